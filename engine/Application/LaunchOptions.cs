@@ -1,0 +1,62 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+
+namespace GameEngine;
+
+/// <summary>The command-line options that every program on this engine understands. All others are the program's own.</summary>
+public sealed class LaunchOptions
+{
+    /// <summary>--data FOLDER: where the program keeps what it must remember.</summary>
+    public string DataFolder { get; private set; } = "data";
+
+    /// <summary>--shot FILE.png: write a picture, then quit.</summary>
+    public string? Shot { get; private set; }
+
+    /// <summary>--after SECONDS: game time before that picture.</summary>
+    public float After { get; private set; } = 1;
+
+    /// <summary>--debug: the development build's switches.</summary>
+    public bool Debug { get; private set; }
+
+    /// <summary>What is left, in order.</summary>
+    public IReadOnlyList<string> Others { get; private set; } = [];
+
+    public static LaunchOptions Parse(IReadOnlyList<string> arguments)
+    {
+        var options = new LaunchOptions();
+        var others = new List<string>();
+        for (var i = 0; i < arguments.Count; i++)
+        {
+            switch (arguments[i])
+            {
+                case "--data":
+                    options.DataFolder = Value(arguments, ref i);
+                    break;
+                case "--shot":
+                    options.Shot = Value(arguments, ref i);
+                    break;
+                case "--after":
+                    options.After = Seconds(Value(arguments, ref i));
+                    break;
+                case "--debug":
+                    options.Debug = true;
+                    break;
+                default:
+                    others.Add(arguments[i]);
+                    break;
+            }
+        }
+
+        options.Others = others;
+        return options;
+    }
+
+    private static string Value(IReadOnlyList<string> arguments, ref int i) =>
+        ++i < arguments.Count ? arguments[i] : throw new ArgumentException($"{arguments[i - 1]} needs a value.");
+
+    private static float Seconds(string text) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds) && seconds >= 0
+            ? seconds
+            : throw new ArgumentException($"--after needs a number of seconds, not \"{text}\".");
+}

@@ -1,0 +1,23 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>The program's window, or what stands for it in a run without one.</summary>
+public static class Window
+{
+    /// <summary>In pixels; changes only between frames.</summary>
+    public static int Width { get; internal set; }
+
+    public static int Height { get; internal set; }
+
+    /// <summary>Writes the picture of this frame into a PNG file, once it is drawn.</summary>
+    public static void SavePicture(string file) => WindowModule.Current.SavePicture(file);
+
+    /// <summary>Sets the size from the next frame on.</summary>
+    public static void Resize(int width, int height)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(height);
+        WindowModule.Current.Resize(width, height);
+    }
+}

@@ -1,0 +1,129 @@
+using System;
+using System.IO;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace GameEngine;
+
+/// <summary>Holds the window with its OpenGL context, and passes its events on.</summary>
+internal sealed unsafe class WindowModule : FrameModule
+{
+    private EngineHost _host = null!;
+    private SDL_Window* _window;
+    private SDL_GLContextState* _context;
+    private (int Width, int Height)? _wanted;
+    private string? _picture;
+
+    public static WindowModule Current { get; private set; } = null!;
+
+    /// <summary>Every event of the window, before the frame's input is latched.</summary>
+    public event Action<SDL_Event>? Received;
+
+    public override void Start(EngineHost host)
+    {
+        Current = this;
+        _host = host;
+        Window.Width = host.Options.Width;
+        Window.Height = host.Options.Height;
+        if (host.Options.HasWindow)
+            Open(host.Options);
+    }
+
+    public override void ReadInput()
+    {
+        if (_wanted is var (width, height))
+        {
+            _wanted = null;
+            Window.Width = width;
+            Window.Height = height;
+            if (_window != null)
+                SDL_SetWindowSize(_window, width, height);
+        }
+
+        if (_window == null)
+            return;
+        SDL_Event received;
+        while (SDL_PollEvent(&received))
+        {
+            if (received.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED)
+                _host.Quit();
+            else if (received.Type == SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED)
+                Measure();
+            Received?.Invoke(received);
+        }
+    }
+
+    public void Resize(int width, int height) => _wanted = (width, height);
+
+    public override void Present()
+    {
+        if (_window == null)
+            return;
+        if (_picture != null)
+            WritePicture(_picture);
+        _picture = null;
+        SDL_GL_SwapWindow(_window);
+    }
+
+    public void SavePicture(string file)
+    {
+        if (_window == null)
+            throw new InvalidOperationException("Without a window there is no picture.");
+        _picture = file;
+    }
+
+    private void WritePicture(string file)
+    {
+        var gl = Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
+        using var bitmap = new SKBitmap(new SKImageInfo(Window.Width, Window.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var pixels = new byte[Window.Width * Window.Height * 4];
+        gl.ReadBuffer(Silk.NET.OpenGL.ReadBufferMode.Back);
+        fixed (byte* start = pixels)
+            gl.ReadPixels(0, 0, (uint)Window.Width, (uint)Window.Height, Silk.NET.OpenGL.PixelFormat.Rgba, Silk.NET.OpenGL.PixelType.UnsignedByte, start);
+        for (var y = 0; y < Window.Height; y++)
+            pixels.AsSpan((Window.Height - 1 - y) * Window.Width * 4, Window.Width * 4).CopyTo(bitmap.GetPixelSpan()[(y * bitmap.RowBytes)..]);
+        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 90);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        File.WriteAllBytes(file, png.ToArray());
+    }
+
+    public override void Stop()
+    {
+        if (_window == null)
+            return;
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(_window);
+        _window = null;
+        SDL_Quit();
+    }
+
+    private void Open(EngineOptions options)
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        _window = SDL_CreateWindow(
+            options.Title, options.Width, options.Height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        _context = _window == null ? null : SDL_GL_CreateContext(_window);
+        if (_context == null)
+            throw new InvalidOperationException($"No window with OpenGL 3.3 can be opened: {SDL_GetError()}");
+        SDL_GL_SetSwapInterval(1);
+        Measure();
+    }
+
+    private void Measure()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        if (width <= 0 || height <= 0)
+            return;
+        Window.Width = width;
+        Window.Height = height;
+    }
+}

@@ -1,0 +1,157 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>Runs the engine frame by frame: with a window until somebody quits, or step by step under a test's hand.</summary>
+/// <remarks>One host at a time in a process, because the program is built on statics.</remarks>
+public sealed class EngineHost : IDisposable
+{
+    /// <summary>A stall of the machine counts as this much at most, or it would end every timer.</summary>
+    private const float LongestFrame = 1 / 3f;
+
+    private const float FirstFrame = 1 / 60f;
+
+    private static EngineHost? _current;
+
+    private readonly FrameModule[] _modules;
+    private readonly TimeSource _time;
+    private bool _disposed;
+
+    public EngineHost(EngineOptions options)
+    {
+        if (_current != null)
+            throw new InvalidOperationException("Another engine host is running: there can be one at a time in a process.");
+        _current = this;
+        Options = options;
+        _time = options.Time ?? (options.HasWindow ? TimeSource.Machine : new SteppedTime());
+        Clock.Reset(_time);
+        MainThread.Install();
+        Scenes = new SceneSet();
+        _modules = EngineModules.Create();
+        foreach (var module in _modules)
+            module.Start(this);
+        options.Boot?.Invoke();
+    }
+
+    public EngineOptions Options { get; }
+
+    /// <summary>Whether the program has asked to end; <see cref="Run"/> returns after that frame.</summary>
+    public bool IsQuitting { get; private set; }
+
+    internal static EngineHost Current => _current ?? throw new InvalidOperationException("No engine host is running.");
+
+    internal static bool IsRunning => _current != null;
+
+    internal SceneSet Scenes { get; }
+
+    internal ScriptRunner Scripts { get; } = new();
+
+    internal RoutineRunner Routines { get; } = new();
+
+    /// <summary>Runs frames until the window is closed or the program quits.</summary>
+    public void Run()
+    {
+        var last = _time.Seconds;
+        var first = true;
+        while (!IsQuitting)
+        {
+            var now = _time.Seconds;
+            Frame(first ? FirstFrame : Math.Clamp((float)(now - last), 0, LongestFrame));
+            first = false;
+            last = now;
+        }
+    }
+
+    /// <summary>Runs as the launch options say: until somebody quits, or up to the picture that they ask for.</summary>
+    public void Run(LaunchOptions launch)
+    {
+        if (launch.Shot == null)
+        {
+            Run();
+            return;
+        }
+
+        // Equal steps, however slowly the machine draws: the same picture every time.
+        for (var frame = 0; frame < launch.After * 60 && !IsQuitting; frame++)
+            Step();
+        Window.SavePicture(launch.Shot);
+        Step();
+    }
+
+    /// <summary>Runs one frame of exactly that length.</summary>
+    public void Step(float seconds = 1 / 60f)
+    {
+        (_time as SteppedTime)?.Advance(seconds);
+        Frame(seconds);
+    }
+
+    public void Quit() => IsQuitting = true;
+
+    public void Dispose()
+    {
+        if (_disposed)
+            return;
+        _disposed = true;
+        IsQuitting = true;
+        Scripts.Quitting();
+        Scenes.Close();
+        for (var i = _modules.Length - 1; i >= 0; i--)
+            _modules[i].Stop();
+        MainThread.Uninstall();
+        _current = null;
+    }
+
+    private void Frame(float seconds)
+    {
+        Clock.BeginFrame(seconds);
+
+        Call(static module => module.ReadInput());
+        MainThread.RunPosted();
+
+        Call(static module => module.PaintGuiEvents());
+        var joined = Scenes.Settle();
+        Scripts.BeginNew();
+        foreach (var operation in joined)
+        {
+            operation.Progress = 1;
+            operation.IsDone = true;
+        }
+
+        Call(static module => module.StepPhysics());
+        Call(static module => module.MoveAgents());
+
+        Call(static module => module.SendPointerEvents());
+
+        Scripts.EachFrame();
+        Routines.Step();
+
+        Call(static module => module.RunTimelines());
+        Call(static module => module.RunAnimators());
+
+        Scripts.EachFrameLate();
+        Call(static module => module.MoveCameras());
+
+        Call(static module => module.LayOut());
+        Call(static module => module.TextsRebuilt());
+
+        Call(static module => module.Draw());
+        Call(static module => module.PaintGui());
+        Routines.EndFrame();
+        Call(static module => module.Present());
+    }
+
+    private void Call(Action<FrameModule> phase)
+    {
+        foreach (var module in _modules)
+        {
+            try
+            {
+                phase(module);
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception);
+            }
+        }
+    }
+}

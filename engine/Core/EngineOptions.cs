@@ -1,0 +1,35 @@
+using System;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>What a host is made of.</summary>
+public sealed class EngineOptions
+{
+    /// <summary>Whether there is a window; without one everything but pixels works.</summary>
+    public bool HasWindow { get; init; }
+
+    public string Title { get; init; } = "Wrenfold";
+
+    public int Width { get; init; } = 1152;
+
+    public int Height { get; init; } = 784;
+
+    /// <summary>Where the program keeps what it must remember.</summary>
+    public string DataFolder { get; init; } = "data";
+
+    /// <summary>The packs with the content; of two that hold the same path, the later one wins.</summary>
+    public IReadOnlyList<string> Packs { get; init; } = [];
+
+    /// <summary>Null: the machine's clock with a window, stepped time without.</summary>
+    public TimeSource? Time { get; init; }
+
+    /// <summary>The scene to start with. Without content an empty one of this name is made.</summary>
+    public string BootScene { get; init; } = "Bootstrap";
+
+    /// <summary>The command line as the program shall see it, without the options that were meant for the host.</summary>
+    public IReadOnlyList<string> Arguments { get; init; } = [];
+
+    /// <summary>Builds the first objects in code, once the boot scene stands.</summary>
+    public Action? Boot { get; init; }
+}

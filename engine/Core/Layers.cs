@@ -1,0 +1,37 @@
+using System;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>The names of the 32 layers by which cameras, rays and taps choose objects.</summary>
+public static class Layers
+{
+    private static readonly string?[] Names = new string?[32];
+
+    /// <summary>Names the layers; the project's content does so once at the start.</summary>
+    public static void Define(IEnumerable<KeyValuePair<int, string>> names)
+    {
+        Array.Clear(Names);
+        foreach (var (layer, name) in names)
+            Names[layer] = name;
+    }
+
+    /// <summary>The number of a layer, or -1.</summary>
+    public static int Number(string name) => Array.IndexOf(Names, name);
+
+    public static string Name(int layer) => Names[layer] ?? "";
+
+    /// <summary>A mask of the layers with these names; unknown names add nothing.</summary>
+    public static int Mask(params ReadOnlySpan<string> names)
+    {
+        var mask = 0;
+        foreach (var name in names)
+        {
+            var layer = Number(name);
+            if (layer >= 0)
+                mask |= 1 << layer;
+        }
+
+        return mask;
+    }
+}

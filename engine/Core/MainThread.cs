@@ -1,0 +1,75 @@
+using System;
+using System.Collections.Concurrent;
+using System.Threading;
+
+namespace GameEngine;
+
+/// <summary>Brings work from other threads to the main thread, into the first step of a frame.</summary>
+public static class MainThread
+{
+    private static readonly ConcurrentQueue<Action> Work = new();
+    private static int _id;
+
+    public static bool IsCurrent => Environment.CurrentManagedThreadId == _id;
+
+    /// <summary>Runs the action at the start of the next frame. May be called on any thread.</summary>
+    public static void Post(Action action) => Work.Enqueue(action);
+
+    internal static void Install()
+    {
+        _id = Environment.CurrentManagedThreadId;
+        SynchronizationContext.SetSynchronizationContext(new Context());
+    }
+
+    internal static void Uninstall()
+    {
+        Work.Clear();
+        SynchronizationContext.SetSynchronizationContext(null);
+    }
+
+    /// <summary>Runs what was posted before this call; what the work itself posts waits a frame.</summary>
+    internal static void RunPosted()
+    {
+        for (var left = Work.Count; left > 0 && Work.TryDequeue(out var action); left--)
+        {
+            try
+            {
+                action();
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception);
+            }
+        }
+    }
+
+    private sealed class Context : SynchronizationContext
+    {
+        public override void Post(SendOrPostCallback callback, object? state) => MainThread.Post(() => callback(state));
+
+        public override void Send(SendOrPostCallback callback, object? state)
+        {
+            if (IsCurrent)
+            {
+                callback(state);
+                return;
+            }
+
+            using var done = new ManualResetEventSlim();
+            MainThread.Post(() =>
+            {
+                try
+                {
+                    callback(state);
+                }
+                finally
+                {
+                    done.Set();
+                }
+            });
+            done.Wait();
+        }
+
+        public override SynchronizationContext CreateCopy() => this;
+    }
+}

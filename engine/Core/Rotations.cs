@@ -1,0 +1,79 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Rotations in the engine's terms: Euler angles in degrees, applied roll (z), then pitch (x), then yaw (y).</summary>
+public static class Rotations
+{
+    private const float Degrees = 180 / MathF.PI;
+
+    public static Quaternion FromEuler(Vector3 degrees) =>
+        Quaternion.CreateFromYawPitchRoll(degrees.Y / Degrees, degrees.X / Degrees, degrees.Z / Degrees);
+
+    public static Quaternion FromEuler(float x, float y, float z) => FromEuler(new Vector3(x, y, z));
+
+    /// <summary>The angles of a rotation, each from 0 up to but not including 360.</summary>
+    public static Vector3 ToEuler(Quaternion rotation)
+    {
+        var q = OrIdentity(rotation);
+        var sinPitch = 2 * (q.W * q.X - q.Y * q.Z);
+        float pitch, yaw, roll;
+        if (MathF.Abs(sinPitch) > 0.999999f)
+        {
+            // Looking straight up or down, yaw and roll turn about one axis: all of it counts as yaw.
+            pitch = MathF.CopySign(MathF.PI / 2, sinPitch);
+            yaw = MathF.Atan2(-2 * (q.X * q.Z - q.W * q.Y), 1 - 2 * (q.Y * q.Y + q.Z * q.Z));
+            roll = 0;
+        }
+        else
+        {
+            pitch = MathF.Asin(sinPitch);
+            yaw = MathF.Atan2(2 * (q.X * q.Z + q.W * q.Y), 1 - 2 * (q.X * q.X + q.Y * q.Y));
+            roll = MathF.Atan2(2 * (q.X * q.Y + q.W * q.Z), 1 - 2 * (q.X * q.X + q.Z * q.Z));
+        }
+
+        return new Vector3(Wrap(pitch * Degrees), Wrap(yaw * Degrees), Wrap(roll * Degrees));
+    }
+
+    /// <summary>The rotation that looks along a direction, with the head as near to <paramref name="up"/> as can be.</summary>
+    public static Quaternion Looking(Vector3 forward, Vector3 up)
+    {
+        if (forward.LengthSquared() == 0)
+            return Quaternion.Identity;
+        var z = Vector3.Normalize(forward);
+        var x = Vector3.Cross(up, z);
+        if (x.LengthSquared() < 1e-10f)
+            x = Vector3.Cross(MathF.Abs(z.Y) > 0.5f ? Vector3.UnitZ * -MathF.Sign(z.Y) : Vector3.UnitY, z);
+        x = Vector3.Normalize(x);
+        var y = Vector3.Cross(z, x);
+        return Quaternion.CreateFromRotationMatrix(new Matrix4x4(
+            x.X, x.Y, x.Z, 0,
+            y.X, y.Y, y.Z, 0,
+            z.X, z.Y, z.Z, 0,
+            0, 0, 0, 1));
+    }
+
+    /// <summary>A rotation of all zeros is what stored records hold for "not turned".</summary>
+    internal static Quaternion OrIdentity(Quaternion rotation)
+    {
+        var length = rotation.LengthSquared();
+        if (length == 0 || !float.IsFinite(length))
+            return Quaternion.Identity;
+        return MathF.Abs(length - 1) < 1e-5f ? rotation : Quaternion.Normalize(rotation);
+    }
+
+    /// <summary>The rotation as seen in a mirror with the given signs.</summary>
+    internal static Quaternion Mirror(Quaternion q, Vector3 signs) => signs == Vector3.One
+        ? q
+        : new Quaternion(q.X * signs.Y * signs.Z, q.Y * signs.X * signs.Z, q.Z * signs.X * signs.Y, q.W);
+
+    private static float Wrap(float degrees)
+    {
+        var wrapped = degrees % 360;
+        if (wrapped < 0)
+            wrapped += 360;
+        // A tiny negative angle rounds up to 360 itself.
+        return wrapped >= 360 ? 0 : wrapped;
+    }
+}

@@ -1,0 +1,30 @@
+using System.Collections;
+
+namespace GameEngine;
+
+/// <summary>A run of steps on a component, one a frame unless it waits.</summary>
+public sealed class Routine
+{
+    internal Routine(ScriptComponent owner, IEnumerator steps)
+    {
+        Owner = owner;
+        Steps = steps;
+    }
+
+    public bool IsDone { get; internal set; }
+
+    internal ScriptComponent Owner { get; }
+
+    internal IEnumerator Steps { get; }
+
+    /// <summary>The frame of the last step: a routine started late in a frame does not step twice in it.</summary>
+    internal long LastFrame { get; set; }
+
+    /// <summary>The game time at which the routine goes on.</summary>
+    internal double WakesAt { get; set; }
+
+    internal bool WaitsForEndOfFrame { get; set; }
+
+    /// <summary>Ends the routine where it stands.</summary>
+    public void Stop() => IsDone = true;
+}

@@ -1,0 +1,246 @@
+using System;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>A named thing in a scene: a place in the tree of objects, and the components that make it something.</summary>
+public sealed class SceneObject : EngineObject
+{
+    private readonly List<Component> _components = [];
+    private bool _active = true;
+    private bool _held;
+    private Guid _guid;
+
+    /// <summary>Makes an empty object in the active scene.</summary>
+    public SceneObject(string name = "Object") : this(name, Scenes.Active)
+    {
+    }
+
+    internal SceneObject(string name, Scene scene, bool held = false) : base(name)
+    {
+        _held = held;
+        Scene = scene;
+        Transform = new Transform();
+        Transform.Join(this);
+        _components.Add(Transform);
+        scene.AddRoot(Transform);
+        ActiveInScene = !held && scene.IsShown;
+    }
+
+    public Transform Transform { get; }
+
+    /// <summary>The scene of the topmost parent.</summary>
+    public Scene Scene { get; private set; }
+
+    public string Tag { get; set; } = "";
+
+    /// <summary>0 to 31; children have a layer of their own. See <see cref="Layers"/>.</summary>
+    public int Layer { get; set; }
+
+    /// <summary>The object's own switch; <see cref="ActiveInScene"/> says whether it is effective.</summary>
+    public bool Active
+    {
+        get => _active;
+        set
+        {
+            if (_active == value || IsDestroyed)
+                return;
+            _active = value;
+            UpdateActive();
+        }
+    }
+
+    /// <summary>Whether the object and all its parents are active.</summary>
+    public bool ActiveInScene { get; private set; }
+
+    /// <summary>The lasting identity by which <see cref="GuidReference"/> finds the object; empty if it has none.</summary>
+    public Guid Guid
+    {
+        get => _guid;
+        set
+        {
+            Scenes.Identify(this, _guid, value);
+            _guid = value;
+        }
+    }
+
+    internal IReadOnlyList<Component> Components => _components;
+
+    public T Add<T>() where T : Component, new() => (T)Add(new T());
+
+    /// <summary>Adds a component of a class that is known only at run time.</summary>
+    public Component Add(Type type) => Add((Component)Activator.CreateInstance(type, nonPublic: true)!);
+
+    /// <summary>The first component that is a <typeparamref name="T"/>, base types and interfaces included.</summary>
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in _components)
+        {
+            if (component is T wanted)
+                return wanted;
+        }
+
+        return null;
+    }
+
+    public IReadOnlyList<T> GetAll<T>() where T : class
+    {
+        var found = new List<T>();
+        Collect(found);
+        return found;
+    }
+
+    /// <summary>The components of the object itself, then of its descendants, depth first.</summary>
+    /// <param name="inactiveToo">
+    /// Whether to look into inactive objects. "Active" counts from this object down, so that a template that starts hidden is searched too.
+    /// </param>
+    public List<T> GetBelow<T>(bool inactiveToo = false) where T : class
+    {
+        var found = new List<T>();
+        CollectBelow(found, inactiveToo);
+        return found;
+    }
+
+    /// <summary>
+    /// The descendant at a path of exact names ("Body/Head"), inactive ones included, or null; "" is the object itself.
+    /// At each level only the first child of the name is looked at.
+    /// </summary>
+    public SceneObject? Find(string path)
+    {
+        var place = Transform;
+        var rest = path.AsSpan();
+        while (rest.Length > 0)
+        {
+            var slash = rest.IndexOf('/');
+            var name = slash < 0 ? rest : rest[..slash];
+            rest = slash < 0 ? default : rest[(slash + 1)..];
+            var child = place.FindChild(name);
+            if (child == null)
+                return null;
+            place = child;
+        }
+
+        return place.SceneObject;
+    }
+
+    /// <summary>A copy of the object with all below it, beside it in the tree.</summary>
+    public SceneObject Clone() => ObjectCopier.Copy(this);
+
+    /// <summary>Destroys all children; a plain loop by index would skip every second one.</summary>
+    public void DestroyChildren()
+    {
+        foreach (var child in Transform.Children)
+            child.SceneObject.Destroy();
+    }
+
+    /// <summary>The first active object of that name, or at that path from a root, over all loaded scenes.</summary>
+    public static SceneObject? FindActive(string nameOrPath) => Scenes.FindActive(nameOrPath);
+
+    /// <summary>All active objects with the tag, in scene order.</summary>
+    public static List<SceneObject> WithTag(string tag) => Scenes.WithTag(tag);
+
+    /// <summary>All components of that type on active objects, in scene order.</summary>
+    public static List<T> AllOf<T>() where T : class => Scenes.AllOf<T>();
+
+    internal Component Add(Component component)
+    {
+        component.Join(this);
+        if (IsDestroyed)
+            return component;
+        _components.Add(component);
+        component.UpdateLife();
+        return component;
+    }
+
+    internal void Forget(Component component) => _components.Remove(component);
+
+    internal void Collect<T>(List<T> found) where T : class
+    {
+        foreach (var component in _components)
+        {
+            if (component is T wanted)
+                found.Add(wanted);
+        }
+    }
+
+    internal void CollectBelow<T>(List<T> found, bool inactiveToo) where T : class
+    {
+        Collect(found);
+        for (var i = 0; i < Transform.ChildCount; i++)
+        {
+            var child = Transform.Child(i).SceneObject;
+            if (inactiveToo || child._active)
+                child.CollectBelow(found, inactiveToo);
+        }
+    }
+
+    /// <summary>Lets an object that was built piece by piece wake as a whole, parents first.</summary>
+    internal void Release()
+    {
+        _held = false;
+        UpdateActive();
+    }
+
+    /// <summary>Follows a change of parent, scene or switch down the tree, parents first.</summary>
+    internal void UpdateActive()
+    {
+        if (IsDestroyed)
+            return;
+        var parent = Transform.Parent;
+        var active = _active && !_held && (parent != null ? parent.SceneObject.ActiveInScene : Scene.IsShown);
+        if (active == ActiveInScene)
+            return;
+        ActiveInScene = active;
+        // Hooks may add and remove components and children: both walks stay on what was there.
+        foreach (var component in _components.ToArray())
+        {
+            component.UpdateLife();
+            if (ActiveInScene != active)
+                return;
+        }
+
+        foreach (var child in Transform.Children)
+        {
+            child.SceneObject.UpdateActive();
+            if (ActiveInScene != active)
+                return;
+        }
+    }
+
+    internal void MoveTo(Scene scene)
+    {
+        if (Scene == scene)
+            return;
+        Scene = scene;
+        for (var i = 0; i < Transform.ChildCount; i++)
+            Transform.Child(i).SceneObject.MoveTo(scene);
+    }
+
+    private protected override void DestroyNow()
+    {
+        SwitchOffForGood();
+        End();
+        Transform.LeaveParent();
+    }
+
+    private void SwitchOffForGood()
+    {
+        if (IsDestroyed)
+            return;
+        IsDestroyed = true;
+        ActiveInScene = false;
+        Scenes.Identify(this, _guid, Guid.Empty);
+        foreach (var component in _components.ToArray())
+            component.SwitchOffForGood();
+        foreach (var child in Transform.Children)
+            child.SceneObject.SwitchOffForGood();
+    }
+
+    private void End()
+    {
+        foreach (var component in _components.ToArray())
+            component.End();
+        foreach (var child in Transform.Children)
+            child.SceneObject.End();
+    }
+}

@@ -1,0 +1,47 @@
+using System;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>The loaded scenes, and all lookups over them.</summary>
+public static class Scenes
+{
+    private static SceneSet Set => EngineHost.Current.Scenes;
+
+    /// <summary>In load order. A scene that has begun to unload is no longer among them.</summary>
+    public static IReadOnlyList<Scene> Loaded => Set.Loaded;
+
+    /// <summary>Where new objects go, and whose sky and light count first.</summary>
+    public static Scene Active
+    {
+        get => Set.Active;
+        set => Set.Active = value;
+    }
+
+    public static Scene? Find(string name) => Set.Find(name);
+
+    /// <summary>Starts to load a scene by name or path. It has woken and begun once the operation is done.</summary>
+    public static SceneOperation LoadAsync(string nameOrPath, bool additive = true) => Set.Load(nameOrPath, additive);
+
+    /// <summary>Takes a scene out of all lookups at once; its objects go in the next frame.</summary>
+    public static SceneOperation UnloadAsync(Scene scene) => Set.Unload(scene);
+
+    /// <summary>Makes a scene without objects.</summary>
+    public static Scene Create(string name) => Set.Create(name);
+
+    /// <summary>Moves a root object into another scene.</summary>
+    public static void Move(SceneObject root, Scene scene) => Set.Move(root, scene);
+
+    /// <summary>Lets an object survive every change of scenes.</summary>
+    public static void Keep(SceneObject thing) => Set.Keep(thing);
+
+    internal static SceneObject? FindActive(string nameOrPath) => Set.FindActive(nameOrPath);
+
+    internal static List<SceneObject> WithTag(string tag) => Set.WithTag(tag);
+
+    internal static List<T> AllOf<T>() where T : class => Set.AllOf<T>();
+
+    internal static void Identify(SceneObject thing, Guid old, Guid now) => Set.Identify(thing, old, now);
+
+    internal static SceneObject? WithGuid(Guid guid) => Set.WithGuid(guid);
+}

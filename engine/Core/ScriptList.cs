@@ -1,0 +1,41 @@
+using System;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>The components that share one hook. Those that come while it is called wait for the next pass.</summary>
+internal sealed class ScriptList(Action<ScriptComponent> hook)
+{
+    private readonly List<ScriptComponent> _scripts = [];
+    private bool _unsorted;
+
+    public void Add(ScriptComponent script)
+    {
+        // A component that wakes late still keeps the place of its creation.
+        _unsorted |= _scripts.Count > 0 && _scripts[^1].Id > script.Id;
+        _scripts.Add(script);
+    }
+
+    public void CallAll()
+    {
+        if (_unsorted)
+        {
+            _scripts.Sort(static (a, b) => a.Id.CompareTo(b.Id));
+            _unsorted = false;
+        }
+
+        var count = _scripts.Count;
+        var gone = 0;
+        for (var i = 0; i < count; i++)
+        {
+            var script = _scripts[i];
+            if (script.IsDestroyed)
+                gone++;
+            else if (script.IsLive && script.HasBegun)
+                ScriptRunner.Call(script, hook);
+        }
+
+        if (gone > 0)
+            _scripts.RemoveAll(static script => script.IsDestroyed);
+    }
+}

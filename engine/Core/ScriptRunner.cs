@@ -1,0 +1,79 @@
+using System;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>Calls the hooks of all components, in the order in which the components were created.</summary>
+internal sealed class ScriptRunner
+{
+    private readonly ScriptList _eachFrame = new(static script => script.CallEachFrame());
+    private readonly ScriptList _eachFrameLate = new(static script => script.CallEachFrameLate());
+    private readonly ScriptList _eachPhysicsStep = new(static script => script.CallEachPhysicsStep());
+    private readonly List<ScriptComponent> _application = [];
+    private readonly List<ScriptComponent> _beginning = [];
+
+    public void Add(ScriptComponent script)
+    {
+        var hooks = script.Hooks;
+        if (hooks.EachFrame)
+            _eachFrame.Add(script);
+        if (hooks.EachFrameLate)
+            _eachFrameLate.Add(script);
+        if (hooks.EachPhysicsStep)
+            _eachPhysicsStep.Add(script);
+        if (hooks.Application)
+            _application.Add(script);
+    }
+
+    public void WillBegin(ScriptComponent script) => _beginning.Add(script);
+
+    /// <summary>Begins all waiting components, those included that the hooks themselves add.</summary>
+    public void BeginNew()
+    {
+        for (var i = 0; i < _beginning.Count; i++)
+        {
+            var script = _beginning[i];
+            // Hidden again before its first frame: it begins when it is next shown.
+            if (script.HasBegun || !script.IsLive)
+                continue;
+            script.HasBegun = true;
+            Call(script, static component => component.CallBegin());
+        }
+
+        _beginning.Clear();
+    }
+
+    public void EachFrame() => _eachFrame.CallAll();
+
+    public void EachFrameLate() => _eachFrameLate.CallAll();
+
+    public void EachPhysicsStep() => _eachPhysicsStep.CallAll();
+
+    public void Paused(bool paused) => Tell(script => script.CallAppPaused(paused));
+
+    public void Focused(bool focused) => Tell(script => script.CallAppFocused(focused));
+
+    public void Quitting() => Tell(static script => script.CallAppQuitting());
+
+    internal static void Call(ScriptComponent script, Action<ScriptComponent> hook)
+    {
+        try
+        {
+            hook(script);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception(exception, script);
+        }
+    }
+
+    private void Tell(Action<ScriptComponent> hook)
+    {
+        _application.RemoveAll(static script => script.IsDestroyed);
+        foreach (var script in _application.ToArray())
+        {
+            if (script.IsLive)
+                Call(script, hook);
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>Time that passes only when told to, so that a run repeats exactly. A host's <c>Step</c> moves it.</summary>
+public sealed class SteppedTime : TimeSource
+{
+    // Ticks instead of seconds: a day of small steps adds up without an error.
+    private long _ticks;
+
+    public SteppedTime(DateTimeOffset? start = null, TimeZoneInfo? zone = null)
+    {
+        Start = start ?? new DateTimeOffset(2026, 9, 1, 9, 0, 0, TimeSpan.Zero);
+        Zone = zone ?? TimeZoneInfo.Utc;
+    }
+
+    public DateTimeOffset Start { get; }
+
+    public override double Seconds => TimeSpan.FromTicks(_ticks).TotalSeconds;
+
+    public override DateTimeOffset UtcNow => Start.AddTicks(_ticks);
+
+    public override TimeZoneInfo Zone { get; }
+
+    public void Advance(double seconds) => _ticks += (long)Math.Round(seconds * TimeSpan.TicksPerSecond);
+}

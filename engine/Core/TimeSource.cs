@@ -1,0 +1,28 @@
+using System;
+using System.Diagnostics;
+
+namespace GameEngine;
+
+/// <summary>Where a host takes its time from.</summary>
+public abstract class TimeSource
+{
+    /// <summary>Seconds since some fixed moment; never goes back.</summary>
+    public abstract double Seconds { get; }
+
+    public abstract DateTimeOffset UtcNow { get; }
+
+    /// <summary>The time zone of <see cref="Clock.Now"/>.</summary>
+    public virtual TimeZoneInfo Zone => TimeZoneInfo.Local;
+
+    /// <summary>The machine's own clock.</summary>
+    public static TimeSource Machine { get; } = new MachineTime();
+
+    private sealed class MachineTime : TimeSource
+    {
+        private readonly long _start = Stopwatch.GetTimestamp();
+
+        public override double Seconds => Stopwatch.GetElapsedTime(_start).TotalSeconds;
+
+        public override DateTimeOffset UtcNow => DateTimeOffset.UtcNow;
+    }
+}

@@ -1,0 +1,142 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Looks at the scene from where its object stands, along its z axis; the object's scale does not matter.</summary>
+public sealed class Camera : Component
+{
+    /// <summary>Cameras draw from the lowest depth to the highest, and in order of creation where it is equal.</summary>
+    public float Depth { get; set; }
+
+    public CameraClear Clear { get; set; }
+
+    public Color Background { get; set; } = Color.Black;
+
+    /// <summary>The layers that are drawn, one bit each.</summary>
+    public int LayerMask { get; set; } = -1;
+
+    /// <summary>The layers whose colliders hear of the pointer through this camera.</summary>
+    public int EventMask { get; set; } = -1;
+
+    /// <summary>The part of the target that the camera fills, each side from 0 to 1.</summary>
+    public Rect Viewport { get; set; } = new(0, 0, 1, 1);
+
+    /// <summary>What is drawn into; null is the window.</summary>
+    public RenderTexture? Target { get; set; }
+
+    public bool Orthographic { get; set; }
+
+    /// <summary>Half the visible height of an orthographic camera, in metres.</summary>
+    public float Size { get; set; } = 5;
+
+    /// <summary>The vertical opening in degrees.</summary>
+    public float FieldOfView { get; set; } = 60;
+
+    public float NearPlane { get; set; } = 0.3f;
+
+    public float FarPlane { get; set; } = 1000;
+
+    /// <summary>The camera of the first scene that is tagged "MainCamera".</summary>
+    public static Camera? Main => DrawingModule.Current.MainCamera;
+
+    /// <summary>The viewport in pixels of the target.</summary>
+    public Rect PixelArea
+    {
+        get
+        {
+            var size = Target != null ? new Vector2(Target.Width, Target.Height) : new Vector2(Window.Width, Window.Height);
+            return new Rect(Viewport.Position * size, Viewport.Size * size);
+        }
+    }
+
+    public float Aspect
+    {
+        get
+        {
+            var area = PixelArea;
+            return area.Height > 0 && area.Width > 0 ? area.Width / area.Height : 1;
+        }
+    }
+
+    /// <summary>From the world to the camera: x right, y up, z forward.</summary>
+    public Matrix4x4 View
+    {
+        get
+        {
+            var pose = Matrix4x4.CreateFromQuaternion(Transform.Rotation);
+            pose.Translation = Transform.Position;
+            Matrix4x4.Invert(pose, out var view);
+            return view;
+        }
+    }
+
+    /// <summary>From the camera to clip space, with depth from -1 to 1 as OpenGL wants it.</summary>
+    public Matrix4x4 Projection
+    {
+        get
+        {
+            var depth = FarPlane - NearPlane;
+            if (Orthographic)
+            {
+                return new Matrix4x4(
+                    1 / (Size * Aspect), 0, 0, 0,
+                    0, 1 / Size, 0, 0,
+                    0, 0, 2 / depth, 0,
+                    0, 0, -(FarPlane + NearPlane) / depth, 1);
+            }
+
+            var height = 1 / MathF.Tan(FieldOfView * MathF.PI / 360);
+            return new Matrix4x4(
+                height / Aspect, 0, 0, 0,
+                0, height, 0, 0,
+                0, 0, (FarPlane + NearPlane) / depth, 1,
+                0, 0, -2 * FarPlane * NearPlane / depth, 0);
+        }
+    }
+
+    /// <summary>A point of the world in the viewport, from 0 to 1 across it; z is the distance in metres.</summary>
+    public Vector3 WorldToViewport(Vector3 point)
+    {
+        var seen = Vector3.Transform(point, View);
+        var clip = Vector4.Transform(seen, Projection);
+        // A point behind the camera must not fold back into the picture.
+        var w = clip.W > 0 ? clip.W : -Math.Max(-clip.W, 1e-6f) * 1e-3f;
+        return new Vector3(clip.X / w / 2 + 0.5f, clip.Y / w / 2 + 0.5f, seen.Z);
+    }
+
+    public Vector3 ViewportToWorld(Vector3 point)
+    {
+        var half = Orthographic ? Size : point.Z * MathF.Tan(FieldOfView * MathF.PI / 360);
+        var local = new Vector3((point.X * 2 - 1) * half * Aspect, (point.Y * 2 - 1) * half, point.Z);
+        return Transform.Position + Vector3.Transform(local, Transform.Rotation);
+    }
+
+    /// <summary>A point of the world in pixels from the lower left; z is the distance in metres.</summary>
+    public Vector3 WorldToScreen(Vector3 point)
+    {
+        var seen = WorldToViewport(point);
+        var area = PixelArea;
+        return new Vector3(area.X + seen.X * area.Width, area.Y + seen.Y * area.Height, seen.Z);
+    }
+
+    public Vector3 ScreenToWorld(Vector3 point) => ViewportToWorld(ScreenToViewport(point));
+
+    public Vector3 ScreenToViewport(Vector3 point)
+    {
+        var area = PixelArea;
+        return new Vector3((point.X - area.X) / area.Width, (point.Y - area.Y) / area.Height, point.Z);
+    }
+
+    /// <summary>The ray from the near plane through a point of the screen.</summary>
+    public Ray RayThrough(Vector2 point)
+    {
+        var from = ScreenToWorld(new Vector3(point, NearPlane));
+        var to = ScreenToWorld(new Vector3(point, NearPlane + 1));
+        return new Ray(from, Vector3.Normalize(to - from));
+    }
+
+    internal override void CameAlive() => DrawingModule.Current.Cameras.Add(this);
+
+    internal override void WentDormant() => DrawingModule.Current.Cameras.Remove(this);
+}

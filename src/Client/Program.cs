@@ -1,0 +1,30 @@
+using System;
+using GameEngine;
+
+namespace Client;
+
+/// <summary>Starts the program: "Wrenfold [classroom] [options]".</summary>
+public static class Program
+{
+    public static int Main(string[] arguments)
+    {
+        try
+        {
+            var launch = LaunchOptions.Parse(arguments);
+            using var host = new EngineHost(new EngineOptions
+            {
+                HasWindow = true,
+                DataFolder = launch.DataFolder,
+                Arguments = launch.Others,
+                Boot = FirstPicture.Build,
+            });
+            host.Run(launch);
+            return 0;
+        }
+        catch (Exception exception) when (exception is ArgumentException or InvalidOperationException)
+        {
+            Console.Error.WriteLine(exception.Message);
+            return 1;
+        }
+    }
+}

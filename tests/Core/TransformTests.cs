@@ -1,0 +1,71 @@
+using System;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Core;
+
+public sealed class TransformTests : IDisposable
+{
+    private readonly EngineHost _host = new(new EngineOptions());
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData(0, 90, 0, 1, 0, 0)]
+    [InlineData(0, 0, 90, 0, 0, 1)]
+    [InlineData(90, 0, 0, 0, -1, 0)]
+    [InlineData(30, 180, 0, 0, -0.5f, -0.8660254f)]
+    public void EulerAnglesTurnForward(float x, float y, float z, float toX, float toY, float toZ)
+    {
+        var transform = new SceneObject("a").Transform;
+        transform.LocalEuler = new Vector3(x, y, z);
+        Near(new Vector3(toX, toY, toZ), transform.Forward);
+        Near(new Vector3(x, y, z), transform.LocalEuler, 0.01f);
+    }
+
+    [Fact]
+    public void WorldPoseSurvivesAMirroredParent()
+    {
+        var parent = new SceneObject("parent").Transform;
+        parent.LocalPosition = new Vector3(1, 2, 3);
+        parent.LocalScale = new Vector3(-2, 2, 2);
+        parent.LocalEuler = new Vector3(10, 70, 5);
+        var child = new SceneObject("child").Transform;
+        child.SetParent(parent);
+        var rotation = Rotations.FromEuler(20, 130, 40);
+        child.Rotation = rotation;
+        child.Position = new Vector3(4, 5, 6);
+
+        Near(new Vector3(4, 5, 6), child.Position);
+        Near(Vector3.Transform(Vector3.UnitZ, rotation), child.Forward);
+        // What the matrix does to a point must agree with what the rotation does to a direction.
+        Near(child.Forward, Vector3.Normalize(child.PointToWorld(Vector3.UnitZ) - child.Position) * MathF.Sign(child.Scale.Z));
+    }
+
+    [Fact]
+    public void ChangeNumberFollowsTheParent()
+    {
+        var parent = new SceneObject("parent").Transform;
+        var child = new SceneObject("child").Transform;
+        child.SetParent(parent);
+        var before = child.ChangeNumber;
+        Assert.Equal(before, child.ChangeNumber);
+        parent.LocalPosition = Vector3.One;
+        Assert.True(child.ChangeNumber > before);
+        before = child.ChangeNumber;
+        parent.LocalPosition = Vector3.Zero;
+        Assert.True(child.ChangeNumber > before);
+    }
+
+    [Fact]
+    public void ZeroQuaternionIsNoTurn()
+    {
+        var transform = new SceneObject("a").Transform;
+        transform.LocalRotation = default;
+        Assert.Equal(Vector3.UnitZ, transform.Forward);
+    }
+
+    private static void Near(Vector3 expected, Vector3 actual, float within = 1e-4f) =>
+        Assert.True(Vector3.Distance(expected, actual) <= within, $"expected {expected}, got {actual}");
+}

@@ -1,0 +1,51 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>Opens one scene of the gallery by name, or lists them all.</summary>
+public static class Program
+{
+    public static int Main(string[] arguments)
+    {
+        var scenes = Scenes();
+        if (arguments.Length == 0 || !scenes.TryGetValue(arguments[0], out var type))
+        {
+            Console.Error.WriteLine("Scenes of the gallery: " + string.Join(", ", scenes.Keys.Order()));
+            return 1;
+        }
+
+        var scene = (GalleryScene)Activator.CreateInstance(type)!;
+        var launch = LaunchOptions.Parse(["--after", scene.ShotAfter.ToString(System.Globalization.CultureInfo.InvariantCulture), .. arguments[1..]]);
+        using var host = new EngineHost(new EngineOptions
+        {
+            HasWindow = true,
+            Title = "Wrenfold gallery: " + arguments[0],
+            DataFolder = launch.DataFolder,
+            Arguments = launch.Others,
+            Boot = scene.Build,
+        });
+        host.Run(launch);
+        return 0;
+    }
+
+    private static Dictionary<string, Type> Scenes() => typeof(Program).Assembly.GetTypes()
+        .Where(static type => type.IsSubclassOf(typeof(GalleryScene)) && !type.IsAbstract)
+        .ToDictionary(static type => Hyphenated(type.Name));
+
+    private static string Hyphenated(string name)
+    {
+        var text = new StringBuilder();
+        foreach (var letter in name)
+        {
+            if (char.IsUpper(letter) && text.Length > 0)
+                text.Append('-');
+            text.Append(char.ToLowerInvariant(letter));
+        }
+
+        return text.ToString();
+    }
+}

@@ -1,0 +1,13 @@
+using System.Collections.Generic;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>The speed figures of one area; every class derived from this is found by itself.</summary>
+public abstract class Benchmark
+{
+    /// <summary>The name on the command line: "./tool bench AREA".</summary>
+    public abstract string Area { get; }
+
+    /// <summary>Measures case after case. Figures are medians; the limits are those of a quiet machine.</summary>
+    public abstract IEnumerable<Figure> Measure();
+}

@@ -1,0 +1,36 @@
+using System;
+using System.Diagnostics;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>Ways to measure a piece of work.</summary>
+public static class Stopwatches
+{
+    /// <summary>The median time of one call in milliseconds, after some calls to warm up.</summary>
+    public static double MedianMilliseconds(Action work, int calls = 50, int warmUp = 20)
+    {
+        for (var i = 0; i < warmUp; i++)
+            work();
+        var times = new double[calls];
+        for (var i = 0; i < calls; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            work();
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+
+        Array.Sort(times);
+        return times[calls / 2];
+    }
+
+    /// <summary>The bytes that so many calls allocate on this thread, after some calls to warm up.</summary>
+    public static long AllocatedBytes(Action work, int calls = 600, int warmUp = 20)
+    {
+        for (var i = 0; i < warmUp; i++)
+            work();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < calls; i++)
+            work();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+}

@@ -1,0 +1,25 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+
+namespace WrenfoldTools;
+
+/// <summary>The console program for those who build Wrenfold: "./tool NAME ...".</summary>
+public static class Program
+{
+    public static int Main(string[] arguments)
+    {
+        var commands = Commands();
+        if (arguments.Length > 0 && commands.TryGetValue(arguments[0], out var command))
+            return command.Run(arguments[1..]);
+        Console.Error.WriteLine("Usage: ./tool NAME ...");
+        foreach (var known in commands.Values.OrderBy(static known => known.Name, StringComparer.Ordinal))
+            Console.Error.WriteLine($"  {known.Name,-12} {known.Summary}");
+        return 1;
+    }
+
+    private static Dictionary<string, ToolCommand> Commands() => typeof(Program).Assembly.GetTypes()
+        .Where(static type => type.IsSubclassOf(typeof(ToolCommand)) && !type.IsAbstract)
+        .Select(static type => (ToolCommand)Activator.CreateInstance(type)!)
+        .ToDictionary(static command => command.Name);
+}

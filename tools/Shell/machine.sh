@@ -1,0 +1,69 @@
+# Shared by play, test and tool: what the machine must have, the build, and a screen to draw on.
+
+top=$(cd "$(dirname "${BASH_SOURCE[0]}")/../.." && pwd)
+bin="$top/build/bin"
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 MSBUILDDISABLENODEREUSE=1
+
+# Installs the system packages that are missing, or names them and stops.
+prepare_machine() {
+    local missing=() libraries
+    command -v dotnet >/dev/null || { echo "Wrenfold needs the .NET 10 SDK." >&2; exit 1; }
+    command -v Xvfb >/dev/null || missing+=(xvfb)
+    command -v flite >/dev/null || missing+=(flite)
+    command -v espeak-ng >/dev/null || missing+=(espeak-ng)
+    command -v oggenc >/dev/null || missing+=(vorbis-tools)
+    command -v pocketsphinx_continuous >/dev/null || missing+=(pocketsphinx)
+    [ -d /usr/share/pocketsphinx/model/en-us ] || missing+=(pocketsphinx-en-us)
+    libraries=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p)
+    [[ $libraries == *libGL.so.1* ]] || missing+=(libgl1)
+    [[ $libraries == *libEGL.so.1* ]] || missing+=(libegl1)
+    [[ $libraries == *libpocketsphinx.so.3* ]] || missing+=(libpocketsphinx3)
+    compgen -G '/usr/lib/*/dri/swrast_dri.so' >/dev/null || compgen -G '/usr/lib*/dri/*_dri.so' >/dev/null || missing+=(libgl1-mesa-dri)
+    [ ${#missing[@]} = 0 ] && return
+
+    if command -v apt-get >/dev/null && { [ "$(id -u)" = 0 ] || sudo -n true 2>/dev/null; }; then
+        local root=()
+        [ "$(id -u)" = 0 ] || root=(sudo)
+        echo "Installing: ${missing[*]}" >&2
+        "${root[@]}" apt-get update -q >/dev/null
+        # Another checkout may be installing at this moment: wait for its lock.
+        if "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends \
+            -o DPkg::Lock::Timeout=300 "${missing[@]}" >/dev/null; then
+            return
+        fi
+    fi
+    echo "Please install these packages first: ${missing[*]}" >&2
+    exit 1
+}
+
+# build PROJECT: compiles it if any source is newer than its last good build.
+build() {
+    local stamp="$top/build/built-${1//\//-}"
+    if [ -f "$stamp" ] && [ -z "$(cd "$top" && find engine src tools tests Directory.*.props \
+        -newer "$stamp" -not -name '*.sh' -print -quit)" ]; then
+        return
+    fi
+    mkdir -p "$top/build"
+    touch "$stamp.new"
+    if ! dotnet build "$top/$1" -c Release -v quiet -clp:NoSummary >"$stamp.log" 2>&1; then
+        grep -E 'error|warning' "$stamp.log" | sort -u | head -n 40 >&2 || cat "$stamp.log" >&2
+        rm -f "$stamp.new"
+        exit 1
+    fi
+    mv "$stamp.new" "$stamp"
+}
+
+# Starts a virtual screen if there is none. Its number is free on this machine, so checkouts can run side by side.
+need_screen() {
+    [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] && return
+    local number pipe
+    pipe=$(mktemp -u)
+    mkfifo "$pipe"
+    Xvfb -displayfd 3 -screen 0 2048x1536x24 -nolisten tcp 3>"$pipe" >/dev/null 2>&1 &
+    screen=$!
+    trap 'kill $screen 2>/dev/null; wait $screen 2>/dev/null' EXIT
+    read -r number <"$pipe"
+    rm -f "$pipe"
+    export DISPLAY=":$number"
+    echo "No display here: drawing on a virtual screen." >&2
+}
