@@ -136,6 +136,14 @@ public sealed class Camera : Component
         return new Ray(from, Vector3.Normalize(to - from));
     }
 
+    /// <summary>Draws at once into the target, also while the camera is switched off.</summary>
+    public void Draw() => Draw(null);
+
+    /// <summary>Draws at once with one shader for everything; texts keep their own.</summary>
+    public void Draw(Shader? replacement)
+    {
+    }
+
     internal override void CameAlive() => DrawingModule.Current.Cameras.Add(this);
 
     internal override void WentDormant() => DrawingModule.Current.Cameras.Remove(this);

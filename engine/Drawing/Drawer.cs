@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Numerics;
 
 namespace GameEngine;
 
@@ -40,6 +41,15 @@ public abstract class Drawer : Component
 
     /// <summary>Drawers of a higher order cover those of a lower one, where both are see-through.</summary>
     public int SortingOrder { get; set; }
+
+    /// <summary>The place of the light map in <see cref="LightMap.All"/>; -1: none.</summary>
+    public int LightMapIndex { get; set; } = -1;
+
+    /// <summary>Scale (x, y) and offset (z, w) of the second texture coordinates within the light map.</summary>
+    public Vector4 LightMapPlace { get; set; } = new(1, 1, 0, 0);
+
+    /// <summary>Where the light of the probes is taken; without one the middle of the bounds.</summary>
+    public Transform? ProbeAnchor { get; set; }
 
     /// <summary>The box around the drawn thing, in the world.</summary>
     public abstract Bounds Bounds { get; }

@@ -11,14 +11,7 @@ public sealed class Material : EngineObject
 
     public Material(Shader shader, string name = "") : base(name.Length > 0 ? name : shader.Name) => Shader = shader;
 
-    public Material(Material original) : this(original.Shader, original.Name)
-    {
-        Queue = original.Queue;
-        foreach (var (name, value) in original._values)
-            _values[name] = value;
-        foreach (var (name, texture) in original._textures)
-            _textures[name] = texture;
-    }
+    public Material(Material original) : this(original.Shader, original.Name) => CopyFrom(original);
 
     public Shader Shader { get; set; }
 
@@ -41,6 +34,22 @@ public sealed class Material : EngineObject
     public Vector2 MainTextureScale { get; set; } = Vector2.One;
 
     public Vector2 MainTextureOffset { get; set; }
+
+    /// <summary>How many times the shader draws over the same surface.</summary>
+    public int PassCount => 1;
+
+    /// <summary>Takes over shader, queue and all values of another material.</summary>
+    public void CopyFrom(Material original)
+    {
+        Shader = original.Shader;
+        Queue = original.Queue;
+        MainTextureScale = original.MainTextureScale;
+        MainTextureOffset = original.MainTextureOffset;
+        foreach (var (name, value) in original._values)
+            _values[name] = value;
+        foreach (var (name, texture) in original._textures)
+            _textures[name] = texture;
+    }
 
     public bool Has(string name) => _values.ContainsKey(name) || _textures.ContainsKey(name);
 

@@ -1,7 +1,35 @@
+using System;
+
 namespace GameEngine;
 
-/// <summary>A texture that cameras draw into.</summary>
-public sealed class RenderTexture(int width, int height, int depthBits = 24, string name = "") : Texture(width, height, name)
+/// <summary>A texture that cameras draw into. Its colours have their alpha multiplied in.</summary>
+public sealed class RenderTexture : Texture
 {
-    public int DepthBits { get; } = depthBits;
+    public RenderTexture(int width, int height, int depthBits = 24, RenderTextureFormat format = RenderTextureFormat.Argb32, string name = "")
+        : base(width, height, name, hasPixels: false)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(height);
+        DepthBits = depthBits;
+        Format = format;
+    }
+
+    /// <summary>A new texture with the settings of another one.</summary>
+    public RenderTexture(RenderTexture settings)
+        : this(settings.Width, settings.Height, settings.DepthBits, settings.Format, settings.Name)
+    {
+    }
+
+    /// <summary>0: no depth buffer; otherwise there is one, always with a stencil.</summary>
+    public int DepthBits { get; }
+
+    public RenderTextureFormat Format { get; }
+
+    /// <summary>Takes a texture from the pool; its content is whatever the last user left.</summary>
+    public static RenderTexture GetTemporary(
+        int width, int height, int depthBits = 0, RenderTextureFormat format = RenderTextureFormat.Argb32, string name = "") =>
+        RenderTexturePool.Take(width, height, depthBits, format, name);
+
+    /// <summary>Gives a texture back to the pool; one that never came from it is just freed.</summary>
+    public static void ReleaseTemporary(RenderTexture texture) => RenderTexturePool.GiveBack(texture);
 }

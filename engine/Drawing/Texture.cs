@@ -10,11 +10,15 @@ public class Texture : EngineObject
 {
     private uint[] _pixels;
 
-    public Texture(int width, int height, string name = "") : base(name)
+    public Texture(int width, int height, string name = "") : this(width, height, name, hasPixels: true)
+    {
+    }
+
+    private protected Texture(int width, int height, string name, bool hasPixels) : base(name)
     {
         Width = width;
         Height = height;
-        _pixels = new uint[width * height];
+        _pixels = hasPixels ? new uint[width * height] : [];
     }
 
     public int Width { get; private set; }
@@ -44,6 +48,40 @@ public class Texture : EngineObject
     }
 
     public void SetPixel(int x, int y, Color color) => _pixels[y * Width + x] = color.Packed;
+
+    /// <summary>All pixels row by row from the lowest, each as <see cref="Color.Packed"/>; a change shows after <see cref="Apply"/>.</summary>
+    public Span<uint> PixelRows => _pixels;
+
+    /// <summary>All pixels, row by row from the lowest.</summary>
+    public Color[] GetPixels()
+    {
+        var colors = new Color[Width * Height];
+        for (var i = 0; i < colors.Length; i++)
+            colors[i] = GetPixel(i % Width, i / Width);
+        return colors;
+    }
+
+    public void SetPixels(ReadOnlySpan<Color> colors)
+    {
+        for (var i = 0; i < colors.Length; i++)
+            _pixels[i] = colors[i].Packed;
+    }
+
+    /// <summary>The colour between pixels, at a place from (0, 0) lower left to (1, 1).</summary>
+    public Color Sample(float u, float v)
+    {
+        var x = u * Width;
+        var y = v * Height;
+        var left = (int)MathF.Floor(x);
+        var low = (int)MathF.Floor(y);
+        var lower = Color.Lerp(Wrapped(left, low), Wrapped(left + 1, low), x - left);
+        var upper = Color.Lerp(Wrapped(left, low + 1), Wrapped(left + 1, low + 1), x - left);
+        return Color.Lerp(lower, upper, y - low);
+    }
+
+    private Color Wrapped(int x, int y) => Wrap == TextureWrap.Repeat
+        ? GetPixel((x % Width + Width) % Width, (y % Height + Height) % Height)
+        : GetPixel(Math.Clamp(x, 0, Width - 1), Math.Clamp(y, 0, Height - 1));
 
     /// <summary>Makes the changed pixels visible.</summary>
     public void Apply() => Version++;

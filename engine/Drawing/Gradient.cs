@@ -1,0 +1,66 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>Colours along a way from 0 to 1.</summary>
+public sealed class Gradient
+{
+    public Gradient()
+    {
+    }
+
+    public Gradient(Color from, Color to)
+    {
+        ColorKeys = [new ColorKey(from, 0), new ColorKey(to, 1)];
+        AlphaKeys = [new AlphaKey(from.A, 0), new AlphaKey(to.A, 1)];
+    }
+
+    /// <summary>In rising order of time. The keys may be moved in place.</summary>
+    public ColorKey[] ColorKeys { get; set; } = [new(Color.White, 0), new(Color.White, 1)];
+
+    public AlphaKey[] AlphaKeys { get; set; } = [new(1, 0), new(1, 1)];
+
+    /// <summary>Whether the colour jumps: each key's colour then reaches back to the key before it.</summary>
+    public bool IsStepped { get; set; }
+
+    public Color At(float time)
+    {
+        var color = ColorAt(time);
+        color.A = AlphaAt(time);
+        return color;
+    }
+
+    private Color ColorAt(float time)
+    {
+        var keys = ColorKeys;
+        if (keys.Length == 0)
+            return Color.White;
+        for (var i = 0; i < keys.Length; i++)
+        {
+            if (time > keys[i].Time)
+                continue;
+            return i == 0 || IsStepped ? keys[i].Color : Color.Lerp(keys[i - 1].Color, keys[i].Color, Share(keys[i - 1].Time, keys[i].Time, time));
+        }
+
+        return keys[^1].Color;
+    }
+
+    private float AlphaAt(float time)
+    {
+        var keys = AlphaKeys;
+        if (keys.Length == 0)
+            return 1;
+        for (var i = 0; i < keys.Length; i++)
+        {
+            if (time > keys[i].Time)
+                continue;
+            return i == 0 || IsStepped
+                ? keys[i].Alpha
+                : float.Lerp(keys[i - 1].Alpha, keys[i].Alpha, Share(keys[i - 1].Time, keys[i].Time, time));
+        }
+
+        return keys[^1].Alpha;
+    }
+
+    private static float Share(float from, float to, float time) => to > from ? Math.Clamp((time - from) / (to - from), 0, 1) : 1;
+}

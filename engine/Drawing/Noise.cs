@@ -1,0 +1,46 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>Smooth randomness.</summary>
+public static class Noise
+{
+    private static readonly byte[] Order = Shuffled();
+
+    /// <summary>Gradient noise over the plane, from 0 to 1; whole numbers give 0.5.</summary>
+    public static float Perlin(float x, float y)
+    {
+        var column = (int)MathF.Floor(x);
+        var row = (int)MathF.Floor(y);
+        x -= column;
+        y -= row;
+        var u = Fade(x);
+        var v = Fade(y);
+        var low = float.Lerp(Slope(column, row, x, y), Slope(column + 1, row, x - 1, y), u);
+        var high = float.Lerp(Slope(column, row + 1, x, y - 1), Slope(column + 1, row + 1, x - 1, y - 1), u);
+        return Math.Clamp(float.Lerp(low, high, v) * 0.7071f + 0.5f, 0, 1);
+    }
+
+    private static float Fade(float t) => t * t * t * (t * (t * 6 - 15) + 10);
+
+    private static float Slope(int column, int row, float x, float y) => (Order[(Order[column & 255] + row) & 255] & 7) switch
+    {
+        0 => x + y,
+        1 => x - y,
+        2 => -x + y,
+        3 => -x - y,
+        4 => x * 1.4142f,
+        5 => x * -1.4142f,
+        6 => y * 1.4142f,
+        _ => y * -1.4142f,
+    };
+
+    private static byte[] Shuffled()
+    {
+        var order = new byte[256];
+        for (var i = 0; i < order.Length; i++)
+            order[i] = (byte)i;
+        new Random(1).Shuffle(order);
+        return order;
+    }
+}

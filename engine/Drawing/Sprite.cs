@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>A part of a texture that is shown as a flat picture.</summary>
+/// <param name="texture">The texture that holds the picture.</param>
+/// <param name="area">The part in pixels of the texture, from its lower left.</param>
+/// <param name="pivot">The point that lies at the object's place, from (0, 0) lower left to (1, 1).</param>
+/// <param name="pixelsPerUnit">Pixels to a metre.</param>
+/// <param name="border">The corners that keep their size when the sprite is stretched: left, bottom, right, top, in pixels.</param>
+/// <param name="name">The name.</param>
+public sealed class Sprite(Texture texture, Rect area, Vector2 pivot, float pixelsPerUnit = 100, Vector4 border = default, string name = "")
+    : EngineObject(name.Length > 0 ? name : texture.Name)
+{
+    /// <summary>The whole texture with its pivot in the middle.</summary>
+    public Sprite(Texture texture) : this(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f))
+    {
+    }
+
+    public Texture Texture { get; } = texture;
+
+    public Rect Area { get; } = area;
+
+    public Vector2 Pivot { get; } = pivot;
+
+    public float PixelsPerUnit { get; } = pixelsPerUnit;
+
+    public Vector4 Border { get; } = border;
+
+    /// <summary>In metres, unstretched.</summary>
+    public Vector2 Size => Area.Size / PixelsPerUnit;
+}
