@@ -1,18 +1,29 @@
+using System;
+using System.Threading.Tasks;
+
 namespace GameEngine;
 
 /// <summary>An asset on its way. It never arrives inside the call that asked for it, and it always arrives.</summary>
-public sealed class AssetRequest<T> where T : EngineObject
+public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
 {
+    private readonly Task<EngineObject?> _read;
     private T? _asset;
 
-    internal AssetRequest(string path) => Path = path;
+    internal AssetRequest(string path, Task<EngineObject?> read)
+    {
+        Path = path;
+        _read = read;
+    }
 
     public string Path { get; }
 
     public bool IsDone => _asset != null;
 
     /// <summary>The asset, or a placeholder in its place; readable once <see cref="IsDone"/>.</summary>
-    public T Asset => _asset ?? throw new System.InvalidOperationException($"\"{Path}\" is still loading.");
+    public T Asset => _asset ?? throw new InvalidOperationException($"\"{Path}\" is still loading.");
 
-    internal void Complete(T asset) => _asset = asset;
+    Task IPendingAsset.Read => _read;
+
+    void IPendingAsset.Deliver(ContentStore store) =>
+        _asset = _read.Result is T asset && asset.Exists() ? asset : store.Placeholder<T>(Path);
 }

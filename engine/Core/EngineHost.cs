@@ -26,6 +26,9 @@ public sealed class EngineHost : IDisposable
         _time = options.Time ?? (options.HasWindow ? TimeSource.Machine : new SteppedTime());
         Clock.Reset(_time);
         MainThread.Install();
+        Content = new ContentStore();
+        foreach (var pack in options.Packs)
+            Content.Mount(pack);
         Scenes = new SceneSet();
         _modules = EngineModules.Create();
         foreach (var module in _modules)
@@ -42,6 +45,8 @@ public sealed class EngineHost : IDisposable
 
     internal static bool IsRunning => _current != null;
 
+    internal ContentStore Content { get; }
+
     internal SceneSet Scenes { get; }
 
     internal ScriptRunner Scripts { get; } = new();
@@ -56,7 +61,7 @@ public sealed class EngineHost : IDisposable
         while (!IsQuitting)
         {
             var now = _time.Seconds;
-            Frame(first ? FirstFrame : Math.Clamp((float)(now - last), 0, LongestFrame));
+            Frame(first ? FirstFrame : Math.Clamp((float)(now - last), 0, LongestFrame), waitForContent: false);
             first = false;
             last = now;
         }
@@ -78,11 +83,11 @@ public sealed class EngineHost : IDisposable
         Step();
     }
 
-    /// <summary>Runs one frame of exactly that length.</summary>
+    /// <summary>Runs one frame of exactly that length. What was asked of the content before it has arrived in it.</summary>
     public void Step(float seconds = 1 / 60f)
     {
         (_time as SteppedTime)?.Advance(seconds);
-        Frame(seconds);
+        Frame(seconds, waitForContent: true);
     }
 
     public void Quit() => IsQuitting = true;
@@ -97,15 +102,17 @@ public sealed class EngineHost : IDisposable
         Scenes.Close();
         for (var i = _modules.Length - 1; i >= 0; i--)
             _modules[i].Stop();
+        Content.Dispose();
         MainThread.Uninstall();
         _current = null;
     }
 
-    private void Frame(float seconds)
+    private void Frame(float seconds, bool waitForContent)
     {
         Clock.BeginFrame(seconds);
 
         Call(static module => module.ReadInput());
+        Content.Deliver(waitForContent);
         MainThread.RunPosted();
 
         Call(static module => module.PaintGuiEvents());

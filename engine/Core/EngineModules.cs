@@ -3,5 +3,10 @@ namespace GameEngine;
 /// <summary>The areas of the engine, in the order in which they take part in each phase of a frame.</summary>
 internal static class EngineModules
 {
-    public static FrameModule[] Create() => [new WindowModule(), new DrawingModule()];
+    public static FrameModule[] Create() =>
+    [
+        new WindowModule(),
+        new ContentModule(),
+        new DrawingModule(),
+    ];
 }

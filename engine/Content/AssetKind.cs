@@ -1,0 +1,50 @@
+using System;
+using System.Collections.Concurrent;
+
+namespace GameEngine;
+
+/// <summary>A class of assets as its area registered it: how bytes become one, and what stands in for a missing one.</summary>
+/// <param name="Read">Makes the asset from its path and bytes; runs on any thread.</param>
+/// <param name="Placeholder">Makes the stand-in from the class asked for and the path; runs on the main thread.</param>
+internal sealed record AssetKind(string Name, Func<string, byte[], EngineObject> Read, Func<Type, string, EngineObject> Placeholder)
+{
+    private static readonly ConcurrentDictionary<Type, AssetKind> Known = new();
+
+    public static void Register(Type type, AssetKind kind) => Known[type] = kind;
+
+    /// <summary>The kind of a class: its own, or that of its nearest registered base class.</summary>
+    public static AssetKind Of(Type type)
+    {
+        for (var level = type; level != null; level = level.BaseType)
+        {
+            if (Known.TryGetValue(level, out var kind))
+                return kind;
+        }
+
+        throw new InvalidOperationException($"The content holds no assets of the class {type.Name}.");
+    }
+
+    /// <summary>Whether assets of that class can lie in the content.</summary>
+    public static bool Covers(Type type)
+    {
+        for (var level = type; level != null; level = level.BaseType)
+        {
+            if (Known.ContainsKey(level))
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>The kind with that name, if somebody registered it.</summary>
+    public static AssetKind? Named(string name)
+    {
+        foreach (var kind in Known.Values)
+        {
+            if (kind.Name == name)
+                return kind;
+        }
+
+        return null;
+    }
+}

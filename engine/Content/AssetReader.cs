@@ -1,0 +1,163 @@
+using System;
+using System.Collections.Generic;
+using System.Threading;
+using System.Threading.Tasks;
+
+namespace GameEngine;
+
+/// <summary>Reads assets on any thread, each one once, however many ask for it at the same time.</summary>
+/// <remarks>
+/// Assets may load others while they are read. Whoever needs one that another thread is reading waits for it. Two threads that wait for
+/// each other mean that an asset needs itself: that is found before the second one waits, and the asset counts as missing there.
+/// </remarks>
+internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
+{
+    [ThreadStatic]
+    private static Chain? _chain;
+
+    private readonly object _gate = new();
+    private readonly Dictionary<AssetKey, WeakReference<EngineObject>> _cache = [];
+    private readonly Dictionary<AssetKey, Job> _jobs = [];
+
+    /// <summary>The asset at once; null if there is none.</summary>
+    public EngineObject? Get(AssetKey key)
+    {
+        var chain = _chain ??= new Chain();
+        Job job;
+        lock (_gate)
+        {
+            if (Cached(key) is { } known)
+                return known;
+            job = Begin(key);
+            if (job.MustWaitFor(chain))
+            {
+                EngineLog.Warning($"Asset {key.Path} needs itself.");
+                return null;
+            }
+
+            chain.WaitsFor = job;
+        }
+
+        job.Run();
+        job.Task.Wait();
+        lock (_gate)
+            chain.WaitsFor = null;
+        return job.Task.Result;
+    }
+
+    /// <summary>Begins to read an asset in the background, unless it is there already.</summary>
+    public Task<EngineObject?> GetAsync(AssetKey key)
+    {
+        Job job;
+        lock (_gate)
+        {
+            if (Cached(key) is { } known)
+                return Task.FromResult<EngineObject?>(known);
+            job = Begin(key);
+        }
+
+        Task.Run(job.Run);
+        return job.Task;
+    }
+
+    /// <summary>Makes an asset known under a key for as long as somebody holds it.</summary>
+    public void Remember(AssetKey key, EngineObject asset)
+    {
+        lock (_gate)
+            _cache[key] = new WeakReference<EngineObject>(asset);
+    }
+
+    /// <summary>Drops the keys whose assets are gone.</summary>
+    public void Sweep()
+    {
+        lock (_gate)
+        {
+            foreach (var (key, reference) in _cache)
+            {
+                if (!reference.TryGetTarget(out var asset) || asset.IsDestroyed)
+                    _cache.Remove(key);
+            }
+        }
+    }
+
+    /// <summary>Waits for all reads that are under way.</summary>
+    public void Finish()
+    {
+        Job[] jobs;
+        lock (_gate)
+            jobs = [.. _jobs.Values];
+        foreach (var job in jobs)
+            job.Task.Wait();
+    }
+
+    private EngineObject? Cached(AssetKey key) =>
+        _cache.TryGetValue(key, out var reference) && reference.TryGetTarget(out var asset) && !asset.IsDestroyed ? asset : null;
+
+    private Job Begin(AssetKey key)
+    {
+        if (!_jobs.TryGetValue(key, out var job))
+            _jobs[key] = job = new Job(this, key);
+        return job;
+    }
+
+    private EngineObject? Read(Job job)
+    {
+        var chain = _chain ??= new Chain();
+        lock (_gate)
+        {
+            job.Reader = chain;
+            // The thread that wanted this job does it itself.
+            if (chain.WaitsFor == job)
+                chain.WaitsFor = null;
+        }
+
+        var asset = read(job.Key);
+        lock (_gate)
+        {
+            job.Reader = null;
+            _jobs.Remove(job.Key);
+            if (asset != null)
+                _cache[job.Key] = new WeakReference<EngineObject>(asset);
+        }
+
+        return asset;
+    }
+
+    /// <summary>The reads that one thread is in the middle of, each for the sake of the one before.</summary>
+    private sealed class Chain
+    {
+        public Job? WaitsFor { get; set; }
+    }
+
+    private sealed class Job(AssetReader owner, AssetKey key)
+    {
+        private readonly TaskCompletionSource<EngineObject?> _result = new();
+        private int _taken;
+
+        public AssetKey Key { get; } = key;
+
+        public Task<EngineObject?> Task => _result.Task;
+
+        /// <summary>Who is reading; null before and after.</summary>
+        public Chain? Reader { get; set; }
+
+        /// <summary>Reads the asset here and now, unless another thread already does.</summary>
+        public void Run()
+        {
+            if (Interlocked.Exchange(ref _taken, 1) == 0)
+                _result.SetResult(owner.Read(this));
+        }
+
+        /// <summary>Whether this job can't end before the given thread goes on.</summary>
+        public bool MustWaitFor(Chain chain)
+        {
+            for (var job = this; job != null; job = job.Reader?.WaitsFor)
+            {
+                if (job.Reader == chain)
+                    return true;
+            }
+
+            return false;
+        }
+    }
+}

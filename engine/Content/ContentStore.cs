@@ -1,0 +1,140 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Threading.Tasks;
+
+namespace GameEngine;
+
+/// <summary>The content of one host: the packs, what was put in memory, and what is loaded at the moment.</summary>
+internal sealed class ContentStore : IDisposable
+{
+    private readonly List<PackFile> _packs = [];
+    private readonly ConcurrentDictionary<AssetKey, EngineObject> _assets = new();
+    private readonly ConcurrentDictionary<AssetKey, byte[]> _sources = new();
+    private readonly ConcurrentDictionary<AssetKey, EngineObject> _placeholders = new();
+    private readonly AssetReader _reader;
+    private readonly List<IPendingAsset> _pending = [];
+
+    public ContentStore() => _reader = new AssetReader(Read);
+
+    public void Mount(string file) => _packs.Add(new PackFile(file));
+
+    public void Put(AssetKey key, EngineObject asset) => _assets[key] = asset;
+
+    public void Put(AssetKey key, byte[] source) => _sources[key] = source;
+
+    public AssetRequest<T> LoadAsync<T>(string path) where T : EngineObject
+    {
+        var clean = PackPath.Clean(path);
+        var request = new AssetRequest<T>(clean, KeyOf<T>(clean) is { } key ? Start(key) : Task.FromResult<EngineObject?>(null));
+        _pending.Add(request);
+        return request;
+    }
+
+    public T? Load<T>(string path) where T : EngineObject
+    {
+        if (KeyOf<T>(PackPath.Clean(path)) is not { } key)
+            return null;
+        var asset = _assets.TryGetValue(key, out var put) ? put : _reader.Get(key);
+        return asset.Exists() ? asset as T : null;
+    }
+
+    /// <summary>Hands over what has been read; runs at the start of a frame.</summary>
+    /// <param name="wait">Whether to wait for what is still being read.</param>
+    public void Deliver(bool wait)
+    {
+        var waiting = 0;
+        for (var i = 0; i < _pending.Count; i++)
+        {
+            var request = _pending[i];
+            if (wait)
+                request.Read.Wait();
+            if (request.Read.IsCompleted)
+                request.Deliver(this);
+            else
+                _pending[waiting++] = request;
+        }
+
+        _pending.RemoveRange(waiting, _pending.Count - waiting);
+    }
+
+    /// <summary>What stands in for a missing asset; there is one for each path, and one warning.</summary>
+    public T Placeholder<T>(string path) where T : EngineObject
+    {
+        var key = new AssetKey(path, typeof(T).Name);
+        if (_placeholders.TryGetValue(key, out var known) && known.Exists())
+            return (T)known;
+        var placeholder = (T)AssetKind.Of(typeof(T)).Placeholder(typeof(T), path);
+        if (known != null)
+            _placeholders[key] = placeholder;
+        else if (_placeholders.TryAdd(key, placeholder))
+            EngineLog.Warning($"Asset {path} either doesn't exist, or it's not of the type: {typeof(T).Name}");
+        return (T)_placeholders[key];
+    }
+
+    public void ReleaseUnused()
+    {
+        _reader.Sweep();
+        // In the background: the collector finds what nobody holds, and the weak cache lets go of it.
+        Task.Run(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
+    }
+
+    public void Dispose()
+    {
+        _reader.Finish();
+        foreach (var pack in _packs)
+            pack.Dispose();
+    }
+
+    private Task<EngineObject?> Start(AssetKey key) =>
+        _assets.TryGetValue(key, out var put) ? Task.FromResult<EngineObject?>(put) : _reader.GetAsync(key);
+
+    // "Any object" takes whatever lies at the path.
+    private AssetKey? KeyOf<T>(string path)
+    {
+        if (typeof(T) != typeof(EngineObject))
+            return new AssetKey(path, AssetKind.Of(typeof(T)).Name);
+        foreach (var places in new IEnumerable<AssetKey>[] { _assets.Keys, _sources.Keys })
+        {
+            foreach (var key in places)
+            {
+                if (PackPath.Comparer.Equals(key.Path, path))
+                    return key;
+            }
+        }
+
+        for (var i = _packs.Count - 1; i >= 0; i--)
+        {
+            if (_packs[i].Find(path) is { } entry)
+                return new AssetKey(path, entry.Type);
+        }
+
+        return null;
+    }
+
+    private EngineObject? Read(AssetKey key)
+    {
+        try
+        {
+            return Bytes(key) is { } bytes && AssetKind.Named(key.Type) is { } kind ? kind.Read(key.Path, bytes) : null;
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Warning($"Asset {key.Path} can't be read: {exception.Message}");
+            return null;
+        }
+    }
+
+    private byte[]? Bytes(AssetKey key)
+    {
+        if (_sources.TryGetValue(key, out var source))
+            return source;
+        for (var i = _packs.Count - 1; i >= 0; i--)
+        {
+            if (_packs[i].Find(key.Path, key.Type) is { } entry)
+                return _packs[i].Read(entry);
+        }
+
+        return null;
+    }
+}

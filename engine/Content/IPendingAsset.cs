@@ -1,0 +1,12 @@
+using System.Threading.Tasks;
+
+namespace GameEngine;
+
+/// <summary>A request that waits for its asset to be read.</summary>
+internal interface IPendingAsset
+{
+    Task Read { get; }
+
+    /// <summary>Hands over what was read, or a placeholder.</summary>
+    void Deliver(ContentStore store);
+}

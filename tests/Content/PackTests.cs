@@ -1,0 +1,61 @@
+using System;
+using System.IO;
+using System.Linq;
+using System.Text;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Content;
+
+public sealed class PackTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+
+    [Fact]
+    public void Path_and_type_choose_the_asset_and_the_later_pack_wins()
+    {
+        var first = Write("first", ("Words/Cat", "TextAsset", "cat"), ("Words/Cat", "Other", "?"), ("Words/Catfish", "TextAsset", "fish"));
+        var second = Write("second", ("words/cat", "TextAsset", "CAT"));
+        using var host = new EngineHost(new EngineOptions { Packs = [first] });
+
+        Assert.Equal("cat", ContentPack.Load<TextAsset>(@"words\CAT")!.Text);
+        Assert.Equal("fish", ContentPack.Load<TextAsset>("Words/Catfish")!.Text);
+        Assert.Null(ContentPack.Load<TextAsset>("Words"));
+        Assert.Null(ContentPack.Load<TextAsset>("Words/Cat.txt"));
+        Assert.Null(ContentPack.Load<TextAsset>("../first"));
+
+        ContentPack.Release(ContentPack.Load<TextAsset>("Words/Cat")!);
+        ContentPack.Mount(second);
+        Assert.Equal("CAT", ContentPack.Load<TextAsset>("Words/Cat")!.Text);
+    }
+
+    [Fact]
+    public void A_pack_appears_whole_or_not_at_all()
+    {
+        var file = Write("pack", ("A", "TextAsset", "old"));
+        using (var writer = new PackWriter(file))
+        {
+            writer.Add<TextAsset>("A", "new"u8);
+            Assert.Throws<ArgumentException>(() => writer.Add<TextAsset>("a", "again"u8));
+        }
+
+        using (var pack = new PackFile(file))
+            Assert.Equal("old", Encoding.UTF8.GetString(pack.Read(pack.Entries.Single())));
+        Assert.Equal([file], Directory.GetFiles(_folder));
+
+        File.WriteAllText(file, "no pack at all, but long enough");
+        Assert.Throws<InvalidDataException>(() => new PackFile(file));
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    private string Write(string name, params (string Path, string Type, string Text)[] assets)
+    {
+        var file = Path.Combine(_folder, name);
+        using var writer = new PackWriter(file);
+        foreach (var (path, type, text) in assets)
+            writer.Add(path, type, Encoding.UTF8.GetBytes(text));
+        writer.Save();
+        return file;
+    }
+}
