@@ -1,0 +1,135 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+
+namespace Tech.Flow;
+
+/// <summary>Stands for a set of transients, its blocks, and ends with the last of them.</summary>
+public sealed class Barrier : Transient
+{
+    private readonly List<Transient> _blocks = [];
+    private readonly bool _onlyDeleteOnceYieldedOn;
+    private bool _hasBeenYieldedOn;
+
+    /// <param name="onlyDeleteOnceYieldedOn">Whether the barrier outlives its last block until a coroutine waits on it.</param>
+    public Barrier(bool onlyDeleteOnceYieldedOn = false) : this("barrier") =>
+        _onlyDeleteOnceYieldedOn = onlyDeleteOnceYieldedOn;
+
+    public Barrier(string name) : base(name)
+    {
+    }
+
+    /// <summary>Takes transients, routine functions and running routines. Without a live block it ends when yielded.</summary>
+    /// <remarks>A running routine ends with the barrier; a routine function gets a coroutine that outlives it.</remarks>
+    public Barrier(params object?[] blocks) : this("barrier")
+    {
+        foreach (var block in blocks)
+            AddBlock(block);
+    }
+
+    /// <summary>The blocks that have not ended yet.</summary>
+    public IReadOnlyList<Transient> Blocks => _blocks;
+
+    public bool IsBlocked => Any();
+
+    public static Barrier DeletedBarrier()
+    {
+        var barrier = new Barrier();
+        barrier.Delete();
+        return barrier;
+    }
+
+    /// <returns>False if the block has ended or is one already.</returns>
+    public bool Add(Transient block)
+    {
+        if (IsDeleted)
+            throw new InvalidOperationException("Can't add blocks to a deleted barrier");
+        if (block == null)
+            throw new ArgumentException("Adding invalid block");
+        if (block.IsDeleted)
+            return false;
+        if (block is Barrier { IsBlocked: false })
+            throw new ArgumentException("Can't use an empty barrier as a block because the barrier may never delete");
+        if (_blocks.Contains(block))
+            return false;
+        _blocks.Add(block);
+        block.Deleted += Remove;
+        block.Canceled += CheckCancel;
+        return true;
+    }
+
+    /// <summary>Starts a coroutine of its own, which does not end with the barrier, and waits for it.</summary>
+    public void Add(Func<IEnumerator> routine) => Add(new Coroutine(routine));
+
+    public void AddRange<T>(IEnumerable<T> blocks) where T : Transient
+    {
+        foreach (var block in blocks)
+            Add(block);
+    }
+
+    public void Remove(Transient block)
+    {
+        _blocks.Remove(block);
+        if (!_onlyDeleteOnceYieldedOn || _hasBeenYieldedOn)
+            DeleteIfEmpty();
+    }
+
+    public void DeleteIfEmpty()
+    {
+        if (NotAny())
+            Delete();
+    }
+
+    /// <summary>Says that a coroutine is about to wait on the barrier.</summary>
+    public void YieldedOn()
+    {
+        _hasBeenYieldedOn = true;
+        DeleteIfEmpty();
+    }
+
+    /// <summary>Cancels the barrier once all its blocks are cancelled: only their end would remove them.</summary>
+    public void CheckCancel(Transient block)
+    {
+        if (_blocks.TrueForAll(static other => other.IsCanceled))
+            Cancel();
+    }
+
+    public bool Any() => _blocks.Count > 0;
+
+    public bool NotAny() => !Any();
+
+    public override string ToString() => $"{base.ToString()} no. of blocks: {_blocks.Count}";
+
+    private protected override void Ending()
+    {
+        // A block may live for hours and would keep the barrier.
+        foreach (var block in _blocks)
+        {
+            block.Deleted -= Remove;
+            block.Canceled -= CheckCancel;
+        }
+
+        _blocks.Clear();
+    }
+
+    private void AddBlock(object? block)
+    {
+        switch (block)
+        {
+            case null:
+                break;
+            case Transient transient:
+                Add(transient);
+                break;
+            case Func<IEnumerator> routine:
+                Add(routine);
+                break;
+            case IEnumerator routine:
+                Add(NewCoroutine(() => routine));
+                break;
+            default:
+                throw new ArgumentException(
+                    "You can only use Transients and IEnumerator methods, not " + block.GetType().Name);
+        }
+    }
+}

@@ -1,0 +1,201 @@
+using System;
+using System.Collections;
+
+namespace Tech.Flow;
+
+/// <summary>Runs a routine step by step, one a frame, unless it waits for what it yielded.</summary>
+/// <remarks>
+/// A routine may yield a transient (wait for its end), a whole number (milliseconds), a float (seconds), another
+/// routine, or null (the next frame). The rest of a deleted routine never runs, not even a <c>finally</c>: clean up
+/// in <see cref="Transient.Deleted"/>.
+/// </remarks>
+public sealed class Coroutine : Service
+{
+    public delegate void RoutineEventHandler(Coroutine proc);
+
+    private readonly Type? _ownerType;
+    private Transient? _waitingOn;
+    private Action<Transient>? _doResume;
+    private Action<Transient>? _cancelWithIt;
+    private bool _needsRestart = true;
+    private string _lastAction = "";
+
+    public Coroutine(Func<IEnumerator> method, string name = "", bool startImmediately = true) : base(name)
+    {
+        Method = method;
+        if (startImmediately)
+            Step();
+    }
+
+    /// <summary>Named after its owner and its routine, once somebody asks: finding out costs more than starting.</summary>
+    internal Coroutine(Func<IEnumerator> method, Type ownerType, bool startImmediately) : base(null)
+    {
+        _ownerType = ownerType;
+        Method = method;
+        if (startImmediately)
+            Step();
+    }
+
+    /// <summary>Raised before the coroutine runs again.</summary>
+    public event RoutineEventHandler? Resumed;
+
+    /// <summary>Raised before the coroutine pauses by itself.</summary>
+    public event RoutineEventHandler? Suspended;
+
+    /// <summary>The routine in progress; none once the coroutine has stopped.</summary>
+    public IEnumerator? Current { get; set; }
+
+    public Func<IEnumerator>? Method { get; set; }
+
+    public string? MethodName =>
+        Method == null ? null : string.Format("{0}.{1}", Method.Method.DeclaringType?.FullName, Method.Method);
+
+    /// <summary>What the coroutine waits for. Setting it begins the wait.</summary>
+    public Transient? WaitingOn
+    {
+        get => _waitingOn;
+        set => ResumeAfter(value);
+    }
+
+    /// <summary>Pauses until the transient has ended; if it already has, there is no wait.</summary>
+    public void ResumeAfter(Transient? transient)
+    {
+        if (transient == null || _waitingOn != null)
+            throw new ArgumentException("Invalid state to resume after");
+        if (transient.IsDeleted)
+            return;
+        SuspendSelf();
+        transient.Deleted += _doResume ??= DoResume;
+        transient.Canceled += _cancelWithIt ??= CancelWithIt;
+        _waitingOn = transient;
+    }
+
+    /// <param name="duration">In milliseconds.</param>
+    public void ResumeAfter(int duration) => ResumeAfter(NewTimer(duration));
+
+    public void ResumeSelf()
+    {
+        if (Running)
+            return;
+        Resumed?.Invoke(this);
+        State = EServiceState.Running;
+        _lastAction = "Resumed";
+    }
+
+    public void SuspendSelf()
+    {
+        if (!Running)
+            return;
+        Suspended?.Invoke(this);
+        State = EServiceState.Suspended;
+    }
+
+    /// <summary>Begins the routine anew with the next step. A wait in progress stays.</summary>
+    public void Restart()
+    {
+        _needsRestart = true;
+        State = EServiceState.Running;
+    }
+
+    public override string ToString()
+    {
+        var name = Name != "" ? Name : MethodName ?? "unknown coroutine";
+        return $"{name} Running: {Running}, Last Action: {_lastAction}";
+    }
+
+    protected override void Step()
+    {
+        if (_needsRestart)
+        {
+            _lastAction = "(RE)Started";
+            Current = Method!();
+            _needsRestart = false;
+        }
+
+        // The routine may end its own coroutine, which drops it.
+        var routine = Current!;
+        if (!routine.MoveNext())
+        {
+            _lastAction = "Finished";
+            Delete();
+        }
+        else if (!IsDeleted)
+        {
+            WaitFor(routine.Current);
+        }
+    }
+
+    protected override void StopService() => Current = null;
+
+    private protected override void Ending()
+    {
+        base.Ending();
+        if (_waitingOn == null)
+            return;
+        // What it waited for may live for hours and would keep it.
+        _waitingOn.Deleted -= _doResume;
+        _waitingOn.Canceled -= _cancelWithIt;
+        _waitingOn = null;
+    }
+
+    private protected override string MakeName() => $"{_ownerType?.Name}_{Method?.Method.Name}";
+
+    private void WaitFor(object? yielded)
+    {
+        switch (yielded)
+        {
+            case Barrier barrier:
+                barrier.YieldedOn();
+                ResumeAfter(barrier);
+                break;
+            case Transient transient:
+                ResumeAfter(transient);
+                break;
+            case int milliseconds:
+                WaitMilliseconds(milliseconds);
+                break;
+            case long milliseconds:
+                WaitMilliseconds(checked((int)milliseconds));
+                break;
+            case float seconds:
+                if (seconds > 0)
+                    ResumeAfter(Milliseconds(seconds));
+                break;
+            case IEnumerable:
+                throw new InvalidOperationException(
+                    $"yield return called with an IEnumerable. Did you mean to use an IEnumerator? From: {Current} on {this}");
+            case Func<IEnumerator> routine:
+                ResumeAfter(NewCoroutine(routine));
+                break;
+            case IEnumerator routine:
+                ResumeAfter(NewCoroutine(() => routine));
+                break;
+            case null:
+                _lastAction = "Stepped";
+                break;
+            default:
+                throw new InvalidOperationException(
+                    $"yield return called with an invalid value: {yielded} of type {yielded.GetType().Name}, from: {Current} on {this}");
+        }
+    }
+
+    private void WaitMilliseconds(int milliseconds)
+    {
+        if (milliseconds >= 1)
+            ResumeAfter(milliseconds);
+    }
+
+    private void DoResume(Transient transient)
+    {
+        _waitingOn = null;
+        if (!IsDeleted)
+            ResumeSelf();
+    }
+
+    // The handler stays on what has ended: only the wait in progress counts.
+    private void CancelWithIt(Transient transient)
+    {
+        if (_waitingOn == transient)
+            Cancel();
+    }
+}

@@ -1,0 +1,38 @@
+using System;
+
+namespace Tech.Flow;
+
+/// <summary>Carries a value that arrives later, and ends when it does.</summary>
+/// <remarks>One that ends with its owner never gets a value: ask <see cref="Available"/> where that can happen.</remarks>
+public class Future<TVal>(string name = "") : Transient(name)
+{
+    /// <summary>Raised when the value is there, before whoever waits goes on.</summary>
+    public event TypedFutureArrivedEventHandler<TVal>? Arrived;
+
+    /// <summary>The value without a check whether it has arrived.</summary>
+    public TVal StoredValue { get; set; } = default!;
+
+    public bool Available { get; set; }
+
+    public TVal Value
+    {
+        get => Available ? StoredValue : throw new InvalidOperationException("Future value has not been set yet");
+        set
+        {
+            if (Available)
+                throw new InvalidOperationException("Cannot set a future value twice");
+            SetValue(value);
+        }
+    }
+
+    public static implicit operator TVal(Future<TVal> future) => future.Value;
+
+    /// <summary>Sets the value without a check whether there is one already.</summary>
+    public void SetValue(TVal result)
+    {
+        StoredValue = result;
+        Available = true;
+        Arrived?.Invoke(this);
+        Delete();
+    }
+}

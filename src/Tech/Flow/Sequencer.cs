@@ -1,0 +1,48 @@
+using System;
+using System.Collections.Generic;
+
+namespace Tech.Flow;
+
+/// <summary>Runs functions one after the other, each once the transient that the one before returned has ended.</summary>
+public sealed class Sequencer : Service
+{
+    private readonly Queue<Func<Transient?>> _steps = [];
+    private Transient? _currentStep;
+    private bool _isRunning;
+
+    /// <summary>Waits for <see cref="Start"/>.</summary>
+    public Sequencer()
+    {
+    }
+
+    /// <summary>Starts at once: the first function runs inside this call.</summary>
+    public Sequencer(params Func<Transient?>[] steps)
+    {
+        foreach (var step in steps)
+            _steps.Enqueue(step);
+        Start();
+        Step();
+    }
+
+    public void Add(Func<Transient?> step)
+    {
+        if (IsDeleted)
+            throw new Exception($"Tried adding to the sequence after it had completed it's job: {step}");
+        _steps.Enqueue(step);
+    }
+
+    public void Start() => _isRunning = true;
+
+    protected override void Step()
+    {
+        if (!_isRunning)
+            return;
+        base.Step();
+        if (IsNotNullAndNotDeleted(_currentStep))
+            return;
+        if (_steps.TryDequeue(out var next))
+            _currentStep = next();
+        else
+            Delete();
+    }
+}

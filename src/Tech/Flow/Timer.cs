@@ -1,0 +1,96 @@
+using System;
+
+namespace Tech.Flow;
+
+/// <summary>Counts frame time up to a duration, then ends or, if ongoing, begins again.</summary>
+public class Timer : Service
+{
+    private readonly bool _onGoing;
+    private long _durationMS;
+
+    /// <param name="duration">In milliseconds.</param>
+    /// <param name="onGoing">Whether the timer begins again each time; what a frame overshot is dropped.</param>
+    /// <param name="name">The name, for logs.</param>
+    public Timer(long duration, bool onGoing = false, string name = "timer") : base(Checked(duration, name))
+    {
+        _durationMS = duration;
+        _onGoing = onGoing;
+    }
+
+    /// <summary>Raised each time the duration is reached; a timer that is not ongoing has ended by then.</summary>
+    public event Action? Elapsed;
+
+    /// <summary>Raised after each <see cref="Suspend"/>, whether or not it changed anything.</summary>
+    public event Action? Suspended;
+
+    /// <summary>Raised after each <see cref="Resume"/>, whether or not it changed anything.</summary>
+    public event Action? Resumed;
+
+    /// <summary>Whether the duration has ever been reached.</summary>
+    public bool TimedOut { get; private set; }
+
+    public float ElapsedMS { get; set; }
+
+    public float ElapsedSeconds
+    {
+        get => ElapsedMS / 1000;
+        set => ElapsedMS = value * 1000;
+    }
+
+    public float DurationSeconds => _durationMS / 1000f;
+
+    /// <summary>From 0 to 1; a timer without duration is complete.</summary>
+    public float PercentageComplete =>
+        _durationMS == 0 ? 1 : Math.Clamp(ElapsedSeconds / DurationSeconds, 0, 1);
+
+    public void Reset() => ElapsedMS = 0;
+
+    public void ResetDuration(long timeMS)
+    {
+        _durationMS = timeMS;
+        ElapsedMS = 0;
+    }
+
+    /// <summary>Lengthens the current run.</summary>
+    public void AddTime(long deltaTime) => _durationMS += deltaTime;
+
+    public override void Suspend()
+    {
+        base.Suspend();
+        Suspended?.Invoke();
+    }
+
+    public override void Resume()
+    {
+        base.Resume();
+        Resumed?.Invoke();
+    }
+
+    public override string ToString() =>
+        string.Format("Timer {2}, - elapsed:{0} duration:{1}", ElapsedMS, _durationMS, Name);
+
+    protected override void Step()
+    {
+        base.Step();
+        ElapsedMS += DeltaTimeMS;
+        if (ElapsedMS < _durationMS)
+            return;
+        TimedOut = true;
+        if (_onGoing)
+        {
+            ElapsedMS = 0;
+        }
+        else
+        {
+            ElapsedMS = _durationMS;
+            Delete();
+        }
+
+        Elapsed?.Invoke();
+    }
+
+    // Before the base constructor, so that a refused timer never joins the frame loop.
+    private static string Checked(long duration, string name) => duration >= 0
+        ? name
+        : throw new ArgumentException("Cannot create a timer with duration of less than 0");
+}

@@ -1,0 +1,302 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Runtime.CompilerServices;
+using System.Runtime.ExceptionServices;
+using System.Threading;
+using Tech.General;
+
+namespace Tech.Flow;
+
+/// <summary>Base of all that lives in the frame loop: it ends once, for good, and takes along all that depends on it.</summary>
+/// <remarks>
+/// An operation that takes time returns a transient, and its end says that the operation is done. Deletion is a
+/// state: whoever still holds the object may read it.
+/// </remarks>
+public class Transient
+{
+    private static int _nextId;
+
+    private string? _name;
+    private int _id;
+    private Action<Transient>? _deleted;
+    private List<Transient>? _dependants;
+    private Action<Transient>? _removeDependantAction;
+
+    // Apart from the other handlers of the end, since clearing those must not leave a dead entry with an owner.
+    private Action<Transient>? _leaveOwners;
+
+    /// <param name="name">The name; null has the object make one when it is first asked.</param>
+    public Transient(string? name = "transient")
+    {
+        _name = name;
+        Initialise();
+    }
+
+    /// <summary>Called with the transient when it has ended, or at once if it already has.</summary>
+    public event Action<Transient> Deleted
+    {
+        add
+        {
+            if (IsDeleted)
+                value(this);
+            else
+                _deleted += value;
+        }
+        remove => _deleted -= value;
+    }
+
+    /// <summary>Called with the transient each time it is cancelled.</summary>
+    public event Action<Transient>? Canceled;
+
+    /// <summary>The length of the current frame; the frame driver sets it before each <see cref="StepAll"/>.</summary>
+    public static float DeltaTimeMS { get; set; } = 16.666666f;
+
+    public static float DeltaTimeSeconds => DeltaTimeMS / 1000;
+
+    public string Name
+    {
+        get => _name ??= MakeName();
+        set => _name = value;
+    }
+
+    public bool IsDeleted { get; private set; }
+
+    public bool IsCanceled { get; private set; }
+
+    /// <summary>Steps every running service once, in the order of their creation.</summary>
+    public static void StepAll() => ServiceRegistry.StepAll();
+
+    public static bool IsNullOrDeleted(Transient? t) => t == null || t.IsDeleted;
+
+    public static bool IsNotNullAndNotDeleted(Transient? t) => !IsNullOrDeleted(t);
+
+    /// <summary>What to return when there is nothing to wait for; a new one each time.</summary>
+    public static Transient DeletedTransient()
+    {
+        var transient = new Transient("Deleted Transient");
+        transient.Delete();
+        return transient;
+    }
+
+    public void ClearDeletedSubscriptions() => _deleted = null;
+
+    /// <summary>Ends this transient: first its dependants, oldest first, then itself. Doing so twice is harmless.</summary>
+    /// <remarks>What a handler throws reaches the caller, but only after all the rest has ended too.</remarks>
+    public void Delete()
+    {
+        if (IsDeleted)
+            return;
+        IsDeleted = true;
+        ExceptionDispatchInfo? failure = null;
+        DeleteDependants(ref failure);
+        _leaveOwners?.Invoke(this);
+        try
+        {
+            Ending();
+            _deleted?.Invoke(this);
+        }
+        catch (Exception exception)
+        {
+            Keep(exception, ref failure);
+        }
+
+        _leaveOwners = null;
+        _deleted = null;
+        LeaveRegistry();
+        failure?.Throw();
+    }
+
+    /// <summary>Takes the transient out of the frame loop for good without ending it, and freezes whoever waits on it.</summary>
+    public void Cancel()
+    {
+        IsCanceled = true;
+        LeaveRegistry();
+        Canceled?.Invoke(this);
+    }
+
+    /// <summary>Lets another transient end with this one.</summary>
+    public T SetDependant<T>(T dependant) where T : Transient
+    {
+        if (IsDeleted)
+        {
+            dependant.Delete();
+            return dependant;
+        }
+
+        if (dependant.IsDeleted)
+            return dependant;
+        _dependants ??= [];
+        _dependants.Add(dependant);
+        _removeDependantAction ??= RemoveDependantInternal;
+        dependant._leaveOwners += _removeDependantAction;
+        return dependant;
+    }
+
+    /// <summary>Lets this transient end with another one.</summary>
+    public Transient DependsOn(Transient dependancy)
+    {
+        dependancy.SetDependant(this);
+        return this;
+    }
+
+    public void TransferDependant<T>(T dependant, Transient newDependancy) where T : Transient
+    {
+        RemoveDependantInternal(dependant);
+        dependant._leaveOwners -= _removeDependantAction;
+        newDependancy.SetDependant(dependant);
+    }
+
+    /// <summary>The live list itself; while this transient is being deleted it still holds those that have just ended.</summary>
+    public List<Transient> GetDependants() => _dependants ??= [];
+
+    /// <summary>All dependants at every depth, each one after its own.</summary>
+    /// <exception cref="InsufficientExecutionStackException">Transients depend on each other in a circle.</exception>
+    public List<Transient> GetDependantsRecursive()
+    {
+        var all = new List<Transient>();
+        CollectDependants(all, null);
+        return all;
+    }
+
+    /// <summary>The same, and notes every transient in <paramref name="debug"/> before its own dependants.</summary>
+    public List<Transient> GetDependantsRecursive(List<string> debug)
+    {
+        var all = new List<Transient>();
+        CollectDependants(all, debug);
+        return all;
+    }
+
+    public Transient NewTransient(string? name = null) => SetDependant(new Transient(name ?? TypeName));
+
+    /// <summary>Runs a routine that ends with this transient; unless told otherwise, its first step runs inside this call.</summary>
+    public Coroutine NewCoroutine(Func<IEnumerator> routine, bool startImmediate = true, string? name = null)
+    {
+        var starts = startImmediate && !IsDeleted;
+        return SetDependant(name == null ? new Coroutine(routine, GetType(), starts) : new Coroutine(routine, name, starts));
+    }
+
+    /// <param name="interval">In milliseconds.</param>
+    /// <param name="ongoing">Whether the timer begins again each time instead of ending.</param>
+    /// <param name="name">The name, or null for this transient's type name.</param>
+    public Timer NewTimer(int interval, bool ongoing = false, string? name = null) =>
+        SetDependant(new Timer(interval, ongoing, name ?? TypeName));
+
+    /// <param name="interval">In seconds.</param>
+    /// <param name="ongoing">Whether the timer begins again each time instead of ending.</param>
+    public Timer NewTimerf(float interval, bool ongoing = false) => NewTimer(Milliseconds(interval), ongoing);
+
+    /// <summary>Runs an action every so many milliseconds.</summary>
+    public Timer NewSchedule(int interval, Action action)
+    {
+        var timer = NewTimer(interval, ongoing: true);
+        timer.Elapsed += action;
+        return timer;
+    }
+
+    /// <summary>Runs an action every so many seconds.</summary>
+    public Timer NewSchedulef(float interval, Action action) => NewSchedule(Milliseconds(interval), action);
+
+    /// <summary>Runs an action once after so many milliseconds.</summary>
+    public Timer NewScheduleOnce(int interval, Action action)
+    {
+        var timer = NewTimer(interval);
+        timer.Elapsed += action;
+        return timer;
+    }
+
+    /// <summary>Runs an action once after so many seconds.</summary>
+    public Timer NewScheduleOncef(float interval, Action action) => NewScheduleOnce(Milliseconds(interval), action);
+
+    public Future<T> NewFuture<T>() => SetDependant(new Future<T>(TypeName));
+
+    /// <summary>Joins transients, routine functions and running routines: the barrier ends with the last of them.</summary>
+    public Barrier NewBarrier(params object?[] blocks) => SetDependant(new Barrier(blocks));
+
+    /// <summary>A service for work in each frame, which hangs on its <see cref="Service.Tick"/>.</summary>
+    public Service NewService() => SetDependant(new Service());
+
+    public override string ToString() => $"{Name}({_id})";
+
+    internal static int Milliseconds(float seconds) => (int)(seconds * 1000f);
+
+    /// <summary>Gives a field-by-field copy a life of its own: without handlers, owners and dependants.</summary>
+    protected void InitializeClone()
+    {
+        _deleted = null;
+        _leaveOwners = null;
+        _dependants = null;
+        _removeDependantAction = null;
+        Initialise();
+    }
+
+    private protected virtual void Initialise() => _id = Interlocked.Increment(ref _nextId) - 1;
+
+    private protected virtual void LeaveRegistry()
+    {
+    }
+
+    /// <summary>Runs once, after the dependants have ended and before the first handler hears of it.</summary>
+    private protected virtual void Ending()
+    {
+    }
+
+    private protected virtual string MakeName() => TypeName;
+
+    private string TypeName => GetType().Name;
+
+    private void DeleteDependants(ref ExceptionDispatchInfo? failure)
+    {
+        if (_dependants == null)
+            return;
+        // Nobody is added any more, and who ends meanwhile stays in the list: see RemoveDependantInternal.
+        for (var i = 0; i < _dependants.Count; i++)
+        {
+            try
+            {
+                _dependants[i].Delete();
+            }
+            catch (Exception exception)
+            {
+                Keep(exception, ref failure);
+            }
+        }
+
+        _dependants.Clear();
+    }
+
+    private static void Keep(Exception exception, ref ExceptionDispatchInfo? failure)
+    {
+        if (failure == null)
+            failure = ExceptionDispatchInfo.Capture(exception);
+        else
+            Log.Error(exception);
+    }
+
+    private void RemoveDependantInternal(Transient dependant)
+    {
+        if (_dependants == null || (IsDeleted && dependant.IsDeleted))
+            return;
+        // Those that live shortly stand at the end.
+        for (var i = _dependants.Count - 1; i >= 0; i--)
+        {
+            if (_dependants[i] != dependant)
+                continue;
+            _dependants.RemoveAt(i);
+            return;
+        }
+    }
+
+    private void CollectDependants(List<Transient> all, List<string>? debug)
+    {
+        RuntimeHelpers.EnsureSufficientExecutionStack();
+        debug?.Add(ToString());
+        if (_dependants == null)
+            return;
+        foreach (var dependant in _dependants)
+        {
+            dependant.CollectDependants(all, debug);
+            all.Add(dependant);
+        }
+    }
+}
