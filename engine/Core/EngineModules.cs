@@ -7,6 +7,9 @@ internal static class EngineModules
     [
         new WindowModule(),
         new ContentModule(),
+        new TimelinesModule(),
+        new AnimationModule(),
+        new CameraRigModule(),
         new DrawingModule(),
     ];
 }

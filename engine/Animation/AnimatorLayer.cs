@@ -1,0 +1,35 @@
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>States of which one plays at a time. Layers above the first replace the values that their clips name.</summary>
+public sealed class AnimatorLayer
+{
+    private readonly Dictionary<string, AnimatorState> _byName = [];
+
+    public AnimatorLayer(string name, IReadOnlyList<AnimatorState> states, string defaultState = "Default")
+    {
+        Name = name;
+        States = states;
+        foreach (var state in states)
+        {
+            state.Join(name);
+            _byName.TryAdd(state.Name, state);
+            _byName.TryAdd(state.Path, state);
+        }
+
+        Default = Find(defaultState) ?? states[0];
+    }
+
+    public string Name { get; }
+
+    public IReadOnlyList<AnimatorState> States { get; }
+
+    public AnimatorState Default { get; }
+
+    /// <summary>The ways out of every state of the layer.</summary>
+    public IReadOnlyList<AnimatorWay> Ways { get; init; } = [];
+
+    /// <summary>The state of that name, or of that path ("Layer.State"), or null.</summary>
+    public AnimatorState? Find(string nameOrPath) => _byName.GetValueOrDefault(nameOrPath);
+}

@@ -1,0 +1,69 @@
+using System;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>A value over time, drawn through keys.</summary>
+public sealed class Curve
+{
+    private readonly CurveKey[] _keys;
+    private readonly float[] _slopes;
+
+    /// <param name="keys">In the order of their times.</param>
+    /// <param name="period">Seconds after which the curve begins anew; 0: it keeps its last value.</param>
+    public Curve(IReadOnlyList<CurveKey> keys, float period = 0)
+    {
+        _keys = [.. keys];
+        Period = period;
+        _slopes = Slopes(_keys);
+    }
+
+    public IReadOnlyList<CurveKey> Keys => _keys;
+
+    public float Period { get; }
+
+    /// <summary>The value at a time; before the first key that of the first, and 0 without any key.</summary>
+    public float At(float time)
+    {
+        if (_keys.Length == 0)
+            return 0;
+        if (Period > 0)
+            time -= MathF.Floor(time / Period) * Period;
+        var next = 0;
+        while (next < _keys.Length && _keys[next].Time <= time)
+            next++;
+        if (next == 0 || next == _keys.Length)
+            return _keys[Math.Max(next - 1, 0)].Value;
+        return Between(next - 1, time);
+    }
+
+    private float Between(int index, float time)
+    {
+        ref readonly var from = ref _keys[index];
+        ref readonly var to = ref _keys[index + 1];
+        if (from.Step == CurveStep.Stepped)
+            return from.Value;
+        var length = to.Time - from.Time;
+        var share = (time - from.Time) / length;
+        if (from.Step == CurveStep.Straight)
+            return from.Value + (to.Value - from.Value) * share;
+        var left = 1 - share;
+        return from.Value * left * left * (1 + 2 * share) + to.Value * share * share * (3 - 2 * share)
+            + length * share * left * (_slopes[index] * left - _slopes[index + 1] * share);
+    }
+
+    // Flat at peaks and ends, and the gentler neighbour's slope in between: the curve never leaves the range of two keys.
+    private static float[] Slopes(CurveKey[] keys)
+    {
+        var slopes = new float[keys.Length];
+        for (var i = 1; i < keys.Length - 1; i++)
+        {
+            var before = (keys[i].Value - keys[i - 1].Value) / (keys[i].Time - keys[i - 1].Time);
+            var after = (keys[i + 1].Value - keys[i].Value) / (keys[i + 1].Time - keys[i].Time);
+            if (before * after > 0)
+                slopes[i] = 2 * before * after / (before + after);
+        }
+
+        return slopes;
+    }
+}

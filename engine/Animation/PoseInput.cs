@@ -1,0 +1,12 @@
+namespace GameEngine;
+
+/// <summary>A clip in a <see cref="PoseBlend"/>. Without a clip it adds nothing.</summary>
+public sealed class PoseInput(AnimationClip? clip, float time = 0, float weight = 1)
+{
+    public AnimationClip? Clip { get; } = clip;
+
+    /// <summary>In seconds from the start of the clip.</summary>
+    public double Time { get; set; } = time;
+
+    public float Weight { get; set; } = weight;
+}

@@ -1,0 +1,32 @@
+namespace GameEngine;
+
+/// <summary>What a layer of an animator is doing at this moment.</summary>
+public readonly struct StateInfo
+{
+    private readonly AnimatorState? _state;
+
+    internal StateInfo(AnimatorState state, float length, bool loops, double time)
+    {
+        _state = state;
+        Length = length;
+        Loops = loops;
+        Time = (float)time;
+    }
+
+    /// <summary>Whether there is a state at all: a next one exists only during a fade.</summary>
+    public bool Exists => _state != null;
+
+    /// <summary>The same for the same path in every run; 0 without a state.</summary>
+    public int Id => _state?.Id ?? 0;
+
+    public bool Loops { get; }
+
+    /// <summary>In seconds.</summary>
+    public float Length { get; }
+
+    /// <summary>The share of the length that has passed; grows past 1 in loops and after the end.</summary>
+    public float Time { get; }
+
+    /// <summary>Whether this is the state of that name or path ("Layer.State").</summary>
+    public bool Is(string nameOrPath) => _state != null && (_state.Name == nameOrPath || _state.Path == nameOrPath);
+}

@@ -1,0 +1,51 @@
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Things that a camera shall show together. Its object stands in their middle.</summary>
+public sealed class TargetGroup : Component
+{
+    public List<GroupTarget> Targets { get; } = [];
+
+    public GroupCentre CentreMode { get; set; }
+
+    /// <summary>The middle of the group in the world; its own place while it is empty.</summary>
+    public Vector3 Centre => CentreMode == GroupCentre.Box ? Box.Centre : Average;
+
+    /// <summary>The box around all targets.</summary>
+    public Bounds Box
+    {
+        get
+        {
+            Bounds? box = null;
+            foreach (var target in Targets)
+            {
+                if (!target.Transform.Exists() || target.Weight <= 0)
+                    continue;
+                var ball = Bounds.FromCentre(target.Transform.Position, new Vector3(target.Radius * 2));
+                box = box?.With(ball) ?? ball;
+            }
+
+            return box ?? new Bounds(Transform.Position, Transform.Position);
+        }
+    }
+
+    private Vector3 Average
+    {
+        get
+        {
+            var sum = Vector3.Zero;
+            var weight = 0f;
+            foreach (var target in Targets)
+            {
+                if (!target.Transform.Exists() || target.Weight <= 0)
+                    continue;
+                sum += target.Transform.Position * target.Weight;
+                weight += target.Weight;
+            }
+
+            return weight > 0 ? sum / weight : Transform.Position;
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>The running form of a clip, a mixer or a whole timeline within a <see cref="TimelineGraph"/>.</summary>
+public sealed class Playable
+{
+    private readonly Playable?[] _inputs;
+    private readonly float[] _weights;
+
+    private Playable(TimelineGraph graph, TimelineBehaviour behaviour, int inputCount)
+    {
+        Graph = graph;
+        Behaviour = behaviour;
+        _inputs = new Playable?[inputCount];
+        _weights = new float[inputCount];
+    }
+
+    public TimelineGraph Graph { get; }
+
+    public TimelineBehaviour Behaviour { get; }
+
+    /// <summary>Whether its graph still lives.</summary>
+    public bool IsValid => Graph.IsValid;
+
+    /// <summary>Seconds since the clip's start; for the root the time of the timeline.</summary>
+    public double Time { get; set; }
+
+    /// <summary>A paused root stops the clock and tells nobody.</summary>
+    public bool IsPaused { get; set; }
+
+    /// <summary>A root marked done ends the timeline.</summary>
+    public bool IsDone { get; set; }
+
+    public int InputCount => _inputs.Length;
+
+    /// <summary>Makes the running form of a copy of <paramref name="template"/>.</summary>
+    public static Playable Create(TimelineGraph graph, TimelineBehaviour template, int inputCount = 0)
+    {
+        var playable = new Playable(graph, template.Copy(), inputCount);
+        playable.Behaviour.Created(playable);
+        return playable;
+    }
+
+    /// <summary>Makes the running form of a new behaviour.</summary>
+    public static Playable Create<T>(TimelineGraph graph, int inputCount = 0) where T : TimelineBehaviour, new() =>
+        Create(graph, new T(), inputCount);
+
+    public Playable? Input(int index) => _inputs[index];
+
+    public float InputWeight(int index) => _weights[index];
+
+    internal void SetInput(int index, Playable? input) => _inputs[index] = input;
+
+    internal void SetInputWeight(int index, float weight) => _weights[index] = weight;
+}

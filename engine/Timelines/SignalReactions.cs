@@ -1,0 +1,30 @@
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>Passes the signals of a timeline on to whoever listens.</summary>
+public sealed class SignalReactions : Component
+{
+    private readonly List<SignalReaction> _entries = [];
+
+    public IReadOnlyList<SignalReaction> Entries => _entries;
+
+    /// <summary>The first reaction to that signal, or null.</summary>
+    public SignalReaction? this[string signal] => _entries.Find(entry => entry.Signal == signal);
+
+    public SignalReaction Add(string signal)
+    {
+        var entry = new SignalReaction(signal);
+        _entries.Add(entry);
+        return entry;
+    }
+
+    internal void Receive(string signal)
+    {
+        foreach (var entry in _entries.ToArray())
+        {
+            if (entry.Signal == signal)
+                entry.Raise();
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace GameEngine;
+
+/// <summary>A stretch of a track during which an asset acts; current from its start up to but not including its end.</summary>
+public sealed class TimelineClip(ClipAsset? asset, double start, double duration)
+{
+    public string DisplayName { get; set; } = "";
+
+    /// <summary>In seconds of the timeline.</summary>
+    public double Start { get; set; } = start;
+
+    public double Duration { get; set; } = duration;
+
+    public double End => Start + Duration;
+
+    public ClipAsset? Asset { get; set; } = asset;
+
+    /// <summary>The movement that the asset shows, if it is one.</summary>
+    public AnimationClip? AnimationClip => (Asset as AnimationClipAsset)?.Clip;
+
+    /// <summary>Seconds in which the weight rises from 0 to 1. Where clips overlap, they blend over the whole overlap instead.</summary>
+    public double EaseIn { get; set; }
+
+    /// <summary>Seconds in which the weight falls back to 0.</summary>
+    public double EaseOut { get; set; }
+
+    /// <summary>What the clip shows after its end.</summary>
+    public ClipAfterEnd AfterEnd { get; set; }
+}
