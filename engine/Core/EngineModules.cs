@@ -10,6 +10,8 @@ internal static class EngineModules
         new TimelinesModule(),
         new AnimationModule(),
         new CameraRigModule(),
+        new PhysicsModule(),
+        new NavigationModule(),
         new DrawingModule(),
     ];
 }

@@ -1,0 +1,21 @@
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>A way over the walkable ground. The same object can be used for one search after another.</summary>
+public sealed class NavPath
+{
+    /// <summary>From the start to the end, both included; straight in between.</summary>
+    public IReadOnlyList<Vector3> Corners => CornerList;
+
+    public NavPathStatus Status { get; internal set; } = NavPathStatus.Invalid;
+
+    internal List<Vector3> CornerList { get; } = [];
+
+    public void Clear()
+    {
+        CornerList.Clear();
+        Status = NavPathStatus.Invalid;
+    }
+}

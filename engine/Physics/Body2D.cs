@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Lets a flat object fly: forces and gravity move it through its plane, and nothing stops it.</summary>
+public sealed class Body2D : Component
+{
+    private const float Gravity = -9.81f;
+
+    private Vector2 _force;
+
+    public float Mass { get; set; } = 1;
+
+    /// <summary>How much of the earth's pull the body feels.</summary>
+    public float GravityScale { get; set; } = 1;
+
+    /// <summary>In metres a second.</summary>
+    public Vector2 Velocity { get; set; }
+
+    /// <summary>Whether only code and the velocity move the body.</summary>
+    public bool IsKinematic { get; set; }
+
+    /// <summary>Pushes the body during the next physics step.</summary>
+    public void AddForce(Vector2 force) => _force += force;
+
+    internal override void CameAlive() => PhysicsModule.Current.Bodies2D.Add(this);
+
+    internal override void WentDormant() => PhysicsModule.Current.Bodies2D.Remove(this);
+
+    internal void Step(float seconds)
+    {
+        if (!IsKinematic)
+            Velocity += (_force / Mass + new Vector2(0, Gravity * GravityScale)) * seconds;
+        _force = default;
+        var way = new Vector3(Velocity * seconds, 0);
+        if (way == default)
+            return;
+        if (float.IsFinite(way.LengthSquared()))
+            Transform.Position += way;
+        else
+            PhysicsModule.Current.Refuse("A flying body");
+    }
+}

@@ -1,0 +1,13 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>A flat rectangle.</summary>
+public sealed class BoxCollider2D : Collider2D
+{
+    public Vector2 Size { get; set; } = Vector2.One;
+
+    private protected override bool Contains(Vector2 point) =>
+        MathF.Abs(point.X) * 2 <= MathF.Abs(Size.X) && MathF.Abs(point.Y) * 2 <= MathF.Abs(Size.Y);
+}

@@ -1,0 +1,27 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>A ray made ready to be tested against many upright boxes.</summary>
+internal readonly struct BoxProbe(Vector3 origin, Vector3 direction)
+{
+    private readonly Vector3 _origin = origin;
+
+    // A tiny slope instead of none: zero times infinity would be no number for a ray along a box's side.
+    private readonly Vector3 _inverse = new(Inverse(direction.X), Inverse(direction.Y), Inverse(direction.Z));
+
+    /// <summary>Whether the ray touches the box before that distance; it may start inside.</summary>
+    public bool Meets(in Bounds box, float range)
+    {
+        var a = (box.Min - _origin) * _inverse;
+        var b = (box.Max - _origin) * _inverse;
+        var near = Vector3.Min(a, b);
+        var far = Vector3.Max(a, b);
+        var enters = MathF.Max(MathF.Max(near.X, near.Y), MathF.Max(near.Z, 0));
+        var leaves = MathF.Min(MathF.Min(far.X, far.Y), far.Z);
+        return enters <= leaves && enters <= range;
+    }
+
+    private static float Inverse(float slope) => 1 / (MathF.Abs(slope) < 1e-20f ? 1e-20f : slope);
+}

@@ -1,0 +1,46 @@
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>Holds all colliders and bodies, and advances them in even steps of game time.</summary>
+internal sealed class PhysicsModule : FrameModule
+{
+    private const double StepSeconds = 0.02;
+
+    private readonly ContactPass _contacts = new();
+    private readonly HashSet<string> _refused = [];
+    private double _time;
+    private long _steps;
+
+    public static PhysicsModule Current { get; private set; } = null!;
+
+    public LiveSet<Collider> Colliders { get; } = new();
+
+    public LiveSet<Collider2D> Colliders2D { get; } = new();
+
+    public LiveSet<Body2D> Bodies2D { get; } = new();
+
+    public override void Start(EngineHost host) => Current = this;
+
+    public override void StepPhysics()
+    {
+        _time += Clock.Delta;
+        // A little grace: sums of frame times must not lose a step to rounding.
+        while ((_steps + 1) * StepSeconds <= _time + 1e-6)
+        {
+            _steps++;
+            foreach (var body in Bodies2D.All)
+                body.Step((float)StepSeconds);
+            EngineHost.Current.Scripts.EachPhysicsStep();
+        }
+
+        _contacts.Run(Colliders.All);
+    }
+
+    /// <summary>Reports, once for each kind, that somebody asked with positions that are no numbers.</summary>
+    public void Refuse(string what)
+    {
+        if (_refused.Add(what))
+            EngineLog.Warning($"{what} with a position or direction that is not finite was refused.");
+    }
+}

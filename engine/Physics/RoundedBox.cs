@@ -1,0 +1,45 @@
+using System;
+using System.Numerics;
+using Jitter2.Collision;
+using Jitter2.LinearMath;
+
+namespace GameEngine;
+
+/// <summary>A slanted box whose surface is blown up by a radius: with fewer axes also a capsule, and with none a sphere.</summary>
+/// <param name="Centre">The middle, in the world.</param>
+/// <param name="X">From the middle to one side.</param>
+/// <param name="Y">From the middle to the next side.</param>
+/// <param name="Z">From the middle to the third side.</param>
+/// <param name="Radius">By how much the surface stands off.</param>
+internal readonly record struct RoundedBox(Vector3 Centre, Vector3 X, Vector3 Y, Vector3 Z, float Radius) : ISupportMappable
+{
+    public Bounds Bounds
+    {
+        get
+        {
+            var reach = Vector3.Abs(X) + Vector3.Abs(Y) + Vector3.Abs(Z) + new Vector3(Radius);
+            return new Bounds(Centre - reach, Centre + reach);
+        }
+    }
+
+    /// <summary>A box given in an object's own space; mirrored scales count by size.</summary>
+    public static RoundedBox Box(in Matrix4x4 toWorld, Vector3 centre, Vector3 size) => new(
+        Vector3.Transform(centre, toWorld),
+        Vector3.TransformNormal(Vector3.UnitX, toWorld) * (size.X / 2),
+        Vector3.TransformNormal(Vector3.UnitY, toWorld) * (size.Y / 2),
+        Vector3.TransformNormal(Vector3.UnitZ, toWorld) * (size.Z / 2),
+        0);
+
+    public void SupportMap(in JVector direction, out JVector result)
+    {
+        Vector3 towards = direction;
+        var point = Centre + Side(X, towards) + Side(Y, towards) + Side(Z, towards);
+        if (Radius > 0)
+            point += towards * (Radius / towards.Length());
+        result = point;
+    }
+
+    public void GetCenter(out JVector point) => point = Centre;
+
+    private static Vector3 Side(Vector3 axis, Vector3 towards) => Vector3.Dot(axis, towards) < 0 ? -axis : axis;
+}

@@ -1,0 +1,101 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Movement;
+
+public sealed class FlatPhysicsTests : IDisposable
+{
+    private readonly EngineHost _host = new(new EngineOptions());
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void TheFrontMostCardComesFirst()
+    {
+        Card("behind", z: 2, order: 1);
+        Card("in front", z: 1, order: 1);
+        Card("on top", z: 3, order: 5);
+        Card("beside", z: 0, order: 9).Position = new Vector3(4, 0, 0);
+        // A card without a picture of its own counts with the picture on it, or else with the one it lies on.
+        var bare = Card("bare", z: 0, order: null);
+        var picture = new SceneObject("picture");
+        picture.Transform.SetParent(bare, keepWorld: false);
+        picture.Add<MeshDrawer>().SortingOrder = 7;
+        var mark = Card("mark", z: 0, order: null);
+        mark.SetParent(picture.Transform);
+
+        var names = Physics2D.HitsAt(new Vector2(0.4f, 0.4f)).Select(static hit => hit.Name);
+        Assert.Equal(["mark", "bare", "on top", "in front", "behind"], names);
+        Assert.Empty(Physics2D.HitsAt(new Vector2(0.4f, 0.4f), 1 << 3));
+    }
+
+    [Fact]
+    public void TurnedStretchedAndMirroredCardsAreHitWhereTheyShow()
+    {
+        var card = Card("card", z: 0, order: 0);
+        card.LocalScale = new Vector3(-4, 1, 1);
+        card.Euler = new Vector3(0, 60, 0);
+        Assert.Single(Physics2D.HitsAt(new Vector2(0.95f, 0)));
+        Assert.Empty(Physics2D.HitsAt(new Vector2(1.05f, 0)));
+        card.Euler = new Vector3(0, 0, 90);
+        Assert.Single(Physics2D.HitsAt(new Vector2(0, 1.9f)));
+        card.Get<BoxCollider2D>()!.Size = new Vector2(0.5f, 1);
+        Assert.Empty(Physics2D.HitsAt(new Vector2(0, 1.9f)));
+    }
+
+    [Fact]
+    public void PolygonsAndCirclesAreNotTheirBoxes()
+    {
+        new SceneObject("l").Add<PolygonCollider2D>().Points =
+            [new(0, 0), new(3, 0), new(3, 1), new(1, 1), new(1, 3), new(0, 3)];
+        var circle = new SceneObject("c").Add<CircleCollider2D>();
+        circle.Offset = new Vector2(10, 0);
+        Assert.Single(Physics2D.HitsAt(new Vector2(0.5f, 2)));
+        Assert.Empty(Physics2D.HitsAt(new Vector2(2, 2)));
+        Assert.Single(Physics2D.HitsAt(new Vector2(10.3f, 0.3f)));
+        Assert.Empty(Physics2D.HitsAt(new Vector2(10.45f, 0.45f)));
+    }
+
+    [Fact]
+    public void AForceActsForOnePhysicsStep()
+    {
+        var body = new SceneObject("tick").Add<Body2D>();
+        body.GravityScale = 0;
+        body.AddForce(new Vector2(128, 128));
+        for (var i = 0; i < 60; i++)
+            _host.Step();
+        Assert.Equal(2.56f, body.Velocity.X, 0.0001f);
+        Assert.Equal(2.56f, body.Transform.Position.Y, 0.0001f);
+    }
+
+    [Fact]
+    public void PhysicsStepsComeEveryFiftiethOfASecond()
+    {
+        var counter = new SceneObject("counter").Add<Counter>();
+        _host.Step(0.001f);
+        var before = counter.Steps;
+        for (var i = 0; i < 600; i++)
+            _host.Step();
+        Assert.Equal(500, counter.Steps - before);
+    }
+
+    private static Transform Card(string name, float z, int? order)
+    {
+        var card = new SceneObject(name);
+        card.Transform.Position = new Vector3(0, 0, z);
+        card.Add<BoxCollider2D>();
+        if (order != null)
+            card.Add<MeshDrawer>().SortingOrder = order.Value;
+        return card.Transform;
+    }
+
+    private sealed class Counter : ScriptComponent
+    {
+        public int Steps { get; private set; }
+
+        protected override void EachPhysicsStep() => Steps++;
+    }
+}

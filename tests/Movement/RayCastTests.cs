@@ -1,0 +1,135 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Movement;
+
+public sealed class RayCastTests : IDisposable
+{
+    private readonly EngineHost _host = new(new EngineOptions());
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData("box", 0, 0, 4)]
+    [InlineData("box", 1.1f, 0, -1)]
+    [InlineData("mirrored box", 0, 0, 4)]
+    [InlineData("turned box", 1.3f, 0, 4.8858f)]
+    [InlineData("sphere", 0, 0, 4)]
+    [InlineData("sphere", 0.6f, 0, 4.2f)]
+    [InlineData("capsule", 0, 1.6f, 4.2f)]
+    [InlineData("mesh", 0, 0, 4)]
+    [InlineData("mirrored mesh", 0, 0, 4)]
+    public void EachShapeIsHitAtItsSurface(string shape, float x, float y, float distance)
+    {
+        var collider = Make(shape, new Vector3(0, 0, 5));
+        var hit = Physics.RayCast(new Ray(new Vector3(x, y, 0), Vector3.UnitZ), out var found);
+
+        Assert.Equal(distance >= 0, hit);
+        if (!hit)
+            return;
+        Assert.Equal(collider, found.Collider);
+        Assert.Equal(distance, found.Distance, 0.01f);
+        Assert.True(found.Normal.Z < 0, $"The surface faces the ray, not {found.Normal}.");
+        Assert.False(collider.RayCast(new Ray(collider.Transform.Position, Vector3.UnitX), out _), "A ray from inside hits nothing.");
+    }
+
+    [Fact]
+    public void AllHitsComeNearestFirst()
+    {
+        var far = Make("box", new Vector3(0, 0, 20));
+        var near = Make("sphere", new Vector3(0, 0, 5));
+        var trigger = Make("box", new Vector3(0, 0, 10));
+        trigger.IsTrigger = true;
+        trigger.SceneObject.Layer = 9;
+        var ray = new Ray(Vector3.Zero, new Vector3(0, 0, 3));
+
+        Assert.Equal([near, trigger, far], Physics.RayCastAll(ray).Select(static hit => hit.Collider));
+        Assert.Equal([trigger], Physics.RayCastAll(ray, mask: 1 << 9).Select(static hit => hit.Collider));
+        Assert.Equal([near], Physics.RayCastAll(ray, 8).Select(static hit => hit.Collider));
+    }
+
+    [Fact]
+    public void QueriesSeeWhatHasJustChanged()
+    {
+        var ray = new Ray(Vector3.Zero, Vector3.UnitZ);
+        var parent = new SceneObject("parent").Transform;
+        var box = (BoxCollider)Make("box", new Vector3(3, 0, 5));
+        box.Transform.SetParent(parent);
+        Assert.False(Physics.RayCast(ray, out _));
+        parent.Position = new Vector3(-3, 0, 0);
+        Assert.True(Physics.RayCast(ray, out _));
+        box.Size = new Vector3(0.1f);
+        Assert.True(Physics.RayCast(ray, out var hit));
+        Assert.Equal(4.95f, hit.Distance, 0.001f);
+        box.SceneObject.Active = false;
+        Assert.False(Physics.RayCast(ray, out _));
+    }
+
+    [Theory]
+    [InlineData(float.NaN, 0, 1)]
+    [InlineData(0, float.PositiveInfinity, 1)]
+    [InlineData(0, 0, 0)]
+    public void RaysToNowhereHitNothing(float x, float y, float z)
+    {
+        Make("box", new Vector3(0, 0, 5));
+        Assert.False(Physics.RayCast(new Ray(Vector3.Zero, new Vector3(x, y, z)), out _));
+        Assert.Empty(Physics.RayCastAll(new Ray(Vector3.Zero, new Vector3(x, y, z))));
+    }
+
+    // Counting the surfaces from above to a point and back tells whether a closed shape holds the point.
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(3, 0, 0)]
+    [InlineData(0, -2, 2)]
+    public void SurfacesCountOnceFromOutside(float x, float y, int crossings)
+    {
+        Make("box", Vector3.Zero);
+        var start = new Vector3(x, y + 5, 0);
+        var goal = new Vector3(x, y, 0);
+        var hits = 0;
+        foreach (var (from, to) in new[] { (start, goal), (goal, start) })
+        {
+            var at = from;
+            while (Physics.LineCast(at, to, out var hit))
+            {
+                hits++;
+                at = hit.Point + Vector3.Normalize(to - from) / 100;
+            }
+        }
+
+        Assert.Equal(crossings, hits);
+    }
+
+    private static Collider Make(string shape, Vector3 position)
+    {
+        var thing = new SceneObject(shape);
+        thing.Transform.Position = position;
+        thing.Transform.LocalScale = new Vector3(shape.StartsWith("mirrored") ? -1 : 1, 1, 1);
+        if (shape.StartsWith("turned"))
+            thing.Transform.Euler = new Vector3(0, 45, 0);
+        switch (shape.Split(' ')[^1])
+        {
+            case "box":
+                var box = thing.Add<BoxCollider>();
+                box.Size = new Vector3(2);
+                return box;
+            case "sphere":
+                var sphere = thing.Add<SphereCollider>();
+                sphere.Radius = 1;
+                return sphere;
+            case "capsule":
+                var capsule = thing.Add<CapsuleCollider>();
+                capsule.Radius = 1;
+                capsule.Height = 4;
+                return capsule;
+            default:
+                var mesh = thing.Add<MeshCollider>();
+                mesh.Mesh = Shapes.Ball();
+                thing.Transform.LocalScale *= 2;
+                return mesh;
+        }
+    }
+}
