@@ -1,0 +1,31 @@
+using System.Text;
+
+namespace Tech.General;
+
+/// <summary>Turns free text, such as file names, into the identifiers that generated code uses for it.</summary>
+public static class AssetHelper
+{
+    /// <summary>Keeps ASCII letters and digits; what follows a blank, '-', '.' or '_' begins with a capital.</summary>
+    public static string SanitizeMemberName(string? inputString)
+    {
+        if (string.IsNullOrEmpty(inputString))
+            return "";
+        var name = new StringBuilder(inputString.Length + 1);
+        var startsWord = true;
+        foreach (var letter in inputString)
+        {
+            if (IsLetterOrDigit(letter))
+                name.Append(startsWord ? char.ToUpperInvariant(letter) : letter);
+            startsWord = letter is ' ' or '-' or '.' or '_';
+        }
+
+        if (name.Length == 0)
+            return "";
+        if (char.IsAsciiDigit(name[0]))
+            name.Insert(0, 'N');
+        name[0] = char.ToUpperInvariant(name[0]);
+        return name.ToString();
+    }
+
+    public static bool IsLetterOrDigit(char letter) => char.IsAsciiLetterOrDigit(letter);
+}
