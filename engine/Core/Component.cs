@@ -46,7 +46,8 @@ public abstract class Component : EngineObject
 
     public override string ToString() => $"{Name} ({GetType().Name})";
 
-    internal void Join(SceneObject owner) => SceneObject = owner;
+    /// <summary>The first call that a component gets, also on an object that never wakes.</summary>
+    internal virtual void Join(SceneObject owner) => SceneObject = owner;
 
     /// <summary>Wakes the component at the first call, and brings it in line with its switch and its object.</summary>
     internal void UpdateLife()

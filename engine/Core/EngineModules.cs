@@ -7,11 +7,14 @@ internal static class EngineModules
     [
         new WindowModule(),
         new ContentModule(),
+        new InputModule(),
+        new GuiModule(),
         new TimelinesModule(),
         new AnimationModule(),
         new CameraRigModule(),
         new PhysicsModule(),
         new NavigationModule(),
+        new InterfaceModule(),
         new DrawingModule(),
     ];
 }

@@ -144,6 +144,8 @@ public sealed class SceneObject : EngineObject
 
     internal Component Add(Component component)
     {
+        if (component is UiRect && Transform.UiRect is { } known)
+            return known;
         component.Join(this);
         if (IsDestroyed)
             return component;

@@ -52,6 +52,11 @@ public abstract class ScriptComponent : Component
     {
     }
 
+    /// <summary>Several times a frame: draws controls with <see cref="Gui"/> and asks them what the user did.</summary>
+    protected virtual void PaintGui()
+    {
+    }
+
     protected virtual void AppPaused(bool paused)
     {
     }
@@ -89,6 +94,8 @@ public abstract class ScriptComponent : Component
     internal void CallEachFrameLate() => EachFrameLate();
 
     internal void CallEachPhysicsStep() => EachPhysicsStep();
+
+    internal void CallPaintGui() => PaintGui();
 
     internal void CallAppPaused(bool paused) => AppPaused(paused);
 

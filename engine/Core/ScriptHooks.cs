@@ -14,6 +14,7 @@ internal sealed class ScriptHooks
         EachFrame = Overrides(type, "EachFrame");
         EachFrameLate = Overrides(type, "EachFrameLate");
         EachPhysicsStep = Overrides(type, "EachPhysicsStep");
+        PaintGui = Overrides(type, "PaintGui");
         CameraDone = Overrides(type, "CameraDone");
         FilterPicture = Overrides(type, "FilterPicture");
         Application = Overrides(type, "AppPaused")
@@ -26,6 +27,8 @@ internal sealed class ScriptHooks
     public bool EachFrameLate { get; }
 
     public bool EachPhysicsStep { get; }
+
+    public bool PaintGui { get; }
 
     public bool CameraDone { get; }
 

@@ -9,6 +9,8 @@ internal sealed class ScriptList(Action<ScriptComponent> hook)
     private readonly List<ScriptComponent> _scripts = [];
     private bool _unsorted;
 
+    public int Count => _scripts.Count;
+
     public void Add(ScriptComponent script)
     {
         // A component that wakes late still keeps the place of its creation.

@@ -9,8 +9,16 @@ internal sealed class ScriptRunner
     private readonly ScriptList _eachFrame = new(static script => script.CallEachFrame());
     private readonly ScriptList _eachFrameLate = new(static script => script.CallEachFrameLate());
     private readonly ScriptList _eachPhysicsStep = new(static script => script.CallEachPhysicsStep());
+    private readonly ScriptList _paintGui = new(static script =>
+    {
+        GuiModule.Current.Begin(script);
+        script.CallPaintGui();
+    });
     private readonly List<ScriptComponent> _application = [];
     private readonly List<ScriptComponent> _beginning = [];
+
+    /// <summary>Whether any component takes part in the immediate-mode GUI.</summary>
+    public bool PaintsGui => _paintGui.Count > 0;
 
     public void Add(ScriptComponent script)
     {
@@ -21,6 +29,8 @@ internal sealed class ScriptRunner
             _eachFrameLate.Add(script);
         if (hooks.EachPhysicsStep)
             _eachPhysicsStep.Add(script);
+        if (hooks.PaintGui)
+            _paintGui.Add(script);
         if (hooks.Application)
             _application.Add(script);
     }
@@ -48,6 +58,8 @@ internal sealed class ScriptRunner
     public void EachFrameLate() => _eachFrameLate.CallAll();
 
     public void EachPhysicsStep() => _eachPhysicsStep.CallAll();
+
+    public void PaintGui() => _paintGui.CallAll();
 
     public void Paused(bool paused) => Tell(script => script.CallAppPaused(paused));
 

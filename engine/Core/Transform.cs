@@ -164,6 +164,9 @@ public sealed class Transform : Component
     /// <summary>Counts changes of the list of children: who joined, who left, in which order they stand.</summary>
     internal int ChildrenNumber { get; private set; }
 
+    /// <summary>The rectangle beside this transform, if the object is an interface element.</summary>
+    internal UiRect? UiRect { get; set; }
+
     private List<Transform> Siblings => Parent != null ? Parent._children : SceneObject.Scene.RootList;
 
     public Transform Child(int index) => _children[index];
@@ -197,6 +200,7 @@ public sealed class Transform : Component
         else
             parent.AddChild(this);
         MarkChanged();
+        UiRect?.Fit();
         if (keepWorld)
         {
             Position = position;
@@ -251,7 +255,11 @@ public sealed class Transform : Component
         ChildrenChanged();
     }
 
-    private void ChildrenChanged() => ChildrenNumber++;
+    private void ChildrenChanged()
+    {
+        ChildrenNumber++;
+        UiRect?.ChildrenChanged();
+    }
 
     // Whoever is stale has only stale descendants, so the walk ends at the first stale one.
     private void MarkChanged()

@@ -1,0 +1,129 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Immediate-mode GUI for development: each call draws a control and says in the same call what the user did to it.</summary>
+/// <remarks>
+/// To be called in <c>PaintGui</c> hooks only. The origin is the upper left corner of the window, y runs down, units are
+/// pixels. Controls without a rectangle stand one below the other in a column, one column for each component.
+/// </remarks>
+public static class Gui
+{
+    private const float ThumbWidth = 14;
+
+    /// <summary>What this pass is about.</summary>
+    public static GuiEvent Event => Painter.Event;
+
+    /// <summary>Whether the controls drawn from now on react; otherwise they are pale.</summary>
+    public static bool Enabled { get; set; } = true;
+
+    /// <summary>Multiplies all that is drawn from now on.</summary>
+    public static Color Color { get; set; } = Color.White;
+
+    public static GuiSkin Skin { get; set; } = new();
+
+    /// <summary>Whether a control holds the pointer, or lies below it.</summary>
+    public static bool HoldsPointer => Painter.HoldsPointer;
+
+    private static GuiModule Painter => GuiModule.Current;
+
+    /// <summary>The rectangle of the next place in the column; empty during layout, and when layout knew nothing of it.</summary>
+    public static Rect Reserve(GuiSize size) => Painter.Column.Next(size);
+
+    public static void Label(Rect area, string text, GuiStyle? style = null) => Draw(area, text, style ?? Skin.Label, false);
+
+    public static void Label(string text, GuiStyle? style = null, GuiSize size = default) =>
+        Label(Reserve(Fitted(text, style ?? Skin.Label, size)), text, style);
+
+    public static void Box(Rect area, string text, GuiStyle? style = null)
+    {
+        Painter.NotePointer(area);
+        Draw(area, text, style ?? Skin.Box, false);
+    }
+
+    public static void Box(string text, GuiStyle? style = null, GuiSize size = default) =>
+        Box(Reserve(Fitted(text, style ?? Skin.Box, size)), text, style);
+
+    /// <summary>A button; true in the pass in which it is clicked.</summary>
+    public static bool Button(Rect area, string text, GuiStyle? style = null)
+    {
+        var control = Painter.NextControl();
+        var clicked = Painter.FollowPress(control, area) == GuiPress.Clicked;
+        Draw(area, text, style ?? Skin.Button, Painter.Held == control);
+        return clicked;
+    }
+
+    public static bool Button(string text, GuiStyle? style = null, GuiSize size = default) =>
+        Button(Reserve(Fitted(text, style ?? Skin.Button, size)), text, style);
+
+    /// <summary>A line to type in; gives the text as it is after this pass.</summary>
+    public static string TextField(Rect area, string text, GuiStyle? style = null)
+    {
+        style ??= Skin.TextField;
+        var control = Painter.NextControl();
+        if (Painter.FollowPress(control, area) == GuiPress.Began)
+            Painter.Focus(control, text);
+        if (Painter.Focused != control)
+        {
+            Draw(area, text, style, false);
+            return text;
+        }
+
+        var edited = Painter.Typing.Follow(text);
+        Draw(area, Painter.Typing.Shown, style, true);
+        return edited;
+    }
+
+    public static string TextField(string text, GuiStyle? style = null, GuiSize size = default) =>
+        TextField(Reserve(Fitted(text, style ?? Skin.TextField, size)), text, style);
+
+    /// <summary>A handle on a line; gives the value as it is after this pass.</summary>
+    public static float HorizontalSlider(Rect area, float value, float min, float max, GuiStyle? groove = null, GuiStyle? thumb = null)
+    {
+        var control = Painter.NextControl();
+        var press = Painter.FollowPress(control, area);
+        var room = area.Width - ThumbWidth;
+        if (press is GuiPress.Began or GuiPress.Moved && room > 0)
+            value = float.Lerp(min, max, Math.Clamp((Event.Pointer.X - area.X - ThumbWidth / 2) / room, 0, 1));
+
+        Draw(area, "", groove ?? Skin.HorizontalSlider, false);
+        var share = max != min ? Math.Clamp((value - min) / (max - min), 0, 1) : 0;
+        var handle = new Rect(area.X + share * MathF.Max(0, room), area.Y, ThumbWidth, area.Height);
+        Draw(handle, "", thumb ?? Skin.HorizontalSliderThumb, Painter.Held == control);
+        return value;
+    }
+
+    public static float HorizontalSlider(float value, float min, float max, GuiSize size = default) =>
+        HorizontalSlider(Reserve(new GuiSize(size.Width > 0 ? size.Width : 160, size.Height > 0 ? size.Height : 20, size.MaxWidth)), value, min, max);
+
+    public static void Texture(Rect area, Texture texture)
+    {
+        if (Event.Type == GuiEventType.Repaint)
+            Painter.Canvas.AddTexture(area, texture, Color);
+    }
+
+    public static void Texture(Texture texture, GuiSize size = default) =>
+        Texture(Reserve(new GuiSize(size.Width > 0 ? size.Width : texture.Width, size.Height > 0 ? size.Height : texture.Height, size.MaxWidth)), texture);
+
+    /// <summary>A point of the screen in pixels of the GUI. It keeps the direction of y: callers flip it themselves.</summary>
+    public static Vector2 FromScreen(Vector2 point) => point;
+
+    private static void Draw(Rect area, string text, GuiStyle style, bool pressed)
+    {
+        if (Event.Type == GuiEventType.Repaint)
+            Painter.Canvas.AddPlate(area, text, style, pressed, Enabled ? Color : Color * new Color(1, 1, 1, 0.5f));
+    }
+
+    private static GuiSize Fitted(string text, GuiStyle style, GuiSize size)
+    {
+        if (size is { Width: > 0, Height: > 0 } || Event.Type != GuiEventType.Layout)
+            return size;
+        var needed = GuiCanvas.Measure(text, style, size.Width > 0 ? size.Width : size.MaxWidth);
+        return size with
+        {
+            Width = size.Width > 0 ? size.Width : needed.X,
+            Height = size.Height > 0 ? size.Height : needed.Y,
+        };
+    }
+}

@@ -1,0 +1,158 @@
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Runs the passes of the immediate-mode GUI: a layout pass before each event and before painting.</summary>
+internal sealed class GuiModule : FrameModule
+{
+    private readonly Dictionary<ScriptComponent, GuiColumn> _columns = [];
+    private int _controls;
+    private bool _pointerNoted;
+
+    public static GuiModule Current { get; private set; } = null!;
+
+    public GuiEvent Event { get; private set; } = new(GuiEventType.Used, default);
+
+    public GuiCanvas Canvas { get; } = new();
+
+    public GuiColumn Column { get; private set; } = new();
+
+    /// <summary>The control that was pressed and not yet let go, or 0.</summary>
+    public int Held { get; private set; }
+
+    /// <summary>The text field that takes the keys, or 0.</summary>
+    public int Focused { get; private set; }
+
+    public GuiTyping Typing { get; } = new();
+
+    public bool HoldsPointer { get; private set; }
+
+    /// <summary>Whether a control has taken the press of this frame, so that the interface below leaves it alone.</summary>
+    public bool TookPress { get; private set; }
+
+    public override void Start(EngineHost host)
+    {
+        Current = this;
+        Gui.Enabled = true;
+        Gui.Color = Color.White;
+        Gui.Skin = new GuiSkin();
+    }
+
+    public override void PaintGuiEvents()
+    {
+        TookPress = false;
+        if (!EngineHost.Current.Scripts.PaintsGui)
+            return;
+        foreach (var happened in InputModule.Current.State.Events.ToArray())
+        {
+            if (Translate(happened) is not { } next)
+                continue;
+            Pass(new GuiEvent(GuiEventType.Layout, next.Pointer));
+            if (next.Type == GuiEventType.KeyDown && Focused != 0)
+                Type(next);
+            else if (next.Type == GuiEventType.MouseDown)
+                Focused = 0;
+            Pass(next);
+            TookPress |= happened.Kind is InputKind.Press or InputKind.TouchBegin && next.Type == GuiEventType.Used;
+        }
+    }
+
+    public override void PaintGui()
+    {
+        Canvas.Triangles.Clear();
+        if (!EngineHost.Current.Scripts.PaintsGui)
+        {
+            HoldsPointer = false;
+            return;
+        }
+
+        var pointer = ToGui(Pointer.Position);
+        Pass(new GuiEvent(GuiEventType.Layout, pointer));
+        _pointerNoted = false;
+        Pass(new GuiEvent(GuiEventType.Repaint, pointer));
+        HoldsPointer = _pointerNoted || Held != 0;
+    }
+
+    /// <summary>Turns to the next component, which has a column of its own.</summary>
+    public void Begin(ScriptComponent script)
+    {
+        if (!_columns.TryGetValue(script, out var column))
+            _columns[script] = column = new GuiColumn();
+        Column = column;
+        column.Begin(Event.Type == GuiEventType.Layout);
+    }
+
+    public int NextControl() => ++_controls;
+
+    public void NotePointer(Rect area) => _pointerNoted |= area.Contains(Event.Pointer);
+
+    public void Focus(int control, string text)
+    {
+        Focused = control;
+        Typing.Begin(text);
+    }
+
+    /// <summary>Lets a control take part in presses: it takes those inside, and keeps the pointer until the release.</summary>
+    public GuiPress FollowPress(int control, Rect area)
+    {
+        NotePointer(area);
+        var inside = area.Contains(Event.Pointer);
+        switch (Event.Type)
+        {
+            case GuiEventType.MouseDown when inside && Gui.Enabled && Event.Button == 0:
+                Held = control;
+                Event.Use();
+                return GuiPress.Began;
+            case GuiEventType.MouseDrag when Held == control:
+                Event.Use();
+                return GuiPress.Moved;
+            case GuiEventType.MouseUp when Held == control:
+                Held = 0;
+                Event.Use();
+                return inside && Gui.Enabled ? GuiPress.Clicked : GuiPress.Ended;
+            default:
+                return GuiPress.None;
+        }
+    }
+
+    private static Vector2 ToGui(Vector2 point) => new(point.X, Window.Height - point.Y);
+
+    private GuiEvent? Translate(in InputEvent happened)
+    {
+        var pointer = ToGui(Pointer.Position);
+        return happened.Kind switch
+        {
+            InputKind.Press => new GuiEvent(GuiEventType.MouseDown, pointer, happened.Button),
+            InputKind.TouchBegin => new GuiEvent(GuiEventType.MouseDown, pointer),
+            InputKind.Release => new GuiEvent(GuiEventType.MouseUp, pointer, happened.Button),
+            InputKind.TouchEnd => new GuiEvent(GuiEventType.MouseUp, pointer),
+            InputKind.Move or InputKind.TouchMove when Held != 0 => new GuiEvent(GuiEventType.MouseDrag, ToGui(happened.Position)),
+            InputKind.KeyDown or InputKind.KeyRepeat => new GuiEvent(GuiEventType.KeyDown, pointer, key: happened.Key),
+            InputKind.Text => new GuiEvent(GuiEventType.KeyDown, pointer, text: happened.Text),
+            _ => null,
+        };
+    }
+
+    // The field gets the key before any control that is drawn ahead of it, and before whoever polls keys.
+    private void Type(GuiEvent struck)
+    {
+        if (struck.Text.Length > 0)
+            Typing.Add(struck.Text);
+        else if (struck.Key is Key.Return or Key.KeypadEnter or Key.Escape)
+            Focused = 0;
+        else
+            Typing.Strike(struck.Key);
+        InputModule.Current.State.KeysDown.Remove(struck.Key);
+        struck.Use();
+    }
+
+    private void Pass(GuiEvent happened)
+    {
+        Event = happened;
+        _controls = 0;
+        Gui.Enabled = true;
+        Gui.Color = Color.White;
+        EngineHost.Current.Scripts.PaintGui();
+    }
+}

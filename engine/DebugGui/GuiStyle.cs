@@ -1,0 +1,37 @@
+namespace GameEngine;
+
+/// <summary>How controls of the immediate-mode GUI look.</summary>
+public sealed class GuiStyle
+{
+    public GuiStyle()
+    {
+    }
+
+    public GuiStyle(GuiStyle original)
+    {
+        Normal = new GuiLook { Background = original.Normal.Background, TextColor = original.Normal.TextColor };
+        Pressed = new GuiLook { Background = original.Pressed.Background, TextColor = original.Pressed.TextColor };
+        Alignment = original.Alignment;
+        WordWrap = original.WordWrap;
+        Padding = original.Padding;
+        FontSize = original.FontSize;
+        FixedHeight = original.FixedHeight;
+    }
+
+    /// <summary>At rest.</summary>
+    public GuiLook Normal { get; init; } = new();
+
+    public GuiLook Pressed { get; init; } = new();
+
+    public UiAlignment Alignment { get; set; }
+
+    public bool WordWrap { get; set; }
+
+    public UiPadding Padding { get; set; }
+
+    /// <summary>In pixels.</summary>
+    public int FontSize { get; set; } = 13;
+
+    /// <summary>0: as high as the rectangle.</summary>
+    public float FixedHeight { get; set; }
+}

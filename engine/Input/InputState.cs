@@ -1,0 +1,179 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>What is held and what has changed in this frame, filled event by event.</summary>
+internal sealed class InputState
+{
+    public const int Buttons = 3;
+
+    private bool _positionIsFixed;
+
+    public Vector2 Position { get; private set; }
+
+    public Vector2 Wheel { get; private set; }
+
+    public bool[] ButtonsDown { get; } = new bool[Buttons];
+
+    public bool[] ButtonsHeld { get; } = new bool[Buttons];
+
+    public bool[] ButtonsUp { get; } = new bool[Buttons];
+
+    /// <summary>Buttons that came up because the window lost the focus: they click nothing.</summary>
+    public bool[] ButtonsLost { get; } = new bool[Buttons];
+
+    public List<Touch> Touches { get; } = [];
+
+    public HashSet<Key> KeysDown { get; } = [];
+
+    public HashSet<Key> KeysHeld { get; } = [];
+
+    public HashSet<Key> KeysUp { get; } = [];
+
+    /// <summary>What was latched in this frame, in order.</summary>
+    public List<InputEvent> Events { get; } = [];
+
+    public void BeginFrame()
+    {
+        _positionIsFixed = false;
+        Wheel = Vector2.Zero;
+        Array.Clear(ButtonsDown);
+        Array.Clear(ButtonsUp);
+        Array.Clear(ButtonsLost);
+        KeysDown.Clear();
+        KeysUp.Clear();
+        Events.Clear();
+        for (var i = 0; i < Touches.Count; i++)
+            Touches[i] = Touches[i] with { HasJustBegun = false };
+    }
+
+    /// <summary>Takes the event into this frame, or says that it must wait for the next one.</summary>
+    /// <remarks>
+    /// A press is held for at least one whole frame and each button and key changes once in a frame, so that whoever
+    /// polls once a frame misses nothing. The pointer stays where a button has changed.
+    /// </remarks>
+    public bool TryTake(in InputEvent happened)
+    {
+        if (!Fits(happened))
+            return false;
+        Apply(happened);
+        Events.Add(happened);
+        return true;
+    }
+
+    private bool Fits(in InputEvent happened) => happened.Kind switch
+    {
+        InputKind.Move or InputKind.TouchMove => !_positionIsFixed,
+        InputKind.Press or InputKind.Release => !ButtonsDown[happened.Button] && !ButtonsUp[happened.Button],
+        InputKind.TouchBegin => !ButtonsDown[0] && !ButtonsUp[0],
+        InputKind.TouchEnd => !_positionIsFixed,
+        InputKind.KeyDown or InputKind.KeyUp => !KeysDown.Contains(happened.Key) && !KeysUp.Contains(happened.Key),
+        _ => true,
+    };
+
+    private void Apply(in InputEvent happened)
+    {
+        switch (happened.Kind)
+        {
+            case InputKind.Move:
+                Position = happened.Position;
+                break;
+            case InputKind.Press:
+                Press(happened.Button);
+                break;
+            case InputKind.Release:
+                Release(happened.Button);
+                break;
+            case InputKind.Wheel:
+                Wheel += happened.Position;
+                break;
+            case InputKind.TouchBegin:
+                BeginTouch(happened);
+                break;
+            case InputKind.TouchMove:
+                MoveTouch(happened);
+                break;
+            case InputKind.TouchEnd:
+                EndTouch(happened);
+                break;
+            case InputKind.KeyDown:
+                if (KeysHeld.Add(happened.Key))
+                    KeysDown.Add(happened.Key);
+                break;
+            case InputKind.KeyUp:
+                if (KeysHeld.Remove(happened.Key))
+                    KeysUp.Add(happened.Key);
+                break;
+            case InputKind.FocusLost:
+                LetGo();
+                break;
+        }
+    }
+
+    private void Press(int button)
+    {
+        if (ButtonsHeld[button])
+            return;
+        ButtonsHeld[button] = ButtonsDown[button] = true;
+        _positionIsFixed = true;
+    }
+
+    private void Release(int button)
+    {
+        if (!ButtonsHeld[button])
+            return;
+        ButtonsHeld[button] = false;
+        ButtonsUp[button] = true;
+        _positionIsFixed = true;
+    }
+
+    // The first finger is also the left button.
+    private void BeginTouch(in InputEvent happened)
+    {
+        Touches.Add(new Touch(happened.Touch, happened.Position, true));
+        if (Touches.Count > 1)
+            return;
+        Position = happened.Position;
+        Press(0);
+    }
+
+    private void MoveTouch(in InputEvent happened)
+    {
+        var id = happened.Touch;
+        var place = Touches.FindIndex(touch => touch.Id == id);
+        if (place < 0)
+            return;
+        Touches[place] = Touches[place] with { Position = happened.Position };
+        if (place == 0)
+            Position = happened.Position;
+    }
+
+    private void EndTouch(in InputEvent happened)
+    {
+        var id = happened.Touch;
+        var place = Touches.FindIndex(touch => touch.Id == id);
+        if (place < 0)
+            return;
+        Touches.RemoveAt(place);
+        if (place == 0)
+            Release(0);
+    }
+
+    private void LetGo()
+    {
+        for (var button = 0; button < Buttons; button++)
+        {
+            ButtonsLost[button] = ButtonsHeld[button];
+            Release(button);
+            ButtonsDown[button] = false;
+        }
+
+        KeysUp.UnionWith(KeysHeld.Except(KeysDown));
+        KeysHeld.Clear();
+        KeysDown.Clear();
+        Touches.Clear();
+    }
+}

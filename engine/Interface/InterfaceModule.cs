@@ -1,0 +1,48 @@
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>Fits canvases, lays them out and passes the pointer to their elements.</summary>
+internal sealed class InterfaceModule : FrameModule
+{
+    private readonly List<UiCanvas> _canvases = [];
+    private readonly List<UiScaler> _scalers = [];
+
+    public static InterfaceModule Current { get; private set; } = null!;
+
+    public UiHits Hits { get; } = new();
+
+    /// <summary>In the order in which they were switched on.</summary>
+    public List<UiDispatcher> Dispatchers { get; } = [];
+
+    public IReadOnlyList<UiCanvas> Canvases => _canvases;
+
+    public override void Start(EngineHost host) => Current = this;
+
+    public override void Stop()
+    {
+        UiFades.Clear();
+        UiLayout.Forget();
+        UiFaults.Clear();
+    }
+
+    public override void SendPointerEvents() => UiDispatcher.Current?.Follow(InputModule.Current.State, GuiModule.Current.TookPress);
+
+    public override void LayOut()
+    {
+        foreach (var scaler in _scalers)
+            scaler.Apply();
+        foreach (var canvas in _canvases)
+            canvas.FitToCamera();
+        UiFades.Step();
+        UiLayout.RunMarked();
+    }
+
+    public void Add(UiCanvas canvas) => _canvases.Add(canvas);
+
+    public void Remove(UiCanvas canvas) => _canvases.Remove(canvas);
+
+    public void Add(UiScaler scaler) => _scalers.Add(scaler);
+
+    public void Remove(UiScaler scaler) => _scalers.Remove(scaler);
+}

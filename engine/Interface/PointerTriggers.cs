@@ -1,0 +1,27 @@
+using System;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>Calls handlers for what the pointer does to its object. It takes only the kinds that it has entries for.</summary>
+public sealed class PointerTriggers : UiPart
+{
+    private readonly List<(PointerEventKind Kind, Action<UiEvent> Handler)> _entries = [];
+
+    public void Add(PointerEventKind kind, Action<UiEvent> handler) => _entries.Add((kind, handler));
+
+    public void Remove(PointerEventKind kind, Action<UiEvent> handler) => _entries.Remove((kind, handler));
+
+    public void Clear() => _entries.Clear();
+
+    internal bool Takes(PointerEventKind kind) => _entries.Exists(entry => entry.Kind == kind);
+
+    internal void Call(PointerEventKind kind, UiEvent happened)
+    {
+        foreach (var (wanted, handler) in _entries.ToArray())
+        {
+            if (wanted == kind)
+                handler(happened);
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace GameEngine;
+
+/// <summary>How a rectangle keeps its proportions.</summary>
+public enum UiAspectMode
+{
+    Free,
+
+    /// <summary>The height follows the width.</summary>
+    WidthDecides,
+
+    /// <summary>The width follows the height.</summary>
+    HeightDecides,
+
+    /// <summary>As large as fits into the parent.</summary>
+    FitInParent,
+
+    /// <summary>As small as covers the parent.</summary>
+    CoverParent,
+}

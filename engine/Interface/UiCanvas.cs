@@ -1,0 +1,130 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>The plane on which interface elements are drawn, in the order in which they stand below it.</summary>
+public sealed class UiCanvas : UiPart
+{
+    private UiCanvasMode _mode = UiCanvasMode.Overlay;
+    private float _scaleFactor = 1;
+
+    public UiCanvasMode Mode
+    {
+        get => _mode;
+        set
+        {
+            _mode = value;
+            FitToCamera();
+        }
+    }
+
+    /// <summary>The camera that sees the canvas; a canvas in the world without one uses the main camera.</summary>
+    public Camera? Camera { get; set; }
+
+    /// <summary>Pixels to a canvas unit.</summary>
+    public float ScaleFactor
+    {
+        get => _scaleFactor;
+        set
+        {
+            if (!(value > 0) || _scaleFactor == value)
+                return;
+            _scaleFactor = value;
+            FitToCamera();
+        }
+    }
+
+    /// <summary>How far before its camera a canvas stands.</summary>
+    public float Distance { get; set; } = 100;
+
+    /// <summary>The pixels of a sprite's unit that make a canvas unit.</summary>
+    public float ReferencePixelsPerUnit { get; set; } = 100;
+
+    /// <summary>Canvases of a higher order cover those of a lower one.</summary>
+    public int SortingOrder { get; set; }
+
+    /// <summary>Kept for whoever copies the settings of a canvas.</summary>
+    public bool PixelPerfect { get; set; }
+
+    /// <summary>Kept for whoever copies the settings of a canvas.</summary>
+    public int ExtraChannels { get; set; }
+
+    /// <summary>The outermost canvas around this one, or itself.</summary>
+    internal UiCanvas Root
+    {
+        get
+        {
+            var root = this;
+            for (var place = Transform.Parent; place != null; place = place.Parent)
+                root = place.UiRect?.OwnCanvas ?? root;
+            return root;
+        }
+    }
+
+    /// <summary>The camera that draws the canvas and turns screen points into its own.</summary>
+    internal Camera? ViewCamera => Mode switch
+    {
+        UiCanvasMode.Overlay => null,
+        UiCanvasMode.Camera => Camera,
+        _ => Camera ?? GameEngine.Camera.Main,
+    };
+
+    /// <summary>Fits all canvases and finishes all layouts inside the call.</summary>
+    public static void UpdateNow() => InterfaceModule.Current.LayOut();
+
+    /// <summary>Lays the canvas over the view of its camera, if it stands before one.</summary>
+    internal void FitToCamera()
+    {
+        if (IsDestroyed || Mode == UiCanvasMode.World || Root != this)
+            return;
+        var camera = Mode == UiCanvasMode.Camera ? Camera : null;
+        var pixels = camera?.PixelArea.Size ?? new Vector2(Window.Width, Window.Height);
+        if (pixels.X < 1 || pixels.Y < 1)
+            return;
+        var size = pixels / _scaleFactor;
+        if (camera == null)
+        {
+            Place(new Vector3(pixels / 2, 0), Quaternion.Identity, _scaleFactor, size);
+            return;
+        }
+
+        var height = 2 * (camera.Orthographic ? camera.Size : Distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
+        var pose = camera.Transform;
+        Place(pose.Position + pose.Forward * Distance, pose.Rotation, height / size.Y, size);
+    }
+
+    internal override void Join(SceneObject owner)
+    {
+        base.Join(owner);
+        UiRect.OwnCanvas = this;
+    }
+
+    internal override void CameAlive()
+    {
+        base.CameAlive();
+        InterfaceModule.Current.Add(this);
+        FitToCamera();
+    }
+
+    internal override void WentDormant()
+    {
+        base.WentDormant();
+        InterfaceModule.Current.Remove(this);
+    }
+
+    internal override void Gone()
+    {
+        base.Gone();
+        if (UiRect.OwnCanvas == this)
+            UiRect.OwnCanvas = null;
+    }
+
+    private void Place(Vector3 position, Quaternion rotation, float scale, Vector2 size)
+    {
+        UiRect.Size = size;
+        Transform.Position = position;
+        Transform.Rotation = rotation;
+        Transform.LocalScale = new Vector3(scale);
+    }
+}

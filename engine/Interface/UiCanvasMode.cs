@@ -1,0 +1,14 @@
+namespace GameEngine;
+
+/// <summary>Where a canvas stands.</summary>
+public enum UiCanvasMode
+{
+    /// <summary>In front of its camera, filling the camera's view.</summary>
+    Camera,
+
+    /// <summary>Over everything, filling the window.</summary>
+    Overlay,
+
+    /// <summary>In the world, wherever its object is.</summary>
+    World,
+}

@@ -1,0 +1,4 @@
+namespace GameEngine;
+
+/// <summary>Something that happened to an interface element.</summary>
+public class UiEvent;

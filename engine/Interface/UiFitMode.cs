@@ -1,0 +1,14 @@
+namespace GameEngine;
+
+/// <summary>Which size a fitter gives its rectangle.</summary>
+public enum UiFitMode
+{
+    /// <summary>It keeps its size.</summary>
+    Free,
+
+    /// <summary>The least size that the content wants.</summary>
+    Min,
+
+    /// <summary>The size that the content prefers.</summary>
+    Preferred,
+}

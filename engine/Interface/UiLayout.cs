@@ -1,0 +1,161 @@
+using System;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>Runs the layouts of rectangles whose size or children have changed.</summary>
+public static class UiLayout
+{
+    /// <summary>Groups that resize each other without end stop after so many rounds in a frame.</summary>
+    private const int MostRounds = 8;
+
+    private static readonly List<UiRect> Marked = [];
+    private static readonly List<UiRect> Round = [];
+    private static int _quiet;
+
+    /// <summary>Lays out a rectangle and all below it inside the call, also while it is inactive or has never woken.</summary>
+    public static void RebuildNow(UiRect rect)
+    {
+        for (var round = 0; round < MostRounds; round++)
+        {
+            Run(rect);
+            if (Marked.RemoveAll(marked => IsWithin(marked, rect)) == 0)
+                return;
+        }
+    }
+
+    internal static void Mark(UiRect rect)
+    {
+        if (_quiet > 0)
+            return;
+        var top = rect;
+        for (var above = rect.Transform.Parent?.UiRect; above?.Group is { Enabled: true }; above = above.Transform.Parent?.UiRect)
+            top = above;
+        if (!top.IsMarked)
+            Marked.Add(top);
+        top.IsMarked = true;
+    }
+
+    /// <summary>Keeps changes that a group makes itself from marking it again.</summary>
+    internal static Quiet Quietly() => new(true);
+
+    internal static void RunMarked()
+    {
+        for (var round = 0; Marked.Count > 0; round++)
+        {
+            if (round == MostRounds)
+            {
+                UiFaults.Report(Marked[0], "is resized without end by groups that follow each other");
+                Forget();
+                return;
+            }
+
+            Round.Clear();
+            Round.AddRange(Marked);
+            Forget();
+            foreach (var rect in Round)
+            {
+                if (!rect.IsDestroyed && rect.SceneObject.ActiveInScene)
+                    Run(rect);
+            }
+        }
+    }
+
+    internal static void Forget()
+    {
+        foreach (var rect in Marked)
+            rect.IsMarked = false;
+        Marked.Clear();
+    }
+
+    /// <summary>What the parts of an object want together: for each value the part of the highest priority that has an opinion.</summary>
+    internal static UiMeasure Measure(UiRect rect, int axis)
+    {
+        float min = 0, preferred = 0, flexible = 0;
+        int minFrom = int.MinValue, preferredFrom = int.MinValue, flexibleFrom = int.MinValue;
+        foreach (var component in rect.SceneObject.Components)
+        {
+            if (component is not IUiMeasured measured || !component.Enabled)
+                continue;
+            var wish = measured.Measure(axis);
+            var priority = measured.MeasurePriority;
+            Take(ref min, ref minFrom, wish.Min, priority);
+            Take(ref preferred, ref preferredFrom, wish.Preferred, priority);
+            Take(ref flexible, ref flexibleFrom, wish.Flexible, priority);
+        }
+
+        return new UiMeasure(min, MathF.Max(min, preferred), flexible);
+    }
+
+    private static void Take(ref float value, ref int from, float wish, int priority)
+    {
+        if (wish < 0 || priority < from)
+            return;
+        value = priority == from ? MathF.Max(value, wish) : wish;
+        from = priority;
+    }
+
+    private static void Run(UiRect rect)
+    {
+        MeasureBelow(rect, 0);
+        PlaceBelow(rect, 0);
+        MeasureBelow(rect, 1);
+        PlaceBelow(rect, 1);
+    }
+
+    private static void MeasureBelow(UiRect rect, int axis)
+    {
+        ForEachChild(rect, axis, MeasureBelow);
+        if (rect.Group is not { Enabled: true } group)
+            return;
+        if (axis == 0)
+            group.MeasureWidth();
+        else
+            group.MeasureHeight();
+    }
+
+    private static void PlaceBelow(UiRect rect, int axis)
+    {
+        rect.Fitter?.Fit(axis);
+        if (rect.Group is { Enabled: true } group)
+        {
+            if (axis == 0)
+                group.PlaceHorizontal();
+            else
+                group.PlaceVertical();
+        }
+
+        ForEachChild(rect, axis, PlaceBelow);
+    }
+
+    private static void ForEachChild(UiRect rect, int axis, Action<UiRect, int> work)
+    {
+        for (var i = 0; i < rect.Transform.ChildCount; i++)
+        {
+            var child = rect.Transform.Child(i);
+            if (child.UiRect is { } below && child.SceneObject.Active)
+                work(below, axis);
+        }
+    }
+
+    private static bool IsWithin(UiRect rect, UiRect top)
+    {
+        for (var place = rect.Transform; place != null; place = place.Parent)
+        {
+            if (place == top.Transform)
+            {
+                rect.IsMarked = false;
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    internal readonly struct Quiet : IDisposable
+    {
+        public Quiet(bool begins) => _quiet += begins ? 1 : 0;
+
+        public void Dispose() => _quiet--;
+    }
+}

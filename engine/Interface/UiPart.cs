@@ -1,0 +1,16 @@
+namespace GameEngine;
+
+/// <summary>Base of the components that stand on a rectangle; the object gets one with the first of them.</summary>
+public abstract class UiPart : ScriptComponent
+{
+    public UiRect UiRect { get; private set; } = null!;
+
+    /// <summary>The canvas that the element belongs to, or null.</summary>
+    public UiCanvas? Canvas => UiRect.Canvas;
+
+    internal override void Join(SceneObject owner)
+    {
+        base.Join(owner);
+        UiRect = Transform.UiRect ?? owner.Add<UiRect>();
+    }
+}

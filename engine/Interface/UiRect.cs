@@ -1,0 +1,311 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>The rectangle of an interface element, hung between anchors in the rectangle of its parent.</summary>
+/// <remarks>
+/// Anchored position and the transform's position are views of one value. A parent without a rectangle is a point.
+/// An object has one rectangle at most: adding a second gives back the first.
+/// </remarks>
+public sealed class UiRect : ScriptComponent
+{
+    private static readonly Vector2 Middle = new(0.5f);
+
+    private Vector2 _anchorMin = Middle;
+    private Vector2 _anchorMax = Middle;
+    private Vector2 _pivot = Middle;
+    private Vector2 _sizeDelta = new(100);
+    private Vector2 _size;
+    private Vector2 _anchored;
+
+    // The point of the parent's space from which the anchored position counts, and the place that it led to last.
+    private Vector2 _reference;
+    private Vector2 _placed;
+
+    /// <summary>Where the lower left corner hangs in the parent, from 0 to 1.</summary>
+    public Vector2 AnchorMin
+    {
+        get => _anchorMin;
+        set => Change(ref _anchorMin, value);
+    }
+
+    /// <summary>Where the upper right corner hangs in the parent, from 0 to 1.</summary>
+    public Vector2 AnchorMax
+    {
+        get => _anchorMax;
+        set => Change(ref _anchorMax, value);
+    }
+
+    /// <summary>The point of the rectangle, from 0 to 1, that stands at the object's position.</summary>
+    public Vector2 Pivot
+    {
+        get => _pivot;
+        set => Change(ref _pivot, value);
+    }
+
+    /// <summary>From the anchors to the pivot.</summary>
+    public Vector2 AnchoredPosition
+    {
+        get
+        {
+            var place = LocalPlace;
+            if (place != _placed)
+            {
+                _anchored = place - _reference;
+                _placed = place;
+            }
+
+            return _anchored;
+        }
+        set
+        {
+            if (!IsSound(value) || AnchoredPosition == value || IsDestroyed)
+                return;
+            _anchored = value;
+            PutInPlace();
+        }
+    }
+
+    /// <summary>How much larger the rectangle is than the span of its anchors.</summary>
+    public Vector2 SizeDelta
+    {
+        get => _sizeDelta;
+        set => Change(ref _sizeDelta, value);
+    }
+
+    /// <summary>From the lower left anchor to the lower left corner.</summary>
+    public Vector2 OffsetMin
+    {
+        get => AnchoredPosition - _sizeDelta * _pivot;
+        set
+        {
+            var change = value - OffsetMin;
+            SizeDelta -= change;
+            AnchoredPosition += change * (Vector2.One - _pivot);
+        }
+    }
+
+    /// <summary>From the upper right anchor to the upper right corner.</summary>
+    public Vector2 OffsetMax
+    {
+        get => AnchoredPosition + _sizeDelta * (Vector2.One - _pivot);
+        set
+        {
+            var change = value - OffsetMax;
+            SizeDelta += change;
+            AnchoredPosition += change * _pivot;
+        }
+    }
+
+    /// <summary>The rectangle in the object's own space, where the pivot is the origin.</summary>
+    public Rect Rect => new(-_size * _pivot, _size);
+
+    /// <summary>The true size, which can be set: the pivot stays where it is.</summary>
+    public Vector2 Size
+    {
+        get => _size;
+        set => SizeDelta += value - _size;
+    }
+
+    /// <summary>From the parent's lower left corner to this one's, whatever the anchors and the pivot.</summary>
+    public Vector2 CornerPosition
+    {
+        get => LocalPlace - _size * _pivot - ParentRect.Position;
+        set => AnchoredPosition += value - CornerPosition;
+    }
+
+    /// <summary>The true size times every scale up to the canvas.</summary>
+    public Vector2 SizeOnCanvas
+    {
+        get => _size * ScaleOnCanvas;
+        set
+        {
+            var scale = ScaleOnCanvas;
+            Size = new Vector2(scale.X == 0 ? _size.X : value.X / scale.X, scale.Y == 0 ? _size.Y : value.Y / scale.Y);
+        }
+    }
+
+    /// <summary>Lower left, upper left, upper right, lower right.</summary>
+    public Vector3[] WorldCorners
+    {
+        get
+        {
+            var corners = new Vector3[4];
+            WriteWorldCorners(corners);
+            return corners;
+        }
+    }
+
+    /// <summary>The nearest canvas around the element, its own object included, or null.</summary>
+    public UiCanvas? Canvas
+    {
+        get
+        {
+            for (var place = Transform; place != null; place = place.Parent)
+            {
+                if (place.UiRect?.OwnCanvas is { } canvas)
+                    return canvas;
+            }
+
+            return null;
+        }
+    }
+
+    /// <summary>What the object's other interface parts have told of themselves, so that nobody searches for them in each frame.</summary>
+    internal UiCanvas? OwnCanvas { get; set; }
+
+    internal UiGraphic? Graphic { get; set; }
+
+    internal UiMask? Mask { get; set; }
+
+    internal UiLayoutGroup? Group { get; set; }
+
+    internal IUiFitter? Fitter { get; set; }
+
+    /// <summary>Whether the layout of this rectangle waits to run.</summary>
+    internal bool IsMarked { get; set; }
+
+    internal Rect ParentRect => Transform.Parent?.UiRect?.Rect ?? default;
+
+    private Vector2 LocalPlace => new(Transform.LocalPosition.X, Transform.LocalPosition.Y);
+
+    private Vector2 ScaleOnCanvas
+    {
+        get
+        {
+            var scale = Vector2.One;
+            for (var place = Transform; place != null && place.UiRect?.OwnCanvas == null; place = place.Parent)
+                scale *= new Vector2(place.LocalScale.X, place.LocalScale.Y);
+            return scale;
+        }
+    }
+
+    /// <summary>The point of the element's own space that a camera sees at a point of the screen, or null beside its plane.</summary>
+    /// <param name="camera">Null: the screen's pixels are the world's units, as on an overlay.</param>
+    public Vector2? ScreenToLocal(Vector2 point, Camera? camera)
+    {
+        var ray = camera?.RayThrough(point) ?? new Ray(new Vector3(point, -1000), Vector3.UnitZ);
+        return LocalPointOn(ray);
+    }
+
+    internal Vector2? LocalPointOn(in Ray ray)
+    {
+        if (!Matrix4x4.Invert(Transform.ToWorld, out var toLocal))
+            return null;
+        var origin = Vector3.Transform(ray.Origin, toLocal);
+        var direction = Vector3.TransformNormal(ray.Direction, toLocal);
+        if (MathF.Abs(direction.Z) < 1e-9f)
+            return null;
+        var hit = origin - direction * (origin.Z / direction.Z);
+        return new Vector2(hit.X, hit.Y);
+    }
+
+    internal void WriteWorldCorners(Span<Vector3> corners)
+    {
+        var area = Rect;
+        var toWorld = Transform.ToWorld;
+        corners[0] = Vector3.Transform(new Vector3(area.X, area.Y, 0), toWorld);
+        corners[1] = Vector3.Transform(new Vector3(area.X, area.Top, 0), toWorld);
+        corners[2] = Vector3.Transform(new Vector3(area.Right, area.Top, 0), toWorld);
+        corners[3] = Vector3.Transform(new Vector3(area.Right, area.Y, 0), toWorld);
+    }
+
+    /// <summary>Brings size and place in line with the parent's rectangle, and the children in line with this one.</summary>
+    internal void Fit()
+    {
+        if (IsDestroyed)
+            return;
+        _ = AnchoredPosition;
+        var parent = ParentRect;
+        var span = parent.Size * (_anchorMax - _anchorMin);
+        _reference = parent.Position + parent.Size * _anchorMin + span * _pivot;
+        PutInPlace();
+        var size = span + _sizeDelta;
+        var resized = size != _size;
+        _size = size;
+        if (resized)
+            SizeChanged();
+    }
+
+    internal override void Join(SceneObject owner)
+    {
+        base.Join(owner);
+        _placed = LocalPlace;
+        _anchored = _placed;
+        Transform.UiRect = this;
+        Fit();
+    }
+
+    internal override void CameAlive()
+    {
+        base.CameAlive();
+        TellParentGroup();
+    }
+
+    internal override void WentDormant()
+    {
+        base.WentDormant();
+        TellParentGroup();
+    }
+
+    internal override void Gone()
+    {
+        base.Gone();
+        if (Transform.UiRect == this)
+            Transform.UiRect = null;
+    }
+
+    internal void ChildrenChanged() => Group?.MarkChanged();
+
+    internal void TellParentGroup() => Transform.Parent?.UiRect?.Group?.MarkChanged();
+
+    /// <summary>Says that the element wants another size than before.</summary>
+    internal void WishChanged()
+    {
+        if (Fitter != null && IsLive)
+            UiLayout.Mark(this);
+        TellParentGroup();
+    }
+
+    private static bool IsSound(Vector2 value) => float.IsFinite(value.X) && float.IsFinite(value.Y);
+
+    private void Change(ref Vector2 field, Vector2 value)
+    {
+        if (field == value || IsDestroyed)
+            return;
+        if (!IsSound(value))
+        {
+            UiFaults.ReportUnsound(this);
+            return;
+        }
+
+        var oldPivot = _pivot;
+        field = value;
+        Fit();
+        if (_pivot != oldPivot)
+            ShapeChanged();
+    }
+
+    private void PutInPlace()
+    {
+        var place = _reference + _anchored;
+        _placed = place;
+        if (place != LocalPlace)
+            Transform.LocalPosition = new Vector3(place, Transform.LocalPosition.Z);
+    }
+
+    private void SizeChanged()
+    {
+        ShapeChanged();
+        Group?.MarkChanged();
+        TellParentGroup();
+    }
+
+    private void ShapeChanged()
+    {
+        Graphic?.Redraw();
+        for (var i = 0; i < Transform.ChildCount; i++)
+            Transform.Child(i).UiRect?.Fit();
+    }
+}

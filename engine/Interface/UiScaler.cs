@@ -1,0 +1,92 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Keeps the scale factor of the canvas beside it.</summary>
+public class UiScaler : UiPart
+{
+    private float _scaleFactor = 1;
+
+    public UiScaleMode ScaleMode { get; set; }
+
+    /// <summary>The factor in constant mode. With the screen's size it reads what was found.</summary>
+    public float ScaleFactor
+    {
+        get => ScaleMode == UiScaleMode.ConstantPixels ? _scaleFactor : UiRect.OwnCanvas?.ScaleFactor ?? _scaleFactor;
+        set
+        {
+            _scaleFactor = MathF.Max(0.01f, value);
+            Apply();
+        }
+    }
+
+    /// <summary>The size of screen for which the interface is drawn.</summary>
+    public Vector2 ReferenceSize { get; set; } = new(1152, 784);
+
+    public float ReferencePixelsPerUnit { get; set; } = 100;
+
+    public UiScreenMatch ScreenMatch { get; set; }
+
+    /// <summary>0: the width decides, 1: the height.</summary>
+    public float MatchValue { get; set; }
+
+    /// <summary>Finds the factor anew; runs by itself in each frame before layout.</summary>
+    internal void Apply()
+    {
+        if (UiRect.OwnCanvas == null)
+            return;
+        if (ScaleMode == UiScaleMode.WithScreenSize)
+        {
+            ScaleWithScreen();
+            return;
+        }
+
+        SetScaleFactor(_scaleFactor);
+        SetReferencePixelsPerUnit(ReferencePixelsPerUnit);
+    }
+
+    /// <summary>Sets factor and pixels per unit for the size of the window.</summary>
+    protected virtual void ScaleWithScreen()
+    {
+        SetScaleFactor(FactorFor(new Vector2(Window.Width, Window.Height)));
+        SetReferencePixelsPerUnit(ReferencePixelsPerUnit);
+    }
+
+    /// <summary>The factor that fits the reference size to a screen of that many pixels.</summary>
+    protected float FactorFor(Vector2 screen)
+    {
+        var ratio = screen / ReferenceSize;
+        return ScreenMatch switch
+        {
+            UiScreenMatch.Expand => MathF.Min(ratio.X, ratio.Y),
+            UiScreenMatch.Shrink => MathF.Max(ratio.X, ratio.Y),
+            _ => MathF.Pow(2, float.Lerp(MathF.Log2(ratio.X), MathF.Log2(ratio.Y), MatchValue)),
+        };
+    }
+
+    protected void SetScaleFactor(float factor)
+    {
+        if (UiRect.OwnCanvas is { } canvas && float.IsFinite(factor))
+            canvas.ScaleFactor = factor;
+    }
+
+    protected void SetReferencePixelsPerUnit(float pixels)
+    {
+        if (UiRect.OwnCanvas is { } canvas)
+            canvas.ReferencePixelsPerUnit = pixels;
+    }
+
+    internal override void CameAlive()
+    {
+        base.CameAlive();
+        InterfaceModule.Current.Add(this);
+        Apply();
+    }
+
+    internal override void WentDormant()
+    {
+        base.WentDormant();
+        InterfaceModule.Current.Remove(this);
+    }
+}

@@ -1,0 +1,37 @@
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>Lets one of its toggles be on at most.</summary>
+public sealed class UiToggleGroup : UiPart
+{
+    private readonly List<UiToggle> _toggles = [];
+
+    /// <summary>Whether a tap may switch the last one off; code always may.</summary>
+    public bool AllowNoneOn { get; set; }
+
+    /// <summary>The toggles of the group in the order in which they joined.</summary>
+    public IReadOnlyList<UiToggle> Toggles => _toggles;
+
+    internal void Join(UiToggle toggle)
+    {
+        if (_toggles.Contains(toggle))
+            return;
+        _toggles.Add(toggle);
+        if (toggle.IsOn)
+            SwitchOffOthers(toggle);
+    }
+
+    internal void Leave(UiToggle toggle) => _toggles.Remove(toggle);
+
+    internal bool HasOtherOn(UiToggle toggle) => _toggles.Exists(other => other != toggle && other.IsOn);
+
+    internal void SwitchOffOthers(UiToggle toggle)
+    {
+        foreach (var other in _toggles.ToArray())
+        {
+            if (other != toggle)
+                other.IsOn = false;
+        }
+    }
+}
