@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 
 namespace GameEngine;
@@ -10,6 +11,17 @@ public sealed class AnimationClip(string name, float length = 1, bool loops = fa
 
     public bool Loops { get; } = loops;
 
+    /// <summary>What moves. No value stands here twice.</summary>
+    public IReadOnlyList<KeyedValues> Values { get; init; } = [];
+
     /// <summary>In the order of their times.</summary>
     public IReadOnlyList<ClipEvent> Events { get; init; } = [];
+
+    /// <summary>The time within the clip that is seen after so many seconds.</summary>
+    internal float Within(double seconds)
+    {
+        if (!Loops)
+            return (float)Math.Clamp(seconds, 0, Length);
+        return (float)(seconds - Math.Floor(seconds / Length) * Length);
+    }
 }

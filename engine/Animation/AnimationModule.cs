@@ -1,13 +1,16 @@
+using System;
 using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Runs all animators: first each one's states, events and ways, then all pictures.</summary>
+/// <summary>Runs all animators: first the states, events and ways of each, then all pictures.</summary>
 internal sealed class AnimationModule : FrameModule
 {
     private static AnimationModule? _current;
 
     private readonly List<Animator> _animators = [];
+    private readonly List<Animator> _new = [];
+    private readonly List<ClipEvent> _passed = [];
     private Animator[] _running = [];
 
     public static AnimationModule Current => _current!;
@@ -16,23 +19,55 @@ internal sealed class AnimationModule : FrameModule
 
     public override void Stop() => _current = null;
 
-    public void Add(Animator animator) => _animators.Add(animator);
+    public void Add(Animator animator)
+    {
+        _animators.Add(animator);
+        _new.Add(animator);
+    }
 
-    public void Remove(Animator animator) => _animators.Remove(animator);
+    public void Remove(Animator animator)
+    {
+        _animators.Remove(animator);
+        _new.Remove(animator);
+    }
 
     public override void RunAnimators()
     {
-        // Event handlers build and destroy whole interfaces: the walk stays on what was there.
-        var count = _animators.Count;
+        ForEach(_animators, static (module, animator) => animator.Advance(Clock.Delta, module._passed));
+        ForEach(_animators, static (_, animator) => animator.WritePicture());
+        _new.Clear();
+    }
+
+    /// <summary>Who was shown after the animators' turn must not be seen in the pose of its template.</summary>
+    public override void LayOut()
+    {
+        if (_new.Count == 0)
+            return;
+        ForEach(_new, static (_, animator) => animator.WritePicture());
+        _new.Clear();
+    }
+
+    // Events and switches build and destroy whole interfaces: the walk stays on what was there.
+    private void ForEach(List<Animator> animators, Action<AnimationModule, Animator> work)
+    {
+        var count = animators.Count;
         if (_running.Length < count)
             _running = new Animator[count * 2];
-        _animators.CopyTo(_running);
+        animators.CopyTo(_running);
         for (var i = 0; i < count; i++)
         {
-            if (_running[i].IsLive)
-                _running[i].Advance(Clock.Delta);
+            if (!_running[i].IsLive)
+                continue;
+            try
+            {
+                work(this, _running[i]);
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception, _running[i]);
+            }
         }
 
-        System.Array.Clear(_running, 0, count);
+        Array.Clear(_running, 0, count);
     }
 }

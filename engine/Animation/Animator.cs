@@ -4,22 +4,33 @@ using System.Collections.Generic;
 namespace GameEngine;
 
 /// <summary>Plays the states of a controller on its object and all below it.</summary>
-/// <remarks>Play calls take effect inside the call; a hidden animator ignores them.</remarks>
+/// <remarks>
+/// Play calls take effect inside the call; a hidden animator ignores them. While a state runs, what code writes to the values that
+/// its controller names is lost: let clips move a child. Once the state has ended, they are free.
+/// </remarks>
 public sealed class Animator : Component
 {
     private static readonly HashSet<string> Reported = [];
+    private static readonly Pose Upper = new();
 
     private readonly Dictionary<string, float> _values = [];
+    private readonly Pose _picture = new();
     private AnimatorAsset? _controller;
     private LayerPlayer[] _layers = [];
+    private PoseWriter? _writer;
+    private PoseBlend? _blend;
+    private TrackPose? _track;
+    private bool _hasNews;
 
-    /// <summary>Null lets go of everything. A new controller starts in its default state; parameters of the same name keep their values.</summary>
+    /// <summary>
+    /// Null lets go of everything that was written. A new controller starts in its default state; parameters of the same name keep their values.
+    /// </summary>
     public AnimatorAsset? Controller
     {
         get => _controller;
         set
         {
-            if (_controller == value)
+            if (_controller == value || IsDestroyed)
                 return;
             _controller = value;
             Bind();
@@ -31,7 +42,30 @@ public sealed class Animator : Component
 
     public int LayerCount => _layers.Length;
 
-    internal PoseBlend? Blend { get; set; }
+    /// <summary>What is shown in place of any state.</summary>
+    internal PoseBlend? Blend
+    {
+        get => _blend;
+        set
+        {
+            _blend = value;
+            _hasNews = true;
+        }
+    }
+
+    /// <summary>What a timeline lays over the states.</summary>
+    internal TrackPose? Track
+    {
+        get => _track;
+        set
+        {
+            _track = value;
+            _hasNews = true;
+        }
+    }
+
+    /// <summary>The values that can be written now.</summary>
+    internal ClipSet? Set => _blend?.Set ?? _track?.SetFor(_controller) ?? _controller?.Set;
 
     /// <summary>Cuts to a state, also when it plays already.</summary>
     /// <param name="state">Its name or path.</param>
@@ -54,14 +88,14 @@ public sealed class Animator : Component
     public void FadeSeconds(string state, int layer, float seconds, float startSeconds = 0)
     {
         if (Find(state, layer) is { } found)
-            _layers[layer].Fade(found, seconds, startSeconds / _layers[layer].LengthOf(found));
+            _layers[layer].Fade(found, seconds, startSeconds / Playhead.LengthOf(found, this));
     }
 
     /// <summary>The state that plays, or that is being left.</summary>
-    public StateInfo State(int layer = 0) => HasLayer(layer) ? _layers[layer].Current : default;
+    public StateInfo State(int layer = 0) => HasState(layer) ? _layers[layer].Current.Info : default;
 
     /// <summary>The state that a fade leads to; there is none otherwise.</summary>
-    public StateInfo NextState(int layer = 0) => HasLayer(layer) ? _layers[layer].Next : default;
+    public StateInfo NextState(int layer = 0) => HasState(layer) ? _layers[layer].Next.Info : default;
 
     /// <summary>The next state, else the current one: what the last play call asked for.</summary>
     public StateInfo Target(int layer = 0) => NextState(layer) is { Exists: true } next ? next : State(layer);
@@ -69,11 +103,16 @@ public sealed class Animator : Component
     /// <summary>Whether the layer fades from one state to another.</summary>
     public bool IsFading(int layer = 0) => NextState(layer).Exists;
 
-    /// <summary>The clips of the current state, heaviest first.</summary>
-    public IReadOnlyList<AnimationClip> Clips(int layer = 0) => HasLayer(layer) ? _layers[layer].CurrentClips : [];
+    /// <summary>The clips of the current state, heaviest first; on layer 0 those of a timeline that moves the animator.</summary>
+    public IReadOnlyList<AnimationClip> Clips(int layer = 0)
+    {
+        if (layer == 0 && IsTrackShown)
+            return _track!.Shown;
+        return HasState(layer) ? _layers[layer].Current.Clips : [];
+    }
 
     /// <summary>The clips of the state that a fade leads to, heaviest first.</summary>
-    public IReadOnlyList<AnimationClip> NextClips(int layer = 0) => HasLayer(layer) ? _layers[layer].NextClips : [];
+    public IReadOnlyList<AnimationClip> NextClips(int layer = 0) => HasState(layer) ? _layers[layer].Next.Clips : [];
 
     /// <summary>Whether the controller has a parameter of that name.</summary>
     public bool Has(string parameter) => _values.ContainsKey(parameter);
@@ -99,69 +138,198 @@ public sealed class Animator : Component
 
     public void ResetTrigger(string parameter) => SetFloat(parameter, 0);
 
-    /// <summary>Back to the default state, with no trigger set and all animated values as they were found; at once, and on hidden objects too.</summary>
+    /// <summary>
+    /// Back to the default state, with no trigger set and all animated values as they were found; at once, and on hidden objects too.
+    /// </summary>
     public void Rebind()
     {
-        ClearTriggers();
-        foreach (var layer in _layers)
-            layer.Reset();
+        Reset();
+        _writer?.Restore();
+        if (Set is { } set)
+            Writer.Use(set);
     }
 
-    internal void Advance(float seconds)
+    /// <summary>Moves all layers on, raises the events that they pass, and then takes the ways that are open.</summary>
+    internal void Advance(float seconds, List<ClipEvent> passed)
     {
-        if (Blend != null)
+        if (_blend != null)
         {
-            if (Blend.Runs)
-                Blend.Advance(seconds);
+            if (_blend.Runs)
+                _blend.Advance(seconds * Speed);
             return;
         }
 
+        passed.Clear();
         foreach (var layer in _layers)
-            layer.Advance(seconds * Speed);
+            layer.Advance(seconds * (double)Speed, passed);
+        if (_track != null)
+            TakeTrackEvents(passed);
+        var controller = _controller;
+        for (var i = 0; i < passed.Count && IsLive; i++)
+            ClipEvents.Raise(this, passed[i]);
+        if (!IsLive || _blend != null || _controller != controller)
+            return;
+        foreach (var layer in _layers)
+            layer.TakeWays();
     }
 
-    internal override void CameAlive() => AnimationModule.Current.Add(this);
+    /// <summary>Writes the picture of this moment, unless all states had ended before.</summary>
+    internal void WritePicture()
+    {
+        if (Set is not { Values.Length: > 0 } set || (!_hasNews && _blend == null && _track == null && IsAtRest()))
+            return;
+        // The last picture of an ending state is written once more, then the values are free.
+        _hasNews = _blend == null && !IsAtRest();
+        if (Writer.Set != set)
+        {
+            Writer.Use(set);
+            _picture.Clear(0);
+        }
+
+        if (_blend != null)
+        {
+            _picture.Clear(set.Values.Length);
+            _blend.Sample(_picture);
+            _picture.Complete(Writer.Rest, set.Rotations);
+        }
+        else
+        {
+            SampleStates(set);
+        }
+
+        Writer.Write(_picture);
+    }
+
+    /// <summary>Switches a trigger off, and says whether the parameter is one.</summary>
+    internal bool UseTrigger(string parameter)
+    {
+        foreach (var known in _controller!.Parameters)
+        {
+            if (known.Kind != AnimatorParameterKind.Trigger || known.Name != parameter)
+                continue;
+            _values[parameter] = 0;
+            return true;
+        }
+
+        return false;
+    }
+
+    internal override void Created()
+    {
+        if (Set is { } set)
+            Writer.Use(set);
+    }
+
+    internal override void CameAlive()
+    {
+        _hasNews = true;
+        AnimationModule.Current.Add(this);
+    }
 
     internal override void WentDormant()
     {
         AnimationModule.Current.Remove(this);
         if (!SceneObject.ActiveInScene)
-            Rebind();
+            Reset();
     }
 
-    private bool HasLayer(int layer) => (uint)layer < (uint)_layers.Length;
+    private PoseWriter Writer => _writer ??= new PoseWriter(SceneObject);
+
+    private bool IsTrackShown => _blend == null && _track is { Weight: >= 0.5f };
+
+    private bool HasState(int layer) => _blend == null && (uint)layer < (uint)_layers.Length;
 
     private void Bind()
     {
-        var old = new Dictionary<string, float>(_values);
+        var old = _values.Count > 0 ? new Dictionary<string, float>(_values) : null;
         _values.Clear();
         _layers = _controller == null ? [] : new LayerPlayer[_controller.Layers.Count];
+        _hasNews = true;
         if (_controller == null)
             return;
         foreach (var parameter in _controller.Parameters)
-            _values[parameter.Name] = old.GetValueOrDefault(parameter.Name, parameter.Start);
+            _values[parameter.Name] = old?.GetValueOrDefault(parameter.Name, parameter.Start) ?? parameter.Start;
         for (var i = 0; i < _layers.Length; i++)
             _layers[i] = new LayerPlayer(this, _controller.Layers[i]);
+        if (_blend == null && SceneObject.ActiveInScene)
+            Writer.Use(Set!);
     }
 
     private AnimatorState? Find(string state, int layer)
     {
-        if (!SceneObject.ActiveInScene || !HasLayer(layer) || Blend != null)
+        if (!SceneObject.ActiveInScene || !HasState(layer))
             return null;
         var found = _controller!.Layers[layer].Find(state);
-        if (found == null && Reported.Add($"{_controller.Name}/{layer}/{state}"))
+        if (found != null)
+            _hasNews = true;
+        else if (Reported.Add($"{_controller.Name}/{layer}/{state}"))
             EngineLog.Warning($"{_controller.Name} has no state \"{state}\" on layer {layer} (at {this}).");
         return found;
     }
 
-    private void ClearTriggers()
+    private void Reset()
     {
-        if (_controller == null)
-            return;
-        foreach (var parameter in _controller.Parameters)
+        foreach (var layer in _layers)
+            layer.Reset();
+        foreach (var parameter in _controller?.Parameters ?? [])
         {
             if (parameter.Kind == AnimatorParameterKind.Trigger)
                 _values[parameter.Name] = 0;
         }
+
+        _hasNews = true;
+    }
+
+    private bool IsAtRest()
+    {
+        foreach (var layer in _layers)
+        {
+            if (!layer.IsAtRest)
+                return false;
+        }
+
+        return true;
+    }
+
+    // Feet that nobody sees must not be heard.
+    private void TakeTrackEvents(List<ClipEvent> passed)
+    {
+        if (IsTrackShown)
+            passed.Clear();
+        passed.AddRange(_track!.Passed);
+        _track.Passed.Clear();
+    }
+
+    private void SampleStates(ClipSet set)
+    {
+        // Without states the last picture stays between the clips of a track.
+        if (_layers.Length > 0 || _picture.Values.Length == 0)
+        {
+            _picture.Clear(set.Values.Length);
+            if (_layers.Length > 0)
+                _layers[0].Sample(set, _picture);
+            _picture.Complete(Writer.Rest, set.Rotations);
+        }
+
+        for (var i = 1; i < _layers.Length; i++)
+        {
+            if (_layers[i].IsEmpty)
+                continue;
+            Upper.Clear(set.Values.Length);
+            _layers[i].Sample(set, Upper);
+            LayUpperOver(set);
+        }
+
+        if (_track == null)
+            return;
+        Upper.Clear(set.Values.Length);
+        _track.Sample(set, Upper);
+        LayUpperOver(set);
+    }
+
+    private void LayUpperOver(ClipSet set)
+    {
+        Upper.Complete(_picture.Values, set.Rotations);
+        _picture.CopyFrom(Upper);
     }
 }

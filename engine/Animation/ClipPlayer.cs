@@ -6,6 +6,9 @@ namespace GameEngine;
 public sealed class ClipPlayer : Component
 {
     private readonly Dictionary<string, PlayedClip> _clips = [];
+    private readonly Pose _pose = new();
+    private PoseWriter? _writer;
+    private ClipSet? _set;
 
     /// <summary>The clip under that name, or null.</summary>
     public PlayedClip? this[string name] => _clips.GetValueOrDefault(name);
@@ -13,10 +16,40 @@ public sealed class ClipPlayer : Component
     public IReadOnlyCollection<PlayedClip> Clips => _clips.Values;
 
     /// <summary>Takes a clip, in place of an earlier one of that name.</summary>
-    public PlayedClip Add(AnimationClip clip, string name) => _clips[name] = new PlayedClip(clip);
+    public PlayedClip Add(AnimationClip clip, string name)
+    {
+        _set = null;
+        return _clips[name] = new PlayedClip(clip);
+    }
 
-    /// <summary>Writes the picture of all clips that are switched on, by their weights.</summary>
+    /// <summary>Writes the picture of all clips that are switched on, by their weights. Without any, nothing is written.</summary>
     public void Sample()
     {
+        var set = _set ??= MakeSet();
+        _writer ??= new PoseWriter(SceneObject);
+        if (_writer.Set != set)
+            _writer.Use(set);
+        _pose.Clear(set.Values.Length);
+        var isAnyOn = false;
+        foreach (var played in _clips.Values)
+        {
+            if (!played.Enabled || !(played.Weight > 0))
+                continue;
+            isAnyOn = true;
+            set.Sample(played.Clip, played.Clip.Within(played.Time), _pose, played.Weight);
+        }
+
+        if (!isAnyOn)
+            return;
+        _pose.Complete(_writer.Rest, set.Rotations);
+        _writer.Write(_pose);
+    }
+
+    private ClipSet MakeSet()
+    {
+        var clips = new List<AnimationClip>();
+        foreach (var played in _clips.Values)
+            clips.Add(played.Clip);
+        return new ClipSet(clips);
     }
 }

@@ -6,42 +6,48 @@ namespace GameEngine;
 /// <summary>Plays one layer of a controller on one animator.</summary>
 internal sealed class LayerPlayer
 {
-    private const float LengthOfNothing = 1;
+    private const string WayBack = "ReturnToDefault";
 
     private readonly Animator _animator;
     private readonly AnimatorLayer _layer;
-    private AnimatorState _state;
-    private AnimatorState? _next;
-    private double _time;
-    private double _nextTime;
+    private readonly AnimatorState? _home;
+    private Playhead _current;
+    private Playhead _next;
+    private Pose? _picture;
+    private bool _fadesFromPicture;
     private float _fadeSeconds;
-    private float _faded;
+    private double _faded;
 
     public LayerPlayer(Animator animator, AnimatorLayer layer)
     {
         _animator = animator;
         _layer = layer;
-        _state = layer.Default;
+        _home = layer.Find("Default");
+        _current = new Playhead(animator);
+        _next = new Playhead(animator);
+        _current.Begin(layer.Default, 0);
     }
 
-    public StateInfo Current => Info(_state, _time);
+    public Playhead Current => _current;
 
-    public StateInfo Next => _next == null ? default : Info(_next, _nextTime);
+    public Playhead Next => _next;
 
-    public IReadOnlyList<AnimationClip> CurrentClips => _state.Motion?.Clip is { } clip ? [clip] : [];
+    /// <summary>Whether nothing will change any more by itself.</summary>
+    public bool IsAtRest => _next.State == null && _current.HasEnded;
 
-    public IReadOnlyList<AnimationClip> NextClips => _next?.Motion?.Clip is { } clip ? [clip] : [];
+    /// <summary>Whether the layer plays nothing that could be seen.</summary>
+    public bool IsEmpty => _next.State == null && _current.State!.Motion == null;
 
-    public float LengthOf(AnimatorState state) => state.Motion?.Clip?.Length ?? LengthOfNothing;
+    private Playhead Target => _next.State != null ? _next : _current;
 
-    public void Cut(AnimatorState state, float start)
+    public void Cut(AnimatorState state, double start)
     {
-        _state = state;
-        _time = start;
-        _next = null;
+        _current.Begin(state, start);
+        EndFade();
     }
 
-    public void Fade(AnimatorState state, float seconds, float start)
+    /// <summary>Fades to a state; out of a running fade it starts from the picture that is on screen.</summary>
+    public void Fade(AnimatorState state, float seconds, double start)
     {
         if (!(seconds > 0))
         {
@@ -49,40 +55,115 @@ internal sealed class LayerPlayer
             return;
         }
 
-        if (_next != null)
-            (_state, _time) = (_next, _nextTime);
-        _next = state;
-        _nextTime = start;
+        if (_next.State != null)
+        {
+            KeepPicture();
+            (_current, _next) = (_next, _current);
+        }
+
+        _next.Begin(state, start);
         _fadeSeconds = seconds;
         _faded = 0;
     }
 
     public void Reset() => Cut(_layer.Default, 0);
 
-    public void Advance(float seconds)
+    public void Advance(double seconds, List<ClipEvent> passed)
     {
-        _time += seconds / LengthOf(_state);
-        if (_next != null)
-        {
-            _nextTime += seconds / LengthOf(_next);
-            _faded += seconds;
-            if (_faded >= _fadeSeconds)
-                Cut(_next, (float)_nextTime);
+        _current.Advance(seconds, passed);
+        if (_next.State == null)
             return;
-        }
-
-        GoOn();
+        _next.Advance(seconds, passed);
+        _faded += seconds;
+        if (_faded < _fadeSeconds)
+            return;
+        (_current, _next) = (_next, _current);
+        EndFade();
     }
 
-    private void GoOn()
+    /// <summary>Goes on to another state if a way is open: drawn ways come before the way back, and that before what follows by itself.</summary>
+    public void TakeWays()
     {
-        var ended = !Current.Loops && _time >= 1;
-        if (_state != _layer.Default && _animator.GetBool("ReturnToDefault") && (ended || Current.Loops))
-            Fade(_layer.Default, AnimatorWay.UsualSeconds, 0);
-        else if (ended && _state.Next != null && _layer.Find(_state.Next) is { } next)
+        var target = Target;
+        if (TakeWay(target.State!.Ways, target) || TakeWay(_layer.Ways, target))
+            return;
+        var state = target.State;
+        if (_home != null && state != _home && (target.Loops || target.HasEnded) && _animator.GetBool(WayBack))
+            Fade(_home, AnimatorWay.UsualSeconds, 0);
+        else if (target.HasEnded && state.Next != null && _layer.Find(state.Next) is { } next)
             Fade(next, AnimatorWay.UsualSeconds, 0);
     }
 
-    private StateInfo Info(AnimatorState state, double time) =>
-        new(state, LengthOf(state), state.Motion?.Clip?.Loops ?? false, time);
+    /// <summary>Adds the layer's picture, with a weight of 1 where its clips say something.</summary>
+    public void Sample(ClipSet set, Pose pose)
+    {
+        if (_next.State == null)
+        {
+            _current.Sample(set, pose, 1);
+            return;
+        }
+
+        var share = (float)Math.Clamp(_faded / _fadeSeconds, 0, 1);
+        share = share * share * (3 - 2 * share);
+        if (_fadesFromPicture)
+            pose.Add(_picture!, 1 - share, set.Rotations);
+        else
+            _current.Sample(set, pose, 1 - share);
+        _next.Sample(set, pose, share);
+    }
+
+    private bool TakeWay(IReadOnlyList<AnimatorWay> ways, Playhead from)
+    {
+        for (var i = 0; i < ways.Count; i++)
+        {
+            var way = ways[i];
+            if (!IsOpen(way, from) || _layer.Find(way.To) is not { } to)
+                continue;
+            // Only a trigger starts a state anew; a lasting condition would do so in every frame.
+            if (!UseTriggers(way) && to == from.State)
+                continue;
+            Fade(to, way.Seconds, 0);
+            return true;
+        }
+
+        return false;
+    }
+
+    private bool IsOpen(AnimatorWay way, Playhead from)
+    {
+        if (way.When.Count == 0)
+            return from.HasEnded;
+        for (var i = 0; i < way.When.Count; i++)
+        {
+            if (!way.When[i].Holds(_animator))
+                return false;
+        }
+
+        return true;
+    }
+
+    private bool UseTriggers(AnimatorWay way)
+    {
+        var used = false;
+        for (var i = 0; i < way.When.Count; i++)
+            used |= _animator.UseTrigger(way.When[i].Parameter);
+        return used;
+    }
+
+    private void KeepPicture()
+    {
+        if (_animator.Set is not { } set)
+            return;
+        var picture = new Pose();
+        picture.Clear(set.Values.Length);
+        Sample(set, picture);
+        _picture = picture;
+        _fadesFromPicture = true;
+    }
+
+    private void EndFade()
+    {
+        _next.Stop();
+        _fadesFromPicture = false;
+    }
 }

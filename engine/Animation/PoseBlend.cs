@@ -2,15 +2,24 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Shows a mix of clips on an animator that has no controller, until it is ended.</summary>
+/// <summary>Shows a mix of clips on an animator in place of any state, until it is ended.</summary>
 public sealed class PoseBlend
 {
     private readonly Animator _animator;
 
+    /// <summary>Takes the animator over; the picture comes with the next frame, or with <see cref="Evaluate"/>.</summary>
     public PoseBlend(Animator animator, params IReadOnlyList<PoseInput> inputs)
     {
         _animator = animator;
         Inputs = inputs;
+        var clips = new List<AnimationClip>();
+        foreach (var input in inputs)
+        {
+            if (input.Clip != null)
+                clips.Add(input.Clip);
+        }
+
+        Set = new ClipSet(clips);
         animator.Blend = this;
     }
 
@@ -22,14 +31,18 @@ public sealed class PoseBlend
     /// <summary>Whether it moves on with the game's time; otherwise only with <see cref="Evaluate"/>.</summary>
     public bool Runs { get; set; } = true;
 
+    internal ClipSet Set { get; }
+
     /// <summary>Moves all clips on by so many seconds, 0 included, and writes the picture at once.</summary>
     public void Evaluate(float seconds)
     {
-        if (IsValid)
-            Advance(seconds);
+        if (!IsValid || !float.IsFinite(seconds))
+            return;
+        Advance(seconds);
+        _animator.WritePicture();
     }
 
-    /// <summary>Lets go of the animator. Ending twice is harmless.</summary>
+    /// <summary>Lets go of the animator, whose picture stays until something else writes. Ending twice is harmless.</summary>
     public void End()
     {
         if (_animator.Blend == this)
@@ -40,5 +53,14 @@ public sealed class PoseBlend
     {
         foreach (var input in Inputs)
             input.Time += seconds;
+    }
+
+    internal void Sample(Pose pose)
+    {
+        foreach (var input in Inputs)
+        {
+            if (input.Clip != null && input.Weight > 0)
+                Set.Sample(input.Clip, input.Clip.Within(input.Time), pose, input.Weight);
+        }
     }
 }

@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>The position or scale of an object below its parent.</summary>
+internal sealed class BoundPlace(Transform transform, bool scale) : BoundValue
+{
+    public override bool Exists => transform.Exists();
+
+    protected override Vector4 Value
+    {
+        get => new(scale ? transform.LocalScale : transform.LocalPosition, 0);
+        set
+        {
+            var place = new Vector3(value.X, value.Y, value.Z);
+            if (scale)
+                transform.LocalScale = place;
+            else
+                transform.LocalPosition = place;
+        }
+    }
+}

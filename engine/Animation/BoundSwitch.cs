@@ -1,0 +1,15 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>The switch of a scene object.</summary>
+internal sealed class BoundSwitch(SceneObject thing) : BoundValue
+{
+    public override bool Exists => thing.Exists();
+
+    protected override Vector4 Value
+    {
+        get => new(thing.Active ? 1 : 0);
+        set => thing.Active = value.X >= 0.5f;
+    }
+}

@@ -1,0 +1,98 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Linq.Expressions;
+using System.Reflection;
+
+namespace GameEngine;
+
+/// <summary>Finds the events that a playhead passes, and calls the methods that they name.</summary>
+internal static class ClipEvents
+{
+    private static readonly ConcurrentDictionary<(Type, string), Action<Component, string>?> Methods = new();
+
+    /// <summary>
+    /// Adds the events between two times, which are shares of the length. One at the first time counts and one at the last does not,
+    /// so that each is passed once; only the very end of a clip that does not loop counts at once.
+    /// </summary>
+    public static void Collect(AnimationClip clip, double from, double to, List<ClipEvent> passed)
+    {
+        if (!clip.Loops)
+        {
+            if (from < 1 && to > from)
+                CollectLap(clip, from, to >= 1 ? double.PositiveInfinity : to, passed);
+            return;
+        }
+
+        // The end of one lap is the beginning of the next.
+        for (var lap = Math.Max(Math.Floor(from) - 1, 0); lap < to; lap++)
+            CollectLap(clip, from - lap, to - lap, passed);
+    }
+
+    /// <summary>Calls the method on the components beside the animator, or on the nearest parent that has it.</summary>
+    public static void Raise(Component animator, ClipEvent passed)
+    {
+        for (var place = animator.Transform; place != null; place = place.Parent)
+        {
+            if (Call(place.SceneObject, passed))
+                return;
+        }
+    }
+
+    private static void CollectLap(AnimationClip clip, double from, double to, List<ClipEvent> passed)
+    {
+        foreach (var candidate in clip.Events)
+        {
+            var time = candidate.Time / (double)clip.Length;
+            if (time >= from && time < to)
+                passed.Add(candidate);
+        }
+    }
+
+    private static bool Call(SceneObject thing, ClipEvent passed)
+    {
+        var found = false;
+        var components = thing.Components;
+        for (var i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if (MethodOf(component.GetType(), passed.Method) is not { } method)
+                continue;
+            found = true;
+            try
+            {
+                method(component, passed.Text);
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception, component);
+            }
+
+            // Who removes itself makes room for the next.
+            if (i < components.Count && components[i] != component)
+                i--;
+        }
+
+        return found;
+    }
+
+    private static Action<Component, string>? MethodOf(Type type, string name) =>
+        Methods.GetOrAdd((type, name), static key => Find(key.Item1, key.Item2));
+
+    private static Action<Component, string>? Find(Type type, string name)
+    {
+        const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        var component = Expression.Parameter(typeof(Component));
+        var text = Expression.Parameter(typeof(string));
+        for (var level = type; level != typeof(Component) && level != null; level = level.BaseType)
+        {
+            var target = Expression.Convert(component, level);
+            if (level.GetMethod(name, Any, [typeof(string)]) is { } withText)
+                return Expression.Lambda<Action<Component, string>>(Expression.Call(target, withText, text), component, text).Compile();
+            if (level.GetMethod(name, Any, Type.EmptyTypes) is { } plain)
+                return Expression.Lambda<Action<Component, string>>(Expression.Call(target, plain), component, text).Compile();
+        }
+
+        return null;
+    }
+}

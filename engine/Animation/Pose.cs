@@ -1,0 +1,99 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>A picture in the making: for each value of a <see cref="ClipSet"/> the sum of what clips give, and their weights.</summary>
+internal sealed class Pose
+{
+    private Vector4[] _sums = [];
+    private float[] _weights = [];
+    private int _count;
+
+    public ReadOnlySpan<Vector4> Values => _sums.AsSpan(0, _count);
+
+    public void Clear(int count)
+    {
+        if (_sums.Length < count)
+        {
+            _sums = new Vector4[count];
+            _weights = new float[count];
+        }
+
+        _count = count;
+        Array.Clear(_sums, 0, count);
+        Array.Clear(_weights, 0, count);
+    }
+
+    public void AddNumber(int slot, Vector4 value, float weight)
+    {
+        _sums[slot] += value * weight;
+        _weights[slot] += weight;
+    }
+
+    /// <summary>A rotation and its negative are the same turn: the one nearer to the sum is taken.</summary>
+    public void AddRotation(int slot, Vector4 value, float weight)
+    {
+        ref var sum = ref _sums[slot];
+        sum += value * (Vector4.Dot(sum, value) < 0 ? -weight : weight);
+        _weights[slot] += weight;
+    }
+
+    public void Add(ReadOnlySpan<Vector4> values, int[] slots, float weight, bool rotations)
+    {
+        for (var i = 0; i < slots.Length; i++)
+        {
+            if (rotations)
+                AddRotation(slots[i], values[i], weight);
+            else
+                AddNumber(slots[i], values[i], weight);
+        }
+    }
+
+    /// <summary>Adds a finished or unfinished picture with a weight of its own.</summary>
+    public void Add(Pose other, float weight, int rotations)
+    {
+        for (var slot = 0; slot < _count; slot++)
+        {
+            var share = other._weights[slot] * weight;
+            if (share <= 0)
+                continue;
+            var sum = other._sums[slot] * weight;
+            if (slot < rotations && Vector4.Dot(_sums[slot], sum) < 0)
+                sum = -sum;
+            _sums[slot] += sum;
+            _weights[slot] += share;
+        }
+    }
+
+    /// <summary>Lets what lies below show through where the weights do not come to 1, and brings rotations back to their length.</summary>
+    public void Complete(ReadOnlySpan<Vector4> below, int rotations)
+    {
+        for (var slot = 0; slot < _count; slot++)
+        {
+            var missing = 1 - _weights[slot];
+            if (missing > 1e-4f)
+            {
+                var through = below[slot] * missing;
+                if (slot < rotations && Vector4.Dot(_sums[slot], through) < 0)
+                    through = -through;
+                _sums[slot] += through;
+            }
+            else if (missing < -1e-4f && slot >= rotations)
+            {
+                _sums[slot] /= _weights[slot];
+            }
+
+            if (slot < rotations)
+                _sums[slot] = Vector4.Normalize(_sums[slot]);
+            _weights[slot] = 1;
+        }
+    }
+
+    public void CopyFrom(Pose other)
+    {
+        Clear(other._count);
+        Array.Copy(other._sums, _sums, _count);
+        Array.Copy(other._weights, _weights, _count);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Ties the values of clips to an object and all below it, and remembers how they were found.</summary>
+internal sealed class PoseWriter(SceneObject root)
+{
+    private readonly Dictionary<AnimatedValue, BoundValue> _known = [];
+    private BoundValue?[] _bound = [];
+    private Vector4[] _rest = [];
+
+    /// <summary>The clips that can be written now.</summary>
+    public ClipSet? Set { get; private set; }
+
+    /// <summary>The values as they were found, in the order of the set.</summary>
+    public System.ReadOnlySpan<Vector4> Rest => _rest;
+
+    /// <summary>Gets ready for the clips of a set. What is not there is left out.</summary>
+    public void Use(ClipSet set)
+    {
+        Set = set;
+        _bound = new BoundValue?[set.Values.Length];
+        _rest = new Vector4[_bound.Length];
+        for (var i = 0; i < _bound.Length; i++)
+        {
+            var bound = Bind(set.Values[i]);
+            bound?.Find();
+            _bound[i] = bound;
+            _rest[i] = bound?.Rest ?? (i < set.Rotations ? Vector4.UnitW : Vector4.Zero);
+        }
+    }
+
+    public void Write(Pose pose)
+    {
+        var values = pose.Values;
+        for (var i = 0; i < values.Length; i++)
+        {
+            if (_bound[i] is { Exists: true } bound)
+                bound.Write(values[i]);
+        }
+    }
+
+    /// <summary>Brings back all values that were ever written as they were found.</summary>
+    public void Restore()
+    {
+        foreach (var bound in _known.Values)
+        {
+            if (bound.Exists)
+                bound.Restore();
+        }
+    }
+
+    private BoundValue? Bind(AnimatedValue value)
+    {
+        if (_known.TryGetValue(value, out var known) && known.Exists)
+            return known;
+        if (root.Find(value.Path) is not { } thing || Make(thing, value.Property) is not { } bound)
+            return null;
+        return _known[value] = bound;
+    }
+
+    private static BoundValue? Make(SceneObject thing, string property) => property switch
+    {
+        AnimatedValue.Position => new BoundPlace(thing.Transform, scale: false),
+        AnimatedValue.Scale => new BoundPlace(thing.Transform, scale: true),
+        AnimatedValue.Rotation => new BoundRotation(thing.Transform),
+        AnimatedValue.Active => new BoundSwitch(thing),
+        _ => MemberOf(thing, property),
+    };
+
+    private static BoundMember? MemberOf(SceneObject thing, string property)
+    {
+        var dot = property.IndexOf('.');
+        foreach (var component in thing.Components)
+        {
+            var type = component.GetType();
+            var member = dot > 0 && type.Name == property[..dot] ? property[(dot + 1)..] : property;
+            if (MemberAccess.Of(type, member) is { } access)
+                return new BoundMember(component, access);
+        }
+
+        return null;
+    }
+}

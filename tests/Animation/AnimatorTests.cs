@@ -1,0 +1,373 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+using static Tests.Animation.Movement;
+
+namespace Tests.Animation;
+
+public sealed class AnimatorTests : IDisposable
+{
+    private const float Tenth = 0.1f;
+
+    private static readonly AnimatorParameter WayBack = new("ReturnToDefault", AnimatorParameterKind.Bool);
+
+    private readonly EngineHost _host = new(new EngineOptions());
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void PlayCallsActInsideTheCall()
+    {
+        var animator = Make(Controller([State(Slide("Default", 2, 0, 0, loops: true)), State(Slide("Wave", 1, 0, 1)), State(Slide("Talk", 4, 0, 1, loops: true))]));
+        Assert.Equal("Default@0.00", Look(animator));
+        animator.Play("Base.Wave", start: 0.5f);
+        Assert.Equal("Wave@0.50", Look(animator));
+        Assert.Equal(1, animator.Target().Length);
+
+        animator.Fade("Talk", 0, 0.2f);
+        Assert.Equal("Wave@0.50 > Talk@0.00", Look(animator));
+        Assert.Equal(4, animator.Target().Length);
+        Step(1);
+        Assert.Equal("Wave@0.60 > Talk@0.03", Look(animator));
+        // A fifth of the second that "Wave" lasts has passed.
+        Step(1);
+        Assert.Equal("Talk@0.05", Look(animator));
+
+        animator.FadeSeconds("Wave", 0, 0.3f, 0.7f);
+        Assert.Equal("Talk@0.05 > Wave@0.70", Look(animator));
+        animator.Play("Nonsense");
+        animator.Play("Wave", 3);
+        Assert.Equal("Talk@0.05 > Wave@0.70", Look(animator));
+    }
+
+    [Fact]
+    public void WayBackLeavesLoopsAtOnceAndOtherStatesAtTheirEnd()
+    {
+        var animator = Make(Controller([State(Slide("Default", 1, 0, 0, loops: true)), State(Slide("Wave", 0.5f, 0, 1)), State(Slide("Talk", 1, 0, 1, loops: true))], WayBack));
+        animator.Play("Wave");
+        Step(8);
+        Assert.Equal("Wave@1.60", Look(animator));
+
+        animator.Play("Wave");
+        animator.SetBool("ReturnToDefault", true);
+        Step(4);
+        Assert.Equal("Wave@0.80", Look(animator));
+        Step(1);
+        Assert.Equal("Wave@1.00 > Default@0.00", Look(animator));
+        Step(2);
+        Assert.Equal("Default@0.20", Look(animator));
+
+        animator.SetBool("ReturnToDefault", false);
+        animator.Play("Talk");
+        Step(3);
+        animator.SetBool("ReturnToDefault", true);
+        Step(1);
+        Assert.Equal("Talk@0.40 > Default@0.00", Look(animator));
+    }
+
+    [Fact]
+    public void DrawnWaysComeBeforeTheWayBackAndThatBeforeWhatFollows()
+    {
+        var tap = new AnimatorWay("Talk", [new AnimatorCondition("Tap")], 0);
+        var states = new[]
+        {
+            State(Slide("Default", 1, 0, 0, loops: true)),
+            State(Slide("Stun", 0.2f, 0, 0), "Dizzy", tap),
+            State(Slide("Dizzy", 1, 0, 0, loops: true)),
+            State(Slide("Talk", 1, 0, 0)),
+        };
+        var animator = Make(Controller(states, WayBack, new AnimatorParameter("Tap", AnimatorParameterKind.Trigger)));
+
+        animator.Play("Stun");
+        Step(2);
+        Assert.True(animator.NextState().Is("Dizzy"));
+
+        animator.Play("Stun");
+        animator.SetBool("ReturnToDefault", true);
+        Step(2);
+        Assert.True(animator.NextState().Is("Default"));
+
+        animator.Play("Stun");
+        Step(1);
+        animator.SetTrigger("Tap");
+        Step(1);
+        // The trigger acts in the step after it was set, and only once.
+        Assert.Equal("Talk@0.00", Look(animator));
+        Assert.False(animator.GetBool("Tap"));
+    }
+
+    [Fact]
+    public void EventsComeOnceForEachPass()
+    {
+        var walk = Slide("Walk", 0.4f, 0, 0, true, "", (0, "left"), (0.2f, "right"));
+        var wave = Slide("Wave", 0.3f, 0, 0, false, "", (0, "hello"), (0.3f, "end"));
+        var animator = Make(Controller([State(walk), State(wave)]));
+        var heard = animator.SceneObject.Add<EventListener>().Heard;
+        Expect(heard);
+        Step(1);
+        Expect(heard, "left");
+        Step(4);
+        Expect(heard, "right", "left");
+        Step(2);
+        Expect(heard, "right");
+
+        animator.Play("Wave");
+        Expect(heard);
+        Step(1);
+        Expect(heard, "hello");
+        Step(5);
+        Expect(heard, "end");
+
+        // A step longer than the clip brings every pass of it.
+        animator.Play("Walk");
+        _host.Step(0.9f);
+        Expect(heard, "left", "right", "left", "right", "left");
+    }
+
+    [Fact]
+    public void BothSidesOfAFadeAreHeardButOnlyTheHeaviestClipOfAMix()
+    {
+        var walk = Slide("Walk", 1, 0, 0, true, "", (0.35f, "step"));
+        var run = Slide("Run", 0.5f, 0, 0, true, "", (0.175f, "quick step"));
+        var move = new AnimatorState("Default", new Motion("Speed", [new MotionPoint(0, new Motion(walk)), new MotionPoint(1, new Motion(run))]));
+        var wave = State(Slide("Wave", 1, 0, 0, false, "", (0.05f, "hello")));
+        var animator = Make(Controller([move, wave], new AnimatorParameter("Speed", AnimatorParameterKind.Float)));
+        var heard = animator.SceneObject.Add<EventListener>().Heard;
+
+        animator.SetFloat("Speed", 0.2f);
+        Assert.Equal(["Walk", "Run"], animator.Clips().Select(clip => clip.Name));
+        Assert.Equal(0.9f, animator.State().Length, 3);
+        Step(4);
+        Expect(heard, "step");
+
+        animator.SetFloat("Speed", 1);
+        Assert.Equal(["Run"], animator.Clips().Select(clip => clip.Name));
+        animator.Play("Default", start: 0.3f);
+        animator.FadeSeconds("Wave", 0, 0.5f);
+        Step(1);
+        Expect(heard, "quick step", "hello");
+    }
+
+    [Fact]
+    public void EventsGoToTheNearestParentThatTakesThem()
+    {
+        var animator = Make(Controller([State(Slide("Default", 0.1f, 0, 0, true, "", (0, "tick")))]));
+        var above = new SceneObject("above");
+        var far = above.Add<EventListener>();
+        animator.Transform.SetParent(above.Transform);
+        Step(1);
+        Expect(far.Heard, "tick");
+
+        // One that is added while the clip plays is found too, and is nearer.
+        var near = animator.SceneObject.Add<EventListener>();
+        near.Then = _ => animator.SceneObject.Destroy();
+        Step(1);
+        Expect(near.Heard, "tick");
+        Step(1);
+        Expect(far.Heard);
+        Expect(near.Heard);
+    }
+
+    [Fact]
+    public void HidingResetsQuietly()
+    {
+        var animator = Make(Controller(
+            [State(Slide("Default", 1, 0, 0, true, "", (0, "default"))), State(Slide("Wave", 1, 0, 5, false, "", (0, "wave")))],
+            new AnimatorParameter("Tap", AnimatorParameterKind.Trigger),
+            new AnimatorParameter("Speed", AnimatorParameterKind.Float)));
+        var heard = animator.SceneObject.Add<EventListener>().Heard;
+        animator.Play("Wave");
+        animator.SetFloat("Speed", 0.7f);
+        animator.SetTrigger("Tap");
+
+        animator.SceneObject.Active = false;
+        Assert.Equal("Default@0.00", Look(animator));
+        animator.Play("Wave");
+        Assert.Equal("Default@0.00", Look(animator));
+        Assert.Equal(0.7f, animator.GetFloat("Speed"));
+        Assert.False(animator.GetBool("Tap"));
+        Expect(heard);
+    }
+
+    [Fact]
+    public void SwitchedOffItKeepsStateAndPicture()
+    {
+        var animator = Make(Controller([State(Slide("Default", 1, 0, 0)), State(Slide("Wave", 1, 0, 10))]));
+        animator.Play("Wave");
+        Step(5);
+        animator.Enabled = false;
+        Step(2);
+        Assert.Equal(5, animator.Transform.LocalPosition.X, 3);
+        Assert.Equal("Wave@0.50", Look(animator));
+        animator.Enabled = true;
+        Step(1);
+        Assert.Equal(6, animator.Transform.LocalPosition.X, 3);
+    }
+
+    [Fact]
+    public void AtSpeedZeroANewStateShowsItsFirstPicture()
+    {
+        var animator = Make(Controller([State(Slide("Default", 1, 0, 0)), State(Slide("Page", 1, 3, 10))]));
+        animator.Speed = 0;
+        animator.Play("Page");
+        Step(3);
+        Assert.Equal(3, animator.Transform.LocalPosition.X, 3);
+    }
+
+    [Fact]
+    public void FadesAreSeamless()
+    {
+        var animator = Make(Controller([State(Slide("Default", 1, 0, 0, loops: true)), State(Slide("A", 1, 10, 10)), State(Slide("B", 1, -10, -10))]));
+        Step(1);
+        animator.FadeSeconds("A", 0, 0.4f);
+        Step(2);
+        Assert.Equal(5, animator.Transform.LocalPosition.X, 2);
+        // Out of the middle of a fade: no jump.
+        animator.FadeSeconds("B", 0, 1);
+        _host.Step(0.001f);
+        Assert.Equal(5, animator.Transform.LocalPosition.X, 2);
+        Step(11);
+        Assert.Equal(-10, animator.Transform.LocalPosition.X, 2);
+    }
+
+    [Fact]
+    public void NoStateDependsOnTheOneBefore()
+    {
+        var root = new SceneObject("root");
+        var hand = new SceneObject("hand");
+        hand.Transform.SetParent(root.Transform);
+        hand.Transform.LocalPosition = new Vector3(7, 0, 0);
+        var animator = root.Add<Animator>();
+        animator.Controller = Controller([State(Slide("Default", 1, 0, 1)), State(Slide("Grab", 1, 2, 2, path: "hand"))]);
+        animator.Play("Grab");
+        Step(2);
+        Assert.Equal(2, hand.Transform.LocalPosition.X);
+        animator.Play("Default");
+        Step(1);
+        Assert.Equal(7, hand.Transform.LocalPosition.X);
+
+        // Once the state has ended its values are free, and what code puts there is what the next controller finds.
+        Step(12);
+        hand.Transform.LocalPosition = new Vector3(8, 0, 0);
+        Step(2);
+        Assert.Equal(8, hand.Transform.LocalPosition.X);
+
+        animator.Play("Grab");
+        Step(1);
+        root.Active = false;
+        animator.Rebind();
+        Assert.Equal(7, hand.Transform.LocalPosition.X);
+    }
+
+    [Fact]
+    public void UpperLayersReplaceOnlyWhatTheyName()
+    {
+        var root = new SceneObject("root");
+        var head = new SceneObject("head");
+        head.Transform.SetParent(root.Transform);
+        var body = new AnimatorLayer("Body", [new AnimatorState("Default", new Motion(Both("Walk", 1, 1, root: true)))]);
+        var face = new AnimatorLayer("Face", [new AnimatorState("New State"), State(Slide("Nod", 1, 5, 5, path: "head"))], "New State");
+        var animator = root.Add<Animator>();
+        animator.Controller = new AnimatorAsset("Two", [body, face]);
+        Step(1);
+        Assert.Equal((1, 1), (root.Transform.LocalPosition.X, head.Transform.LocalPosition.X));
+        animator.Play("Nod", 1);
+        Step(1);
+        Assert.Equal((1, 5), (root.Transform.LocalPosition.X, head.Transform.LocalPosition.X));
+        Assert.True(animator.State(1).Is("Face.Nod"));
+        animator.Play("New State", 1);
+        Step(1);
+        Assert.Equal((1, 1), (root.Transform.LocalPosition.X, head.Transform.LocalPosition.X));
+    }
+
+    [Fact]
+    public void PoseBlendTakesTheAnimatorOver()
+    {
+        var wave = Slide("Wave", 1, 0, 10);
+        var animator = Make(Controller([State(wave)]));
+        var blend = new PoseBlend(animator, new PoseInput(wave, 0.5f, 0.75f), new PoseInput(Slide("Talk", 1, 0, 0), 0, 0.25f)) { Runs = false };
+        animator.Controller = null;
+        Assert.False(animator.State().Exists);
+        blend.Evaluate(0);
+        Assert.Equal(3.75f, animator.Transform.LocalPosition.X, 3);
+        blend.Evaluate(0.2f);
+        Assert.Equal(5.25f, animator.Transform.LocalPosition.X, 3);
+        Step(1);
+        Assert.Equal(5.25f, animator.Transform.LocalPosition.X, 3);
+        blend.End();
+        animator.Controller = Controller([State(Slide("Default", 1, 0, 0)), new AnimatorState("Empty")]);
+        animator.Play("Empty");
+        Step(1);
+        // The blend's traces are not taken for the place at rest.
+        Assert.Equal(0, animator.Transform.LocalPosition.X);
+    }
+
+    [Fact]
+    public void ComponentsAndSwitchesCanBeMoved()
+    {
+        var root = new SceneObject("root");
+        var camera = root.Add<Camera>();
+        var lamp = new SceneObject("lamp");
+        lamp.Transform.SetParent(root.Transform);
+        var clip = new AnimationClip("Show", 1)
+        {
+            Values =
+            [
+                new KeyedValues([new AnimatedValue("", "Camera.FieldOfView"), new AnimatedValue("", "Background")], [0], [new Vector4(33), new Vector4(1, 0, 0, 1)], []),
+                new KeyedValues([new AnimatedValue("lamp", AnimatedValue.Active)], [0, 0.5f], [Vector4.One, Vector4.Zero], []),
+                new KeyedValues([new AnimatedValue("nobody", AnimatedValue.Scale), new AnimatedValue("", "Nothing")], [0], [Vector4.One, Vector4.One], []),
+            ],
+        };
+        root.Add<Animator>().Controller = Controller([State(clip)]);
+        Step(2);
+        Assert.Equal((33, Color.FromHex("#F00"), true), (camera.FieldOfView, camera.Background, lamp.Active));
+        Step(4);
+        Assert.False(lamp.Active);
+    }
+
+    private static AnimationClip Both(string name, float rootX, float headX, bool root) => new(name, 1, loops: root)
+    {
+        Values =
+        [
+            new KeyedValues(
+                [new AnimatedValue("", AnimatedValue.Position), new AnimatedValue("head", AnimatedValue.Position)],
+                [0],
+                [new Vector4(rootX, 0, 0, 0), new Vector4(headX, 0, 0, 0)],
+                []),
+        ],
+    };
+
+    private static Animator Make(AnimatorAsset controller)
+    {
+        var animator = new SceneObject("figure").Add<Animator>();
+        animator.Controller = controller;
+        return animator;
+    }
+
+    private static string Look(Animator animator)
+    {
+        var next = animator.NextState();
+        return Text(animator.State(), animator) + (next.Exists ? " > " + Text(next, animator) : "");
+    }
+
+    private static string Text(StateInfo state, Animator animator)
+    {
+        var name = animator.Controller!.Layers[0].States.First(known => state.Is(known.Name)).Name;
+        return FormattableString.Invariant($"{name}@{state.Time:F2}");
+    }
+
+    private static void Expect(List<string> heard, params string[] expected)
+    {
+        Assert.Equal(expected, heard);
+        heard.Clear();
+    }
+
+    private void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            _host.Step(Tenth);
+    }
+}
