@@ -1,0 +1,84 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>All that a step may see and make while it works on one job. File names are relative to the content folder.</summary>
+public sealed class ContentContext
+{
+    private readonly ContentView _view;
+    private readonly HashSet<string> _noted = new(StringComparer.Ordinal);
+
+    internal ContentContext(ContentView view, string job, IReadOnlyList<string> files)
+    {
+        _view = view;
+        Job = job;
+        Files = files;
+    }
+
+    public string Job { get; }
+
+    /// <summary>The files of the job, in ordinal order.</summary>
+    public IReadOnlyList<string> Files { get; }
+
+    /// <summary>The first file, for jobs that have just one.</summary>
+    public string File => Files[0];
+
+    internal ContentResult Result { get; } = new();
+
+    internal List<ContentProblem> Problems { get; } = [];
+
+    public bool Exists(string file)
+    {
+        Note("file " + file);
+        return _view.Sources.Exists(file);
+    }
+
+    public byte[] Read(string file)
+    {
+        if (!Exists(file))
+            throw new ContentException($"\"{file}\" does not exist.");
+        return _view.Sources.Read(file);
+    }
+
+    public string ReadText(string file) => Encoding.UTF8.GetString(Read(file)).TrimStart('\uFEFF');
+
+    /// <summary>The files in a folder; a file that comes or goes wakes the job again.</summary>
+    public IReadOnlyList<string> List(string folder, bool deep = false)
+    {
+        Note((deep ? "tree " : "folder ") + folder);
+        return _view.Sources.List(folder, deep);
+    }
+
+    /// <summary>An asset that a lower stage made, or null.</summary>
+    public byte[]? Piece(string path, string type)
+    {
+        Note($"piece {type} {path}");
+        return _view.Pieces.GetValueOrDefault(ContentView.KeyOf(path, type))?.Bytes;
+    }
+
+    /// <summary>The paths of all assets of a type that lower stages made, in ordinal order.</summary>
+    public IReadOnlyList<string> PiecesOf(string type)
+    {
+        Note("pieces " + type);
+        return _view.PathsOf(type);
+    }
+
+    /// <summary>Puts an asset into the pack.</summary>
+    public void Add(string path, string type, byte[] bytes) => Result.Pieces.Add(new ContentPiece(path, type, bytes));
+
+    /// <summary>Writes a source for the steps of later stages. A file of that name written by hand wins over it.</summary>
+    public void AddSource(string file, byte[] bytes) => Result.Sources.Add((file, bytes));
+
+    /// <summary>Reports a fault and lets the job go on, so that its author sees all faults at once.</summary>
+    public void Problem(string file, int line, string place, string reason) =>
+        Problems.Add(new ContentProblem(file, line, place, reason));
+
+    private void Note(string what)
+    {
+        if (_noted.Add(what))
+            Result.Seen.Add((what, _view.DigestOf(what)));
+    }
+}

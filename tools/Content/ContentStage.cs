@@ -1,0 +1,17 @@
+namespace WrenfoldTools.Content;
+
+/// <summary>The order of the content build. Steps of one stage run side by side and never see each other's results.</summary>
+public enum ContentStage
+{
+    /// <summary>Writes sources that nobody wrote by hand.</summary>
+    Recipes,
+
+    /// <summary>Compiles sources that stand for themselves: pictures, models, sounds, fonts.</summary>
+    Assets,
+
+    /// <summary>Compiles what refers to assets: templates, scenes, documents.</summary>
+    Compositions,
+
+    /// <summary>Looks at everything and adds nothing.</summary>
+    Checks,
+}

@@ -1,0 +1,14 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>All steps of the real content build; every class that is an <see cref="IContentStep"/> is found by itself.</summary>
+public static class ContentSteps
+{
+    public static IReadOnlyList<IContentStep> All() => [.. typeof(ContentSteps).Assembly.GetTypes()
+        .Where(static type => typeof(IContentStep).IsAssignableFrom(type) && type is { IsAbstract: false, IsNested: false })
+        .OrderBy(static type => type.FullName, StringComparer.Ordinal)
+        .Select(static type => (IContentStep)Activator.CreateInstance(type)!)];
+}

@@ -1,0 +1,48 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Linq;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>The sources and assets that all jobs of one stage see.</summary>
+internal sealed class ContentView(SourceTree sources)
+{
+    private readonly ConcurrentDictionary<string, string> _digests = new(StringComparer.Ordinal);
+
+    public SourceTree Sources { get; } = sources;
+
+    public SortedDictionary<string, ContentPiece> Pieces { get; } = new(StringComparer.Ordinal);
+
+    /// <summary>Paths differ neither by the case of their letters nor by the kind of slash.</summary>
+    public static string KeyOf(string path, string type) => $"{type}|{path.Replace('\\', '/').ToLowerInvariant()}";
+
+    public IReadOnlyList<string> PathsOf(string type) =>
+        Pieces.Values.Where(piece => piece.Type == type).Select(static piece => piece.Path).ToArray();
+
+    /// <summary>The digest of what a job looks at, named as the job's context notes it.</summary>
+    public string DigestOf(string what) => _digests.GetOrAdd(what, name =>
+    {
+        var blank = name.IndexOf(' ');
+        var rest = name[(blank + 1)..];
+        return name[..blank] switch
+        {
+            "file" => Sources.Digest(rest),
+            "folder" => Digests.Of(string.Join('\n', Sources.List(rest, deep: false))),
+            "tree" => Digests.Of(string.Join('\n', Sources.List(rest, deep: true))),
+            "pieces" => Digests.Of(string.Join('\n', PathsOf(rest))),
+            "piece" => PieceDigest(rest),
+            _ => throw new ArgumentException($"Nothing is known of \"{name}\"."),
+        };
+    });
+
+    /// <summary>Forgets digests that the results of a finished stage may have changed.</summary>
+    public void NextStage() => _digests.Clear();
+
+    private string PieceDigest(string name)
+    {
+        var blank = name.IndexOf(' ');
+        var key = KeyOf(name[(blank + 1)..], name[..blank]);
+        return Pieces.TryGetValue(key, out var piece) ? Digests.Of(piece.Bytes) : "";
+    }
+}

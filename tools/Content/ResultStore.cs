@@ -1,0 +1,127 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>Keeps the results of jobs from build to build, and for other checkouts that share the folder.</summary>
+/// <remarks>
+/// A job may have several results, for different sources: branches can be changed without building anew.
+/// Every blob is checked by its digest when it is read, so a damaged or half-written one is simply made again.
+/// </remarks>
+internal sealed class ResultStore(string folder)
+{
+    private const int MostResultsPerJob = 8;
+
+    /// <summary>A stored result whose job would see today exactly what it saw then, or null.</summary>
+    public ContentResult? Find(string job, ContentView view)
+    {
+        var file = JobFile(job);
+        if (!File.Exists(file))
+            return null;
+        try
+        {
+            foreach (var entry in ReadEntries(file))
+            {
+                if (entry.TrueForAll(line => line[0] != "saw" || view.DigestOf(line[2]) == line[1]))
+                    return Load(entry);
+            }
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException or IndexOutOfRangeException or ArgumentException)
+        {
+            // Whatever is wrong with a stored result, making it again mends it.
+        }
+
+        return null;
+    }
+
+    public void Keep(string job, ContentResult result)
+    {
+        var entry = new List<string[]>();
+        foreach (var (what, digest) in result.Seen)
+            entry.Add(["saw", digest, what]);
+        foreach (var piece in result.Pieces)
+            entry.Add(["piece", KeepBlob(piece.Bytes), piece.Type, piece.Path]);
+        foreach (var (source, bytes) in result.Sources)
+            entry.Add(["source", KeepBlob(bytes), source]);
+
+        var file = JobFile(job);
+        List<List<string[]>> older = [];
+        try
+        {
+            if (File.Exists(file))
+                older = ReadEntries(file);
+        }
+        catch (IOException)
+        {
+        }
+
+        var text = new StringBuilder();
+        foreach (var kept in older.Prepend(entry).Take(MostResultsPerJob))
+        {
+            foreach (var line in kept)
+                text.AppendJoin('\t', line).Append('\n');
+            text.Append("end\n");
+        }
+
+        AtomicFile.Write(file, text.ToString());
+    }
+
+    private static List<List<string[]>> ReadEntries(string file)
+    {
+        var entries = new List<List<string[]>>();
+        var entry = new List<string[]>();
+        foreach (var line in File.ReadLines(file))
+        {
+            if (line == "end")
+            {
+                entries.Add(entry);
+                entry = [];
+            }
+            else
+            {
+                entry.Add(line.Split('\t'));
+            }
+        }
+
+        return entries;
+    }
+
+    private ContentResult Load(List<string[]> entry)
+    {
+        var result = new ContentResult();
+        foreach (var line in entry)
+        {
+            if (line[0] == "piece")
+                result.Pieces.Add(new ContentPiece(line[3], line[2], LoadBlob(line[1])));
+            else if (line[0] == "source")
+                result.Sources.Add((line[2], LoadBlob(line[1])));
+        }
+
+        return result;
+    }
+
+    private string KeepBlob(byte[] bytes)
+    {
+        var digest = Digests.Of(bytes);
+        var file = BlobFile(digest);
+        if (!File.Exists(file) || new FileInfo(file).Length != bytes.Length)
+            AtomicFile.Write(file, bytes);
+        return digest;
+    }
+
+    private byte[] LoadBlob(string digest)
+    {
+        var bytes = File.ReadAllBytes(BlobFile(digest));
+        if (Digests.Of(bytes) == digest)
+            return bytes;
+        File.Delete(BlobFile(digest));
+        throw new InvalidDataException("A stored result is damaged.");
+    }
+
+    private string JobFile(string job) => Path.Combine(folder, "jobs", Digests.Of(job));
+
+    private string BlobFile(string digest) => Path.Combine(folder, "blobs", digest[..2], digest);
+}
