@@ -16,5 +16,6 @@ internal static class EngineModules
         new NavigationModule(),
         new InterfaceModule(),
         new DrawingModule(),
+        new SoundModule(),
     ];
 }

@@ -1,0 +1,24 @@
+using System;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace GameEngine;
+
+/// <summary>GUIDs made from names: the same text gives the same one, in whatever program or on whatever machine.</summary>
+public static class NameGuid
+{
+    private static readonly Guid Namespace = new("5b0f6d1e-7c43-4f0a-9a1e-3d9c2b84e6a7");
+
+    /// <summary>The text counts as it stands; callers whose names ignore case lower them first.</summary>
+    public static Guid From(string text)
+    {
+        var name = Encoding.UTF8.GetBytes(text);
+        var input = new byte[16 + name.Length];
+        Namespace.TryWriteBytes(input, bigEndian: true, out _);
+        name.CopyTo(input, 16);
+        var hash = SHA1.HashData(input);
+        hash[6] = (byte)((hash[6] & 0x0F) | 0x50);
+        hash[8] = (byte)((hash[8] & 0x3F) | 0x80);
+        return new Guid(hash.AsSpan(0, 16), bigEndian: true);
+    }
+}

@@ -1,0 +1,70 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>Recorded or decoded sound in memory.</summary>
+public sealed class AudioClip : EngineObject
+{
+    private readonly float[] _data;
+
+    private AudioClip(string name, float[] data, int channels, int frequency) : base(name)
+    {
+        _data = data;
+        Channels = channels;
+        Frequency = frequency;
+    }
+
+    /// <summary>Samples of each channel.</summary>
+    public int Samples => _data.Length / Channels;
+
+    public int Channels { get; }
+
+    public int Frequency { get; }
+
+    /// <summary>Seconds.</summary>
+    public float Length => (float)Samples / Frequency;
+
+    /// <summary>All samples, interleaved.</summary>
+    public ReadOnlySpan<float> Data => _data;
+
+    /// <summary>Rises with every change of the samples.</summary>
+    internal int Version { get; private set; }
+
+    /// <summary>A silent clip, to be filled with <see cref="SetData"/>.</summary>
+    public static AudioClip Create(string name, int samples, int channels, int frequency)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(samples);
+        ArgumentOutOfRangeException.ThrowIfLessThan(channels, 1);
+        ArgumentOutOfRangeException.ThrowIfLessThan(frequency, 1);
+        return new AudioClip(name, new float[samples * channels], channels, frequency);
+    }
+
+    /// <summary>A clip of interleaved samples, which it keeps.</summary>
+    public static AudioClip Create(string name, float[] samples, int channels, int frequency) =>
+        new(name, samples, channels, frequency);
+
+    /// <summary>Reads a WAV or Ogg Vorbis file, told apart by their first bytes.</summary>
+    /// <exception cref="System.IO.InvalidDataException">The bytes are no such sound, or a broken one.</exception>
+    public static AudioClip Decode(byte[] bytes, string name = "") => ClipDecoder.Decode(bytes, name);
+
+    /// <summary>Copies interleaved samples out, from the frame <paramref name="offset"/> on, as many as there are and fit.</summary>
+    public bool GetData(float[] target, int offset)
+    {
+        if (offset < 0 || offset > Samples)
+            return false;
+        var from = _data.AsSpan(offset * Channels);
+        from[..Math.Min(from.Length, target.Length)].CopyTo(target);
+        return true;
+    }
+
+    /// <summary>Copies interleaved samples in, from the frame <paramref name="offset"/> on; what does not fit is left out.</summary>
+    public bool SetData(ReadOnlySpan<float> source, int offset)
+    {
+        if (offset < 0 || offset > Samples)
+            return false;
+        var to = _data.AsSpan(offset * Channels);
+        source[..Math.Min(source.Length, to.Length)].CopyTo(to);
+        Version++;
+        return true;
+    }
+}

@@ -1,0 +1,248 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+
+namespace GameEngine;
+
+/// <summary>Writes and reads the files of sound banks.</summary>
+public static class BankFile
+{
+    /// <summary>Frames a second of every timeline and of the mix.</summary>
+    public const int Frequency = 48000;
+
+    private const uint Mark = 0x4B_4E_42_53;
+    private const ushort Version = 1;
+
+    public static byte[] Write(BankContent bank)
+    {
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream, Encoding.UTF8);
+        writer.Write(Mark);
+        writer.Write(Version);
+        writer.Write(bank.Mix != null);
+        if (bank.Mix != null)
+            WriteMix(writer, bank.Mix);
+        WriteList(writer, bank.Events, WriteEvent);
+        WriteList(writer, bank.Sounds, WriteSoundHead);
+        foreach (var sound in bank.Sounds)
+        {
+            // Plain samples are played from where they lie, which is faster at an even place.
+            if (stream.Position % 2 != 0)
+                writer.Write((byte)0);
+            writer.Write(sound.Bytes.Span);
+        }
+
+        writer.Flush();
+        return stream.ToArray();
+    }
+
+    /// <summary>Reads a bank without copying its samples. Throws <see cref="InvalidDataException"/> if it is broken.</summary>
+    public static BankContent Read(byte[] bytes)
+    {
+        try
+        {
+            using var stream = new MemoryStream(bytes);
+            using var reader = new BinaryReader(stream, Encoding.UTF8);
+            if (reader.ReadUInt32() != Mark)
+                throw new InvalidDataException("This is no sound bank.");
+            if (reader.ReadUInt16() != Version)
+                throw new InvalidDataException("The sound bank is of another version: build the content again.");
+            var mix = reader.ReadBoolean() ? ReadMix(reader) : null;
+            var events = ReadList(reader, ReadEvent);
+            var heads = ReadList(reader, ReadSoundHead);
+            var at = (int)stream.Position;
+            var sounds = new BankSound[heads.Length];
+            for (var i = 0; i < heads.Length; i++)
+            {
+                at += at % 2;
+                sounds[i] = heads[i].Sound with { Bytes = bytes.AsMemory(at, heads[i].Length) };
+                at += heads[i].Length;
+            }
+
+            foreach (var described in events)
+                Check(described, sounds.Length);
+            return new BankContent { Mix = mix, Events = events, Sounds = sounds };
+        }
+        catch (Exception exception) when (exception is IOException or ArgumentException or FormatException or OverflowException)
+        {
+            throw new InvalidDataException("The sound bank is broken.", exception);
+        }
+    }
+
+    private static void Check(BankEvent described, int sounds)
+    {
+        var parameters = described.Parameters.Count;
+        var sound = described.Parts.All(part =>
+            part.Length > 0
+            && part.Jumps.All(jump => (uint)jump.Part < described.Parts.Count && jump.Conditions.All(condition => (uint)condition.Parameter < parameters))
+            && part.Cues.All(cue => cue.LayerParameter < parameters && cue.PickParameters.All(index => (uint)index < parameters)
+                && cue.Choices.All(choice => choice.Sound < sounds && choice.Values.Length == cue.PickParameters.Count)));
+        if (!sound || described.GainParameter >= parameters || described.PitchParameter >= parameters)
+            throw new InvalidDataException($"The event {described.Path} refers to nothing.");
+    }
+
+    private static void WriteMix(BinaryWriter writer, BankMix mix)
+    {
+        writer.Write(mix.DuckDecibels);
+        writer.Write(mix.DuckDown);
+        writer.Write(mix.DuckUp);
+        writer.Write(mix.MusicReturn);
+        writer.Write(mix.ReverbTail);
+        writer.Write(mix.ReverbDecibels);
+    }
+
+    private static BankMix ReadMix(BinaryReader reader) => new()
+    {
+        DuckDecibels = reader.ReadSingle(),
+        DuckDown = reader.ReadSingle(),
+        DuckUp = reader.ReadSingle(),
+        MusicReturn = reader.ReadSingle(),
+        ReverbTail = reader.ReadSingle(),
+        ReverbDecibels = reader.ReadSingle(),
+    };
+
+    private static void WriteEvent(BinaryWriter writer, BankEvent described)
+    {
+        writer.Write(described.Id.ToByteArray());
+        writer.Write(described.Path);
+        writer.Write((byte)described.Way);
+        writer.Write((byte)described.Holds);
+        writer.Write(described.Is3D);
+        writer.Write(described.MinimumDistance);
+        writer.Write(described.MaximumDistance);
+        writer.Write(described.Fade);
+        writer.Write(described.RestFrom);
+        writer.Write(described.RestTo);
+        writer.Write(described.HasSlot);
+        writer.Write(described.Varies);
+        writer.Write((short)described.GainParameter);
+        writer.Write((short)described.PitchParameter);
+        WriteList(writer, described.Parameters, WriteParameter);
+        WriteList(writer, described.Parts, WritePart);
+    }
+
+    private static BankEvent ReadEvent(BinaryReader reader) => new()
+    {
+        Id = new Guid(reader.ReadBytes(16)),
+        Path = reader.ReadString(),
+        Way = (SoundWay)reader.ReadByte(),
+        Holds = (SoundHolds)reader.ReadByte(),
+        Is3D = reader.ReadBoolean(),
+        MinimumDistance = reader.ReadSingle(),
+        MaximumDistance = reader.ReadSingle(),
+        Fade = reader.ReadSingle(),
+        RestFrom = reader.ReadSingle(),
+        RestTo = reader.ReadSingle(),
+        HasSlot = reader.ReadBoolean(),
+        Varies = reader.ReadBoolean(),
+        GainParameter = reader.ReadInt16(),
+        PitchParameter = reader.ReadInt16(),
+        Parameters = ReadList(reader, ReadParameter),
+        Parts = ReadList(reader, ReadPart),
+    };
+
+    private static void WriteParameter(BinaryWriter writer, SoundParameter parameter)
+    {
+        writer.Write(parameter.Name);
+        writer.Write(parameter.Minimum);
+        writer.Write(parameter.Maximum);
+        writer.Write(parameter.Default);
+        writer.Write((byte)parameter.Type);
+    }
+
+    private static SoundParameter ReadParameter(BinaryReader reader) =>
+        new(reader.ReadString(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), (SoundParameterType)reader.ReadByte());
+
+    private static void WritePart(BinaryWriter writer, BankPart part)
+    {
+        writer.Write(part.Length);
+        WriteList(writer, part.Markers, static (to, marker) =>
+        {
+            to.Write(marker.At);
+            to.Write(marker.Name);
+        });
+        WriteList(writer, part.Cues, WriteCue);
+        WriteList(writer, part.Jumps, static (to, jump) =>
+        {
+            to.Write((short)jump.Part);
+            WriteList(to, jump.Conditions, static (inner, condition) =>
+            {
+                inner.Write((short)condition.Parameter);
+                inner.Write(condition.Value);
+                inner.Write(condition.Not);
+            });
+        });
+    }
+
+    private static BankPart ReadPart(BinaryReader reader) => new()
+    {
+        Length = reader.ReadInt32(),
+        Markers = ReadList(reader, static from => new BankMarker(from.ReadInt32(), from.ReadString())),
+        Cues = ReadList(reader, ReadCue),
+        Jumps = ReadList(reader, static from => new BankJump(
+            from.ReadInt16(),
+            ReadList(from, static inner => new BankCondition(inner.ReadInt16(), inner.ReadSingle(), inner.ReadBoolean())))),
+    };
+
+    private static void WriteCue(BinaryWriter writer, BankCue cue)
+    {
+        writer.Write(cue.At);
+        writer.Write(cue.Gain);
+        writer.Write(cue.Loops);
+        writer.Write((short)cue.LayerParameter);
+        WriteList(writer, cue.PickParameters, static (to, index) => to.Write((short)index));
+        WriteList(writer, cue.Choices, static (to, choice) =>
+        {
+            to.Write(choice.Sound);
+            WriteList(to, choice.Values, static (inner, value) => inner.Write(value));
+        });
+    }
+
+    private static BankCue ReadCue(BinaryReader reader) => new()
+    {
+        At = reader.ReadInt32(),
+        Gain = reader.ReadSingle(),
+        Loops = reader.ReadBoolean(),
+        LayerParameter = reader.ReadInt16(),
+        PickParameters = ReadList(reader, static from => (int)from.ReadInt16()),
+        Choices = ReadList(reader, static from => new BankChoice(from.ReadInt32(), ReadList(from, static inner => inner.ReadSingle()))),
+    };
+
+    private static void WriteSoundHead(BinaryWriter writer, BankSound sound)
+    {
+        writer.Write((byte)sound.Packing);
+        writer.Write((byte)sound.Channels);
+        writer.Write(sound.Frequency);
+        writer.Write(sound.Frames);
+        writer.Write(sound.Bytes.Length);
+    }
+
+    private static (BankSound Sound, int Length) ReadSoundHead(BinaryReader reader)
+    {
+        var sound = new BankSound((SoundPacking)reader.ReadByte(), reader.ReadByte(), reader.ReadInt32(), reader.ReadInt32(), default);
+        return (sound, reader.ReadInt32());
+    }
+
+    private static void WriteList<T>(BinaryWriter writer, IReadOnlyList<T> list, Action<BinaryWriter, T> write)
+    {
+        writer.Write(list.Count);
+        foreach (var item in list)
+            write(writer, item);
+    }
+
+    private static T[] ReadList<T>(BinaryReader reader, Func<BinaryReader, T> read)
+    {
+        var count = reader.ReadInt32();
+        // Every item takes a byte at least: a lying count must not reserve memory for items that cannot be there.
+        if (count < 0 || count > reader.BaseStream.Length - reader.BaseStream.Position)
+            throw new InvalidDataException("The sound bank is cut.");
+        if (count == 0)
+            return [];
+        var list = new T[count];
+        for (var i = 0; i < count; i++)
+            list[i] = read(reader);
+        return list;
+    }
+}

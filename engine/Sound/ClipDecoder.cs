@@ -1,0 +1,127 @@
+using System;
+using System.Buffers.Binary;
+using System.Collections.Generic;
+using System.IO;
+using NVorbis;
+
+namespace GameEngine;
+
+/// <summary>Reads WAV and Ogg Vorbis. The bytes may come from anywhere, so nothing they say about themselves is trusted.</summary>
+internal static class ClipDecoder
+{
+    private const int MostChannels = 8;
+    private const int LongestSeconds = 600;
+    private const int HighestFrequency = 384_000;
+
+    private const int PcmFormat = 1;
+    private const int FloatFormat = 3;
+    private const int ExtensibleFormat = 0xFFFE;
+
+    public static AudioClip Decode(byte[] bytes, string name)
+    {
+        if (bytes.Length >= 12 && bytes.AsSpan(0, 4).SequenceEqual("RIFF"u8) && bytes.AsSpan(8, 4).SequenceEqual("WAVE"u8))
+            return DecodeWave(bytes, name);
+        if (bytes.AsSpan().StartsWith("OggS"u8))
+            return DecodeVorbis(bytes, name);
+        throw new InvalidDataException("This is neither a WAV nor an Ogg Vorbis file.");
+    }
+
+    private static AudioClip DecodeVorbis(byte[] bytes, string name)
+    {
+        try
+        {
+            using var reader = new VorbisReader(new MemoryStream(bytes));
+            CheckShape(reader.Channels, reader.SampleRate);
+            var limit = (long)LongestSeconds * reader.SampleRate * reader.Channels;
+            var samples = new List<float>();
+            var block = new float[4096 * reader.Channels];
+            for (int read; (read = reader.ReadSamples(block, 0, block.Length)) > 0;)
+            {
+                if (samples.Count + read > limit)
+                    throw new InvalidDataException($"The sound is longer than {LongestSeconds / 60} minutes.");
+                samples.AddRange(block.AsSpan(0, read));
+            }
+
+            return Finish(name, samples.ToArray(), reader.Channels, reader.SampleRate);
+        }
+        catch (Exception exception) when (exception is not InvalidDataException)
+        {
+            // The decoder throws whatever its arithmetic runs into when the data is broken.
+            throw new InvalidDataException("The Ogg Vorbis file is broken.", exception);
+        }
+    }
+
+    private static AudioClip DecodeWave(byte[] bytes, string name)
+    {
+        int format = 0, channels = 0, frequency = 0, bits = 0;
+        for (long at = 12; at + 8 <= bytes.Length;)
+        {
+            var id = bytes.AsSpan((int)at, 4);
+            long length = BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan((int)at + 4));
+            at += 8;
+            var body = bytes.AsSpan((int)at, (int)Math.Min(length, bytes.Length - at));
+            if (id.SequenceEqual("fmt "u8))
+            {
+                if (body.Length < 16)
+                    throw new InvalidDataException("The WAV file is cut.");
+                format = BinaryPrimitives.ReadUInt16LittleEndian(body);
+                channels = BinaryPrimitives.ReadUInt16LittleEndian(body[2..]);
+                frequency = BinaryPrimitives.ReadInt32LittleEndian(body[4..]);
+                bits = BinaryPrimitives.ReadUInt16LittleEndian(body[14..]);
+                if (format == ExtensibleFormat && body.Length >= 26)
+                    format = BinaryPrimitives.ReadUInt16LittleEndian(body[24..]);
+            }
+            else if (id.SequenceEqual("data"u8))
+            {
+                CheckShape(channels, frequency);
+                return Finish(name, ReadSamples(body, format, bits, channels, frequency), channels, frequency);
+            }
+
+            at += length + length % 2;
+        }
+
+        throw new InvalidDataException("The WAV file holds no samples.");
+    }
+
+    private static float[] ReadSamples(ReadOnlySpan<byte> data, int format, int bits, int channels, int frequency)
+    {
+        Func<byte[], int, float>? read = (format, bits) switch
+        {
+            (PcmFormat, 8) => static (from, at) => (from[at] - 128) / 128f,
+            (PcmFormat, 16) => static (from, at) => BitConverter.ToInt16(from, at) / 32768f,
+            (PcmFormat, 24) => static (from, at) => ((from[at] << 8) | (from[at + 1] << 16) | (from[at + 2] << 24)) / 2147483648f,
+            (PcmFormat, 32) => static (from, at) => BitConverter.ToInt32(from, at) / 2147483648f,
+            (FloatFormat, 32) => BitConverter.ToSingle,
+            (FloatFormat, 64) => static (from, at) => (float)BitConverter.ToDouble(from, at),
+            _ => null,
+        };
+        if (read == null)
+            throw new InvalidDataException($"WAV files of format {format} with {bits} bits cannot be read.");
+        var width = bits / 8;
+        var frames = data.Length / (width * channels);
+        if (frames > (long)LongestSeconds * frequency)
+            throw new InvalidDataException($"The sound is longer than {LongestSeconds / 60} minutes.");
+        var bytes = data.ToArray();
+        var samples = new float[frames * channels];
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = read(bytes, i * width);
+        return samples;
+    }
+
+    private static void CheckShape(int channels, int frequency)
+    {
+        if (channels is < 1 or > MostChannels || frequency is < 1 or > HighestFrequency)
+            throw new InvalidDataException($"A sound with {channels} channels at {frequency} Hz cannot be played.");
+    }
+
+    private static AudioClip Finish(string name, float[] samples, int channels, int frequency)
+    {
+        for (var i = 0; i < samples.Length; i++)
+        {
+            if (!float.IsFinite(samples[i]))
+                samples[i] = 0;
+        }
+
+        return AudioClip.Create(name, samples, channels, frequency);
+    }
+}

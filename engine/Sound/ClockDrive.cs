@@ -1,0 +1,30 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>Follows the engine's clock. Mixes only while somebody listens.</summary>
+internal sealed class ClockDrive(SoundCore core) : SoundDrive
+{
+    private readonly double _start = Clock.Real;
+    private readonly float[] _block = new float[VoiceMixer.MostFrames * 2];
+    private long _passed;
+
+    public delegate void Ear(ReadOnlySpan<float> samples);
+
+    /// <summary>Gets every mixed block, in stereo.</summary>
+    public Ear? Heard { get; set; }
+
+    public override void CatchUp()
+    {
+        core.Flush();
+        var now = (long)Math.Round((Clock.Real - _start) * BankFile.Frequency);
+        while (_passed < now)
+        {
+            var frames = (int)Math.Min(now - _passed, VoiceMixer.MostFrames);
+            var output = Heard == null ? [] : _block.AsSpan(0, frames * 2);
+            core.Advance(frames, output);
+            Heard?.Invoke(output);
+            _passed += frames;
+        }
+    }
+}

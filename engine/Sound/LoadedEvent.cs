@@ -1,0 +1,108 @@
+using System;
+using System.Linq;
+
+namespace GameEngine;
+
+/// <summary>An event of a loaded bank, ready to be played: with its sounds at hand and its parts in a row.</summary>
+internal sealed class LoadedEvent
+{
+    private readonly SoundSource[] _bankSounds;
+    private readonly SoundSource[] _used;
+    private readonly int[] _partStarts;
+
+    public LoadedEvent(BankEvent data, SoundSource[] bankSounds)
+    {
+        Data = data;
+        _bankSounds = bankSounds;
+        _used = data.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices)
+            .Where(static choice => choice.Sound >= 0).Select(static choice => choice.Sound).Distinct()
+            .Select(index => bankSounds[index]).ToArray();
+        Parts = data.Parts.ToArray();
+        _partStarts = new int[Parts.Length];
+        foreach (var i in Enumerable.Range(0, Parts.Length))
+        {
+            _partStarts[i] = Length;
+            Length += Parts[i].Length;
+        }
+    }
+
+    public BankEvent Data { get; }
+
+    public BankPart[] Parts { get; }
+
+    /// <summary>Frames of all parts in a row, without repeats.</summary>
+    public int Length { get; }
+
+    public SoundSource Sound(int index) => _bankSounds[index];
+
+    public int StartOf(int part) => part < _partStarts.Length ? _partStarts[part] : 0;
+
+    /// <summary>The part that holds a frame of the timeline, and the frame's place in it.</summary>
+    public (int Part, int Frame) Find(long frame)
+    {
+        var part = Parts.Length - 1;
+        while (part > 0 && _partStarts[part] > frame)
+            part--;
+        return (Math.Max(part, 0), part < 0 ? 0 : (int)Math.Clamp(frame - _partStarts[part], 0, Parts[part].Length - 1));
+    }
+
+    /// <summary>Where the timeline goes on after a part; the number of parts at its end.</summary>
+    public int After(int part, float[] parameters)
+    {
+        foreach (var jump in Parts[part].Jumps)
+        {
+            if (AllHold(jump.Conditions, parameters))
+                return jump.Part;
+        }
+
+        return part + 1;
+    }
+
+    /// <summary>Whether it comes to its end from there if nobody touches its parameters any more.</summary>
+    public bool EndsByItself(int part, float[] parameters)
+    {
+        for (var steps = 0; steps <= Parts.Length; steps++)
+        {
+            if (part >= Parts.Length)
+                return true;
+            part = After(part, parameters);
+        }
+
+        return false;
+    }
+
+    public void HoldSounds(bool now)
+    {
+        foreach (var sound in _used)
+            sound.Hold(now);
+    }
+
+    public void LetSoundsGo()
+    {
+        foreach (var sound in _used)
+            sound.LetGo();
+    }
+
+    public int FindParameter(string name)
+    {
+        var parameters = Data.Parameters;
+        for (var i = 0; i < parameters.Count; i++)
+        {
+            if (parameters[i].Name == name)
+                return i;
+        }
+
+        return -1;
+    }
+
+    private static bool AllHold(BankCondition[] conditions, float[] parameters)
+    {
+        foreach (var condition in conditions)
+        {
+            if (!condition.Holds(parameters))
+                return false;
+        }
+
+        return true;
+    }
+}

@@ -1,0 +1,85 @@
+using System;
+using System.Runtime.InteropServices;
+
+namespace GameEngine;
+
+/// <summary>Samples as the mixer reads them: 16 bits at its own frequency, one or two channels, perhaps still arriving.</summary>
+internal sealed class PlayableSound
+{
+    private readonly byte[] _bytes;
+    private readonly int _offset;
+    private volatile int _ready;
+
+    /// <summary>Over samples that lie ready.</summary>
+    public PlayableSound(byte[] bytes, int offset, int channels, int frames)
+    {
+        _bytes = bytes;
+        _offset = offset;
+        Channels = channels;
+        Frames = frames;
+        _ready = frames;
+    }
+
+    /// <summary>Silent, to be filled from the front.</summary>
+    public PlayableSound(int channels, int frames)
+    {
+        _bytes = new byte[frames * channels * 2];
+        Channels = channels;
+        Frames = frames;
+    }
+
+    public int Channels { get; }
+
+    public int Frames { get; }
+
+    /// <summary>So many frames can be played already.</summary>
+    public int Ready
+    {
+        get => _ready;
+        set => _ready = value;
+    }
+
+    public int Bytes => _bytes.Length;
+
+    public Span<short> Data => MemoryMarshal.Cast<byte, short>(_bytes.AsSpan(_offset, Frames * Channels * 2));
+
+    /// <summary>Converts samples of any frequency; of more than two channels the first two are kept.</summary>
+    public static PlayableSound From(ReadOnlySpan<float> samples, int channels, int frequency)
+    {
+        var kept = Math.Min(channels, 2);
+        var sound = new PlayableSound(kept, Resampler.Frames(samples.Length / channels, frequency, BankFile.Frequency));
+        sound.Fill(samples, channels, frequency);
+        return sound;
+    }
+
+    public void Fill(ReadOnlySpan<float> samples, int channels, int frequency)
+    {
+        if (frequency == BankFile.Frequency && channels == Channels)
+        {
+            var count = Math.Min(samples.Length, Frames * Channels);
+            WaveFile.ToShorts(samples[..count], Data);
+        }
+        else
+        {
+            FillChannels(samples, channels, frequency);
+        }
+
+        Ready = Frames;
+    }
+
+    private void FillChannels(ReadOnlySpan<float> samples, int channels, int frequency)
+    {
+        var resampler = Resampler.Between(frequency, BankFile.Frequency);
+        if (channels == Channels)
+        {
+            for (var channel = 0; channel < Channels; channel++)
+                resampler.Convert(samples, Data, Channels, channel);
+            return;
+        }
+
+        var kept = new float[samples.Length / channels * Channels];
+        for (var i = 0; i < kept.Length; i++)
+            kept[i] = samples[i / Channels * channels + i % Channels];
+        FillChannels(kept, Channels, frequency);
+    }
+}

@@ -1,0 +1,100 @@
+using System;
+using System.Buffers;
+using System.Collections.Concurrent;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Brings sound to another frequency with a windowed sinc, which keeps voices free of hiss.</summary>
+internal sealed class Resampler
+{
+    private const int Taps = 32;
+
+    /// <summary>Odd ratios would need a table of many thousand phases; the nearest of these is close enough.</summary>
+    private const int MostPhases = 640;
+
+    private static readonly ConcurrentDictionary<(int From, int To), Resampler> Known = new();
+
+    private readonly int _from;
+    private readonly int _to;
+    private readonly int _phases;
+    private readonly float[] _table;
+
+    private Resampler(int from, int to)
+    {
+        _from = from;
+        _to = to;
+        _phases = Math.Min(to / (int)BigInteger.GreatestCommonDivisor(to, from), MostPhases);
+        _table = new float[_phases * Taps];
+        var cutoff = Math.Min(1, (double)to / from) * 0.95;
+        for (var phase = 0; phase < _phases; phase++)
+            FillPhase(_table.AsSpan(phase * Taps, Taps), (double)phase / _phases, cutoff);
+    }
+
+    public static Resampler Between(int from, int to) => Known.GetOrAdd((from, to), static key => new Resampler(key.From, key.To));
+
+    /// <summary>How many frames so many become.</summary>
+    public static int Frames(int samples, int from, int to) => (int)((long)samples * to / from);
+
+    /// <summary>All channels of a clip in one, at another frequency.</summary>
+    public static float[] ToMono(AudioClip clip, int frequency)
+    {
+        var mono = new float[clip.Samples];
+        for (var i = 0; i < clip.Data.Length; i++)
+            mono[i / clip.Channels] += clip.Data[i] / clip.Channels;
+        if (clip.Frequency == frequency)
+            return mono;
+        var converted = new short[Frames(mono.Length, clip.Frequency, frequency)];
+        Between(clip.Frequency, frequency).Convert(mono, converted, 1, 0);
+        return Array.ConvertAll(converted, static sample => sample / 32767f);
+    }
+
+    /// <summary>Converts one channel out of interleaved samples into the same channel of the target.</summary>
+    public void Convert(ReadOnlySpan<float> source, Span<short> target, int channels, int channel)
+    {
+        // One channel in a row with silence on both sides: then the inner loop needs no tests.
+        var samples = source.Length / channels;
+        var padded = ArrayPool<float>.Shared.Rent(samples + 2 * Taps);
+        Array.Clear(padded, 0, Taps);
+        Array.Clear(padded, Taps + samples, Taps);
+        for (var i = 0; i < samples; i++)
+            padded[Taps + i] = source[i * channels + channel];
+
+        var frames = target.Length / channels;
+        for (var frame = 0; frame < frames; frame++)
+        {
+            var scaled = (long)frame * _from;
+            var whole = (int)(scaled / _to);
+            var phase = (int)(scaled % _to * _phases / _to);
+            var value = Dot(padded.AsSpan(whole + Taps / 2 + 1, Taps), _table.AsSpan(phase * Taps, Taps)) * 32767;
+            target[frame * channels + channel] = (short)Math.Clamp(value, -32767, 32767);
+        }
+
+        ArrayPool<float>.Shared.Return(padded);
+    }
+
+    private static float Dot(ReadOnlySpan<float> samples, ReadOnlySpan<float> weights)
+    {
+        var sum = Vector<float>.Zero;
+        for (var i = 0; i < Taps; i += Vector<float>.Count)
+            sum += new Vector<float>(samples[i..]) * new Vector<float>(weights[i..]);
+        return Vector.Sum(sum);
+    }
+
+    private static void FillPhase(Span<float> weights, double fraction, double cutoff)
+    {
+        var sum = 0.0;
+        Span<double> exact = stackalloc double[Taps];
+        for (var i = 0; i < Taps; i++)
+        {
+            var distance = i - (Taps / 2 - 1) - fraction;
+            var angle = Math.PI * distance * cutoff;
+            var window = 0.5 + 0.5 * Math.Cos(Math.PI * distance / (Taps / 2));
+            exact[i] = (Math.Abs(angle) < 1e-9 ? 1 : Math.Sin(angle) / angle) * window;
+            sum += exact[i];
+        }
+
+        for (var i = 0; i < Taps; i++)
+            weights[i] = (float)(exact[i] / sum);
+    }
+}

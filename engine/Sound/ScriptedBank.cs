@@ -1,0 +1,32 @@
+using System.Collections.Generic;
+using System.Linq;
+
+namespace GameEngine;
+
+/// <summary>A bank of <see cref="ScriptedSound"/>.</summary>
+public sealed class ScriptedBank(ScriptedSound sound) : ISoundBank
+{
+    private readonly int _loadedAt = sound.Updates + sound.UpdatesToLoad;
+
+    public bool IsValid { get; private set; } = true;
+
+    public SoundResult GetLoadingState(out SoundLoadingState state)
+    {
+        state = sound.Updates >= _loadedAt ? sound.BankState : SoundLoadingState.LOADING;
+        return sound.Record("Bank.GetLoadingState");
+    }
+
+    public SoundResult LoadSampleData() => sound.Record("Bank.LoadSampleData");
+
+    public SoundResult Unload()
+    {
+        IsValid = false;
+        return sound.Record("Bank.Unload");
+    }
+
+    public SoundResult GetEventList(out IReadOnlyList<SoundEventInfo> events)
+    {
+        events = sound.Events.Values.Select(static known => known.Info).ToArray();
+        return sound.Record("Bank.GetEventList");
+    }
+}

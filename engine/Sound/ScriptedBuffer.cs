@@ -1,0 +1,28 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>A supplied sound of <see cref="ScriptedSound"/>.</summary>
+public sealed class ScriptedBuffer(ScriptedSound sound, SoundBufferInfo info) : ISoundBuffer
+{
+    public bool IsValid { get; private set; } = true;
+
+    public SoundBufferInfo Info { get; } = info;
+
+    public float[] Samples { get; } = new float[info.Length / sizeof(float)];
+
+    public SoundResult Lock(int offsetBytes, int lengthBytes, out Memory<float> first, out Memory<float> second)
+    {
+        first = Samples.AsMemory(offsetBytes / sizeof(float), lengthBytes / sizeof(float));
+        second = default;
+        return sound.Record("Buffer.Lock", offsetBytes, lengthBytes);
+    }
+
+    public SoundResult Unlock(Memory<float> first, Memory<float> second) => sound.Record("Buffer.Unlock", first.Length, second.Length);
+
+    public SoundResult Release()
+    {
+        IsValid = false;
+        return sound.Record("Buffer.Release");
+    }
+}

@@ -1,0 +1,66 @@
+using System;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>An event of <see cref="ScriptedSound"/>.</summary>
+public sealed class ScriptedEvent(ScriptedSound sound, SoundEventInfo info, bool is3D, int milliseconds) : ISoundEvent
+{
+    public SoundEventInfo Info { get; } = info;
+
+    public float MinimumDistance { get; set; } = 4;
+
+    public float MaximumDistance { get; set; } = 30;
+
+    public bool IsValid => sound.Events.ContainsValue(this);
+
+    public SoundResult GetId(out Guid id)
+    {
+        id = Info.Id;
+        return sound.Record("Event.GetId");
+    }
+
+    public SoundResult GetPath(out string path)
+    {
+        path = Info.Path;
+        return sound.Record("Event.GetPath");
+    }
+
+    public SoundResult CreateInstance(out ISoundInstance instance)
+    {
+        var made = new ScriptedInstance(sound, this);
+        sound.Instances.Add(made);
+        instance = made;
+        return sound.Record("Event.CreateInstance", Info.Id);
+    }
+
+    public SoundResult Is3D(out bool answer)
+    {
+        answer = is3D;
+        return sound.Record("Event.Is3D");
+    }
+
+    public SoundResult GetLength(out int length)
+    {
+        length = milliseconds;
+        return sound.Record("Event.GetLength");
+    }
+
+    public SoundResult GetMinimumDistance(out float distance)
+    {
+        distance = MinimumDistance;
+        return sound.Record("Event.GetMinimumDistance");
+    }
+
+    public SoundResult GetMaximumDistance(out float distance)
+    {
+        distance = MaximumDistance;
+        return sound.Record("Event.GetMaximumDistance");
+    }
+
+    public SoundResult GetParameters(out IReadOnlyList<SoundParameter> parameters)
+    {
+        parameters = Info.Parameters;
+        return sound.Record("Event.GetParameters");
+    }
+}

@@ -1,0 +1,148 @@
+using System.Collections.Generic;
+using System.Linq;
+
+namespace GameEngine;
+
+/// <summary>An instance of <see cref="ScriptedSound"/>. It changes its state when it is told to, never by itself.</summary>
+public sealed class ScriptedInstance(ScriptedSound sound, ScriptedEvent description) : ISoundInstance
+{
+    private readonly Dictionary<SoundProperty, float> _properties = new()
+    {
+        [SoundProperty.MINIMUM_DISTANCE] = description.MinimumDistance,
+        [SoundProperty.MAXIMUM_DISTANCE] = description.MaximumDistance,
+    };
+
+    private SoundCallback? _callback;
+
+    public bool IsValid { get; private set; } = true;
+
+    public nint UserData { get; set; }
+
+    public SoundCallbackType Mask { get; private set; }
+
+    public SoundPlaybackState State { get; set; } = SoundPlaybackState.STOPPED;
+
+    public bool IsPaused { get; private set; }
+
+    public int Position { get; set; }
+
+    public SoundAttributes Attributes { get; private set; }
+
+    public Dictionary<string, float> Parameters { get; } =
+        description.Info.Parameters.ToDictionary(static parameter => parameter.Name, static parameter => parameter.Default);
+
+    /// <summary>Calls back if the program asked for this kind of report, and returns what it was given to answer with.</summary>
+    public SoundCallbackData Raise(SoundCallbackType type, string marker = "")
+    {
+        var data = new SoundCallbackData { Marker = marker, Position = Position };
+        if ((Mask & type) != 0)
+            _callback?.Invoke(type, this, data);
+        return data;
+    }
+
+    /// <summary>Comes to its end, as a real instance does in an update.</summary>
+    public void End()
+    {
+        State = SoundPlaybackState.STOPPED;
+        Raise(SoundCallbackType.SOUND_STOPPED);
+        Raise(SoundCallbackType.STOPPED);
+    }
+
+    public SoundResult GetDescription(out ISoundEvent answer)
+    {
+        answer = description;
+        return sound.Record("GetDescription");
+    }
+
+    public SoundResult SetCallback(SoundCallback? callback, SoundCallbackType mask)
+    {
+        _callback = callback;
+        Mask = mask;
+        return sound.Record("SetCallback", (int)mask);
+    }
+
+    public SoundResult Start()
+    {
+        var result = sound.Record("Start", description.Info.Path);
+        if (result == SoundResult.OK)
+            State = SoundPlaybackState.PLAYING;
+        return result;
+    }
+
+    public SoundResult Stop(SoundStopMode mode)
+    {
+        var result = sound.Record("Stop", description.Info.Path, mode);
+        if (result == SoundResult.OK && State != SoundPlaybackState.STOPPED)
+            State = mode == SoundStopMode.IMMEDIATE ? SoundPlaybackState.STOPPED : SoundPlaybackState.STOPPING;
+        return result;
+    }
+
+    public SoundResult GetPlaybackState(out SoundPlaybackState state)
+    {
+        state = State;
+        return sound.Record("GetPlaybackState");
+    }
+
+    public SoundResult SetPaused(bool paused)
+    {
+        IsPaused = paused;
+        return sound.Record("SetPaused", paused);
+    }
+
+    public SoundResult GetPaused(out bool paused)
+    {
+        paused = IsPaused;
+        return sound.Record("GetPaused");
+    }
+
+    public SoundResult SetParameterByName(string name, float value, bool ignoreSeekSpeed = false)
+    {
+        var result = sound.Record("SetParameterByName", name, value);
+        if (!Parameters.ContainsKey(name))
+            return SoundResult.ERR_NOT_FOUND;
+        Parameters[name] = value;
+        return result;
+    }
+
+    public SoundResult GetParameterByName(string name, out float value)
+    {
+        var result = sound.Record("GetParameterByName", name);
+        return Parameters.TryGetValue(name, out value) ? result : SoundResult.ERR_NOT_FOUND;
+    }
+
+    public SoundResult SetTimelinePosition(int milliseconds)
+    {
+        Position = milliseconds;
+        return sound.Record("SetTimelinePosition", milliseconds);
+    }
+
+    public SoundResult GetTimelinePosition(out int milliseconds)
+    {
+        milliseconds = Position;
+        return sound.Record("GetTimelinePosition");
+    }
+
+    public SoundResult Set3DAttributes(in SoundAttributes attributes)
+    {
+        Attributes = attributes;
+        return sound.Record("Set3DAttributes", attributes.Position);
+    }
+
+    public SoundResult SetProperty(SoundProperty property, float value)
+    {
+        _properties[property] = value;
+        return sound.Record("SetProperty", property, value);
+    }
+
+    public SoundResult GetProperty(SoundProperty property, out float value)
+    {
+        value = _properties[property];
+        return sound.Record("GetProperty", property);
+    }
+
+    public SoundResult Release()
+    {
+        IsValid = false;
+        return sound.Record("Release", description.Info.Path);
+    }
+}

@@ -1,0 +1,153 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+
+namespace GameEngine;
+
+/// <summary>
+/// Stands in for the sound system in tests of what calls it: writes every call down, answers as told and raises callbacks on demand.
+/// </summary>
+public sealed class ScriptedSound : ISoundSystem, ISoundMixer, ISoundBus
+{
+    private readonly Dictionary<string, Queue<SoundResult>> _answers = [];
+    private bool _isPaused;
+    private bool _isMuted;
+
+    /// <summary>Every call in order: its name, then its arguments.</summary>
+    public List<string> Calls { get; } = [];
+
+    /// <summary>What there is to play; every loaded bank counts as holding all of it.</summary>
+    public Dictionary<Guid, ScriptedEvent> Events { get; } = [];
+
+    /// <summary>All instances that were made, the oldest first.</summary>
+    public List<ScriptedInstance> Instances { get; } = [];
+
+    /// <summary>How many updates a bank takes to load.</summary>
+    public int UpdatesToLoad { get; set; } = 1;
+
+    /// <summary>The state in which loading banks end.</summary>
+    public SoundLoadingState BankState { get; set; } = SoundLoadingState.LOADED;
+
+    public int Updates { get; private set; }
+
+    public bool IsValid { get; private set; } = true;
+
+    public SoundLevel Level { get; set; }
+
+    /// <summary>Lets the next calls of that name end so, one after another; then they end well again.</summary>
+    public void Answer(string call, params SoundResult[] results)
+    {
+        if (!_answers.TryGetValue(call, out var answers))
+            _answers.Add(call, answers = new Queue<SoundResult>());
+        foreach (var result in results)
+            answers.Enqueue(result);
+    }
+
+    public ScriptedEvent AddEvent(Guid id, string path = "", bool is3D = false, int milliseconds = 1000, params SoundParameter[] parameters)
+    {
+        var added = new ScriptedEvent(this, new SoundEventInfo(id, path, parameters, []), is3D, milliseconds);
+        Events[id] = added;
+        return added;
+    }
+
+    public SoundResult GetMixer(out ISoundMixer mixer)
+    {
+        mixer = this;
+        return Record("GetMixer");
+    }
+
+    public SoundResult Initialize(int maximumChannels, SoundSystemFlags flags) => Record("Initialize", maximumChannels, flags);
+
+    public SoundResult FlushCommands() => Record("FlushCommands");
+
+    public SoundResult Update()
+    {
+        Updates++;
+        return Record("Update");
+    }
+
+    public SoundResult SetNumListeners(int count) => Record("SetNumListeners", count);
+
+    public SoundResult SetListenerAttributes(int listener, in SoundAttributes attributes) =>
+        Record("SetListenerAttributes", listener, attributes.Position);
+
+    public SoundResult LoadBankMemory(byte[] bytes, out ISoundBank bank)
+    {
+        bank = new ScriptedBank(this);
+        return Record("LoadBankMemory", bytes.Length);
+    }
+
+    public SoundResult FlushSampleLoading() => Record("FlushSampleLoading");
+
+    public SoundResult GetEventById(Guid id, out ISoundEvent description)
+    {
+        var result = Record("GetEventById", id);
+        var found = Events.TryGetValue(id, out var known);
+        description = known ?? new ScriptedEvent(this, new SoundEventInfo(id, "", [], []), false, 0);
+        return result == SoundResult.OK && !found ? SoundResult.ERR_NOT_FOUND : result;
+    }
+
+    public SoundResult GetBusById(Guid id, out ISoundBus bus)
+    {
+        bus = this;
+        return Record("GetBusById", id);
+    }
+
+    public SoundResult Release()
+    {
+        IsValid = false;
+        return Record("Release");
+    }
+
+    public SoundResult SetOutput(SoundOutput output) => Record("SetOutput", output);
+
+    public SoundResult SetSoftwareChannels(int channels) => Record("SetSoftwareChannels", channels);
+
+    public SoundResult SetSoftwareFormat(int sampleRate, SoundSpeakerMode speakers, int rawSpeakers) =>
+        Record("SetSoftwareFormat", sampleRate, speakers, rawSpeakers);
+
+    public SoundResult SetAdvancedSettings(SoundAdvancedSettings settings) => Record("SetAdvancedSettings", settings.MaximumCodecs, settings.ProfilePort);
+
+    public SoundResult SetMeteringEnabled(bool input, bool output) => Record("SetMeteringEnabled", input, output);
+
+    public SoundResult MixerSuspend() => Record("MixerSuspend");
+
+    public SoundResult MixerResume() => Record("MixerResume");
+
+    public SoundResult CreateSound(string name, SoundMode mode, SoundBufferInfo info, out ISoundBuffer sound)
+    {
+        sound = new ScriptedBuffer(this, info);
+        return Record("CreateSound", mode, info.Length, info.Channels, info.Frequency);
+    }
+
+    public SoundResult SetPaused(bool paused)
+    {
+        _isPaused = paused;
+        return Record("Bus.SetPaused", paused);
+    }
+
+    public SoundResult GetPaused(out bool paused)
+    {
+        paused = _isPaused;
+        return Record("Bus.GetPaused");
+    }
+
+    public SoundResult SetMute(bool muted)
+    {
+        _isMuted = muted;
+        return Record("Bus.SetMute", muted);
+    }
+
+    public SoundResult GetMute(out bool muted)
+    {
+        muted = _isMuted;
+        return Record("Bus.GetMute");
+    }
+
+    internal SoundResult Record(string call, params object[] arguments)
+    {
+        Calls.Add(string.Join(' ', arguments.Select(static argument => string.Create(CultureInfo.InvariantCulture, $"{argument}")).Prepend(call)));
+        return _answers.TryGetValue(call, out var answers) && answers.TryDequeue(out var result) ? result : SoundResult.OK;
+    }
+}

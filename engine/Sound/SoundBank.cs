@@ -1,0 +1,97 @@
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Threading.Tasks;
+
+namespace GameEngine;
+
+/// <summary>A bank as the program holds it. It is read on a worker and joins the engine in an update.</summary>
+internal sealed class SoundBank : ISoundBank
+{
+    private readonly SoundEngine _engine;
+    private readonly int _bytes;
+    private Task<LoadedEvent[]>? _reading;
+    private BankMix? _mix;
+    private LoadedEvent[] _events = [];
+    private SoundLoadingState _state = SoundLoadingState.LOADING;
+
+    public SoundBank(SoundEngine engine, byte[] bytes)
+    {
+        _engine = engine;
+        _bytes = bytes.Length;
+        if (engine.IsValid)
+            _reading = Task.Run(() => Read(bytes));
+    }
+
+    public bool IsValid { get; private set; } = true;
+
+    private SoundResult Alive => IsValid && _engine.IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
+
+    public SoundResult GetLoadingState(out SoundLoadingState state)
+    {
+        state = _state;
+        return Alive;
+    }
+
+    /// <summary>Samples are unpacked when an event that needs them starts.</summary>
+    public SoundResult LoadSampleData() => Alive;
+
+    public SoundResult Unload()
+    {
+        if (Alive != SoundResult.OK)
+            return SoundResult.ERR_INVALID_HANDLE;
+        IsValid = false;
+        foreach (var loaded in _events)
+            _engine.Remove(loaded);
+        if (_state == SoundLoadingState.LOADED)
+            _engine.Memory -= _bytes;
+        _events = [];
+        return SoundResult.OK;
+    }
+
+    public SoundResult GetEventList(out IReadOnlyList<SoundEventInfo> events)
+    {
+        events = _events.Select(static loaded => new SoundEventInfo(
+            loaded.Data.Id,
+            loaded.Data.Path,
+            loaded.Data.Parameters,
+            loaded.Data.Parts.SelectMany(static part => part.Markers).Select(static marker => marker.Name).Distinct().ToArray())).ToArray();
+        return Alive;
+    }
+
+    /// <summary>Main thread: takes over what the worker has read, if it is done.</summary>
+    internal bool TryFinish(bool waits)
+    {
+        if (!IsValid)
+            return true;
+        if (!waits && !_reading!.IsCompleted)
+            return false;
+        _events = _reading!.GetAwaiter().GetResult();
+        _reading = null;
+        foreach (var loaded in _events)
+            _engine.Add(loaded);
+        if (_mix != null)
+            _engine.Core.SetRules(_mix);
+        _engine.Memory += _bytes;
+        _state = SoundLoadingState.LOADED;
+        return true;
+    }
+
+    /// <summary>A broken bank counts as an empty one: those who need its events would try it again in every frame.</summary>
+    private LoadedEvent[] Read(byte[] bytes)
+    {
+        try
+        {
+            var content = BankFile.Read(bytes);
+            _mix = content.Mix;
+            var name = content.Events.Count > 0 ? content.Events[0].Path : "without events";
+            var sounds = content.Sounds.Select(sound => new SoundSource(sound, name)).ToArray();
+            return content.Events.Select(data => new LoadedEvent(data, sounds)).ToArray();
+        }
+        catch (InvalidDataException exception)
+        {
+            EngineLog.Error($"A sound bank of {bytes.Length} bytes cannot be read: {exception.Message}");
+            return [];
+        }
+    }
+}

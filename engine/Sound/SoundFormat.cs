@@ -1,0 +1,7 @@
+namespace GameEngine;
+
+/// <summary>How the samples of a supplied sound are written.</summary>
+public enum SoundFormat
+{
+    PCMFLOAT = 5,
+}

@@ -1,0 +1,20 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>What an event does to the buses for as long as it plays.</summary>
+[Flags]
+public enum SoundHolds : byte
+{
+    Nothing = 0,
+    MuteMusic = 1 << SoundWay.Music,
+    MuteEffects = 1 << SoundWay.Effects,
+    MuteWorld = 1 << SoundWay.World,
+    MuteVoice = 1 << SoundWay.Voice,
+
+    /// <summary>Within 10 ms, so that an opening microphone hears nothing.</summary>
+    AtOnce = 16,
+
+    /// <summary>Opens the shared reverb, the wider the nearer the listener is.</summary>
+    Reverb = 32,
+}

@@ -1,0 +1,70 @@
+namespace GameEngine;
+
+/// <summary>Owns the mixer of the running host, and the sound device while somebody wants to be heard.</summary>
+internal sealed class SoundModule : FrameModule
+{
+    private static SoundCore? _core;
+    private static SoundDrive? _drive;
+    private static bool _hasDevice;
+
+    public static SoundCore Core => _core ??= new SoundCore();
+
+    /// <summary>The components that play clips, which need a place and an end of their own.</summary>
+    public static SoundPlayers Players { get; } = new();
+
+    /// <summary>What moves the mixer's time. The first use opens the device.</summary>
+    public static SoundDrive Drive
+    {
+        get
+        {
+            if (_drive != null)
+                return _drive;
+            _drive = _hasDevice ? new DeviceDrive(Core) : new ClockDrive(Core);
+            return _drive;
+        }
+    }
+
+    public override void Start(EngineHost host)
+    {
+        Reset();
+        _hasDevice = host.Options.HasWindow;
+    }
+
+    /// <summary>Whether this run may open sound devices.</summary>
+    public static bool HasDevice => _hasDevice;
+
+    public override void ReadInput() => Microphone.Update();
+
+    public override void MoveCameras()
+    {
+        if (_drive == null)
+            return;
+        _drive.CatchUp();
+        Players.Update();
+    }
+
+    public override void Stop()
+    {
+        Reset();
+        _hasDevice = false;
+    }
+
+    /// <summary>Leaves the sound to the clock, whatever devices there are.</summary>
+    public static void UseNoDevice()
+    {
+        if (!_hasDevice)
+            return;
+        _hasDevice = false;
+        _drive?.Dispose();
+        _drive = null;
+    }
+
+    private static void Reset()
+    {
+        Players.Clear();
+        Microphone.Close();
+        _drive?.Dispose();
+        _drive = null;
+        _core = null;
+    }
+}

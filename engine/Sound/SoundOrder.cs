@@ -1,0 +1,14 @@
+namespace GameEngine;
+
+/// <summary>What the main thread can tell the mixer about a playhead.</summary>
+internal enum SoundOrder
+{
+    /// <summary>From the frame in <see cref="SoundCommand.Value"/> on, as a new run.</summary>
+    Start,
+
+    /// <summary>Ends within the frames in <see cref="SoundCommand.Value"/>.</summary>
+    Stop,
+    Pause,
+    Resume,
+    Jump,
+}

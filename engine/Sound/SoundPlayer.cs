@@ -1,0 +1,137 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Plays clips without an event: recordings, rhymes and spoken words that came as files.</summary>
+public sealed class SoundPlayer : Component
+{
+    private readonly Playhead _head = SoundPlayers.NewHead();
+    private AudioClip? _clip;
+    private PlayableSound? _sound;
+    private int _version;
+    private int _run;
+    private bool _isPlaying;
+    private bool _isPaused;
+    private float _time;
+
+    public AudioClip? Clip
+    {
+        get => _clip;
+        set
+        {
+            if (_clip == value)
+                return;
+            Stop();
+            _clip = value;
+            _sound = null;
+        }
+    }
+
+    public float Volume
+    {
+        get => _head.Volume;
+        set => _head.Volume = float.IsFinite(value) ? Math.Clamp(value, 0, 1) : _head.Volume;
+    }
+
+    /// <summary>How much faster and higher than recorded.</summary>
+    public float Pitch
+    {
+        get => _head.Pitch;
+        set => _head.Pitch = float.IsFinite(value) ? Math.Clamp(value, 0.1f, 4) : _head.Pitch;
+    }
+
+    public bool PlayOnStart { get; set; }
+
+    public bool IsPlaying => _isPlaying && !_isPaused && !HasEnded;
+
+    /// <summary>Seconds into the clip. Set while it is silent, the next start begins there.</summary>
+    public float Time
+    {
+        get => _isPlaying && _head.Run == _run ? HasEnded ? 0 : (float)_head.Position / BankFile.Frequency : _time;
+        set
+        {
+            if (!float.IsFinite(value))
+                return;
+            _time = Math.Max(0, value);
+            if (_isPlaying && !HasEnded)
+                Send(SoundOrder.Jump, (long)(_time * BankFile.Frequency));
+        }
+    }
+
+    private bool HasEnded => _isPlaying && _head.Run == _run && !_head.IsRunning;
+
+    /// <summary>Plays a clip at a place of the world, once, without a component.</summary>
+    public static void PlayAt(AudioClip clip, Vector3 place)
+    {
+        _ = SoundModule.Drive;
+        SoundModule.Players.PlayAt(PlayableSound.From(clip.Data, clip.Channels, clip.Frequency), place);
+    }
+
+    /// <summary>From the beginning, or on from where it was paused.</summary>
+    public void Play()
+    {
+        if (_isPaused && _isPlaying && !HasEnded)
+        {
+            _isPaused = false;
+            Send(SoundOrder.Resume);
+            return;
+        }
+
+        if (_clip == null || !IsLive)
+            return;
+        if (_sound == null || _version != _clip.Version)
+        {
+            _sound = PlayableSound.From(_clip.Data, _clip.Channels, _clip.Frequency);
+            _version = _clip.Version;
+        }
+
+        _isPlaying = true;
+        _isPaused = false;
+        _run++;
+        Send(SoundOrder.Start, (long)(_time * BankFile.Frequency), _sound);
+        _time = 0;
+    }
+
+    public void Pause()
+    {
+        if (!IsPlaying)
+            return;
+        _isPaused = true;
+        Send(SoundOrder.Pause);
+    }
+
+    public void Stop()
+    {
+        if (_isPlaying)
+            Send(SoundOrder.Stop);
+        _isPlaying = _isPaused = false;
+        _time = 0;
+    }
+
+    /// <summary>Plays another clip on top of whatever this player does.</summary>
+    public void PlayOnce(AudioClip clip)
+    {
+        if (!IsLive)
+            return;
+        var head = SoundPlayers.NewHead();
+        head.Volume = Volume;
+        head.Pitch = Pitch;
+        _ = SoundModule.Drive;
+        SoundModule.Core.Send(new SoundCommand(SoundOrder.Start, head, 0, 1, PlayableSound.From(clip.Data, clip.Channels, clip.Frequency)));
+    }
+
+    internal override void CameAlive()
+    {
+        if (PlayOnStart)
+            Play();
+    }
+
+    internal override void WentDormant() => Stop();
+
+    private void Send(SoundOrder order, long value = 0, PlayableSound? sound = null)
+    {
+        _ = SoundModule.Drive;
+        SoundModule.Core.Send(new SoundCommand(order, _head, value, _run, sound));
+    }
+}

@@ -1,0 +1,48 @@
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>All components that play clips right now, and the clips that sound somewhere without one.</summary>
+internal sealed class SoundPlayers
+{
+    /// <summary>What clips are played as: a supplied sound without an end of its own.</summary>
+    private static readonly LoadedEvent Played = new(new BankEvent { Way = SoundWay.Voice, HasSlot = true }, []);
+
+    private readonly List<(Playhead Head, Vector3 Place)> _placed = [];
+
+    public const float FullUpTo = 3;
+    public const float SilentFrom = 40;
+
+    public static Playhead NewHead() => new(Played, [], null);
+
+    public void PlayAt(PlayableSound sound, Vector3 place)
+    {
+        var head = NewHead();
+        _placed.Add((head, place));
+        Locate(head, place);
+        SoundModule.Core.Send(new SoundCommand(SoundOrder.Start, head, 0, 1, sound));
+    }
+
+    /// <summary>Keeps the places of what sounds up to date.</summary>
+    public void Update()
+    {
+        for (var i = _placed.Count - 1; i >= 0; i--)
+        {
+            var (head, place) = _placed[i];
+            if (head.Run == 1 && !head.IsRunning)
+                _placed.RemoveAt(i);
+            else
+                Locate(head, place);
+        }
+    }
+
+    public void Clear() => _placed.Clear();
+
+    private static void Locate(Playhead head, Vector3 place)
+    {
+        var earshot = SoundModule.Core.Listeners.Measure(place, FullUpTo, SilentFrom);
+        head.Level = earshot.Level;
+        head.Side = earshot.Side;
+    }
+}

@@ -1,0 +1,110 @@
+using System;
+using System.IO;
+using System.Runtime.InteropServices;
+using System.Threading;
+using NVorbis;
+
+namespace GameEngine;
+
+/// <summary>One sound of a loaded bank: unpacked when an event that needs it starts, given up when none does.</summary>
+internal sealed class SoundSource(BankSound sound, string bank)
+{
+    private const int DecodedAtOnce = 8192;
+
+    /// <summary>Until the memory is needed for something else, a second start finds the samples again.</summary>
+    private readonly WeakReference<PlayableSound?> _last = new(null);
+
+    private int _users;
+    private volatile PlayableSound? _current;
+
+    /// <summary>Null while nobody plays it.</summary>
+    public PlayableSound? Current => _current;
+
+    /// <summary>Main thread. With <paramref name="now"/> the samples are complete when this returns.</summary>
+    public void Hold(bool now)
+    {
+        if (_users++ > 0)
+            return;
+        if (_last.TryGetTarget(out var kept))
+        {
+            _current = kept;
+            return;
+        }
+
+        var opened = Open(now);
+        _last.SetTarget(opened);
+        _current = opened;
+    }
+
+    /// <summary>Main thread. Voices that still play keep their samples themselves.</summary>
+    public void LetGo()
+    {
+        if (--_users == 0)
+            _current = null;
+    }
+
+    private PlayableSound Open(bool now)
+    {
+        if (sound.Packing == SoundPacking.Plain && sound.Frequency == BankFile.Frequency
+            && sound.Channels is 1 or 2 && sound.Bytes.Length >= sound.Frames * sound.Channels * 2
+            && MemoryMarshal.TryGetArray(sound.Bytes, out var segment))
+            return new PlayableSound(segment.Array!, segment.Offset, sound.Channels, sound.Frames);
+
+        var opened = new PlayableSound(Math.Clamp(sound.Channels, 1, 2), sound.Frames);
+        if (now)
+            Decode(opened);
+        else
+            ThreadPool.UnsafeQueueUserWorkItem(static work => work.Source.Decode(work.Opened), (Source: this, Opened: opened), preferLocal: false);
+        return opened;
+    }
+
+    private void Decode(PlayableSound target)
+    {
+        try
+        {
+            if (sound.Packing == SoundPacking.Vorbis && sound.Frequency == BankFile.Frequency)
+                DecodeBitByBit(target);
+            else
+                DecodeWhole(target);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Warning($"A sound of the bank {bank} is broken and stays silent: {exception.Message}");
+        }
+
+        target.Ready = target.Frames;
+    }
+
+    private void DecodeWhole(PlayableSound target)
+    {
+        if (sound.Packing == SoundPacking.Vorbis)
+        {
+            var clip = AudioClip.Decode(sound.Bytes.ToArray());
+            target.Fill(clip.Data, clip.Channels, clip.Frequency);
+            return;
+        }
+
+        var plain = MemoryMarshal.Cast<byte, short>(sound.Bytes.Span);
+        var samples = new float[plain.Length];
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = plain[i] / 32767f;
+        target.Fill(samples, sound.Channels, sound.Frequency);
+    }
+
+    /// <summary>Long sounds begin to play while the rest is still being decoded.</summary>
+    private void DecodeBitByBit(PlayableSound target)
+    {
+        using var reader = new VorbisReader(new MemoryStream(sound.Bytes.ToArray()));
+        if (reader.Channels != target.Channels)
+            throw new InvalidDataException("The number of channels is wrong.");
+        var block = new float[DecodedAtOnce * reader.Channels];
+        var frame = 0;
+        for (int read; frame < target.Frames && (read = reader.ReadSamples(block, 0, block.Length)) > 0;)
+        {
+            var frames = Math.Min(read / reader.Channels, target.Frames - frame);
+            WaveFile.ToShorts(block.AsSpan(0, frames * reader.Channels), target.Data[(frame * reader.Channels)..]);
+            frame += frames;
+            target.Ready = frame;
+        }
+    }
+}

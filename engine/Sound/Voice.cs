@@ -1,0 +1,235 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>One sound that is being mixed, or only counting time because louder ones are heard.</summary>
+internal sealed class Voice
+{
+    /// <summary>5 ms: too short to be heard as a fade, long enough not to click.</summary>
+    public const int ShortRamp = 240;
+
+    private double _position;
+    private float _step;
+    private float _gain;
+    private float _left;
+    private float _right;
+    private int _delay;
+    private int _layer;
+    private int _fade;
+    private bool _heard;
+
+    public Playhead Head { get; private set; } = null!;
+
+    public PlayableSound Sound { get; private set; } = null!;
+
+    public bool IsOver { get; private set; } = true;
+
+    public bool Loops { get; set; }
+
+    public bool IsPaused { get; set; }
+
+    /// <summary>Whether it still has to die away although it will not be mixed any longer.</summary>
+    public bool Lingers => _heard && (_left != 0 || _right != 0);
+
+    public SoundWay Way => Head.Event.Data.Way;
+
+    public void Begin(Playhead head, PlayableSound sound, float gain, float step, int from, int delay, BankCue? cue)
+    {
+        Head = head;
+        Sound = sound;
+        Loops = cue?.Loops ?? false;
+        IsOver = sound.Frames == 0;
+        _position = Loops ? from % Math.Max(sound.Frames, 1) : from;
+        _step = step;
+        _gain = gain;
+        _layer = cue?.LayerParameter ?? -1;
+        _delay = delay;
+        _fade = 0;
+        // Entered in its middle a sound needs a ramp, from its start it must keep its first knock.
+        _heard = from > 0;
+        _left = _right = 0;
+    }
+
+    /// <summary>Dies away within so many frames.</summary>
+    public void EndWithin(int frames)
+    {
+        if (_fade == 0 || frames < _fade)
+            _fade = frames;
+    }
+
+    /// <summary>How loud it wants to be; the loudest are mixed.</summary>
+    public float Target() => IsPaused ? 0 : _gain * Head.Gain * (_layer < 0 ? 1 : Head.Share(_layer));
+
+    /// <summary>Passes time without a sound.</summary>
+    public void Skip(int frames)
+    {
+        _heard = true;
+        _left = _right = 0;
+        if (IsPaused)
+            return;
+        var waiting = Math.Min(_delay, frames);
+        _delay -= waiting;
+        Move((frames - waiting) * (double)Speed);
+        if (_fade > 0)
+            IsOver |= (_fade -= frames) <= 0;
+    }
+
+    /// <summary>Adds this block to the bus.</summary>
+    public void Mix(Span<float> bus, int frames, bool isHeard)
+    {
+        if (IsPaused && !Lingers)
+            return;
+        var start = Math.Min(_delay, frames);
+        _delay -= start;
+        var count = frames - start;
+        if (count == 0)
+            return;
+        var (left, right) = isHeard ? Sides(Target()) : (0, 0);
+        if (!_heard)
+            (_left, _right) = (left, right);
+        _heard = true;
+        if (_left == 0 && _right == 0 && left == 0 && right == 0)
+        {
+            Skip(count);
+            return;
+        }
+
+        var ramp = count;
+        var ends = false;
+        if (_fade > 0)
+        {
+            ends = _fade <= count;
+            ramp = Math.Min(_fade, count);
+            var rest = ends ? 0 : 1 - (float)count / _fade;
+            (left, right) = (_left * rest, _right * rest);
+            _fade -= count;
+        }
+        else if (IsPaused)
+        {
+            ramp = Math.Min(ShortRamp, count);
+        }
+
+        var before = _position;
+        Render(bus[(start * 2)..(frames * 2)], ramp, left, right);
+        (_left, _right) = (left, right);
+        IsOver |= ends;
+        // What a pause fades out is heard again when it goes on.
+        if (IsPaused)
+            _position = before;
+    }
+
+    private float Speed
+    {
+        get
+        {
+            var parameter = Head.Event.Data.PitchParameter;
+            return _step * Head.Pitch * (parameter < 0 ? 1 : MathF.Pow(1.5f, Head.Share(parameter) * 2 - 1));
+        }
+    }
+
+    private (float Left, float Right) Sides(float level)
+    {
+        // The far ear keeps a sixth: a sound that is in one ear only is unpleasant with headphones.
+        const float Most = 0.84f;
+        var side = Head.Side * Most;
+        return side > 0 ? (level * (1 - side), level) : (level, level * (1 + side));
+    }
+
+    private void Move(double frames)
+    {
+        _position += frames;
+        if (_position < Sound.Frames)
+            return;
+        if (Loops)
+            _position %= Sound.Frames;
+        else
+            IsOver = true;
+    }
+
+    private void Render(Span<float> bus, int ramp, float left, float right)
+    {
+        var speed = Speed;
+        var stepLeft = (left - _left) / ramp;
+        var stepRight = (right - _right) / ramp;
+        var at = 0;
+        var total = bus.Length / 2;
+        while (at < total && !IsOver)
+        {
+            var rising = at < ramp;
+            var count = rising ? ramp - at : total - at;
+            var from = rising ? (_left + stepLeft * at, _right + stepRight * at) : (left, right);
+            var piece = bus.Slice(at * 2, count * 2);
+            var done = speed == 1 && _position == Math.Floor(_position)
+                ? Copy(piece, from, rising ? (stepLeft, stepRight) : (0, 0))
+                : Interpolate(piece, from, rising ? (stepLeft, stepRight) : (0, 0), speed);
+            // The samples are still being unpacked: wait for them instead of losing the beginning.
+            if (done == 0)
+                return;
+            at += done;
+        }
+    }
+
+    /// <summary>Adds samples as they are; returns the frames done, which end at the sound's end or where unpacking has come to.</summary>
+    private int Copy(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step)
+    {
+        const float Scale = 1 / 32767f;
+        var position = (int)_position;
+        var count = Math.Min(bus.Length / 2, Sound.Ready - position);
+        if (count <= 0)
+            return 0;
+        var stereo = Sound.Channels == 2;
+        var data = Sound.Data.Slice(position * Sound.Channels, count * Sound.Channels);
+        var (left, right) = (gain.Left * Scale, gain.Right * Scale);
+        var (leftStep, rightStep) = (step.Left * Scale, step.Right * Scale);
+        bus = bus[..(count * 2)];
+        if (stereo)
+        {
+            for (var i = 0; i + 1 < bus.Length && i + 1 < data.Length; i += 2)
+            {
+                bus[i] += data[i] * left;
+                bus[i + 1] += data[i + 1] * right;
+                left += leftStep;
+                right += rightStep;
+            }
+        }
+        else
+        {
+            for (var i = 0; i < data.Length; i++)
+            {
+                var sample = (float)data[i];
+                bus[i * 2] += sample * left;
+                bus[i * 2 + 1] += sample * right;
+                left += leftStep;
+                right += rightStep;
+            }
+        }
+
+        Move(count);
+        return count;
+    }
+
+    private int Interpolate(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step, float speed)
+    {
+        const float Scale = 1 / 32767f;
+        var data = Sound.Data;
+        var channels = Sound.Channels;
+        var other = channels - 1;
+        // Between two samples both must be there.
+        var limit = Sound.Ready == Sound.Frames ? Sound.Frames : Sound.Ready - 1;
+        var total = bus.Length / 2;
+        var done = 0;
+        for (; done < total && _position < limit; done++, _position += speed)
+        {
+            var index = (int)_position;
+            var share = (float)(_position - index);
+            var next = index + 1 < Sound.Frames ? index + 1 : Loops ? 0 : index;
+            var one = data[index * channels] + (data[next * channels] - data[index * channels]) * share;
+            var two = data[index * channels + other] + (data[next * channels + other] - data[index * channels + other]) * share;
+            bus[done * 2] += one * Scale * (gain.Left + step.Left * done);
+            bus[done * 2 + 1] += two * Scale * (gain.Right + step.Right * done);
+        }
+
+        Move(0);
+        return done;
+    }
+}

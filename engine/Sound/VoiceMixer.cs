@@ -1,0 +1,154 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>Mixes the sounding voices through their buses into one stereo signal.</summary>
+internal sealed class VoiceMixer
+{
+    public const int MostFrames = 1024;
+
+    /// <summary>So many voices are heard at once; the others only count time.</summary>
+    public const int MostHeard = 32;
+
+    private const int MostVoices = 256;
+
+    private static readonly SoundWay[] Ways = [SoundWay.Music, SoundWay.Effects, SoundWay.World, SoundWay.Voice];
+
+    private readonly Voice[] _voices = new Voice[MostVoices];
+    private readonly float[] _targets = new float[MostVoices];
+    private readonly float[] _ranking = new float[MostVoices];
+    private readonly MixBus[] _buses = [new(MostFrames), new(MostFrames), new(MostFrames), new(MostFrames)];
+    private readonly Limiter _limiter = new();
+    private readonly Reverb _reverb = new();
+    private readonly SoundCore _core;
+    private int _count;
+
+    public VoiceMixer(SoundCore core)
+    {
+        _core = core;
+        for (var i = 0; i < MostVoices; i++)
+            _voices[i] = new Voice();
+    }
+
+    public MixBus this[SoundWay way] => _buses[(int)way];
+
+    public Reverb Reverb => _reverb;
+
+    /// <summary>Whether anybody speaks, so that music steps back.</summary>
+    public bool IsSpeaking
+    {
+        get
+        {
+            for (var i = 0; i < _count; i++)
+            {
+                if (_voices[i].Way == SoundWay.Voice && !_voices[i].IsPaused && _voices[i].Target() > 0)
+                    return !this[SoundWay.Voice].IsMuted;
+            }
+
+            return false;
+        }
+    }
+
+    public void Begin(Playhead head, PlayableSound sound, float gain, int from, int delay, BankCue? cue = null)
+    {
+        if (_count == MostVoices)
+            return;
+        var step = 1f;
+        if (head.Event.Data.Varies)
+        {
+            // A little more than half a semitone and a decibel: alive, but still the same sound.
+            step = 1 + (_core.Random() - 0.5f) * 0.07f;
+            gain *= 1 - _core.Random() * 0.2f;
+        }
+
+        _voices[_count++].Begin(head, sound, gain, step, from, delay, cue);
+    }
+
+    public void Cut(Playhead head) => EndWithin(head, Voice.ShortRamp);
+
+    public void EndWithin(Playhead head, int frames)
+    {
+        for (var i = 0; i < _count; i++)
+        {
+            if (_voices[i].Head == head)
+                _voices[i].EndWithin(frames);
+        }
+    }
+
+    /// <summary>Lets loops play to the end of their pass.</summary>
+    public void EndLoops(Playhead head)
+    {
+        for (var i = 0; i < _count; i++)
+        {
+            if (_voices[i].Head == head)
+                _voices[i].Loops = false;
+        }
+    }
+
+    /// <summary>Lets time pass without mixing.</summary>
+    public void Skip(int frames, bool isFrozen)
+    {
+        for (var i = 0; i < _count; i++)
+        {
+            _voices[i].IsPaused = isFrozen || _voices[i].Head.IsPaused;
+            _voices[i].Skip(frames);
+        }
+
+        foreach (var bus in _buses)
+            bus.Settle();
+        Clear();
+    }
+
+    public void Mix(Span<float> mix, int frames, bool isFrozen)
+    {
+        var threshold = Rank(isFrozen);
+        foreach (var bus in _buses)
+            bus.Clear(frames);
+        for (var i = 0; i < _count; i++)
+        {
+            var voice = _voices[i];
+            var isHeard = _targets[i] >= threshold && _targets[i] > 0;
+            if (isHeard || voice.Lingers)
+                voice.Mix(this[voice.Way].Samples(frames), frames, isHeard);
+            else
+                voice.Skip(frames);
+        }
+
+        Clear();
+        mix.Clear();
+        foreach (var way in Ways)
+            this[way].AddTo(mix, frames);
+        if (!_reverb.IsIdle)
+            _reverb.Process(this[SoundWay.Effects].Samples(frames), this[SoundWay.World].Samples(frames), mix);
+        _limiter.Process(mix);
+    }
+
+    /// <summary>Finds the level from which voices are heard. Music and speech always are.</summary>
+    private float Rank(bool isFrozen)
+    {
+        for (var i = 0; i < _count; i++)
+        {
+            var voice = _voices[i];
+            voice.IsPaused = isFrozen || voice.Head.IsPaused;
+            var target = voice.Target();
+            _targets[i] = target > 0 && voice.Way is SoundWay.Music or SoundWay.Voice ? float.MaxValue : target;
+        }
+
+        if (_count <= MostHeard)
+            return 0;
+        _targets.AsSpan(0, _count).CopyTo(_ranking);
+        Array.Sort(_ranking, 0, _count);
+        return _ranking[_count - MostHeard];
+    }
+
+    private void Clear()
+    {
+        for (var i = _count - 1; i >= 0; i--)
+        {
+            if (!_voices[i].IsOver)
+                continue;
+            _count--;
+            (_voices[i], _voices[_count]) = (_voices[_count], _voices[i]);
+        }
+    }
+}
