@@ -22,7 +22,7 @@ internal sealed class SoundCore
     private readonly SoundQueue<SoundCommand> _commands = new(4096);
     private readonly SoundQueue<SoundReport> _reports = new(4096);
     private readonly Queue<SoundCommand> _backlog = new();
-    private Playhead[] _heads = new Playhead[1024];
+    private SoundHead[] _heads = new SoundHead[1024];
     private int _count;
     private long _order;
     private long _frame;
@@ -124,7 +124,7 @@ internal sealed class SoundCore
         return (_random >> 8) / (float)(1 << 24);
     }
 
-    public void Report(Playhead head, int delay, string? marker, int milliseconds)
+    public void Report(SoundHead head, int delay, string? marker, int milliseconds)
     {
         if (head.Owner != null)
             _reports.TryAdd(new SoundReport(head, head.Run, _frame + delay, marker, milliseconds));
@@ -202,7 +202,7 @@ internal sealed class SoundCore
         if (started.Data.Way is not (SoundWay.Effects or SoundWay.World) || started.Data.Parts is not [{ Jumps.Count: 0 }, ..])
             return;
         var alike = 0;
-        Playhead? oldest = null;
+        SoundHead? oldest = null;
         for (var i = 0; i < _count; i++)
         {
             if (_heads[i].Event != started || !_heads[i].IsRunning)

@@ -14,7 +14,7 @@ internal sealed class SoundInstance : ISoundInstance
     private readonly SoundEngine _engine;
     private readonly SoundEvent _description;
     private readonly LoadedEvent? _loaded;
-    private readonly Playhead _head = null!;
+    private readonly SoundHead _head = null!;
     private readonly float[] _parameters = [];
     private SoundCallback? _callback;
     private SoundCallbackType _mask;
@@ -44,7 +44,7 @@ internal sealed class SoundInstance : ISoundInstance
             _parameters[i] = parameters[i].Default;
         _minimum = loaded.Data.MinimumDistance;
         _maximum = loaded.Data.MaximumDistance;
-        _head = new Playhead(loaded, _parameters, this);
+        _head = new SoundHead(loaded, _parameters, this);
     }
 
     public bool IsValid { get; private set; }

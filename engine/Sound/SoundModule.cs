@@ -3,6 +3,9 @@ namespace GameEngine;
 /// <summary>Owns the mixer of the running host, and the sound device while somebody wants to be heard.</summary>
 internal sealed class SoundModule : FrameModule
 {
+    /// <summary>Half a second of silence, so that waits for a missing clip end.</summary>
+    private const int PlaceholderFrames = BankFile.Frequency / 2;
+
     private static SoundCore? _core;
     private static SoundDrive? _drive;
     private static bool _hasDevice;
@@ -28,6 +31,9 @@ internal sealed class SoundModule : FrameModule
     {
         Reset();
         _hasDevice = host.Options.HasWindow;
+        ContentPack.Register(
+            static (path, bytes) => AudioClip.Decode(bytes, PackPath.NameOf(path)),
+            static path => AudioClip.Create(PackPath.NameOf(path), PlaceholderFrames, 1, BankFile.Frequency));
     }
 
     /// <summary>Whether this run may open sound devices.</summary>

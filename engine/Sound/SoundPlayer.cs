@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>Plays clips without an event: recordings, rhymes and spoken words that came as files.</summary>
 public sealed class SoundPlayer : Component
 {
-    private readonly Playhead _head = SoundPlayers.NewHead();
+    private readonly SoundHead _head = SoundPlayers.NewHead();
     private AudioClip? _clip;
     private PlayableSound? _sound;
     private int _version;

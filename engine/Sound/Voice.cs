@@ -18,7 +18,7 @@ internal sealed class Voice
     private int _fade;
     private bool _heard;
 
-    public Playhead Head { get; private set; } = null!;
+    public SoundHead Head { get; private set; } = null!;
 
     public PlayableSound Sound { get; private set; } = null!;
 
@@ -33,7 +33,7 @@ internal sealed class Voice
 
     public SoundWay Way => Head.Event.Data.Way;
 
-    public void Begin(Playhead head, PlayableSound sound, float gain, float step, int from, int delay, BankCue? cue)
+    public void Begin(SoundHead head, PlayableSound sound, float gain, float step, int from, int delay, BankCue? cue)
     {
         Head = head;
         Sound = sound;

@@ -49,7 +49,7 @@ internal sealed class VoiceMixer
         }
     }
 
-    public void Begin(Playhead head, PlayableSound sound, float gain, int from, int delay, BankCue? cue = null)
+    public void Begin(SoundHead head, PlayableSound sound, float gain, int from, int delay, BankCue? cue = null)
     {
         if (_count == MostVoices)
             return;
@@ -64,9 +64,9 @@ internal sealed class VoiceMixer
         _voices[_count++].Begin(head, sound, gain, step, from, delay, cue);
     }
 
-    public void Cut(Playhead head) => EndWithin(head, Voice.ShortRamp);
+    public void Cut(SoundHead head) => EndWithin(head, Voice.ShortRamp);
 
-    public void EndWithin(Playhead head, int frames)
+    public void EndWithin(SoundHead head, int frames)
     {
         for (var i = 0; i < _count; i++)
         {
@@ -76,7 +76,7 @@ internal sealed class VoiceMixer
     }
 
     /// <summary>Lets loops play to the end of their pass.</summary>
-    public void EndLoops(Playhead head)
+    public void EndLoops(SoundHead head)
     {
         for (var i = 0; i < _count; i++)
         {

@@ -5,7 +5,7 @@ namespace GameEngine;
 
 /// <summary>The timeline of one instance: moves through the parts of its event, begins sounds and reports markers.</summary>
 /// <remarks>Belongs to the mixer's thread, but for the members that say otherwise.</remarks>
-internal sealed class Playhead(LoadedEvent played, float[] parameters, SoundInstance? owner)
+internal sealed class SoundHead(LoadedEvent played, float[] parameters, SoundInstance? owner)
 {
     private const float MusicLeaves = 0.3f;
 
