@@ -25,5 +25,5 @@ public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
     Task IPendingAsset.Read => _read;
 
     void IPendingAsset.Deliver(ContentStore store) =>
-        _asset = _read.Result is T asset && asset.Exists() ? asset : store.Placeholder<T>(Path);
+        _asset = _read.Result is T asset && asset.Exists() ? asset : (T)store.Placeholder(Path, typeof(T));
 }

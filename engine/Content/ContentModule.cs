@@ -2,17 +2,20 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Registers the classes of assets that belong to no other area.</summary>
+/// <summary>Registers the classes of assets that belong to no other area, and names the layers of the project.</summary>
 internal sealed class ContentModule : FrameModule
 {
     public override void Start(EngineHost host)
     {
-        ContentPack.Register(static (path, bytes) => new TextAsset(PackPath.NameOf(path), bytes), static path => new TextAsset(PackPath.NameOf(path), []));
-        ContentPack.Register<ObjectTemplate>(
-            static (path, _) => throw new NotSupportedException($"{path} can't be read yet."),
-            static path => new ObjectTemplate(new SceneObject(PackPath.NameOf(path), new Scene(path, shown: false))));
-        ContentPack.Register<SceneTemplate>(
-            static (path, _) => throw new NotSupportedException($"{path} can't be read yet."),
-            static path => new SceneTemplate(path, static _ => { }));
+        ContentPack.Register(
+            static (path, bytes) => new TextAsset(PackPath.NameOf(path), bytes),
+            static path => new TextAsset(PackPath.NameOf(path), []));
+        ContentPack.Register(TemplateReader.ReadTemplate, Placeholders.Template);
+        ContentPack.Register(TemplateReader.ReadScene, Placeholders.Scene);
+        AssetKind.Register(
+            typeof(AuthoredAsset),
+            new AssetKind(nameof(AuthoredAsset), TemplateReader.ReadAsset, Placeholders.Asset));
+        if (ContentPack.Load<TextAsset>("project") is { } project)
+            ProjectFile.Apply(project.Text);
     }
 }

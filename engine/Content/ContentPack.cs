@@ -37,15 +37,18 @@ public static class ContentPack
     public static AssetRequest<T> LoadAsync<T>(string path) where T : EngineObject => Store.LoadAsync<T>(path);
 
     /// <summary>The asset at once, or null when there is none.</summary>
-    public static T? Load<T>(string path) where T : EngineObject => Store.Load<T>(path);
+    public static T? Load<T>(string path) where T : EngineObject => (T?)Store.Load(path, typeof(T));
 
     /// <summary>The asset at once, or what stands in for it, with a warning: for assets that need others.</summary>
     public static T LoadOrPlaceholder<T>(string path) where T : EngineObject =>
-        Store.Load<T>(path) ?? Store.Placeholder<T>(PackPath.Clean(path));
+        (T)LoadOrPlaceholder(path, typeof(T));
 
     /// <summary>Frees an asset at once, whoever holds it; who asks for its path again gets a new one.</summary>
     public static void Release(EngineObject asset) => asset.Destroy();
 
     /// <summary>Frees what nobody holds any more, in the background.</summary>
     public static void ReleaseUnused() => Store.ReleaseUnused();
+
+    internal static EngineObject LoadOrPlaceholder(string path, Type type) =>
+        Store.Load(path, type) ?? Store.Placeholder(PackPath.Clean(path), type);
 }

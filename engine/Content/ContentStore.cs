@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
+using System.Linq;
 using System.Threading.Tasks;
 
 namespace GameEngine;
@@ -15,7 +16,12 @@ internal sealed class ContentStore : IDisposable
     private readonly AssetReader _reader;
     private readonly List<IPendingAsset> _pending = [];
 
-    public ContentStore() => _reader = new AssetReader(Read);
+    public ContentStore(IEnumerable<string> packs)
+    {
+        _reader = new AssetReader(Read);
+        foreach (var pack in packs)
+            Mount(pack);
+    }
 
     public void Mount(string file) => _packs.Add(new PackFile(file));
 
@@ -26,17 +32,17 @@ internal sealed class ContentStore : IDisposable
     public AssetRequest<T> LoadAsync<T>(string path) where T : EngineObject
     {
         var clean = PackPath.Clean(path);
-        var request = new AssetRequest<T>(clean, KeyOf<T>(clean) is { } key ? Start(key) : Task.FromResult<EngineObject?>(null));
+        var request = new AssetRequest<T>(clean, KeyOf(clean, typeof(T)) is { } key ? Start(key) : Task.FromResult<EngineObject?>(null));
         _pending.Add(request);
         return request;
     }
 
-    public T? Load<T>(string path) where T : EngineObject
+    public EngineObject? Load(string path, Type type)
     {
-        if (KeyOf<T>(PackPath.Clean(path)) is not { } key)
+        if (KeyOf(PackPath.Clean(path), type) is not { } key)
             return null;
         var asset = _assets.TryGetValue(key, out var put) ? put : _reader.Get(key);
-        return asset.Exists() ? asset as T : null;
+        return asset.Exists() && type.IsInstanceOfType(asset) ? asset : null;
     }
 
     /// <summary>Hands over what has been read; runs at the start of a frame.</summary>
@@ -58,18 +64,39 @@ internal sealed class ContentStore : IDisposable
         _pending.RemoveRange(waiting, _pending.Count - waiting);
     }
 
-    /// <summary>What stands in for a missing asset; there is one for each path, and one warning.</summary>
-    public T Placeholder<T>(string path) where T : EngineObject
+    /// <summary>The path of a scene that is known by its name alone; the name itself if there is none.</summary>
+    public string PathOfScene(string name)
     {
-        var key = new AssetKey(path, typeof(T).Name);
+        foreach (var key in _assets.Keys.Concat(_sources.Keys))
+        {
+            if (IsScene(key.Path, key.Type, name))
+                return key.Path;
+        }
+
+        for (var i = _packs.Count - 1; i >= 0; i--)
+        {
+            foreach (var entry in _packs[i].Entries)
+            {
+                if (IsScene(entry.Path, entry.Type, name))
+                    return entry.Path;
+            }
+        }
+
+        return name;
+    }
+
+    /// <summary>What stands in for a missing asset; there is one for each path, and one warning.</summary>
+    public EngineObject Placeholder(string path, Type type)
+    {
+        var key = new AssetKey(path, type.Name);
         if (_placeholders.TryGetValue(key, out var known) && known.Exists())
-            return (T)known;
-        var placeholder = (T)AssetKind.Of(typeof(T)).Placeholder(typeof(T), path);
+            return known;
+        var placeholder = AssetKind.Of(type).Placeholder(type, path);
         if (known != null)
             _placeholders[key] = placeholder;
         else if (_placeholders.TryAdd(key, placeholder))
-            EngineLog.Warning($"Asset {path} either doesn't exist, or it's not of the type: {typeof(T).Name}");
-        return (T)_placeholders[key];
+            EngineLog.Warning($"Asset {path} either doesn't exist, or it's not of the type: {type.Name}");
+        return _placeholders[key];
     }
 
     public void ReleaseUnused()
@@ -86,21 +113,21 @@ internal sealed class ContentStore : IDisposable
             pack.Dispose();
     }
 
+    private static bool IsScene(string path, string type, string name) =>
+        type == nameof(SceneTemplate) && PackPath.Comparer.Equals(PackPath.NameOf(path), name);
+
     private Task<EngineObject?> Start(AssetKey key) =>
         _assets.TryGetValue(key, out var put) ? Task.FromResult<EngineObject?>(put) : _reader.GetAsync(key);
 
     // "Any object" takes whatever lies at the path.
-    private AssetKey? KeyOf<T>(string path)
+    private AssetKey? KeyOf(string path, Type type)
     {
-        if (typeof(T) != typeof(EngineObject))
-            return new AssetKey(path, AssetKind.Of(typeof(T)).Name);
-        foreach (var places in new IEnumerable<AssetKey>[] { _assets.Keys, _sources.Keys })
+        if (type != typeof(EngineObject))
+            return new AssetKey(path, AssetKind.Of(type).Name);
+        foreach (var key in _assets.Keys.Concat(_sources.Keys))
         {
-            foreach (var key in places)
-            {
-                if (PackPath.Comparer.Equals(key.Path, path))
-                    return key;
-            }
+            if (PackPath.Comparer.Equals(key.Path, path))
+                return key;
         }
 
         for (var i = _packs.Count - 1; i >= 0; i--)
@@ -116,7 +143,7 @@ internal sealed class ContentStore : IDisposable
     {
         try
         {
-            return Bytes(key) is { } bytes && AssetKind.Named(key.Type) is { } kind ? kind.Read(key.Path, bytes) : null;
+            return Find(key) is { } source && AssetKind.Named(key.Type) is { } kind ? kind.Read(source.Path, source.Bytes) : null;
         }
         catch (Exception exception)
         {
@@ -125,14 +152,15 @@ internal sealed class ContentStore : IDisposable
         }
     }
 
-    private byte[]? Bytes(AssetKey key)
+    // The path as its author wrote it, whatever the letters of the one who asks: assets take their names from it.
+    private (string Path, byte[] Bytes)? Find(AssetKey key)
     {
         if (_sources.TryGetValue(key, out var source))
-            return source;
+            return (key.Path, source);
         for (var i = _packs.Count - 1; i >= 0; i--)
         {
             if (_packs[i].Find(key.Path, key.Type) is { } entry)
-                return _packs[i].Read(entry);
+                return (entry.Path, _packs[i].Read(entry));
         }
 
         return null;

@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 
 namespace GameEngine;
@@ -5,22 +6,32 @@ namespace GameEngine;
 /// <summary>A tree of objects to make copies of.</summary>
 public sealed class ObjectTemplate : EngineObject
 {
-    internal ObjectTemplate(SceneObject root) : base(root.Name) => Root = root;
+    private readonly Func<Scene, SceneObject> _build;
+    private SceneObject? _root;
+
+    /// <summary>Makes a template of an object as it is now; the object itself stays what it was.</summary>
+    public ObjectTemplate(SceneObject original) : this(original.Name, scene => ObjectCopier.Copy(original, scene, null)) => _ = Root;
+
+    /// <param name="build">Builds the original in the scene given; runs on the main thread, when somebody first needs it.</param>
+    internal ObjectTemplate(string name, Func<Scene, SceneObject> build) : base(name) => _build = build;
 
     /// <summary>The original, which never wakes. It can be searched without making a copy.</summary>
-    public SceneObject Root { get; }
+    public SceneObject Root => _root ??= _build(new Scene(Name, shown: false));
 
     /// <summary>Makes a copy that wakes inside this call; what is left out comes from the template.</summary>
+    /// <param name="position">In the world.</param>
+    /// <param name="rotation">In the world.</param>
     public SceneObject Instantiate(Vector3? position = null, Quaternion? rotation = null, Transform? parent = null)
     {
-        var copy = ObjectCopier.Copy(Root);
+        var copy = ObjectCopier.Copy(Root, parent?.SceneObject.Scene ?? Scenes.Active, parent);
         copy.Name = Name + "(Clone)";
-        if (parent != null)
-            copy.Transform.SetParent(parent, keepWorld: false);
         if (position != null)
             copy.Transform.Position = position.Value;
         if (rotation != null)
             copy.Transform.Rotation = rotation.Value;
+        copy.Release();
         return copy;
     }
+
+    private protected override void DestroyNow() => _root?.Destroy();
 }

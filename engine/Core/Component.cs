@@ -46,6 +46,9 @@ public abstract class Component : EngineObject
 
     public override string ToString() => $"{Name} ({GetType().Name})";
 
+    /// <summary>The settings that a template has filled: copies take them over, however private they are.</summary>
+    internal IReadOnlyList<Setting> Authored { get; set; } = [];
+
     /// <summary>The first call that a component gets, also on an object that never wakes.</summary>
     internal virtual void Join(SceneObject owner) => SceneObject = owner;
 

@@ -21,18 +21,18 @@ public sealed class EngineHost : IDisposable
     {
         if (_current != null)
             throw new InvalidOperationException("Another engine host is running: there can be one at a time in a process.");
+        // First of all: a pack that can't be opened must not leave half a host behind.
+        Content = new ContentStore(options.Packs);
         _current = this;
         Options = options;
         _time = options.Time ?? (options.HasWindow ? TimeSource.Machine : new SteppedTime());
         Clock.Reset(_time);
         MainThread.Install();
-        Content = new ContentStore();
-        foreach (var pack in options.Packs)
-            Content.Mount(pack);
-        Scenes = new SceneSet();
+        Scenes = new SceneSet(options.BootScene);
         _modules = EngineModules.Create();
         foreach (var module in _modules)
             module.Start(this);
+        Scenes.Boot();
         options.Boot?.Invoke();
     }
 

@@ -1,10 +1,146 @@
 using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Reflection;
 
 namespace GameEngine;
 
-/// <summary>Copies scene objects with all below them, as templates and clones need it.</summary>
-internal static class ObjectCopier
+/// <summary>
+/// Copies scene objects with all below them, as templates and clones need it: lists and data anew, references within the copied tree
+/// turned to the copy, others shared.
+/// </summary>
+internal sealed class ObjectCopier
 {
-    public static SceneObject Copy(SceneObject original) =>
-        throw new NotSupportedException($"{original} can't be copied yet.");
+    private static readonly Func<object, object> ShallowCopy =
+        typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
+
+    private readonly List<(EngineObject Original, EngineObject Copy)> _pairs = [];
+    private Dictionary<object, object>? _copies;
+    private bool _isAuthored;
+
+    private ObjectCopier()
+    {
+    }
+
+    /// <summary>Copies an object into a place of the tree.</summary>
+    /// <param name="held">Whether the copy sleeps until its <see cref="SceneObject.Release"/>, wherever it is.</param>
+    public static SceneObject Copy(SceneObject original, Scene scene, Transform? parent, bool held = true)
+    {
+        var copier = new ObjectCopier();
+        var copy = new SceneObject(original.Name, scene, parent, held);
+        copier.CopyTree(original, copy);
+        foreach (var (from, to) in copier._pairs)
+        {
+            if (from is Component component)
+                copier.CopySettings(component, (Component)to);
+        }
+
+        return copy;
+    }
+
+    /// <summary>The value that a copied object holds in the place of its original's.</summary>
+    public object? CopyValue(object? value)
+    {
+        if (value == null || CopyRules.IsPlain(value.GetType()))
+            return value;
+        if (value is EngineObject thing)
+            return Copies.GetValueOrDefault(thing, thing);
+        if (Copies.TryGetValue(value, out var known))
+            return known;
+        return value switch
+        {
+            Delegate => null,
+            Array { Rank: 1 } array => CopyList(array, Array.CreateInstance(array.GetType().GetElementType()!, array.Length)),
+            IList list when IsCollection(value) => CopyList(list, (IList)Activator.CreateInstance(value.GetType())!),
+            IDictionary dictionary when IsCollection(value) => CopyDictionary(dictionary),
+            _ => CopyData(value),
+        };
+    }
+
+    private Dictionary<object, object> Copies
+    {
+        get
+        {
+            if (_copies != null)
+                return _copies;
+            _copies = new Dictionary<object, object>(_pairs.Count, ReferenceEqualityComparer.Instance);
+            foreach (var (original, copy) in _pairs)
+                _copies[original] = copy;
+            return _copies;
+        }
+    }
+
+    private static bool IsCollection(object value) => value.GetType().Namespace == typeof(List<>).Namespace;
+
+    private void CopyTree(SceneObject original, SceneObject copy)
+    {
+        copy.TakeOver(original);
+        _pairs.Add((original, copy));
+        foreach (var component in original.Components)
+        {
+            var own = component is Transform ? copy.Transform : copy.Add(component.GetType());
+            _pairs.Add((component, own));
+        }
+
+        for (var i = 0; i < original.Transform.ChildCount; i++)
+        {
+            var child = original.Transform.Child(i).SceneObject;
+            CopyTree(child, new SceneObject(child.Name, copy.Scene, copy.Transform));
+        }
+    }
+
+    private void CopySettings(Component from, Component to)
+    {
+        if (from is Transform)
+            return;
+        Settings.Of(from.GetType()).Copy(from, to, this);
+        to.Enabled = from.Enabled;
+        to.Authored = from.Authored;
+        _isAuthored = true;
+        foreach (var setting in from.Authored)
+            setting.Set(to, CopyValue(setting.Get(from)));
+        _isAuthored = false;
+    }
+
+    private IList CopyList(IList from, IList to)
+    {
+        Copies[from] = to;
+        for (var i = 0; i < from.Count; i++)
+        {
+            if (to.IsFixedSize)
+                to[i] = CopyValue(from[i]);
+            else
+                to.Add(CopyValue(from[i]));
+        }
+
+        return to;
+    }
+
+    private object CopyDictionary(IDictionary from)
+    {
+        var to = (IDictionary)Activator.CreateInstance(from.GetType())!;
+        Copies[from] = to;
+        foreach (DictionaryEntry entry in from)
+            to.Add(CopyValue(entry.Key)!, CopyValue(entry.Value));
+        return to;
+    }
+
+    private object? CopyData(object from)
+    {
+        // What an author has filled is data, whatever its class.
+        if (!_isAuthored && !CopyRules.CanCopy(from.GetType()))
+            return null;
+        var to = ShallowCopy(from);
+        Copies[from] = to;
+        for (var level = from.GetType(); level != null; level = level.BaseType)
+        {
+            foreach (var field in level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            {
+                if (!CopyRules.IsPlain(field.FieldType))
+                    field.SetValue(to, CopyValue(field.GetValue(from)));
+            }
+        }
+
+        return to;
+    }
 }

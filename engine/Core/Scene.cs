@@ -17,6 +17,9 @@ public sealed class Scene
     /// <summary>The topmost objects in order.</summary>
     public IReadOnlyList<SceneObject> Roots => RootList.Select(static root => root.SceneObject).ToArray();
 
+    /// <summary>The light and air that the scene states; null if it leaves them to others. See <see cref="Scenes.Environment"/>.</summary>
+    public SceneEnvironment? Environment { get; set; }
+
     /// <summary>False once the scene has begun to unload: it then answers no lookup any more.</summary>
     public bool IsLoaded { get; internal set; } = true;
 
@@ -26,6 +29,21 @@ public sealed class Scene
     internal bool IsShown { get; private set; }
 
     public override string ToString() => Name;
+
+    /// <summary>Whether anything in the scene is active.</summary>
+    internal bool IsVisible
+    {
+        get
+        {
+            foreach (var root in RootList)
+            {
+                if (root.SceneObject.ActiveInScene)
+                    return true;
+            }
+
+            return false;
+        }
+    }
 
     internal void AddRoot(Transform root) => RootList.Add(root);
 

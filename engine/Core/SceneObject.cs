@@ -16,15 +16,16 @@ public sealed class SceneObject : EngineObject
     {
     }
 
-    internal SceneObject(string name, Scene scene, bool held = false) : base(name)
+    /// <param name="held">Whether the object sleeps until its <see cref="Release"/>, so that it can be built in peace.</param>
+    internal SceneObject(string name, Scene scene, Transform? parent = null, bool held = false) : base(name)
     {
         _held = held;
         Scene = scene;
         Transform = new Transform();
         Transform.Join(this);
         _components.Add(Transform);
-        scene.AddRoot(Transform);
-        ActiveInScene = !held && scene.IsShown;
+        Transform.PlaceNew(parent);
+        ActiveInScene = !held && (parent != null ? parent.SceneObject.ActiveInScene : scene.IsShown);
     }
 
     public Transform Transform { get; }
@@ -83,6 +84,9 @@ public sealed class SceneObject : EngineObject
         return null;
     }
 
+    /// <summary>The first component of a class or interface that is known only at run time.</summary>
+    public Component? Get(Type type) => _components.Find(type.IsInstanceOfType);
+
     public IReadOnlyList<T> GetAll<T>() where T : class
     {
         var found = new List<T>();
@@ -124,7 +128,13 @@ public sealed class SceneObject : EngineObject
     }
 
     /// <summary>A copy of the object with all below it, beside it in the tree.</summary>
-    public SceneObject Clone() => ObjectCopier.Copy(this);
+    public SceneObject Clone()
+    {
+        // The original may belong to a template, which is in no scene that anybody sees.
+        var copy = ObjectCopier.Copy(this, Scene.IsShown ? Scene : Scenes.Active, Scene.IsShown ? Transform.Parent : null);
+        copy.Release();
+        return copy;
+    }
 
     /// <summary>Destroys all children; a plain loop by index would skip every second one.</summary>
     public void DestroyChildren()
@@ -141,6 +151,15 @@ public sealed class SceneObject : EngineObject
 
     /// <summary>All components of that type on active objects, in scene order.</summary>
     public static List<T> AllOf<T>() where T : class => Scenes.AllOf<T>();
+
+    /// <summary>Takes over what the object itself holds of an original, while still asleep.</summary>
+    internal void TakeOver(SceneObject original)
+    {
+        Tag = original.Tag;
+        Layer = original.Layer;
+        _active = original._active;
+        Transform.TakeOver(original.Transform);
+    }
 
     internal Component Add(Component component)
     {

@@ -8,20 +8,45 @@ namespace GameEngine;
 internal sealed class SceneSet
 {
     private readonly List<Scene> _loaded = [];
-    private readonly List<(SceneOperation Operation, AssetRequest<SceneTemplate> Template, string Name, bool Additive)> _loading = [];
+    private readonly List<Loading> _loading = [];
     private readonly List<SceneOperation> _unloading = [];
+    private readonly List<SceneOperation> _joined = [];
     private readonly Dictionary<Guid, SceneObject> _byGuid = [];
     private readonly Scene _kept = new("Kept", shown: true);
 
-    public SceneSet()
+    /// <param name="boot">The name of the first scene, which stays hidden until <see cref="Boot"/>.</param>
+    public SceneSet(string boot)
     {
-        Active = Create("Bootstrap");
-        _loaded.Insert(0, _kept);
+        Active = new Scene(boot, shown: false);
+        _loaded.Add(Active);
     }
 
     public IReadOnlyList<Scene> Loaded => _loaded;
 
     public Scene Active { get; set; }
+
+    public SceneEnvironment Environment
+    {
+        get
+        {
+            if (Active.Environment != null)
+                return Active.Environment;
+            for (var i = _loaded.Count - 1; i >= 0; i--)
+            {
+                if (_loaded[i].Environment is { } environment && _loaded[i].IsVisible)
+                    return environment;
+            }
+
+            return SceneEnvironment.Default;
+        }
+    }
+
+    /// <summary>Fills the first scene, if the content has it, and shows it.</summary>
+    public void Boot()
+    {
+        ContentPack.Load<SceneTemplate>(PathOf(Active.Name))?.BuildInto(Active);
+        Active.Show();
+    }
 
     public Scene Create(string name)
     {
@@ -43,9 +68,8 @@ internal sealed class SceneSet
 
     public SceneOperation Load(string nameOrPath, bool additive)
     {
-        var path = CleanPath(nameOrPath);
         var operation = new SceneOperation(null);
-        _loading.Add((operation, ContentPack.LoadAsync<SceneTemplate>(path), path[(path.LastIndexOf('/') + 1)..], additive));
+        _loading.Add(new Loading(operation, ContentPack.LoadAsync<SceneTemplate>(PathOf(nameOrPath)), additive));
         return operation;
     }
 
@@ -56,7 +80,7 @@ internal sealed class SceneSet
         {
             scene.IsLoaded = false;
             if (Active == scene)
-                Active = _loaded.Count > 1 ? _loaded[1] : Create("Empty");
+                Active = _loaded.Count > 0 ? _loaded[^1] : Create("Empty");
         }
 
         _unloading.Add(operation);
@@ -82,47 +106,23 @@ internal sealed class SceneSet
     }
 
     /// <summary>Brings in what has finished loading and clears away what is to go. Runs before components begin.</summary>
-    public List<SceneOperation> Settle()
+    /// <returns>The loads whose scenes have joined, to be marked as done once these have begun.</returns>
+    public IReadOnlyList<SceneOperation> Settle()
     {
-        foreach (var operation in _unloading)
-        {
-            operation.Scene!.Clear();
-            operation.Progress = 1;
-            operation.IsDone = true;
-        }
-
-        _unloading.Clear();
-        var joined = new List<SceneOperation>();
+        _joined.Clear();
+        if (_unloading.Count > 0)
+            ClearUnloaded();
         for (var i = 0; i < _loading.Count; i++)
         {
-            var (operation, template, name, additive) = _loading[i];
-            if (!template.IsDone)
+            var loading = _loading[i];
+            if (!loading.Template.IsDone)
                 continue;
             _loading.RemoveAt(i--);
-            if (!additive)
-                ClearAll();
-            var scene = new Scene(name, shown: false);
-            template.Asset.BuildInto(scene);
-            _loaded.Add(scene);
-            if (!additive)
-                Active = scene;
-            scene.Show();
-            operation.Scene = scene;
-            joined.Add(operation);
+            Join(loading);
+            _joined.Add(loading.Operation);
         }
 
-        return joined;
-    }
-
-    public void ClearAll()
-    {
-        foreach (var scene in _loaded.ToArray())
-        {
-            if (scene == _kept)
-                continue;
-            _loaded.Remove(scene);
-            scene.Clear();
-        }
+        return _joined;
     }
 
     /// <summary>Ends everything, kept objects last.</summary>
@@ -135,9 +135,9 @@ internal sealed class SceneSet
     public SceneObject? FindActive(string nameOrPath)
     {
         var slash = nameOrPath.IndexOf('/');
-        foreach (var scene in _loaded)
+        for (var i = 0; i <= _loaded.Count; i++)
         {
-            foreach (var root in scene.RootList)
+            foreach (var root in SceneAt(i).RootList)
             {
                 var found = slash < 0
                     ? FindBelow(root, nameOrPath)
@@ -176,7 +176,23 @@ internal sealed class SceneSet
             _byGuid[now] = thing;
     }
 
-    public SceneObject? WithGuid(Guid guid) => _byGuid.GetValueOrDefault(guid);
+    public SceneObject? WithGuid(Guid guid) =>
+        _byGuid.TryGetValue(guid, out var thing) && thing.Scene.IsLoaded ? thing : null;
+
+    // Names hold dots ("World.CNY"): only the file of a path below "Assets" has an ending to cut off.
+    private static string PathOf(string nameOrPath)
+    {
+        var path = PackPath.Clean(nameOrPath);
+        if (path.StartsWith("Assets/", StringComparison.OrdinalIgnoreCase))
+        {
+            const string Resources = "Assets/Resources/";
+            if (path.StartsWith(Resources, StringComparison.OrdinalIgnoreCase))
+                path = path[Resources.Length..];
+            path = path[..^Path.GetExtension(path).Length];
+        }
+
+        return path.Contains('/') ? path : EngineHost.Current.Content.PathOfScene(path);
+    }
 
     private static SceneObject? FindBelow(Transform place, string name)
     {
@@ -193,23 +209,56 @@ internal sealed class SceneSet
         return null;
     }
 
-    // Names hold dots ("World.CNY"): only the file of a path below "Assets" has an ending to cut off.
-    private static string CleanPath(string path)
+    // The loaded scenes in order, then the one of the kept objects.
+    private Scene SceneAt(int index) => index < _loaded.Count ? _loaded[index] : _kept;
+
+    private void Join(Loading loading)
     {
-        path = path.Replace('\\', '/');
-        const string Resources = "Assets/Resources/";
-        if (!path.StartsWith("Assets/", StringComparison.OrdinalIgnoreCase))
-            return path;
-        if (path.StartsWith(Resources, StringComparison.OrdinalIgnoreCase))
-            path = path[Resources.Length..];
-        return path[..^Path.GetExtension(path).Length];
+        if (!loading.Additive)
+            ClearAll();
+        var scene = new Scene(loading.Template.Asset.Name, shown: false);
+        loading.Operation.Scene = scene;
+        try
+        {
+            loading.Template.Asset.BuildInto(scene);
+        }
+        catch (Exception exception)
+        {
+            // Whoever waits for the scene gets what there is of it.
+            EngineLog.Exception(exception);
+        }
+
+        _loaded.Add(scene);
+        if (!loading.Additive)
+            Active = scene;
+        scene.Show();
+    }
+
+    private void ClearUnloaded()
+    {
+        foreach (var operation in _unloading.ToArray())
+        {
+            operation.Scene!.Clear();
+            operation.Progress = 1;
+            operation.IsDone = true;
+            _unloading.Remove(operation);
+        }
+    }
+
+    private void ClearAll()
+    {
+        foreach (var scene in _loaded.ToArray())
+        {
+            _loaded.Remove(scene);
+            scene.Clear();
+        }
     }
 
     private void VisitActive(Action<SceneObject> visit)
     {
-        foreach (var scene in _loaded)
+        for (var i = 0; i <= _loaded.Count; i++)
         {
-            foreach (var root in scene.RootList)
+            foreach (var root in SceneAt(i).RootList)
                 VisitBelow(root, visit);
         }
     }
@@ -222,4 +271,6 @@ internal sealed class SceneSet
         for (var i = 0; i < place.ChildCount; i++)
             VisitBelow(place.Child(i), visit);
     }
+
+    private sealed record Loading(SceneOperation Operation, AssetRequest<SceneTemplate> Template, bool Additive);
 }

@@ -18,6 +18,11 @@ public static class Scenes
         set => Set.Active = value;
     }
 
+    /// <summary>
+    /// The light and air that hold now: those of the active scene, else of the latest loaded visible scene that states any.
+    /// </summary>
+    public static SceneEnvironment Environment => Set.Environment;
+
     public static Scene? Find(string name) => Set.Find(name);
 
     /// <summary>Starts to load a scene by name or path. It has woken and begun once the operation is done.</summary>

@@ -241,9 +241,30 @@ public sealed class Transform : Component
         return null;
     }
 
+    /// <summary>Gives a new object its first place.</summary>
+    internal void PlaceNew(Transform? parent)
+    {
+        Parent = parent;
+        if (parent == null)
+            SceneObject.Scene.AddRoot(this);
+        else
+            parent.AddChild(this);
+    }
+
+    internal void TakeOver(Transform original)
+    {
+        _localPosition = original._localPosition;
+        _localRotation = original._localRotation;
+        _localScale = original._localScale;
+    }
+
     internal void LeaveParent()
     {
-        Siblings.Remove(this);
+        // From the end: what goes soon has mostly come last.
+        var siblings = Siblings;
+        var place = siblings.LastIndexOf(this);
+        if (place >= 0)
+            siblings.RemoveAt(place);
         Parent?.ChildrenChanged();
     }
 

@@ -1,0 +1,153 @@
+using System;
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using System.Reflection;
+using Newtonsoft.Json.Linq;
+
+namespace GameEngine;
+
+/// <summary>Reads the values of templates and data assets, as the type of each setting asks.</summary>
+internal static class AuthoredValues
+{
+    private static readonly ConcurrentDictionary<Type, Func<JToken, object>> Readers = new()
+    {
+        [typeof(Vector2)] = static token => new Vector2(Numbers(token, 2)),
+        [typeof(Vector3)] = static token => new Vector3(Numbers(token, 3)),
+        [typeof(Vector4)] = static token => new Vector4(Numbers(token, 4)),
+        [typeof(Quaternion)] = static token => Rotation(token),
+        [typeof(Color)] = static token => Color.FromHex((string)token!),
+        [typeof(Rect)] = static token => Numbers(token, 4) is var n ? new Rect(n[0], n[1], n[2], n[3]) : default,
+        [typeof(object)] = static token => token is JValue { Value: { } value } ? value : token,
+    };
+
+    /// <summary>Lets an area say how authors write a type of its own.</summary>
+    public static void Register<T>(Func<JToken, T> read) where T : notnull => Readers[typeof(T)] = token => read(token);
+
+    /// <summary>Reads a value and loads the assets that it names.</summary>
+    /// <exception cref="FormatException">The text doesn't fit the type.</exception>
+    public static AuthoredValue Read(JToken token, Type type)
+    {
+        if (token.Type == JTokenType.Null)
+            return static _ => null;
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (Readers.TryGetValue(type, out var read))
+            return Fixed(token, type, read);
+        if (type.IsEnum)
+            return Fixed(token, type, token => Enum.Parse(type, (string)token!, ignoreCase: true));
+        if (token.Type == JTokenType.String && (type.IsInterface || type.IsAssignableTo(typeof(EngineObject))))
+            return ReadReference((string)token!, type);
+        if (type.IsPrimitive || type == typeof(string))
+            return Fixed(token, type, token => token.ToObject(type)!);
+        if (ElementOf(type) is { } element && token is JArray items)
+            return ReadList(items, type, element);
+        if (KeyAndValueOf(type) is { } pair && token is JObject entries)
+            return ReadDictionary(entries, pair.Key, pair.Value);
+        if (token is JObject members && CanMake(type))
+            return ReadData(members, type);
+        if (token.Type == JTokenType.String && type.GetConstructor([typeof(string)]) is { } fromText)
+            return Fixed(token, type, token => fromText.Invoke([(string)token!]));
+        return Fixed(token, type, token => token.ToObject(type)!);
+    }
+
+    /// <summary>A rotation of three numbers (Euler degrees) or four (a quaternion).</summary>
+    public static Quaternion Rotation(JToken token) => token is JArray { Count: 4 }
+        ? Numbers(token, 4) is var n ? Rotations.OrIdentity(new Quaternion(n[0], n[1], n[2], n[3])) : default
+        : Rotations.FromEuler(new Vector3(Numbers(token, 3)));
+
+    public static float[] Numbers(JToken token, int count) => token is JArray array && array.Count == count
+        ? [.. array.Select(static number => (float)number)]
+        : throw new FormatException($"{count} numbers are needed");
+
+    // A mistake shows now, not when the first object is built.
+    private static AuthoredValue Fixed(JToken token, Type type, Func<JToken, object> read)
+    {
+        object value;
+        try
+        {
+            value = read(token);
+        }
+        catch (Exception exception) when (exception is not FormatException)
+        {
+            throw new FormatException($"{token.ToString(Newtonsoft.Json.Formatting.None)} is no {type.Name}", exception);
+        }
+
+        return type.IsValueType || type == typeof(string) ? _ => value : _ => read(token);
+    }
+
+    private static AuthoredValue ReadReference(string text, Type type)
+    {
+        if (text.StartsWith('@'))
+            return places => places.Get(text[1..], type);
+        if (type == typeof(EngineObject) || AssetKind.Covers(type))
+        {
+            var asset = ContentPack.LoadOrPlaceholder(text, type);
+            return _ => asset;
+        }
+
+        var template = ContentPack.LoadOrPlaceholder<ObjectTemplate>(text);
+        return _ => TemplatePlaces.Below(text, template.Root).Get("", type);
+    }
+
+    private static AuthoredValue ReadList(JArray items, Type type, Type element)
+    {
+        var values = items.Select(item => Read(item, element)).ToArray();
+        return places =>
+        {
+            var array = Array.CreateInstance(element, values.Length);
+            for (var i = 0; i < values.Length; i++)
+                array.SetValue(values[i](places), i);
+            return type.IsArray ? array : Activator.CreateInstance(typeof(List<>).MakeGenericType(element), array);
+        };
+    }
+
+    private static AuthoredValue ReadDictionary(JObject entries, Type key, Type value)
+    {
+        var pairs = entries.Properties()
+            .Select(entry => (Key: Read(new JValue(entry.Name), key), Value: Read(entry.Value, value)))
+            .ToArray();
+        return places =>
+        {
+            var dictionary = (IDictionary)Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(key, value))!;
+            foreach (var pair in pairs)
+                dictionary.Add(pair.Key(places)!, pair.Value(places));
+            return dictionary;
+        };
+    }
+
+    private static AuthoredValue ReadData(JObject members, Type type)
+    {
+        var settings = members.Properties().Select(member =>
+        {
+            var setting = Settings.Of(type).Find(member.Name) ?? throw new FormatException($"{type.Name} has no \"{member.Name}\"");
+            return (Setting: setting, Value: Read(member.Value, setting.Type));
+        }).ToArray();
+        return places =>
+        {
+            var data = Activator.CreateInstance(type, nonPublic: true)!;
+            foreach (var (setting, value) in settings)
+                setting.Set(data, value(places));
+            return data;
+        };
+    }
+
+    private static bool CanMake(Type type) => type.IsValueType
+        || (!type.IsAbstract && type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) != null);
+
+    private static Type? ElementOf(Type type)
+    {
+        if (type.IsArray)
+            return type.GetElementType();
+        if (!type.IsGenericType || type.GetGenericArguments() is not [var element])
+            return null;
+        return type.IsAssignableFrom(typeof(List<>).MakeGenericType(element)) ? element : null;
+    }
+
+    private static KeyValuePair<Type, Type>? KeyAndValueOf(Type type) =>
+        type.IsGenericType && type.GetGenericArguments() is [var key, var value]
+        && type.IsAssignableFrom(typeof(Dictionary<,>).MakeGenericType(key, value))
+            ? new(key, value)
+            : null;
+}

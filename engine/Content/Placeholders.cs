@@ -1,0 +1,47 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>What is seen where content is missing: striking, but harmless.</summary>
+internal static class Placeholders
+{
+    /// <summary>A striped tile that lies in nobody's way.</summary>
+    public static ObjectTemplate Template(string path)
+    {
+        var name = PackPath.NameOf(path);
+        return new ObjectTemplate(name, scene =>
+        {
+            var tile = new SceneObject(name, scene);
+            var drawer = tile.Add<MeshDrawer>();
+            drawer.SharedMesh = Shapes.Disc();
+            drawer.SharedMaterial = Stripes();
+            return tile;
+        });
+    }
+
+    /// <summary>One root with a camera, so that something is shown at all.</summary>
+    public static SceneTemplate Scene(string path) => new(PackPath.NameOf(path), static scene =>
+        new SceneObject("Camera", scene).Add<Camera>().Clear = CameraClear.Sky);
+
+    /// <summary>A new object of the class, with the values that it is made with.</summary>
+    public static AuthoredAsset Asset(Type type, string path)
+    {
+        var asset = (AuthoredAsset)Activator.CreateInstance(type, nonPublic: true)!;
+        asset.Name = PackPath.NameOf(path);
+        return asset;
+    }
+
+    private static Material Stripes()
+    {
+        const int Size = 64;
+        var texture = new Texture(Size, Size, "Stripes");
+        for (var y = 0; y < Size; y++)
+        {
+            for (var x = 0; x < Size; x++)
+                texture.SetPixel(x, y, (x + y) / 8 % 2 == 0 ? Color.FromHex("#FFC94D") : Color.FromHex("#6C7BE0"));
+        }
+
+        texture.Apply();
+        return new Material(Shader.Find("Unlit")!, "Stripes") { MainTexture = texture };
+    }
+}

@@ -1,0 +1,33 @@
+using System;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>A component as a template states it.</summary>
+/// <param name="Private">The settings that only the template can know of: a copy of the component must be told of them.</param>
+internal sealed record TemplateComponent(
+    Type Type,
+    bool? Enabled,
+    IReadOnlyList<(Setting Setting, AuthoredValue Value)> Values,
+    IReadOnlyList<Setting> Private)
+{
+    /// <summary>Adds the component, or finds the one that a nested template has brought.</summary>
+    public Component AddTo(SceneObject thing) => thing.Get(Type) ?? thing.Add(Type);
+
+    public void Fill(Component component, TemplatePlaces places)
+    {
+        component.Enabled = Enabled ?? component.Enabled;
+        component.Authored = component.Authored.Count == 0 ? Private : [.. component.Authored, .. Private];
+        foreach (var (setting, value) in Values)
+        {
+            try
+            {
+                setting.Set(component, value(places));
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Warning($"{places.Source}: \"{setting.Name}\" of {Type.Name} can't be set: {(exception.InnerException ?? exception).Message}");
+            }
+        }
+    }
+}

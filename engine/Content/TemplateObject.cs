@@ -1,0 +1,61 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>An object as a template or scene states it, with all below it and all assets loaded. What is null was left out.</summary>
+internal sealed class TemplateObject
+{
+    public string? Name { get; set; }
+
+    public string? Tag { get; set; }
+
+    public int? Layer { get; set; }
+
+    public bool? Active { get; set; }
+
+    public Guid Guid { get; set; }
+
+    public Vector3? Position { get; set; }
+
+    public Quaternion? Rotation { get; set; }
+
+    public Vector3? Scale { get; set; }
+
+    /// <summary>The template that this object begins as.</summary>
+    public ObjectTemplate? Template { get; set; }
+
+    public List<TemplateComponent> Components { get; } = [];
+
+    public List<TemplateObject> Children { get; } = [];
+
+    /// <summary>Builds the object with all below it. Its components are filled by <see cref="Fill"/>, once all objects stand.</summary>
+    public SceneObject Build(string name, Scene scene, Transform? parent, List<(TemplateComponent Plan, Component Component)> toFill)
+    {
+        var thing = Template == null
+            ? new SceneObject(Name ?? name, scene, parent)
+            : ObjectCopier.Copy(Template.Root, scene, parent, held: false);
+        thing.Name = Name ?? thing.Name;
+        thing.Tag = Tag ?? thing.Tag;
+        thing.Layer = Layer ?? thing.Layer;
+        thing.Active = Active ?? thing.Active;
+        var place = thing.Transform;
+        place.LocalPosition = Position ?? place.LocalPosition;
+        place.LocalRotation = Rotation ?? place.LocalRotation;
+        place.LocalScale = Scale ?? place.LocalScale;
+        if (Guid != Guid.Empty)
+            thing.Guid = Guid;
+        foreach (var component in Components)
+            toFill.Add((component, component.AddTo(thing)));
+        foreach (var child in Children)
+            child.Build("Object", scene, place, toFill);
+        return thing;
+    }
+
+    public static void Fill(List<(TemplateComponent Plan, Component Component)> components, TemplatePlaces places)
+    {
+        foreach (var (plan, component) in components)
+            plan.Fill(component, places);
+    }
+}

@@ -1,0 +1,30 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>Finds what "@path" means while a template or scene is built.</summary>
+/// <param name="Find">The object at a path, or null.</param>
+internal sealed record TemplatePlaces(string Source, Func<string, SceneObject?> Find)
+{
+    /// <summary>A template: paths begin below its root.</summary>
+    public static TemplatePlaces Below(string source, SceneObject root) => new(source, root.Find);
+
+    /// <summary>A scene: paths begin with the name of a root.</summary>
+    public static TemplatePlaces In(string source, Scene scene) => new(source, path =>
+    {
+        var slash = path.IndexOf('/');
+        var name = slash < 0 ? path : path[..slash];
+        var root = scene.RootList.Find(root => root.Name == name);
+        return root?.SceneObject.Find(slash < 0 ? "" : path[(slash + 1)..]);
+    });
+
+    /// <summary>The object at a path, or its component of the wanted class; null, with a warning, if it isn't there.</summary>
+    public EngineObject? Get(string path, Type type)
+    {
+        var thing = Find(path);
+        EngineObject? found = thing == null || type.IsAssignableFrom(typeof(SceneObject)) ? thing : thing.Get(type);
+        if (found == null)
+            EngineLog.Warning($"{Source}: there is no {type.Name} at \"@{path}\"");
+        return found;
+    }
+}

@@ -1,0 +1,226 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using System.Text;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace GameEngine;
+
+/// <summary>Reads templates, scenes and data assets, which stay the JSON that their authors wrote.</summary>
+/// <remarks>What can't be understood is skipped with a warning that says where it stands; the rest is read.</remarks>
+internal sealed class TemplateReader
+{
+    private readonly string _path;
+    private readonly bool _isScene;
+
+    private TemplateReader(string path, bool isScene = false)
+    {
+        _path = path;
+        _isScene = isScene;
+    }
+
+    public static ObjectTemplate ReadTemplate(string path, byte[] bytes)
+    {
+        var name = PackPath.NameOf(path);
+        var root = new TemplateReader(path).ReadObject(Parse(bytes));
+        return new ObjectTemplate(name, scene =>
+        {
+            var toFill = new List<(TemplateComponent, Component)>();
+            var thing = root.Build(name, scene, null, toFill);
+            TemplateObject.Fill(toFill, TemplatePlaces.Below(path, thing));
+            return thing;
+        });
+    }
+
+    public static SceneTemplate ReadScene(string path, byte[] bytes)
+    {
+        var source = Parse(bytes);
+        var reader = new TemplateReader(path, isScene: true);
+        var environment = source["environment"] is JObject stated ? reader.ReadEnvironment(stated) : null;
+        var roots = reader.ReadObjects(source["roots"]);
+        return new SceneTemplate(PackPath.NameOf(path), scene =>
+        {
+            scene.Environment = environment;
+            var toFill = new List<(TemplateComponent, Component)>();
+            foreach (var root in roots)
+                root.Build("Object", scene, null, toFill);
+            TemplateObject.Fill(toFill, TemplatePlaces.In(path, scene));
+        });
+    }
+
+    public static AuthoredAsset ReadAsset(string path, byte[] bytes)
+    {
+        var source = Parse(bytes);
+        var type = TypeNames.Find((string?)source["type"] ?? throw new FormatException("it has no \"type\""), typeof(AuthoredAsset));
+        var asset = (AuthoredAsset)Activator.CreateInstance(type, nonPublic: true)!;
+        asset.Name = PackPath.NameOf(path);
+        var places = new TemplatePlaces(path, static _ => null);
+        foreach (var (setting, value) in new TemplateReader(path).ReadSettings(type, source))
+            setting.Set(asset, value(places));
+        return asset;
+    }
+
+    private static JObject Parse(byte[] bytes)
+    {
+        using var reader = new JsonTextReader(new StreamReader(new MemoryStream(bytes), Encoding.UTF8));
+        // Texts stay as they are written, whether or not they look like a date.
+        reader.DateParseHandling = DateParseHandling.None;
+        return JObject.Load(reader);
+    }
+
+    private List<TemplateObject> ReadObjects(JToken? source) =>
+        source is JArray array ? [.. array.OfType<JObject>().Select(ReadObject)] : [];
+
+    private TemplateObject ReadObject(JObject source)
+    {
+        var thing = new TemplateObject();
+        foreach (var member in source.Properties())
+            Try(member, () => ReadMember(thing, member.Name, member.Value));
+        return thing;
+    }
+
+    private void ReadMember(TemplateObject thing, string key, JToken value)
+    {
+        switch (key)
+        {
+            case "name":
+                thing.Name = (string?)value;
+                break;
+            case "tag":
+                thing.Tag = Tags.Exists((string)value!) ? (string)value! : throw new FormatException($"there is no tag \"{value}\"");
+                break;
+            case "layer":
+                thing.Layer = ReadLayer(value);
+                break;
+            case "active":
+                thing.Active = (bool)value;
+                break;
+            case "guid":
+                if (!_isScene)
+                    throw new FormatException("only the objects of a scene have a \"guid\": copies of a template can't share one");
+                thing.Guid = Guid.Parse((string)value!);
+                break;
+            case "position":
+                thing.Position = new Vector3(AuthoredValues.Numbers(value, 3));
+                break;
+            case "rotation":
+                thing.Rotation = AuthoredValues.Rotation(value);
+                break;
+            case "scale":
+                thing.Scale = value is JArray ? new Vector3(AuthoredValues.Numbers(value, 3)) : new Vector3((float)value);
+                break;
+            case "template":
+                thing.Template = ContentPack.LoadOrPlaceholder<ObjectTemplate>((string)value!);
+                break;
+            case "children":
+                thing.Children.AddRange(ReadObjects(value));
+                break;
+            case "components":
+                foreach (var component in value.OfType<JObject>())
+                    Try(component, () => thing.Components.Add(ReadComponent(component)));
+                break;
+            default:
+                if (!TemplateKeys.TryGet(key, out var type, out var main))
+                    throw new FormatException($"an object has no \"{key}\"");
+                thing.Components.Add(ReadComponent(type, value as JObject ?? new JObject { [main] = value }));
+                break;
+        }
+    }
+
+    private static int ReadLayer(JToken value)
+    {
+        if (value.Type == JTokenType.Integer)
+            return (int)value;
+        var layer = Layers.Number((string)value!);
+        return layer >= 0 ? layer : throw new FormatException($"there is no layer \"{value}\"");
+    }
+
+    private TemplateComponent ReadComponent(JObject source) =>
+        ReadComponent(TypeNames.Find((string?)source["type"] ?? throw new FormatException("a component has no \"type\""), typeof(Component)), source);
+
+    private TemplateComponent ReadComponent(Type type, JObject source)
+    {
+        var values = ReadSettings(type, source);
+        var settings = Settings.Of(type);
+        return new TemplateComponent(
+            type,
+            (bool?)source["enabled"],
+            values,
+            [.. values.Select(static value => value.Setting).Where(setting => !settings.IsCopied(setting))]);
+    }
+
+    private List<(Setting Setting, AuthoredValue Value)> ReadSettings(Type type, JObject source)
+    {
+        var values = new List<(Setting, AuthoredValue)>();
+        foreach (var member in source.Properties())
+        {
+            if (member.Name == "type" || (member.Name == "enabled" && type.IsAssignableTo(typeof(Component))))
+                continue;
+            Try(member, () =>
+            {
+                var setting = Settings.Of(type).Find(member.Name) ?? throw new FormatException($"{type.Name} has no \"{member.Name}\"");
+                values.Add((setting, AuthoredValues.Read(member.Value, setting.Type)));
+            });
+        }
+
+        return values;
+    }
+
+    private SceneEnvironment ReadEnvironment(JObject source)
+    {
+        var environment = SceneEnvironment.Default;
+        foreach (var member in source.Properties())
+            Try(member, () => environment = ReadAir(environment, member.Name, member.Value));
+        return environment;
+    }
+
+    private static SceneEnvironment ReadAir(SceneEnvironment air, string key, JToken value) => key switch
+    {
+        // One colour is the light from above; the ground gives back half of it, and warmth of its own.
+        "ambient" when value is JValue => air with
+        {
+            AmbientSky = Colour(value)!.Value,
+            AmbientGround = Color.Lerp(Colour(value)!.Value, SceneEnvironment.Default.AmbientGround, 0.5f),
+        },
+        "ambient" => air with
+        {
+            AmbientSky = Colour(value["sky"]) ?? air.AmbientSky,
+            AmbientGround = Colour(value["ground"]) ?? air.AmbientGround,
+        },
+        "sun" => air with
+        {
+            SunColor = Colour(value["colour"]) ?? air.SunColor,
+            SunStrength = (float?)value["strength"] ?? air.SunStrength,
+            SunRotation = value["rotation"] is { } rotation ? AuthoredValues.Rotation(rotation) : air.SunRotation,
+        },
+        "sky" => air with
+        {
+            SkyTop = Colour(value["top"]) ?? air.SkyTop,
+            SkyHorizon = Colour(value["horizon"]) ?? air.SkyHorizon,
+        },
+        "fog" => air with
+        {
+            FogColor = Colour(value["colour"]) ?? air.FogColor,
+            FogFrom = (float?)value["from"] ?? air.FogFrom,
+            FogTo = (float?)value["to"] ?? air.FogTo,
+        },
+        _ => throw new FormatException($"an environment has no \"{key}\""),
+    };
+
+    private static Color? Colour(JToken? value) => value == null ? null : Color.FromHex((string)value!);
+
+    private void Try(JToken source, Action read)
+    {
+        try
+        {
+            read();
+        }
+        catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException or OverflowException)
+        {
+            EngineLog.Warning($"{_path}, line {((IJsonLineInfo)source).LineNumber}: {exception.Message}");
+        }
+    }
+}

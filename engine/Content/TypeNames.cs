@@ -1,0 +1,90 @@
+using System;
+using System.Collections.Generic;
+using System.Reflection;
+using System.Threading;
+
+namespace GameEngine;
+
+/// <summary>Finds the classes that templates and data assets name: by their short name where it is unique, else with their namespace.</summary>
+internal static class TypeNames
+{
+    private static readonly Lock Gate = new();
+    private static readonly HashSet<Assembly> Searched = [];
+    private static readonly Dictionary<string, List<Type>> Found = [];
+
+    /// <summary>The class of that name that derives from <paramref name="kind"/>.</summary>
+    /// <exception cref="FormatException">There is none, or there are several.</exception>
+    public static Type Find(string name, Type kind)
+    {
+        lock (Gate)
+        {
+            if (Match(name, kind) is not { } type)
+            {
+                Search();
+                type = Match(name, kind);
+            }
+
+            return type ?? throw new FormatException($"there is no {Describe(kind)} \"{name}\"");
+        }
+    }
+
+    private static string Describe(Type kind) => kind == typeof(Component) ? "component" : "data asset";
+
+    private static Type? Match(string name, Type kind)
+    {
+        Type? match = null;
+        foreach (var type in Found.GetValueOrDefault(name) ?? [])
+        {
+            if (!type.IsAssignableTo(kind))
+                continue;
+            if (match != null)
+                throw new FormatException($"\"{name}\" may be {match.FullName} or {type.FullName}");
+            match = type;
+        }
+
+        return match;
+    }
+
+    // The program's assemblies may not be loaded before the first of their types is used: they hang on the first one.
+    private static void Search()
+    {
+        var waiting = new Stack<Assembly>(AppDomain.CurrentDomain.GetAssemblies());
+        while (waiting.TryPop(out var assembly))
+        {
+            if (assembly.IsDynamic || !KnowsEngine(assembly) || !Searched.Add(assembly))
+                continue;
+            Collect(assembly);
+            foreach (var name in assembly.GetReferencedAssemblies())
+            {
+                if (!name.Name!.StartsWith("System", StringComparison.Ordinal))
+                    waiting.Push(Assembly.Load(name));
+            }
+        }
+    }
+
+    private static bool KnowsEngine(Assembly assembly)
+    {
+        var engine = typeof(TypeNames).Assembly;
+        return assembly == engine
+            || Array.Exists(assembly.GetReferencedAssemblies(), name => name.Name == engine.GetName().Name);
+    }
+
+    private static void Collect(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+        {
+            if (type.IsAbstract || !type.IsAssignableTo(typeof(EngineObject)))
+                continue;
+            Add(type.Name, type);
+            if (type.FullName != type.Name)
+                Add(type.FullName!.Replace('+', '.'), type);
+        }
+    }
+
+    private static void Add(string name, Type type)
+    {
+        if (!Found.TryGetValue(name, out var types))
+            Found[name] = types = [];
+        types.Add(type);
+    }
+}

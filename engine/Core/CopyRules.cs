@@ -1,0 +1,49 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Reflection;
+
+namespace GameEngine;
+
+/// <summary>Says of the values of each class how a copied object takes them over.</summary>
+internal static class CopyRules
+{
+    private static readonly ConcurrentDictionary<Type, bool> Plain = new();
+
+    /// <summary>Whether the same value can serve both objects: numbers, texts, assets.</summary>
+    public static bool IsPlain(Type type) => Plain.TryGetValue(type, out var known) ? known : Plain[type] = FindPlain(type);
+
+    /// <summary>
+    /// Whether a copy takes values of this class over at all. Of classes that are neither assets nor parts of a scene, only data count:
+    /// those of the engine, and those marked as <see cref="SerializableAttribute"/>. The rest is the running program's own.
+    /// </summary>
+    public static bool CanCopy(Type type)
+    {
+        if (type.IsAssignableTo(typeof(Delegate)))
+            return false;
+        if (type.IsInterface || type.IsAssignableTo(typeof(EngineObject)) || IsPlain(type))
+            return true;
+        if (type.IsArray)
+            return CanCopy(type.GetElementType()!);
+        if (type.IsGenericType && type.Namespace == typeof(List<>).Namespace)
+            return Array.TrueForAll(type.GetGenericArguments(), CanCopy);
+        return type.IsValueType || type.Assembly == typeof(CopyRules).Assembly || type.IsDefined(typeof(SerializableAttribute), inherit: false);
+    }
+
+    private static bool FindPlain(Type type)
+    {
+        if (type.IsPrimitive || type.IsEnum || type == typeof(string) || type.IsAssignableTo(typeof(Type)))
+            return true;
+        if (type.IsAssignableTo(typeof(EngineObject)))
+            return type != typeof(EngineObject) && type != typeof(SceneObject) && !type.IsAssignableTo(typeof(Component));
+        if (!type.IsValueType)
+            return false;
+        foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+        {
+            if (!IsPlain(field.FieldType))
+                return false;
+        }
+
+        return true;
+    }
+}

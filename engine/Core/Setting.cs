@@ -1,0 +1,55 @@
+using System;
+using System.Collections;
+using System.Reflection;
+
+namespace GameEngine;
+
+/// <summary>A field or property that authors can fill.</summary>
+internal sealed class Setting
+{
+    private readonly FieldInfo? _field;
+    private readonly PropertyInfo? _property;
+
+    public Setting(FieldInfo field)
+    {
+        Member = _field = field;
+        Type = field.FieldType;
+    }
+
+    public Setting(PropertyInfo property)
+    {
+        Member = _property = property;
+        Type = property.PropertyType;
+        // A property without a setter, but with a field of its own, can still be filled by its author.
+        if (!property.CanWrite)
+            _field = property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
+    }
+
+    public MemberInfo Member { get; }
+
+    public string Name => Member.Name;
+
+    public Type Type { get; }
+
+    public bool CanSet => _field != null || _property!.CanWrite;
+
+    /// <summary>Puts other elements into a list that can't be replaced as a whole.</summary>
+    public static void Fill(IList list, IList elements)
+    {
+        list.Clear();
+        foreach (var element in elements)
+            list.Add(element);
+    }
+
+    public object? Get(object owner) => _property != null ? _property.GetValue(owner) : _field!.GetValue(owner);
+
+    public void Set(object owner, object? value)
+    {
+        if (_field != null)
+            _field.SetValue(owner, value);
+        else if (_property!.CanWrite)
+            _property.SetValue(owner, value);
+        else
+            Fill((IList)_property.GetValue(owner)!, (IList)value!);
+    }
+}

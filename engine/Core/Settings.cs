@@ -1,0 +1,137 @@
+using System;
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Linq;
+using System.Linq.Expressions;
+using System.Reflection;
+
+namespace GameEngine;
+
+/// <summary>What can be set on the objects of one class: by authors, who name the settings, and by copies, which take them over.</summary>
+/// <remarks>
+/// Authors can fill every field of a program's class, private ones too, and every public property of an engine's class. A copy takes over
+/// the public fields of a program's class and whatever its template has filled; of an engine's class all that is public and can be set.
+/// </remarks>
+internal sealed class Settings
+{
+    private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly ConcurrentDictionary<Type, Settings> Known = new();
+
+    private readonly Dictionary<string, Setting> _exact = [];
+    private readonly Dictionary<string, Setting> _byName = new(StringComparer.OrdinalIgnoreCase);
+    private readonly List<Setting> _copied = [];
+    private readonly Lazy<Action<object, object, ObjectCopier>> _copy;
+
+    private Settings(Type type)
+    {
+        // Base classes first, as they are built; names of derived classes win.
+        foreach (var level in Levels(type))
+        {
+            foreach (var member in level.GetMembers(Own).OrderBy(static member => member.MetadataToken))
+                Add(member, level.Assembly == typeof(Settings).Assembly);
+        }
+
+        _copied.RemoveAll(setting => IsOwnCopy(setting.Name) || !CopyRules.CanCopy(setting.Type));
+        _copy = new Lazy<Action<object, object, ObjectCopier>>(() => Compile(type));
+    }
+
+    public static Settings Of(Type type) => Known.GetOrAdd(type, static key => new Settings(key));
+
+    /// <summary>The setting that an author means: the exact name, else whatever the case of its letters, an underscore before it, or the "u" of "colour".</summary>
+    public Setting? Find(string name) =>
+        // "mesh" is the mesh that all share, not the copy that a drawer makes for itself.
+        _byName.GetValueOrDefault("Shared" + name)
+            ?? _exact.GetValueOrDefault(name)
+            ?? _byName.GetValueOrDefault(name)
+            ?? _byName.GetValueOrDefault("_" + name)
+            ?? (name.Contains("colour", StringComparison.OrdinalIgnoreCase)
+                ? Find(name.Replace("colour", "color", StringComparison.OrdinalIgnoreCase))
+                : null);
+
+    /// <summary>Whether copies take the setting over without being told to.</summary>
+    public bool IsCopied(Setting setting) => _copied.Contains(setting);
+
+    /// <summary>Takes over the settings of another object of the class.</summary>
+    public void Copy(object from, object to, ObjectCopier copier) => _copy.Value(from, to, copier);
+
+    private static IEnumerable<Type> Levels(Type type)
+    {
+        var levels = new List<Type>();
+        for (var level = type; level != null && level != typeof(object) && level != typeof(ValueType); level = level.BaseType)
+        {
+            // What these hold is no setting: the object that a component belongs to, its state of life.
+            if (level == typeof(Component) || level == typeof(EngineObject))
+                break;
+            levels.Insert(0, level);
+        }
+
+        return levels;
+    }
+
+    private void Add(MemberInfo member, bool ofEngine)
+    {
+        if (member.IsDefined(typeof(NotCopiedAttribute)))
+            return;
+        switch (member)
+        {
+            case FieldInfo field when !field.Name.StartsWith('<') && (field.IsPublic || !ofEngine):
+                Add(new Setting(field), copied: field is { IsPublic: true, IsInitOnly: false });
+                break;
+            case PropertyInfo property when property.GetMethod != null && property.GetIndexParameters().Length == 0:
+                var isPublic = property is { GetMethod.IsPublic: true, SetMethod.IsPublic: true };
+                var setting = new Setting(property);
+                if (ofEngine ? isPublic || IsOpenList(property) : setting.CanSet)
+                    Add(setting, copied: ofEngine);
+                break;
+        }
+    }
+
+    private void Add(Setting setting, bool copied)
+    {
+        _exact[setting.Name] = setting;
+        _byName[setting.Name] = setting;
+        // An overridden property is one setting, not two.
+        _copied.RemoveAll(other => other.Name == setting.Name && other.Member is PropertyInfo);
+        if (copied)
+            _copied.Add(setting);
+    }
+
+    private bool IsOwnCopy(string name) => _exact.ContainsKey("Shared" + name);
+
+    private static bool IsOpenList(PropertyInfo property) =>
+        property is { GetMethod.IsPublic: true, CanWrite: false, PropertyType.IsGenericType: true }
+        && property.PropertyType.GetGenericTypeDefinition() is var list
+        && (list == typeof(IList<>) || list == typeof(List<>));
+
+    private Action<object, object, ObjectCopier> Compile(Type type)
+    {
+        var from = Expression.Parameter(typeof(object));
+        var to = Expression.Parameter(typeof(object));
+        var copier = Expression.Parameter(typeof(ObjectCopier));
+        var original = Expression.Variable(type);
+        var copy = Expression.Variable(type);
+        var steps = new List<Expression>
+        {
+            Expression.Assign(original, Expression.Convert(from, type)),
+            Expression.Assign(copy, Expression.Convert(to, type)),
+        };
+        foreach (var setting in _copied)
+        {
+            var old = Expression.MakeMemberAccess(original, setting.Member);
+            var now = Expression.MakeMemberAccess(copy, setting.Member);
+            if (setting.Member is PropertyInfo { CanWrite: false })
+                steps.Add(Expression.Call(typeof(Setting), nameof(Setting.Fill), null, Expression.Convert(now, typeof(IList)), CopyOf(old, typeof(IList))));
+            else if (CopyRules.IsPlain(setting.Type))
+                steps.Add(Expression.Assign(now, old));
+            else
+                steps.Add(Expression.Assign(now, CopyOf(old, setting.Type)));
+        }
+
+        return Expression.Lambda<Action<object, object, ObjectCopier>>(Expression.Block([original, copy], steps), from, to, copier).Compile();
+
+        Expression CopyOf(Expression value, Type wanted) =>
+            Expression.Convert(Expression.Call(copier, nameof(ObjectCopier.CopyValue), null, Expression.Convert(value, typeof(object))), wanted);
+    }
+}

@@ -1,0 +1,103 @@
+using System;
+using System.Linq;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Content;
+
+public sealed class SceneTests : IDisposable
+{
+    private static readonly Guid Door = new("5f0c2d1e-0a4b-4c1d-9a55-0c5b3f2f6b10");
+
+    private readonly EngineHost _host = new(new EngineOptions());
+
+    public SceneTests()
+    {
+        ContentPack.Put<SceneTemplate>("Areas/World.CNY", $$"""
+            {
+              "environment": { "ambient": "#9FB6D8", "fog": { "from": 60, "to": 300 } },
+              "roots": [
+                { "name": "Level", "components": [ { "type": "CarrierForTest", "CarryAtBone": "@Doors/Front" } ] },
+                { "name": "Doors", "children": [ { "name": "Front", "guid": "{{Door}}" } ] }
+              ]
+            }
+            """);
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData("World.CNY")]
+    [InlineData("Areas/World.CNY")]
+    [InlineData("Assets/Resources/Areas/World.CNY.scene")]
+    public void A_scene_has_begun_when_its_loading_is_done(string nameOrPath)
+    {
+        var operation = Scenes.LoadAsync(nameOrPath);
+        Assert.False(operation.IsDone);
+        _host.Step();
+        Assert.True(operation.IsDone);
+        Assert.Same(operation.Scene, Scenes.Find("World.CNY"));
+        Assert.Equal(["Level", "Doors"], operation.Scene!.Roots.Select(static root => root.Name));
+
+        var carrier = SceneObject.AllOf<CarrierForTest>().Single();
+        Assert.Equal(1, carrier.Wakings);
+        Assert.Same(new GuidReference(Door.ToString()).Object, carrier.CarryAtBone!.SceneObject);
+    }
+
+    [Fact]
+    public void A_scene_can_load_again_while_it_unloads()
+    {
+        var reference = new GuidReference(Door);
+        Assert.Null(reference.Object);
+        var first = Load();
+        var old = reference.Object;
+
+        var unloading = Scenes.UnloadAsync(first);
+        Assert.Null(Scenes.Find("World.CNY"));
+        Assert.Null(SceneObject.FindActive("Level"));
+        Assert.Null(reference.Object);
+
+        var second = Load();
+        Assert.True(unloading.IsDone);
+        Assert.NotSame(first, second);
+        Assert.False(old.Exists());
+        Assert.True(reference.Object.Exists());
+        Assert.Same(second, SceneObject.FindActive("Doors/Front")!.Scene);
+    }
+
+    [Fact]
+    public void The_air_comes_from_the_active_scene_else_from_the_latest_visible_one()
+    {
+        Assert.Same(SceneEnvironment.Default, Scenes.Environment);
+        var area = Load();
+        Assert.Equal(60, Scenes.Environment.FogFrom);
+        foreach (var root in area.Roots)
+            root.Active = false;
+        Assert.Same(SceneEnvironment.Default, Scenes.Environment);
+        Scenes.Active = area;
+        Assert.Equal(60, Scenes.Environment.FogFrom);
+    }
+
+    [Fact]
+    public void Kept_objects_survive_a_change_of_all_scenes()
+    {
+        var kept = new SceneObject("kept");
+        var other = new SceneObject("other");
+        Scenes.Keep(kept);
+        var operation = Scenes.LoadAsync("World.CNY", additive: false);
+        _host.Step();
+
+        Assert.Equal([operation.Scene!], Scenes.Loaded);
+        Assert.Same(operation.Scene, Scenes.Active);
+        Assert.True(kept.Exists());
+        Assert.Same(kept, SceneObject.FindActive("kept"));
+        Assert.False(other.Exists());
+    }
+
+    private Scene Load()
+    {
+        var operation = Scenes.LoadAsync("World.CNY");
+        _host.Step();
+        return operation.Scene!;
+    }
+}

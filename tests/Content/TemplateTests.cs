@@ -1,0 +1,212 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Content;
+
+public sealed class TemplateTests : IDisposable
+{
+    private const string Blob = """
+        {
+          "name": "Blob", "layer": "INTERACT", "position": [1, 2, 3],
+          "components": [
+            { "type": "CarrierForTest", "carryAtBone": "@Rig/Hand", "_hats": ["@Hats/Cap", "@Hats/Bow"], "Lamp": "@Rig",
+              "_note": "Words/Note", "_size": { "width": 2, "Tint": "#FF0000" }, "Mood": "happy", "_speed": 1.5 }
+          ],
+          "children": [
+            { "name": "Rig", "light": 3, "children": [ { "name": "Hand", "position": [0.2, 0.6, 0], "rotation": [0, 90, 0] } ] },
+            { "name": "Hats", "children": [ { "template": "World/Hats/Cap", "name": "Cap" }, { "name": "Bow", "active": false } ] }
+          ]
+        }
+        """;
+
+    private readonly EngineHost _host = new(new EngineOptions());
+    private readonly List<string> _log = [];
+
+    public TemplateTests()
+    {
+        Layers.Define([new(10, "INTERACT")]);
+        EngineLog.Message += Keep;
+        TemplateKeys.Register<Light>("light", "strength");
+        ContentPack.Put<TextAsset>("Words/Note", "hello");
+        ContentPack.Put<ObjectTemplate>("World/Hats/Cap", """{ "name": "Hat", "tag": "hat", "children": [ { "name": "Feather" } ] }""");
+        ContentPack.Put<ObjectTemplate>("World/Blob", Blob);
+    }
+
+    public void Dispose()
+    {
+        EngineLog.Message -= Keep;
+        _host.Dispose();
+    }
+
+    [Fact]
+    public void Each_copy_has_its_own_lists_and_refers_to_its_own_parts()
+    {
+        var template = ContentPack.Load<ObjectTemplate>("World/Blob")!;
+        var first = template.Instantiate();
+        var second = template.Instantiate(new Vector3(5, 0, 0), Rotations.FromEuler(0, 90, 0));
+
+        Assert.Equal("Blob(Clone)", first.Name);
+        Assert.Equal(10, first.Layer);
+        Assert.Equal(new Vector3(1, 2, 3), first.Transform.Position);
+        Assert.Equal(new Vector3(5, 0, 0), second.Transform.Position);
+        Assert.Equal(3, second.Find("Rig")!.Get<Light>()!.Strength);
+        Assert.Equal(90, second.Find("Rig/Hand")!.Transform.LocalEuler.Y, 0.001f);
+        Assert.Equal("hat", second.Find("Hats/Cap/Feather")!.Transform.Parent!.SceneObject.Tag);
+
+        var carriers = new[] { first, second, second.Clone() }.Select(static copy => copy.Get<CarrierForTest>()!).ToArray();
+        foreach (var carrier in carriers)
+        {
+            Assert.Same(carrier.SceneObject.Find("Rig/Hand")!.Transform, carrier.CarryAtBone);
+            Assert.Equal([carrier.SceneObject.Find("Hats/Cap")!, carrier.SceneObject.Find("Hats/Bow")!], carrier.Hats);
+            Assert.Same(carrier.SceneObject.Find("Rig")!.Get<Light>(), carrier.Lamp);
+            Assert.Equal("hello", carrier.Note.Text);
+            Assert.Equal((2, Color.FromHex("#FF0000"), Mood.Happy, 1.5f), (carrier.Size.Width, carrier.Size.Tint, carrier.Mood, carrier.Speed));
+            Assert.Equal(1, carrier.Wakings);
+        }
+
+        Assert.Same(carriers[0].Note, carriers[1].Note);
+        Assert.NotSame(carriers[0].Size, carriers[1].Size);
+        carriers[0].Hats.Clear();
+        Assert.Equal(2, carriers[1].Hats.Count);
+        Assert.Empty(_log);
+    }
+
+    [Fact]
+    public void A_clone_takes_over_what_is_authored_and_nothing_that_runs()
+    {
+        var original = new SceneObject("a");
+        original.Transform.SetParent(new SceneObject("parent").Transform);
+        var carrier = original.Add<CarrierForTest>();
+        carrier.Mood = Mood.Happy;
+        carrier.Changed += static () => throw new InvalidOperationException("Subscriptions stay behind.");
+        carrier.Running = new RunningForTest();
+        carrier.CarryAtBone = original.Transform.Parent;
+
+        var copy = original.Clone().Get<CarrierForTest>()!;
+        copy.Change();
+
+        Assert.Same(original.Transform.Parent, copy.Transform.Parent);
+        Assert.Same(carrier.CarryAtBone, copy.CarryAtBone);
+        Assert.Equal(Mood.Happy, copy.Mood);
+        Assert.Null(copy.Running);
+        Assert.Equal(1, copy.Wakings);
+    }
+
+    [Theory]
+    [InlineData("""{ "components": [ { "type": "Nonsense" }, { "type": "Light", "strength": 2 } ] }""", "\"Nonsense\"")]
+    [InlineData("""{ "components": [ { "type": "Light", "brightness": 1, "strength": 2 } ] }""", "\"brightness\"")]
+    [InlineData("""{ "components": [ { "type": "Light", "colour": 7, "strength": 2 } ] }""", "colour")]
+    [InlineData("""{ "layer": "Nowhere", "components": [ { "type": "Light", "strength": 2 } ] }""", "\"Nowhere\"")]
+    [InlineData("""{ "components": [ { "type": "CarrierForTest", "CarryAtBone": "@No/Such" }, { "type": "Light", "strength": 2 } ] }""", "@No/Such")]
+    [InlineData("""{ "components": [ { "type": "CarrierForTest", "_note": "No/Such" }, { "type": "Light", "strength": 2 } ] }""", "No/Such")]
+    public void What_cannot_be_understood_is_skipped_with_one_warning(string source, string mentioned)
+    {
+        ContentPack.Put<ObjectTemplate>("Test/Odd", source);
+        var copy = ContentPack.Load<ObjectTemplate>("Test/Odd")!.Instantiate();
+
+        Assert.Equal(2, copy.Get<Light>()!.Strength);
+        Assert.Contains(mentioned, Assert.Single(_log));
+    }
+
+    [Fact]
+    public void Missing_assets_have_one_stand_in_and_one_warning()
+    {
+        var request = ContentPack.LoadAsync<ObjectTemplate>("No/Such");
+        var again = ContentPack.LoadAsync<ObjectTemplate>(@"no\such");
+        Assert.False(request.IsDone);
+        _host.Step();
+        Assert.True(request.IsDone);
+        Assert.Same(request.Asset, again.Asset);
+        Assert.NotNull(request.Asset.Instantiate().Get<Drawer>());
+        Assert.Null(ContentPack.Load<ObjectTemplate>("No/Such"));
+        Assert.Equal(["Asset No/Such either doesn't exist, or it's not of the type: ObjectTemplate"], _log);
+    }
+
+    [Fact]
+    public void A_template_that_contains_itself_ends_all_the_same()
+    {
+        ContentPack.Put<ObjectTemplate>("A", """{ "children": [ { "template": "B" } ] }""");
+        ContentPack.Put<ObjectTemplate>("B", """{ "children": [ { "template": "A" } ] }""");
+        var requests = new[] { ContentPack.LoadAsync<ObjectTemplate>("A"), ContentPack.LoadAsync<ObjectTemplate>("B") };
+        _host.Step();
+        Assert.All(requests, static request => Assert.NotNull(request.Asset.Instantiate()));
+        Assert.NotEmpty(_log);
+    }
+
+    [Fact]
+    public void Data_assets_arrive_as_their_own_class()
+    {
+        ContentPack.Put<AuthoredAsset>("Data/Clouds", """
+            { "type": "CloudsForTest", "Strength": 0.6, "_direction": [1, 0], "Names": { "happy": "Sun" }, "Notes": ["Words/Note"] }
+            """);
+        var clouds = ContentPack.Load<CloudsForTest>("Data/Clouds")!;
+        Assert.Equal((0.6f, new Vector2(1, 0), "Clouds"), (clouds.Strength, clouds.Direction, clouds.Name));
+        Assert.Equal("Sun", clouds.Names[Mood.Happy]);
+        Assert.Equal("hello", clouds.Notes.Single().Text);
+        Assert.Same(clouds, ContentPack.Load<AuthoredAsset>("data/clouds"));
+        Assert.Null(ContentPack.Load<OtherDataForTest>("Data/Clouds"));
+    }
+
+    private void Keep(string text, string stack, LogKind kind) => _log.Add(text);
+}
+
+public enum Mood
+{
+    Calm,
+    Happy,
+}
+
+public sealed class CarrierForTest : ScriptComponent
+{
+    public Transform? CarryAtBone;
+    public Light? Lamp;
+    public Mood Mood;
+    public RunningForTest? Running;
+
+    private readonly List<SceneObject> _hats = [];
+    private readonly TextAsset _note = null!;
+    private readonly SizeForTest _size = new();
+    private readonly float _speed = 1;
+
+    public event Action? Changed;
+
+    public List<SceneObject> Hats => _hats;
+
+    public TextAsset Note => _note;
+
+    public SizeForTest Size => _size;
+
+    public float Speed => _speed;
+
+    public int Wakings { get; private set; }
+
+    public void Change() => Changed?.Invoke();
+
+    protected override void Wake() => Wakings++;
+}
+
+public sealed class SizeForTest
+{
+    public int Width;
+
+    public Color Tint { get; set; }
+}
+
+public sealed class CloudsForTest : AuthoredAsset
+{
+    public float Strength;
+    public Dictionary<Mood, string> Names = [];
+    public IReadOnlyList<TextAsset> Notes = [];
+
+    private readonly Vector2 _direction = Vector2.UnitY;
+
+    public Vector2 Direction => _direction;
+}
+
+public sealed class OtherDataForTest : AuthoredAsset;
+
+public sealed class RunningForTest;
