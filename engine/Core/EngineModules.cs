@@ -15,6 +15,7 @@ internal static class EngineModules
         new PhysicsModule(),
         new NavigationModule(),
         new InterfaceModule(),
+        new TextModule(),
         new DrawingModule(),
         new SoundModule(),
     ];

@@ -1,0 +1,219 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace GameEngine;
+
+/// <summary>
+/// Computes for each texel around a glyph how far it lies from the glyph's edge. The distances come from the outline itself and not from
+/// a picture of it, so that thin strokes and sharp corners keep their place at any size.
+/// </summary>
+internal sealed class DistanceField
+{
+    /// <summary>Texels to the em.</summary>
+    public const int Scale = 48;
+
+    /// <summary>How far distances reach on each side of the edge, in texels: the room for outlines and shadows.</summary>
+    public const int Reach = 8;
+
+    /// <summary>How far a curve may stray from the straight pieces that stand for it, in texels.</summary>
+    private const float Flatness = 0.03f;
+
+    private static readonly Vector<float> Steps = CountUp();
+
+    private readonly List<Segment> _segments = [];
+    private float[] _distances = [];
+    private int[] _turns = [];
+    private int _stride;
+
+    /// <summary>The texels, row by row from the lowest: 128 on the edge, more inside.</summary>
+    public byte[] Texels { get; private set; } = [];
+
+    public int Width { get; private set; }
+
+    public int Height { get; private set; }
+
+    /// <summary>The lower left corner, in texels from where the pen stands on the baseline.</summary>
+    public int Left { get; private set; }
+
+    public int Bottom { get; private set; }
+
+    /// <summary>Draws an outline given at one unit to the em, y down. Returns false if there is nothing to see.</summary>
+    public bool Draw(SKPath outline)
+    {
+        _segments.Clear();
+        Flatten(outline);
+        if (_segments.Count == 0)
+            return false;
+        Measure();
+        foreach (ref readonly var segment in CollectionsMarshal.AsSpan(_segments))
+        {
+            NoteDistances(segment);
+            NoteTurns(segment);
+        }
+
+        WriteTexels();
+        return true;
+    }
+
+    private void Measure()
+    {
+        var min = new Vector2(float.MaxValue);
+        var max = new Vector2(float.MinValue);
+        foreach (var segment in _segments)
+        {
+            min = Vector2.Min(min, segment.From);
+            max = Vector2.Max(max, segment.From);
+        }
+
+        Left = (int)MathF.Floor(min.X) - Reach;
+        Bottom = (int)MathF.Floor(min.Y) - Reach;
+        Width = (int)MathF.Ceiling(max.X) + Reach - Left;
+        Height = (int)MathF.Ceiling(max.Y) + Reach - Bottom;
+        // Rows are padded so that the last step of a row may write beyond its end.
+        _stride = Width + Vector<float>.Count;
+        if (_distances.Length < _stride * Height)
+        {
+            _distances = new float[_stride * Height];
+            _turns = new int[_stride * Height];
+            Texels = new byte[_stride * Height];
+        }
+
+        _distances.AsSpan(0, _stride * Height).Fill(Reach * Reach);
+        Array.Clear(_turns, 0, _stride * Height);
+    }
+
+    /// <summary>Lowers the squared distances of all texels that this piece of the outline is nearest to.</summary>
+    private void NoteDistances(in Segment segment)
+    {
+        var from = segment.From - new Vector2(Left + 0.5f, Bottom + 0.5f);
+        var way = segment.To - segment.From;
+        var squared = way.LengthSquared();
+        var perLength = squared > 0 ? way / squared : Vector2.Zero;
+        var firstX = Math.Max((int)(Math.Min(from.X, from.X + way.X) - Reach), 0);
+        var lastX = Math.Min((int)(Math.Max(from.X, from.X + way.X) + Reach) + 1, Width - 1);
+        var firstY = Math.Max((int)(Math.Min(from.Y, from.Y + way.Y) - Reach), 0);
+        var lastY = Math.Min((int)(Math.Max(from.Y, from.Y + way.Y) + Reach) + 1, Height - 1);
+        for (var y = firstY; y <= lastY; y++)
+        {
+            var awayY = y - from.Y;
+            for (var x = firstX; x <= lastX; x += Vector<float>.Count)
+            {
+                var awayX = Steps + new Vector<float>(x - from.X);
+                var share = awayX * perLength.X + new Vector<float>(awayY * perLength.Y);
+                share = Vector.Min(Vector.Max(share, Vector<float>.Zero), Vector<float>.One);
+                var offX = awayX - share * way.X;
+                var offY = new Vector<float>(awayY) - share * way.Y;
+                var row = _distances.AsSpan(y * _stride + x, Vector<float>.Count);
+                Vector.Min(offX * offX + offY * offY, new Vector<float>(row)).CopyTo(row);
+            }
+        }
+    }
+
+    /// <summary>Marks in each row where the outline passes, and which way: what it turns around is inside.</summary>
+    private void NoteTurns(in Segment segment)
+    {
+        var from = segment.From - new Vector2(Left + 0.5f, Bottom + 0.5f);
+        var to = segment.To - new Vector2(Left + 0.5f, Bottom + 0.5f);
+        var turn = 1;
+        if (from.Y > to.Y)
+        {
+            (from, to) = (to, from);
+            turn = -1;
+        }
+
+        var slope = (to.X - from.X) / (to.Y - from.Y);
+        for (var y = (int)MathF.Ceiling(from.Y); y < to.Y; y++)
+            _turns[y * _stride + (int)MathF.Ceiling(from.X + (y - from.Y) * slope)] += turn;
+    }
+
+    private void WriteTexels()
+    {
+        for (var y = 0; y < Height; y++)
+        {
+            var turns = 0;
+            for (var x = 0; x < Width; x++)
+            {
+                var at = y * _stride + x;
+                turns += _turns[at];
+                var distance = MathF.Sqrt(_distances[at]) * (turns != 0 ? 1 : -1);
+                Texels[y * Width + x] = (byte)Math.Clamp(128 + distance * (127f / Reach), 0, 255);
+            }
+        }
+    }
+
+    private void Flatten(SKPath outline)
+    {
+        Span<SKPoint> points = stackalloc SKPoint[4];
+        using var steps = outline.CreateIterator(forceClose: true);
+        for (var verb = steps.Next(points); verb != SKPathVerb.Done; verb = steps.Next(points))
+        {
+            switch (verb)
+            {
+                case SKPathVerb.Line:
+                    Add(ToTexels(points[0]), ToTexels(points[1]));
+                    break;
+                case SKPathVerb.Quad:
+                    AddCurve(ToTexels(points[0]), ToTexels(points[1]), ToTexels(points[2]), 1);
+                    break;
+                case SKPathVerb.Conic:
+                    AddCurve(ToTexels(points[0]), ToTexels(points[1]), ToTexels(points[2]), steps.ConicWeight());
+                    break;
+                case SKPathVerb.Cubic:
+                    AddCubic(ToTexels(points[0]), ToTexels(points[1]), ToTexels(points[2]), ToTexels(points[3]));
+                    break;
+            }
+        }
+    }
+
+    private void AddCurve(Vector2 a, Vector2 b, Vector2 c, float weight)
+    {
+        var pieces = PiecesFor(a - 2 * b + c);
+        var last = a;
+        for (var i = 1; i <= pieces; i++)
+        {
+            var t = i / (float)pieces;
+            var s = 1 - t;
+            var middle = 2 * s * t * weight;
+            var point = (a * (s * s) + b * middle + c * (t * t)) / (s * s + middle + t * t);
+            Add(last, point);
+            last = point;
+        }
+    }
+
+    private void AddCubic(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
+    {
+        var pieces = PiecesFor(1.5f * Vector2.Max(Vector2.Abs(a - 2 * b + c), Vector2.Abs(b - 2 * c + d)));
+        var last = a;
+        for (var i = 1; i <= pieces; i++)
+        {
+            var t = i / (float)pieces;
+            var s = 1 - t;
+            var point = a * (s * s * s) + b * (3 * s * s * t) + c * (3 * s * t * t) + d * (t * t * t);
+            Add(last, point);
+            last = point;
+        }
+    }
+
+    private void Add(Vector2 from, Vector2 to)
+    {
+        if (from != to)
+            _segments.Add(new Segment(from, to));
+    }
+
+    private static int PiecesFor(Vector2 bend) => Math.Clamp((int)MathF.Ceiling(MathF.Sqrt(bend.Length() / (4 * Flatness))), 1, 32);
+
+    private static Vector2 ToTexels(SKPoint point) => new(point.X * Scale, -point.Y * Scale);
+
+    private static Vector<float> CountUp()
+    {
+        Span<float> steps = stackalloc float[Vector<float>.Count];
+        for (var i = 0; i < steps.Length; i++)
+            steps[i] = i;
+        return new Vector<float>(steps);
+    }
+
+    private readonly record struct Segment(Vector2 From, Vector2 To);
+}

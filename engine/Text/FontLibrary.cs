@@ -1,0 +1,59 @@
+using System;
+using System.Collections.Concurrent;
+using System.IO;
+using System.Text;
+using Newtonsoft.Json;
+
+namespace GameEngine;
+
+/// <summary>Finds fonts and font files in the content.</summary>
+internal static class FontLibrary
+{
+    /// <summary>Built into the engine, so that there is text before and without any content.</summary>
+    private const string BuiltInFile = "Roboto-Regular.ttf";
+
+    private static readonly Lazy<FontFile> BuiltIn = new(ReadBuiltIn);
+
+    // Glyphs are drawn once in a process, and so is a file opened once, however many hosts come and go.
+    private static readonly ConcurrentDictionary<(string Path, int Length), FontFace> Faces = new();
+
+    private static Font? _default;
+
+    /// <summary>What texts are written with that have no font, or whose font is missing.</summary>
+    public static Font Default => _default ??= new Font("Default", new FontSource { File = BuiltInFile, Fallback = ["Symbols"] });
+
+    public static void Register()
+    {
+        ContentPack.Register(static (path, bytes) => new FontFile(path, Open(path, bytes)), static _ => BuiltIn.Value);
+        ContentPack.Register(Read, static _ => Default);
+    }
+
+    /// <summary>Lets the default font look for its helpers anew: the next host may have other content.</summary>
+    public static void Forget() => _default = null;
+
+    /// <summary>Where a font lies in the content.</summary>
+    public static string PathOf(string name) => $"FontData/{name}/{name} SDF";
+
+    public static Font? Find(string name) => ContentPack.Load<Font>(PathOf(name));
+
+    public static FontFace FaceOf(string file)
+    {
+        if (file == BuiltInFile)
+            return BuiltIn.Value.Face;
+        return ContentPack.LoadOrPlaceholder<FontFile>("Fonts/" + Path.GetFileNameWithoutExtension(file)).Face;
+    }
+
+    private static Font Read(string path, byte[] bytes) =>
+        new(path[(path.LastIndexOf('/') + 1)..], JsonConvert.DeserializeObject<FontSource>(Encoding.UTF8.GetString(bytes))!);
+
+    private static FontFile ReadBuiltIn()
+    {
+        using var stream = typeof(FontLibrary).Assembly.GetManifestResourceStream("Fonts/" + BuiltInFile)!;
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return new FontFile(BuiltInFile, new FontFace(BuiltInFile, bytes));
+    }
+
+    private static FontFace Open(string path, byte[] bytes) =>
+        Faces.GetOrAdd((path, bytes.Length), static (key, bytes) => new FontFace(key.Path, bytes), bytes);
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace GameEngine;
+
+/// <summary>Says where lines may end: at blanks, between Chinese and Japanese characters, and where a text says so itself.</summary>
+internal static class LineBreaks
+{
+    // Closing marks and small letters that don't begin a line, and opening ones that don't end it.
+    private const string NeverFirst =
+        "、。，．！？：；）］｝」』】〉》〕〗〙〛’”…‥・ー〜～％々゛゜ヽヾゝゞぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ!?,.:;)]}%»";
+
+    private const string NeverLast = "（［｛「『【〈《〔〖〘〚‘“([{«￥＄";
+
+    private const char ZeroWidthSpace = '\u200B';
+
+    public static bool IsBlank(char character) => character is ' ' or '\t' or '\u3000' or ZeroWidthSpace;
+
+    public static bool IsLineEnd(char character) => character is '\n' or '\u2028';
+
+    /// <summary>Whether a line may end between two characters that follow each other.</summary>
+    public static bool IsBetween(char before, char after)
+    {
+        if (IsBlank(before))
+            return !IsBlank(after);
+        if (IsBlank(after) || IsJoined(after))
+            return false;
+        if (!IsIdeographic(before) && !IsIdeographic(after))
+            return false;
+        return !NeverFirst.Contains(after) && !NeverLast.Contains(before);
+    }
+
+    /// <summary>Whether the character can't be parted from the one before it.</summary>
+    public static bool IsJoined(char character)
+    {
+        if (character < '\u0300')
+            return false;
+        // Thai vowels that follow their consonant count as letters, but can't begin a line either.
+        if (character is '\u0E30' or '\u0E32' or '\u0E33' or '\u0E45' or '\u200D' || char.IsLowSurrogate(character))
+            return true;
+        return char.GetUnicodeCategory(character) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark
+            or UnicodeCategory.SpacingCombiningMark;
+    }
+
+    // Han, kana and their marks; Korean breaks at blanks like English.
+    private static bool IsIdeographic(char character) => character
+        is >= '\u2E80' and <= '\u312F' or >= '\u31A0' and <= '\uA4CF' or >= '\uF900' and <= '\uFAFF'
+        or >= '\uFF01' and <= '\uFF9F' or >= '\uD840' and <= '\uD888';
+}

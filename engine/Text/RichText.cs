@@ -1,0 +1,452 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>A text with tags for colour, size, links and more, which can tell where each of its characters stands.</summary>
+/// <remarks>
+/// Tags: <c>b</c>, <c>u</c>, <c>color=</c>, <c>#RRGGBB</c>, <c>size=N%</c>, <c>sprite index=N</c>, <c>voffset=</c>, <c>indent=</c>, <c>link=</c>.
+/// They close in any order; what is no tag is text.
+/// </remarks>
+public abstract class RichText : UiGraphic
+{
+    /// <summary>Longer texts are cut: nobody reads them, and each character costs.</summary>
+    private const int LongestText = 16_000;
+
+    private readonly TextBlock _block = new();
+    private readonly TextMesh _mesh = new();
+
+    private string _text = "";
+    private Font? _font;
+    private float _fontSize = 36;
+    private bool _autoSize;
+    private float _minSize = 10;
+    private float _maxSize = 72;
+    private bool _bold;
+    private float _lineSpacing;
+    private bool _kerning = true;
+    private bool _extraPadding;
+    private bool _wordWrap = true;
+    private bool _readsTags = true;
+    private UiAlignment _alignment = UiAlignment.UpperLeft;
+    private Vector4 _margin;
+    private Material? _fontMaterial;
+    private bool _ownsMaterial;
+    private int _visibleCharacters = int.MaxValue;
+
+    private bool _textChanged = true;
+    private bool _layoutChanged = true;
+    private Rect _arrangedIn;
+
+    /// <summary>Once in every frame when all layouts and texts are done, before anything is drawn, also if no text has changed.</summary>
+    public static event Action? Rebuilt;
+
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            value ??= "";
+            if (_text == value)
+                return;
+            _text = value;
+            ChangeText();
+        }
+    }
+
+    /// <summary>Null: the font for texts that have none.</summary>
+    public Font? Font
+    {
+        get => _font;
+        set
+        {
+            if (_font == value)
+                return;
+            _font = value;
+            ChangeText();
+        }
+    }
+
+    /// <summary>With <see cref="AutoSize"/>, the size that was chosen, which stays when it is switched off.</summary>
+    public float FontSize
+    {
+        get
+        {
+            if (_autoSize)
+                Refresh();
+            return _fontSize;
+        }
+        set
+        {
+            if (float.IsFinite(value) && value >= 0)
+                ChangeLayout(ref _fontSize, value);
+        }
+    }
+
+    /// <summary>Whether the text takes the largest size at which it fits its box without parting a word.</summary>
+    public bool AutoSize
+    {
+        get => _autoSize;
+        set
+        {
+            if (_autoSize && !value)
+                Refresh();
+            ChangeLayout(ref _autoSize, value);
+        }
+    }
+
+    public float MinSize
+    {
+        get => _minSize;
+        set => ChangeLayout(ref _minSize, value);
+    }
+
+    public float MaxSize
+    {
+        get => _maxSize;
+        set => ChangeLayout(ref _maxSize, value);
+    }
+
+    public bool Bold
+    {
+        get => _bold;
+        set => ChangeShaping(ref _bold, value);
+    }
+
+    /// <summary>What is added to the height of a line, in hundredths of the font size.</summary>
+    public float LineSpacing
+    {
+        get => _lineSpacing;
+        set => ChangeLayout(ref _lineSpacing, value);
+    }
+
+    /// <summary>Whether pairs such as "To" move together.</summary>
+    public bool Kerning
+    {
+        get => _kerning;
+        set => ChangeShaping(ref _kerning, value);
+    }
+
+    /// <summary>Leaves room around each letter for the widest outlines and shadows, even if the material has none yet.</summary>
+    public bool ExtraPadding
+    {
+        get => _extraPadding;
+        set => ChangeLayout(ref _extraPadding, value);
+    }
+
+    /// <summary>Whether long lines go on in the next one; otherwise they reach beyond the box.</summary>
+    public bool WordWrap
+    {
+        get => _wordWrap;
+        set => ChangeLayout(ref _wordWrap, value);
+    }
+
+    /// <summary>Whether tags are obeyed; input fields show them as they are typed.</summary>
+    public bool ReadsTags
+    {
+        get => _readsTags;
+        set => ChangeShaping(ref _readsTags, value);
+    }
+
+    public UiAlignment Alignment
+    {
+        get => _alignment;
+        set => ChangeLayout(ref _alignment, value);
+    }
+
+    /// <summary>What stays free in the rectangle: left, top, right, bottom.</summary>
+    public Vector4 Margin
+    {
+        get => _margin;
+        set => ChangeLayout(ref _margin, value);
+    }
+
+    /// <summary>The text's own copy of its material, made at the first reading.</summary>
+    public Material FontMaterial
+    {
+        get
+        {
+            if (_ownsMaterial)
+                return _fontMaterial!;
+            var shared = SharedFontMaterial;
+            _fontMaterial = new Material(shared) { Name = shared.Name + " (Instance)" };
+            _ownsMaterial = true;
+            MaterialChanged();
+            return _fontMaterial;
+        }
+        set => SharedFontMaterial = value;
+    }
+
+    /// <summary>The look of the letters, which other texts may share.</summary>
+    public Material SharedFontMaterial
+    {
+        get => _fontMaterial ?? DrawnFont.Material;
+        set
+        {
+            if (_fontMaterial == value)
+                return;
+            _fontMaterial = value;
+            _ownsMaterial = false;
+            MaterialChanged();
+        }
+    }
+
+    public Color OutlineColor
+    {
+        get => SharedFontMaterial.GetColor(TextMaterials.OutlineColor);
+        set
+        {
+            FontMaterial.SetColor(TextMaterials.OutlineColor, value);
+            MaterialChanged();
+        }
+    }
+
+    /// <summary>In em, up to 0.15.</summary>
+    public float OutlineWidth
+    {
+        get => SharedFontMaterial.GetFloat(TextMaterials.OutlineWidth);
+        set
+        {
+            FontMaterial.SetFloat(TextMaterials.OutlineWidth, value);
+            MaterialChanged();
+        }
+    }
+
+    /// <summary>Whether the text is seen through whatever stands before it.</summary>
+    public bool DrawOnTop
+    {
+        get => SharedFontMaterial.Queue >= TextMaterials.OnTopQueue;
+        set
+        {
+            if (DrawOnTop == value)
+                return;
+            FontMaterial.Queue = value ? TextMaterials.OnTopQueue : DrawnFont.Material.Queue;
+            MaterialChanged();
+        }
+    }
+
+    /// <summary>How many characters are shown, blanks included and tags not; the largest integer shows all. Nothing moves by it.</summary>
+    public int VisibleCharacters
+    {
+        get => _visibleCharacters;
+        set
+        {
+            if (_visibleCharacters == value)
+                return;
+            _visibleCharacters = value;
+            Redraw();
+        }
+    }
+
+    /// <summary>The height of the lines that have something to see.</summary>
+    public float RenderedHeight
+    {
+        get
+        {
+            Refresh();
+            return _block.HeightOf(_visibleCharacters);
+        }
+    }
+
+    /// <summary>The box around the drawn letters, in the text's own space.</summary>
+    public Bounds MeshBounds
+    {
+        get
+        {
+            Refresh();
+            return _mesh.Bounds;
+        }
+    }
+
+    /// <summary>One for each <c>char</c> of the text without its tags, and one for each inline picture.</summary>
+    public IReadOnlyList<TextCharacter> Characters
+    {
+        get
+        {
+            Refresh();
+            return _block.Characters;
+        }
+    }
+
+    public IReadOnlyList<TextWord> Words
+    {
+        get
+        {
+            Refresh();
+            return _block.Words;
+        }
+    }
+
+    public IReadOnlyList<TextLine> Lines
+    {
+        get
+        {
+            Refresh();
+            return _block.Lines;
+        }
+    }
+
+    public IReadOnlyList<TextLink> Links
+    {
+        get
+        {
+            Refresh();
+            return _block.Tagged.Links;
+        }
+    }
+
+    /// <summary>The length of one unit of font size in the text's own space.</summary>
+    private protected abstract float Unit { get; }
+
+    private protected TextMesh Mesh => _mesh;
+
+    private Font DrawnFont => _font ?? FontLibrary.Default;
+
+    private TextSettings Settings => new(
+        UiRect.Rect, _margin, _alignment, _wordWrap, _lineSpacing / 100, Unit, _fontSize, _autoSize, _minSize, _maxSize);
+
+    /// <summary>Makes tags in a foreign text harmless: they show as they are written.</summary>
+    public static string Escape(string text) => text.Replace("<", "<" + TagReader.EscapeMark);
+
+    /// <summary>Sets the text inside the call, so that the next line can read sizes and places.</summary>
+    public void RebuildNow()
+    {
+        _textChanged = true;
+        Refresh();
+    }
+
+    /// <summary>Has the text set anew before the next picture; colours written into its meshes are lost.</summary>
+    public void MarkChanged() => ChangeText();
+
+    /// <summary>The place among all links of the one at a point of the screen, or -1.</summary>
+    /// <param name="camera">Null for a canvas that lies over the whole window.</param>
+    public int LinkAt(Vector2 screenPoint, Camera? camera)
+    {
+        Refresh();
+        return UiRect.ScreenToLocal(screenPoint, camera) is { } point ? _block.LinkAt(point) : -1;
+    }
+
+    /// <summary>The colours of a mesh's corners, four for each letter; changes show after <see cref="UploadColors"/>.</summary>
+    public Color[] MeshColors(int mesh)
+    {
+        ArgumentOutOfRangeException.ThrowIfNotEqual(mesh, 0);
+        Refresh();
+        return _mesh.Colors;
+    }
+
+    public void UploadColors() => Redraw();
+
+    /// <summary>Where a caret stands before a character, or behind the last one; on the baseline.</summary>
+    internal Vector2 CaretAt(int character)
+    {
+        Refresh();
+        return _block.CaretAt(character, Settings);
+    }
+
+    /// <summary>The place between characters that is nearest to a point of the text's space.</summary>
+    internal int CaretNear(Vector2 point)
+    {
+        Refresh();
+        return _block.CaretNear(point);
+    }
+
+    internal static void RaiseRebuilt()
+    {
+        if (Rebuilt == null)
+            return;
+        foreach (var handler in Delegate.EnumerateInvocationList(Rebuilt))
+        {
+            try
+            {
+                handler();
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception);
+            }
+        }
+    }
+
+    internal override Material? DrawnMaterial =>
+        _fontMaterial == null || _fontMaterial == DrawnFont.Material ? Material : _fontMaterial;
+
+    protected override void Fill(List<UiVertex> triangles)
+    {
+        Refresh();
+        _mesh.Recolour(_block, Color);
+        _mesh.AddTo(triangles, _visibleCharacters, SharedFontMaterial);
+    }
+
+    /// <summary>The size that the text takes in lines of that width.</summary>
+    private protected Vector2 Measure(float width)
+    {
+        ReadIfChanged();
+        var settings = Settings;
+        // The layout is shared with the text as it stands, which has to be set again now.
+        _layoutChanged = true;
+        return _block.Measure(width - _margin.X - _margin.Z, settings) + new Vector2(_margin.X + _margin.Z, _margin.Y + _margin.W);
+    }
+
+    /// <summary>Called when the text may want another size than before.</summary>
+    private protected virtual void WantsChanged()
+    {
+    }
+
+    private void Refresh()
+    {
+        ReadIfChanged();
+        var area = UiRect.Rect;
+        if (!_layoutChanged && _arrangedIn == area)
+            return;
+        _layoutChanged = false;
+        _arrangedIn = area;
+        _block.Arrange(Settings);
+        _fontSize = _block.Size;
+        _mesh.Build(_block, Color, _extraPadding);
+        Redraw();
+    }
+
+    private void ReadIfChanged()
+    {
+        if (!_textChanged)
+            return;
+        _textChanged = false;
+        _layoutChanged = true;
+        var text = _text.AsSpan();
+        if (text.Length > LongestText)
+        {
+            EngineLog.Warning($"{Name}: a text of {text.Length} characters was cut after {LongestText}.");
+            text = text[..LongestText];
+        }
+
+        _block.Read(text, DrawnFont, _readsTags, _bold, _kerning);
+    }
+
+    private void ChangeText()
+    {
+        _textChanged = true;
+        Redraw();
+        WantsChanged();
+    }
+
+    private void ChangeShaping(ref bool field, bool value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        ChangeText();
+    }
+
+    private void ChangeLayout<T>(ref T field, T value) where T : struct
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        _layoutChanged = true;
+        Redraw();
+        WantsChanged();
+    }
+
+    private protected virtual void MaterialChanged() => Redraw();
+}

@@ -1,0 +1,245 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>A text set in its box: what stands where.</summary>
+internal sealed class TextBlock
+{
+    private const float SizeStep = 0.5f;
+
+    private static readonly TagReader Reader = new();
+
+    private readonly TextLayout _layout = new();
+
+    public TaggedText Tagged { get; } = new();
+
+    public ShapedText Shaped { get; } = new();
+
+    public List<TextCharacter> Characters { get; } = [];
+
+    public List<TextWord> Words { get; } = [];
+
+    public List<TextLine> Lines { get; } = [];
+
+    /// <summary>The font size, given or picked.</summary>
+    public float Size { get; private set; }
+
+    /// <summary>The length of one em in the text's space.</summary>
+    public float Em { get; private set; }
+
+    public void Read(ReadOnlySpan<char> text, Font font, bool tags, bool bold, bool kerning)
+    {
+        Reader.Read(text, tags, bold, Tagged);
+        TextShaper.Shape(Tagged, font, kerning, Shaped);
+        FindWords(Tagged.Characters, Words);
+    }
+
+    public void Arrange(in TextSettings settings)
+    {
+        var box = BoxOf(settings);
+        Size = settings.PicksSize ? PickSize(box.Size, settings) : settings.Size;
+        Em = Size * settings.Unit;
+        Break(box.Width, Em, settings);
+        Place(box, settings.Alignment);
+    }
+
+    /// <summary>The size that the text would take in lines of that width, without setting it.</summary>
+    public Vector2 Measure(float width, in TextSettings settings)
+    {
+        var em = (settings.PicksSize ? settings.MaxSize : settings.Size) * settings.Unit;
+        Break(width, em, settings);
+        return new Vector2(_layout.Width, _layout.Height) * em;
+    }
+
+    /// <summary>From the top of the first line with something to see up to so many characters, to the bottom of the last.</summary>
+    public float HeightOf(int characters)
+    {
+        var top = float.MinValue;
+        var bottom = float.MaxValue;
+        foreach (var line in Lines)
+        {
+            if (!HasVisible(line, characters))
+                continue;
+            top = Math.Max(top, line.Ascender);
+            bottom = Math.Min(bottom, line.Descender);
+        }
+
+        return Math.Max(top - bottom, 0);
+    }
+
+    public int LinkAt(Vector2 point)
+    {
+        for (var i = 0; i < Tagged.Links.Count; i++)
+        {
+            var link = Tagged.Links[i];
+            for (var character = link.First; character < link.First + link.Length; character++)
+            {
+                var place = Characters[character];
+                if (new Rect(place.BottomLeft, new Vector2(place.BottomRight.X, place.Ascender) - place.BottomLeft).Contains(point))
+                    return i;
+            }
+        }
+
+        return -1;
+    }
+
+    /// <summary>On the baseline before a character, or behind the last one.</summary>
+    public Vector2 CaretAt(int character, in TextSettings settings)
+    {
+        if (Characters.Count == 0)
+            return EmptyCaret(settings);
+        if (character < Characters.Count)
+            return new Vector2(Characters[Math.Max(character, 0)].BottomLeft.X, Characters[Math.Max(character, 0)].Baseline);
+        return new Vector2(Characters[^1].BottomRight.X, Characters[^1].Baseline);
+    }
+
+    /// <summary>The place between characters that is nearest to a point.</summary>
+    public int CaretNear(Vector2 point)
+    {
+        foreach (var line in Lines)
+        {
+            if (point.Y < line.Descender && line != Lines[^1])
+                continue;
+            for (var i = line.First; i <= line.Last; i++)
+            {
+                if (point.X < (Characters[i].BottomLeft.X + Characters[i].BottomRight.X) / 2 && !Shaped.Characters[i].IsJoined)
+                    return i;
+            }
+
+            return Shaped.Characters[line.Last].EndsLine ? line.Last : line.Last + 1;
+        }
+
+        return 0;
+    }
+
+    private Vector2 EmptyCaret(in TextSettings settings)
+    {
+        var box = BoxOf(settings);
+        var free = box.Height - (Shaped.Face.Ascent + Shaped.Face.Descent) * Em;
+        return new Vector2(
+            box.X + box.Width * ((int)settings.Alignment % 3) / 2,
+            box.Top - free * ((int)settings.Alignment / 3) / 2 - Shaped.Face.Ascent * Em);
+    }
+
+    private bool HasVisible(in TextLine line, int characters)
+    {
+        for (var i = line.First; i <= line.Last && i < characters; i++)
+        {
+            if (!Shaped.Characters[i].IsBlank)
+                return true;
+        }
+
+        return false;
+    }
+
+    private static Rect BoxOf(in TextSettings settings)
+    {
+        var margin = settings.Margin;
+        return new Rect(
+            settings.Box.X + margin.X,
+            settings.Box.Y + margin.W,
+            Math.Max(settings.Box.Width - margin.X - margin.Z, 0),
+            Math.Max(settings.Box.Height - margin.Y - margin.W, 0));
+    }
+
+    private void Break(float width, float em, in TextSettings settings) =>
+        _layout.Break(Shaped, settings.Wraps && em > 0 ? width / em : float.PositiveInfinity, settings.LineSpacing);
+
+    /// <summary>The largest size at which all fits without parting a word.</summary>
+    private float PickSize(Vector2 room, in TextSettings settings)
+    {
+        var most = Math.Max((int)MathF.Ceiling((settings.MaxSize - settings.MinSize) / SizeStep), 0);
+        var low = 0;
+        var high = most;
+        // Counted in steps down from the largest size, so that this one itself is among them.
+        while (low < high)
+        {
+            var middle = (low + high) / 2;
+            if (Fits(room, settings.MaxSize - middle * SizeStep, settings))
+                high = middle;
+            else
+                low = middle + 1;
+        }
+
+        return Math.Max(settings.MaxSize - low * SizeStep, Math.Min(settings.MinSize, settings.MaxSize));
+    }
+
+    private bool Fits(Vector2 room, float size, in TextSettings settings)
+    {
+        const float tolerance = 1.0001f;
+        var em = size * settings.Unit;
+        Break(room.X, em, settings);
+        return !_layout.HasBrokenWord && _layout.Width * em <= room.X * tolerance && _layout.Height * em <= room.Y * tolerance;
+    }
+
+    private void Place(Rect box, UiAlignment alignment)
+    {
+        Characters.Clear();
+        Lines.Clear();
+        var free = box.Height - _layout.Height * Em;
+        var top = box.Top - free * ((int)alignment / 3) / 2;
+        foreach (var line in _layout.Lines)
+        {
+            var left = box.X + (box.Width - line.Width * Em) * ((int)alignment % 3) / 2;
+            var baseline = top - line.Baseline * Em;
+            Lines.Add(new TextLine(
+                line.Start, line.End - 1, line.Width * Em, baseline, baseline + line.Ascent * Em, baseline - line.Descent * Em));
+            for (var i = line.Start; i < line.End; i++)
+                PlaceCharacter(i, left, baseline);
+        }
+    }
+
+    private void PlaceCharacter(int at, float left, float baseline)
+    {
+        ref var shaped = ref Shaped.Characters[at];
+        var x = left + _layout.PenOf(at) * Em;
+        var bottom = baseline - shaped.Descent * Em;
+        Characters.Add(new TextCharacter
+        {
+            Character = Tagged.Characters[at],
+            BottomLeft = new Vector2(x, bottom),
+            BottomRight = new Vector2(x + shaped.Advance * Em, bottom),
+            Ascender = baseline + shaped.Ascent * Em,
+            Descender = bottom,
+            Baseline = baseline,
+        });
+    }
+
+    /// <summary>Every run between blanks is a word, except one mark alone or repeated; it reaches from its first to its last letter or digit.</summary>
+    private static void FindWords(ReadOnlySpan<char> characters, List<TextWord> words)
+    {
+        words.Clear();
+        for (var start = 0; start < characters.Length; start++)
+        {
+            if (ParsWords(characters[start]))
+                continue;
+            var end = start + 1;
+            while (end < characters.Length && !ParsWords(characters[end]))
+                end++;
+            if (!IsMark(characters[start..end]))
+                words.Add(Trimmed(characters, start, end));
+            start = end;
+        }
+    }
+
+    private static bool ParsWords(char character) => character is ' ' or '\t' or '\n' or '\r' or '\u2028';
+
+    private static bool IsMark(ReadOnlySpan<char> run) => "-,.?!".Contains(run[0]) && run.IndexOfAnyExcept(run[0]) < 0;
+
+    private static TextWord Trimmed(ReadOnlySpan<char> characters, int start, int end)
+    {
+        var first = start;
+        var last = end - 1;
+        while (first < end && !IsLetter(characters[first]))
+            first++;
+        if (first == end)
+            return new TextWord(start, last);
+        while (!IsLetter(characters[last]))
+            last--;
+        return new TextWord(first, last);
+    }
+
+    private static bool IsLetter(char character) => char.IsLetterOrDigit(character) || LineBreaks.IsJoined(character);
+}

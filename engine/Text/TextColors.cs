@@ -1,0 +1,26 @@
+using System;
+using System.Collections.Frozen;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>The colours that tags call by name, chosen to read well on light and on dark ground beside the rest of the look.</summary>
+internal static class TextColors
+{
+    private static readonly FrozenDictionary<string, Color> Names = new Dictionary<string, Color>(StringComparer.OrdinalIgnoreCase)
+    {
+        ["black"] = Color.FromHex("#3A4A6B"),
+        ["blue"] = Color.FromHex("#1E88E5"),
+        ["green"] = Color.FromHex("#2FA84F"),
+        ["red"] = Color.FromHex("#E5484D"),
+        ["white"] = Color.White,
+        ["yellow"] = Color.FromHex("#FFC94D"),
+    }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
+
+    private static readonly FrozenDictionary<string, Color>.AlternateLookup<ReadOnlySpan<char>> Lookup =
+        Names.GetAlternateLookup<ReadOnlySpan<char>>();
+
+    /// <summary>Reads a name, "#RRGGBB" or "#RRGGBBAA".</summary>
+    public static bool TryRead(ReadOnlySpan<char> text, out Color color) =>
+        Lookup.TryGetValue(text, out color) || Color.TryParseHex(text, out color);
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>The settings by which a material gives letters an outline and a shadow. Lengths are in em.</summary>
+internal static class TextMaterials
+{
+    public const string OutlineColor = "_OutlineColor";
+    public const string OutlineWidth = "_OutlineWidth";
+    public const string ShadowColor = "_ShadowColor";
+
+    /// <summary>Right, up, and how soft its edge is.</summary>
+    public const string ShadowOffset = "_ShadowOffset";
+
+    public const int Queue = 3000;
+
+    /// <summary>Things of this queue are drawn over all that stands before them in the world.</summary>
+    public const int OnTopQueue = 4000;
+
+    public static Shader Shader { get; } = new("interface");
+
+    public static bool HasOutline(Material material) => material.GetFloat(OutlineWidth) > 0;
+
+    public static bool HasShadow(Material material) => material.Has(ShadowOffset) && material.GetColor(ShadowColor).A > 0;
+
+    /// <summary>Whether letters need a second layer below them.</summary>
+    public static bool HasEffects(Material material) => HasOutline(material) || HasShadow(material);
+
+    public static void SetShadow(Material material, Color color, Vector2 offset, float softness)
+    {
+        material.SetColor(ShadowColor, color);
+        material.SetVector(ShadowOffset, new Vector4(offset, softness, 0));
+    }
+}

@@ -1,0 +1,183 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace GameEngine;
+
+/// <summary>The letters of a text as quads, in the order of their characters, so that the first so many can be shown alone.</summary>
+internal sealed class TextMesh
+{
+    /// <summary>What plain letters keep around them for smooth edges, in texels of their fields.</summary>
+    private const float PlainMargin = 4;
+
+    private const float Texel = 1f / DistanceField.Scale;
+
+    private readonly List<Quad> _quads = [];
+    private Color _color;
+    private bool _extraPadding;
+    private float _em;
+
+    /// <summary>Four for each character that has something to see.</summary>
+    public Color[] Colors { get; private set; } = [];
+
+    /// <summary>Around all quads with their full margin.</summary>
+    public Bounds Bounds { get; private set; }
+
+    public void Build(TextBlock block, Color color, bool extraPadding)
+    {
+        _quads.Clear();
+        _extraPadding = extraPadding;
+        _em = block.Em;
+        var characters = CollectionsMarshal.AsSpan(block.Characters);
+        var colored = 0;
+        for (var i = 0; i < characters.Length; i++)
+        {
+            var before = _quads.Count;
+            AddGlyphs(block, i, characters[i], colored);
+            if (block.Tagged.StyleOf(i).Underlined)
+                AddUnderline(block, i, characters[i], colored);
+            var isVisible = _quads.Count > before;
+            characters[i] = characters[i] with { IsVisible = isVisible, FirstVertex = colored };
+            if (isVisible)
+                colored += 4;
+        }
+
+        if (Colors.Length < colored)
+            Colors = new Color[colored];
+        Paint(block, color);
+        Measure();
+    }
+
+    /// <summary>Takes over another colour; one that tags or others have given to a letter is lost only then.</summary>
+    public void Recolour(TextBlock block, Color color)
+    {
+        if (_color != color)
+            Paint(block, color);
+    }
+
+    /// <summary>Adds the quads of the first characters: all shadows, then all outlines, then the letters, so that none covers a neighbour.</summary>
+    public void AddTo(List<UiVertex> triangles, int characters, Material look)
+    {
+        var quads = CollectionsMarshal.AsSpan(_quads);
+        var count = quads.Length;
+        while (count > 0 && quads[count - 1].Character >= characters)
+            count--;
+        quads = quads[..count];
+        var outline = TextMaterials.HasOutline(look) ? look.GetFloat(TextMaterials.OutlineWidth) : 0;
+        if (TextMaterials.HasShadow(look))
+        {
+            var shadow = look.GetVector(TextMaterials.ShadowOffset);
+            Add(triangles, quads, new Layer(look.GetColor(TextMaterials.ShadowColor), new Vector2(shadow.X, shadow.Y) * _em, outline, shadow.Z));
+        }
+
+        if (outline > 0)
+            Add(triangles, quads, new Layer(look.GetColor(TextMaterials.OutlineColor), Vector2.Zero, outline, 0));
+        Add(triangles, quads, new Layer(null, Vector2.Zero, 0, 0));
+    }
+
+    private void AddGlyphs(TextBlock block, int character, in TextCharacter place, int colors)
+    {
+        ref var shaped = ref block.Shaped.Characters[character];
+        for (var i = shaped.FirstGlyph; i < shaped.FirstGlyph + shaped.GlyphCount; i++)
+        {
+            var glyph = block.Shaped.Glyphs[i];
+            var slot = GlyphAtlas.Shared.Find(glyph.Source, glyph.Id);
+            if (slot.Page == null)
+                continue;
+            var pen = new Vector2(place.BottomLeft.X + glyph.X * _em, place.Baseline + glyph.Y * _em);
+            var size = _em * glyph.Scale;
+            _quads.Add(new Quad(
+                new Rect(pen + slot.Area.Position * size, slot.Area.Size * size),
+                slot.Uv, slot.Page, slot.Layer, glyph.Thickening, character, colors, size));
+        }
+    }
+
+    /// <summary>The line is drawn below each character by itself, because the text may end after any of them.</summary>
+    private void AddUnderline(TextBlock block, int character, in TextCharacter place, int colors)
+    {
+        var style = block.Tagged.StyleOf(character);
+        var face = block.Shaped.Characters[character].Face;
+        var bar = GlyphAtlas.Shared.Find(TextPictures.All, TextPictures.Bar);
+        var size = _em * style.Size;
+        var y = place.Baseline + style.Raise * _em + (face.UnderlinePosition + bar.Area.Y) * size;
+        // All columns in the middle of the bar are alike, so one of them is enough for any length.
+        _quads.Add(new Quad(
+            new Rect(place.BottomLeft.X, y, place.BottomRight.X - place.BottomLeft.X, bar.Area.Height * size),
+            new Rect(bar.Uv.Centre.X, bar.Uv.Y, 0, bar.Uv.Height),
+            bar.Page!, bar.Layer, 0, character, colors, size));
+    }
+
+    private void Paint(TextBlock block, Color color)
+    {
+        _color = color;
+        foreach (ref readonly var quad in CollectionsMarshal.AsSpan(_quads))
+        {
+            var own = block.Tagged.StyleOf(quad.Character).Color is { } tagged ? tagged.WithAlpha(tagged.A * color.A) : color;
+            Colors.AsSpan(quad.Colors, 4).Fill(own);
+        }
+    }
+
+    private void Measure()
+    {
+        Bounds = default;
+        for (var i = 0; i < _quads.Count; i++)
+        {
+            var area = _quads[i].Area;
+            var box = new Bounds(new Vector3(area.Position, 0), new Vector3(area.Right, area.Top, 0));
+            Bounds = i == 0 ? box : Bounds.With(box);
+        }
+    }
+
+    private void Add(List<UiVertex> triangles, ReadOnlySpan<Quad> quads, in Layer layer)
+    {
+        var spread = layer.Color != null || _extraPadding;
+        foreach (ref readonly var quad in quads)
+        {
+            var area = quad.Area;
+            var uv = quad.Uv;
+            if (!spread)
+                Crop(ref area, ref uv, quad.Size);
+            var detail = new Vector2(quad.Layer + Math.Min(layer.Softness, 0.9f), quad.Thickening + layer.Width);
+            var lowerLeft = new Vector3(area.Position + layer.Offset, 0);
+            var colors = Colors.AsSpan(quad.Colors, 4);
+            var corner = new UiVertex { Page = quad.Page, IsGlyph = true, Detail = detail };
+            var first = triangles.Count;
+            triangles.Add(At(corner, lowerLeft, uv.Position, colors[0], layer));
+            triangles.Add(At(corner, lowerLeft + new Vector3(0, area.Height, 0), new Vector2(uv.X, uv.Top), colors[1], layer));
+            triangles.Add(At(corner, lowerLeft + new Vector3(area.Size, 0), new Vector2(uv.Right, uv.Top), colors[2], layer));
+            triangles.Add(triangles[first + 2]);
+            triangles.Add(At(corner, lowerLeft + new Vector3(area.Width, 0, 0), new Vector2(uv.Right, uv.Y), colors[3], layer));
+            triangles.Add(triangles[first]);
+        }
+    }
+
+    private static UiVertex At(UiVertex corner, Vector3 position, Vector2 uv, Color color, in Layer layer)
+    {
+        corner.Position = position;
+        corner.Uv = uv;
+        corner.Color = layer.Color is { } own ? own.WithAlpha(own.A * color.A) : color;
+        return corner;
+    }
+
+    /// <summary>Leaves out the part of the margin that only outlines and shadows need; it costs as many pixels as the letter itself.</summary>
+    private static void Crop(ref Rect area, ref Rect uv, float size)
+    {
+        const float cut = DistanceField.Reach - PlainMargin;
+        const float uvCut = cut / GlyphAtlas.PageSize;
+        var inset = cut * Texel * size;
+        var isBar = uv.Width == 0;
+        area = new Rect(area.X + (isBar ? 0 : inset), area.Y + inset, area.Width - (isBar ? 0 : 2 * inset), area.Height - 2 * inset);
+        uv = new Rect(uv.X + (isBar ? 0 : uvCut), uv.Y + uvCut, isBar ? 0 : uv.Width - 2 * uvCut, uv.Height - 2 * uvCut);
+    }
+
+    /// <param name="Area">The whole field of the glyph, in the text's space.</param>
+    /// <param name="Colors">Where its corners' colours begin.</param>
+    /// <param name="Size">The length of an em at this letter.</param>
+    private readonly record struct Quad(
+        Rect Area, Rect Uv, Texture Page, int Layer, float Thickening, int Character, int Colors, float Size);
+
+    /// <param name="Color">Null for the letters themselves.</param>
+    /// <param name="Width">How far the letters grow, in em.</param>
+    private readonly record struct Layer(Color? Color, Vector2 Offset, float Width, float Softness);
+}

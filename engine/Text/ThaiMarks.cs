@@ -1,0 +1,21 @@
+namespace GameEngine;
+
+/// <summary>
+/// Takes back the ready-placed forms of Thai marks, which texts for simple renderers carry in the private-use area:
+/// the shaper places the plain marks itself.
+/// </summary>
+internal static class ThaiMarks
+{
+    private const char First = '\uF700';
+
+    // From F700 to F71A.
+    private const string Plain =
+        "\u0E10\u0E34\u0E35\u0E36\u0E37\u0E48\u0E49\u0E4A\u0E4B\u0E4C\u0E48\u0E49\u0E4A\u0E4B\u0E4C\u0E0D"
+        + "\u0E31\u0E4D\u0E47\u0E48\u0E49\u0E4A\u0E4B\u0E4C\u0E38\u0E39\u0E3A";
+
+    public static char ToPlain(char character)
+    {
+        var place = character - First;
+        return (uint)place < (uint)Plain.Length ? Plain[place] : character;
+    }
+}
