@@ -132,8 +132,13 @@ public sealed class Camera : Component
     public Ray RayThrough(Vector2 point)
     {
         var from = ScreenToWorld(new Vector3(point, NearPlane));
-        var to = ScreenToWorld(new Vector3(point, NearPlane + 1));
-        return new Ray(from, Vector3.Normalize(to - from));
+        if (Orthographic)
+            return new Ray(from, Transform.Forward);
+        // Turned as a direction: far from the origin of the world the difference of two points is too coarse.
+        var seen = ScreenToViewport(new Vector3(point, 1));
+        var slope = MathF.Tan(FieldOfView * MathF.PI / 360);
+        var local = new Vector3((seen.X * 2 - 1) * slope * Aspect, (seen.Y * 2 - 1) * slope, 1);
+        return new Ray(from, Vector3.Normalize(Vector3.Transform(local, Transform.Rotation)));
     }
 
     /// <summary>Draws at once into the target, also while the camera is switched off.</summary>
