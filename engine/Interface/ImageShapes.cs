@@ -17,9 +17,9 @@ internal static class ImageShapes
         if (sprite == null)
         {
             if (image.Kind == UiImageKind.Filled)
-                AddFilled(triangles, image, area, default, null);
+                AddFilled(triangles, image, area, new Rect(0, 0, 1, 1), null);
             else
-                triangles.AddQuad(area, default, image.Color, null);
+                triangles.AddQuad(area, new Rect(0, 0, 1, 1), image.Color, null);
             return;
         }
 

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 
 namespace GameEngine;
 
@@ -38,6 +39,15 @@ internal sealed class InterfaceModule : FrameModule
         UiLayout.RunMarked();
     }
 
+    public override void Draw() => Hits.BeginPicture();
+
+    public override void PaintGui()
+    {
+        if (!EngineHost.Current.Options.HasWindow)
+            PaintUnseen();
+        Hits.EndPicture();
+    }
+
     public void Add(UiCanvas canvas) => _canvases.Add(canvas);
 
     public void Remove(UiCanvas canvas) => _canvases.Remove(canvas);
@@ -45,4 +55,14 @@ internal sealed class InterfaceModule : FrameModule
     public void Add(UiScaler scaler) => _scalers.Add(scaler);
 
     public void Remove(UiScaler scaler) => _scalers.Remove(scaler);
+
+    private void PaintUnseen()
+    {
+        var list = new DrawList();
+        foreach (var canvas in _canvases.OrderBy(static canvas => canvas.ViewCamera?.Depth ?? float.MaxValue).ThenBy(static canvas => canvas.SortingOrder))
+        {
+            if (canvas.Root == canvas)
+                canvas.Painter.Paint(canvas.ViewCamera, list, remembers: true);
+        }
+    }
 }

@@ -9,6 +9,8 @@ public sealed class UiCanvas : UiPart
     private UiCanvasMode _mode = UiCanvasMode.Overlay;
     private float _scaleFactor = 1;
 
+    public UiCanvas() => Painter = new UiPainter(this);
+
     public UiCanvasMode Mode
     {
         get => _mode;
@@ -50,6 +52,9 @@ public sealed class UiCanvas : UiPart
     /// <summary>Kept for whoever copies the settings of a canvas.</summary>
     public int ExtraChannels { get; set; }
 
+    /// <summary>Draws the canvas with all below it, if no other canvas stands above.</summary>
+    internal UiPainter Painter { get; }
+
     /// <summary>The outermost canvas around this one, or itself.</summary>
     internal UiCanvas Root
     {
@@ -65,10 +70,13 @@ public sealed class UiCanvas : UiPart
     /// <summary>The camera that draws the canvas and turns screen points into its own.</summary>
     internal Camera? ViewCamera => Mode switch
     {
-        UiCanvasMode.Overlay => null,
+        UiCanvasMode.World => Camera ?? GameEngine.Camera.Main,
         UiCanvasMode.Camera => Camera,
-        _ => Camera ?? GameEngine.Camera.Main,
+        _ => null,
     };
+
+    /// <summary>Whether the canvas lies over everything; one that misses its camera does too.</summary>
+    internal bool IsOverlay => Mode == UiCanvasMode.Overlay || Mode == UiCanvasMode.Camera && !Camera.Exists();
 
     /// <summary>Fits all canvases and finishes all layouts inside the call.</summary>
     public static void UpdateNow() => InterfaceModule.Current.LayOut();
@@ -93,6 +101,13 @@ public sealed class UiCanvas : UiPart
         var pose = camera.Transform;
         Place(pose.Position + pose.Forward * Distance, pose.Rotation, height / size.Y, size);
     }
+
+    internal bool IsSeenBy(Camera camera) => Mode switch
+    {
+        UiCanvasMode.World => true,
+        UiCanvasMode.Camera => camera == Camera,
+        _ => false,
+    };
 
     internal override void Join(SceneObject owner)
     {

@@ -44,6 +44,9 @@ public abstract class UiGraphic : UiPart
     /// <summary>The material that the element is drawn with; null is the standard one.</summary>
     internal virtual Material? DrawnMaterial => _material;
 
+    /// <summary>Whether the element covers its rectangle evenly, so that as a mask it cuts by its edges.</summary>
+    internal virtual bool IsPlainBlock => false;
+
     /// <summary>Lets the tint go to a colour in so many seconds.</summary>
     public void FadeColor(Color to, float seconds, bool unscaled = false) => UiFades.Start(Tint, to, seconds, unscaled);
 

@@ -4,21 +4,96 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>Finds elements under points of the screen, in the order in which the last picture was composed.</summary>
+/// <remarks>Captures made outside the composition do not count, and a canvas that was not drawn takes nothing.</remarks>
 internal sealed class UiHits
 {
+    private readonly List<UiPainter> _painted = [];
     private readonly List<UiHit> _found = [];
+
+    /// <summary>Whether the picture of this frame is just being composed.</summary>
+    public bool IsComposing { get; private set; }
+
+    public void BeginPicture()
+    {
+        IsComposing = true;
+        _painted.Clear();
+    }
+
+    public void EndPicture() => IsComposing = false;
+
+    /// <summary>Notes that a canvas has been drawn, in front of all others so far.</summary>
+    public void Remember(UiPainter painter)
+    {
+        _painted.Remove(painter);
+        _painted.Add(painter);
+    }
 
     /// <summary>The front-most element that takes the pointer there.</summary>
     public UiHit? FrontMost(Vector2 point)
     {
         _found.Clear();
-        Collect(point, _found, null);
+        Search(point, _found, null, onlyFirst: true);
         return _found.Count > 0 ? _found[0] : null;
     }
 
     /// <summary>Adds all hits, front-most first; of one canvas only, if one is given.</summary>
-    public void Collect(Vector2 point, List<UiHit> hits, UiCanvas? only)
+    public void Collect(Vector2 point, List<UiHit> hits, UiCanvas? only) => Search(point, hits, only, onlyFirst: false);
+
+    private void Search(Vector2 point, List<UiHit> hits, UiCanvas? only, bool onlyFirst)
     {
-        _ = (point, hits, only);
+        for (var i = _painted.Count - 1; i >= 0; i--)
+        {
+            var painter = _painted[i];
+            if (!painter.Canvas.IsLive)
+                continue;
+            var camera = painter.Canvas.ViewCamera;
+            if (camera != null && !camera.PixelArea.Contains(point))
+                continue;
+            var ray = camera?.RayThrough(point) ?? UiRect.OverlayRay(point);
+            if (painter.Canvas.UiRect.LocalPointOn(ray) is not { } onCanvas)
+                continue;
+            for (var j = painter.Placed.Count - 1; j >= 0; j--)
+            {
+                var placed = painter.Placed[j];
+                if (placed.IsFlat && !IsInBox(placed, onCanvas) || !IsHit(painter, placed, ray, only))
+                    continue;
+                var local = placed.Graphic.UiRect.LocalPointOn(ray)!.Value;
+                hits.Add(new UiHit(placed.Graphic, placed.Graphic.Transform.PointToWorld(new Vector3(local, 0))));
+                if (onlyFirst)
+                    return;
+            }
+        }
+    }
+
+    /// <summary>The nearest ray caster decides for its canvas and those inside that have none.</summary>
+    private static bool TakesPointer(UiCanvas canvas)
+    {
+        for (var place = canvas.Transform; place != null; place = place.Parent)
+        {
+            if (place.UiRect?.OwnCanvas != null && place.SceneObject.Get<UiRayCaster>() is { } caster)
+                return caster.IsLive;
+        }
+
+        return false;
+    }
+
+    private static bool IsInBox(in UiPlaced placed, Vector2 point) =>
+        point.X >= placed.Min.X && point.X <= placed.Max.X && point.Y >= placed.Min.Y && point.Y <= placed.Max.Y;
+
+    private static bool IsHit(UiPainter painter, in UiPlaced placed, in Ray ray, UiCanvas? only)
+    {
+        var graphic = placed.Graphic;
+        if (!graphic.IsLive || !graphic.TakesPointer || graphic.UiRect.LocalPointOn(ray) is not { } point || !graphic.Covers(point))
+            return false;
+        var canvas = graphic.Canvas;
+        if (canvas == null || only != null && canvas != only || !TakesPointer(canvas))
+            return false;
+        for (var clip = painter.Clips[placed.Clip]; clip.Mask != null; clip = painter.Clips[clip.Parent])
+        {
+            if (clip.Mask.UiRect.LocalPointOn(ray) is not { } onMask || !clip.Mask.Covers(onMask))
+                return false;
+        }
+
+        return true;
     }
 }

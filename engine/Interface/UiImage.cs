@@ -106,6 +106,8 @@ public class UiImage : UiGraphic, IUiMeasured
     /// <summary>The sprite that is shown now.</summary>
     internal Sprite? ShownSprite => _overrideSprite.Exists() ? _overrideSprite : _sprite.Exists() ? _sprite : null;
 
+    internal override bool IsPlainBlock => ShownSprite == null && _kind != UiImageKind.Filled;
+
     /// <summary>Pixels of the sprite to a canvas unit.</summary>
     internal float PixelsPerUnit
     {

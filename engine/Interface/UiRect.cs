@@ -185,9 +185,11 @@ public sealed class UiRect : ScriptComponent
     /// <param name="camera">Null: the screen's pixels are the world's units, as on an overlay.</param>
     public Vector2? ScreenToLocal(Vector2 point, Camera? camera)
     {
-        var ray = camera?.RayThrough(point) ?? new Ray(new Vector3(point, -1000), Vector3.UnitZ);
+        var ray = camera?.RayThrough(point) ?? OverlayRay(point);
         return LocalPointOn(ray);
     }
+
+    internal static Ray OverlayRay(Vector2 point) => new(new Vector3(point, -1000), Vector3.UnitZ);
 
     internal Vector2? LocalPointOn(in Ray ray)
     {

@@ -15,10 +15,13 @@ internal sealed class UiShape
 
     public bool IsStale { get; set; } = true;
 
-    /// <summary>In the element's space; <see cref="DrawVertex.Extra"/> holds the page's place in <see cref="Pages"/> or -1, then the kind.</summary>
+    /// <summary>In the element's space; <see cref="DrawVertex.Extra"/> holds the page's place in <see cref="Pages"/>, then the kind.</summary>
     public ReadOnlySpan<DrawVertex> Vertices => _vertices.AsSpan(0, _count);
 
     public List<Texture> Pages => _pages;
+
+    /// <summary>Whether nothing of it can be seen, whatever the tint.</summary>
+    public bool IsInvisible { get; private set; }
 
     public Vector2 Min { get; private set; }
 
@@ -46,9 +49,11 @@ internal sealed class UiShape
             _vertices = new DrawVertex[_count];
         var min = new Vector2(float.MaxValue);
         var max = new Vector2(float.MinValue);
+        var isVisible = false;
         for (var i = 0; i < _count; i++)
         {
             var vertex = triangles[i];
+            isVisible |= vertex.Color.A > 0;
             _vertices[i] = new DrawVertex
             {
                 Position = vertex.Position,
@@ -61,14 +66,14 @@ internal sealed class UiShape
             max = Vector2.Max(max, place);
         }
 
+        IsInvisible = !isVisible;
         Min = min;
         Max = max;
     }
 
     private int PageOf(Texture? page)
     {
-        if (page == null)
-            return -1;
+        page ??= UiMaterials.White;
         var place = _pages.IndexOf(page);
         if (place >= 0)
             return place;

@@ -1,0 +1,16 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>What the masks around an element leave to be seen.</summary>
+/// <param name="Parent">The place of the clip around this one in the painter's list, or -1.</param>
+/// <param name="Min">Lower left of the visible part on the canvas.</param>
+/// <param name="Max">Upper right of the visible part on the canvas.</param>
+/// <param name="Mask">The graphic whose shape cuts; null: the edge of the canvas.</param>
+/// <param name="Draw">The same for the renderer.</param>
+internal readonly record struct UiClip(int Parent, Vector2 Min, Vector2 Max, UiGraphic? Mask, DrawClip Draw)
+{
+    public bool IsEmpty => !(Min.X < Max.X && Min.Y < Max.Y);
+
+    public bool Overlaps(Vector2 min, Vector2 max) => min.X < Max.X && max.X > Min.X && min.Y < Max.Y && max.Y > Min.Y;
+}

@@ -1,0 +1,172 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Draws the elements of one outermost canvas in the order in which they stand below it, and remembers where they are.</summary>
+internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
+{
+    private const int Queue = 3000;
+
+    private readonly UiBatch _batch = new();
+    private readonly List<UiClip> _clips = [];
+    private readonly List<UiPlaced> _placed = [];
+    private Matrix4x4 _toCanvas;
+    private Camera? _camera;
+    private bool _remembers;
+    private bool _isUpright;
+
+    /// <summary>The elements, back-most first, as the last composed picture showed them.</summary>
+    public List<UiPlaced> Placed => _placed;
+
+    public List<UiClip> Clips => _clips;
+
+    public UiCanvas Canvas => canvas;
+
+    public void Collect(Camera camera, DrawList list)
+    {
+        if (!canvas.IsSeenBy(camera))
+            return;
+        Paint(camera, list, InterfaceModule.Current.Hits.IsComposing && camera == canvas.ViewCamera);
+    }
+
+    /// <summary>Walks through all elements.</summary>
+    /// <param name="camera">Null: the overlay.</param>
+    /// <param name="list">What is drawn goes there.</param>
+    /// <param name="remembers">Whether this picture decides what the pointer can hit.</param>
+    public void Paint(Camera? camera, DrawList list, bool remembers)
+    {
+        if (!Matrix4x4.Invert(canvas.Transform.ToWorld, out _toCanvas))
+            return;
+        _camera = camera;
+        _remembers = remembers;
+        _isUpright = camera == null || MathF.Abs(Quaternion.Dot(camera.Transform.Rotation, canvas.Transform.Rotation)) > 0.999999f;
+        _clips.Clear();
+        _clips.Add(Everything());
+        if (remembers)
+        {
+            _placed.Clear();
+            InterfaceModule.Current.Hits.Remember(this);
+        }
+
+        _batch.Begin(list);
+        var distance = camera == null ? 0 : Vector3.Dot(canvas.Transform.Position - camera.Transform.Position, camera.Transform.Forward);
+        Walk(canvas.Transform, 0, new DrawOrder(canvas.SortingOrder, Queue, distance));
+        _batch.Flush();
+    }
+
+    /// <summary>The view of the camera, on a canvas that fills it; a canvas in the world has no edge.</summary>
+    private UiClip Everything()
+    {
+        if (canvas.Mode == UiCanvasMode.World)
+            return new UiClip(-1, new Vector2(float.MinValue), new Vector2(float.MaxValue), null, default);
+        var area = canvas.UiRect.Rect;
+        return new UiClip(-1, area.Position, area.Position + area.Size, null, default);
+    }
+
+    private void Walk(Transform place, int clip, DrawOrder order)
+    {
+        if (place.UiRect is { } rect)
+        {
+            if (rect.OwnCanvas is { } nested && nested != canvas)
+            {
+                if (!nested.IsLive)
+                    return;
+                if (nested.SortingOrder != 0)
+                    order = order with { SortingOrder = nested.SortingOrder };
+            }
+
+            if (rect.Graphic is { } graphic && !Show(graphic, rect.Mask, ref clip, order))
+                return;
+        }
+
+        for (var i = 0; i < place.ChildCount; i++)
+        {
+            var child = place.Child(i);
+            if (child.SceneObject.Active)
+                Walk(child, clip, order);
+        }
+    }
+
+    /// <summary>Draws an element; false: it is a mask that leaves nothing of what stands below it.</summary>
+    private bool Show(UiGraphic graphic, UiMask? mask, ref int clip, DrawOrder order)
+    {
+        var shape = graphic.Shape;
+        if (shape.IsStale)
+            shape.Update(graphic);
+        var toWorld = graphic.Transform.ToWorld;
+        var toCanvas = toWorld * _toCanvas;
+        var (min, max) = BoxOf(graphic.UiRect.Rect, toCanvas);
+        if (_remembers && _clips[clip].Overlaps(min, max))
+            _placed.Add(new UiPlaced(graphic, clip, min, max, IsFlat(toCanvas)));
+        var isInLayers = _camera == null || (_camera.LayerMask >> graphic.SceneObject.Layer & 1) != 0;
+        if (isInLayers && (mask == null || mask.ShowsGraphic))
+            Draw(graphic, toWorld, toCanvas, clip, order);
+        if (mask == null)
+            return true;
+        clip = Cut(graphic, toWorld, toCanvas, min, max, clip, order);
+        return !_clips[clip].IsEmpty;
+    }
+
+    private void Draw(UiGraphic graphic, in Matrix4x4 toWorld, in Matrix4x4 toCanvas, int clip, DrawOrder order)
+    {
+        var shape = graphic.Shape;
+        var tint = graphic.Tint.Color;
+        if (shape.Vertices.Length == 0 || tint.A <= 0 || shape.IsInvisible)
+            return;
+        var (min, max) = BoxOf(Rect.FromCorners(shape.Min, shape.Max), toCanvas);
+        if (_clips[clip].Overlaps(min, max))
+            _batch.Add(shape, toWorld, tint, graphic.DrawnMaterial ?? UiMaterials.Standard, _clips[clip].Draw, order);
+    }
+
+    /// <summary>An upright block cuts by its edges; any other shape draws itself into the stencil first.</summary>
+    private int Cut(UiGraphic graphic, in Matrix4x4 toWorld, in Matrix4x4 toCanvas, Vector2 min, Vector2 max, int clip, DrawOrder order)
+    {
+        var around = _clips[clip];
+        min = Vector2.Max(min, around.Min);
+        max = Vector2.Min(max, around.Max);
+        var draw = around.Draw;
+        if (_isUpright && IsStraight(toCanvas) && graphic.IsPlainBlock)
+        {
+            draw = draw with { Area = PixelsOf(min, max) };
+        }
+        else
+        {
+            _batch.Add(graphic.Shape, toWorld, Color.White, UiMaterials.Standard, draw with { WritesStencil = true }, order);
+            draw = draw with { StencilLevel = draw.StencilLevel + 1 };
+        }
+
+        _clips.Add(new UiClip(clip, min, max, graphic, draw));
+        return _clips.Count - 1;
+    }
+
+    private Rect PixelsOf(Vector2 min, Vector2 max)
+    {
+        var toWorld = canvas.Transform.ToWorld;
+        var low = Vector3.Transform(new Vector3(min, 0), toWorld);
+        var high = Vector3.Transform(new Vector3(max, 0), toWorld);
+        if (_camera != null)
+        {
+            low = _camera.WorldToScreen(low);
+            high = _camera.WorldToScreen(high);
+        }
+
+        return Rect.FromCorners(new Vector2(low.X, low.Y), new Vector2(high.X, high.Y));
+    }
+
+    private static (Vector2 Min, Vector2 Max) BoxOf(Rect area, in Matrix4x4 matrix)
+    {
+        var centre = Vector2.Transform(area.Centre, matrix);
+        var half = area.Size / 2;
+        var reach = Vector2.Abs(new Vector2(matrix.M11, matrix.M12)) * MathF.Abs(half.X)
+            + Vector2.Abs(new Vector2(matrix.M21, matrix.M22)) * MathF.Abs(half.Y);
+        return (centre - reach, centre + reach);
+    }
+
+    private static bool IsFlat(in Matrix4x4 matrix) =>
+        MathF.Abs(matrix.M13) < 1e-4f && MathF.Abs(matrix.M23) < 1e-4f && MathF.Abs(matrix.M43) < 1e-2f;
+
+    private static bool IsStraight(in Matrix4x4 matrix) =>
+        MathF.Abs(matrix.M12) < 1e-4f && MathF.Abs(matrix.M21) < 1e-4f && IsFlat(matrix);
+}

@@ -1,0 +1,145 @@
+using System;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Interface;
+
+public sealed class UiRectTests : IDisposable
+{
+    private readonly InterfaceRig _rig = new();
+
+    public void Dispose() => _rig.Dispose();
+
+    [Theory]
+    [InlineData(0, 0, 0, 0, 1, 0, 0, 0, 0, 10, 0, 0, 300, 10)]
+    [InlineData(0, 1, 0, 1, 1, 1, 0, -10, 0, 0, 0, 190, 300, 10)]
+    [InlineData(0, 0, 0, 0, 0, 1, 0, 0, 10, 0, 0, 0, 10, 200)]
+    [InlineData(1, 0, 1, 0, 1, 1, -10, 0, 0, 0, 290, 0, 10, 200)]
+    [InlineData(0.5f, 0.5f, 0.5f, 0, 0.5f, 1, 0, 0, 10, 0, 150, 0, 10, 200)]
+    [InlineData(0.5f, 0.5f, 0, 0.5f, 1, 0.5f, 0, 0, 0, 10, 0, 100, 300, 10)]
+    public void OffsetsAndAnchorsGiveTheRectangle(
+        float pivotX, float pivotY, float minX, float minY, float maxX, float maxY, float left, float bottom, float right, float top,
+        float x, float y, float width, float height)
+    {
+        var parent = _rig.Add<UiRect>("parent", 20, 30, 300, 200);
+        var line = _rig.Add<UiRect>("line", 0, 0, 7, 7, parent.Transform);
+        line.Pivot = new Vector2(pivotX, pivotY);
+        line.AnchorMin = new Vector2(minX, minY);
+        line.AnchorMax = new Vector2(maxX, maxY);
+        line.Transform.LocalPosition = Vector3.Zero;
+        line.OffsetMin = new Vector2(left, bottom);
+        line.OffsetMax = new Vector2(right, top);
+
+        Near(new Vector2(width, height), line.Size);
+        Near(new Vector2(x, y), line.CornerPosition);
+        Near(new Vector2(left, bottom), line.OffsetMin);
+        Near(new Vector2(right, top), line.OffsetMax);
+    }
+
+    [Fact]
+    public void PositionsAreViewsOfOneValue()
+    {
+        var rect = _rig.Add<UiRect>("a", 0, 0, 100, 50);
+        rect.Transform.LocalPosition = new Vector3(10, 20, 5);
+        Near(new Vector2(10, 20), rect.AnchoredPosition);
+        rect.AnchoredPosition = new Vector2(-30, 40);
+        Assert.Equal(new Vector3(-30, 40, 5), rect.Transform.LocalPosition);
+        rect.Transform.Position = _rig.Canvas.Transform.PointToWorld(new Vector3(7, 8, 9));
+        Near(new Vector2(7, 8), rect.AnchoredPosition, 0.01f);
+
+        // The anchored position stays when the anchors move, so the place changes.
+        rect.AnchoredPosition = new Vector2(1, 2);
+        rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
+        Near(new Vector2(1, 2), rect.AnchoredPosition);
+        Near(new Vector2(1 - 576, 2 - 392), new Vector2(rect.Transform.LocalPosition.X, rect.Transform.LocalPosition.Y));
+    }
+
+    [Fact]
+    public void ChildrenFollowTheSizeOfTheirParent()
+    {
+        var parent = _rig.Add<UiRect>("parent", 0, 0, 300, 200);
+        var filling = _rig.Add<UiRect>("filling", 0, 0, 1, 1, parent.Transform);
+        filling.AnchorMin = Vector2.Zero;
+        filling.AnchorMax = Vector2.One;
+        filling.OffsetMin = new Vector2(10, 20);
+        filling.OffsetMax = new Vector2(-30, -40);
+        var below = _rig.Add<UiRect>("below", 0, 0, 50, 50, filling.Transform);
+        below.AnchorMin = below.AnchorMax = Vector2.One;
+        below.AnchoredPosition = new Vector2(-5, -5);
+
+        parent.Size = new Vector2(600, 100);
+        Near(new Vector2(560, 40), filling.Size);
+        Near(new Vector2(10, 20), filling.CornerPosition);
+        Near(new Vector2(-5, -5), below.AnchoredPosition);
+        Near(new Vector2(560 - 5 - 25, 40 - 5 - 25), below.CornerPosition);
+    }
+
+    [Fact]
+    public void ReanchoringKeepsThePlace()
+    {
+        var parent = _rig.Add<UiRect>("parent", 0, 0, 400, 200);
+        var rect = _rig.Add<UiRect>("a", 60, 30, 100, 50, parent.Transform);
+        var corners = rect.WorldCorners;
+        rect.AnchorMin += rect.OffsetMin / parent.Size;
+        // Moving the lower anchor has changed the rectangle: the upper one counts from where it was.
+        rect.AnchorMax = new Vector2(160, 80) / parent.Size;
+        rect.OffsetMin = rect.OffsetMax = Vector2.Zero;
+        for (var i = 0; i < 4; i++)
+            Assert.True(Vector3.Distance(corners[i], rect.WorldCorners[i]) < 0.01f);
+    }
+
+    [Fact]
+    public void ParentWithoutRectangleIsAPoint()
+    {
+        var parent = new SceneObject("plain");
+        var rect = _rig.Add<UiRect>("a", 0, 0, 2, 1, parent.Transform);
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.AnchoredPosition = new Vector2(3, 4);
+        Near(new Vector2(2, 1), rect.Size);
+        Assert.Equal(new Vector3(3, 4, 0), rect.Transform.LocalPosition);
+    }
+
+    [Fact]
+    public void ParentingKeepsTheWorldOrTheAnchoredPosition()
+    {
+        var left = _rig.Add<UiRect>("left", 0, 0, 300, 200);
+        var right = _rig.Add<UiRect>("right", 500, 100, 100, 100);
+        var rect = _rig.Add<UiRect>("a", 0, 0, 20, 20, left.Transform);
+        rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
+        rect.AnchoredPosition = new Vector2(15, 25);
+
+        var place = rect.Transform.Position;
+        rect.Transform.SetParent(right.Transform);
+        Assert.True(Vector3.Distance(place, rect.Transform.Position) < 0.01f);
+        rect.AnchoredPosition = new Vector2(15, 25);
+        rect.Transform.SetParent(left.Transform, keepWorld: false);
+        Near(new Vector2(15, 25), rect.AnchoredPosition);
+        Near(new Vector2(5, 15), rect.CornerPosition);
+    }
+
+    [Fact]
+    public void CanvasFillsTheViewInBothProjections()
+    {
+        _rig.Step();
+        var corners = _rig.Canvas.UiRect.WorldCorners;
+        Near(new Vector2(1152, 784), _rig.Canvas.UiRect.Size);
+        Assert.Equal(110, corners[1].Y - corners[0].Y, 0.01f);
+        _rig.Camera.FieldOfView = 57.62f;
+        _rig.Camera.Orthographic = false;
+        _rig.Step();
+        for (var i = 0; i < 4; i++)
+            Assert.True(Vector3.Distance(corners[i], _rig.Canvas.UiRect.WorldCorners[i]) < 0.02f);
+
+        _rig.Camera.Viewport = new Rect(0, 0, 0.5f, 1);
+        _rig.Step();
+        Near(new Vector2(576, 784), _rig.Canvas.UiRect.Size);
+        Assert.Equal(new Vector2(288, 392), _rig.Canvas.UiRect.ScreenToLocal(new Vector2(576, 784), _rig.Camera)!.Value, Nearly);
+    }
+
+    private static bool Nearly(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.02f;
+
+    private static void Near(Vector2 expected, Vector2 actual, float within = 1e-3f) =>
+        Assert.True(Vector2.Distance(expected, actual) <= within, $"expected {expected}, got {actual}");
+}
