@@ -145,9 +145,7 @@ public sealed class Camera : Component
     public void Draw() => Draw(null);
 
     /// <summary>Draws at once with one shader for everything; texts keep their own.</summary>
-    public void Draw(Shader? replacement)
-    {
-    }
+    public void Draw(Shader? replacement) => DrawingModule.Current.Draw(this, replacement);
 
     internal override void CameAlive() => DrawingModule.Current.Cameras.Add(this);
 

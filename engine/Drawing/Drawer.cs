@@ -54,6 +54,35 @@ public abstract class Drawer : Component
     /// <summary>The box around the drawn thing, in the world.</summary>
     public abstract Bounds Bounds { get; }
 
+    /// <summary>Whether the probes of the scenes light the drawer.</summary>
+    public bool UsesProbes { get; set; } = true;
+
+    /// <summary>The canvas that draws this among its own elements, if one does.</summary>
+    internal IDrawSource? Claimant { get; set; }
+
+    /// <summary>Adds what there is to see.</summary>
+    internal abstract void Collect(DrawList list);
+
+    /// <summary>Where the drawer stands among what is see-through.</summary>
+    private protected DrawOrder OrderIn(DrawList list, Material material) =>
+        new(SortingOrder, material.Queue, list.Distance(Bounds.Centre));
+
+    /// <summary>Adds every part of a mesh that has a material. Materials beyond the last part draw that part again.</summary>
+    private protected void AddMesh(DrawList list, Mesh mesh, in Matrix4x4 toWorld)
+    {
+        var probes = UsesProbes && Gpu.HasKeyword("LIGHT_PROBES_ON") ? DrawingModule.Current.Probes.LightAt(this) : default;
+        for (var i = 0; i < _materials.Count; i++)
+        {
+            if (_materials[i] is not { } material || !material.Exists() || mesh.Triangles.Length == 0)
+                continue;
+            list.AddMesh(mesh, System.Math.Min(i, mesh.Triangles.Length - 1), material, toWorld, OrderIn(list, material));
+            ref var item = ref list.Last;
+            item.ProbeLight = probes;
+            item.LightMapIndex = LightMapIndex < LightMap.All.Length ? LightMapIndex : -1;
+            item.LightMapPlace = LightMapPlace;
+        }
+    }
+
     internal override void CameAlive() => DrawingModule.Current.Drawers.Add(this);
 
     internal override void WentDormant() => DrawingModule.Current.Drawers.Remove(this);

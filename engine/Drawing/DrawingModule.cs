@@ -1,36 +1,152 @@
+using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
+using System.Diagnostics;
 
 namespace GameEngine;
 
 /// <summary>Draws each frame: all cameras by depth, into the window or their own targets.</summary>
 internal sealed class DrawingModule : FrameModule
 {
+    /// <summary>The share of a frame for textures that nobody waits for yet.</summary>
+    private static readonly TimeSpan UploadTime = TimeSpan.FromMilliseconds(2);
+
     private static DrawingModule? _current;
-    private GlRenderer? _renderer;
 
-    public static DrawingModule Current => _current!;
+    private readonly ConcurrentQueue<Texture> _needed = new();
+    private readonly ConcurrentQueue<Texture> _gone = new();
+    private readonly List<Camera> _order = [];
+    private int _seed;
+    private IGraphicsDevice _device = null!;
+    private Painter _painter = null!;
 
-    public List<Drawer> Drawers { get; } = [];
+    public static DrawingModule Current => _current ?? throw new InvalidOperationException("No engine host is running.");
 
-    public List<Camera> Cameras { get; } = [];
+    /// <summary>Whether there is a graphics card that makes pictures. Can be asked on any thread.</summary>
+    public static bool DrawsPictures => _current?._device is GlDevice;
+
+    public IGraphicsDevice Device => _device;
+
+    public OrderedById<Drawer> Drawers { get; } = new();
+
+    public OrderedById<Camera> Cameras { get; } = new();
+
+    public OrderedById<Light> Lights { get; } = new();
+
+    public OrderedById<SpriteMask> Masks { get; } = new();
+
+    public OrderedById<TrailDrawer> Trails { get; } = new();
+
+    public OrderedById<ParticleSystem> Particles { get; } = new();
+
+    public LightProbes Probes { get; } = new();
+
+    /// <summary>Those that add triangles of their own: canvases, texts.</summary>
+    public List<IDrawSource> Sources { get; } = [];
 
     public Camera? MainCamera => Cameras.Find(static camera => camera.SceneObject.Tag == "MainCamera");
+
+    /// <summary>The light that shines on everything; a younger one takes over from an older one.</summary>
+    public Light? Sun => Lights.Count > 0 ? Lights[Lights.Count - 1] : null;
+
+    /// <summary>Whether anybody would see or note what is drawn.</summary>
+    public bool DrawsThings => _device is GlDevice or RecordingDevice { IsRecording: true };
+
+    /// <summary>Lets a texture reach the graphics card before it is first seen. Any thread may call this.</summary>
+    public static void WillNeed(Texture texture)
+    {
+        if (DrawsPictures && texture is not RenderTexture)
+            _current!._needed.Enqueue(texture);
+    }
+
+    /// <summary>Frees what the graphics card holds of a texture. Any thread may call this.</summary>
+    public static void Forget(Texture texture) => _current?._gone.Enqueue(texture);
 
     public override void Start(EngineHost host)
     {
         _current = this;
-        if (host.Options.HasWindow)
-            _renderer = new GlRenderer();
+        _device = host.Options.HasWindow
+            ? new GlDevice(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)))
+            : new RecordingDevice();
+        _painter = new Painter(this, _device);
     }
+
+    /// <summary>What flies or trails follows once everything stands where this frame shows it.</summary>
+    public override void LayOut()
+    {
+        for (var i = 0; i < Trails.Count; i++)
+            Trails[i].Advance();
+        for (var i = 0; i < Particles.Count; i++)
+            Particles[i].Advance(Clock.Delta);
+    }
+
+    /// <summary>A number for a random generator: the same run draws the same numbers.</summary>
+    public int NextSeed() => ++_seed;
 
     public override void Draw()
     {
-        if (_renderer == null)
-            return;
-        Cameras.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
-        foreach (var camera in Cameras.ToArray())
-            _renderer.Draw(camera, Drawers);
+        FreeGone();
+        UploadNeeded();
+        _order.Clear();
+        for (var i = 0; i < Cameras.Count; i++)
+            _order.Add(Cameras[i]);
+        _order.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
+        foreach (var camera in _order)
+        {
+            if (camera.IsLive)
+                _painter.Draw(camera, null);
+        }
+
+        Gpu.Target = null;
+        FrameFigures.FinishFrame();
     }
 
-    public override void Stop() => _current = null;
+    public void Draw(Camera camera, Shader? replacement) => _painter.Draw(camera, replacement);
+
+    /// <summary>Lists all that a camera sees.</summary>
+    public void Collect(Camera camera, DrawList list)
+    {
+        var seen = new Frustum(camera.View * camera.Projection);
+        var layers = camera.LayerMask;
+        for (var i = 0; i < Drawers.Count; i++)
+        {
+            var drawer = Drawers[i];
+            if ((layers >> drawer.SceneObject.Layer & 1) != 0 && drawer.Claimant == null && seen.Sees(drawer.Bounds))
+                drawer.Collect(list);
+        }
+
+        for (var i = 0; i < Masks.Count; i++)
+        {
+            if ((layers >> Masks[i].SceneObject.Layer & 1) != 0)
+                Masks[i].Collect(list);
+        }
+
+        foreach (var source in Sources)
+            source.Collect(camera, list);
+    }
+
+    public override void Stop()
+    {
+        RenderTexturePool.Clear();
+        FreeGone();
+        _device.Dispose();
+        _current = null;
+    }
+
+    private void FreeGone()
+    {
+        while (_gone.TryDequeue(out var texture))
+            _device.Free(texture);
+        _device.EndFrame();
+    }
+
+    private void UploadNeeded()
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start) < UploadTime && _needed.TryDequeue(out var texture))
+        {
+            if (texture.Exists())
+                _device.Prepare(texture);
+        }
+    }
 }

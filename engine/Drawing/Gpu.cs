@@ -5,65 +5,118 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>Draws at once into the current target, and holds the values that all shaders share.</summary>
-/// <remarks>Drawing works inside the camera hooks, where <see cref="Target"/> is what the camera has drawn into.</remarks>
+/// <remarks>Inside the camera hooks, <see cref="Target"/> is what the camera has drawn into.</remarks>
 public static class Gpu
 {
     private static readonly Dictionary<string, Vector4> Values = [];
     private static readonly Dictionary<string, Matrix4x4> Matrices = [];
     private static readonly Dictionary<string, Texture?> Textures = [];
     private static readonly HashSet<string> Keywords = [];
+    private static readonly Stack<(Matrix4x4 Model, Matrix4x4 Projection)> Remembered = [];
+    private static readonly DrawVertex[] Quad = new DrawVertex[6];
+    private static Material? _plain;
 
     /// <summary>What is drawn into; null is the window.</summary>
     public static RenderTexture? Target { get; set; }
 
-    /// <summary>Turns the corners of what is drawn here into places of the projection.</summary>
+    /// <summary>Puts the corners of what is drawn here into the plane of the projection.</summary>
     public static Matrix4x4 ModelMatrix { get; set; } = Matrix4x4.Identity;
 
     /// <summary>Turns places into clip space. See <see cref="SetPixelMatrix"/>.</summary>
     public static Matrix4x4 Projection { get; set; } = Matrix4x4.Identity;
 
+    /// <summary>Grows whenever a shared value changes.</summary>
+    internal static int GlobalsVersion { get; private set; }
+
+    /// <summary>The picture of the clouds, while they throw shadows.</summary>
+    internal static Texture? CloudTexture => GetGlobalInt("_CloudsEnabled") == 1 ? GetGlobalTexture("_CloudTex") : null;
+
+    private static IGraphicsDevice Device => DrawingModule.Current.Device;
+
+    private static PixelArea WholeTarget => Target == null
+        ? new PixelArea(0, 0, Window.Width, Window.Height)
+        : new PixelArea(0, 0, Target.Width, Target.Height);
+
     /// <summary>Wipes the whole target.</summary>
     public static void Clear(Color color, bool clearsColor = true, bool clearsDepth = true)
     {
+        Device.SetTarget(Target, WholeTarget);
+        Device.Clear(clearsColor ? color : null, clearsDepth);
     }
 
-    /// <summary>Lays a plane of these borders over the target; bottom above top makes y run down.</summary>
+    /// <summary>Lays a plane with these borders over the target; bottom above top makes y run down.</summary>
     public static void SetPixelMatrix(float left, float right, float bottom, float top)
     {
+        ModelMatrix = Matrix4x4.Identity;
+        Projection = new Matrix4x4(
+            2 / (right - left), 0, 0, 0,
+            0, 2 / (top - bottom), 0, 0,
+            0, 0, 0, 0,
+            -(right + left) / (right - left), -(top + bottom) / (top - bottom), 0, 1);
     }
 
     /// <summary>Remembers model matrix and projection.</summary>
-    public static void PushMatrices()
-    {
-    }
+    public static void PushMatrices() => Remembered.Push((ModelMatrix, Projection));
 
     /// <summary>Returns to the matrices remembered last.</summary>
-    public static void PopMatrices()
-    {
-    }
+    public static void PopMatrices() => (ModelMatrix, Projection) = Remembered.Pop();
 
     /// <summary>Draws four corners, given in order around the quad.</summary>
-    public static void DrawQuad(Material material, int pass, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> uvs)
-    {
-    }
+    public static void DrawQuad(Material material, int pass, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> uvs) =>
+        DrawQuad(material, pass, corners, uvs, []);
 
     /// <summary>Draws a texture into a rectangle of the plane set by <see cref="SetPixelMatrix"/>, upright whichever way y runs.</summary>
     public static void DrawTexture(Rect area, Texture texture, Material? material = null)
     {
+        var runsDown = Projection.M22 < 0;
+        var (low, high) = runsDown ? (area.Top, area.Y) : (area.Y, area.Top);
+        DrawQuad(
+            material ?? Plain(),
+            0,
+            [new(area.X, low, 0), new(area.X, high, 0), new(area.Right, high, 0), new(area.Right, low, 0)],
+            [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
+            [texture]);
     }
 
     /// <summary>Fills the target with the source, through all passes of the material in turn.</summary>
     public static void Copy(Texture source, RenderTexture? target, Material? material = null)
     {
+        if (source is RenderTexture picture && (material == null || material.Shader.Kind.IsPlainCopy))
+        {
+            Device.Copy(picture, target);
+            return;
+        }
+
+        var before = Save();
+        Target = target;
+        SetPixelMatrix(0, 1, 0, 1);
+        material ??= ShaderCopy();
+        for (var pass = 0; pass < material.PassCount; pass++)
+            DrawQuad(material, pass, [new(0, 0, 0), new(0, 1, 0), new(1, 1, 0), new(1, 0, 0)], [new(0, 0), new(0, 1), new(1, 1), new(1, 0)], [source]);
+        Restore(before);
     }
 
-    /// <summary>Reads a part of the current target into a texture's pixels; <see cref="Texture.Apply"/> shows them.</summary>
+    /// <summary>Reads a part of the current target into a texture's pixels; <see cref="Texture.Apply()"/> shows them.</summary>
     /// <param name="into">The texture that gets the pixels.</param>
     /// <param name="area">In pixels, measured from the target's top left corner with y running down.</param>
     /// <param name="x">Where the lower left of the part comes to lie in the texture.</param>
     /// <param name="y">Where the lower left of the part comes to lie in the texture.</param>
     public static void ReadPixels(Texture into, Rect area, int x = 0, int y = 0)
     {
+        var whole = WholeTarget;
+        var wanted = PixelArea.Of(new Rect(area.X, whole.Height - area.Y - area.Height, area.Width, area.Height));
+        var there = wanted.Within(whole);
+        x += there.X - wanted.X;
+        y += there.Y - wanted.Y;
+        var width = Math.Min(there.Width, into.Width - x);
+        var height = Math.Min(there.Height, into.Height - y);
+        if (width <= 0 || height <= 0)
+            return;
+        var read = new uint[width * height];
+        ReadStraight(Target, new PixelArea(there.X, there.Y, width, height), read);
+        var pixels = into.PixelRows;
+        for (var row = 0; row < height; row++)
+            read.AsSpan(row * width, width).CopyTo(pixels[((y + row) * into.Width + x)..]);
     }
 
     public static int GetGlobalInt(string name) => (int)GetGlobalFloat(name);
@@ -76,7 +129,11 @@ public static class Gpu
 
     public static Vector4 GetGlobalVector(string name) => Values.GetValueOrDefault(name);
 
-    public static void SetGlobalVector(string name, Vector4 value) => Values[name] = value;
+    public static void SetGlobalVector(string name, Vector4 value)
+    {
+        Values[name] = value;
+        GlobalsVersion++;
+    }
 
     public static Matrix4x4 GetGlobalMatrix(string name) => Matrices.GetValueOrDefault(name, Matrix4x4.Identity);
 
@@ -95,4 +152,67 @@ public static class Gpu
         else
             Keywords.Remove(keyword);
     }
+
+    internal static bool TryGetGlobal(string name, out Vector4 value) => Values.TryGetValue(name, out value);
+
+    /// <summary>Reads pixels with the alpha divided out again.</summary>
+    internal static void ReadStraight(RenderTexture? source, PixelArea area, Span<uint> into)
+    {
+        Device.ReadPixels(source, area, into);
+        var isSolid = source is not { Format: not RenderTextureFormat.Rgb24 };
+        for (var i = 0; i < into.Length; i++)
+            into[i] = isSolid ? into[i] | 0xFF000000 : Straight(into[i]);
+    }
+
+    internal static (RenderTexture? Target, Matrix4x4 Model, Matrix4x4 Projection) Save() => (Target, ModelMatrix, Projection);
+
+    internal static void Restore((RenderTexture? Target, Matrix4x4 Model, Matrix4x4 Projection) saved) =>
+        (Target, ModelMatrix, Projection) = saved;
+
+    /// <summary>What is drawn from here on belongs to a camera's picture.</summary>
+    internal static void Begin(Camera camera)
+    {
+        Target = camera.Target;
+        ModelMatrix = Matrix4x4.Identity;
+        Projection = camera.View * camera.Projection;
+    }
+
+    private static uint Straight(uint pixel)
+    {
+        var alpha = pixel >> 24;
+        if (alpha is 0 or 255)
+            return alpha == 0 ? 0 : pixel;
+        return alpha << 24 | Divide(pixel >> 16, alpha) << 16 | Divide(pixel >> 8, alpha) << 8 | Divide(pixel, alpha);
+    }
+
+    private static uint Divide(uint channel, uint alpha) => Math.Min(((channel & 255) * 255 + alpha / 2) / alpha, 255);
+
+    private static void DrawQuad(
+        Material material, int pass, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> uvs, ReadOnlySpan<Texture> pages)
+    {
+        ArgumentOutOfRangeException.ThrowIfNotEqual(corners.Length, 4);
+        ArgumentOutOfRangeException.ThrowIfNotEqual(uvs.Length, 4);
+        ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(pass, material.PassCount);
+        ReadOnlySpan<int> order = [0, 1, 2, 0, 2, 3];
+        for (var i = 0; i < order.Length; i++)
+            Quad[i] = new DrawVertex { Position = corners[order[i]], Uv = uvs[order[i]], Color = uint.MaxValue };
+        Device.SetTarget(Target, WholeTarget);
+        Device.SetView(Atmosphere.ViewOf(ModelMatrix * Projection));
+        Device.SetVertices(Quad);
+        var item = new DrawItem
+        {
+            Material = material,
+            Order = new DrawOrder(0, material.Queue, 0),
+            ToWorld = Matrix4x4.Identity,
+            VertexCount = Quad.Length,
+            FirstBone = -1,
+            LightMapIndex = -1,
+            IsFlat = true,
+        };
+        Device.Draw(item, material.Shader, pages);
+    }
+
+    private static Material Plain() => _plain ??= new Material(Shader.Find("AlphaBlend")!);
+
+    private static Material ShaderCopy() => new(Shader.Find("BlitShader")!);
 }

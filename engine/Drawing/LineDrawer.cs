@@ -5,6 +5,8 @@ namespace GameEngine;
 /// <summary>Draws a ribbon through points, always turned to the camera.</summary>
 public sealed class LineDrawer : Drawer
 {
+    private static readonly Ribbon Ribbon = new();
+
     public Vector3[] Points { get; set; } = [];
 
     /// <summary>Whether the points are places in the world; otherwise they move with the object.</summary>
@@ -50,5 +52,26 @@ public sealed class LineDrawer : Drawer
             bounds = new Bounds(bounds.Min - reach, bounds.Max + reach);
             return InWorld ? bounds : bounds.Transformed(Transform.ToWorld);
         }
+    }
+
+    internal override void Collect(DrawList list)
+    {
+        if (SharedMaterial is not { } material || Points.Length < 2)
+            return;
+        var length = 0f;
+        for (var i = 1; i < Points.Length; i++)
+            length += Vector3.Distance(Points[i - 1], Points[i]);
+        var toWorld = InWorld ? Matrix4x4.Identity : Transform.ToWorld;
+        var along = 0f;
+        Ribbon.Clear();
+        for (var i = 0; i < Points.Length; i++)
+        {
+            if (i > 0)
+                along += Vector3.Distance(Points[i - 1], Points[i]);
+            var share = length > 0 ? along / length : 0;
+            Ribbon.Add(Vector3.Transform(Points[i], toWorld), float.Lerp(StartWidth, EndWidth, share), Colors.At(share));
+        }
+
+        Ribbon.Draw(list, material, OrderIn(list, material), Loop, CornerVertices, CapVertices);
     }
 }

@@ -8,15 +8,32 @@ public sealed class Material : EngineObject
 {
     private readonly Dictionary<string, Vector4> _values = [];
     private readonly Dictionary<string, Texture?> _textures = [];
+    private Shader _shader;
+    private int? _queue;
+    private Vector2 _mainTextureScale = Vector2.One;
+    private Vector2 _mainTextureOffset;
 
-    public Material(Shader shader, string name = "") : base(name.Length > 0 ? name : shader.Name) => Shader = shader;
+    public Material(Shader shader, string name = "") : base(name.Length > 0 ? name : shader.Name) => _shader = shader;
 
     public Material(Material original) : this(original.Shader, original.Name) => CopyFrom(original);
 
-    public Shader Shader { get; set; }
+    /// <summary>A new shader finds the values that it shares with the old one.</summary>
+    public Shader Shader
+    {
+        get => _shader;
+        set
+        {
+            _shader = value;
+            Version++;
+        }
+    }
 
     /// <summary>When the material is drawn: up to 2500 solid things, above that see-through ones.</summary>
-    public int Queue { get; set; } = 2000;
+    public int Queue
+    {
+        get => _queue ?? _shader.Kind.Queue;
+        set => _queue = value;
+    }
 
     public Color Color
     {
@@ -31,27 +48,49 @@ public sealed class Material : EngineObject
     }
 
     /// <summary>How often the main texture repeats.</summary>
-    public Vector2 MainTextureScale { get; set; } = Vector2.One;
+    public Vector2 MainTextureScale
+    {
+        get => _mainTextureScale;
+        set
+        {
+            _mainTextureScale = value;
+            Version++;
+        }
+    }
 
-    public Vector2 MainTextureOffset { get; set; }
+    public Vector2 MainTextureOffset
+    {
+        get => _mainTextureOffset;
+        set
+        {
+            _mainTextureOffset = value;
+            Version++;
+        }
+    }
 
     /// <summary>How many times the shader draws over the same surface.</summary>
     public int PassCount => 1;
 
+    /// <summary>Grows with every change, so that the graphics card is told only what is new.</summary>
+    internal int Version { get; private set; }
+
     /// <summary>Takes over shader, queue and all values of another material.</summary>
     public void CopyFrom(Material original)
     {
-        Shader = original.Shader;
-        Queue = original.Queue;
-        MainTextureScale = original.MainTextureScale;
-        MainTextureOffset = original.MainTextureOffset;
+        _shader = original._shader;
+        _queue = original._queue;
+        _mainTextureScale = original._mainTextureScale;
+        _mainTextureOffset = original._mainTextureOffset;
+        _values.Clear();
         foreach (var (name, value) in original._values)
             _values[name] = value;
+        _textures.Clear();
         foreach (var (name, texture) in original._textures)
             _textures[name] = texture;
+        Version++;
     }
 
-    public bool Has(string name) => _values.ContainsKey(name) || _textures.ContainsKey(name);
+    public bool Has(string name) => _shader.Has(name);
 
     public float GetFloat(string name) => GetVector(name).X;
 
@@ -61,15 +100,34 @@ public sealed class Material : EngineObject
 
     public void SetInt(string name, int value) => SetFloat(name, value);
 
-    public Color GetColor(string name) => _values.TryGetValue(name, out var value) ? value : Color.White;
+    public Color GetColor(string name) => GetVector(name);
 
-    public void SetColor(string name, Color value) => _values[name] = value;
+    public void SetColor(string name, Color value) => SetVector(name, value);
 
-    public Vector4 GetVector(string name) => _values.GetValueOrDefault(name);
+    public Vector4 GetVector(string name) => _values.TryGetValue(name, out var value) ? value : _shader.DefaultOf(name);
 
-    public void SetVector(string name, Vector4 value) => _values[name] = value;
+    public void SetVector(string name, Vector4 value)
+    {
+        if (IsDestroyed || !_shader.Has(name) || (_values.TryGetValue(name, out var old) && old == value))
+            return;
+        _values[name] = value;
+        Version++;
+    }
 
     public Texture? GetTexture(string name) => _textures.GetValueOrDefault(name);
 
-    public void SetTexture(string name, Texture? value) => _textures[name] = value;
+    public void SetTexture(string name, Texture? value)
+    {
+        if (IsDestroyed || !_shader.Has(name) || (_textures.TryGetValue(name, out var old) && old == value))
+            return;
+        _textures[name] = value;
+        Version++;
+    }
+
+    /// <summary>What the shader shall use: the material's own value, else the one that all share, else the shader's.</summary>
+    internal Vector4 Effective(ShaderProperty property) =>
+        _values.TryGetValue(property.Name, out var value) || Gpu.TryGetGlobal(property.Name, out value) ? value : property.Default;
+
+    internal Texture? EffectiveTexture(string name) =>
+        _textures.TryGetValue(name, out var texture) && texture != null ? texture : Gpu.GetGlobalTexture(name);
 }

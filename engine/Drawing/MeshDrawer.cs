@@ -1,9 +1,13 @@
+using System.Numerics;
+
 namespace GameEngine;
 
 /// <summary>Draws a mesh.</summary>
 public sealed class MeshDrawer : Drawer
 {
     private Mesh? _own;
+    private Bounds _bounds;
+    private (long Pose, Mesh? Mesh, int Version) _boundsOf = (-1, null, 0);
 
     /// <summary>The drawer's own copy of its mesh, made at the first reading.</summary>
     public Mesh? Mesh
@@ -11,7 +15,7 @@ public sealed class MeshDrawer : Drawer
         get
         {
             if (SharedMesh != null && SharedMesh != _own)
-                SharedMesh = _own = new Mesh(SharedMesh) { Name = SharedMesh.Name + " Instance" };
+                SharedMesh = _own = new Mesh(SharedMesh) { Name = SharedMesh.Name + " (Instance)" };
             return SharedMesh;
         }
         set => SharedMesh = _own = value;
@@ -20,7 +24,24 @@ public sealed class MeshDrawer : Drawer
     /// <summary>The mesh, which others may draw too.</summary>
     public Mesh? SharedMesh { get; set; }
 
-    public override Bounds Bounds => SharedMesh == null
-        ? new Bounds(Transform.Position, Transform.Position)
-        : SharedMesh.Bounds.Transformed(Transform.ToWorld);
+    public override Bounds Bounds
+    {
+        get
+        {
+            var place = Transform;
+            var of = (place.ChangeNumber, SharedMesh, SharedMesh?.Version ?? 0);
+            if (of == _boundsOf)
+                return _bounds;
+            _boundsOf = of;
+            return _bounds = SharedMesh == null
+                ? new Bounds(place.Position, place.Position)
+                : SharedMesh.Bounds.Transformed(place.ToWorld);
+        }
+    }
+
+    internal override void Collect(DrawList list)
+    {
+        if (SharedMesh.Exists())
+            AddMesh(list, SharedMesh, Transform.ToWorld);
+    }
 }

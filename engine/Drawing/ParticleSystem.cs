@@ -7,6 +7,11 @@ namespace GameEngine;
 /// <summary>Lets many small pictures or meshes fly: sparks, leaves, confetti, bubbles.</summary>
 public sealed class ParticleSystem : Drawer
 {
+    private Particle[] _particles = [];
+    private Random? _random;
+    private Bounds _bounds;
+    private float _due;
+
     /// <summary>Seconds during which a run emits; a looping system then begins again.</summary>
     public float Duration { get; set; } = 5;
 
@@ -84,6 +89,7 @@ public sealed class ParticleSystem : Drawer
     /// <summary>Fixed numbers give the same flight every time; 0: each system has its own.</summary>
     public int Seed { get; set; }
 
+    /// <summary>Whether a run goes on; a pause doesn't end it.</summary>
     public bool IsPlaying { get; private set; }
 
     public bool IsPaused { get; private set; }
@@ -91,37 +97,310 @@ public sealed class ParticleSystem : Drawer
     /// <summary>Whether the system neither plays nor pauses.</summary>
     public bool IsStopped => !IsPlaying && !IsPaused;
 
-    public int Count => 0;
+    public int Count { get; private set; }
 
-    /// <summary>Seconds since the run began.</summary>
+    /// <summary>Seconds since the run, or its present round, began.</summary>
     public float Time { get; private set; }
 
     /// <summary>The living particles; each can be changed in place.</summary>
-    public Span<Particle> Particles => [];
+    public Span<Particle> Particles => _particles.AsSpan(0, Count);
 
-    public override Bounds Bounds => new(Transform.Position, Transform.Position);
+    public override Bounds Bounds => Count == 0 ? new Bounds(Transform.Position, Transform.Position) : _bounds;
 
     public void Play(bool withChildren = true)
     {
-        IsPlaying = true;
-        IsPaused = false;
+        foreach (var system in Systems(withChildren))
+        {
+            if (!system.IsPlaying)
+                system.Restart();
+            system.IsPlaying = true;
+            system.IsPaused = false;
+        }
     }
 
-    public void Pause(bool withChildren = true) => IsPaused = IsPlaying;
+    public void Pause(bool withChildren = true)
+    {
+        foreach (var system in Systems(withChildren))
+            system.IsPaused = true;
+    }
 
     /// <summary>Ends the emission; living particles finish.</summary>
-    public void Stop(bool withChildren = true) => IsPlaying = IsPaused = false;
+    public void Stop(bool withChildren = true)
+    {
+        foreach (var system in Systems(withChildren))
+            system.IsPlaying = system.IsPaused = false;
+    }
 
     /// <summary>Removes all living particles.</summary>
     public void Clear(bool withChildren = true)
     {
+        foreach (var system in Systems(withChildren))
+            system.Count = 0;
     }
 
     /// <summary>Adds particles at once, whether the system plays or not.</summary>
     public void Emit(int count)
     {
+        count = Math.Min(count, MaxParticles - Count);
+        if (count <= 0)
+            return;
+        if (_particles.Length < Count + count)
+            Array.Resize(ref _particles, Math.Max(Count + count, Math.Min(_particles.Length * 2, MaxParticles)));
+        var toWorld = IsLocal ? Matrix4x4.Identity : Transform.ToWorld;
+        for (var i = 0; i < count; i++)
+            _particles[Count++] = NewParticle(toWorld);
+        _bounds = Measure();
     }
 
     /// <summary>Whether particles live or may still come.</summary>
-    public bool IsAlive(bool withChildren = true) => IsPlaying || Count > 0;
+    public bool IsAlive(bool withChildren = true)
+    {
+        foreach (var system in Systems(withChildren))
+        {
+            if (system.Count > 0 || (system.IsPlaying && system.MayEmit))
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>Lets the particles fly on, once a frame.</summary>
+    internal void Advance(float seconds)
+    {
+        if (IsPaused || (!IsPlaying && Count == 0))
+            return;
+        Fly(seconds);
+        if (IsPlaying)
+            EmitFor(seconds);
+        if (Count > 0)
+            _bounds = Measure();
+    }
+
+    internal override void Collect(DrawList list)
+    {
+        if (Count == 0 || SharedMaterial is not { } material)
+            return;
+        if (Mesh.Exists())
+            CollectMeshes(list, Mesh, material);
+        else
+            CollectPictures(list, material);
+    }
+
+    internal override void CameAlive()
+    {
+        base.CameAlive();
+        DrawingModule.Current.Particles.Add(this);
+        if (PlayOnWake)
+            Play(withChildren: false);
+    }
+
+    internal override void WentDormant()
+    {
+        base.WentDormant();
+        DrawingModule.Current.Particles.Remove(this);
+        Count = 0;
+        IsPlaying = IsPaused = false;
+    }
+
+    private bool MayEmit => Loop || Time < Duration;
+
+    private IEnumerable<ParticleSystem> Systems(bool withChildren) => withChildren ? GetBelow<ParticleSystem>(inactiveToo: true) : [this];
+
+    private void Restart()
+    {
+        Time = 0;
+        _due = 0;
+        _random ??= new Random(Seed != 0 ? Seed : DrawingModule.Current.NextSeed());
+    }
+
+    private void Fly(float seconds)
+    {
+        var pull = new Vector3(0, -9.81f * Gravity * seconds, 0);
+        if (IsLocal && Gravity != 0)
+            pull = Transform.DirectionToLocal(pull);
+        var kept = Math.Max(1 - Drag * seconds, 0);
+        var living = 0;
+        for (var i = 0; i < Count; i++)
+        {
+            ref var particle = ref _particles[i];
+            particle.Remaining -= seconds;
+            if (particle.Remaining <= 0)
+                continue;
+            particle.Velocity = particle.Velocity * kept + pull;
+            particle.Position += particle.Velocity * seconds;
+            particle.Rotation += particle.Spin * seconds;
+            _particles[living++] = particle;
+        }
+
+        Count = living;
+    }
+
+    private void EmitFor(float seconds)
+    {
+        var from = Time;
+        Time += seconds;
+        if (Emission && from < Duration)
+        {
+            _due += Rate * Math.Min(seconds, Duration - from);
+            var count = (int)_due;
+            _due -= count;
+            foreach (var burst in Bursts)
+            {
+                if (burst.Time < Time && (burst.Time >= from || (from == 0 && burst.Time <= 0)))
+                    count += burst.Count;
+            }
+
+            Emit(count);
+        }
+
+        if (Time < Duration)
+            return;
+        if (Loop)
+            Time = Duration > 0 ? Time % Duration : 0;
+        else if (Count == 0)
+            IsPlaying = false;
+    }
+
+    private Particle NewParticle(in Matrix4x4 toWorld)
+    {
+        _random ??= new Random(Seed != 0 ? Seed : DrawingModule.Current.NextSeed());
+        var (place, way) = StartOf(_random);
+        var lifetime = StartLifetime.At(_random.NextSingle());
+        return new Particle
+        {
+            Position = Vector3.Transform(place, toWorld),
+            Velocity = Vector3.TransformNormal(way, toWorld) * (StartSpeed.At(_random.NextSingle()) * StartSpeedMultiplier),
+            StartColor = StartColors.At(_random.NextSingle()),
+            StartSize = StartSize.At(_random.NextSingle()),
+            Rotation = StartRotation.At(_random.NextSingle()),
+            Spin = Spin.At(_random.NextSingle()),
+            Lifetime = lifetime,
+            Remaining = lifetime,
+        };
+    }
+
+    private (Vector3 Place, Vector3 Way) StartOf(Random random)
+    {
+        switch (Shape)
+        {
+            case ParticleShape.Point:
+                return (Vector3.Zero, Vector3.UnitZ);
+            case ParticleShape.Box:
+                return ((new Vector3(random.NextSingle(), random.NextSingle(), random.NextSingle()) - new Vector3(0.5f)) * ShapeSize, Vector3.UnitZ);
+            case ParticleShape.Circle:
+                var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+                return (new Vector3(cos, sin, 0) * ShapeSize, new Vector3(cos, sin, 0));
+            case ParticleShape.Cone:
+                return StartInCone(random);
+            default:
+                var way = InBall(random);
+                if (Shape == ParticleShape.HalfBall)
+                    way.Z = Math.Abs(way.Z);
+                return (way * MathF.Cbrt(random.NextSingle()) * ShapeSize, way);
+        }
+    }
+
+    private (Vector3 Place, Vector3 Way) StartInCone(Random random)
+    {
+        var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+        var outward = MathF.Sqrt(random.NextSingle());
+        var rim = new Vector3(cos, sin, 0) * outward;
+        var (tilt, ahead) = MathF.SinCos(ShapeAngle * MathF.PI / 180 * outward);
+        return (rim * ShapeSize, new Vector3(cos * tilt, sin * tilt, ahead));
+    }
+
+    private static Vector3 InBall(Random random)
+    {
+        var height = random.NextSingle() * 2 - 1;
+        var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+        var around = MathF.Sqrt(1 - height * height);
+        return new Vector3(cos * around, sin * around, height);
+    }
+
+    private Bounds Measure()
+    {
+        var bounds = new Bounds(_particles[0].Position, _particles[0].Position);
+        var size = 0f;
+        foreach (ref readonly var particle in Particles)
+        {
+            bounds = bounds.With(particle.Position);
+            size = Math.Max(size, particle.StartSize);
+        }
+
+        if (Mesh != null)
+            size *= Mesh.Bounds.Size.Length();
+        bounds = new Bounds(bounds.Min - new Vector3(size), bounds.Max + new Vector3(size));
+        return IsLocal ? bounds.Transformed(Transform.ToWorld) : bounds;
+    }
+
+    private float SizeAt(float age)
+    {
+        var place = age * (SizeOverLife.Length - 1);
+        var before = Math.Clamp((int)place, 0, SizeOverLife.Length - 1);
+        var after = Math.Min(before + 1, SizeOverLife.Length - 1);
+        return float.Lerp(SizeOverLife[before], SizeOverLife[after], place - before);
+    }
+
+    private void CollectMeshes(DrawList list, Mesh mesh, Material material)
+    {
+        var toWorld = IsLocal ? Transform.ToWorld : Matrix4x4.Identity;
+        foreach (ref readonly var particle in Particles)
+        {
+            var size = particle.StartSize * SizeAt(1 - particle.Remaining / particle.Lifetime);
+            var turn = particle.Rotation * MathF.PI / 180;
+            var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromYawPitchRoll(turn, turn * 0.7f, 0)
+                * Matrix4x4.CreateTranslation(particle.Position) * toWorld;
+            list.AddMesh(mesh, 0, material, place, new DrawOrder(SortingOrder, material.Queue, list.Distance(place.Translation)));
+        }
+    }
+
+    private void CollectPictures(DrawList list, Material material)
+    {
+        var toWorld = IsLocal ? Transform.ToWorld : Matrix4x4.Identity;
+        var scale = IsLocal ? toWorld.GetDeterminant() : 1;
+        scale = MathF.Cbrt(Math.Abs(scale));
+        var eye = list.Camera.Transform;
+        var (right, up) = (eye.Right, eye.Up);
+        var vertices = list.AddTriangles(Count * 6, material, [], OrderIn(list, material));
+        var next = 0;
+        foreach (ref readonly var particle in Particles)
+        {
+            var age = Math.Clamp(1 - particle.Remaining / particle.Lifetime, 0, 1);
+            var half = particle.StartSize * SizeAt(age) * scale / 2;
+            var position = Vector3.Transform(particle.Position, toWorld);
+            var (sin, cos) = MathF.SinCos(particle.Rotation * MathF.PI / 180);
+            var across = (right * cos + up * sin) * half;
+            var along = (up * cos - right * sin) * half;
+            if (Stretch > 0)
+                (across, along) = Stretched(list, position, Vector3.TransformNormal(particle.Velocity, toWorld), half);
+            WritePicture(vertices.Slice(next, 6), position, across, along, PieceAt(age), (particle.StartColor * ColorOverLife.At(age)).Packed);
+            next += 6;
+        }
+    }
+
+    private (Vector3 Across, Vector3 Along) Stretched(DrawList list, Vector3 position, Vector3 velocity, float half)
+    {
+        var speed = velocity.Length();
+        var way = speed > 0.001f ? velocity / speed : Vector3.UnitY;
+        return (list.SideOf(position, way) * half, way * (half + speed * Stretch / 2));
+    }
+
+    /// <summary>The part of the texture that a particle of that age shows: the pictures run from the upper left, row by row.</summary>
+    private Rect PieceAt(float age)
+    {
+        var size = Vector2.One / Sheet;
+        var picture = Math.Min((int)(age * Sheet.X * Sheet.Y), (int)(Sheet.X * Sheet.Y) - 1);
+        var (row, column) = Math.DivRem(picture, (int)Sheet.X);
+        return new Rect(column * size.X, 1 - (row + 1) * size.Y, size.X, size.Y);
+    }
+
+    private static void WritePicture(Span<DrawVertex> vertices, Vector3 at, Vector3 across, Vector3 along, Rect piece, uint color)
+    {
+        vertices[0] = new DrawVertex { Position = at - across - along, Uv = new Vector2(piece.X, piece.Y), Color = color };
+        vertices[1] = new DrawVertex { Position = at - across + along, Uv = new Vector2(piece.X, piece.Top), Color = color };
+        vertices[2] = new DrawVertex { Position = at + across + along, Uv = new Vector2(piece.Right, piece.Top), Color = color };
+        vertices[3] = vertices[0];
+        vertices[4] = vertices[2];
+        vertices[5] = new DrawVertex { Position = at + across - along, Uv = new Vector2(piece.Right, piece.Y), Color = color };
+    }
 }

@@ -1,21 +1,37 @@
+using System.Collections.Concurrent;
 using System.Collections.Generic;
+using System.Numerics;
 
 namespace GameEngine;
 
 /// <summary>A way to draw surfaces, known by its key.</summary>
 public sealed class Shader : EngineObject
 {
-    private static readonly Dictionary<string, Shader> Known = [];
+    private static readonly ConcurrentDictionary<string, Shader?> Known = new();
 
-    public Shader(string name) : base(name)
+    /// <summary>Makes the shader of a key; an unknown key draws flat.</summary>
+    public Shader(string name) : this(name, ShaderTable.Kinds.GetValueOrDefault(name) ?? ShaderTable.Kinds["Unlit"])
     {
     }
 
-    /// <summary>The shader of that name, or null.</summary>
-    public static Shader? Find(string name)
+    private Shader(string name, ShaderKind kind) : base(name)
     {
-        if (Known.TryGetValue(name, out var shader))
-            return shader;
-        return Known[name] = new Shader(name);
+        Kind = kind;
+        Source = ShaderSource.Of(kind.Source);
     }
+
+    /// <summary>The keys of all shaders.</summary>
+    public static IEnumerable<string> Keys => ShaderTable.Kinds.Keys;
+
+    internal ShaderKind Kind { get; }
+
+    internal ShaderSource Source { get; }
+
+    /// <summary>The one shader of that key, or null.</summary>
+    public static Shader? Find(string name) => Known.GetOrAdd(
+        name, static key => ShaderTable.Kinds.TryGetValue(key, out var kind) ? new Shader(key, kind) : null);
+
+    internal bool Has(string property) => Source.Properties.ContainsKey(property);
+
+    internal Vector4 DefaultOf(string property) => Source.Properties.TryGetValue(property, out var known) ? known.Default : Vector4.Zero;
 }

@@ -5,6 +5,10 @@ namespace GameEngine;
 /// <summary>Draws a sprite in the plane of its object.</summary>
 public sealed class SpriteDrawer : Drawer
 {
+    private static readonly Material Usual = new(Shader.Find("SpriteShader")!, "Sprite");
+
+    public SpriteDrawer() => SharedMaterial = Usual;
+
     public Sprite? Sprite { get; set; }
 
     public Color Color { get; set; } = Color.White;
@@ -26,9 +30,23 @@ public sealed class SpriteDrawer : Drawer
         {
             if (Sprite == null)
                 return new Bounds(Transform.Position, Transform.Position);
-            var size = Mode == SpriteMode.Simple ? Sprite.Size : Size;
-            var corner = -Sprite.Pivot * size;
-            return new Bounds(new Vector3(corner, 0), new Vector3(corner + size, 0)).Transformed(Transform.ToWorld);
+            var corner = -Sprite.Pivot * DrawnSize;
+            return new Bounds(new Vector3(corner, 0), new Vector3(corner + DrawnSize, 0)).Transformed(ToWorld);
         }
+    }
+
+    private Vector2 DrawnSize => Mode == SpriteMode.Simple && Sprite != null ? Sprite.Size : Size;
+
+    // Flipping turns the picture about its pivot.
+    private Matrix4x4 ToWorld => FlipX || FlipY
+        ? Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * Transform.ToWorld
+        : Transform.ToWorld;
+
+    internal override void Collect(DrawList list)
+    {
+        if (!Sprite.Exists() || !Sprite.Texture.Exists() || SharedMaterial is not { } material || Color.A <= 0)
+            return;
+        SpriteGeometry.Add(list, Sprite, Mode, DrawnSize, ToWorld, material, Color, OrderIn(list, material));
+        list.Last.MaskUse = MaskUse;
     }
 }

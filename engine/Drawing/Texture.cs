@@ -5,69 +5,88 @@ using SkiaSharp;
 
 namespace GameEngine;
 
-/// <summary>A picture for surfaces. Row 0 is the lowest everywhere.</summary>
+/// <summary>A picture for surfaces. Row 0 is the lowest everywhere, and colours are kept without their alpha multiplied in.</summary>
 public class Texture : EngineObject
 {
-    private uint[] _pixels;
+    private readonly WeakReference<uint[]> _decoded = new(null!);
+    private Func<byte[]>? _source;
+    private uint[]? _pixels;
+    private int _cleanVersion;
+    private int _changedFrom;
+    private int _changedTo;
 
-    public Texture(int width, int height, string name = "") : this(width, height, name, hasPixels: true)
+    /// <summary>Makes an empty texture, see-through black all over.</summary>
+    public Texture(int width, int height, string name = "") : base(name)
     {
-    }
-
-    private protected Texture(int width, int height, string name, bool hasPixels) : base(name)
-    {
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(height);
         Width = width;
         Height = height;
-        _pixels = hasPixels ? new uint[width * height] : [];
     }
 
-    public int Width { get; private set; }
+    public int Width { get; }
 
-    public int Height { get; private set; }
+    public int Height { get; }
 
     public TextureFilter Filter { get; set; } = TextureFilter.Smooth;
 
     public TextureWrap Wrap { get; set; } = TextureWrap.Clamp;
 
-    /// <summary>Grows with every <see cref="Apply"/>, so that the graphics card's copy can follow.</summary>
-    internal int Version { get; private set; }
+    /// <summary>Whether the graphics card keeps smaller copies too, so that far and small pictures don't flicker.</summary>
+    public bool HasSmallerCopies { get; set; }
 
-    internal ReadOnlySpan<uint> Pixels => _pixels;
+    /// <summary>All pixels row by row from the lowest, each as <see cref="Color.Packed"/>; a change shows after <see cref="Apply()"/>.</summary>
+    public Span<uint> PixelRows => Own();
+
+    /// <summary>Grows with every <see cref="Apply()"/>, so that the graphics card's copy can follow.</summary>
+    internal int Version { get; private set; }
 
     /// <summary>Reads a PNG, JPEG or WebP picture.</summary>
     public static Texture Decode(byte[] bytes, string name = "")
     {
-        using var bitmap = SKBitmap.Decode(bytes, new SKImageInfo(0, 0)) ?? throw new InvalidDataException($"\"{name}\" is no picture.");
-        return FromBitmap(bitmap, name);
+        var (width, height) = Measure(bytes, name);
+        var texture = new Texture(width, height, name) { HasSmallerCopies = true, _pixels = DecodePixels(bytes, width, height) };
+        texture.Apply();
+        return texture;
     }
 
-    public Color GetPixel(int x, int y)
+    /// <summary>
+    /// A picture whose bytes can be had again at any time: its pixels stay in memory only until the graphics card has them.
+    /// </summary>
+    internal static Texture FromSource(Func<byte[]> source, string name)
     {
-        var packed = _pixels[y * Width + x];
-        return new Color((packed & 255) / 255f, (packed >> 8 & 255) / 255f, (packed >> 16 & 255) / 255f, (packed >> 24) / 255f);
+        var bytes = source();
+        var (width, height) = Measure(bytes, name);
+        var texture = new Texture(width, height, name) { HasSmallerCopies = true, _source = source };
+        // Without a picture to draw nobody may ever want the pixels.
+        if (DrawingModule.DrawsPictures)
+            texture._pixels = DecodePixels(bytes, width, height);
+        texture.Apply();
+        return texture;
     }
 
-    public void SetPixel(int x, int y, Color color) => _pixels[y * Width + x] = color.Packed;
+    public Color GetPixel(int x, int y) => Unpack(ReadPixels()[y * Width + x]);
 
-    /// <summary>All pixels row by row from the lowest, each as <see cref="Color.Packed"/>; a change shows after <see cref="Apply"/>.</summary>
-    public Span<uint> PixelRows => _pixels;
+    public void SetPixel(int x, int y, Color color) => Own()[y * Width + x] = color.Packed;
 
     /// <summary>All pixels, row by row from the lowest.</summary>
     public Color[] GetPixels()
     {
-        var colors = new Color[Width * Height];
+        var pixels = ReadPixels();
+        var colors = new Color[pixels.Length];
         for (var i = 0; i < colors.Length; i++)
-            colors[i] = GetPixel(i % Width, i / Width);
+            colors[i] = Unpack(pixels[i]);
         return colors;
     }
 
     public void SetPixels(ReadOnlySpan<Color> colors)
     {
+        var pixels = Own();
         for (var i = 0; i < colors.Length; i++)
-            _pixels[i] = colors[i].Packed;
+            pixels[i] = colors[i].Packed;
     }
 
-    /// <summary>The colour between pixels, at a place from (0, 0) lower left to (1, 1).</summary>
+    /// <summary>The colour between the corners of pixels, at a place from (0, 0) lower left to (1, 1).</summary>
     public Color Sample(float u, float v)
     {
         var x = u * Width;
@@ -79,19 +98,27 @@ public class Texture : EngineObject
         return Color.Lerp(lower, upper, y - low);
     }
 
-    private Color Wrapped(int x, int y) => Wrap == TextureWrap.Repeat
-        ? GetPixel((x % Width + Width) % Width, (y % Height + Height) % Height)
-        : GetPixel(Math.Clamp(x, 0, Width - 1), Math.Clamp(y, 0, Height - 1));
-
     /// <summary>Makes the changed pixels visible.</summary>
-    public void Apply() => Version++;
+    public void Apply() => Apply(0, Height);
+
+    /// <summary>Makes the changed pixels of some rows visible.</summary>
+    public void Apply(int firstRow, int rows)
+    {
+        if (_changedTo == 0)
+            (_changedFrom, _changedTo) = (firstRow, firstRow + rows);
+        else
+            (_changedFrom, _changedTo) = (Math.Min(_changedFrom, firstRow), Math.Max(_changedTo, firstRow + rows));
+        Version++;
+        DrawingModule.WillNeed(this);
+    }
 
     public byte[] EncodePng()
     {
+        var pixels = ReadPixels();
         using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         for (var y = 0; y < Height; y++)
         {
-            var row = MemoryMarshal.AsBytes(_pixels.AsSpan((Height - 1 - y) * Width, Width));
+            var row = MemoryMarshal.AsBytes(pixels.Slice((Height - 1 - y) * Width, Width));
             row.CopyTo(bitmap.GetPixelSpan()[(y * bitmap.RowBytes)..]);
         }
 
@@ -99,18 +126,74 @@ public class Texture : EngineObject
         return png.ToArray();
     }
 
-    private static Texture FromBitmap(SKBitmap bitmap, string name)
-    {
-        using var straight = new SKBitmap(new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        bitmap.CopyTo(straight, SKColorType.Rgba8888);
-        var texture = new Texture(bitmap.Width, bitmap.Height, name);
-        for (var y = 0; y < texture.Height; y++)
-        {
-            var row = straight.GetPixelSpan().Slice(y * straight.RowBytes, texture.Width * 4);
-            row.CopyTo(MemoryMarshal.AsBytes(texture._pixels.AsSpan((texture.Height - 1 - y) * texture.Width, texture.Width)));
-        }
+    /// <summary>The pixels for reading only.</summary>
+    internal ReadOnlySpan<uint> ReadPixels() => _pixels ?? LoadPixels();
 
-        texture.Apply();
-        return texture;
+    /// <summary>The rows that changed since a copy of that version was made.</summary>
+    internal (int From, int To) ChangesSince(int version) => version == _cleanVersion ? (_changedFrom, _changedTo) : (0, Height);
+
+    /// <summary>The graphics card has it all now.</summary>
+    internal void Uploaded()
+    {
+        _cleanVersion = Version;
+        _changedFrom = _changedTo = 0;
+        if (_source == null || _pixels == null)
+            return;
+        _decoded.SetTarget(_pixels);
+        _pixels = null;
+    }
+
+    private protected virtual uint[] LoadPixels()
+    {
+        if (_source == null)
+            return _pixels = new uint[Width * Height];
+        if (_decoded.TryGetTarget(out var pixels))
+            return pixels;
+        pixels = DecodePixels(_source(), Width, Height);
+        _decoded.SetTarget(pixels);
+        return pixels;
+    }
+
+    private protected override void DestroyNow()
+    {
+        _pixels = [];
+        DrawingModule.Forget(this);
+    }
+
+    /// <summary>The pixels for writing: from here on they are no longer those of the source.</summary>
+    private uint[] Own()
+    {
+        _pixels ??= LoadPixels();
+        _source = null;
+        return _pixels;
+    }
+
+    private Color Wrapped(int x, int y) => Wrap == TextureWrap.Repeat
+        ? GetPixel((x % Width + Width) % Width, (y % Height + Height) % Height)
+        : GetPixel(Math.Clamp(x, 0, Width - 1), Math.Clamp(y, 0, Height - 1));
+
+    private static Color Unpack(uint packed) =>
+        new((packed & 255) / 255f, (packed >> 8 & 255) / 255f, (packed >> 16 & 255) / 255f, (packed >> 24) / 255f);
+
+    private static (int Width, int Height) Measure(byte[] bytes, string name)
+    {
+        using var stream = new SKMemoryStream(bytes);
+        using var codec = SKCodec.Create(stream) ?? throw new InvalidDataException($"\"{name}\" is no picture.");
+        return (codec.Info.Width, codec.Info.Height);
+    }
+
+    private static uint[] DecodePixels(byte[] bytes, int width, int height)
+    {
+        using var stream = new SKMemoryStream(bytes);
+        using var codec = SKCodec.Create(stream);
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using var bitmap = new SKBitmap(info);
+        // A cut-off file still gives the rows that it has.
+        codec.GetPixels(info, bitmap.GetPixels());
+        var pixels = new uint[width * height];
+        var rows = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        for (var y = 0; y < height; y++)
+            rows.Slice(y * width, width).CopyTo(pixels.AsSpan((height - 1 - y) * width));
+        return pixels;
     }
 }

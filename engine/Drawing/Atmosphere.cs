@@ -1,0 +1,62 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Light and air as the shaders want them.</summary>
+internal static class Atmosphere
+{
+    private static SceneEnvironment Environment => SceneEnvironment.Default;
+
+    public static ViewValues ViewOf(Camera camera)
+    {
+        var values = Light(Environment);
+        values.ToClip = camera.View * camera.Projection;
+        values.Eye = camera.Transform.Position;
+        // Haze is a part of the sky: pictures without one are clear.
+        if (camera.Clear != CameraClear.Sky)
+            values.Fog.W = 0;
+        return values;
+    }
+
+    /// <summary>For things that are drawn straight onto a picture.</summary>
+    public static ViewValues ViewOf(in Matrix4x4 toClip)
+    {
+        var values = Light(Environment);
+        values.ToClip = toClip;
+        values.Fog.W = 0;
+        return values;
+    }
+
+    private static ViewValues Light(SceneEnvironment air)
+    {
+        var sun = DrawingModule.Current.Sun;
+        var shining = sun == null ? Vector3.Transform(Vector3.UnitZ, air.SunRotation) : sun.Transform.Forward;
+        Vector4 color = sun == null ? air.SunColor * air.SunStrength : sun.Color * (sun.Strength * air.SunStrength);
+        return new ViewValues
+        {
+            Time = (float)(Clock.Game % 3600),
+            ToSun = new Vector4(-shining, 0),
+            SunLight = color,
+            SkyLight = air.AmbientSky,
+            GroundLight = air.AmbientGround,
+            SkyTop = air.SkyTop,
+            SkyHorizon = air.SkyHorizon,
+            Fog = air.FogTo > air.FogFrom ? air.FogColor.WithAlpha(1) : default(Color),
+            FogRange = new Vector4(air.FogFrom, 1 / Math.Max(air.FogTo - air.FogFrom, 0.01f), 0, 0),
+            ToClouds = Gpu.GetGlobalMatrix("_CloudCameraView") * Gpu.GetGlobalMatrix("_CloudCameraProjection"),
+            Clouds = Clouds(),
+        };
+    }
+
+    private static Vector4 Clouds()
+    {
+        if (Gpu.CloudTexture == null)
+            return default;
+        var way = Gpu.GetGlobalVector("_CloudMovementDirection") * (Gpu.GetGlobalFloat("_CloudSpeed") * (float)(Clock.Game % 3600) * CloudPace);
+        return new Vector4(way.X, way.Y, Gpu.GetGlobalFloat("_CloudStrength"), 1);
+    }
+
+    /// <summary>The part of the cloud picture that passes in a second at speed 1.</summary>
+    private const float CloudPace = 0.05f;
+}

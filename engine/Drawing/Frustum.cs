@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>The space that a camera sees.</summary>
+internal readonly struct Frustum
+{
+    private readonly Vector4 _left;
+    private readonly Vector4 _right;
+    private readonly Vector4 _bottom;
+    private readonly Vector4 _top;
+    private readonly Vector4 _near;
+    private readonly Vector4 _far;
+
+    public Frustum(in Matrix4x4 toClip)
+    {
+        var x = new Vector4(toClip.M11, toClip.M21, toClip.M31, toClip.M41);
+        var y = new Vector4(toClip.M12, toClip.M22, toClip.M32, toClip.M42);
+        var z = new Vector4(toClip.M13, toClip.M23, toClip.M33, toClip.M43);
+        var w = new Vector4(toClip.M14, toClip.M24, toClip.M34, toClip.M44);
+        _left = w + x;
+        _right = w - x;
+        _bottom = w + y;
+        _top = w - y;
+        _near = w + z;
+        _far = w - z;
+    }
+
+    /// <summary>Whether any of the box may be seen; now and then yes for one that just misses a corner.</summary>
+    public bool Sees(in Bounds bounds)
+    {
+        var centre = new Vector4((bounds.Min + bounds.Max) / 2, 1);
+        var half = new Vector4((bounds.Max - bounds.Min) / 2, 0);
+        return Reaches(_left, centre, half) && Reaches(_right, centre, half) && Reaches(_bottom, centre, half)
+            && Reaches(_top, centre, half) && Reaches(_near, centre, half) && Reaches(_far, centre, half);
+    }
+
+    private static bool Reaches(Vector4 plane, Vector4 centre, Vector4 half) =>
+        Vector4.Dot(plane, centre) + Vector4.Dot(Vector4.Abs(plane), half) >= 0;
+}

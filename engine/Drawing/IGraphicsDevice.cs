@@ -1,0 +1,50 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>What the engine asks of a graphics card. Rows count from the lowest, colours carry their alpha multiplied in.</summary>
+internal interface IGraphicsDevice : IDisposable
+{
+    /// <summary>Whether the processor does the drawing, so that every pixel counts.</summary>
+    bool IsSoftware { get; }
+
+    /// <summary>Sends all that follows into a part of a target; null is the window.</summary>
+    void SetTarget(RenderTexture? target, PixelArea area);
+
+    /// <summary>Wipes the area set by <see cref="SetTarget"/>. Null leaves the colours as they are.</summary>
+    void Clear(Color? color, bool depth);
+
+    void SetView(in ViewValues view);
+
+    void DrawSky(in Matrix4x4 toDirection);
+
+    /// <summary>Takes over the vertices that the next draws of triangles use.</summary>
+    void SetVertices(ReadOnlySpan<DrawVertex> vertices);
+
+    /// <summary>Takes over the bones that the next draws of skinned meshes use: three rows each.</summary>
+    void SetBones(ReadOnlySpan<Vector4> rows);
+
+    void Draw(in DrawItem item, Shader shader, ReadOnlySpan<Texture> pages);
+
+    /// <summary>Forgets which pixels lie inside sprite masks.</summary>
+    void ClearMasks();
+
+    /// <summary>Marks the pixels of the item as inside a sprite mask; nothing is seen of it.</summary>
+    void DrawMask(in DrawItem item, ReadOnlySpan<Texture> pages, float cutout);
+
+    /// <summary>Copies a whole picture, stretched where the sizes differ; null is the window.</summary>
+    void Copy(RenderTexture? source, RenderTexture? target);
+
+    /// <summary>Reads pixels as <see cref="Color.Packed"/>, row by row from the lowest.</summary>
+    void ReadPixels(RenderTexture? source, PixelArea area, Span<uint> into);
+
+    /// <summary>Sends a texture to the card before something needs it.</summary>
+    void Prepare(Texture texture);
+
+    /// <summary>Drops the copy of a texture that was destroyed.</summary>
+    void Free(Texture texture);
+
+    /// <summary>Frees what belonged to things that are gone.</summary>
+    void EndFrame();
+}

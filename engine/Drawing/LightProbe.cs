@@ -1,0 +1,12 @@
+namespace GameEngine;
+
+/// <summary>Knows the light at its place; lit things near it take it on while the keyword "LIGHT_PROBES_ON" is set.</summary>
+public sealed class LightProbe : Component
+{
+    /// <summary>The ambient light here.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    internal override void CameAlive() => DrawingModule.Current.Probes.Add(this);
+
+    internal override void WentDormant() => DrawingModule.Current.Probes.Remove(this);
+}

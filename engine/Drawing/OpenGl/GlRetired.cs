@@ -1,0 +1,45 @@
+using System.Collections.Concurrent;
+using Silk.NET.OpenGL;
+
+namespace GameEngine;
+
+/// <summary>Names of the graphics card's things that nobody uses any more. Any thread may add them; the main thread frees them.</summary>
+internal sealed class GlRetired
+{
+    private readonly ConcurrentQueue<uint> _textures = new();
+    private readonly ConcurrentQueue<uint> _buffers = new();
+    private readonly ConcurrentQueue<uint> _arrays = new();
+    private readonly ConcurrentQueue<uint> _framebuffers = new();
+    private readonly ConcurrentQueue<uint> _renderbuffers = new();
+
+    public void Texture(uint name) => _textures.Enqueue(name);
+
+    public void Buffer(uint name) => _buffers.Enqueue(name);
+
+    public void VertexArray(uint name) => _arrays.Enqueue(name);
+
+    public void Framebuffer(uint name) => _framebuffers.Enqueue(name);
+
+    public void Renderbuffer(uint name) => _renderbuffers.Enqueue(name);
+
+    /// <summary>Whether a texture was freed, so that what is known of the bound ones no longer holds.</summary>
+    public bool Free(GL gl)
+    {
+        var freed = false;
+        while (_textures.TryDequeue(out var name))
+        {
+            gl.DeleteTexture(name);
+            freed = true;
+        }
+
+        while (_buffers.TryDequeue(out var name))
+            gl.DeleteBuffer(name);
+        while (_arrays.TryDequeue(out var name))
+            gl.DeleteVertexArray(name);
+        while (_framebuffers.TryDequeue(out var name))
+            gl.DeleteFramebuffer(name);
+        while (_renderbuffers.TryDequeue(out var name))
+            gl.DeleteRenderbuffer(name);
+        return freed;
+    }
+}

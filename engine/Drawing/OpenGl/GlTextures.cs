@@ -1,0 +1,98 @@
+using System.Runtime.CompilerServices;
+using Silk.NET.OpenGL;
+
+namespace GameEngine;
+
+/// <summary>Binds textures to units, and keeps the graphics card's copies of them.</summary>
+internal sealed class GlTextures(GL gl, GlRetired retired)
+{
+    private const int Units = 16;
+
+    private readonly ConditionalWeakTable<Texture, GlTexture> _multiplied = [];
+    private readonly ConditionalWeakTable<Texture, GlTexture> _straight = [];
+    private readonly ConditionalWeakTable<RenderTexture, GlTarget> _targets = [];
+    private readonly uint[] _bound = new uint[Units];
+    private readonly Texture _white = White();
+    private int _unit = -1;
+
+    /// <summary>How many samples a pixel has in targets with a depth buffer.</summary>
+    public int Samples { get; init; } = 1;
+
+    /// <summary>Binds a texture, or white where there is none.</summary>
+    /// <param name="isStraight">Whether the shader wants colours without their alpha multiplied in.</param>
+    public void Bind(int unit, Texture? texture, bool isStraight)
+    {
+        texture = texture.Exists() ? texture : _white;
+        if (texture is RenderTexture picture)
+        {
+            var target = TargetOf(picture);
+            target.Reading();
+            BindName(unit, target.Pixels.Name);
+            return;
+        }
+
+        var copies = isStraight ? _straight : _multiplied;
+        if (!copies.TryGetValue(texture, out var copy))
+            copies.Add(texture, copy = new GlTexture(gl, retired, isStraight));
+        BindName(unit, copy.Name);
+        if (copy.IsBehind(texture))
+        {
+            Activate(unit);
+            copy.Follow(texture);
+        }
+    }
+
+    public void BindName(int unit, uint name, TextureTarget kind = TextureTarget.Texture2D)
+    {
+        if (_bound[unit] == name)
+            return;
+        Activate(unit);
+        gl.BindTexture(kind, name);
+        _bound[unit] = name;
+    }
+
+    public GlTarget TargetOf(RenderTexture texture)
+    {
+        if (_targets.TryGetValue(texture, out var target))
+            return target;
+        var pixels = new GlTexture(gl, retired, isStraight: false);
+        BindName(0, pixels.Name);
+        Activate(0);
+        pixels.Reserve(texture);
+        target = new GlTarget(gl, retired, texture, pixels, Samples);
+        _targets.Add(texture, target);
+        return target;
+    }
+
+    public void Free(Texture texture)
+    {
+        if (_multiplied.TryGetValue(texture, out var copy))
+            copy.Dispose();
+        if (_straight.TryGetValue(texture, out copy))
+            copy.Dispose();
+        _multiplied.Remove(texture);
+        _straight.Remove(texture);
+        if (texture is not RenderTexture picture || !_targets.TryGetValue(picture, out var target))
+            return;
+        target.Dispose();
+        _targets.Remove(picture);
+    }
+
+    /// <summary>Names may come back for other textures once some were freed.</summary>
+    public void ForgetBound() => System.Array.Clear(_bound);
+
+    private void Activate(int unit)
+    {
+        if (_unit == unit)
+            return;
+        gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        _unit = unit;
+    }
+
+    private static Texture White()
+    {
+        var white = new Texture(1, 1, "White");
+        white.SetPixel(0, 0, Color.White);
+        return white;
+    }
+}

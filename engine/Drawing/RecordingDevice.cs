@@ -1,0 +1,80 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Stands for the graphics card where there is none. On request it notes what would be drawn.</summary>
+internal sealed class RecordingDevice : IGraphicsDevice
+{
+    private string _target = "";
+
+    public bool IsSoftware => true;
+
+    /// <summary>Whether draws are noted. Without it cameras don't even look for things to draw.</summary>
+    public bool IsRecording { get; set; }
+
+    /// <summary>What was drawn since the list was last cleared, in order.</summary>
+    public List<DrawRecord> Draws { get; } = [];
+
+    public void SetTarget(RenderTexture? target, PixelArea area) => _target = target?.Name ?? "";
+
+    public void Clear(Color? color, bool depth)
+    {
+    }
+
+    public void SetView(in ViewValues view)
+    {
+    }
+
+    public void DrawSky(in Matrix4x4 toDirection) => Note("sky", "", "sky", default, default, 1);
+
+    public void SetVertices(ReadOnlySpan<DrawVertex> vertices)
+    {
+    }
+
+    public void SetBones(ReadOnlySpan<Vector4> rows)
+    {
+    }
+
+    public void Draw(in DrawItem item, Shader shader, ReadOnlySpan<Texture> pages)
+    {
+        var triangles = item.Mesh == null ? item.VertexCount / 3 : item.Mesh.Triangles[item.Submesh].Length / 3;
+        Note(item.Mesh?.Name ?? "triangles", item.Material.Name, shader.Name, item.Order, item.Clip, triangles);
+    }
+
+    public void ClearMasks()
+    {
+    }
+
+    public void DrawMask(in DrawItem item, ReadOnlySpan<Texture> pages, float cutout) =>
+        Note("mask", item.Material.Name, item.Material.Shader.Name, item.Order, item.Clip, item.VertexCount / 3);
+
+    public void Copy(RenderTexture? source, RenderTexture? target)
+    {
+    }
+
+    public void ReadPixels(RenderTexture? source, PixelArea area, Span<uint> into) => into.Clear();
+
+    public void Prepare(Texture texture)
+    {
+    }
+
+    public void Free(Texture texture)
+    {
+    }
+
+    public void EndFrame()
+    {
+    }
+
+    public void Dispose()
+    {
+    }
+
+    private void Note(string thing, string material, string shader, DrawOrder order, DrawClip clip, int triangles)
+    {
+        if (IsRecording)
+            Draws.Add(new DrawRecord(_target, thing, material, shader, order, clip, triangles));
+    }
+}

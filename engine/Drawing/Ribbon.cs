@@ -1,0 +1,109 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Builds flat bands through points, turned to whoever looks.</summary>
+internal sealed class Ribbon
+{
+    private readonly List<Knot> _knots = [];
+
+    public void Clear() => _knots.Clear();
+
+    /// <summary>Adds a point; points on top of each other count once.</summary>
+    public void Add(Vector3 position, float width, Color color)
+    {
+        if (_knots.Count > 0 && Vector3.DistanceSquared(_knots[^1].Position, position) < 1e-10f)
+            return;
+        _knots.Add(new Knot(position, width, color.Packed));
+    }
+
+    /// <param name="loops">Whether the last point meets the first.</param>
+    /// <param name="capSteps">Triangles that round each end; 0 cuts it straight.</param>
+    public void Draw(DrawList list, Material material, DrawOrder order, bool loops, int cornerSteps, int capSteps)
+    {
+        var count = _knots.Count;
+        if (count < 2)
+            return;
+        var pieces = loops && count > 2 ? count : count - 1;
+        var corners = pieces == count ? count : count - 2;
+        var steps = Math.Max(cornerSteps, 1);
+        var caps = loops ? 0 : capSteps * 2;
+        var vertices = list.AddTriangles((pieces * 2 + corners * steps + caps) * 3, material, [], order);
+        var next = 0;
+        var along = 0f;
+        for (var i = 0; i < pieces; i++)
+        {
+            var to = along + Vector3.Distance(_knots[i].Position, _knots[(i + 1) % count].Position);
+            Piece(vertices.Slice(next, 6), list, _knots[i], _knots[(i + 1) % count], along, to);
+            along = to;
+            next += 6;
+        }
+
+        for (var i = 0; i < corners; i++)
+        {
+            var middle = _knots[(i + 1) % count];
+            Corner(vertices.Slice(next, steps * 3), list, _knots[i], middle, _knots[(i + 2) % count], steps);
+            next += steps * 3;
+        }
+
+        if (caps == 0)
+            return;
+        Cap(vertices.Slice(next, capSteps * 3), list, _knots[0], _knots[1], capSteps);
+        Cap(vertices.Slice(next + capSteps * 3, capSteps * 3), list, _knots[^1], _knots[^2], capSteps);
+    }
+
+    private static void Piece(Span<DrawVertex> vertices, DrawList list, in Knot from, in Knot to, float start, float end)
+    {
+        var fromSide = list.SideOf(from.Position, to.Position - from.Position) * (from.Width / 2);
+        var toSide = list.SideOf(to.Position, to.Position - from.Position) * (to.Width / 2);
+        vertices[0] = Vertex(from.Position - fromSide, start, 0, from.Color);
+        vertices[1] = Vertex(from.Position + fromSide, start, 1, from.Color);
+        vertices[2] = Vertex(to.Position + toSide, end, 1, to.Color);
+        vertices[3] = vertices[0];
+        vertices[4] = vertices[2];
+        vertices[5] = Vertex(to.Position - toSide, end, 0, to.Color);
+    }
+
+    // A fan fills the gap on the outer side of a bend.
+    private static void Corner(Span<DrawVertex> vertices, DrawList list, in Knot before, in Knot at, in Knot after, int steps)
+    {
+        var half = at.Width / 2;
+        var first = list.SideOf(at.Position, at.Position - before.Position);
+        var last = list.SideOf(at.Position, after.Position - at.Position);
+        var outward = Vector3.Dot(after.Position - at.Position, first) > 0 ? -1 : 1;
+        var previous = first * outward;
+        for (var i = 0; i < steps; i++)
+        {
+            var mixed = Vector3.Lerp(first, last, (i + 1f) / steps) * outward;
+            var side = mixed.LengthSquared() > 1e-8f ? Vector3.Normalize(mixed) : previous;
+            Fan(vertices.Slice(i * 3, 3), at, previous * half, side * half);
+            previous = side;
+        }
+    }
+
+    private static void Cap(Span<DrawVertex> vertices, DrawList list, in Knot end, in Knot inner, int steps)
+    {
+        var half = end.Width / 2;
+        var side = list.SideOf(end.Position, end.Position - inner.Position);
+        var away = Vector3.Normalize(end.Position - inner.Position);
+        for (var i = 0; i < steps; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * i / steps);
+            var (nextSin, nextCos) = MathF.SinCos(MathF.PI * (i + 1) / steps);
+            Fan(vertices.Slice(i * 3, 3), end, (side * cos + away * sin) * half, (side * nextCos + away * nextSin) * half);
+        }
+    }
+
+    private static void Fan(Span<DrawVertex> vertices, in Knot at, Vector3 from, Vector3 to)
+    {
+        vertices[0] = Vertex(at.Position, 0, 0.5f, at.Color);
+        vertices[1] = Vertex(at.Position + from, 0, 1, at.Color);
+        vertices[2] = Vertex(at.Position + to, 0, 1, at.Color);
+    }
+
+    private static DrawVertex Vertex(Vector3 position, float u, float v, uint color) => new() { Position = position, Uv = new Vector2(u, v), Color = color };
+
+    private readonly record struct Knot(Vector3 Position, float Width, uint Color);
+}

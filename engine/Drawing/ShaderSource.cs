@@ -1,0 +1,57 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Numerics;
+using System.Text.RegularExpressions;
+
+namespace GameEngine;
+
+/// <summary>The text of a shader file, and the properties that it declares: its uniforms that begin with "_".</summary>
+internal sealed partial class ShaderSource
+{
+    private static readonly ConcurrentDictionary<string, ShaderSource> Known = new();
+
+    private ShaderSource(string name)
+    {
+        // Lit surfaces use the alpha of their textures as a value of its own.
+        KeepsAlphaApart = name == "lit";
+        Text = Read(name);
+        foreach (Match match in Declaration().Matches(Text))
+        {
+            var property = match.Groups["name"].Value;
+            Properties[property] = new ShaderProperty(property, match.Groups["type"].Value, Number(match.Groups["value"].Value));
+        }
+    }
+
+    public string Text { get; }
+
+    /// <summary>Whether the colours of textures come without their alpha multiplied in.</summary>
+    public bool KeepsAlphaApart { get; }
+
+    public Dictionary<string, ShaderProperty> Properties { get; } = [];
+
+    public static ShaderSource Of(string name) => Known.GetOrAdd(name, static key => new ShaderSource(key));
+
+    public static string Read(string name)
+    {
+        using var stream = typeof(ShaderSource).Assembly.GetManifestResourceStream($"Shaders/{name}.glsl")
+            ?? throw new FileNotFoundException($"There is no shader source \"{name}\".");
+        using var reader = new StreamReader(stream);
+        return reader.ReadToEnd();
+    }
+
+    // "0.5" and "vec4(1)" fill all four channels, as GLSL does.
+    private static Vector4 Number(string text)
+    {
+        if (text.Length == 0)
+            return Vector4.Zero;
+        var parts = text.Replace("vec4(", "", StringComparison.Ordinal).TrimEnd(')').Split(',');
+        var numbers = Array.ConvertAll(parts, static part => float.Parse(part, CultureInfo.InvariantCulture));
+        return numbers.Length == 4 ? new Vector4(numbers[0], numbers[1], numbers[2], numbers[3]) : new Vector4(numbers[0]);
+    }
+
+    [GeneratedRegex(@"^uniform (?<type>\w+) (?<name>_\w+)(?: = (?<value>[^;]+))?;", RegexOptions.Multiline)]
+    private static partial Regex Declaration();
+}

@@ -1,0 +1,34 @@
+// Whole pictures onto others. Their colours have the alpha multiplied in already.
+uniform vec4 _Color = vec4(1);
+uniform sampler2D _MainTex;
+#ifdef WHITEN
+uniform float _WhiteValue = 0;
+#endif
+#ifdef BORDERS
+uniform vec4 _BoxingCoords = vec4(0, 1, 0, 1);
+#endif
+
+#ifdef VERTEX
+void vertex()
+{
+    placeVertex(vec3(0));
+}
+#else
+vec4 fragment()
+{
+    vec4 texel = texture(_MainTex, place);
+#ifdef BORDERS
+    // Left, right, bottom, top of the part that stays clear.
+    bool inside = place.x >= _BoxingCoords.x && place.x <= _BoxingCoords.y && place.y >= _BoxingCoords.z && place.y <= _BoxingCoords.w;
+    return inside ? vec4(0) : vec4(0, 0, 0, 1);
+#elif defined(WHITEN)
+    return vec4(mix(texel.rgb, vec3(1), clamp(_WhiteValue / 10.0, 0.0, 1.0)), 1);
+#elif defined(ADDITIVE)
+    return vec4(texel.rgb * _Color.rgb * (_Color.a * color.a), 0);
+#elif defined(BLEND)
+    return texel * vec4(_Color.rgb * color.rgb, 1) * (_Color.a * color.a);
+#else
+    return texel;
+#endif
+}
+#endif

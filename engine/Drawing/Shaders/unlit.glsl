@@ -1,0 +1,74 @@
+// Surfaces that show their colours as they are, whatever the light.
+uniform vec4 _Color = vec4(1);
+uniform vec4 _TintColor = vec4(1);
+uniform float _CloudsInfluence = 1;
+uniform float _UMod = 0;
+uniform float _VMod = 0;
+uniform sampler2D _MainTex;
+#ifdef OUTLINE
+uniform float _OutlineWidth = 0.02;
+#endif
+#ifdef SWAY
+uniform float _SwayStrength = 0.05;
+uniform float _SwaySpeed = 2;
+#endif
+#ifdef GRID
+uniform vec4 _LineColor = vec4(0, 0, 0, 0.35);
+uniform float _Columns = 8;
+uniform float _Rows = 8;
+uniform float _LineWidth = 0.06;
+#endif
+
+between vec2 lightMapSpot;
+
+#ifdef VERTEX
+void vertex()
+{
+    vec3 offset = vec3(0);
+#ifdef OUTLINE
+    offset = normalize(normal) * _OutlineWidth;
+#endif
+#ifdef SWAY
+    offset = vec3(sin(eye.w * _SwaySpeed + position.x * 3.0), 0, cos(eye.w * _SwaySpeed * 0.8 + position.z * 3.0)) * _SwayStrength * (1.0 - meshColor.a);
+#endif
+    placeVertex(offset);
+    place += vec2(_UMod, _VMod);
+    lightMapSpot = secondUv * lightMapPlace.xy + lightMapPlace.zw;
+}
+#else
+vec4 surface()
+{
+    vec4 texel = texture(_MainTex, place);
+#ifdef FLAT
+    return vec4(texel.a);
+#elif defined(GRID)
+    vec2 cell = abs(fract(place * vec2(_Columns, _Rows)) - 0.5);
+    float line = smoothstep(0.5 - _LineWidth, 0.5 - _LineWidth * 0.5, max(cell.x, cell.y)) * _LineColor.a;
+    return texel * (1.0 - line) + vec4(_LineColor.rgb * line, line);
+#elif defined(RING)
+    float from = distance(place, vec2(0.5)) * 2.0;
+    float ring = smoothstep(0.62, 0.72, from) * (1.0 - smoothstep(0.88, 0.98, from));
+    float inside = (1.0 - smoothstep(0.6, 0.7, from)) * 0.25;
+    return texel * max(ring, inside);
+#else
+    return texel;
+#endif
+}
+
+vec4 fragment()
+{
+    vec4 paint = surface() * vec4(color.rgb * _Color.rgb * _TintColor.rgb, 1) * (color.a * _Color.a * _TintColor.a);
+    vec3 shaded = paint.rgb * cloudShade(_CloudsInfluence);
+#ifdef LIGHT_MAP
+    if (lightMapPlace.x > 0.0)
+        shaded *= texture(lightMap, lightMapSpot).rgb * 2.0;
+#endif
+#ifdef ADDITIVE
+    return vec4(shaded, 0);
+#elif defined(SEE_THROUGH) || defined(CUTOUT)
+    return vec4(hazed(shaded, paint.a), paint.a);
+#else
+    return vec4(hazed(shaded / max(paint.a, 0.01), 1.0), 1);
+#endif
+}
+#endif

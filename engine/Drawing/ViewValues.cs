@@ -1,0 +1,23 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace GameEngine;
+
+/// <summary>What all shaders know of a camera and the air around it; laid out like the block "View" in frame.glsl.</summary>
+[StructLayout(LayoutKind.Sequential)]
+internal struct ViewValues
+{
+    public Matrix4x4 ToClip;
+    public Vector3 Eye;
+    public float Time;
+    public Vector4 ToSun;
+    public Vector4 SunLight;
+    public Vector4 SkyLight;
+    public Vector4 GroundLight;
+    public Vector4 SkyTop;
+    public Vector4 SkyHorizon;
+    public Vector4 Fog;
+    public Vector4 FogRange;
+    public Matrix4x4 ToClouds;
+    public Vector4 Clouds;
+}
