@@ -1,0 +1,103 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Reflection;
+
+namespace Tech.General;
+
+/// <summary>Turns dotted names from data into the program's types and enumeration values, and back.</summary>
+/// <remarks>The program's types are those of the assembly that holds the given root class.</remarks>
+public static class AssemblyUtil
+{
+    private const BindingFlags PublicStatic = BindingFlags.Public | BindingFlags.Static;
+
+    /// <summary>These would have the runtime look for arrays, pointers, generic types or other assemblies.</summary>
+    private static readonly char[] NoPartOfAName = ['[', ']', ',', '*', '&', '\\'];
+
+    private static readonly string[] PlainTypeParts = ["System", "RuntimeType", "String"];
+
+    /// <summary>The value that a text like "Client.Assets.Pictures.Dog" names, or null if there is no such type.</summary>
+    /// <exception cref="ArgumentException">The enumeration has no such member.</exception>
+    public static object? EnumParse(Type rootClass, string search)
+    {
+        var (typeName, member) = SplitAtLastDot(search);
+        return ParseMember(FindType(rootClass.Assembly, typeName), typeName, member);
+    }
+
+    /// <summary>As <see cref="EnumParse"/>, but knows only the given types.</summary>
+    public static object? SelectObjectFromTypes(IEnumerable<Type> types, string search)
+    {
+        var (typeName, member) = SplitAtLastDot(search);
+        return ParseMember(types.FirstOrDefault(type => type.FullName == typeName), typeName, member);
+    }
+
+    public static Type? ClassParse(Type rootClass, string lookupSubclass) => FindType(rootClass.Assembly, lookupSubclass);
+
+    /// <summary>The values of all public static fields by name; with a type, only of those declared as exactly that.</summary>
+    public static Dictionary<string, object?> GetStaticPropertiesOf(Type obj, Type? type) => obj.GetFields(PublicStatic)
+        .Where(field => type == null || field.FieldType == type)
+        .ToDictionary(static field => field.Name, static field => field.GetValue(null));
+
+    /// <summary>The values of all public static fields declared as exactly T, by name.</summary>
+    public static Dictionary<string, T> GetStaticPropertiesOf<T>(Type obj) where T : class =>
+        GetStaticPropertiesOf(obj, typeof(T)).ToDictionary(static entry => entry.Key, static entry => (T)entry.Value!);
+
+    /// <summary>The classes in T's assembly that derive from it and can be made.</summary>
+    public static IEnumerable<Type> GetDerivedClassTypesOf<T>() where T : class =>
+        typeof(T).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract);
+
+    /// <summary>The names one level below a dotted beginning, each once.</summary>
+    public static List<string> GetChildNamesOf(Type rootClass, string lookupType)
+    {
+        var depth = lookupType.Split('.').Length;
+        return rootClass.Assembly.GetTypes()
+            .Where(type => type.FullName!.StartsWith(lookupType, StringComparison.Ordinal))
+            .Select(static type => type.FullName!.Split('.'))
+            .Where(parts => parts.Length > depth)
+            .Select(parts => $"{lookupType}.{parts[depth]}")
+            .Distinct()
+            .ToList();
+    }
+
+    /// <summary>The members of all enumerations whose full names begin so; there may be no other types below.</summary>
+    public static List<object> GetChildObjectsOf(Type rootClass, string? startsWith, string containsWord = "")
+    {
+        if (startsWith == null)
+            return [];
+        return rootClass.Assembly.GetTypes()
+            .Where(type => type.Namespace != null
+                && type.FullName!.StartsWith(startsWith, StringComparison.Ordinal)
+                && !type.FullName.EndsWith("_Initializer", StringComparison.Ordinal))
+            .SelectMany(static type => EnumNames.Of(type).Values)
+            .Where(value => value.ToString()!.Contains(containsWord, StringComparison.Ordinal))
+            .ToList();
+    }
+
+    /// <summary>The text that <see cref="EnumParse"/> reads; types give their full names, texts themselves.</summary>
+    public static string GetFullNameObject(object? obj)
+    {
+        if (obj == null)
+            return "";
+        var parts = obj.GetType().FullName!.Split('.').Append(obj.ToString());
+        return string.Join('.', parts.SkipWhile(static part => PlainTypeParts.Contains(part)));
+    }
+
+    private static (string TypeName, string Member) SplitAtLastDot(string search)
+    {
+        var dot = search.LastIndexOf('.');
+        return dot < 0 ? ("", search) : (search[..dot], search[(dot + 1)..]);
+    }
+
+    private static Type? FindType(Assembly assembly, string fullName) =>
+        fullName == "" || fullName.IndexOfAny(NoPartOfAName) >= 0 ? null : assembly.GetType(fullName, throwOnError: false);
+
+    /// <summary>An enumeration inside another type counts as unknown: its simple name is no part of the dotted one.</summary>
+    private static object? ParseMember(Type? type, string typeName, string member)
+    {
+        if (type == null || type.IsNested)
+            return null;
+        return EnumUtil.TryParse(type, member, out var value, markAsNeeded: false)
+            ? value
+            : throw new ArgumentException($"{typeName} has no member \"{member}\"");
+    }
+}

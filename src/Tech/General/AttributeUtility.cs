@@ -1,0 +1,14 @@
+using System;
+using System.Linq;
+using System.Reflection;
+
+namespace Tech.General;
+
+/// <summary>Looks up attributes, inherited ones too.</summary>
+public static class AttributeUtility
+{
+    public static T? GetAttribute<T>(MemberInfo info) where T : Attribute =>
+        info.GetCustomAttributes<T>(inherit: true).FirstOrDefault();
+
+    public static bool HasAttribute<T>(MemberInfo info) where T : Attribute => info.IsDefined(typeof(T), inherit: true);
+}

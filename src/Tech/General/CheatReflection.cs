@@ -1,0 +1,56 @@
+using System;
+using System.Reflection;
+
+namespace Tech.General;
+
+/// <summary>Reaches members by name, whatever their access. A name that finds nothing has no effect.</summary>
+/// <remarks>Private members of base classes are not found: what is reached through a subclass must be protected.</remarks>
+public static class CheatReflection
+{
+    /// <summary>The value of a field or else property, or a new default value if there is neither.</summary>
+    public static TValue GetValue<TValue>(BindingFlags flags, Type type, object? obj, string field)
+    {
+        if (type.GetField(field, flags) is { } fieldInfo)
+            return (TValue)fieldInfo.GetValue(obj)!;
+        if (type.GetProperty(field, flags) is { } property)
+            return (TValue)property.GetValue(obj)!;
+        ThrowInvalidException("CHEAT FAILED: Could not find field or property " + field);
+        return typeof(TValue).GetConstructor([]) == null ? default! : Activator.CreateInstance<TValue>();
+    }
+
+    public static void SetValue(BindingFlags flags, Type type, object? obj, string field, object? value)
+    {
+        if (type.GetField(field, flags) is { } fieldInfo)
+            fieldInfo.SetValue(obj, value);
+        else if (type.GetProperty(field, flags) is { } property)
+            property.SetValue(obj, value);
+        else
+            ThrowInvalidException("CHEAT FAILED: Could not find field or property " + field);
+    }
+
+    /// <summary>Calls all handlers of an event that keeps them by itself.</summary>
+    public static void FireEvent(BindingFlags flags, Type type, object? obj, string eventName, params object?[] args)
+    {
+        if (type.GetField(eventName, flags) is not { } handlers)
+        {
+            ThrowInvalidException("CHEAT FAILED: Could not find event " + eventName);
+            return;
+        }
+
+        foreach (var handler in (handlers.GetValue(obj) as Delegate)?.GetInvocationList() ?? [])
+            handler.DynamicInvoke(args);
+    }
+
+    public static object? CallMethod(BindingFlags flags, Type type, object? obj, string method, params object?[] args)
+    {
+        if (type.GetMethod(method, flags) is { } methodInfo)
+            return methodInfo.Invoke(obj, args);
+        ThrowInvalidException("CHEAT FAILED: Could not find method " + method);
+        return null;
+    }
+
+    /// <summary>The place to stop at while looking for a cheat that does nothing.</summary>
+    public static void ThrowInvalidException(string error)
+    {
+    }
+}

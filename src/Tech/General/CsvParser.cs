@@ -1,0 +1,191 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Reflection;
+using System.Text;
+
+namespace Tech.General;
+
+/// <summary>Reads the program's text tables: lines to rows of cells, and rows to objects.</summary>
+/// <remarks>
+/// A line with a "#" anywhere has no cells, and no quote character survives. Cells are never trimmed. A quote that is
+/// never closed runs to the end of the sheet.
+/// </remarks>
+public static class CsvParser
+{
+    public const char CommentChar = '#';
+
+    /// <summary>Splits at every line feed and separator, without quotes or comments.</summary>
+    public static string[][] ParseBasic(string csvBody, char seperator = ',') =>
+        csvBody.Split('\n').Select(line => line.Split(seperator)).ToArray();
+
+    /// <summary>Breaks a sheet into lines; a line feed between quotes belongs to its line.</summary>
+    public static IEnumerable<string> BreakCSVFileInToLines(string csvSheet)
+    {
+        csvSheet = csvSheet.Replace("\r", "");
+        var start = 0;
+        var isQuoted = false;
+        for (var i = 0; i < csvSheet.Length; i++)
+        {
+            if (csvSheet[i] == '"')
+                isQuoted = !isQuoted;
+            if (csvSheet[i] != '\n' || isQuoted)
+                continue;
+            yield return csvSheet[start..i];
+            start = i + 1;
+        }
+
+        if (start < csvSheet.Length)
+            yield return csvSheet[start..];
+    }
+
+    public static string[] ParseLine(string line)
+    {
+        if (line == "" || line.Contains(CommentChar))
+            return [];
+        if (!line.Contains('"'))
+            return line.Split(',');
+
+        var cells = new List<string>();
+        var cell = new StringBuilder();
+        var isQuoted = false;
+        foreach (var character in line)
+        {
+            if (character == '"')
+            {
+                isQuoted = !isQuoted;
+            }
+            else if (character == ',' && !isQuoted)
+            {
+                cells.Add(cell.ToString());
+                cell.Clear();
+            }
+            else
+            {
+                cell.Append(character);
+            }
+        }
+
+        cells.Add(cell.ToString());
+        return cells.ToArray();
+    }
+
+    /// <summary>The rows below the first line with cells, which becomes the header.</summary>
+    public static List<string[]> Parse(IEnumerable<string> csvLines, out string[]? headerCells)
+    {
+        var rows = ParseLines(csvLines).ToList();
+        headerCells = rows.FirstOrDefault();
+        return rows.Skip(1).ToList();
+    }
+
+    public static List<string[]> Parse(string csvSheet) => Parse(BreakCSVFileInToLines(csvSheet), out _);
+
+    /// <summary>Rows of at most so many cells.</summary>
+    /// <param name="csvLines">The lines of the sheet.</param>
+    /// <param name="columns">The number of cells to keep in each row.</param>
+    /// <param name="excludeHeaderLine">Skips the first line, whatever it holds.</param>
+    public static List<List<string>> Parse(IEnumerable<string> csvLines, int columns, bool excludeHeaderLine = false) =>
+        ParseLines(csvLines.Skip(excludeHeaderLine ? 1 : 0)).Select(cells => cells.Take(columns).ToList()).ToList();
+
+    /// <summary>One object for each row, filled by one action for each column.</summary>
+    public static List<T> Parse<T>(string csv, bool excludeHeaderLine, params Action<T, string>[] assignValueActions)
+        where T : new()
+    {
+        var rows = Parse(BreakCSVFileInToLines(csv), assignValueActions.Length, excludeHeaderLine);
+        Assert.True(rows.First().Count == assignValueActions.Length, "Mismatch of assign actions to row lengths");
+        var items = new List<T>(rows.Count);
+        foreach (var row in rows)
+        {
+            var item = new T();
+            for (var i = 0; i < row.Count; i++)
+                assignValueActions[i](item, row[i]);
+            items.Add(item);
+        }
+
+        return items;
+    }
+
+    /// <summary>As for lines; here a quoted cell can't span lines.</summary>
+    public static List<T> Parse<T>(string csvBody) where T : new() => Parse<T>(csvBody.Split('\n'));
+
+    /// <summary>One object for each row; the header names the properties, in any letter case and with any blanks.</summary>
+    public static List<T> Parse<T>(IEnumerable<string> csvLines) where T : new()
+    {
+        var properties = typeof(T).GetProperties();
+        if (properties.Length == 0)
+            throw new Exception($"{typeof(T).FullName} doesn't have any get/set properties, these are needed to match columns!");
+        var rows = Parse(csvLines, out var headerCells);
+        if (headerCells == null)
+            throw new ArgumentException("The table has no header", nameof(csvLines));
+
+        var columns = headerCells.Select(name => GetProperty(properties, name)).ToArray();
+        return rows.Select(row => ReadRow<T>(row, columns)).ToList();
+    }
+
+    /// <summary>The property that a column fills; a column without one is logged.</summary>
+    public static PropertyInfo? GetProperty(PropertyInfo[] properties, string? columnName)
+    {
+        if (string.IsNullOrEmpty(columnName))
+        {
+            Log.Error("A column is null");
+            return null;
+        }
+
+        var simpleName = Simplify(columnName);
+        var property = Array.Find(properties, candidate => Simplify(candidate.Name) == simpleName);
+        if (property == null)
+        {
+            Log.Error(
+                "Public property not found for column {0}, properties inc: {1}",
+                columnName,
+                string.Join(", ", properties.Select(static candidate => candidate.Name)));
+        }
+
+        return property;
+    }
+
+    public static string Simplify(string src) => src.Replace(" ", "").ToLowerInvariant();
+
+    /// <summary>Reads texts, whole numbers, floats and truth values in the format of the current culture.</summary>
+    public static object ParseValue(Type type, string val)
+    {
+        if (type == typeof(string))
+            return val;
+        if (type == typeof(int))
+            return int.Parse(val);
+        if (type == typeof(float))
+            return float.Parse(val);
+        if (type == typeof(bool))
+            return bool.Parse(val);
+        throw new NotImplementedException($"{type} parsing of {val}");
+    }
+
+    private static IEnumerable<string[]> ParseLines(IEnumerable<string> lines) =>
+        lines.Select(static line => ParseLine(line.Replace("\r", ""))).Where(static cells => cells.Length > 0);
+
+    private static T ReadRow<T>(string[] row, PropertyInfo?[] columns) where T : new()
+    {
+        // Boxed, so that the properties of a value type are kept too.
+        object item = new T();
+        for (var i = 0; i < row.Length && i < columns.Length; i++)
+        {
+            if (columns[i] is { } property && row[i] != "")
+                SetValue(item, property, row[i]);
+        }
+
+        return (T)item;
+    }
+
+    private static void SetValue(object item, PropertyInfo property, string cell)
+    {
+        try
+        {
+            property.SetValue(item, ParseValue(property.PropertyType, cell));
+        }
+        catch
+        {
+            Log.Error("Failed to parse column \"{0}\", cell \"{1}\"", property, cell);
+            throw;
+        }
+    }
+}

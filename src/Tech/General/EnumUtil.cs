@@ -1,0 +1,56 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+
+namespace Tech.General;
+
+/// <summary>Connects enumerations with the names that data calls their members by.</summary>
+public static class EnumUtil
+{
+    /// <summary>Finds a member by its name; a number counts as the member of that value.</summary>
+    /// <param name="type">The enumeration.</param>
+    /// <param name="name">The name, as found in data.</param>
+    /// <param name="val">The member, or null.</param>
+    /// <param name="markAsNeeded">Whether to note the name among the <see cref="NeededAssets"/>, found or not.</param>
+    /// <param name="ignoreCase">Whether letter case counts.</param>
+    /// <param name="useLocation">The place that asks, for the note.</param>
+    public static bool TryParse(
+        Type type, string name, out object? val, bool markAsNeeded = true, bool ignoreCase = true, string? useLocation = null)
+    {
+        val = null;
+        if (name == null || !type.IsEnum)
+            return false;
+        if (markAsNeeded)
+            NeededAssets.Add(type, name, useLocation);
+        return EnumNames.Of(type).TryParse(name, ignoreCase, out val);
+    }
+
+    /// <inheritdoc cref="TryParse(Type, string, out object?, bool, bool, string?)"/>
+    public static bool TryParse<T>(
+        string name, out T val, bool markAsNeeded = true, bool ignoreCase = true, string? useLocation = null)
+        where T : struct, Enum
+    {
+        var isFound = TryParse(typeof(T), name, out var member, markAsNeeded, ignoreCase, useLocation);
+        val = isFound ? (T)member! : default;
+        return isFound;
+    }
+
+    /// <summary>All members in ascending order of their values.</summary>
+    public static List<T> GetEnumVals<T>() where T : struct, Enum => EnumNames.Of(typeof(T)).Values.Cast<T>().ToList();
+
+    /// <summary>The member of another enumeration that bears the same name.</summary>
+    public static T2 Convert<T2>(Enum val1) where T2 : struct, Enum => Enum.Parse<T2>(val1.ToString());
+
+    public static bool HasFlag(Enum? variable, Enum? value)
+    {
+        if (variable == null)
+            return false;
+        ArgumentNullException.ThrowIfNull(value);
+        var bits = Bits(value);
+        return (Bits(variable) & bits) == bits;
+    }
+
+    private static ulong Bits(Enum value) => value.GetTypeCode() == TypeCode.UInt64
+        ? System.Convert.ToUInt64(value)
+        : unchecked((ulong)System.Convert.ToInt64(value));
+}

@@ -1,0 +1,79 @@
+using System;
+using System.Collections.Generic;
+
+namespace Tech.General;
+
+public static partial class Extensions
+{
+    public static string MakePlural(this string word) => word[^1] switch
+    {
+        'o' or 's' => word + "es",
+        'y' => word[..^1] + "ies",
+        _ => word + "s",
+    };
+
+    /// <summary>Unlike the text's own method, takes null for a text that holds nothing; call it by the class name.</summary>
+    public static bool Contains(this string? source, string? toCheck, StringComparison comp) =>
+        source != null && toCheck != null && source.IndexOf(toCheck, comp) >= 0;
+
+    public static string ReplaceFirst(this string text, string search, string replace)
+    {
+        var index = text.IndexOf(search, StringComparison.Ordinal);
+        return index < 0 ? text : string.Concat(text.AsSpan(0, index), replace, text.AsSpan(index + search.Length));
+    }
+
+    public static string UppercaseFirst(this string? s) => StringUtility.Capitalize(s) ?? "";
+
+    public static string Reverse(this string source)
+    {
+        var characters = source.ToCharArray();
+        Array.Reverse(characters);
+        return new string(characters);
+    }
+
+    /// <summary>The pieces that begin with one text, which belongs to them, and end before another.</summary>
+    public static List<string> FindTextBetween(this string source, string from, string to)
+    {
+        var pieces = new List<string>();
+        var start = source.IndexOf(from, StringComparison.Ordinal);
+        while (start >= 0)
+        {
+            var end = source.IndexOf(to, start + from.Length, StringComparison.Ordinal);
+            if (end < 0)
+                break;
+            pieces.Add(source[start..end]);
+            start = source.IndexOf(from, end + to.Length, StringComparison.Ordinal);
+        }
+
+        return pieces;
+    }
+
+    /// <summary>The place of the nth occurrence, or -1; occurrences may overlap.</summary>
+    public static int IndexOfNth(this string input, string value, int startIndex, int nth)
+    {
+        if (nth < 1)
+            throw new NotSupportedException("Param 'nth' must be greater than 0!");
+        var index = input.IndexOf(value, startIndex, StringComparison.Ordinal);
+        while (--nth > 0 && index >= 0)
+            index = input.IndexOf(value, index + 1, StringComparison.Ordinal);
+        return index;
+    }
+
+    public static string EnsureEndsWith(this string str, char endsWithCharacter) =>
+        str.EndsWith(endsWithCharacter) ? str : str + endsWithCharacter;
+
+    /// <summary>A question or exclamation mark serves too.</summary>
+    public static string EnsureEndsWithFullStop(this string str) => str[^1] is '.' or '!' or '?' ? str : str + ".";
+
+    /// <summary>Cuts off what follows the last slash.</summary>
+    public static string GetParentDir(this string path) => path[..(path.LastIndexOf('/') + 1)];
+
+    /// <summary>The folder above the one that the path names or lies in, with its slash.</summary>
+    public static string GetOneUpDir(this string path)
+    {
+        var folder = path.GetParentDir();
+        if (folder == "")
+            throw new ArgumentException($"The path \"{path}\" has no folder", nameof(path));
+        return folder[..^1].GetParentDir();
+    }
+}

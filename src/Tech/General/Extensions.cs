@@ -1,0 +1,141 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+
+namespace Tech.General;
+
+/// <summary>Small additions to sequences and lists, texts, numbers, dates, paths, and enumerations.</summary>
+public static partial class Extensions
+{
+    /// <summary>The text forms of all elements; a null adds nothing but its delimiter.</summary>
+    public static string JoinString<T>(this IEnumerable<T> objects, string delimiter = " ") =>
+        string.Join(delimiter, objects);
+
+    public static void ForEach<T>(this IEnumerable<T> ienum, Action<T> action)
+    {
+        foreach (var item in ienum)
+            action(item);
+    }
+
+    public static void AddRange<T>(this ICollection<T> list, IEnumerable<T> itemToAdd)
+    {
+        foreach (var item in itemToAdd)
+            list.Add(item);
+    }
+
+    /// <summary>Removes one occurrence of each item.</summary>
+    public static void RemoveRange<T>(this ICollection<T> list, IEnumerable<T> itemToRemove)
+    {
+        foreach (var item in itemToRemove)
+            list.Remove(item);
+    }
+
+    public static void RemoveLast<T>(this IList<T> list)
+    {
+        if (list.Count == 0)
+            throw new InvalidOperationException("list has no items to remove");
+        list.RemoveAt(list.Count - 1);
+    }
+
+    /// <summary>Removes the last element that equals the item, if there is one.</summary>
+    public static void RemoveLast<T>(this IList<T> list, T item)
+    {
+        for (var i = list.Count - 1; i >= 0; i--)
+        {
+            if (!EqualityComparer<T>.Default.Equals(list[i], item))
+                continue;
+            list.RemoveAt(i);
+            return;
+        }
+    }
+
+    public static void Deconstruct<TKey, TValue>(this KeyValuePair<TKey, TValue> tuple, out TKey key, out TValue value)
+    {
+        key = tuple.Key;
+        value = tuple.Value;
+    }
+
+    /// <summary>The first element with the greatest key, or the default of an empty sequence.</summary>
+    /// <remarks>The key must be a float: with any other type the compiler picks the method of the same name in LINQ.</remarks>
+    public static T? MaxBy<T>(this IEnumerable<T> ienum, Func<T, float> compare)
+    {
+        T? best = default;
+        var bestKey = float.MinValue;
+        foreach (var item in ienum)
+        {
+            var key = compare(item);
+            if (!(key > bestKey))
+                continue;
+            best = item;
+            bestKey = key;
+        }
+
+        return best;
+    }
+
+    /// <summary>The first element with the smallest key, or the default of an empty sequence.</summary>
+    /// <inheritdoc cref="MaxBy"/>
+    public static T? MinBy<T>(this IEnumerable<T> ienum, Func<T, float> compare) => ienum.MaxBy(item => -compare(item));
+
+    /// <summary>Draws an element; twice the weight, twice the chance.</summary>
+    public static T? RandomElementByWeight<T>(this IEnumerable<T> sequence, Func<T, float> weightSelector)
+    {
+        var threshold = sequence.Sum(weightSelector) * Rand.Fresh().NextSingle();
+        var sum = 0f;
+        foreach (var item in sequence)
+        {
+            sum += weightSelector(item);
+            if (sum >= threshold)
+                return item;
+        }
+
+        return default;
+    }
+
+    public static bool NotAny<T>(this IEnumerable<T> ienum) => !ienum.Any();
+
+    public static bool NotAny<T>(this IEnumerable<T> ienum, Func<T, bool> predicate) => !ienum.Any(predicate);
+
+    /// <summary>Of several elements with one key the first wins.</summary>
+    public static Dictionary<TKey, TValue> ToDictionarySafe<T, TKey, TValue>(
+        this IEnumerable<T> source, Func<T, TKey> keyGetter, Func<T, TValue> valueGetter) where TKey : notnull
+    {
+        var dictionary = new Dictionary<TKey, TValue>();
+        foreach (var item in source)
+        {
+            var key = keyGetter(item);
+            if (!dictionary.ContainsKey(key))
+                dictionary.Add(key, valueGetter(item));
+        }
+
+        return dictionary;
+    }
+
+    /// <summary>All choices of so many elements, each in the order given, grouped by their last one.</summary>
+    public static List<List<T>> DifferentCombinations<T>(this IEnumerable<T> elements, int k)
+    {
+        if (k == 0)
+            return [[]];
+        var combinations = new List<List<T>>();
+        foreach (var (position, last) in elements.Index())
+        {
+            foreach (var combination in elements.Take(position).DifferentCombinations(k - 1))
+                combinations.Add([.. combination, last]);
+        }
+
+        return combinations;
+    }
+
+    public static IEnumerable<T> Concat<T>(this IEnumerable<T> ienum, T item) => ienum.Append(item);
+
+    /// <summary>All elements but those of one type; can be chained for several types.</summary>
+    public static IEnumerable<object?> NotOfType<T>(this IEnumerable ienum)
+    {
+        foreach (var item in ienum)
+        {
+            if (item is not T)
+                yield return item;
+        }
+    }
+}

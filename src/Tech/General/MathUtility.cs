@@ -1,0 +1,44 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+
+namespace Tech.General;
+
+/// <summary>Exact texts of floats, and remainders that are never negative.</summary>
+public static class MathUtility
+{
+    /// <summary>A text that <see cref="Hex2Float"/> turns back into exactly the same float.</summary>
+    public static string Float2Hex(float f) =>
+        BitConverter.DoubleToUInt64Bits(f).ToString("X", CultureInfo.InvariantCulture);
+
+    public static float Hex2Float(string hex)
+    {
+        if ((hex.Length == 16 || hex == "0")
+            && ulong.TryParse(hex, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits))
+            return (float)BitConverter.UInt64BitsToDouble(bits);
+        throw new ArgumentException("input was not a valid hexstring: " + hex);
+    }
+
+    /// <summary>How far the values lie from their mean; 0 without values.</summary>
+    public static double StandardDeviation(IEnumerable<double> values)
+    {
+        var list = values.ToList();
+        if (list.Count == 0)
+            return 0;
+        var mean = list.Average();
+        return Math.Sqrt(list.Average(value => (value - mean) * (value - mean)));
+    }
+
+    public static int Modulo(int x, int modulus)
+    {
+        var remainder = x % modulus;
+        return remainder < 0 ? remainder + modulus : remainder;
+    }
+
+    public static float Modulo(float x, float modulus)
+    {
+        var remainder = x % modulus;
+        return remainder < 0 ? remainder + modulus : remainder;
+    }
+}

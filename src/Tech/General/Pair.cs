@@ -1,0 +1,8 @@
+namespace Tech.General;
+
+/// <summary>Carries two related values, both writable.</summary>
+public sealed class Pair<TA, TB>(TA a, TB b)
+{
+    public TA A = a;
+    public TB B = b;
+}

@@ -1,0 +1,114 @@
+using System;
+using System.Collections.Generic;
+
+namespace Tech.General;
+
+/// <summary>Hands out values by priority, the smallest first; equal ones in no fixed order.</summary>
+public sealed class PriorityQueue<TPriority, TValue>
+{
+    private readonly List<(TPriority Priority, TValue Value)> _baseHeap = [];
+    private readonly IComparer<TPriority> _comparer;
+
+    public PriorityQueue() : this(Comparer<TPriority>.Default)
+    {
+    }
+
+    public PriorityQueue(IComparer<TPriority> comparer) =>
+        _comparer = comparer ?? throw new ArgumentNullException(nameof(comparer));
+
+    public bool IsEmpty => _baseHeap.Count == 0;
+
+    public void Enqueue(TPriority priority, TValue value) => Insert(priority, value);
+
+    public (TPriority Priority, TValue Value) Dequeue()
+    {
+        var first = Peek();
+        DeleteAt(0);
+        return first;
+    }
+
+    public TValue DequeueValue() => Dequeue().Value;
+
+    public (TPriority Priority, TValue Value) Peek() =>
+        IsEmpty ? throw new InvalidOperationException("Priority Queue is empty") : _baseHeap[0];
+
+    public TValue PeekValue() => Peek().Value;
+
+    /// <summary>Objects are compared by identity, plain values by equality.</summary>
+    public bool Contains(TValue value) => _baseHeap.Exists(entry => IsSame(entry.Value, value));
+
+    /// <summary>Removes every entry that holds the value.</summary>
+    public void Remove(TValue value)
+    {
+        // A deletion moves another entry here: look at the same place again.
+        for (var i = 0; i < _baseHeap.Count;)
+        {
+            if (IsSame(_baseHeap[i].Value, value))
+                DeleteAt(i);
+            else
+                i++;
+        }
+    }
+
+    public PriorityQueue<TPriority, TValue> Clone()
+    {
+        var clone = new PriorityQueue<TPriority, TValue>(_comparer);
+        foreach (var (priority, value) in _baseHeap)
+            clone.Enqueue(priority, value);
+        return clone;
+    }
+
+    private static bool IsSame(TValue a, TValue b) =>
+        typeof(TValue).IsValueType ? EqualityComparer<TValue>.Default.Equals(a, b) : ReferenceEquals(a, b);
+
+    private void Insert(TPriority priority, TValue value)
+    {
+        _baseHeap.Add((priority, value));
+        SiftUp(_baseHeap.Count - 1);
+    }
+
+    private void DeleteAt(int index)
+    {
+        var last = _baseHeap.Count - 1;
+        _baseHeap[index] = _baseHeap[last];
+        _baseHeap.RemoveAt(last);
+        if (index == last)
+            return;
+        SiftDown(index);
+        SiftUp(index);
+    }
+
+    private void SiftUp(int index)
+    {
+        while (index > 0)
+        {
+            var parent = (index - 1) / 2;
+            if (!IsGreater(parent, index))
+                return;
+            Swap(parent, index);
+            index = parent;
+        }
+    }
+
+    private void SiftDown(int index)
+    {
+        while (true)
+        {
+            var smallest = index;
+            for (var child = 2 * index + 1; child <= 2 * index + 2 && child < _baseHeap.Count; child++)
+            {
+                if (IsGreater(smallest, child))
+                    smallest = child;
+            }
+
+            if (smallest == index)
+                return;
+            Swap(smallest, index);
+            index = smallest;
+        }
+    }
+
+    private bool IsGreater(int a, int b) => _comparer.Compare(_baseHeap[a].Priority, _baseHeap[b].Priority) > 0;
+
+    private void Swap(int a, int b) => (_baseHeap[a], _baseHeap[b]) = (_baseHeap[b], _baseHeap[a]);
+}

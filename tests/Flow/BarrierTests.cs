@@ -1,0 +1,96 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using Tech.Flow;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Flow;
+
+public sealed class BarrierTests : ProgramTest
+{
+    [Fact]
+    public void EndsWithItsLastBlock()
+    {
+        var blocks = new[] { new Transient("a"), new Transient("b") };
+        var barrier = new Transient().NewBarrier(blocks);
+        Assert.Matches(@"^barrier\(\d+\) no\. of blocks: 2$", barrier.ToString());
+        blocks[1].Delete();
+        Assert.Equal([blocks[0]], barrier.Blocks);
+        blocks[0].Delete();
+        Assert.True(barrier.IsDeleted);
+        Assert.Throws<InvalidOperationException>(() => barrier.Add(new Transient()));
+    }
+
+    [Fact]
+    public void RefusesWhatMayNeverEnd()
+    {
+        var barrier = new Barrier();
+        var block = new Transient();
+        Assert.True(barrier.Add(block));
+        Assert.False(barrier.Add(block));
+        Assert.False(barrier.Add(Transient.DeletedTransient()));
+        Assert.Throws<ArgumentException>(() => barrier.Add(new Barrier()));
+        Assert.True(new Barrier().Add(barrier));
+        Assert.Equal(
+            "You can only use Transients and IEnumerator methods, not List`1",
+            Assert.Throws<ArgumentException>(static () => new Barrier(new List<Transient>())).Message);
+    }
+
+    [Fact]
+    public void CanWaitForSomebodyToWait()
+    {
+        var barrier = new Barrier(onlyDeleteOnceYieldedOn: true);
+        var block = new Transient();
+        barrier.Add(block);
+        block.Delete();
+        Assert.False(barrier.IsDeleted);
+        barrier.YieldedOn();
+        Assert.True(barrier.IsDeleted);
+    }
+
+    [Fact]
+    public void OnlyRunningRoutinesEndWithTheBarrier()
+    {
+        var steps = new List<string>();
+        var barrier = new Barrier(Routine("running"), (Func<IEnumerator>)(() => Routine("function")));
+        Assert.Equal(["running", "function"], steps);
+        barrier.Delete();
+        Step();
+        Assert.Equal(["running", "function", "function"], steps);
+
+        IEnumerator Routine(string name)
+        {
+            while (true)
+            {
+                steps.Add(name);
+                yield return null;
+            }
+        }
+    }
+
+    [Fact]
+    public void ASequencerWaitsForEachStep()
+    {
+        var a = new Transient();
+        var b = new Transient();
+        var started = 0;
+        var sequencer = new Sequencer(() => Start(a), () => Start(b));
+        Step(2);
+        Assert.Equal(1, started);
+        a.Delete();
+        Step();
+        Assert.Equal(2, started);
+        b.Delete();
+        Assert.False(sequencer.IsDeleted);
+        Step();
+        Assert.True(sequencer.IsDeleted);
+        Assert.StartsWith("Tried adding to the sequence", Assert.Throws<Exception>(() => sequencer.Add(() => a)).Message);
+
+        Transient Start(Transient transient)
+        {
+            started++;
+            return transient;
+        }
+    }
+}

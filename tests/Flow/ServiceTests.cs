@@ -1,0 +1,161 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Tech.Flow;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Flow;
+
+public sealed class ServiceTests : ProgramTest
+{
+    private readonly List<string> _trace = [];
+
+    [Fact]
+    public void ServicesStepInTheOrderOfTheirCreation()
+    {
+        var services = Enumerable.Range(0, 5).Select(i => Named(i.ToString())).ToList();
+        services[1].Tick += () =>
+        {
+            services[3].Delete();
+            Named("new");
+        };
+        services[2].Tick += services[4].Cancel;
+        Step();
+        // One that is cancelled takes its last step, one that is deleted none.
+        Expect("0", "1", "2", "4");
+        services[1].Delete();
+        services[4].Delete();
+        Step();
+        Expect("0", "2", "new");
+    }
+
+    [Fact]
+    public void LeavingTwiceTakesNobodyElseOut()
+    {
+        var first = Named("first");
+        Named("second");
+        first.Cancel();
+        Step();
+        first.Delete();
+        Step();
+        Expect("second", "second");
+    }
+
+    [Fact]
+    public void AStepThatThrowsEndsThePass()
+    {
+        Named("a");
+        var faulty = Named("b");
+        faulty.Tick += static () => throw new TimeoutException();
+        Named("c");
+        Assert.Throws<TimeoutException>(() => Step());
+        faulty.Delete();
+        Step();
+        Expect("a", "b", "a", "c");
+    }
+
+    [Fact]
+    public void ATreeFreezesAndThawsTogether()
+    {
+        var root = new Tracer("root", _trace);
+        var child = root.SetDependant(new Tracer("child", _trace));
+        var grandchild = child.SetDependant(new Tracer("grandchild", _trace));
+        var frozen = root.SetDependant(new Tracer("frozen", _trace));
+        var gone = root.SetDependant(new Tracer("gone", _trace));
+        frozen.Suspend();
+        Expect("frozen suspends");
+
+        root.Suspend();
+        Expect("root suspends", "grandchild suspends", "child suspends", "gone suspends");
+        root.Suspend();
+        Expect("root suspends");
+        root.SetDependant(new Tracer("new", _trace));
+        gone.Delete();
+        Step();
+        Expect("new steps");
+
+        root.Resume();
+        Expect("root resumes", "grandchild resumes", "child resumes");
+        Assert.Equal(Service.EServiceState.Suspended, frozen.State);
+        child.Delete();
+        Expect("grandchild stops", "child stops");
+        Assert.False(grandchild.Running);
+        Step();
+        Expect("root steps", "new steps");
+    }
+
+    [Fact]
+    public void AServiceCanFreezeWithAnother()
+    {
+        var owner = new Tracer("owner", _trace);
+        var other = new Tracer("other", _trace);
+        owner.Suspend();
+        other.Suspend(owner);
+        owner.Resume();
+        Assert.True(other.Running);
+    }
+
+    [Fact]
+    public void ACloneLivesItsOwnLife()
+    {
+        var master = new Tracer("master", _trace);
+        master.Deleted += static _ => Assert.Fail("A clone keeps no handlers");
+        master.NewService();
+        var owner = new Transient();
+        owner.SetDependant(master);
+        var clone = master.Clone();
+        Assert.Empty(clone.GetDependants());
+        Assert.NotEqual(master.ToString(), clone.ToString());
+
+        clone.Suspend();
+        clone.Resume();
+        _trace.Clear();
+        Step();
+        Expect("master steps", "master steps");
+        clone.Delete();
+        Expect("master stops");
+        Assert.Equal([master], owner.GetDependants());
+        Step();
+        Expect("master steps");
+    }
+
+    private Service Named(string name)
+    {
+        var service = new Service(name);
+        service.Tick += () => _trace.Add(name);
+        return service;
+    }
+
+    private void Expect(params string[] expected)
+    {
+        Assert.Equal(expected, _trace);
+        _trace.Clear();
+    }
+
+    private sealed class Tracer(string name, List<string> trace) : Service(name)
+    {
+        public override void Suspend()
+        {
+            trace.Add(Name + " suspends");
+            base.Suspend();
+        }
+
+        public override void Resume()
+        {
+            trace.Add(Name + " resumes");
+            base.Resume();
+        }
+
+        public Tracer Clone()
+        {
+            var clone = (Tracer)MemberwiseClone();
+            clone.InitializeClone();
+            return clone;
+        }
+
+        protected override void Step() => trace.Add(Name + " steps");
+
+        protected override void StopService() => trace.Add(Name + " stops");
+    }
+}

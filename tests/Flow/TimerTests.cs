@@ -1,0 +1,101 @@
+using System;
+using System.Collections.Generic;
+using Tech.Flow;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Flow;
+
+public sealed class TimerTests : ProgramTest
+{
+    public TimerTests() => Transient.DeltaTimeMS = 20;
+
+    [Fact]
+    public void ATimerEndsThenElapses()
+    {
+        var trace = new List<string>();
+        var timer = new Transient().NewTimer(50);
+        timer.Elapsed += () => trace.Add("elapsed");
+        timer.Deleted += _ => trace.Add("deleted");
+        Step(2);
+        Assert.Equal(0.8f, timer.PercentageComplete, 5);
+        Assert.False(timer.TimedOut);
+        Step();
+        Assert.Equal(["deleted", "elapsed"], trace);
+        Assert.Equal((50, 1, true), (timer.ElapsedMS, timer.PercentageComplete, timer.TimedOut));
+    }
+
+    [Fact]
+    public void AnOngoingTimerDropsWhatAFrameOvershot()
+    {
+        var steps = new List<int>();
+        var step = 0;
+        new Transient().NewSchedulef(0.05f, () => steps.Add(step));
+        for (step = 1; step <= 9; step++)
+            Step();
+        Assert.Equal([3, 6, 9], steps);
+    }
+
+    [Fact]
+    public void AFrozenTimerWaits()
+    {
+        var timer = new Timer(50);
+        Step(2);
+        timer.Suspend();
+        Step(5);
+        timer.Resume();
+        Assert.Equal(40, timer.ElapsedMS);
+        timer.AddTime(20);
+        Step();
+        Assert.False(timer.IsDeleted);
+        Step();
+        Assert.True(timer.IsDeleted);
+    }
+
+    [Fact]
+    public void ATimerWithoutDurationIsComplete()
+    {
+        var timer = new Timer(0);
+        Assert.Equal(1, timer.PercentageComplete);
+        Step();
+        Assert.True(timer.IsDeleted);
+        Assert.Equal("Cannot create a timer with duration of less than 0", Assert.Throws<ArgumentException>(static () => new Timer(-1)).Message);
+    }
+
+    [Fact]
+    public void ASentryEndsWithItsCondition()
+    {
+        var holds = false;
+        var sentry = new Sentry(() => holds);
+        Step();
+        Assert.False(sentry.IsDeleted);
+        holds = true;
+        Step();
+        Assert.True(sentry.IsDeleted);
+        Assert.True(new Sentry(() => holds).IsDeleted);
+    }
+
+    [Fact]
+    public void ObjectsComeAndGoDuringAnUpdate()
+    {
+        var trace = new List<string>();
+        Updated? b = null;
+        RealTime.Add(new Updated("a", trace, static _ => { }));
+        b = new Updated("b", trace, self => RealTime.Remove(self));
+        var late = new Updated("late", trace, static _ => { });
+        RealTime.Add(b);
+        RealTime.Add(new Updated("c", trace, _ => RealTime.Add(late)));
+        RealTime.UpdateAll(1);
+        RealTime.Clear();
+        Assert.Equal(["a", "b", "c", "late"], trace);
+    }
+
+    private sealed class Updated(string name, List<string> trace, Action<IRealTime> action) : IRealTime
+    {
+        public void Update(float dt)
+        {
+            trace.Add(name);
+            action(this);
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using System;
+using System.Diagnostics;
+using System.Linq;
+using Tech.General;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.General;
+
+public sealed class CsvParserTests : ProgramTest
+{
+    private sealed class Region
+    {
+        public string RegionName { get; set; } = "";
+
+        public int Size { get; set; } = 7;
+
+        public float Share { get; set; }
+
+        public bool IsOpen { get; set; }
+    }
+
+    [Theory]
+    [InlineData("a,,b", "a||b")]
+    [InlineData("a,", "a|")]
+    [InlineData(" a , b ", " a | b ")]
+    [InlineData("\"a, b\",c", "a, b|c")]
+    [InlineData("\"say \"\"hi\"\"\",c", "say hi|c")]
+    [InlineData("\"never closed, c", "never closed, c")]
+    [InlineData("\"", "")]
+    [InlineData("a,\"number #1\"", null)]
+    [InlineData("", null)]
+    public void ReadsALine(string line, string? cells) =>
+        Assert.Equal(cells?.Split('|') ?? [], CsvParser.ParseLine(line));
+
+    [Fact]
+    public void KeepsLineBreaksBetweenQuotes()
+    {
+        const string sheet = "h,i\r\n\r\n# remark\r\n\"one\r\ntwo\",b\r\nc,d,e";
+        Assert.Equal(["h,i", "", "# remark", "\"one\ntwo\",b", "c,d,e"], CsvParser.BreakCSVFileInToLines(sheet));
+        Assert.Equal(["one\ntwo|b", "c|d|e"], CsvParser.Parse(sheet).Select(static row => string.Join('|', row)));
+        Assert.Equal(["h|i", "one\ntwo|b", "c|d"], CsvParser.Parse(CsvParser.BreakCSVFileInToLines(sheet), 2).Select(static row => string.Join('|', row)));
+        Assert.Empty(CsvParser.Parse(""));
+    }
+
+    [Fact]
+    public void TheExcludedHeaderIsTheFirstLineWhateverItHolds() =>
+        Assert.Equal(["key", "a"], CsvParser.Parse(["", "key,text", "a,b"], 1, excludeHeaderLine: true).Select(static row => row[0]));
+
+    [Fact]
+    public void FillsPropertiesByTheNamesOfTheColumns()
+    {
+        var regions = CsvParser.Parse<Region>("region name,SIZE,Share,is open,Weather\r\nNorth,,0.5,TRUE,wet\r\nSouth,3\r\n");
+        Assert.Equal([("North", 7, 0.5f, true), ("South", 3, 0f, false)], regions.Select(static r => (r.RegionName, r.Size, r.Share, r.IsOpen)));
+        Assert.Equal(
+            ["Public property not found for column Weather, properties inc: RegionName, Size, Share, IsOpen"], TakeErrors());
+    }
+
+    [Fact]
+    public void NamesTheCellThatDoesNotConvert()
+    {
+        Assert.Throws<FormatException>(static () => CsvParser.Parse<Region>("IsOpen\nyes"));
+        Assert.Equal(["Failed to parse column \"Boolean IsOpen\", cell \"yes\""], TakeErrors());
+    }
+
+    [Fact]
+    public void FillsObjectsByActions()
+    {
+        var regions = CsvParser.Parse<Region>("a,1,x\nb", false, static (r, cell) => r.RegionName = cell, static (r, cell) => r.Size = int.Parse(cell));
+        Assert.Equal([("a", 1), ("b", 7)], regions.Select(static r => (r.RegionName, r.Size)));
+        var error = Assert.Throws<Exception>(static () => CsvParser.Parse<Region>("a", false, static (_, _) => { }, static (_, _) => { }));
+        Assert.Equal("Mismatch of assign actions to row lengths", error.Message);
+    }
+
+    [Fact]
+    public void ReadsAHugeLineAtOnce()
+    {
+        var sheet = "\"" + new string('a', 5_000_000);
+        var start = Stopwatch.GetTimestamp();
+        Assert.Equal(5_000_000, CsvParser.ParseLine(CsvParser.BreakCSVFileInToLines(sheet).Single())[0].Length);
+        Assert.True(Stopwatch.GetElapsedTime(start).TotalMilliseconds < 1000);
+    }
+}

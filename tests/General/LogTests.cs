@@ -1,0 +1,65 @@
+// Calls of the silent levels stay in this file alone.
+#define FALSE
+using System;
+using System.Linq;
+using System.Threading.Tasks;
+using Tech.General;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.General;
+
+public sealed class LogTests : ProgramTest
+{
+    [Fact]
+    public void RemembersTheLatestErrorsCutShort()
+    {
+        var whole = new string('x', 30000);
+        Log.Error("first");
+        for (var i = 0; i < 498; i++)
+            Log.Error("{0}", i);
+        Log.Error(null as object);
+        Log.Error(whole);
+        Assert.Equal(whole, TakeErrors()[^1]);
+        Assert.Equal(500, Log.Messages.Count);
+        Assert.Equal("Error: 0", Log.Messages[0]);
+        Assert.Equal(["Error: (Null)", "Error: " + whole[..25000]], Log.Messages.Skip(498));
+    }
+
+    [Fact]
+    public void KeepsWholeEntriesFromSeveralThreads()
+    {
+        Parallel.For(0, 2, static thread =>
+        {
+            for (var i = 0; i < 10000; i++)
+                Log.Error($"thread {thread} says {i}.");
+        });
+        Assert.Equal(20000, TakeErrors().Count);
+        Assert.Equal(500, Log.Messages.Count);
+        Assert.All(Log.Messages, static message => Assert.Matches(@"^Error: thread [01] says \d+\.$", message));
+    }
+
+    [Fact]
+    public void AHandlerThatThrowsPreventsTheEntry()
+    {
+        Log.Error("before");
+        Action<string> handler = static _ => throw new TimeoutException();
+        Log.OnErrorMessage += handler;
+        Assert.Throws<TimeoutException>(static () => Log.Error("lost"));
+        Log.OnErrorMessage -= handler;
+        Assert.Equal("Error: before", Log.Messages[^1]);
+        TakeErrors();
+    }
+
+    [Fact]
+    public void TheGateKeepsAllButErrors()
+    {
+        Log.LoggingEnabled = false;
+        Log.Warning("held back");
+        Log.Error("passes");
+        Log.LoggingEnabled = true;
+        Log.Warning("passes too");
+        Assert.Equal(["passes", "passes too"], TakeErrors());
+        Assert.Equal("Warning: passes too", Log.Messages[^1]);
+    }
+}

@@ -1,0 +1,49 @@
+using System;
+using Tech.General;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.General;
+
+public sealed class NumberTests : ProgramTest
+{
+    [Theory]
+    [InlineData(4, 1, 5, 0)]
+    [InlineData(0, -1, 5, -1)]
+    [InlineData(4, 1, 0, 5)]
+    [InlineData(4, 1, -1, 0)]
+    public void AddsInALoop(int value, int add, int max, int sum) => Assert.Equal(sum, value.LoopedAddition(add, max));
+
+    [Theory]
+    [InlineData(1f, "3FF0000000000000")]
+    [InlineData(0f, "0")]
+    [InlineData(-0f, "8000000000000000")]
+    [InlineData(float.Epsilon, "36A0000000000000")]
+    public void WritesFloatsExactly(float value, string hex)
+    {
+        Assert.Equal(hex, MathUtility.Float2Hex(value));
+        Assert.Equal(BitConverter.SingleToInt32Bits(value), BitConverter.SingleToInt32Bits(MathUtility.Hex2Float(hex)));
+        Assert.Throws<ArgumentException>(static () => MathUtility.Hex2Float("1F"));
+    }
+
+    [Fact]
+    public void Rounds()
+    {
+        Assert.Equal((3, -3), (2.5f.Round(), (-2.5f).Round()));
+        Assert.Equal((2, 3), (10.DivRoundUp(5), 11.DivRoundUp(5)));
+        Assert.Equal((4, 1.5f), (MathUtility.Modulo(-1, 5), MathUtility.Modulo(-0.5f, 2f)));
+        Assert.Equal(0, MathUtility.StandardDeviation([]));
+        Assert.Equal(2, new[] { 2f, 4, 4, 4, 5, 5, 7, 9 }.StandardDeviation());
+        Assert.Throws<InvalidOperationException>(static () => Array.Empty<float>().StandardDeviation());
+    }
+
+    [Fact]
+    public void CountsDays()
+    {
+        var sunday = new DateTime(2026, 3, 1, 15, 0, 0);
+        Assert.Equal(new DateTime(2026, 2, 23), sunday.StartOfWeek(DayOfWeek.Monday));
+        Assert.Equal(new DateTime(2026, 3, 1), sunday.StartOfWeek(DayOfWeek.Sunday));
+        Assert.Equal(1500, Epoch.ToEpochMilliseconds(Epoch.FromEpochMilliseconds(1500)));
+        Assert.EndsWith(" isn't utc", Assert.Throws<Exception>(() => Epoch.ToEpochMilliseconds(sunday)).Message);
+    }
+}
