@@ -23,10 +23,10 @@ public static class Navigation
 
     /// <summary>The nearest place to stand on; false if there is none within the range, which may be the largest float.</summary>
     public static bool NearestPoint(Vector3 point, float range, int mask, out Vector3 result) =>
-        NavigationModule.Current.NearestPoint(point, range, mask, out result);
+        NavigationModule.Current.GroundAt(point, range, mask, out result) != null;
 
     /// <summary>Finds the way between two points, each at most a metre off the ground.</summary>
     /// <returns>Whether there is a way, be it one that ends early.</returns>
     public static bool FindPath(Vector3 from, Vector3 to, int mask, NavPath path) =>
-        NavigationModule.Current.FindPath(from, to, mask, path);
+        NavigationModule.Current.FindPath(from, to, mask, null, path);
 }

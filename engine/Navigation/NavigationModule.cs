@@ -1,13 +1,20 @@
+using System.Collections.Generic;
 using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Holds the walkable grounds with all who walk on them.</summary>
+/// <summary>Holds the walkable grounds with all who stand and walk on them.</summary>
 internal sealed class NavigationModule : FrameModule
 {
+    private readonly Dictionary<object, Vector2[]> _carved = [];
+    private int _carving;
+    private readonly Crowd _crowd = new();
+
     public static NavigationModule Current { get; private set; } = null!;
 
     public LiveSet<WalkableGround> Grounds { get; } = new();
+
+    public LiveSet<NavObstacle> Obstacles { get; } = new();
 
     public LiveSet<NavAgent> Agents { get; } = new();
 
@@ -15,50 +22,65 @@ internal sealed class NavigationModule : FrameModule
 
     public override void MoveAgents()
     {
-        foreach (var agent in Agents.All)
-            agent.Move(Clock.Delta);
+        if (Clock.Delta > 0)
+            _crowd.Move(Agents.All, Obstacles.All, Clock.Delta);
     }
 
-    public bool NearestPoint(Vector3 point, float range, int mask, out Vector3 result)
+    /// <summary>The ground at or nearest to a point, as it is now, and the place on it.</summary>
+    public GroundMesh? GroundAt(Vector3 point, float range, int mask, out Vector3 place)
     {
-        result = point;
-        var nearest = range;
-        var found = false;
+        place = point;
+        if (!float.IsFinite(point.X + point.Y + point.Z) || float.IsNaN(range))
+        {
+            PhysicsModule.Current.Refuse("A question about the ground");
+            return null;
+        }
+
+        RefreshObstacles();
+        GroundMesh? found = null;
         foreach (var ground in Grounds.All)
         {
-            var local = ground.Transform.PointToLocal(point);
-            foreach (var (area, polygons) in ground.Areas)
-            {
-                if ((mask >> Navigation.AreaIndex(area) & 1) == 0)
-                    continue;
-                foreach (var polygon in polygons)
-                {
-                    var (least, most) = (polygon[0], polygon[0]);
-                    foreach (var corner in polygon)
-                        (least, most) = (Vector2.Min(least, corner), Vector2.Max(most, corner));
-                    var flat = Vector2.Clamp(new Vector2(local.X, local.Z), least, most);
-                    var candidate = ground.Transform.PointToWorld(new Vector3(flat.X, 0, flat.Y));
-                    var distance = Vector3.Distance(point, candidate);
-                    if (distance > nearest)
-                        continue;
-                    nearest = distance;
-                    result = candidate;
-                    found = true;
-                }
-            }
+            var mesh = ground.Mesh;
+            mesh.Carve(_carved, _carving);
+            if (!mesh.NearestPoint(point, range, mask, out var candidate))
+                continue;
+            range = Vector3.Distance(point, candidate);
+            place = candidate;
+            found = mesh;
         }
 
         return found;
     }
 
-    public bool FindPath(Vector3 from, Vector3 to, int mask, NavPath path)
+    public bool FindPath(Vector3 from, Vector3 to, int mask, float[]? costs, NavPath path)
     {
         path.Clear();
-        if (!NearestPoint(from, 1, mask, out var start) || !NearestPoint(to, 1, mask, out var end))
-            return false;
-        path.CornerList.Add(start);
-        path.CornerList.Add(end);
-        path.Status = NavPathStatus.Complete;
-        return true;
+        return GroundAt(from, 1, mask, out _) is { } ground
+            && float.IsFinite(to.X + to.Y + to.Z)
+            && ground.FindPath(from, to, mask, costs, path);
+    }
+
+    /// <summary>Opens the ground below an obstacle that has gone.</summary>
+    public void Remove(NavObstacle obstacle)
+    {
+        Obstacles.Remove(obstacle);
+        if (_carved.Remove(obstacle))
+            _carving++;
+    }
+
+    private void RefreshObstacles()
+    {
+        foreach (var obstacle in Obstacles.All)
+        {
+            var before = obstacle.Outline;
+            obstacle.Refresh();
+            if (obstacle.Outline == before)
+                continue;
+            _carving++;
+            if (obstacle.Outline != null)
+                _carved[obstacle] = obstacle.Outline;
+            else
+                _carved.Remove(obstacle);
+        }
     }
 }

@@ -1,19 +1,147 @@
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 
 namespace GameEngine;
 
 /// <summary>Where characters can walk in a scene: polygons seen from above, by kind of ground.</summary>
-/// <remarks>Counts only while its object is active, and never joins the ground of another scene.</remarks>
+/// <remarks>
+/// Counts only while its object is active, and never joins the ground of another scene. Colliders on the layer WALLS
+/// become holes by themselves, and those on the layer GROUND give the heights.
+/// </remarks>
 public sealed class WalkableGround : Component
 {
-    /// <summary>By the name of the kind of ground; corners are x and z in the space of the object.</summary>
-    public Dictionary<string, Vector2[][]> Areas { get; set; } = [];
+    /// <summary>Beyond this a corner can only be a slip of the pen.</summary>
+    private const float Farthest = 2000;
+
+    private Dictionary<string, Vector2[][]> _areas = [];
+    private Vector2[][] _holes = [];
+    private GroundMesh? _mesh;
+    private long _seenChange;
+
+    /// <summary>By the name of the kind of ground; corners are x and z in the space of the object. Later kinds lie on earlier ones.</summary>
+    public Dictionary<string, Vector2[][]> Areas
+    {
+        get => _areas;
+        set
+        {
+            _areas = value;
+            _mesh = null;
+        }
+    }
 
     /// <summary>Cut out of all areas.</summary>
-    public Vector2[][] Holes { get; set; } = [];
+    public Vector2[][] Holes
+    {
+        get => _holes;
+        set
+        {
+            _holes = value;
+            _mesh = null;
+        }
+    }
+
+    /// <summary>The ground as built from the polygons and the colliders of the scene.</summary>
+    public GroundMesh Mesh
+    {
+        get
+        {
+            if (_mesh != null && _seenChange == Transform.ChangeNumber)
+                return _mesh;
+            _seenChange = Transform.ChangeNumber;
+            return _mesh = Build();
+        }
+    }
+
+    /// <summary>What is wrong with the polygons, in words that name scene and corner. Content with such faults must not be built.</summary>
+    public List<string> FindProblems(string scene)
+    {
+        var problems = new List<string>();
+        foreach (var (name, polygons) in _areas)
+        {
+            if (Navigation.AreaIndex(name) < 0)
+                problems.Add($"{scene}: there is no kind of ground named \"{name}\".");
+            Check($"{scene}: \"{name}\"", polygons, problems);
+        }
+
+        Check($"{scene}: hole", _holes, problems);
+        return problems;
+    }
 
     internal override void CameAlive() => NavigationModule.Current.Grounds.Add(this);
 
     internal override void WentDormant() => NavigationModule.Current.Grounds.Remove(this);
+
+    private static void Check(string place, Vector2[][] polygons, List<string> problems)
+    {
+        for (var i = 0; i < polygons.Length; i++)
+        {
+            if (FindProblem(polygons[i]) is { } problem)
+                problems.Add($"{place}, polygon {i + 1}, {problem}.");
+        }
+    }
+
+    private static string? FindProblem(Vector2[] polygon)
+    {
+        if (polygon.Length < 3)
+            return $"corner {polygon.Length}: it has fewer than three corners";
+        for (var i = 0; i < polygon.Length; i++)
+        {
+            if (!(polygon[i].Length() <= Farthest))
+                return $"corner {i + 1}: it lies more than {Farthest} m away";
+            if (polygon[i] == polygon[(i + 1) % polygon.Length])
+                return $"corner {i + 1}: the next corner is the same";
+            for (var k = i + 2; k < polygon.Length && (i > 0 || k < polygon.Length - 1); k++)
+            {
+                if (Cross(polygon[i], polygon[i + 1], polygon[k], polygon[(k + 1) % polygon.Length]))
+                    return $"corner {i + 1}: the edge after it crosses the edge after corner {k + 1}";
+            }
+        }
+
+        return null;
+    }
+
+    private static bool Cross(Vector2 a, Vector2 b, Vector2 c, Vector2 d) =>
+        GroundTriangle.Cross(b - a, c - a) * GroundTriangle.Cross(b - a, d - a) < 0
+        && GroundTriangle.Cross(d - c, a - c) * GroundTriangle.Cross(d - c, b - c) < 0;
+
+    private GroundMesh Build()
+    {
+        foreach (var problem in FindProblems(SceneObject.Scene.Name))
+            EngineLog.Error(problem);
+        var areas = new List<(int, Vector2[][])>();
+        foreach (var (name, polygons) in _areas)
+        {
+            var area = Navigation.AreaIndex(name);
+            if (area >= 0)
+                areas.Add((area, ToWorld(polygons)));
+        }
+
+        var heights = new GroundHeights(CollidersOn("GROUND"), Transform.Position.Y);
+        var holes = ToWorld(_holes).ToList();
+        foreach (var wall in CollidersOn("WALLS"))
+        {
+            if (heights.IsInTheWay(wall))
+                holes.Add(GroundOutline.Of(wall.Solid));
+        }
+
+        return new GroundMesh(areas, holes, Transform.Position.Y, heights.IsFlat ? null : heights.At);
+    }
+
+    private Vector2[][] ToWorld(Vector2[][] polygons) => polygons
+        .Where(static polygon => FindProblem(polygon) == null)
+        .Select(polygon => polygon.Select(corner => GroundOutline.Flat(Transform.PointToWorld(new Vector3(corner.X, 0, corner.Y)))).ToArray())
+        .ToArray();
+
+    private List<Collider> CollidersOn(string layer)
+    {
+        var found = new List<Collider>();
+        foreach (var collider in PhysicsModule.Current.Colliders.All)
+        {
+            if (collider.SceneObject.Layer == Layers.Number(layer) && collider.SceneObject.Scene == SceneObject.Scene && !collider.IsTrigger)
+                found.Add(collider);
+        }
+
+        return found;
+    }
 }

@@ -1,0 +1,204 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Moves all agents by one frame: each along its path, round the others, and never off the ground.</summary>
+internal sealed class Crowd
+{
+    /// <summary>How fast an agent changes its direction, in radians a second.</summary>
+    private const float TurnRate = 10.5f;
+
+    /// <summary>An agent that others have held up for so long stops minding them until it is through.</summary>
+    private const float Patience = 1.2f;
+
+    /// <summary>How far an agent may have been pushed off the ground and still find back.</summary>
+    private const float Reach = 1;
+
+    private readonly Avoidance _avoidance = new();
+
+    public void Move(ReadOnlySpan<NavAgent> agents, ReadOnlySpan<NavObstacle> obstacles, float seconds)
+    {
+        foreach (var agent in agents)
+        {
+            var member = agent.Member;
+            member.Place = GroundOutline.Flat(agent.Transform.Position);
+            member.Velocity = GroundOutline.Flat(agent.Velocity);
+            member.Wish = default;
+        }
+
+        foreach (var agent in agents)
+        {
+            if (agent.IsUnderWay || agent.Velocity != default)
+                Move(agent, agents, obstacles, seconds);
+        }
+    }
+
+    private void Move(NavAgent agent, ReadOnlySpan<NavAgent> agents, ReadOnlySpan<NavObstacle> obstacles, float seconds)
+    {
+        var position = agent.Transform.Position;
+        var ground = NavigationModule.Current.GroundAt(position, Reach, agent.AreaMask, out var below);
+        if (ground == null)
+        {
+            agent.Velocity = default;
+            return;
+        }
+
+        var member = agent.Member;
+        if (agent.IsUnderWay && !agent.IsStopped)
+        {
+            Follow(agent, ground, seconds);
+            if (agent.IsUnderWay && IsTakenEnd(agent, agents))
+                agent.Arrive();
+            member.Wish = Wish(agent, seconds);
+        }
+
+        var velocity = member.Wish;
+        if (velocity != default && agent.AvoidanceQuality != NavAvoidance.None && member.Held < Patience)
+            velocity = _avoidance.Choose(agent, agents, obstacles);
+        velocity = Approach(member.Velocity, velocity, agent, seconds);
+        Step(agent, ground, GroundOutline.Flat(below), velocity, seconds);
+        NoteDelay(agent, seconds);
+    }
+
+    /// <summary>Passes corners as soon as the next one is in sight, and looks for a way back when pushed out of sight of all.</summary>
+    private static void Follow(NavAgent agent, GroundMesh ground, float seconds)
+    {
+        const float LostSeconds = 0.3f;
+        var member = agent.Member;
+        if (member.GroundVersion != ground.Version)
+        {
+            if (member.GroundVersion >= 0 && agent.FindsNewPaths)
+                agent.Refind();
+            member.GroundVersion = ground.Version;
+        }
+
+        while (agent.TryLookAhead(out var corner) && ground.IsStraightWay(member.Place, GroundOutline.Flat(corner), agent.AreaMask))
+            agent.PassCorner();
+        var inSight = ground.IsStraightWay(member.Place, GroundOutline.Flat(agent.SteeringTarget), agent.AreaMask);
+        member.Lost = inSight ? 0 : member.Lost + seconds;
+        if (member.Lost < LostSeconds)
+            return;
+        agent.Refind();
+        member.Lost = 0;
+    }
+
+    /// <summary>Whether somebody stands on the end of the way and the agent has come up to him.</summary>
+    private static bool IsTakenEnd(NavAgent agent, ReadOnlySpan<NavAgent> agents)
+    {
+        const float Touch = 0.1f;
+        var end = GroundOutline.Flat(agent.Destination);
+        foreach (var other in agents)
+        {
+            if (other == agent || other.IsUnderWay || Vector2.Distance(other.Member.Place, end) > other.Radius)
+                continue;
+            if (Vector2.Distance(other.Member.Place, agent.Member.Place) <= other.Radius + agent.Radius + Touch)
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>Straight to the next corner, braking so as to stand still on the last one.</summary>
+    private static Vector2 Wish(NavAgent agent, float seconds)
+    {
+        if (!agent.IsUnderWay)
+            return default;
+        var way = GroundOutline.Flat(agent.SteeringTarget) - agent.Member.Place;
+        var distance = way.Length();
+        if (distance < 1e-5f)
+            return default;
+        var braking = MathF.Sqrt(2 * agent.Acceleration * agent.RemainingDistance);
+        var speed = MathF.Min(agent.Speed, MathF.Max(braking, agent.Speed * 0.05f));
+        return way * (speed / distance);
+    }
+
+    /// <summary>What becomes of a velocity within this frame: the speed changes by acceleration, the direction by turning.</summary>
+    private static Vector2 Approach(Vector2 now, Vector2 wanted, NavAgent agent, float seconds)
+    {
+        var speed = now.Length();
+        var wantedSpeed = wanted.Length();
+        var change = MathF.Min(agent.Acceleration * seconds, float.MaxValue);
+        var newSpeed = Math.Clamp(wantedSpeed, speed - change, speed + change);
+        if (wantedSpeed == 0)
+            return speed == 0 ? default : now * (newSpeed / speed);
+        var direction = wanted / wantedSpeed;
+        if (speed < 0.05f)
+            return direction * newSpeed;
+
+        now /= speed;
+        var angle = MathF.Atan2(GroundTriangle.Cross(now, direction), Vector2.Dot(now, direction));
+        var turn = Math.Clamp(angle, -TurnRate * seconds, TurnRate * seconds);
+        if (turn != angle)
+        {
+            now = Vector2.Transform(now, Matrix3x2.CreateRotation(turn));
+            // Slow enough for the bend to lead to the corner and not round it.
+            var distance = Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), agent.Member.Place);
+            return now * MathF.Min(newSpeed, MathF.Max(TurnRate * distance / 2, 0.1f));
+        }
+
+        return direction * newSpeed;
+    }
+
+    private static void Step(NavAgent agent, GroundMesh ground, Vector2 below, Vector2 velocity, float seconds)
+    {
+        var member = agent.Member;
+        if (velocity == default)
+        {
+            agent.Velocity = default;
+            return;
+        }
+
+        if (agent.IsOnLastLeg && !agent.IsStopped && IsReached(agent, velocity * seconds))
+        {
+            var end = agent.Destination;
+            agent.Transform.Position = end;
+            agent.Arrive();
+            return;
+        }
+
+        var place = member.Place + velocity * seconds;
+        ground.Find(place, agent.AreaMask, Reach * 2, out var allowed);
+        // Who was put beside the ground walks back onto it instead of jumping.
+        if (Vector2.DistanceSquared(member.Place, below) < 1e-6f)
+            place = allowed;
+        var moved = place - member.Place;
+        if (moved == default)
+        {
+            agent.Velocity = default;
+            return;
+        }
+
+        agent.Transform.Position = ground.OnGround(place);
+        agent.Velocity = new Vector3(moved.X, 0, moved.Y) / seconds;
+        if (agent.TurnsItself)
+            Turn(agent, moved, seconds);
+    }
+
+    private static bool IsReached(NavAgent agent, Vector2 step)
+    {
+        var way = GroundOutline.Flat(agent.Destination) - agent.Member.Place;
+        return way.Length() <= MathF.Max(step.Length(), 0.005f) && Vector2.Dot(way, step) >= 0;
+    }
+
+    private static void Turn(NavAgent agent, Vector2 way, float seconds)
+    {
+        var forward = agent.Transform.Forward;
+        var now = MathF.Atan2(forward.X, forward.Z);
+        var turn = MathF.IEEERemainder(MathF.Atan2(way.X, way.Y) - now, MathF.Tau);
+        var most = agent.TurnSpeed * MathF.PI / 180 * seconds;
+        var yaw = now + Math.Clamp(turn, -most, most);
+        agent.Transform.Forward = new Vector3(MathF.Sin(yaw), 0, MathF.Cos(yaw));
+    }
+
+    private static void NoteDelay(NavAgent agent, float seconds)
+    {
+        var member = agent.Member;
+        var wish = member.Wish.Length();
+        var isHeld = wish > 0 && agent.Velocity.Length() < wish * 0.3f;
+        if (isHeld && member.Held < Patience)
+            member.Held = MathF.Min(member.Held + seconds, Patience * 2);
+        else
+            member.Held = MathF.Max(0, member.Held - seconds);
+    }
+}
