@@ -7,6 +7,7 @@ public sealed class Playable
 {
     private readonly Playable?[] _inputs;
     private readonly float[] _weights;
+    private double _time;
 
     private Playable(TimelineGraph graph, TimelineBehaviour behaviour, int inputCount)
     {
@@ -23,8 +24,18 @@ public sealed class Playable
     /// <summary>Whether its graph still lives.</summary>
     public bool IsValid => Graph.IsValid;
 
-    /// <summary>Seconds since the clip's start; for the root the time of the timeline.</summary>
-    public double Time { get; set; }
+    /// <summary>Seconds since the clip's start; for the root the time of the timeline, where the next evaluation begins.</summary>
+    public double Time
+    {
+        get => _time;
+        set
+        {
+            if (!double.IsFinite(value))
+                return;
+            _time = Math.Max(value, 0);
+            HasJumped = true;
+        }
+    }
 
     /// <summary>A paused root stops the clock and tells nobody.</summary>
     public bool IsPaused { get; set; }
@@ -34,11 +45,14 @@ public sealed class Playable
 
     public int InputCount => _inputs.Length;
 
+    /// <summary>Whether somebody set the time since the last evaluation began.</summary>
+    internal bool HasJumped { get; private set; }
+
     /// <summary>Makes the running form of a copy of <paramref name="template"/>.</summary>
     public static Playable Create(TimelineGraph graph, TimelineBehaviour template, int inputCount = 0)
     {
         var playable = new Playable(graph, template.Copy(), inputCount);
-        playable.Behaviour.Created(playable);
+        graph.Call(playable, static made => made.Behaviour.Created(made));
         return playable;
     }
 
@@ -53,4 +67,11 @@ public sealed class Playable
     internal void SetInput(int index, Playable? input) => _inputs[index] = input;
 
     internal void SetInputWeight(int index, float weight) => _weights[index] = weight;
+
+    /// <summary>Lets the time pass, which is no jump.</summary>
+    internal void MoveTo(double time)
+    {
+        _time = time;
+        HasJumped = false;
+    }
 }

@@ -1,3 +1,5 @@
+using System;
+
 namespace GameEngine;
 
 /// <summary>A stretch of a track during which an asset acts; current from its start up to but not including its end.</summary>
@@ -25,4 +27,20 @@ public sealed class TimelineClip(ClipAsset? asset, double start, double duration
 
     /// <summary>What the clip shows after its end.</summary>
     public ClipAfterEnd AfterEnd { get; set; }
+
+    /// <summary>The weight at a time, between the neighbours on the track.</summary>
+    internal float WeightAt(double time, TimelineClip? before, TimelineClip? after)
+    {
+        var rise = before != null && before.End > Start ? before.End - Start : EaseIn;
+        var fall = after != null && after.Start < End ? End - after.Start : EaseOut;
+        return Ease(time - Start, rise) * Ease(End - time, fall);
+    }
+
+    private static float Ease(double passed, double length)
+    {
+        if (length <= 0)
+            return 1;
+        var share = (float)Math.Clamp(passed / length, 0, 1);
+        return share * share * (3 - 2 * share);
+    }
 }

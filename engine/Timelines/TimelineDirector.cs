@@ -10,6 +10,9 @@ public sealed class TimelineDirector : Component
     private readonly List<TimelineOutput> _outputs = [];
     private Timeline? _timeline;
     private double _time;
+    private double _beyondEnd;
+    private bool _isAtEnd;
+    private bool _isEvaluating;
 
     public event Action<TimelineDirector>? Played;
 
@@ -27,22 +30,25 @@ public sealed class TimelineDirector : Component
             Stop();
             _timeline = value;
             _outputs.Clear();
-            foreach (var track in value?.Tracks ?? [])
+            if (value == null)
+                return;
+            foreach (var track in value.Tracks)
                 _outputs.Add(new TimelineOutput(track));
+            foreach (var track in value.Tracks)
+                AddInner(track);
         }
     }
 
-    /// <summary>In seconds. A time set here is where the next evaluation begins.</summary>
+    /// <summary>In seconds of game time. A time set here is where the next evaluation begins.</summary>
     public double Time
     {
         get => Graph?.Root.Time ?? _time;
         set
         {
-            if (!double.IsFinite(value))
-                return;
-            _time = value;
             if (Graph != null)
                 Graph.Root.Time = value;
+            else if (double.IsFinite(value))
+                _time = Math.Max(value, 0);
         }
     }
 
@@ -50,18 +56,29 @@ public sealed class TimelineDirector : Component
 
     public DirectorState State { get; private set; }
 
-    /// <summary>There from <see cref="Play"/> to the end.</summary>
+    /// <summary>There from <see cref="Play"/> to the end; a timeline that holds its last picture keeps it.</summary>
     public TimelineGraph? Graph { get; private set; }
 
-    /// <summary>One for each root track, in the order of the tracks and groups included.</summary>
+    /// <summary>One for each root track, in the order of the tracks and groups included; behind them those of the tracks in groups.</summary>
     public IReadOnlyList<TimelineOutput> Outputs => _outputs;
 
-    /// <summary>Plays from the present time; a paused timeline goes on.</summary>
+    /// <summary>
+    /// Plays from the present time; a paused timeline goes on. The graph stands at once, but clips begin with the next evaluation.
+    /// </summary>
     public void Play()
     {
-        if (State == DirectorState.Playing || _timeline == null)
+        if (State == DirectorState.Playing || IsDestroyed)
             return;
-        Graph ??= new TimelineGraph(this) { Root = { Time = _time } };
+        if (Graph is { IsDone: true } held)
+            held.End();
+        if (Graph is not { IsValid: true })
+        {
+            Graph = new TimelineGraph(this);
+            Graph.Root.Time = _time;
+            _isAtEnd = false;
+            Graph.Build(_outputs);
+        }
+
         State = DirectorState.Playing;
         Played?.Invoke(this);
     }
@@ -71,6 +88,7 @@ public sealed class TimelineDirector : Component
         if (State != DirectorState.Playing)
             return;
         State = DirectorState.Paused;
+        Graph!.Interrupt();
         Paused?.Invoke(this);
     }
 
@@ -83,17 +101,26 @@ public sealed class TimelineDirector : Component
     /// <summary>Ends the graph; the next <see cref="Play"/> begins at the start.</summary>
     public void Stop()
     {
-        if (State == DirectorState.Stopped)
-            return;
+        var wasStopped = State == DirectorState.Stopped;
+        var graph = Graph;
         State = DirectorState.Stopped;
-        Graph!.IsValid = false;
         Graph = null;
         _time = 0;
-        Stopped?.Invoke(this);
+        graph?.End();
+        if (!wasStopped)
+            Stopped?.Invoke(this);
+    }
+
+    /// <summary>Shows the present time at once, without letting any pass. Inside a callback of the timeline the next frame does so.</summary>
+    public void Evaluate()
+    {
+        if (Graph != null && !_isEvaluating)
+            Show(Time, Time);
     }
 
     /// <summary>The object of the scene that a clip means by that name, or null.</summary>
-    public EngineObject? Resolve(string reference) => _references.GetValueOrDefault(reference);
+    public EngineObject? Resolve(string reference) =>
+        _references.TryGetValue(reference, out var thing) && thing.Exists() ? thing : null;
 
     /// <summary>Says which object of the scene clips mean by a name.</summary>
     public void SetReference(string reference, EngineObject thing) => _references[reference] = thing;
@@ -102,16 +129,71 @@ public sealed class TimelineDirector : Component
     {
         if (State != DirectorState.Playing || Graph!.Root.IsPaused)
             return;
-        Time += seconds;
-        if (Time < _timeline!.Duration && !Graph.IsDone)
+        var graph = Graph;
+        var duration = _timeline?.Duration ?? 0;
+        if (graph.IsDone || (_isAtEnd && !graph.Root.HasJumped))
+        {
+            Finish(graph);
             return;
-        if (AtEnd == TimelineEnd.Loop)
-            Time = 0;
-        else if (AtEnd == TimelineEnd.Stop)
-            Stop();
+        }
+
+        var from = Time;
+        var to = Math.Min(from + seconds, duration);
+        _isAtEnd = to >= duration;
+        _beyondEnd = from + seconds - duration;
+        Show(Math.Min(from, duration), to);
     }
 
     internal override void CameAlive() => TimelinesModule.Current.Add(this);
 
-    internal override void WentDormant() => TimelinesModule.Current.Remove(this);
+    internal override void WentDormant()
+    {
+        TimelinesModule.Current.Remove(this);
+        // Hidden things make no sound; shown again they go on.
+        if (State == DirectorState.Playing)
+            Graph!.Interrupt();
+    }
+
+    internal override void Gone() => Stop();
+
+    private void Show(double from, double to)
+    {
+        _isEvaluating = true;
+        Graph!.Root.MoveTo(to);
+        Graph.Evaluate(from, to);
+        _isEvaluating = false;
+    }
+
+    // The last picture has been shown for one frame by now, in which an end notice could still jump back.
+    private void Finish(TimelineGraph graph)
+    {
+        switch (AtEnd)
+        {
+            case TimelineEnd.Hold:
+                // The graph stays, and with it the picture.
+                graph.Root.IsDone = true;
+                State = DirectorState.Stopped;
+                _time = 0;
+                Stopped?.Invoke(this);
+                break;
+            case TimelineEnd.Loop when !graph.IsDone && _timeline is { Duration: > 0 }:
+                graph.Root.Time = _beyondEnd % _timeline.Duration;
+                Advance(Clock.Delta);
+                break;
+            default:
+                Stop();
+                break;
+        }
+    }
+
+    private void AddInner(TimelineTrack track)
+    {
+        if (track is not GroupTrack group)
+            return;
+        foreach (var inner in group.Tracks)
+        {
+            _outputs.Add(new TimelineOutput(inner));
+            AddInner(inner);
+        }
+    }
 }

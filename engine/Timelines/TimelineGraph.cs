@@ -1,15 +1,20 @@
+using System;
+using System.Collections.Generic;
+
 namespace GameEngine;
 
 /// <summary>A timeline while it is played: lives from the director's <c>Play</c> to its end.</summary>
 public sealed class TimelineGraph
 {
+    private readonly List<TrackRun> _tracks = [];
+
     internal TimelineGraph(TimelineDirector director)
     {
         Director = director;
         Root = Playable.Create<TimelineBehaviour>(this);
     }
 
-    public bool IsValid { get; internal set; } = true;
+    public bool IsValid { get; private set; } = true;
 
     public bool IsDone => Root.IsDone;
 
@@ -17,4 +22,184 @@ public sealed class TimelineGraph
 
     /// <summary>Carries the time of the timeline, which is the director's.</summary>
     public Playable Root { get; }
+
+    /// <summary>Runs a callback; what it throws ends that callback alone.</summary>
+    internal void Call(Playable playable, Action<Playable> callback)
+    {
+        try
+        {
+            callback(playable);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception(exception, Director);
+        }
+    }
+
+    internal void Build(IReadOnlyList<TimelineOutput> outputs)
+    {
+        foreach (var output in outputs)
+        {
+            try
+            {
+                _tracks.Add(new TrackRun(this, output));
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception, output.Track);
+            }
+        }
+
+        ForAll(static playable => playable.Behaviour.GraphStarted(playable));
+    }
+
+    /// <summary>Covers the time between two moments: clips left, clips entered, frames of clips, then of mixers, then signals.</summary>
+    internal void Evaluate(double from, double to)
+    {
+        var seconds = (float)(to - from);
+        foreach (var track in _tracks)
+            Leave(track, from, to, seconds);
+        foreach (var track in _tracks)
+            Enter(track, from, to, seconds);
+        foreach (var track in _tracks)
+            ShowClips(track, to, seconds);
+        foreach (var track in _tracks)
+        {
+            if (IsValid && !track.Track.IsMuted)
+                Process(track.Mixer, new FrameInfo(seconds), track.Target);
+        }
+
+        foreach (var track in _tracks)
+            Send(track, from, to);
+    }
+
+    /// <summary>Tells all running clips that the director pauses.</summary>
+    internal void Interrupt()
+    {
+        foreach (var track in _tracks)
+        {
+            foreach (var run in track.Clips)
+            {
+                if (!run.IsPlaying)
+                    continue;
+                run.IsInterrupted = true;
+                Pause(run, default);
+            }
+        }
+    }
+
+    /// <summary>Ends all running clips, and then everything.</summary>
+    internal void End()
+    {
+        if (!IsValid)
+            return;
+        foreach (var track in _tracks)
+        {
+            foreach (var run in track.Clips)
+            {
+                if (run.IsPlaying)
+                    Pause(run, default);
+            }
+        }
+
+        IsValid = false;
+        ForAll(static playable => playable.Behaviour.Removed(playable));
+    }
+
+    private void Leave(TrackRun track, double from, double to, float seconds)
+    {
+        foreach (var run in track.Clips)
+        {
+            if (run.IsCurrent(from, to, stepsOver: false) && !track.Track.IsMuted)
+                continue;
+            run.IsInterrupted = false;
+            if (run.IsPlaying && IsValid)
+                Pause(run, new FrameInfo(seconds));
+        }
+    }
+
+    private void Enter(TrackRun track, double from, double to, float seconds)
+    {
+        foreach (var run in track.Clips)
+        {
+            // After a jump the playhead never got to what lay farther on.
+            if (run.IsPlaying || track.Track.IsMuted || !IsValid || !run.IsCurrent(from, to, stepsOver: !Root.HasJumped))
+                continue;
+            var info = new FrameInfo(seconds, Resumed: run.IsInterrupted);
+            run.IsInterrupted = false;
+            run.IsPlaying = true;
+            run.Playable.MoveTo(to - run.Clip.Start);
+            try
+            {
+                run.Playable.Behaviour.OnBehaviourPlay(run.Playable, info);
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception, Director);
+            }
+        }
+    }
+
+    private void ShowClips(TrackRun track, double to, float seconds)
+    {
+        track.Weigh(to);
+        for (var i = 0; i < track.Clips.Length; i++)
+        {
+            var run = track.Clips[i];
+            if (!run.IsPlaying || !IsValid)
+                continue;
+            run.Playable.MoveTo(to - run.Clip.Start);
+            var weight = i < track.Mixer.InputCount ? track.Mixer.InputWeight(i) : 1;
+            Process(run.Playable, new FrameInfo(seconds, weight), track.Target);
+        }
+    }
+
+    private void Send(TrackRun track, double from, double to)
+    {
+        if (track.Track.IsMuted)
+            return;
+        var markers = track.Track.Markers;
+        for (var i = 0; i < markers.Count && IsValid && !Root.HasJumped; i++)
+        {
+            if (markers[i].Time < from || markers[i].Time >= to)
+                continue;
+            var reactions = track.Target as SignalReactions ?? Director.Get<SignalReactions>();
+            reactions?.Receive(markers[i].Name);
+        }
+    }
+
+    private void Pause(ClipRun run, FrameInfo info)
+    {
+        run.IsPlaying = false;
+        try
+        {
+            run.Playable.Behaviour.OnBehaviourPause(run.Playable, info);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception(exception, Director);
+        }
+    }
+
+    private void Process(Playable playable, FrameInfo info, object? target)
+    {
+        try
+        {
+            playable.Behaviour.ProcessFrame(playable, info, target);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception(exception, Director);
+        }
+    }
+
+    private void ForAll(Action<Playable> callback)
+    {
+        foreach (var track in _tracks)
+        {
+            foreach (var run in track.Clips)
+                Call(run.Playable, callback);
+            Call(track.Mixer, callback);
+        }
+    }
 }

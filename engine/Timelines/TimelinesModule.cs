@@ -8,6 +8,7 @@ internal sealed class TimelinesModule : FrameModule
     private static TimelinesModule? _current;
 
     private readonly List<TimelineDirector> _directors = [];
+    private readonly List<TimelineDirector> _running = [];
 
     public static TimelinesModule Current => _current!;
 
@@ -21,7 +22,14 @@ internal sealed class TimelinesModule : FrameModule
 
     public override void RunTimelines()
     {
-        for (var i = 0; i < _directors.Count; i++)
-            _directors[i].Advance(Clock.Delta);
+        // Callbacks make and destroy directors: the walk stays on what was there.
+        _running.AddRange(_directors);
+        foreach (var director in _running)
+        {
+            if (director.IsLive)
+                director.Advance(Clock.Delta);
+        }
+
+        _running.Clear();
     }
 }

@@ -1,0 +1,46 @@
+namespace GameEngine;
+
+/// <summary>A track of a timeline that is being played.</summary>
+internal sealed class TrackRun
+{
+    private readonly TimelineOutput _output;
+
+    public TrackRun(TimelineGraph graph, TimelineOutput output)
+    {
+        _output = output;
+        var track = output.Track;
+        var owner = graph.Director.SceneObject;
+        // The mixer comes first: tracks prepare their clips' assets while they make it.
+        Mixer = track.CreateTrackMixer(graph, owner, track.Clips.Count);
+        Clips = new ClipRun[track.Clips.Count];
+        for (var i = 0; i < Clips.Length; i++)
+        {
+            var clip = track.Clips[i];
+            var playable = clip.Asset?.CreatePlayable(graph, owner) ?? Playable.Create<TimelineBehaviour>(graph);
+            Clips[i] = new ClipRun(clip, playable);
+            if (i < Mixer.InputCount)
+                Mixer.SetInput(i, playable);
+        }
+    }
+
+    public Playable Mixer { get; }
+
+    public ClipRun[] Clips { get; }
+
+    public TimelineTrack Track => _output.Track;
+
+    public EngineObject? Target => _output.Target.Exists() ? _output.Target : null;
+
+    /// <summary>Measures the weights of all clips for the mixer.</summary>
+    public void Weigh(double time)
+    {
+        for (var i = 0; i < Clips.Length; i++)
+        {
+            var weight = Clips[i].IsPlaying
+                ? Clips[i].Clip.WeightAt(time, i > 0 ? Clips[i - 1].Clip : null, i + 1 < Clips.Length ? Clips[i + 1].Clip : null)
+                : 0;
+            if (i < Mixer.InputCount)
+                Mixer.SetInputWeight(i, weight);
+        }
+    }
+}

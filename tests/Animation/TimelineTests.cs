@@ -1,0 +1,240 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Animation;
+
+public sealed class TimelineTests : IDisposable
+{
+    private readonly EngineHost _host = new(new EngineOptions());
+    private readonly List<string> _trace = [];
+    private readonly PlainTrack _track = new();
+    private readonly TimelineDirector _director = new SceneObject("director").Add<TimelineDirector>();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void ClipsHearOfEverythingThatHappensToThem()
+    {
+        _track.AddClip(new TracedClip("a", _trace), 0, 0.3);
+        _track.AddClip(new TracedClip("b", _trace), 0.3, 0.3);
+        _director.Timeline = new Timeline("t", [_track]);
+
+        _director.Play();
+        Assert.True(_director.Graph!.IsValid);
+        Expect("a created", "b created", "a started", "b started");
+        _director.Pause();
+        Step(2);
+        Expect();
+
+        _director.Resume();
+        Step(1);
+        Expect("a play", "a frame");
+        _director.Pause();
+        Expect("a pause");
+        Step(3);
+        Assert.Equal(0.1, _director.Time, 5);
+        _director.Resume();
+        Step(1);
+        Expect("a resumed", "a frame");
+
+        // Who stops only the root stops the clock and tells nobody.
+        _director.Graph.Root.IsPaused = true;
+        Step(3);
+        _director.Graph.Root.IsPaused = false;
+        Step(1);
+        Expect("a pause", "b play", "b frame");
+
+        _director.SceneObject.Active = false;
+        Expect("b pause");
+        Assert.Equal(DirectorState.Playing, _director.State);
+        _director.SceneObject.Active = true;
+        Step(1);
+        Expect("b resumed", "b frame");
+        _director.Stop();
+        Expect("b pause", "a removed", "b removed");
+        Assert.Equal(0, _director.Time);
+    }
+
+    [Fact]
+    public void TheEndLastsOneFrameLonger()
+    {
+        _track.AddClip(new TracedClip("a", _trace), 0, 0.2);
+        _director.Timeline = new Timeline("t", [_track]);
+        _director.Play();
+        var graph = _director.Graph!;
+        Step(2);
+        // At its end, but a notice can still jump back.
+        Assert.True(graph.IsValid && !graph.IsDone);
+        Assert.Equal(0.2, _director.Time, 5);
+        _director.Time = 0;
+        Step(2);
+        Assert.True(graph.IsValid && !graph.IsDone);
+        Step(1);
+        Assert.False(graph.IsValid);
+        Assert.Equal(DirectorState.Stopped, _director.State);
+        _director.Resume();
+        Assert.Equal(DirectorState.Stopped, _director.State);
+        Expect("a created", "a started", "a play", "a frame", "a pause", "a play", "a frame", "a pause", "a removed");
+    }
+
+    [Theory]
+    [InlineData(TimelineEnd.Stop, false, DirectorState.Stopped)]
+    [InlineData(TimelineEnd.Hold, true, DirectorState.Stopped)]
+    [InlineData(TimelineEnd.Loop, true, DirectorState.Playing)]
+    public void AtItsEnd(TimelineEnd atEnd, bool isValid, DirectorState state)
+    {
+        _track.AddClip(null, 0, 0.25);
+        _director.Timeline = new Timeline("t", [_track]);
+        _director.AtEnd = atEnd;
+        _director.Play();
+        var graph = _director.Graph!;
+        Step(6);
+        Assert.Equal((isValid, state), (graph.IsValid, _director.State));
+        if (atEnd == TimelineEnd.Loop)
+            Assert.Equal(0.1, _director.Time, 5);
+        _director.Play();
+        Step(1);
+        Assert.Equal(atEnd == TimelineEnd.Loop ? 0.2 : 0.1, _director.Time, 5);
+    }
+
+    [Fact]
+    public void AJumpFromInsideIsWhereTheNextFrameBegins()
+    {
+        var jumps = 0;
+        var clip = new TracedClip("loop", _trace);
+        clip.Then = (call, root) =>
+        {
+            if (call == "pause" && jumps++ < 2)
+                root.Time = 0.1;
+        };
+        _track.AddClip(clip, 0.1, 0.2);
+        _track.AddMarker(0.1, "begin");
+        _track.AddMarker(0.31, "later");
+        _track.AddClip(null, 0, 1);
+        _director.Timeline = new Timeline("t", [_track]);
+        var reactions = _director.SceneObject.Add<SignalReactions>();
+        reactions.Add("begin").Raised += () => _trace.Add("begin!");
+        reactions.Add("later").Raised += () => _trace.Add("later!");
+        _director.Play();
+        Step(12);
+        // What lies behind the jump was never reached.
+        Expect(
+            "loop created", "loop started",
+            "loop play", "loop frame", "begin!", "loop pause",
+            "loop play", "loop frame", "begin!", "loop pause",
+            "loop play", "loop frame", "begin!", "loop pause",
+            "later!");
+    }
+
+    [Fact]
+    public void ASlowFrameStepsOverNoClip()
+    {
+        _track.AddClip(new TracedClip("a", _trace), 0.1, 0.1);
+        _track.AddClip(null, 0.5, 1);
+        _director.Timeline = new Timeline("t", [_track]);
+        _director.Play();
+        _host.Step(0.3f);
+        _host.Step(0.1f);
+        Expect("a created", "a started", "a play", "a frame", "a pause");
+    }
+
+    [Fact]
+    public void AThrowingCallbackEndsAlone()
+    {
+        var bad = new TracedClip("bad", _trace) { Then = static (call, _) => throw new InvalidOperationException(call) };
+        _track.AddClip(bad, 0, 1);
+        var other = new PlainTrack();
+        other.AddClip(new TracedClip("good", _trace), 0, 1);
+        _director.Timeline = new Timeline("t", [_track, other]);
+        _director.Play();
+        Step(1);
+        Expect("bad created", "good created", "bad started", "good started", "bad play", "good play", "bad frame", "good frame");
+    }
+
+    [Fact]
+    public void WithoutATimelineItEndsAtOnce()
+    {
+        _director.Play();
+        Assert.True(_director.Graph!.IsValid);
+        Step(2);
+        Assert.Equal(DirectorState.Stopped, _director.State);
+    }
+
+    [Fact]
+    public void OutputsBelongToTracksGroupsIncluded()
+    {
+        var inner = new PlainTrack();
+        var group = new GroupTrack([inner]);
+        _director.Timeline = new Timeline("t", [group, _track]);
+        Assert.Equal([group, _track, inner], _director.Outputs.Select(output => output.Track));
+    }
+
+    [Fact]
+    public void AnimationTrackMovesInPlaceOfTheStates()
+    {
+        var kid = new SceneObject("kid");
+        var animator = kid.Add<Animator>();
+        var heard = kid.Add<EventListener>().Heard;
+        animator.Controller = Movement.Controller([Movement.State(Movement.Slide("Idle", 1, 1, 1, true))]);
+        var dance = Movement.Slide("Dance", 1, 0, 10, false, "", (0.25f, "step"));
+        var jump = Movement.Slide("Jump", 1, 20, 20);
+        var track = new AnimationTrack();
+        track.AddClip(new AnimationClipAsset(dance), 0.1, 0.6);
+        track.AddClip(new AnimationClipAsset(jump), 0.5, 0.5);
+        _director.Timeline = new Timeline("t", [track]);
+        _director.Outputs[0].Target = kid;
+        _director.Play();
+        _host.Step(0.05f);
+        Assert.Equal(1, kid.Transform.LocalPosition.X, 3);
+        _host.Step(0.25f);
+        Assert.Equal(2, kid.Transform.LocalPosition.X, 3);
+        Assert.Equal("Dance", animator.Clips()[0].Name);
+        Assert.Empty(heard);
+        _host.Step(0.1f);
+        Assert.Equal(["step"], heard);
+        // In the middle of the overlap both count the same.
+        _host.Step(0.2f);
+        Assert.Equal((5 + 20) / 2f, kid.Transform.LocalPosition.X, 3);
+
+        // The last picture lasts as long as the graph, then the states come back.
+        _host.Step(0.5f);
+        Assert.Equal(20, kid.Transform.LocalPosition.X, 3);
+        _host.Step(0.1f);
+        Assert.Equal(1, kid.Transform.LocalPosition.X, 3);
+    }
+
+    [Fact]
+    public void ActiveTrackShowsItsTarget()
+    {
+        var lamp = new SceneObject("lamp");
+        var track = new ActiveTrack();
+        track.AddClip(null, 0.15, 0.1);
+        track.AddClip(null, 0.35, 0.1);
+        _director.Timeline = new Timeline("t", [track]);
+        _director.Outputs[0].Target = lamp;
+        _director.Play();
+        var shown = new List<bool>();
+        for (var i = 0; i < 7; i++)
+        {
+            Step(1);
+            shown.Add(lamp.Active);
+        }
+
+        Assert.Equal([false, true, false, true, true, true, true], shown);
+    }
+
+    private void Expect(params string[] expected)
+    {
+        Assert.Equal(expected, _trace);
+        _trace.Clear();
+    }
+
+    private void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            _host.Step(0.1f);
+    }
+}
