@@ -108,18 +108,19 @@ public sealed class TimelineTests : IDisposable
         clip.Then = (call, root) =>
         {
             if (call == "pause" && jumps++ < 2)
-                root.Time = 0.1;
+                root.Time = 0.125;
         };
-        _track.AddClip(clip, 0.1, 0.2);
-        _track.AddMarker(0.1, "begin");
-        _track.AddMarker(0.31, "later");
+        _track.AddClip(clip, 0.125, 0.25);
+        _track.AddMarker(0.125, "begin");
+        _track.AddMarker(0.4, "later");
         _track.AddClip(null, 0, 1);
         _director.Timeline = new Timeline("t", [_track]);
         var reactions = _director.SceneObject.Add<SignalReactions>();
         reactions.Add("begin").Raised += () => _trace.Add("begin!");
         reactions.Add("later").Raised += () => _trace.Add("later!");
         _director.Play();
-        Step(12);
+        for (var i = 0; i < 10; i++)
+            _host.Step(0.125f);
         // What lies behind the jump was never reached.
         Expect(
             "loop created", "loop started",
