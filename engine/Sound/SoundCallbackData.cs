@@ -9,6 +9,9 @@ public sealed class SoundCallbackData
     /// <summary>Milliseconds on the timeline at which the marker stands.</summary>
     public int Position { get; init; }
 
+    /// <summary>When it happened, in frames of the mixer's own time.</summary>
+    internal long Frame { get; init; }
+
     /// <summary>The answer to <see cref="SoundCallbackType.CREATE_PROGRAMMER_SOUND"/>; left empty, the instance ends.</summary>
     public ISoundBuffer? Sound { get; set; }
 }

@@ -9,8 +9,6 @@ internal sealed class SoundInstance : ISoundInstance
     /// <summary>For loops that were given away without a fade of their own.</summary>
     private const int FarewellFrames = BankFile.Frequency / 2;
 
-    private static readonly SoundCallbackData Nothing = new();
-
     private readonly SoundEngine _engine;
     private readonly SoundEvent _description;
     private readonly LoadedEvent? _loaded;
@@ -261,12 +259,13 @@ internal sealed class SoundInstance : ISoundInstance
     {
         if (notice.Marker != null)
         {
-            Call(SoundCallbackType.TIMELINE_MARKER, new SoundCallbackData { Marker = notice.Marker, Position = notice.Milliseconds });
+            Call(SoundCallbackType.TIMELINE_MARKER, new SoundCallbackData { Marker = notice.Marker, Position = notice.Milliseconds, Frame = notice.Frame });
             return;
         }
 
-        Call(SoundCallbackType.SOUND_STOPPED, Nothing);
-        Call(SoundCallbackType.STOPPED, Nothing);
+        var data = new SoundCallbackData { Frame = notice.Frame };
+        Call(SoundCallbackType.SOUND_STOPPED, data);
+        Call(SoundCallbackType.STOPPED, data);
     }
 
     /// <summary>After an update: whether it still sounds. If not, it gives its samples back.</summary>

@@ -1,0 +1,4 @@
+namespace GameEngine;
+
+/// <summary>Lets its target, a <see cref="SoundPlayer"/> or the object that carries one, play clips of sound.</summary>
+public sealed class ClipTrack : TimelineTrack, ISoundTrack;

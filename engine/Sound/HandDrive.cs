@@ -1,9 +1,0 @@
-namespace GameEngine;
-
-/// <summary>Stands still: whoever made the core moves it.</summary>
-internal sealed class HandDrive : SoundDrive
-{
-    public override void CatchUp()
-    {
-    }
-}

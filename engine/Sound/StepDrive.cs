@@ -1,0 +1,21 @@
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>Lets one short step pass with every update and keeps all that was to be heard.</summary>
+internal sealed class StepDrive(SoundCore core) : SoundDrive
+{
+    public const int Frames = BankFile.Frequency / 60;
+
+    private readonly float[] _block = new float[Frames * 2];
+
+    /// <summary>Stereo, interleaved.</summary>
+    public List<float> Heard { get; } = [];
+
+    public override void CatchUp()
+    {
+        core.Flush();
+        core.Advance(Frames, _block);
+        Heard.AddRange(_block);
+    }
+}

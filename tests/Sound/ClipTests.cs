@@ -1,0 +1,124 @@
+using System;
+using System.IO;
+using System.Linq;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Sound;
+
+public sealed class ClipTests
+{
+    private static readonly float[] Samples = [0, 0.5f, -0.5f, 1, -1, 0.25f];
+
+    [Fact]
+    public void WaveFilesSurviveTheWayThere()
+    {
+        var clip = AudioClip.Decode(WaveFile.Write(Samples, 2, 16_000));
+        Assert.Equal((3, 2, 16_000), (clip.Samples, clip.Channels, clip.Frequency));
+        Assert.All(clip.Data.ToArray().Zip(Samples), static pair => Assert.Equal(pair.Second, pair.First, 1e-3));
+    }
+
+    [Fact]
+    public void CutAndLyingFilesAreRefusedOrShortened()
+    {
+        var whole = WaveFile.Write(Samples, 2, 16_000);
+        Assert.Equal(2, AudioClip.Decode(whole[..^4]).Samples);
+
+        Refused([]);
+        Refused("ID3 is no sound that we know"u8.ToArray());
+        Refused("OggS and then nonsense that no decoder takes"u8.ToArray());
+        Refused(whole[..40]);
+        Refused(With(22, 9));
+        Refused(With(22, 0));
+        Refused(With(24, 0));
+        Refused(With(34, 12));
+
+        byte[] With(int at, byte value)
+        {
+            var changed = whole.ToArray();
+            changed.AsSpan(at, 2).Clear();
+            changed[at] = value;
+            return changed;
+        }
+
+        static void Refused(byte[] bytes) => Assert.Throws<InvalidDataException>(() => AudioClip.Decode(bytes));
+    }
+
+    [Fact]
+    public void ValuesThatAreNoNumbersBecomeSilence()
+    {
+        var bytes = WaveFile.Write([0, 0, 0, 0], 1, 8000);
+        bytes[20] = 3;
+        bytes[34] = 32;
+        BitConverter.TryWriteBytes(bytes.AsSpan(44), float.NaN);
+        BitConverter.TryWriteBytes(bytes.AsSpan(48), 0.5f);
+        Assert.Equal([0, 0.5f], AudioClip.Decode(bytes).Data.ToArray());
+    }
+
+    [Theory]
+    [InlineData(16_000)]
+    [InlineData(44_100)]
+    [InlineData(96_000)]
+    public void ResamplingKeepsATone(int frequency)
+    {
+        var tone = Enumerable.Range(0, frequency).Select(i => MathF.Sin(i * MathF.Tau * 1000 / frequency) * 0.5f).ToArray();
+        var sound = PlayableSound.From(tone, 1, frequency);
+        Assert.Equal(BankFile.Frequency, sound.Frames);
+        var data = sound.Data;
+        for (var i = 1000; i < data.Length - 1000; i++)
+            Assert.Equal(MathF.Sin(i * MathF.Tau * 1000 / BankFile.Frequency) * 0.5f, data[i] / 32767f, 0.01f);
+    }
+
+    [Fact]
+    public void FileInPlaceOfTheMicrophoneIsHeardInRealTime()
+    {
+        using var host = new EngineHost(new EngineOptions());
+        Assert.Empty(Microphone.Devices);
+        Assert.Throws<InvalidOperationException>(static () => Microphone.Start(null, 1, 16_000));
+        var file = Path.GetTempFileName();
+        try
+        {
+            File.WriteAllBytes(file, WaveFile.Write(Enumerable.Repeat(0.5f, 16_000).ToArray(), 1, 16_000));
+            Microphone.UseFile(file);
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+
+        Assert.Single(Microphone.Devices);
+        var clip = Microphone.Start(Microphone.Devices[0], 2, 16_000);
+        Assert.Equal(2, clip.Length);
+        host.Step(0.25f);
+        Microphone.End("another one");
+        host.Step(0.25f);
+        Assert.Equal(4000, clip.Data.ToArray().Count(static sample => sample != 0));
+    }
+
+    [Fact]
+    public void PlayerFollowsItsClip()
+    {
+        using var host = new EngineHost(new EngineOptions());
+        var player = new SceneObject("player").Add<SoundPlayer>();
+        player.Clip = AudioClip.Create("", 48_000, 1, 48_000);
+        player.Time = 0.25f;
+        player.Play();
+        Assert.True(player.IsPlaying);
+        Pass(15);
+        Assert.Equal(0.5f, player.Time, 0.001f);
+        player.Pause();
+        Pass(60);
+        Assert.False(player.IsPlaying);
+        Assert.Equal(0.5f, player.Time, 0.001f);
+        player.Pitch = 2;
+        player.Play();
+        Pass(16);
+        Assert.False(player.IsPlaying);
+
+        void Pass(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+                host.Step();
+        }
+    }
+}

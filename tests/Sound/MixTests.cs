@@ -1,0 +1,172 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Sound;
+
+/// <summary>What is heard, measured as levels of rendered sound. Every event here plays one steady tone.</summary>
+public sealed class MixTests
+{
+    private const int Second = BankFile.Frequency;
+
+    [Theory]
+    [InlineData(5, 0, 0, 1)]
+    [InlineData(5, 0, 180, -1)]
+    [InlineData(-5, 0, 0, -1)]
+    [InlineData(0, 5, 0, 0)]
+    [InlineData(0.2f, 0, 0, 0)]
+    public void PlaceIsHeardFromItsSide(float x, float z, float listenerYaw, int side)
+    {
+        var renderer = new SoundRenderer(Bank(Tone("event:/a", SoundWay.Effects, place: true)));
+        var forward = Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(0, listenerYaw, 0));
+        renderer.Engine.SetListenerAttributes(3, new SoundAttributes(Vector3.Zero, Vector3.Zero, forward, Vector3.UnitY));
+        renderer.At(0, instance => instance.Set3DAttributes(new SoundAttributes(new Vector3(x, 0, z))));
+        var (left, right) = Levels(renderer.Render(Id("event:/a"), 1).Clip, 0.5, 0.9);
+        if (side == 0)
+            Assert.InRange(right - left, -1, 1);
+        else
+            Assert.True((right - left) * side >= 6, $"left {left:0.0} dB, right {right:0.0} dB");
+    }
+
+    [Theory]
+    [InlineData(3, 0)]
+    [InlineData(17, -12.04)]
+    [InlineData(30, double.NegativeInfinity)]
+    public void LevelFallsWithTheSquareOfWhatIsLeft(float metres, double expected)
+    {
+        var renderer = new SoundRenderer(Bank(Tone("event:/a", SoundWay.Effects, place: true)));
+        renderer.Engine.SetListenerAttributes(0, new SoundAttributes(Vector3.Zero));
+        var near = Levels(Place(renderer, 0).Clip, 0.5, 0.9).Left;
+        var far = Levels(Place(renderer, metres).Clip, 0.5, 0.9).Left;
+        if (double.IsFinite(expected))
+            Assert.Equal(expected, far - near, 0.3);
+        else
+            Assert.True(far < -80, $"{far} dB");
+
+        SoundRecording Place(SoundRenderer with, float z)
+        {
+            with.At(0, instance => instance.Set3DAttributes(new SoundAttributes(new Vector3(0, 0, z))));
+            return with.Render(Id("event:/a"), 1);
+        }
+    }
+
+    [Fact]
+    public void MusicComesBackWhenTheLastMuteHasStopped()
+    {
+        var renderer = new SoundRenderer(Bank(
+            Tone("event:/music", SoundWay.Music),
+            new BankEvent { Id = Id("event:/mute"), Holds = SoundHolds.MuteMusic, Parts = [new BankPart { Length = Second, Jumps = [new BankJump(0)] }] }));
+        var (one, two) = (Make(renderer, "event:/mute"), Make(renderer, "event:/mute"));
+        renderer.At(0.5, _ => { one.Start(); two.Start(); });
+        renderer.At(1.5, _ => one.Stop(SoundStopMode.IMMEDIATE));
+        renderer.At(2.5, _ => two.Stop(SoundStopMode.IMMEDIATE));
+        Assert.Equal([true, false, false, true], Audible(renderer, "event:/music", 0.1, 1.0, 2.0, 3.0));
+    }
+
+    [Fact]
+    public void LatestMusicSilencesTheOneBelow()
+    {
+        var renderer = new SoundRenderer(Bank(
+            Tone("event:/hub", SoundWay.Music),
+            new BankEvent { Id = Id("event:/game"), Way = SoundWay.Music, Parts = [new BankPart { Length = 10 * Second }] }));
+        var game = Make(renderer, "event:/game");
+        renderer.At(0.5, _ => game.Start());
+        renderer.At(1.5, _ => game.SetPaused(true));
+        renderer.At(2.5, _ => game.Stop(SoundStopMode.ALLOWFADEOUT));
+        Assert.Equal([true, false, false, true], Audible(renderer, "event:/hub", 0.1, 1.2, 2.2, 3.5));
+    }
+
+    [Fact]
+    public void MusicStepsBackWhileSomebodySpeaks()
+    {
+        var renderer = new SoundRenderer(Bank(Tone("event:/music", SoundWay.Music), Tone("event:/voice", SoundWay.Voice, gain: 0.001f)));
+        var voice = Make(renderer, "event:/voice");
+        renderer.At(1, _ => voice.Start());
+        renderer.At(2, _ => voice.Stop(SoundStopMode.IMMEDIATE));
+        var clip = renderer.Render(Id("event:/music"), 3).Clip;
+        var full = Levels(clip, 0.5, 0.9).Left;
+        Assert.Equal(-9, Levels(clip, 1.2, 1.9).Left - full, 0.5);
+        Assert.Equal(0, Levels(clip, 2.6, 2.9).Left - full, 0.5);
+    }
+
+    [Fact]
+    public void RenderingsAreEqualAndLoopsHaveNoSeam()
+    {
+        var bank = Bank(Tone("event:/a", SoundWay.World));
+        var one = new SoundRenderer(bank).Render(Id("event:/a"), 3.5).Clip.Data.ToArray();
+        Assert.Equal(one, new SoundRenderer(bank).Render(Id("event:/a"), 3.5).Clip.Data.ToArray());
+        var steps = Enumerable.Range(1, one.Length / 2 - 1).Select(i => Math.Abs(one[i * 2] - one[i * 2 - 2]));
+        Assert.True(steps.Max() < 0.02, $"largest step {steps.Max()}");
+    }
+
+    [Fact]
+    public void NothingIsLouderThanTheLimit()
+    {
+        var renderer = new SoundRenderer(Bank(Tone("event:/a", SoundWay.Voice), Tone("event:/b", SoundWay.Voice)));
+        var others = Enumerable.Range(0, 20).Select(_ => Make(renderer, "event:/b")).ToList();
+        renderer.At(0.5, _ => others.ForEach(static other => other.Start()));
+        var clip = renderer.Render(Id("event:/a"), 1).Clip;
+        var peak = clip.Data.ToArray().Max(Math.Abs);
+        Assert.InRange(peak, 0.8f, 0.892f);
+    }
+
+    private static Guid Id(string path) => NameGuid.From(path);
+
+    private static ISoundInstance Make(SoundRenderer renderer, string path)
+    {
+        renderer.Engine.GetEventById(Id(path), out var description);
+        description.CreateInstance(out var instance);
+        return instance;
+    }
+
+    private static bool[] Audible(SoundRenderer renderer, string path, params double[] times)
+    {
+        var clip = renderer.Render(Id(path), times[^1] + 0.2).Clip;
+        return times.Select(time => Levels(clip, time, time + 0.1).Left > -60).ToArray();
+    }
+
+    private static (double Left, double Right) Levels(AudioClip clip, double from, double to)
+    {
+        double left = 0, right = 0;
+        var frames = 0;
+        for (var i = (int)(from * Second); i < (int)(to * Second); i++, frames++)
+        {
+            left += clip.Data[i * 2] * clip.Data[i * 2];
+            right += clip.Data[i * 2 + 1] * clip.Data[i * 2 + 1];
+        }
+
+        return (Decibels(left / frames), Decibels(right / frames));
+
+        static double Decibels(double power) => 10 * Math.Log10(power);
+    }
+
+    /// <summary>A loop of 480 Hz, which fits a second without a seam.</summary>
+    private static BankEvent Tone(string path, SoundWay way, bool place = false, float gain = 1) => new()
+    {
+        Id = Id(path),
+        Path = path,
+        Way = way,
+        Is3D = place,
+        Parts =
+        [
+            new BankPart
+            {
+                Length = Second,
+                Jumps = [new BankJump(0)],
+                Cues = [new BankCue { Loops = true, Gain = gain, Choices = [new BankChoice(0)] }],
+            },
+        ],
+    };
+
+    private static byte[] Bank(params BankEvent[] events)
+    {
+        var samples = new float[Second];
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = MathF.Sin(i * MathF.Tau * 480 / Second) * 0.25f;
+        var plain = WaveFile.Write(samples, 1, Second)[44..];
+        return BankFile.Write(new BankContent { Events = events, Sounds = [new BankSound(SoundPacking.Plain, 1, Second, Second, plain)] });
+    }
+}
