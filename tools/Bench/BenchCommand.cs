@@ -15,15 +15,15 @@ public sealed class BenchCommand : ToolCommand
         var benchmarks = typeof(BenchCommand).Assembly.GetTypes()
             .Where(static type => type.IsSubclassOf(typeof(Benchmark)) && !type.IsAbstract)
             .Select(static type => (Benchmark)Activator.CreateInstance(type)!)
-            .ToDictionary(static benchmark => benchmark.Area);
-        if (arguments.Length != 1 || !benchmarks.TryGetValue(arguments[0], out var chosen))
+            .ToLookup(static benchmark => benchmark.Area);
+        if (arguments.Length != 1 || !benchmarks.Contains(arguments[0]))
         {
-            Console.Error.WriteLine("Usage: ./tool bench AREA, with one of: " + string.Join(", ", benchmarks.Keys.Order()));
+            Console.Error.WriteLine("Usage: ./tool bench AREA, with one of: " + string.Join(", ", benchmarks.Select(static area => area.Key).Order()));
             return 1;
         }
 
         var missed = false;
-        foreach (var figure in chosen.Measure())
+        foreach (var figure in benchmarks[arguments[0]].SelectMany(static benchmark => benchmark.Measure()))
         {
             missed |= figure.IsMissed;
             Console.WriteLine($"{(figure.IsMissed ? "MISSED" : "ok"),-7}{figure.Case,-70}{figure.Value,12:0.###} of {figure.Limit:0.###} {figure.Unit}");

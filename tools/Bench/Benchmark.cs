@@ -5,7 +5,7 @@ namespace WrenfoldTools.Bench;
 /// <summary>The speed figures of one area; every class derived from this is found by itself.</summary>
 public abstract class Benchmark
 {
-    /// <summary>The name on the command line: "./tool bench AREA".</summary>
+    /// <summary>The name on the command line: "./tool bench AREA". Several classes can share one.</summary>
     public abstract string Area { get; }
 
     /// <summary>Measures case after case. Figures are medians; the limits are those of a quiet machine.</summary>

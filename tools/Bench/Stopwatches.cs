@@ -9,7 +9,9 @@ public static class Stopwatches
     /// <summary>The median time of one call in milliseconds, after some calls to warm up.</summary>
     public static double MedianMilliseconds(Action work, int calls = 50, int warmUp = 20)
     {
-        for (var i = 0; i < warmUp; i++)
+        // The runtime compiles hot code a second time in the background, once it has run for a while.
+        var begin = Stopwatch.GetTimestamp();
+        for (var i = 0; i < warmUp || Stopwatch.GetElapsedTime(begin).TotalSeconds < 0.4; i++)
             work();
         var times = new double[calls];
         for (var i = 0; i < calls; i++)

@@ -1,0 +1,92 @@
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.Linq;
+using System.Numerics;
+using System.Text.Json;
+using GameEngine;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>Objects, templates and the frame itself, without drawing.</summary>
+public sealed class ObjectsBenchmark : Benchmark
+{
+    public override string Area => "core";
+
+    public override IEnumerable<Figure> Measure()
+    {
+        yield return new Figure("10,000 empty frames without window", EmptyFrames(), 0.05, "s");
+        yield return new Figure("5,000 objects, 1,000 moving: all matrices", MovingObjects(), 0.5, "ms");
+        yield return new Figure("Instantiating a template of 100 objects", Instantiating(), 0.3, "ms");
+        yield return new Figure("Garbage over 600 steady frames", Garbage(), 0, "bytes");
+    }
+
+    private static double EmptyFrames()
+    {
+        using var host = new EngineHost(new EngineOptions());
+        return Stopwatches.MedianMilliseconds(() =>
+        {
+            for (var i = 0; i < 10_000; i++)
+                host.Step();
+        }, calls: 9) / 1000;
+    }
+
+    private static double MovingObjects()
+    {
+        using var host = new EngineHost(new EngineOptions());
+        var places = Crowd();
+        var step = 0;
+        return Stopwatches.MedianMilliseconds(() =>
+        {
+            step++;
+            // Every fifth object is a parent: it takes its four children along.
+            for (var i = 0; i < places.Length; i += 25)
+                places[i].LocalPosition = new Vector3(i, step, 0);
+            var sum = 0f;
+            foreach (var place in places)
+                sum += place.ToWorld.M42;
+            Trace.Assert(sum > 0);
+        });
+    }
+
+    private static double Instantiating()
+    {
+        using var host = new EngineHost(new EngineOptions());
+        ContentPack.Put<ObjectTemplate>("Bench/Tree", JsonSerializer.Serialize(new
+        {
+            children = Enumerable.Range(0, 99).Select(static i => new
+            {
+                name = "Part" + i,
+                position = new[] { i, 0, 0 },
+                components = new[] { new { type = "MeshDrawer", sortingOrder = i } },
+            }),
+        }));
+        var template = ContentPack.Load<ObjectTemplate>("Bench/Tree")!;
+        return Stopwatches.MedianMilliseconds(() => template.Instantiate());
+    }
+
+    private static double Garbage()
+    {
+        using var host = new EngineHost(new EngineOptions());
+        foreach (var place in Crowd().Take(500))
+            place.SceneObject.Add<Spinner>();
+        return Stopwatches.AllocatedBytes(() => host.Step());
+    }
+
+    private static Transform[] Crowd()
+    {
+        var places = new Transform[5_000];
+        for (var i = 0; i < places.Length; i++)
+        {
+            places[i] = new SceneObject("Thing").Transform;
+            if (i % 5 != 0)
+                places[i].SetParent(places[i - i % 5]);
+        }
+
+        return places;
+    }
+
+    private sealed class Spinner : ScriptComponent
+    {
+        protected override void EachFrame() => Transform.LocalEuler = new Vector3(0, (float)Clock.Game * 90, 0);
+    }
+}
