@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.B.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
+
+public enum B
+{
+	AlphabetPhonicsBall0,
+	AlphabetPhonicsBird1,
+	AlphabetPhonicsButterfly3,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.E.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
+
+public enum E
+{
+	AlphabetPhonicsEgg0,
+	AlphabetPhonicsElephant2,
+	AlphabetPhonicsElf3,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.G.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
+
+public enum G
+{
+	AlphabetPhonicsGoat0,
+	AlphabetPhonicsGorilla1,
+	AlphabetPhonicsGuitar3,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.I.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
+
+public enum I
+{
+	AlphabetPhonicsIgloo0,
+	AlphabetPhonicsInk2,
+	AlphabetPhonicsInsect3,
+}

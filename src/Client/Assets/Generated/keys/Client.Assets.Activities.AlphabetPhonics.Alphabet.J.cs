@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.J.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
+
+public enum J
+{
+	AlphabetPhonicsJam0,
+	AlphabetPhonicsJellyfish1,
+	AlphabetPhonicsJuice2,
+}

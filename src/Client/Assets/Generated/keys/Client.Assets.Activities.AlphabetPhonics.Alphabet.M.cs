@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.M.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
+
+public enum M
+{
+	AlphabetPhonicsMonkey0,
+	AlphabetPhonicsMoon1,
+	AlphabetPhonicsMouse2,
+}

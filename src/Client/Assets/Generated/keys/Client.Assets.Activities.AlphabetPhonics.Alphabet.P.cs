@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.P.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
+
+public enum P
+{
+	AlphabetPhonicsPiano1,
+	AlphabetPhonicsPig2,
+	AlphabetPhonicsPineapple3,
+}

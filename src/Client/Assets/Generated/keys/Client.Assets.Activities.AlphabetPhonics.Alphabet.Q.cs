@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.Q.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
+
+public enum Q
+{
+	AlphabetPhonicsQueen0,
+	AlphabetPhonicsQuestion1,
+	AlphabetPhonicsQuilt3,
+}

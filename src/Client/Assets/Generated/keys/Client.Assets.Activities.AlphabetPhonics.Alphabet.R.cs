@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.R.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
+
+public enum R
+{
+	AlphabetPhonicsRabbit0,
+	AlphabetPhonicsRainbow2,
+	AlphabetPhonicsRobot3,
+}

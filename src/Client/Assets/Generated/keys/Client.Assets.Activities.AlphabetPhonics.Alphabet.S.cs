@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.S.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
+
+public enum S
+{
+	AlphabetPhonicsSnake1,
+	AlphabetPhonicsStar2,
+	AlphabetPhonicsSun3,
+}

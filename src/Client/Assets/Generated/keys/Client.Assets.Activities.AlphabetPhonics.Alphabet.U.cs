@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.U.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
+
+public enum U
+{
+	AlphabetPhonicsUmbrella0,
+	AlphabetPhonicsUnder1,
+	AlphabetPhonicsUnhappy2,
+}

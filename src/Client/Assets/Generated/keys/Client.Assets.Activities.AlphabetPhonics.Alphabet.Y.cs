@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.Y.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
+
+public enum Y
+{
+	AlphabetPhonicsYellow0,
+	AlphabetPhonicsYoghurt2,
+	AlphabetPhonicsYoyo3,
+}

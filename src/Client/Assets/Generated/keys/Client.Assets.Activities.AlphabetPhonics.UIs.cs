@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.AlphabetPhonics.UIs.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.AlphabetPhonics;
+
+public enum UIs
+{
+	AlphabetButton,
+	AlphabetSelectionUI,
+	NavigationUI,
+}

@@ -1,0 +1,16 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Common.Physicals.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Common;
+
+public enum Physicals
+{
+	ActivitySettings,
+	ActivitySettingsButton,
+	SettingsToggle,
+	DragWalkParticles,
+	SpriteRectTransform,
+	TickStarburst,
+}

@@ -1,0 +1,16 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Common.UI.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Common;
+
+public enum UI
+{
+	BookPageCurl,
+	DictaphoneButton,
+	MicrophoneOverlay,
+	RecordButton,
+	SoundIcon,
+	Transparent,
+}

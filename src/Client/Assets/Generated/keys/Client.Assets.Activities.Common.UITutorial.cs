@@ -1,0 +1,16 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Common.UITutorial.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Common;
+
+public enum UITutorial
+{
+	Additive,
+	MonkeyTutorial,
+	TutorialHand,
+	TutorialHighlight,
+	TutorialOverlay,
+	UITutorial,
+}

@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.CountingSheep.Physicals.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.CountingSheep;
+
+public enum Physicals
+{
+	Animal,
+	CountingSheepUI,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.CountingSheep.Physicals_.Themes.N3.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.CountingSheep.Physicals_.Themes;
+
+public enum N3
+{
+	Background,
+	Button,
+	Wow,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.CountingSheep.Physicals_.Themes.N4.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.CountingSheep.Physicals_.Themes;
+
+public enum N4
+{
+	Background,
+	Button,
+	Wow,
+}

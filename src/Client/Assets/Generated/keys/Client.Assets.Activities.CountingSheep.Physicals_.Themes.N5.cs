@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.CountingSheep.Physicals_.Themes.N5.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.CountingSheep.Physicals_.Themes;
+
+public enum N5
+{
+	Background,
+	Button,
+	Wow,
+}

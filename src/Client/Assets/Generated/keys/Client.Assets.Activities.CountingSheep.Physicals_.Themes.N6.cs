@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.CountingSheep.Physicals_.Themes.N6.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.CountingSheep.Physicals_.Themes;
+
+public enum N6
+{
+	Background,
+	Button,
+	Wow,
+}

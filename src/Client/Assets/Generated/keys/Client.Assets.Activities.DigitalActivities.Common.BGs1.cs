@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.DigitalActivities.Common.BGs1.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.DigitalActivities.Common;
+
+public enum BGs1
+{
+	BgBlue3,
+	BgGreen2,
+	BgOrange,
+	BgPurple,
+}

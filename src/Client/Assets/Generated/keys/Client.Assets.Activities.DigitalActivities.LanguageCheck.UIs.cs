@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.DigitalActivities.LanguageCheck.UIs.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.DigitalActivities.LanguageCheck;
+
+public enum UIs
+{
+	FlashCard,
+}

@@ -1,0 +1,15 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.DigitalActivities.LetsCount.Sprites_.Icons.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.DigitalActivities.LetsCount.Sprites_;
+
+public enum Icons
+{
+	IconCross,
+	IconDiamond,
+	IconHeart,
+	IconSquare,
+	IconStar,
+}

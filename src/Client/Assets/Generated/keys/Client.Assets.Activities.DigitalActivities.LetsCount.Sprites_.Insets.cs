@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.DigitalActivities.LetsCount.Sprites_.Insets.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.DigitalActivities.LetsCount.Sprites_;
+
+public enum Insets
+{
+	InsetBarBlue,
+	InsetBarGreen,
+	InsetBarPink,
+	InsetBarYellow,
+}

@@ -1,0 +1,15 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.DigitalActivities.LetsCount.Sprites_.Shapes.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.DigitalActivities.LetsCount.Sprites_;
+
+public enum Shapes
+{
+	ShapeCross,
+	ShapeDiamond,
+	ShapeHeart,
+	ShapeSquare,
+	ShapeStar,
+}

@@ -1,0 +1,15 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.DigitalActivities.MatchMaster.UI.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.DigitalActivities.MatchMaster;
+
+public enum UI
+{
+	BgBlue3,
+	BgGreen2,
+	BgOrange,
+	BgPurple,
+	TileBlank,
+}

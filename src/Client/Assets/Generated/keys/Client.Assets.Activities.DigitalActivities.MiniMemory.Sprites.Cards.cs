@@ -1,0 +1,15 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.DigitalActivities.MiniMemory.Sprites.Cards.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.DigitalActivities.MiniMemory.Sprites;
+
+public enum Cards
+{
+	CardBlank,
+	CardPink,
+	CardPurple,
+	CardTurquoise,
+	CardYellow,
+}

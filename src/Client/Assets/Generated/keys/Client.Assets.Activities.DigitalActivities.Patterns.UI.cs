@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.DigitalActivities.Patterns.UI.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.DigitalActivities.Patterns;
+
+public enum UI
+{
+	PatternsEmptySquare,
+	PatternsSquare,
+}

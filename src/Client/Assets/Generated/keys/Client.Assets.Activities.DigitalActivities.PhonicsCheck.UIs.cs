@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.DigitalActivities.PhonicsCheck.UIs.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.DigitalActivities.PhonicsCheck;
+
+public enum UIs
+{
+	PhonicFlashCard,
+}

@@ -1,0 +1,19 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.DigitalActivities.ShapeMatchUp.Sprites.Shapes.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.DigitalActivities.ShapeMatchUp.Sprites;
+
+public enum Shapes
+{
+	Circle,
+	Diamond,
+	Heart,
+	Hexagon,
+	Rectangle,
+	SemiCircle,
+	Square,
+	Star,
+	Triangle,
+}

@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Drawing.Physicals.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Drawing;
+
+public enum Physicals
+{
+	ArtChest,
+	Canvas,
+	Easel,
+	PaintThrow,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Firework.Effects.FailFireworks.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Firework.Effects;
+
+public enum FailFireworks
+{
+	FireworkDud,
+	FireworkDud2,
+	FireworkDud3,
+}

@@ -1,0 +1,15 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Firework.Physicals.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Firework;
+
+public enum Physicals
+{
+	FireworkSign,
+	Rocket,
+	SentenceContainer,
+	SpeechBubble,
+	WordBlock3D,
+}

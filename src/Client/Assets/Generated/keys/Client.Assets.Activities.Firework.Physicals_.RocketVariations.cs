@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Firework.Physicals_.RocketVariations.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Firework.Physicals_;
+
+public enum RocketVariations
+{
+	FireworkRocket1,
+	FireworkRocket2,
+	FireworkRocket3,
+	FireworkRocket4,
+}

@@ -1,0 +1,19 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Fishing.Physicals.FishRandom.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Fishing.Physicals;
+
+public enum FishRandom
+{
+	CarpFish,
+	CatFish,
+	ClownFish,
+	ParrotFish,
+	PerchFish,
+	PikeFish,
+	SticklebackFish,
+	TenchFish,
+	TroutFish,
+}

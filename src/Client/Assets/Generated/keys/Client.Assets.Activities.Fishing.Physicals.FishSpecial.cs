@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Fishing.Physicals.FishSpecial.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Fishing.Physicals;
+
+public enum FishSpecial
+{
+	EelFish,
+	GoldFish,
+}

@@ -1,0 +1,19 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Monster.Physicals_.Blob.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Monster.Physicals_;
+
+public enum Blob
+{
+	BlobLeftEyeCurves,
+	BlobMouthCurves,
+	BlobRightEyeCurves,
+	DinoBlobLeftEyeCurves,
+	DinoBlobMouthCurves,
+	DinoBlobRightEyeCurves,
+	FlyingBlobLeftEyeCurves,
+	FlyingBlobMouthCurves,
+	FlyingBlobRightEyeCurves,
+}

@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Monster.Physicals_.Blob_.Customization.BlobEyeShapes.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Monster.Physicals_.Blob_.Customization;
+
+public enum BlobEyeShapes
+{
+	Eye000Default,
+	Eye004X,
+}

@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Monster.Physicals_.Blob_.Customization.BlobMouthShapes.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Monster.Physicals_.Blob_.Customization;
+
+public enum BlobMouthShapes
+{
+	Mouth000Default,
+	Mouth004Sad,
+}

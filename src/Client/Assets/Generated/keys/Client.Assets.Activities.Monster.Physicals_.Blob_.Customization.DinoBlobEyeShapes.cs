@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Monster.Physicals_.Blob_.Customization.DinoBlobEyeShapes.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Monster.Physicals_.Blob_.Customization;
+
+public enum DinoBlobEyeShapes
+{
+	Eye000Default,
+	Eye001Dot,
+	Eye002Line,
+}

@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Monster.Physicals_.Blob_.Customization.DinoBlobMouthShapes.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Monster.Physicals_.Blob_.Customization;
+
+public enum DinoBlobMouthShapes
+{
+	Mouth000Default,
+	Mouth001Line,
+}

@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Monster.Physicals_.Blob_.Customization.FlyingBlobMouthShapes.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Monster.Physicals_.Blob_.Customization;
+
+public enum FlyingBlobMouthShapes
+{
+	Mouth000Default,
+	Mouth001Line,
+}

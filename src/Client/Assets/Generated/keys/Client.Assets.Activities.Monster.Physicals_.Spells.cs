@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Monster.Physicals_.Spells.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Monster.Physicals_;
+
+public enum Spells
+{
+	MagicProjectileMax,
+	MagicProjectileMin,
+	SpellDud,
+	SpellKill,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Monster.Physicals_.Variants.CockatriceMaterials.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Monster.Physicals_.Variants;
+
+public enum CockatriceMaterials
+{
+	Cockatrice1,
+	Cockatrice2,
+	Cockatrice3,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Monster.Physicals_.Variants.GremlinMaterials.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Monster.Physicals_.Variants;
+
+public enum GremlinMaterials
+{
+	Gremlin1,
+	Gremlin2,
+	Gremlin3,
+}

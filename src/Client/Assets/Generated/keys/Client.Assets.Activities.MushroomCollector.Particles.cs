@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.MushroomCollector.Particles.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.MushroomCollector;
+
+public enum Particles
+{
+	AirBombExplosion,
+	IceCube,
+	KickstartBoostEffect,
+	MagnetPlayerParticleEffect,
+	MegaphoneEffect,
+	MushroomBoostEffect,
+	MushroomShockwave,
+	StunnedEffect,
+	UpdraftEffect,
+	VomitEffect,
+}

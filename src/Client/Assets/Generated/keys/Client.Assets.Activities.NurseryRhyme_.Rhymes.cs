@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.NurseryRhyme_.Rhymes.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.NurseryRhyme_;
+
+public enum Rhymes
+{
+	N12345,
+	AllTheFish,
+	FiveLittleDucks,
+	FiveLittleMonkeys,
+	HappyAndYouKnowIt,
+	HeadShouldersKneesAndToes,
+	ICanSeeARainbow,
+	IncyWincySpider,
+	TheWheelsOnTheBus,
+	TwinkleTwinkleLittleStar,
+}

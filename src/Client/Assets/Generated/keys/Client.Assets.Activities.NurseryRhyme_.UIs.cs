@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.NurseryRhyme_.UIs.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.NurseryRhyme_;
+
+public enum UIs
+{
+	KaraokeSubtitleUI,
+	RhymeItem,
+	RhymeSelectionUI,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.RobotTalk.Effects.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.RobotTalk;
+
+public enum Effects
+{
+	RobotSuperWowEffect,
+	RobotWowEffect,
+	SpeakingEffect,
+}

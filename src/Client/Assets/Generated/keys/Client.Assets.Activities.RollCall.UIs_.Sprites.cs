@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.RollCall.UIs_.Sprites.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.RollCall.UIs_;
+
+public enum Sprites
+{
+	StudentBlockActive,
+	StudentBlock,
+}

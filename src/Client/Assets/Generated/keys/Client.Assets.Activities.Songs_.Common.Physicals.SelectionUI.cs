@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Songs_.Common.Physicals.SelectionUI.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Songs_.Common.Physicals;
+
+public enum SelectionUI
+{
+	SongSelectionUI,
+}

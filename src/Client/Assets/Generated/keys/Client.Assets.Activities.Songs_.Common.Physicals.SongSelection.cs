@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Songs_.Common.Physicals.SongSelection.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Songs_.Common.Physicals;
+
+public enum SongSelection
+{
+	SongSelection,
+	SongSelectionCard,
+	SongSelectionVariationAttachment,
+	SongSelectionVariationCard,
+}

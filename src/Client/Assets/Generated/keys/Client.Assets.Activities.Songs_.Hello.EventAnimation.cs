@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Songs_.Hello.EventAnimation.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Songs_.Hello;
+
+public enum EventAnimation
+{
+	HelloEventController,
+}

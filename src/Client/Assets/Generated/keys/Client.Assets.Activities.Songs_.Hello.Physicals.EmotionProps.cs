@@ -1,0 +1,15 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Songs_.Hello.Physicals.EmotionProps.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Songs_.Hello.Physicals;
+
+public enum EmotionProps
+{
+	Angry,
+	Fine,
+	Happy,
+	Sad,
+	Tired,
+}

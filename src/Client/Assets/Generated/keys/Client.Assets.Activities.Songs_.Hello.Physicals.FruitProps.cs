@@ -1,0 +1,18 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Songs_.Hello.Physicals.FruitProps.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Songs_.Hello.Physicals;
+
+public enum FruitProps
+{
+	Apple,
+	Banana,
+	Grape,
+	Lime,
+	Mango,
+	Orange,
+	Pineapple,
+	Watermelon,
+}

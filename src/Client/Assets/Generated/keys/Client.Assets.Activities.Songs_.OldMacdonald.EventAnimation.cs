@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Songs_.OldMacdonald.EventAnimation.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Songs_.OldMacdonald;
+
+public enum EventAnimation
+{
+	OldMacEventController,
+}

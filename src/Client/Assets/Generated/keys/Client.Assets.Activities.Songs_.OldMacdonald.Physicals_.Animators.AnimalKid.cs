@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Songs_.OldMacdonald.Physicals_.Animators.AnimalKid.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Songs_.OldMacdonald.Physicals_.Animators;
+
+public enum AnimalKid
+{
+	AnimalKidContainer,
+	AnimalKidController,
+}

@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Songs_.OldMacdonald.Physicals_.Animators.TractorKid.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Songs_.OldMacdonald.Physicals_.Animators;
+
+public enum TractorKid
+{
+	TractorKidContainer,
+	TractorKidController,
+}

@@ -1,0 +1,19 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.SortIt.Materials.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.SortIt;
+
+public enum Materials
+{
+	Yellow,
+	Red,
+	Green,
+	Black,
+	Blue,
+	Brown,
+	Pink,
+	Purple,
+	Grey,
+}

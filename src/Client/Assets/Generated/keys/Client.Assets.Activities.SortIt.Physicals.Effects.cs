@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.SortIt.Physicals.Effects.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.SortIt.Physicals;
+
+public enum Effects
+{
+	ActivityEnd,
+	SortableDissapear,
+}

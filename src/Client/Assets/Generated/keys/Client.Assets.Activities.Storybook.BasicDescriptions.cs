@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Storybook.BasicDescriptions.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Storybook;
+
+public enum BasicDescriptions
+{
+	BasicDescriptions,
+}

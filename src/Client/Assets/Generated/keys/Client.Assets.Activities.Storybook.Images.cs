@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Storybook.Images.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Storybook;
+
+public enum Images
+{
+	TitlePageAnimals1Thumbnail,
+	TitlePageColouredThingsUKThumbnail,
+}

@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Storybook.IntrotoPresentContinuous.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Storybook;
+
+public enum IntrotoPresentContinuous
+{
+	IntrotoPresentContinuous,
+}

@@ -1,0 +1,10 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Storybook.JSON.YesNoQuestionswithPresentContinuous.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Storybook.JSON;
+
+public enum YesNoQuestionswithPresentContinuous
+{
+}

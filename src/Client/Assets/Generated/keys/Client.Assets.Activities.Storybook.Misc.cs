@@ -1,0 +1,19 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Storybook.Misc.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Storybook;
+
+public enum Misc
+{
+	Button,
+	Buttons,
+	QuestionMark,
+	StorybookBackgroud,
+	StorybookHud,
+	StorybookRecordButton,
+	StorybookTutorial,
+	StorybookTutorialFlip,
+	StorybookTutorialTap,
+}

@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Storybook.PresentContinuous2.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Storybook;
+
+public enum PresentContinuous2
+{
+	PresentContinuous2,
+}

@@ -1,0 +1,16 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Storybook2.Physicals.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.Storybook2;
+
+public enum Physicals
+{
+	SpreadThumb,
+	Storybook2InvisibleButton,
+	Storybook2SpeechBubble,
+	Storybook2UI,
+	StorybookOverviewSelectionOutline,
+	StorybookPageOverview,
+}

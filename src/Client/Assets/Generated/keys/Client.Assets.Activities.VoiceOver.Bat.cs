@@ -1,0 +1,18 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.VoiceOver.Bat.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.VoiceOver;
+
+public enum Bat
+{
+	Hellothere,
+	ICanFlyE,
+	HelloImFlitch,
+	Letsgotoplayanewgame,
+	LookOverThereE,
+	HiHelpMeWithTheFireworks,
+	HaveyoutalkedtoCorratoday,
+	ByeByeE,
+}

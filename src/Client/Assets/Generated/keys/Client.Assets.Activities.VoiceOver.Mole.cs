@@ -1,0 +1,19 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.VoiceOver.Mole.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.VoiceOver;
+
+public enum Mole
+{
+	ItsABeautifulDayTodayE,
+	VegetablesLikeWaterE,
+	HiImTunnickE,
+	ImAMole,
+	MyFeetAreDirtyE,
+	WhatABeautifulDayE,
+	Themonstersarecoming,
+	HaveyoutalkedtotheRobottoday,
+	ByeByeE,
+}

@@ -1,0 +1,19 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.VoiceOver.Otter.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.VoiceOver;
+
+public enum Otter
+{
+	TheSunIsHot,
+	ILikeSwimmingE,
+	WhosThereQ,
+	ItsHotAndSunny,
+	LetsPlayAGameTogetherE,
+	Wow,
+	Letsfish,
+	HaveyoutalkedtoTunnicktoday,
+	ByeByeE,
+}

@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.VoiceOver.Robot.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.VoiceOver;
+
+public enum Robot
+{
+	Hello,
+	INeedToCleanUpE,
+	WhosThereQ,
+	AbabyQ,
+	AbeeQ,
+	AstudentQ,
+	ThankYou,
+	WillYouTalkToMeQ,
+	IHaventGotAnyHair,
+	ILikeToFixThingsE,
+	ImARobot,
+	TiredE,
+	ByeBye,
+}

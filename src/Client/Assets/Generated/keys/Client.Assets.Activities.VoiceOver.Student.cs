@@ -1,0 +1,15 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.VoiceOver.Student.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Activities.VoiceOver;
+
+public enum Student
+{
+	HelloE,
+	HelloThere,
+	Hey,
+	HiE,
+	Hello1,
+}

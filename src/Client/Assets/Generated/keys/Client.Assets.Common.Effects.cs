@@ -1,0 +1,31 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Common.Effects.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Common;
+
+public enum Effects
+{
+	ClapEffect,
+	CoinCollectGlowEffect,
+	CoinDisappearEffect,
+	HammerEffect,
+	HatDisappearEffect,
+	HatFlyingTrailEffect,
+	HatIdleSparkleEffect,
+	HatIdleWearingSparkleEffect,
+	HatMonkeyTakeOutEffect,
+	MoleDustCloud,
+	NPCInteractableEffect,
+	NPCQuestEffect,
+	ObjectAttentionParticle,
+	PlayerLevelUpEffect,
+	PlayerXPGainEffect,
+	RainbowTrail,
+	SmokePuff,
+	SweatParticles,
+	TeleportLandEffect,
+	TeleportStartEffect,
+	TypingEffect,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Common.Materials.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Common;
+
+public enum Materials
+{
+	OutlineMat,
+	ScreenTransitionHighlight,
+	ScreenTransitionOverlay,
+}

@@ -1,0 +1,29 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Curriculum.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets;
+
+public enum Curriculum
+{
+	LessonCollection,
+	DataSources,
+	ActivityCollection,
+	LevelCollection,
+	CourseCollection,
+	SentenceCollection,
+	IconCollection,
+	LibraryCollection,
+	LibraryCategoryCollection,
+	LibraryResourceEntryCollection,
+	GraphemeCollection,
+	PhonemeCollection,
+	WordCollection,
+	StructureCollection,
+	QuestionCollection,
+	ClozeStructureCollection,
+	ProgressionLevels,
+	PhonicCollection,
+	ExclusionListCollection,
+}

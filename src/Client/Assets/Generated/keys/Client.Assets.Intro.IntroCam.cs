@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Intro.IntroCam.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Intro;
+
+public enum IntroCam
+{
+	GenderSwapEffect,
+	IntroCamParent,
+	IntroCamFly,
+	IntroCamTest,
+}

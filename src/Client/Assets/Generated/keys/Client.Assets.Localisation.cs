@@ -1,0 +1,21 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Localisation.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets;
+
+public enum Localisation
+{
+	EnGB,
+	EnUS,
+	EsMX,
+	FontLanguageMaterialMapping,
+	JaJP,
+	Ko,
+	Ru,
+	ThTH,
+	UkUA,
+	Vi,
+	ZhCN,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.AvatarCustomisation.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens;
+
+public enum AvatarCustomisation
+{
+	AvatarCustomisationNew,
+	GenderSelect,
+	ItemSlot,
+}

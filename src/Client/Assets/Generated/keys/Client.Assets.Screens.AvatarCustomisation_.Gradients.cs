@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.AvatarCustomisation_.Gradients.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.AvatarCustomisation_;
+
+public enum Gradients
+{
+	GradientRainbow,
+	GradientSkin,
+}

@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.Common_.ActivitySettings.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.Common_;
+
+public enum ActivitySettings
+{
+	VoiceOffPressed,
+	VoiceOff,
+	VoiceOnPressed,
+	VoiceOn,
+}

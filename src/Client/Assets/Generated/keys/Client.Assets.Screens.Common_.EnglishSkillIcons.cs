@@ -1,0 +1,19 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.Common_.EnglishSkillIcons.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.Common_;
+
+public enum EnglishSkillIcons
+{
+	ButtonMiniReportDownNoProgression,
+	ButtonMiniReportDown,
+	ButtonMiniReportNoProgression,
+	ButtonMiniReport,
+	EnglishSkillIcon,
+	Listen,
+	Read,
+	Speak,
+	Write,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.LoginScreen2018.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens;
+
+public enum LoginScreen2018
+{
+	LanguageSelector,
+	LoginScreen2018,
+	PhoneVerifierScreen,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.MiniReport.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens;
+
+public enum MiniReport
+{
+	MiniReportUI,
+	MiniReportVocabContent,
+	MiniReportVocabSmallContent,
+}

@@ -1,0 +1,22 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.ParentDashboard.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens;
+
+public enum ParentDashboard
+{
+	ParentDashboardBlockeerScreen,
+	ParentDashboardHeader,
+	ParentDashboardLearningProgressPage,
+	ParentDashboardLibraryPage,
+	ParentDashboardOverviewPage,
+	ParentDashboardReportsPage,
+	ParentDashboardScreen,
+	ParentDashboardSettingsPage,
+	SpinningWorldClassroomLogo,
+	SpinningWorldWorldLogo,
+	StorybookButton,
+	WelcomeScreen,
+}

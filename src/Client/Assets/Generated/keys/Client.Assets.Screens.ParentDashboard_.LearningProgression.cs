@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.ParentDashboard_.LearningProgression.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.ParentDashboard_;
+
+public enum LearningProgression
+{
+	LearningElementRow,
+	LearningElementType,
+	LearningProgressionLevelButton,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.ParentDashboard_.Stats.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.ParentDashboard_;
+
+public enum Stats
+{
+	ChunkCurrent,
+	ChunkFinished,
+	ChunkNew,
+}

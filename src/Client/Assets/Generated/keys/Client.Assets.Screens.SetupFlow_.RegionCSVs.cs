@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.SetupFlow_.RegionCSVs.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.SetupFlow_;
+
+public enum RegionCSVs
+{
+	ChineseRegions,
+	EnglishRegions,
+	JapaneseRegions,
+	VietnameseRegions,
+	RussianRegions,
+	SpanishRegions,
+	UkrainianRegions,
+	KoreanRegions,
+	EnglishUsRegions,
+	ThaiRegions,
+}

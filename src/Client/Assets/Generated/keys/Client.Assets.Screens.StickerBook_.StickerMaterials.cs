@@ -1,0 +1,16 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.StickerBook_.StickerMaterials.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.StickerBook_;
+
+public enum StickerMaterials
+{
+	StickerLevel1,
+	StickerLevel2,
+	StickerLevel3,
+	StickerLevel4,
+	StickerLevel5,
+	StickerLocked,
+}

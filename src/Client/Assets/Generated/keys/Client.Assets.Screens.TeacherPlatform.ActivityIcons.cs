@@ -1,0 +1,43 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.TeacherPlatform.ActivityIcons.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.TeacherPlatform;
+
+public enum ActivityIcons
+{
+	Storybook,
+	Song,
+	MemoryMatch,
+	SortIt,
+	RollCall,
+	LevelStorybook,
+	CountingSheep,
+	ByeByeSong,
+	MindfulBreathing,
+	GrowthMindset,
+	MatchMasterLetters,
+	CountThemAll,
+	MatchUpShadows,
+	FinishthePattern,
+	MatchUpSlices,
+	LetsCount,
+	SameorDifferent,
+	MatchMasterWords,
+	BalloonPop,
+	FlashPhonics,
+	SoundSort,
+	MatchMasterNumbers,
+	ShapeMatchUp,
+	MiniMemory,
+	MeettheLetter,
+	PhonicsRevision,
+	LiveStorybook,
+	LiveVideo,
+	LanguageRevision,
+	NurseryRhyme,
+	LanguageCheck,
+	PhonicsCheck,
+	WordbuildingCheck,
+}

@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.TeacherPlatform.Common_.Popups.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.TeacherPlatform.Common_;
+
+public enum Popups
+{
+	GenericClassroomPopup,
+}

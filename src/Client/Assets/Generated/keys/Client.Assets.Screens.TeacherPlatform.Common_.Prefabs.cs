@@ -1,0 +1,21 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.TeacherPlatform.Common_.Prefabs.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.TeacherPlatform.Common_;
+
+public enum Prefabs
+{
+	Banner,
+	AccountManagementPopup,
+	ActivityInfoBar,
+	ActivityInfoElement,
+	GenericPopup,
+	InfoSlidingPanel,
+	NotificationSlidingPanel,
+	ProfileSlidingPanel,
+	ResourceLinks,
+	Tab,
+	TPConfirmationPopup,
+}

@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.TeacherPlatform.CurriculumSelection.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.TeacherPlatform;
+
+public enum CurriculumSelection
+{
+	CurriculumSelection,
+}

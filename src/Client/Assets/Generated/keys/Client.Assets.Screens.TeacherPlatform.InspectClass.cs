@@ -1,0 +1,17 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.TeacherPlatform.InspectClass.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.TeacherPlatform;
+
+public enum InspectClass
+{
+	InspectClass,
+	ScheduleHeader,
+	ScheduledItem,
+	StudentHeader,
+	StudentRow,
+	HistoryRow,
+	ClassHistoryItem,
+}

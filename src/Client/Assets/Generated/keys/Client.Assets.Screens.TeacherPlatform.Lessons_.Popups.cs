@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.TeacherPlatform.Lessons_.Popups.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.TeacherPlatform.Lessons_;
+
+public enum Popups
+{
+	ClassSelectPopup,
+}

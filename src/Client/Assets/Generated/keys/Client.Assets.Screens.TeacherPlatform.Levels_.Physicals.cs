@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Screens.TeacherPlatform.Levels_.Physicals.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Screens.TeacherPlatform.Levels_;
+
+public enum Physicals
+{
+	SeriesIcon,
+	StorybookLevelIcon,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Sequences.GrowthMindset.Physicals.Background.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Sequences.GrowthMindset.Physicals;
+
+public enum Background
+{
+	GMBackground21,
+	GMBackground21Controller,
+	GMBackground,
+}

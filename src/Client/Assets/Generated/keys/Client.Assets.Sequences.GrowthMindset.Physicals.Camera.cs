@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Sequences.GrowthMindset.Physicals.Camera.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Sequences.GrowthMindset.Physicals;
+
+public enum Camera
+{
+	GMCameraController,
+	GMCameraOffset,
+}

@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Sequences.RewardCoinsAndItem.Physicals.MysteryBox.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Sequences.RewardCoinsAndItem.Physicals;
+
+public enum MysteryBox
+{
+	MysteryBox,
+}

@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Sequences.RewardCoinsAndItem.Physicals.RewardItem.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.Sequences.RewardCoinsAndItem.Physicals;
+
+public enum RewardItem
+{
+	RewardItem,
+}

@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals;
+
+public enum Actors
+{
+	Bat,
+	Bulldog,
+	CharacterName,
+	Kid,
+	KidSilhouette,
+	Mole,
+	Monkey,
+	NameTag,
+	NameTagNPC,
+	Otter,
+	Robot,
+	Squirrel,
+	Stork,
+}

@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.ActorIcons.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_;
+
+public enum ActorIcons
+{
+	Bat,
+	Bulldog,
+	CountingSheepActor,
+	MemoryMatchActor,
+	Mole,
+	Otter,
+	Robot,
+	SortItActor,
+	Squirrel,
+	Stork,
+}

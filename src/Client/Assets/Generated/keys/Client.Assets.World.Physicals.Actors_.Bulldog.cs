@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Bulldog.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_;
+
+public enum Bulldog
+{
+	BulldogController,
+	Cookingpan,
+	Knife,
+	Spoon,
+}

@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Mole.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_;
+
+public enum Mole
+{
+	MoleController,
+	Rake,
+	WateringCan,
+	Wheelbarrow,
+}

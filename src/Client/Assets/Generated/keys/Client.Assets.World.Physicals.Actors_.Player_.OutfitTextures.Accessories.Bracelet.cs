@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Accessories.Bracelet.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Accessories;
+
+public enum Bracelet
+{
+	GoldBracelet,
+	JadeBracelet,
+	ColourfulBracelet,
+}

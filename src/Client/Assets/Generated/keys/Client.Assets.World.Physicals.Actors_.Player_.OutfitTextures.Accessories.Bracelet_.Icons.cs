@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Accessories.Bracelet_.Icons.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Accessories.Bracelet_;
+
+public enum Icons
+{
+	GoldBracelet,
+	JadeBracelet,
+	ColourfulBracelet,
+}

@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Accessories.Watch.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Accessories;
+
+public enum Watch
+{
+	BlueWatch,
+	OrangeWatch,
+	GoldWatch,
+	BlackWatch,
+}

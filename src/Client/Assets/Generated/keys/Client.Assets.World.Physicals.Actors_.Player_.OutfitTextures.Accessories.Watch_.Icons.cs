@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Accessories.Watch_.Icons.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Accessories.Watch_;
+
+public enum Icons
+{
+	BlueWatch,
+	OrangeWatch,
+	GoldWatch,
+	BlackWatch,
+}

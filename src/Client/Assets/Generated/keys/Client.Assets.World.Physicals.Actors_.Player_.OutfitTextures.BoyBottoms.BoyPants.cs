@@ -1,0 +1,16 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.BoyBottoms.BoyPants.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.BoyBottoms;
+
+public enum BoyPants
+{
+	TanJeans,
+	RedTrousers,
+	BlackPants,
+	GreyPants,
+	BrownPants,
+	BlueJeans,
+}

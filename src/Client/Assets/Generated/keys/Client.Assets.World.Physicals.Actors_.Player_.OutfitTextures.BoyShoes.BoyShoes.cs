@@ -1,0 +1,16 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.BoyShoes.BoyShoes.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.BoyShoes;
+
+public enum BoyShoes
+{
+	PinkSneakers,
+	BeltedShoes,
+	CatShoes,
+	BrownShoes,
+	BlueSneakers,
+	BeeShoes,
+}

@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.BoyTops.BoyTshirt_.Icons.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.BoyTops.BoyTshirt_;
+
+public enum Icons
+{
+	PocketsShirt,
+	BlackTShirt,
+	BoldStripes,
+	AlienShirt,
+}

@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlBottoms.GirlShorts_.Icons.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlBottoms.GirlShorts_;
+
+public enum Icons
+{
+	GreyShorts,
+	BlackShorts,
+}

@@ -1,0 +1,16 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlBottoms.GirlSkirt.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlBottoms;
+
+public enum GirlSkirt
+{
+	FlowersSkirt,
+	RedTartan,
+	BlackSkirt,
+	StripedSkirt,
+	DenimSkirt,
+	SpottySkirt,
+}

@@ -1,0 +1,16 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlShoes.GirlShoes.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlShoes;
+
+public enum GirlShoes
+{
+	BowShoes,
+	RedShoes,
+	GreenSneakers,
+	PinkSneakers,
+	RedSneakers,
+	BeeShoes,
+}

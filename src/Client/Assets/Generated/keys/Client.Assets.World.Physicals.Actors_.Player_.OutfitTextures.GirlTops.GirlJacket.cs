@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlTops.GirlJacket.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlTops;
+
+public enum GirlJacket
+{
+	BlueBlazer,
+	Dunmarrow,
+	BlackJumper,
+}

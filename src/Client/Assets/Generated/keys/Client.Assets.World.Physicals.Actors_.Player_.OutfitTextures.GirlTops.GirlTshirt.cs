@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlTops.GirlTshirt.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlTops;
+
+public enum GirlTshirt
+{
+	BlackTShirt,
+	FlowerTShirt,
+	DotsTShirt,
+	AlienShirt,
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Glasses.GlassesRound.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Glasses;
+
+public enum GlassesRound
+{
+	RedBallGlasses,
+	GoldGlasses,
+	RoundGlasses,
+}

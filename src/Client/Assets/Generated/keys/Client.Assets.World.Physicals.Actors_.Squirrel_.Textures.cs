@@ -1,0 +1,15 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Squirrel_.Textures.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Actors_.Squirrel_;
+
+public enum Textures
+{
+	SquirrelTex,
+	SquirrelGreenHouseTex,
+	SquirrelBarnTex,
+	SquirrelBeachTex,
+	SquirrelCaveTex,
+}

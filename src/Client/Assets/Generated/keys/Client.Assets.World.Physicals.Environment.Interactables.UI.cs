@@ -1,0 +1,11 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Environment.Interactables.UI.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World.Physicals.Environment.Interactables;
+
+public enum UI
+{
+	ItemTag,
+}

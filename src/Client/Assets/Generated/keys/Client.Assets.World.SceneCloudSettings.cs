@@ -1,0 +1,17 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.SceneCloudSettings.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+
+namespace Client.Assets.World;
+
+public enum SceneCloudSettings
+{
+	FishingHole,
+	FormalGarden,
+	MindfulnessScene,
+	MonsterLake,
+	ThePowerOfYetPart1,
+	ThePowerOfYetPart2,
+	World,
+}

@@ -1,0 +1,14 @@
+namespace Tech.FMOD;
+
+/// <summary>A parameter by which a sound event is steered.</summary>
+public class FMODEventParameter(string key, float minimumValue, float maximumValue, float defaultValue)
+{
+    /// <summary>The exact name, as the sound engine knows it.</summary>
+    public string Key { get; } = key;
+
+    public float MinimumValue { get; } = minimumValue;
+
+    public float MaximumValue { get; } = maximumValue;
+
+    public float DefaultValue { get; } = defaultValue;
+}

@@ -1,0 +1,105 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Newtonsoft.Json;
+using Tech.General;
+
+namespace WrenfoldTools.Code;
+
+/// <summary>Collects the files of one family, and brings the folders of generated code in line with them.</summary>
+/// <remarks>A type that names another one which does not exist yet is left out until it does, so that all that is written compiles.</remarks>
+public sealed class CodeOutput : IDisposable
+{
+    private readonly string _top;
+    private readonly string _family;
+    private readonly KnownTypes _types;
+    private readonly string _fresh = Directory.CreateTempSubdirectory("wrenfold-code-").FullName;
+    private readonly SortedDictionary<string, string> _waiting = new(StringComparer.Ordinal);
+    private readonly SortedDictionary<string, string> _files = new(StringComparer.Ordinal);
+
+    internal CodeOutput(string top, string family, KnownTypes types)
+    {
+        _top = top;
+        _family = family;
+        _types = types;
+    }
+
+    /// <summary>Types that could not be written, with the type that each one waits for.</summary>
+    public IReadOnlyDictionary<string, string> Waiting => _waiting;
+
+    /// <summary>Reads one of the tables in <c>content/tables</c>.</summary>
+    public T Table<T>(string file) =>
+        JsonConvert.DeserializeObject<T>(File.ReadAllText(Path.Combine(_top, "content/tables", file)))
+        ?? throw new InvalidDataException($"{file} is empty.");
+
+    /// <summary>The files below a folder of <c>content</c>, relative to it, in ordinal order.</summary>
+    public IReadOnlyList<string> ContentFiles(string folder)
+    {
+        var path = Path.Combine(_top, "content", folder);
+        return !Directory.Exists(path)
+            ? []
+            : [.. Directory.EnumerateFiles(path).Select(file => Path.GetFileName(file)!).Order(StringComparer.Ordinal)];
+    }
+
+    /// <summary>Writes a file, unless one of the types that it names is still missing.</summary>
+    /// <param name="folder">Below <c>src</c>; the file goes into its folder "Generated".</param>
+    /// <param name="name">The full name of the type, which also names the file.</param>
+    /// <param name="needs">The full names of all types that the code names, but for those of .NET.</param>
+    public void Write(string folder, string name, IEnumerable<string> needs, Action<CodeFileWriter> write)
+    {
+        if (needs.FirstOrDefault(type => !_types.Contains(type)) is { } missing)
+        {
+            _waiting[name] = missing;
+            return;
+        }
+
+        _types.Add(name);
+        var file = Path.Combine("src", folder, "Generated", _family, name + ".cs");
+        var fresh = Path.Combine(_fresh, file);
+        var writer = new CodeFileWriter(fresh);
+        writer.WriteLine("#nullable enable");
+        writer.WriteLine();
+        write(writer);
+        writer.Close();
+        _files[file] = fresh;
+    }
+
+    /// <summary>The files that differ from what is there, those included that are no longer made.</summary>
+    public IReadOnlyList<string> Changes()
+    {
+        var changed = _files
+            .Where(file => !File.Exists(Path.Combine(_top, file.Key)) || !SameText(Path.Combine(_top, file.Key), file.Value))
+            .Select(static file => file.Key);
+        return [.. changed.Concat(Obsolete()).Order(StringComparer.Ordinal)];
+    }
+
+    /// <summary>Writes what differs and deletes what is no longer made.</summary>
+    public void Apply()
+    {
+        foreach (var file in Changes())
+        {
+            var target = Path.Combine(_top, file);
+            if (!_files.TryGetValue(file, out var fresh))
+            {
+                File.Delete(target);
+                continue;
+            }
+
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            File.Copy(fresh, target, overwrite: true);
+        }
+    }
+
+    public void Dispose() => Directory.Delete(_fresh, recursive: true);
+
+    private IEnumerable<string> Obsolete() =>
+        Directory.EnumerateDirectories(Path.Combine(_top, "src"), "Generated", SearchOption.AllDirectories)
+            .Select(folder => Path.Combine(folder, _family))
+            .Where(Directory.Exists)
+            .SelectMany(static folder => Directory.EnumerateFiles(folder, "*.cs"))
+            .Select(file => Path.GetRelativePath(_top, file))
+            .Where(file => !_files.ContainsKey(file));
+
+    private static bool SameText(string a, string b) => File.ReadAllText(a) == File.ReadAllText(b);
+}

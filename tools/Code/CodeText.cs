@@ -1,0 +1,45 @@
+using System;
+using System.Globalization;
+using System.Text;
+
+namespace WrenfoldTools.Code;
+
+/// <summary>Turns values of the tables into C# source text.</summary>
+public static class CodeText
+{
+    /// <summary>A text as a C# literal, whatever it holds.</summary>
+    public static string Literal(string text)
+    {
+        var literal = new StringBuilder("\"");
+        foreach (var letter in text)
+        {
+            literal.Append(letter switch
+            {
+                '"' => "\\\"",
+                '\\' => @"\\",
+                '\n' => "\\n",
+                '\r' => "\\r",
+                '\t' => "\\t",
+                // Marks without a width of their own are invisible in source code.
+                _ when char.IsControl(letter) || CharUnicodeInfo.GetUnicodeCategory(letter)
+                    is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format or UnicodeCategory.LineSeparator
+                    or UnicodeCategory.ParagraphSeparator or UnicodeCategory.PrivateUse or UnicodeCategory.Surrogate
+                    => string.Create(CultureInfo.InvariantCulture, $"\\u{(int)letter:x4}"),
+                _ => letter.ToString(),
+            });
+        }
+
+        return literal.Append('"').ToString();
+    }
+
+    /// <summary>A number as a float literal of seven digits.</summary>
+    public static string Literal(double number) => ((float)number).ToString("G7", CultureInfo.InvariantCulture) + "f";
+
+    /// <summary>A type by its whole name, so that no namespace or member on the way can hide it.</summary>
+    public static string Global(string type) => "global::" + type.Replace('+', '.');
+
+    /// <summary>The namespace of a full type name; "" if it has none.</summary>
+    public static string Namespace(string type) => type[..Math.Max(0, type.LastIndexOf('.'))];
+
+    public static string ShortName(string type) => type[(type.LastIndexOf('.') + 1)..];
+}
