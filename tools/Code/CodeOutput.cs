@@ -59,6 +59,8 @@ public sealed class CodeOutput : IDisposable
         var fresh = Path.Combine(_fresh, file);
         var writer = new CodeFileWriter(fresh);
         writer.WriteLine("#nullable enable");
+        // Names come from the tables, small letters and all.
+        writer.WriteLine("#pragma warning disable CS8981");
         writer.WriteLine();
         write(writer);
         writer.Close();

@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.Activities.AlphabetPhonics.Alphabet.D.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.Activities.AlphabetPhonics.Alphabet;
 

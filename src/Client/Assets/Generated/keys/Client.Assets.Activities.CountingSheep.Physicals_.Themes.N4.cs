@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.Activities.CountingSheep.Physicals_.Themes.N4.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.Activities.CountingSheep.Physicals_.Themes;
 

@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.Activities.MushroomCollector.Physicals.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.Activities.MushroomCollector;
 

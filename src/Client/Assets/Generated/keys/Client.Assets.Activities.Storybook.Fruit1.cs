@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.Activities.Storybook.Fruit1.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.Activities.Storybook;
 

@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.Common.Misc.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.Common;
 

@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.Common.Sounds_.Footsteps.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.Common.Sounds_;
 

@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.Screens.Popups_.CultureSelector.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.Screens.Popups_;
 

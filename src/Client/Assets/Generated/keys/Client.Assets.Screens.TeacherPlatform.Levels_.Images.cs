@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.Screens.TeacherPlatform.Levels_.Images.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.Screens.TeacherPlatform.Levels_;
 

@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.Sequences.EndGameReward_.Physicals.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.Sequences.EndGameReward_;
 

@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.Sequences.GrowthMindset.Physicals.Camera.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.Sequences.GrowthMindset.Physicals;
 

@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.Sequences.RewardHat.Physicals.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.Sequences.RewardHat;
 

@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Hair.Hair07.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Hair;
 

@@ -2,6 +2,7 @@
 // Generated Code - Client.Assets.World.UI_.EmojiIcons.cs
 ///////////////////////////////////////////////////////////////////////////
 #nullable enable
+#pragma warning disable CS8981
 
 namespace Client.Assets.World.UI_;
 

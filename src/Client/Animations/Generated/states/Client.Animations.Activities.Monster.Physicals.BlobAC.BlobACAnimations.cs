@@ -1,0 +1,17 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Animations.Activities.Monster.Physicals.BlobAC.BlobACAnimations.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Animations.Activities.Monster.Physicals.BlobAC;
+
+public class BlobACAnimations
+{
+	public static readonly global::Client.Animation Idle = new("Idle");
+	public static readonly global::Client.Animation Bounce = new("Bounce");
+	public static readonly global::Client.Animation LookAround = new("LookAround");
+	public static readonly global::Client.Animation Scared = new("Scared");
+	public static readonly global::Client.Animation JumpIn = new("Jump_In");
+	public static readonly global::Client.Animation BounceStop = new("Bounce_Stop");
+}

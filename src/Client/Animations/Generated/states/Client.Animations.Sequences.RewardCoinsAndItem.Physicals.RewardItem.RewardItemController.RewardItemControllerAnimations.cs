@@ -1,0 +1,19 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Animations.Sequences.RewardCoinsAndItem.Physicals.RewardItem.RewardItemController.RewardItemControllerAnimations.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Animations.Sequences.RewardCoinsAndItem.Physicals.RewardItem.RewardItemController;
+
+public class RewardItemControllerAnimations : global::ActorAnimations
+{
+	public static readonly global::Client.Animation GMItemRewardSpawn = new("GMItemReward_Spawn");
+	public static readonly global::Client.Animation GMItemRewardFloat = new("GMItemReward_Float");
+	public static readonly global::Client.Animation GMItemRewardSettle = new("GMItemReward_Settle");
+	
+	public new class Parameters : global::ActorAnimations.Parameters
+	{
+		public const string Settle = "Settle";
+	}
+}

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Animations.World.Physicals.ActivityLaunchers.Controllers.MushroomWorldActivityLauncherController.MushroomWorldActivityLauncherControllerAnimations.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Animations.World.Physicals.ActivityLaunchers.Controllers.MushroomWorldActivityLauncherController;
+
+public class MushroomWorldActivityLauncherControllerAnimations
+{
+	public static readonly global::Client.Animation Activate = new("Activate");
+	public static readonly global::Client.Animation Idle = new("Idle");
+}

@@ -1,0 +1,18 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.FMOD.Banks.Bat.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.FMOD.Banks.Bat.sfx.Character
+{
+	public enum Bat
+	{
+		swsih,
+		Impact,
+		flap,
+		VO,
+		launch,
+	}
+}
+

@@ -1,0 +1,15 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.FMOD.Banks.GoodbyeSong.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.FMOD.Banks.GoodbyeSong.bgm
+{
+	public enum Songs
+	{
+		bgm_GoodbyeSongShort,
+		bgm_GoodbyeSong,
+	}
+}
+

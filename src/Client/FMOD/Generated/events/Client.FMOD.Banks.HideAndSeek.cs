@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.FMOD.Banks.HideAndSeek.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.FMOD.Banks.HideAndSeek.bgm.Activities
+{
+	public enum HideAndSeek
+	{
+		bgm_HideAndSeek,
+	}
+}
+

@@ -1,0 +1,16 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.FMOD.Banks.Numbers.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.FMOD.Banks.Numbers.bgm
+{
+	public enum Songs
+	{
+		Numbers,
+		Numbers2,
+		Numbers3,
+	}
+}
+

@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.FMOD.Banks.OldMacdonald.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.FMOD.Banks.OldMacdonald.bgm
+{
+	public enum Songs
+	{
+		bgm_OldMacdonald,
+	}
+}
+

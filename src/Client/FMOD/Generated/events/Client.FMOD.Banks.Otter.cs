@@ -1,0 +1,17 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.FMOD.Banks.Otter.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.FMOD.Banks.Otter.sfx.Character
+{
+	public enum Otter
+	{
+		SFX,
+		Swish,
+		Foley,
+		VO,
+	}
+}
+

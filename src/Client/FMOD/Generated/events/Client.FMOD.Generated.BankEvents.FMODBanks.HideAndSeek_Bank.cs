@@ -1,0 +1,17 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.FMOD.Generated.BankEvents.FMODBanks.HideAndSeek_Bank.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.FMOD.Generated.BankEvents;
+
+public static partial class FMODBanks
+{
+	public static class HideAndSeek_Bank
+	{
+		public static class bgm_HideAndSeek
+		{
+		}
+	}
+}

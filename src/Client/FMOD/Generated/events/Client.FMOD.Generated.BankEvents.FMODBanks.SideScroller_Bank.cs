@@ -1,0 +1,14 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.FMOD.Generated.BankEvents.FMODBanks.SideScroller_Bank.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.FMOD.Generated.BankEvents;
+
+public static partial class FMODBanks
+{
+	public static class SideScroller_Bank
+	{
+	}
+}
