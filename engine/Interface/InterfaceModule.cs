@@ -16,7 +16,7 @@ internal sealed class InterfaceModule : FrameModule
     /// <summary>In the order in which they were switched on.</summary>
     public List<UiDispatcher> Dispatchers { get; } = [];
 
-    public IReadOnlyList<UiCanvas> Canvases => _canvases;
+    public List<UiScrollView> ScrollViews { get; } = [];
 
     public override void Start(EngineHost host) => Current = this;
 
@@ -35,6 +35,8 @@ internal sealed class InterfaceModule : FrameModule
             scaler.Apply();
         foreach (var canvas in _canvases)
             canvas.FitToCamera();
+        for (var i = ScrollViews.Count - 1; i >= 0; i--)
+            ScrollViews[i].Step(Clock.UnscaledDelta);
         UiFades.Step();
         UiLayout.RunMarked();
     }

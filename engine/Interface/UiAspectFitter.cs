@@ -49,7 +49,7 @@ public sealed class UiAspectFitter : UiPart, IUiFitter
             return;
         using (UiLayout.Quietly())
             UiRect.Size = wanted;
-        UiRect.TellParentGroup();
+        UiLayout.NoteResized(UiRect);
     }
 
     internal override void Join(SceneObject owner)

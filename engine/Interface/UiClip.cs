@@ -12,5 +12,5 @@ internal readonly record struct UiClip(int Parent, Vector2 Min, Vector2 Max, UiG
 {
     public bool IsEmpty => !(Min.X < Max.X && Min.Y < Max.Y);
 
-    public bool Overlaps(Vector2 min, Vector2 max) => min.X < Max.X && max.X > Min.X && min.Y < Max.Y && max.Y > Min.Y;
+    public bool Overlaps(Rect box) => box.X < Max.X && box.Right > Min.X && box.Y < Max.Y && box.Top > Min.Y;
 }

@@ -55,7 +55,7 @@ internal sealed class UiHits
             for (var j = painter.Placed.Count - 1; j >= 0; j--)
             {
                 var placed = painter.Placed[j];
-                if (placed.IsFlat && !IsInBox(placed, onCanvas) || !IsHit(painter, placed, ray, only))
+                if (placed.IsFlat && !placed.Box.Contains(onCanvas) || !IsHit(painter, placed, ray, only))
                     continue;
                 var local = placed.Graphic.UiRect.LocalPointOn(ray)!.Value;
                 hits.Add(new UiHit(placed.Graphic, placed.Graphic.Transform.PointToWorld(new Vector3(local, 0))));
@@ -76,9 +76,6 @@ internal sealed class UiHits
 
         return false;
     }
-
-    private static bool IsInBox(in UiPlaced placed, Vector2 point) =>
-        point.X >= placed.Min.X && point.X <= placed.Max.X && point.Y >= placed.Min.Y && point.Y <= placed.Max.Y;
 
     private static bool IsHit(UiPainter painter, in UiPlaced placed, in Ray ray, UiCanvas? only)
     {

@@ -12,16 +12,20 @@ public static class UiLayout
     private static readonly List<UiRect> Marked = [];
     private static readonly List<UiRect> Round = [];
     private static int _quiet;
+    private static bool _hasResized;
 
     /// <summary>Lays out a rectangle and all below it inside the call, also while it is inactive or has never woken.</summary>
     public static void RebuildNow(UiRect rect)
     {
         for (var round = 0; round < MostRounds; round++)
         {
+            _hasResized = false;
             Run(rect);
-            if (Marked.RemoveAll(marked => IsWithin(marked, rect)) == 0)
-                return;
+            if (!_hasResized)
+                break;
         }
+
+        Marked.RemoveAll(marked => IsWithin(marked, rect));
     }
 
     internal static void Mark(UiRect rect)
@@ -34,6 +38,15 @@ public static class UiLayout
         if (!top.IsMarked)
             Marked.Add(top);
         top.IsMarked = true;
+    }
+
+    /// <summary>Says that a rectangle has another size than the group around it knows.</summary>
+    internal static void NoteResized(UiRect rect)
+    {
+        if (_quiet > 0)
+            return;
+        _hasResized = true;
+        rect.TellParentGroup();
     }
 
     /// <summary>Keeps changes that a group makes itself from marking it again.</summary>

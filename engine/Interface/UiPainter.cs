@@ -97,15 +97,15 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
             shape.Update(graphic);
         var toWorld = graphic.Transform.ToWorld;
         var toCanvas = toWorld * _toCanvas;
-        var (min, max) = BoxOf(graphic.UiRect.Rect, toCanvas);
-        if (_remembers && _clips[clip].Overlaps(min, max))
-            _placed.Add(new UiPlaced(graphic, clip, min, max, IsFlat(toCanvas)));
+        var box = FlatBox.Of(graphic.UiRect.Rect, toCanvas);
+        if (_remembers && _clips[clip].Overlaps(box))
+            _placed.Add(new UiPlaced(graphic, clip, box, IsFlat(toCanvas)));
         var isInLayers = _camera == null || (_camera.LayerMask >> graphic.SceneObject.Layer & 1) != 0;
         if (isInLayers && (mask == null || mask.ShowsGraphic))
             Draw(graphic, toWorld, toCanvas, clip, order);
         if (mask == null)
             return true;
-        clip = Cut(graphic, toWorld, toCanvas, min, max, clip, order);
+        clip = Cut(graphic, toWorld, toCanvas, box, clip, order);
         return !_clips[clip].IsEmpty;
     }
 
@@ -115,17 +115,16 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         var tint = graphic.Tint.Color;
         if (shape.Vertices.Length == 0 || tint.A <= 0 || shape.IsInvisible)
             return;
-        var (min, max) = BoxOf(Rect.FromCorners(shape.Min, shape.Max), toCanvas);
-        if (_clips[clip].Overlaps(min, max))
+        if (_clips[clip].Overlaps(FlatBox.Of(shape.Box, toCanvas)))
             _batch.Add(shape, toWorld, tint, graphic.DrawnMaterial ?? UiMaterials.Standard, _clips[clip].Draw, order);
     }
 
     /// <summary>An upright block cuts by its edges; any other shape draws itself into the stencil first.</summary>
-    private int Cut(UiGraphic graphic, in Matrix4x4 toWorld, in Matrix4x4 toCanvas, Vector2 min, Vector2 max, int clip, DrawOrder order)
+    private int Cut(UiGraphic graphic, in Matrix4x4 toWorld, in Matrix4x4 toCanvas, Rect box, int clip, DrawOrder order)
     {
         var around = _clips[clip];
-        min = Vector2.Max(min, around.Min);
-        max = Vector2.Min(max, around.Max);
+        var min = Vector2.Max(box.Position, around.Min);
+        var max = Vector2.Min(box.Position + box.Size, around.Max);
         var draw = around.Draw;
         if (_isUpright && IsStraight(toCanvas) && graphic.IsPlainBlock)
         {
@@ -153,15 +152,6 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         }
 
         return Rect.FromCorners(new Vector2(low.X, low.Y), new Vector2(high.X, high.Y));
-    }
-
-    private static (Vector2 Min, Vector2 Max) BoxOf(Rect area, in Matrix4x4 matrix)
-    {
-        var centre = Vector2.Transform(area.Centre, matrix);
-        var half = area.Size / 2;
-        var reach = Vector2.Abs(new Vector2(matrix.M11, matrix.M12)) * MathF.Abs(half.X)
-            + Vector2.Abs(new Vector2(matrix.M21, matrix.M22)) * MathF.Abs(half.Y);
-        return (centre - reach, centre + reach);
     }
 
     private static bool IsFlat(in Matrix4x4 matrix) =>

@@ -301,7 +301,7 @@ public sealed class UiRect : ScriptComponent
     {
         ShapeChanged();
         Group?.MarkChanged();
-        TellParentGroup();
+        UiLayout.NoteResized(this);
     }
 
     private void ShapeChanged()

@@ -23,9 +23,8 @@ internal sealed class UiShape
     /// <summary>Whether nothing of it can be seen, whatever the tint.</summary>
     public bool IsInvisible { get; private set; }
 
-    public Vector2 Min { get; private set; }
-
-    public Vector2 Max { get; private set; }
+    /// <summary>Around all triangles.</summary>
+    public Rect Box { get; private set; }
 
     public void Update(UiGraphic graphic)
     {
@@ -67,8 +66,7 @@ internal sealed class UiShape
         }
 
         IsInvisible = !isVisible;
-        Min = min;
-        Max = max;
+        Box = Rect.FromCorners(min, max);
     }
 
     private int PageOf(Texture? page)

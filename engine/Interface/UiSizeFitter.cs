@@ -39,7 +39,7 @@ public sealed class UiSizeFitter : UiPart, IUiFitter
         size[axis] = wanted;
         using (UiLayout.Quietly())
             UiRect.Size = size;
-        UiRect.TellParentGroup();
+        UiLayout.NoteResized(UiRect);
     }
 
     internal override void Join(SceneObject owner)

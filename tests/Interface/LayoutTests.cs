@@ -1,0 +1,164 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Interface;
+
+public sealed class LayoutTests : IDisposable
+{
+    private readonly InterfaceRig _rig = new();
+
+    public void Dispose() => _rig.Dispose();
+
+    [Fact]
+    public void ChipsFlowIntoRows()
+    {
+        var group = _rig.Add<Flow>("chips", 0, 0, 300, 100);
+        var chips = Children(group, 100, 120, 90);
+        UiLayout.RebuildNow(group.UiRect);
+        Assert.Equal([(0f, 0f), (110f, 0f), (0f, 30f)], chips.Select(FromTopLeft));
+    }
+
+    [Fact]
+    public void RowPlacesByAlignmentAndSharesWhatIsLeft()
+    {
+        var row = _rig.Add<UiRow>("row", 0, 0, 400, 100);
+        row.Padding = new UiPadding(10, 20, 5, 5);
+        row.Spacing = 10;
+        row.Alignment = UiAlignment.MiddleRight;
+        var children = Children(row, 50, 60);
+        _rig.Step();
+        Assert.Equal([(260f, 40f), (320f, 40f)], children.Select(FromTopLeft));
+
+        row.SetsWidths = row.FillsWidth = true;
+        children[0].SceneObject.Add<UiLayoutElement>().PreferredWidth = 100;
+        _rig.Step();
+        // 370 of room, less the spacing and the wanted 100: each gets half of the other 260.
+        Assert.Equal([230f, 130f], children.Select(static child => child.Size.X));
+        Assert.Equal([(10f, 40f), (250f, 40f)], children.Select(FromTopLeft));
+    }
+
+    [Fact]
+    public void RebuildNowWorksOnObjectsThatNeverWoke()
+    {
+        var hidden = new SceneObject("hidden") { Active = false };
+        var column = _rig.Add<UiColumn>("column", 0, 0, 100, 10, hidden.Transform);
+        column.SceneObject.Add<UiSizeFitter>().Vertical = UiFitMode.Preferred;
+        column.Spacing = 5;
+        var children = Children(column, 10, 10, 10);
+        children[1].SceneObject.Active = false;
+        UiLayout.RebuildNow(column.UiRect);
+        Assert.Equal(45, column.UiRect.Size.Y);
+        children[0].SceneObject.Destroy();
+        UiLayout.RebuildNow(column.UiRect);
+        Assert.Equal(20, column.UiRect.Size.Y);
+        Assert.Equal((0f, 0f), FromTopLeft(children[2]));
+    }
+
+    [Fact]
+    public void InnerSizesReachTheOuterGroupInOneFrame()
+    {
+        var outer = _rig.Add<UiColumn>("outer", 0, 0, 200, 500);
+        var inner = _rig.Add<UiColumn>("inner", 0, 0, 200, 1, outer.Transform);
+        inner.SceneObject.Add<UiSizeFitter>().Vertical = UiFitMode.Preferred;
+        Children(inner, 10, 10);
+        var last = _rig.Add<UiRect>("last", 0, 0, 200, 20, outer.Transform);
+        _rig.Step();
+        Assert.Equal((0f, 40f), FromTopLeft(last));
+        Children(inner, 10);
+        _rig.Step();
+        Assert.Equal((0f, 60f), FromTopLeft(last));
+    }
+
+    [Fact]
+    public void GridInTheWorldRunsAgainOnlyForChangesThatCount()
+    {
+        var grid = new SceneObject("grid").Add<UiGrid>();
+        grid.UiRect.Size = new Vector2(3.4f, 3);
+        grid.CellSize = new Vector2(0.7f);
+        grid.Spacing = new Vector2(0.2f);
+        grid.Limit = UiGridLimit.FixedColumns;
+        grid.Count = 4;
+        var cells = Children(grid, Enumerable.Repeat(1f, 12).ToArray());
+        _rig.Step();
+        Assert.Equal(0.9f, cells[5].Transform.Position.X - cells[4].Transform.Position.X, 1e-5f);
+        Assert.Equal(-0.9f, cells[4].Transform.Position.Y - cells[0].Transform.Position.Y, 1e-5f);
+
+        cells[3].Transform.Position = new Vector3(5, 5, 0);
+        cells[2].Transform.LocalScale = new Vector3(0.05f);
+        cells[1].Transform.LocalEuler = new Vector3(0, 0, 30);
+        _rig.Step(10);
+        Assert.Equal(new Vector3(5, 5, 0), cells[3].Transform.Position);
+        Children(grid, 1);
+        _rig.Step();
+        Assert.Equal(0.9f, cells[3].Transform.Position.X - cells[2].Transform.Position.X, 1e-5f);
+    }
+
+    [Fact]
+    public void GroupsThatResizeEachOtherStop()
+    {
+        var group = _rig.Add<Restless>("restless", 0, 0, 100, 100);
+        var warnings = new List<string>();
+        void Note(string text, string stack, LogKind kind) => warnings.Add(text);
+        EngineLog.Message += Note;
+        _rig.Step(3);
+        EngineLog.Message -= Note;
+        Assert.Contains("Canvas/restless", Assert.Single(warnings));
+        Assert.InRange(group.Runs, 8, 24);
+    }
+
+    private static (float X, float Y) FromTopLeft(UiRect rect)
+    {
+        var corner = rect.CornerPosition;
+        return (MathF.Round(corner.X, 3), MathF.Round(rect.ParentRect.Height - corner.Y - rect.Size.Y, 3));
+    }
+
+    private List<UiRect> Children(UiLayoutGroup group, params float[] widths) =>
+        widths.Select(width => _rig.Add<UiRect>("child", 0, 0, width, 20, group.Transform)).ToList();
+
+    private sealed class Flow : UiLayoutGroup
+    {
+        private const float Spacing = 10;
+
+        public override void MeasureHeight() => Report(1, 20, 20, -1);
+
+        public override void PlaceHorizontal() => Place();
+
+        public override void PlaceVertical() => Place();
+
+        private void Place()
+        {
+            float x = 0, y = 0;
+            foreach (var child in Children)
+            {
+                if (x > 0 && x + child.Size.X + Spacing > UiRect.Size.X)
+                    (x, y) = (0, y + child.Size.Y + Spacing);
+                Place(child, 0, AlignmentOffset(0, UiRect.Size.X) + x);
+                Place(child, 1, AlignmentOffset(1, UiRect.Size.Y) + y);
+                x += child.Size.X + Spacing;
+            }
+        }
+    }
+
+    private sealed class Restless : UiLayoutGroup
+    {
+        public int Runs { get; private set; }
+
+        public override void MeasureHeight()
+        {
+        }
+
+        public override void PlaceHorizontal()
+        {
+        }
+
+        public override void PlaceVertical()
+        {
+            Runs++;
+            UiRect.Size += Vector2.One;
+        }
+    }
+}
