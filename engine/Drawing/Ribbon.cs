@@ -7,6 +7,9 @@ namespace GameEngine;
 /// <summary>Builds flat bands through points, turned to whoever looks.</summary>
 internal sealed class Ribbon
 {
+    /// <summary>Bends up to this cosine share one edge; sharper ones get a fan between two ends.</summary>
+    private const float GentleBend = 0.7f;
+
     private readonly List<Knot> _knots = [];
 
     public void Clear() => _knots.Clear();
@@ -35,8 +38,11 @@ internal sealed class Ribbon
         var along = 0f;
         for (var i = 0; i < pieces; i++)
         {
-            var to = along + Vector3.Distance(_knots[i].Position, _knots[(i + 1) % count].Position);
-            Piece(vertices.Slice(next, 6), list, _knots[i], _knots[(i + 1) % count], along, to);
+            var (from, end) = (_knots[i], _knots[(i + 1) % count]);
+            var to = along + Vector3.Distance(from.Position, end.Position);
+            var before = i > 0 || loops ? _knots[(i + count - 1) % count].Position : from.Position;
+            var after = i + 1 < pieces || loops ? _knots[(i + 2) % count].Position : end.Position;
+            Piece(vertices.Slice(next, 6), from, end, EdgeAt(list, before, from, end.Position), EdgeAt(list, after, end, from.Position) * -1, along, to);
             along = to;
             next += 6;
         }
@@ -54,10 +60,23 @@ internal sealed class Ribbon
         Cap(vertices.Slice(next + capSteps * 3, capSteps * 3), list, _knots[^1], _knots[^2], capSteps);
     }
 
-    private static void Piece(Span<DrawVertex> vertices, DrawList list, in Knot from, in Knot to, float start, float end)
+    /// <summary>Half the band at one end of a piece, leaning towards the neighbour piece where the bend is gentle.</summary>
+    private static Vector3 EdgeAt(DrawList list, Vector3 neighbour, in Knot at, Vector3 inner)
     {
-        var fromSide = list.SideOf(from.Position, to.Position - from.Position) * (from.Width / 2);
-        var toSide = list.SideOf(to.Position, to.Position - from.Position) * (to.Width / 2);
+        var way = inner - at.Position;
+        var side = list.SideOf(at.Position, way) * (at.Width / 2);
+        var other = at.Position - neighbour;
+        if (other == Vector3.Zero)
+            return side;
+        var bend = Vector3.Dot(Vector3.Normalize(way), Vector3.Normalize(other));
+        if (bend < GentleBend)
+            return side;
+        // The middle of both sides, longer by as much as it leans.
+        return list.SideOf(at.Position, Vector3.Normalize(way) + Vector3.Normalize(other)) * (at.Width / 2 / MathF.Sqrt((1 + bend) / 2));
+    }
+
+    private static void Piece(Span<DrawVertex> vertices, in Knot from, in Knot to, Vector3 fromSide, Vector3 toSide, float start, float end)
+    {
         vertices[0] = Vertex(from.Position - fromSide, start, 0, from.Color);
         vertices[1] = Vertex(from.Position + fromSide, start, 1, from.Color);
         vertices[2] = Vertex(to.Position + toSide, end, 1, to.Color);
@@ -69,6 +88,12 @@ internal sealed class Ribbon
     // A fan fills the gap on the outer side of a bend.
     private static void Corner(Span<DrawVertex> vertices, DrawList list, in Knot before, in Knot at, in Knot after, int steps)
     {
+        if (Vector3.Dot(Vector3.Normalize(at.Position - before.Position), Vector3.Normalize(after.Position - at.Position)) >= GentleBend)
+        {
+            vertices.Fill(new DrawVertex { Position = at.Position });
+            return;
+        }
+
         var half = at.Width / 2;
         var first = list.SideOf(at.Position, at.Position - before.Position);
         var last = list.SideOf(at.Position, after.Position - at.Position);

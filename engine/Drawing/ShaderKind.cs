@@ -8,13 +8,10 @@ internal sealed record ShaderKind(string Source, string Defines = "", BlendKind 
     /// <summary>When materials of this shader draw unless they say otherwise.</summary>
     public int Queue { get; init; } = Blend == BlendKind.None ? 2000 : 3000;
 
-    public bool ShowsBack { get; init; }
+    public Faces Faces { get; init; }
 
     /// <summary>Whether it only hands a picture on, as copying does without it.</summary>
     public bool IsPlainCopy => Source == "picture" && Defines.Length == 0;
-
-    /// <summary>Only back faces are drawn, as a hull around a thing needs it.</summary>
-    public bool HidesFront { get; init; }
 
     /// <summary>Whether nearer things hide it.</summary>
     public bool TestsDepth { get; init; } = true;

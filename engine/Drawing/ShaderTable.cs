@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <summary>All shaders by key. README.md says what each is for.</summary>
 internal static class ShaderTable
 {
-    private static readonly ShaderKind ButtonDown = new("interface", "PRESSED", BlendKind.Over) { ShowsBack = true };
+    private static readonly ShaderKind ButtonDown = new("interface", "PRESSED", BlendKind.Over) { Faces = Faces.Both };
 
     public static IReadOnlyDictionary<string, ShaderKind> Kinds { get; } = new Dictionary<string, ShaderKind>
     {
@@ -21,49 +21,49 @@ internal static class ShaderTable
 
         ["Unlit"] = new("unlit"),
         ["UnlitTransparent"] = new("unlit", "SEE_THROUGH", BlendKind.Over),
-        ["UnlitTransparentDoubleSide"] = new("unlit", "SEE_THROUGH", BlendKind.Over) { ShowsBack = true },
+        ["UnlitTransparentDoubleSide"] = new("unlit", "SEE_THROUGH", BlendKind.Over) { Faces = Faces.Both },
         ["UnlitTransparentCutoutWithTint"] = new("unlit", "CUTOUT") { Queue = 2450, Cutout = 0.5f },
-        ["UnlitTransparentCutoutWithTintDoubleSide"] = new("unlit", "CUTOUT") { Queue = 2450, Cutout = 0.5f, ShowsBack = true },
+        ["UnlitTransparentCutoutWithTintDoubleSide"] = new("unlit", "CUTOUT") { Queue = 2450, Cutout = 0.5f, Faces = Faces.Both },
         ["UnlitWithLightmaps"] = new("unlit", "LIGHT_MAP"),
         ["VertexColor"] = new("unlit", "VERTEX_COLORS"),
         ["VertexOffsetVertColor"] = new("unlit", "VERTEX_COLORS SWAY"),
-        ["ScrollingUVs"] = new("unlit", "SEE_THROUGH", BlendKind.Over) { ShowsBack = true },
-        ["AdditiveScrollable"] = new("unlit", "ADDITIVE", BlendKind.Add) { ShowsBack = true },
-        ["DefaultScroll"] = new("unlit", "SEE_THROUGH", BlendKind.Over) { ShowsBack = true },
-        ["GridShader"] = new("unlit", "SEE_THROUGH GRID", BlendKind.Over) { ShowsBack = true },
-        ["LineShader"] = new("unlit", "SEE_THROUGH", BlendKind.Over) { ShowsBack = true },
+        ["ScrollingUVs"] = new("unlit", "SEE_THROUGH", BlendKind.Over) { Faces = Faces.Both },
+        ["AdditiveScrollable"] = new("unlit", "ADDITIVE", BlendKind.Add) { Faces = Faces.Both },
+        ["DefaultScroll"] = new("unlit", "SEE_THROUGH", BlendKind.Over) { Faces = Faces.Both },
+        ["GridShader"] = new("unlit", "SEE_THROUGH GRID", BlendKind.Over) { Faces = Faces.Both },
+        ["LineShader"] = new("unlit", "SEE_THROUGH", BlendKind.Over) { Faces = Faces.Both },
         ["Silhouette"] = new("unlit", "SEE_THROUGH FLAT", BlendKind.Over),
-        ["Outline"] = new("unlit", "FLAT OUTLINE") { HidesFront = true },
-        ["CircleTap"] = new("unlit", "SEE_THROUGH RING", BlendKind.Over) { ShowsBack = true },
+        ["Outline"] = new("unlit", "OUTLINE") { Faces = Faces.Back },
+        ["CircleTap"] = new("unlit", "SEE_THROUGH RING", BlendKind.Over) { Faces = Faces.Both },
 
-        ["SpriteShader"] = new("sprite", "", BlendKind.Over) { ShowsBack = true },
-        ["SpriteShaderCorrectAlpha"] = new("sprite", "", BlendKind.Over) { ShowsBack = true },
-        ["SpriteShaderSolidColor"] = new("sprite", "SOLID", BlendKind.Over) { ShowsBack = true },
-        ["SpriteOutline"] = new("sprite", "OUTLINE", BlendKind.Over) { ShowsBack = true },
-        ["GrayScale"] = new("sprite", "GRAY", BlendKind.Over) { ShowsBack = true },
-        ["AnimatedMask"] = new("sprite", "THRESHOLD", BlendKind.Over) { ShowsBack = true },
-        ["StencilNoColor"] = new("sprite", "", BlendKind.Over) { ShowsBack = true, WritesColor = false, Cutout = 0.1f },
+        ["SpriteShader"] = new("sprite", "", BlendKind.Over) { Faces = Faces.Both },
+        ["SpriteShaderCorrectAlpha"] = new("sprite", "", BlendKind.Over) { Faces = Faces.Both },
+        ["SpriteShaderSolidColor"] = new("sprite", "SOLID", BlendKind.Over) { Faces = Faces.Both },
+        ["SpriteOutline"] = new("sprite", "OUTLINE", BlendKind.Over) { Faces = Faces.Both },
+        ["GrayScale"] = new("sprite", "GRAY", BlendKind.Over) { Faces = Faces.Both },
+        ["AnimatedMask"] = new("sprite", "THRESHOLD", BlendKind.Over) { Faces = Faces.Both },
+        ["StencilNoColor"] = new("sprite", "", BlendKind.Over) { Faces = Faces.Both, WritesColor = false, Cutout = 0.1f },
 
-        ["DefaultUI"] = new("interface", "", BlendKind.Over) { ShowsBack = true },
+        ["DefaultUI"] = new("interface", "", BlendKind.Over) { Faces = Faces.Both },
         ["UnlitButtonDown"] = ButtonDown,
         ["Velmont/Unlit/ButtonDown"] = ButtonDown,
-        ["TutorialOverlay"] = new("interface", "OVERLAY", BlendKind.Over) { ShowsBack = true },
+        ["TutorialOverlay"] = new("interface", "OVERLAY", BlendKind.Over) { Faces = Faces.Both },
 
-        ["ParticleAdditiveNoDepth"] = new("particle", "ADDITIVE", BlendKind.Add) { ShowsBack = true },
+        ["ParticleAdditiveNoDepth"] = new("particle", "ADDITIVE", BlendKind.Add) { Faces = Faces.Both },
         ["ParticleAdditiveNoDepthCullable"] = new("particle", "ADDITIVE", BlendKind.Add),
-        ["ParticleAlphaNoDepth"] = new("particle", "", BlendKind.Over) { ShowsBack = true },
-        ["ParticleMultiplyNoDepth"] = new("particle", "MULTIPLY", BlendKind.Multiply) { ShowsBack = true },
+        ["ParticleAlphaNoDepth"] = new("particle", "", BlendKind.Over) { Faces = Faces.Both },
+        ["ParticleMultiplyNoDepth"] = new("particle", "MULTIPLY", BlendKind.Multiply) { Faces = Faces.Both },
 
         ["Water"] = new("water", "", BlendKind.Over),
         ["FishingWaterSurface"] = new("water", "WAVES", BlendKind.Over),
-        ["UnderwaterShader"] = new("water", "UPRIGHT", BlendKind.Over) { ShowsBack = true },
-        ["WaterRipplesShader"] = new("water", "RINGS", BlendKind.Over) { ShowsBack = true },
+        ["UnderwaterShader"] = new("water", "UPRIGHT", BlendKind.Over) { Faces = Faces.Both },
+        ["WaterRipplesShader"] = new("water", "RINGS", BlendKind.Over) { Faces = Faces.Both },
 
-        ["FinalRender"] = new("picture") { ShowsBack = true, TestsDepth = false },
-        ["BlitShader"] = new("picture") { ShowsBack = true, TestsDepth = false },
-        ["AlphaBlend"] = new("picture", "BLEND", BlendKind.Over) { ShowsBack = true, TestsDepth = false },
-        ["AdditiveBlend"] = new("picture", "ADDITIVE", BlendKind.Add) { ShowsBack = true, TestsDepth = false },
-        ["FadeToWhite"] = new("picture", "WHITEN") { ShowsBack = true, TestsDepth = false },
-        ["BlackBorderDrawer"] = new("picture", "BORDERS", BlendKind.Over) { ShowsBack = true, TestsDepth = false },
+        ["FinalRender"] = new("picture") { Faces = Faces.Both, TestsDepth = false },
+        ["BlitShader"] = new("picture") { Faces = Faces.Both, TestsDepth = false },
+        ["AlphaBlend"] = new("picture", "BLEND", BlendKind.Over) { Faces = Faces.Both, TestsDepth = false },
+        ["AdditiveBlend"] = new("picture", "ADDITIVE", BlendKind.Add) { Faces = Faces.Both, TestsDepth = false },
+        ["FadeToWhite"] = new("picture", "WHITEN") { Faces = Faces.Both, TestsDepth = false },
+        ["BlackBorderDrawer"] = new("picture", "BORDERS", BlendKind.Over) { Faces = Faces.Both, TestsDepth = false },
     };
 }

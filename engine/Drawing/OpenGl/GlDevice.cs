@@ -27,7 +27,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private readonly uint _boneTexture;
     private readonly uint _triangleArray;
     private readonly uint _triangleBuffer;
-    private readonly ShaderKind _sky = new("sky") { ShowsBack = true };
+    private readonly ShaderKind _sky = new("sky") { Faces = Faces.Both };
     private GlProgram? _program;
     private RenderTexture? _target;
     private PixelArea _area;
@@ -97,7 +97,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     public void DrawSky(in Matrix4x4 toDirection)
     {
         var program = Use(_sky);
-        _state.Apply(_sky, isSolid: false, isMirrored: false, testsDepth: true);
+        _state.Apply(_sky, isSolid: false, isMirrored: false, testsDepth: true, Faces.Both);
         _state.ScissorTo(_area);
         _state.NoStencil();
         fixed (Matrix4x4* matrix = &toDirection)
@@ -129,8 +129,20 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         else if (item.Clip.WritesStencil)
             cutout = MaskCutout;
         Clip(item);
-        _state.Apply(kind, isSolid, item.IsMirrored, kind.TestsDepth && !item.IsFlat);
-        Submit(item, Use(kind), pages, cutout);
+        var program = Use(kind);
+        // Of a see-through thing that shows its back, the far side comes first.
+        if (item.Mesh != null && kind.Faces == Faces.Both && !isSolid)
+        {
+            _state.Apply(kind, isSolid, item.IsMirrored, kind.TestsDepth, Faces.Back);
+            Submit(item, program, pages, cutout);
+            _state.Apply(kind, isSolid, item.IsMirrored, kind.TestsDepth, Faces.Front);
+        }
+        else
+        {
+            _state.Apply(kind, isSolid, item.IsMirrored, kind.TestsDepth && !item.IsFlat, kind.Faces);
+        }
+
+        Submit(item, program, pages, cutout);
     }
 
     public void ClearMasks()
@@ -143,7 +155,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     {
         var kind = ShaderTable.Kinds["StencilNoColor"];
         _state.ScissorTo(_area);
-        _state.Apply(kind, isSolid: false, isMirrored: false, testsDepth: false);
+        _state.Apply(kind, isSolid: false, isMirrored: false, testsDepth: false, Faces.Both);
         _state.Stencil(StencilFunction.Always, (int)SpriteMaskBit, 0xFF, StencilOp.Replace, SpriteMaskBit);
         Submit(item, Use(kind), pages, cutout);
     }
@@ -282,7 +294,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             return;
         }
 
-        _state.Apply(ShaderTable.Kinds["StencilNoColor"], isSolid: false, isMirrored: false, testsDepth: false);
+        _state.Apply(ShaderTable.Kinds["StencilNoColor"], isSolid: false, isMirrored: false, testsDepth: false, Faces.Both);
         _state.Stencil(StencilFunction.Less, level, LevelBits, StencilOp.Replace, LevelBits);
         Use(_sky);
         _gl.BindVertexArray(_triangleArray);

@@ -7,7 +7,7 @@ internal sealed class GlState
 {
     private readonly GL _gl;
     private (BlendKind Blend, bool DepthTest, bool DepthWrite, bool Color)? _mode;
-    private (bool ShowsBack, bool HidesFront, bool Mirrored)? _faces;
+    private (Faces Shown, bool Mirrored)? _faces;
     private (StencilFunction Test, int Level, uint Bits, StencilOp Passed, uint Writes)? _stencil;
     private bool _stencilOn;
 
@@ -30,12 +30,12 @@ internal sealed class GlState
 
     public void NoScissor() => ScissorTo(new PixelArea(0, 0, 1 << 15, 1 << 15));
 
-    public void Apply(ShaderKind kind, bool isSolid, bool isMirrored, bool testsDepth)
+    public void Apply(ShaderKind kind, bool isSolid, bool isMirrored, bool testsDepth, Faces shown)
     {
         var blend = isSolid && kind.Blend == BlendKind.Over ? BlendKind.None : kind.Blend;
         var writesDepth = isSolid && testsDepth && blend == BlendKind.None && kind.WritesColor;
         SetMode((blend, testsDepth, writesDepth, kind.WritesColor));
-        SetFaces((kind.ShowsBack, kind.HidesFront, isMirrored));
+        SetFaces((shown, isMirrored));
     }
 
     /// <summary>Clearing and copying obey the write masks too.</summary>
@@ -91,13 +91,13 @@ internal sealed class GlState
         _gl.ColorMask(mode.Color, mode.Color, mode.Color, mode.Color);
     }
 
-    private void SetFaces((bool ShowsBack, bool HidesFront, bool Mirrored) faces)
+    private void SetFaces((Faces Shown, bool Mirrored) faces)
     {
         if (_faces == faces)
             return;
         _faces = faces;
-        Switch(EnableCap.CullFace, !faces.ShowsBack);
-        _gl.CullFace(faces.HidesFront ? TriangleFace.Front : TriangleFace.Back);
+        Switch(EnableCap.CullFace, faces.Shown != Faces.Both);
+        _gl.CullFace(faces.Shown == Faces.Back ? TriangleFace.Front : TriangleFace.Back);
         _gl.FrontFace(faces.Mirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
     }
 

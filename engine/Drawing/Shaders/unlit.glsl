@@ -39,7 +39,9 @@ void vertex()
 vec4 surface()
 {
     vec4 texel = texture(_MainTex, place);
-#ifdef FLAT
+#ifdef OUTLINE
+    return vec4(1);
+#elif defined(FLAT)
     return vec4(texel.a);
 #elif defined(GRID)
     vec2 cell = abs(fract(place * vec2(_Columns, _Rows)) - 0.5);

@@ -1,0 +1,55 @@
+using System;
+using System.Numerics;
+using GameEngine;
+using SkiaSharp;
+
+namespace Gallery;
+
+/// <summary>Textures and labels that gallery scenes draw for themselves.</summary>
+internal static class Picture
+{
+    public static Texture Draw(int width, int height, Action<SKCanvas> paint, string name = "Picture")
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+            paint(canvas);
+        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return Texture.Decode(png.ToArray(), name);
+    }
+
+    /// <summary>A soft white disc, for shadows and sparks.</summary>
+    public static Texture Glow() => Draw(64, 64, static canvas =>
+    {
+        using var shade = SKShader.CreateRadialGradient(new SKPoint(32, 32), 32, [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shade };
+        canvas.DrawRect(0, 0, 64, 64, paint);
+    });
+
+    /// <summary>Puts a line of text into the world, as high as given in metres.</summary>
+    public static SpriteDrawer Label(string text, Vector3 place, float height, string colour = "#3A4A6B", int order = 100)
+    {
+        using var font = new SKFont(SKTypeface.FromFamilyName("DejaVu Sans", SKFontStyle.Bold), 40) { Edging = SKFontEdging.Antialias };
+        using var paint = new SKPaint { Color = SKColor.Parse(colour), IsAntialias = true };
+        var width = (int)font.MeasureText(text) + 8;
+        var texture = Draw(width, 56, canvas => canvas.DrawText(text, 4, 42, SKTextAlign.Left, font, paint), text);
+        var label = new SceneObject("Label " + text);
+        label.Transform.Position = place;
+        var drawer = label.Add<SpriteDrawer>();
+        drawer.Sprite = new Sprite(texture, new Rect(0, 0, width, 56), new Vector2(0.5f), 56 / height);
+        drawer.SortingOrder = order;
+        return drawer;
+    }
+
+    /// <summary>A camera that looks along z at a plane so many metres high.</summary>
+    public static Camera FlatCamera(float height, CameraClear clear = CameraClear.Color, string background = "#EAF4FC")
+    {
+        var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
+        eye.Transform.Position = new Vector3(0, 0, -10);
+        var camera = eye.Add<Camera>();
+        camera.Orthographic = true;
+        camera.Size = height / 2;
+        camera.Clear = clear;
+        camera.Background = Color.FromHex(background);
+        return camera;
+    }
+}

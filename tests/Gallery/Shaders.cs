@@ -1,0 +1,133 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using SkiaSharp;
+
+namespace Gallery;
+
+/// <summary>A labelled ball for each shader. A flat one means that its shader did not compile.</summary>
+public sealed class Shaders : GalleryScene
+{
+    private const int Columns = 10;
+
+    public override void Build()
+    {
+        Picture.FlatCamera(7.9f, background: "#6F97C9");
+        Gpu.SetGlobalTexture("_PerlinNoise", NoisePicture());
+        var swirl = Swirl();
+        var ball = Shapes.Ball(16);
+        var keys = Shader.Keys.Where(static key => !key.Contains('/')).ToArray();
+        for (var i = 0; i < keys.Length; i++)
+        {
+            var place = new Vector3((i % Columns - (Columns - 1) / 2f) * 1.14f, 3.2f - i / Columns * 1.56f, 0);
+            Name(keys[i], place + new Vector3(0, -0.66f, 0));
+            var thing = new SceneObject(keys[i]);
+            thing.Transform.Position = place;
+            // Some show something in the middle of the texture, the others more where it is lit.
+            var isCentred = keys[i] is "CircleTap" or "TutorialOverlay" or "WaterRipplesShader" or "BlackBorderDrawer";
+            thing.Transform.LocalEuler = new Vector3(0, isCentred ? 270 : 90, 0);
+            if (keys[i] == "StencilNoColor")
+            {
+                ShowStencil(thing, swirl);
+                continue;
+            }
+
+            var drawer = thing.Add<MeshDrawer>();
+            drawer.SharedMesh = ball;
+            drawer.SharedMaterial = new Material(Shader.Find(keys[i])!) { MainTexture = swirl };
+            Dress(drawer.SharedMaterial, swirl);
+        }
+    }
+
+    private static void Name(string key, Vector3 place)
+    {
+        var label = Picture.Label(key, place, 0.15f, "#FFFFFF");
+        var width = label.Bounds.Size.X;
+        if (width > 1.08f)
+            label.Transform.LocalScale = new Vector3(1.08f / width, 1.08f / width, 1);
+    }
+
+    /// <summary>This shader is seen only by what it lets through: sprite masks draw with it.</summary>
+    private static void ShowStencil(SceneObject thing, Texture swirl)
+    {
+        thing.Transform.LocalEuler = default;
+        var disc = Picture.Draw(100, 100, static canvas =>
+        {
+            using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+            canvas.DrawCircle(50, 50, 50, paint);
+        });
+        thing.Add<SpriteMask>().Sprite = new Sprite(disc);
+        var picture = thing.Add<SpriteDrawer>();
+        picture.Sprite = new Sprite(swirl, new Rect(0, 0, 256, 128), new Vector2(0.5f));
+        picture.MaskUse = MaskUse.VisibleInside;
+    }
+
+    /// <summary>Values that let the special part of a shader be seen.</summary>
+    private static void Dress(Material material, Texture swirl)
+    {
+        material.SetFloat("_Threshold", 0.5f);
+        material.SetTexture("_MaskTex", NoisePicture());
+        material.SetFloat("_WhiteValue", 5);
+        material.SetVector("_BoxingCoords", new Vector4(0.25f, 0.75f, 0.25f, 0.75f));
+        material.SetTexture("_PaletteTex", Rainbow());
+        material.SetTexture("_SecondTex", Rainbow());
+        material.SetTexture("_ThirdTex", swirl);
+        material.SetVector("_HoleArea", new Vector4(0.5f, 0.5f, 0.08f, 0.16f));
+        if (material.Shader.Name.Contains("water", StringComparison.OrdinalIgnoreCase))
+            material.MainTexture = null;
+        if (material.Shader.Name is "Outline" or "Silhouette" or "SpriteShaderSolidColor")
+            material.Color = Color.FromHex("#7A5CE0");
+        if (material.Shader.Name.Contains("Additive", StringComparison.Ordinal))
+            material.Color = Color.White.WithAlpha(0.3f);
+        if (material.Shader.Name is "RecolorDiffuse")
+            material.SetColor("_ColorRecolor", Color.FromHex("#F59A86"));
+    }
+
+    private static Texture Swirl()
+    {
+        var texture = Picture.Draw(256, 128, static canvas =>
+        {
+            string[] colours = ["#FFC94D", "#5CC8F5", "#74CB5B", "#E8637A"];
+            for (var i = 0; i < 8; i++)
+            {
+                using var paint = new SKPaint { Color = SKColor.Parse(colours[i % 4]), IsAntialias = true };
+                canvas.DrawRect(i * 32, 0, 32, 128, paint);
+            }
+
+            using var hole = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+            using var dot = new SKPaint { Color = SKColors.White, IsAntialias = true };
+            for (var i = 0; i < 8; i++)
+            {
+                canvas.DrawCircle(i * 32 + 16, 40, 9, dot);
+                canvas.DrawCircle(i * 32 + 16, 88, 9, hole);
+            }
+        });
+        texture.Wrap = TextureWrap.Repeat;
+        return texture;
+    }
+
+    private static Texture Rainbow() => Picture.Draw(64, 1, static canvas =>
+    {
+        using var shade = SKShader.CreateLinearGradient(
+            default, new SKPoint(64, 0), [SKColor.Parse("#4FB04A"), SKColor.Parse("#FFC94D"), SKColor.Parse("#E8637A")], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shade };
+        canvas.DrawRect(0, 0, 64, 1, paint);
+    });
+
+    private static Texture NoisePicture()
+    {
+        var noise = new Texture(128, 128, "Noise") { Wrap = TextureWrap.Repeat };
+        for (var y = 0; y < 128; y++)
+        {
+            for (var x = 0; x < 128; x++)
+            {
+                var value = MathF.Floor(Noise.Perlin(x / 8f, y / 8f) * 255) / 255;
+                noise.SetPixel(x, y, new Color(value, value, value));
+            }
+        }
+
+        noise.Apply();
+        return noise;
+    }
+}
