@@ -4,10 +4,20 @@ namespace GameEngine;
 public enum BlendStyle
 {
     Cut,
+
+    /// <summary>Leaves gently and arrives gently.</summary>
     EaseInOut,
+
+    /// <summary>Arrives gently.</summary>
     EaseIn,
+
+    /// <summary>Leaves gently.</summary>
     EaseOut,
+
+    /// <summary>Gathers speed all the way.</summary>
     HardIn,
+
+    /// <summary>Sets off at once and slows down all the way.</summary>
     HardOut,
     Linear,
 

@@ -1,17 +1,21 @@
+using System.Collections.Generic;
+
 namespace GameEngine;
 
 /// <summary>Lets the render camera beside it show virtual cameras.</summary>
 public sealed class CameraRig : Component
 {
-    private int _overrides;
-    private int _override;
+    private readonly List<CameraOverride> _overrides = [];
+    private int _lastId;
     private VirtualCamera? _shown;
+    private CameraView _left;
+    private float _blended;
 
-    /// <summary>Used when the shown camera changes by itself.</summary>
+    /// <summary>Used when the active camera of highest priority changes.</summary>
     public CameraBlend DefaultBlend { get; set; } = new(BlendStyle.EaseInOut, 2);
 
-    /// <summary>Shows a mix of two cameras, hidden ones too, in place of the rig's own choice. Renew it every frame.</summary>
-    /// <param name="id">What the last call returned, or -1 for a new override.</param>
+    /// <summary>Shows a mix of two cameras, hidden ones too, in place of the rig's own choice. The youngest override counts.</summary>
+    /// <param name="id">What an earlier call returned, to renew that override; -1 makes a new one.</param>
     /// <param name="from">The camera that is being left, or null.</param>
     /// <param name="to">The camera that is shown at weight 1.</param>
     /// <param name="weight">From 0 to 1.</param>
@@ -19,47 +23,62 @@ public sealed class CameraRig : Component
     /// <returns>The number of the override.</returns>
     public int SetOverride(int id, VirtualCamera? from, VirtualCamera? to, float weight, float seconds)
     {
-        if (id <= 0)
-            id = ++_overrides;
-        _override = id;
-        _shown = weight > 0 || from == null ? to : from;
-        return id;
+        var place = _overrides.FindIndex(known => known.Id == id);
+        var renewed = new CameraOverride(place < 0 ? ++_lastId : id, from, to, weight);
+        if (place < 0)
+            _overrides.Add(renewed);
+        else
+            _overrides[place] = renewed;
+        return renewed.Id;
     }
 
-    public void ReleaseOverride(int id)
-    {
-        if (_override == id)
-            _override = 0;
-    }
+    public void ReleaseOverride(int id) => _overrides.RemoveAll(known => known.Id == id);
 
     internal void Show(float seconds)
     {
-        var shown = _override > 0 && _shown.Exists() ? _shown : Highest();
-        if (shown == null || Get<Camera>() is not { } camera)
+        if (Get<Camera>() is not { } camera)
             return;
-        Transform.Position = shown.Transform.Position;
-        Transform.Rotation = shown.Transform.Rotation;
-        camera.FieldOfView = shown.Lens.FieldOfView;
-        camera.Orthographic = shown.Lens.Orthographic;
-        camera.Size = shown.Lens.OrthographicSize;
-        camera.NearPlane = shown.Lens.NearPlane;
-        camera.FarPlane = shown.Lens.FarPlane;
+        if (_overrides.Count > 0)
+            ShowOverride(camera, _overrides[^1], seconds);
+        else
+            ShowHighest(camera, seconds);
     }
 
     internal override void CameAlive() => CameraRigModule.Current.Rigs.Add(this);
 
     internal override void WentDormant() => CameraRigModule.Current.Rigs.Remove(this);
 
-    private static VirtualCamera? Highest()
+    private void ShowOverride(Camera camera, CameraOverride shown, float seconds)
     {
-        VirtualCamera? highest = null;
-        foreach (var camera in CameraRigModule.Current.Cameras)
+        var from = shown.From.Exists() ? shown.From : null;
+        var to = shown.To.Exists() ? shown.To : from;
+        if (to == null)
+            return;
+        from?.MoveWith(seconds);
+        if (to != from)
+            to.MoveWith(seconds);
+        _shown = to;
+        _blended = float.PositiveInfinity;
+        CameraView.Mix((from ?? to).View, to.View, from == null ? 1 : shown.Weight).ShowOn(camera);
+    }
+
+    private void ShowHighest(Camera camera, float seconds)
+    {
+        if (CameraRigModule.Current.Highest is not { } highest)
+            return;
+        if (highest != _shown)
         {
-            if (highest == null || camera.Priority > highest.Priority
-                || (camera.Priority == highest.Priority && camera.Id > highest.Id))
-                highest = camera;
+            _left = CameraView.Of(camera);
+            _blended = _shown == null ? float.PositiveInfinity : 0;
+            _shown = highest;
+        }
+        else
+        {
+            _blended += seconds;
         }
 
-        return highest;
+        highest.MoveWith(seconds);
+        var share = DefaultBlend.Seconds > 0 ? _blended / DefaultBlend.Seconds : 1;
+        CameraView.Mix(_left, highest.View, DefaultBlend.WeightAt(share)).ShowOn(camera);
     }
 }

@@ -14,6 +14,25 @@ internal sealed class CameraRigModule : FrameModule
     /// <summary>The virtual cameras that are active, in no particular order.</summary>
     public List<VirtualCamera> Cameras { get; } = [];
 
+    /// <summary>The active camera of highest priority, the youngest of equals; null without any.</summary>
+    public VirtualCamera? Highest
+    {
+        get
+        {
+            VirtualCamera? highest = null;
+            foreach (var camera in Cameras)
+            {
+                if (highest == null || camera.Priority > highest.Priority || (camera.Priority == highest.Priority && camera.Id > highest.Id))
+                    highest = camera;
+            }
+
+            return highest;
+        }
+    }
+
+    /// <summary>Width by height of the picture that is shown.</summary>
+    public float Aspect => (Rigs.Count > 0 ? Rigs[0].Get<Camera>() : Camera.Main)?.Aspect ?? 1;
+
     public override void Start(EngineHost host) => _current = this;
 
     public override void Stop() => _current = null;

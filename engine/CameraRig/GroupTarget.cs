@@ -4,4 +4,7 @@ namespace GameEngine;
 /// <param name="Transform">Where it stands.</param>
 /// <param name="Weight">How much it counts in the average; 0 leaves it out.</param>
 /// <param name="Radius">Its size, in metres.</param>
-public readonly record struct GroupTarget(Transform Transform, float Weight = 1, float Radius = 0.5f);
+public readonly record struct GroupTarget(Transform Transform, float Weight = 1, float Radius = 0.5f)
+{
+    internal bool Counts => Transform.Exists() && Weight > 0;
+}

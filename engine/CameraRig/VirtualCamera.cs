@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 
 namespace GameEngine;
@@ -5,6 +6,12 @@ namespace GameEngine;
 /// <summary>A shot: where the render camera can stand and what it would see. Its pose is that of its object.</summary>
 public sealed class VirtualCamera : Component
 {
+    /// <summary>Seconds after which about two thirds of a way are done.</summary>
+    private const float Calm = 0.35f;
+
+    private float? _zoom;
+    private long _movedIn;
+
     public Lens Lens { get; } = new();
 
     /// <summary>Without an override the rig shows the active camera of highest priority, the youngest of equals.</summary>
@@ -13,23 +20,69 @@ public sealed class VirtualCamera : Component
     /// <summary>What the camera turns to; null leaves it alone.</summary>
     public Transform? LookAt { get; set; }
 
-    /// <summary>Keeps a <see cref="TargetGroup"/> in the picture; null leaves place and opening alone.</summary>
+    /// <summary>Keeps the <see cref="TargetGroup"/> that the camera looks at in the picture; null leaves place and opening alone.</summary>
     public GroupFraming? Framing { get; set; }
 
     /// <summary>Set to false to let the next update arrive at once instead of easing.</summary>
     public bool PreviousStateIsValid { get; set; }
+
+    internal CameraView View => new(
+        Transform.Position,
+        Transform.Rotation,
+        Lens.Orthographic,
+        _zoom ?? Lens.FieldOfView,
+        Lens.OrthographicSize,
+        Lens.NearPlane,
+        Lens.FarPlane);
 
     /// <summary>Moves the camera towards what it looks at and frames.</summary>
     /// <param name="up">The direction that is up in the picture.</param>
     /// <param name="seconds">The time that has passed; much of it means arriving.</param>
     public void UpdateState(Vector3 up, float seconds)
     {
-        if (LookAt.Exists() && LookAt.Position != Transform.Position)
-            Transform.Rotation = Rotations.Looking(LookAt.Position - Transform.Position, up);
+        _zoom = null;
+        if (!LookAt.Exists())
+            return;
+        var share = PreviousStateIsValid ? 1 - MathF.Exp(-Math.Max(seconds, 0) / Calm) : 1;
+        if (LookAt.Get<TargetGroup>() is { } group)
+        {
+            group.Transform.Position = group.Centre;
+            if (Framing != null && group.Targets.Count > 0)
+                Frame(group, Framing, up, share);
+        }
+
+        var line = LookAt.Position - Transform.Position;
+        if (line.LengthSquared() > 0)
+        {
+            var turned = Rotations.Looking(line, up);
+            Transform.Rotation = Framing == null || share >= 1 ? turned : Quaternion.Slerp(Transform.Rotation, turned, share);
+        }
+
         PreviousStateIsValid = true;
+    }
+
+    /// <summary>The update of this frame, if there is anything to follow.</summary>
+    internal void MoveWith(float seconds)
+    {
+        if (_movedIn == Clock.FrameNumber)
+            return;
+        _movedIn = Clock.FrameNumber;
+        if (LookAt != null)
+            UpdateState(Vector3.UnitY, seconds);
     }
 
     internal override void CameAlive() => CameraRigModule.Current.Cameras.Add(this);
 
     internal override void WentDormant() => CameraRigModule.Current.Cameras.Remove(this);
+
+    private void Frame(TargetGroup group, GroupFraming framing, Vector3 up, float share)
+    {
+        var line = group.Centre - Transform.Position;
+        var distance = line.Length();
+        if (distance == 0)
+            (line, distance) = (Transform.Forward, 1);
+        var shot = framing.Compose(group, line / distance, up, Lens.FieldOfView, CameraRigModule.Current.Aspect);
+        _zoom = shot.FieldOfView == Lens.FieldOfView ? null : shot.FieldOfView;
+        Transform.Position = group.Centre - line / distance * float.Lerp(distance, shot.Distance, share);
+    }
 }

@@ -1,0 +1,130 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Animation;
+
+public sealed class CameraRigTests : IDisposable
+{
+    private readonly EngineHost _host = new(new EngineOptions());
+    private readonly Camera _camera = new SceneObject("MainCamera").Add<Camera>();
+    private readonly CameraRig _rig;
+
+    public CameraRigTests() => _rig = _camera.SceneObject.Add<CameraRig>();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void AShownCameraIsTakenExactly()
+    {
+        var parent = new SceneObject("parent");
+        var from = Shot(new Vector3(0.1f, 0.2f, 0.3f), 47.3f, 41);
+        var to = Shot(new Vector3(-17.123456f, 3.3333333f, 99.987654f), 211.777f, 33.3f);
+        to.Transform.SetParent(parent.Transform);
+        to.SceneObject.Active = false;
+        var id = _rig.SetOverride(-1, from, to, 0, 0);
+        _host.Step();
+        Same(from);
+        _rig.SetOverride(id, from, to, 0.5f, 0);
+        _host.Step();
+        Assert.Equal((from.Transform.Position + to.Transform.Position) / 2, _camera.Transform.Position);
+        Assert.Equal(37.15f, _camera.FieldOfView, 3);
+        // A hidden camera is shown too, and no blend has moved it.
+        _rig.SetOverride(id, from, to, 1, 0);
+        _host.Step();
+        Same(to);
+        Assert.Equal(new Vector3(-17.123456f, 3.3333333f, 99.987654f), _camera.Transform.Position);
+    }
+
+    [Fact]
+    public void WithoutAnOverrideTheHighestPriorityIsShown()
+    {
+        _rig.DefaultBlend = new CameraBlend(BlendStyle.Cut, 0);
+        var low = Shot(Vector3.One, 0, 60);
+        var high = Shot(Vector3.Zero, 90, 50);
+        high.Priority = 5;
+        _host.Step();
+        Same(high);
+        var id = _rig.SetOverride(-1, null, low, 1, 0);
+        _host.Step();
+        Same(low);
+        _rig.ReleaseOverride(id);
+        _host.Step();
+        Same(high);
+        high.SceneObject.Active = false;
+        _host.Step();
+        Same(low);
+    }
+
+    [Fact]
+    public void EveryBlendTakesOneSecond()
+    {
+        foreach (var style in Enum.GetValues<BlendStyle>().Except([BlendStyle.Cut]))
+        {
+            var blend = new CameraBlend(style, 3);
+            Assert.Equal((0, 1, 1), (blend.WeightAt(0), blend.WeightAt(1), blend.WeightAt(3)));
+            Assert.InRange(blend.WeightAt(0.5f), 0.1f, 0.9f);
+        }
+
+        Assert.Equal(1, new CameraBlend(BlendStyle.Cut, 0).WeightAt(0));
+    }
+
+    [Theory]
+    [InlineData(2, 1, 40)]
+    [InlineData(5, 1, 40)]
+    [InlineData(1, 5, 40)]
+    [InlineData(3, 30, 40)]
+    public void AGroupFillsItsShareOfThePicture(int count, float leastDistance, float fieldOfView)
+    {
+        var focus = new SceneObject("focus").Add<TargetGroup>();
+        focus.CentreMode = GroupCentre.Average;
+        for (var i = 0; i < count; i++)
+        {
+            var target = new SceneObject("target").Transform;
+            target.Position = new Vector3(i * 1.2f, 0.5f, i % 2);
+            focus.Targets.Add(new GroupTarget(target));
+        }
+
+        var shot = Shot(new Vector3(3, 4, -12), 0, fieldOfView);
+        shot.LookAt = focus.Transform;
+        shot.Framing = new GroupFraming { LeastDistance = leastDistance };
+        shot.PreviousStateIsValid = false;
+        shot.UpdateState(Vector3.UnitY, 1000);
+        shot.UpdateState(Vector3.UnitY, 1000);
+        var settled = shot.Transform.Position;
+        for (var i = 0; i < 30; i++)
+            _host.Step();
+        Assert.True(Vector3.Distance(settled, shot.Transform.Position) < 0.01f);
+        Assert.True(Vector3.Distance(focus.Centre, settled) >= leastDistance - 0.01f);
+
+        var box = new Bounds(new Vector3(float.PositiveInfinity), new Vector3(float.NegativeInfinity));
+        foreach (var target in focus.Targets)
+        {
+            foreach (var side in new[] { _camera.Transform.Right, _camera.Transform.Up })
+            {
+                box = box.With(_camera.WorldToViewport(target.Transform.Position + side * target.Radius));
+                box = box.With(_camera.WorldToViewport(target.Transform.Position - side * target.Radius));
+            }
+        }
+
+        Assert.Equal(0.58f, Math.Max(box.Size.X, box.Size.Y), 2);
+    }
+
+    private static VirtualCamera Shot(Vector3 position, float yaw, float fieldOfView)
+    {
+        var shot = new SceneObject("shot").Add<VirtualCamera>();
+        shot.Transform.Position = position;
+        shot.Transform.Euler = new Vector3(12, yaw, 0);
+        shot.Lens.FieldOfView = fieldOfView;
+        return shot;
+    }
+
+    private void Same(VirtualCamera shot)
+    {
+        Assert.Equal(shot.Transform.Position, _camera.Transform.Position);
+        Assert.Equal(shot.Transform.Rotation, _camera.Transform.Rotation);
+        Assert.Equal(shot.Lens.FieldOfView, _camera.FieldOfView);
+    }
+}
