@@ -42,6 +42,9 @@ public sealed class CodeOutput : IDisposable
             : [.. Directory.EnumerateFiles(path).Select(file => Path.GetFileName(file)!).Order(StringComparer.Ordinal)];
     }
 
+    /// <summary>The full name of the type with that short name, or null while there is none.</summary>
+    public string? TypeNamed(string shortName) => _types.Find(shortName);
+
     /// <summary>Writes a file, unless one of the types that it names is still missing.</summary>
     /// <param name="folder">Below <c>src</c>; the file goes into its folder "Generated".</param>
     /// <param name="name">The full name of the type, which also names the file.</param>

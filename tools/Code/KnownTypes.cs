@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Text.RegularExpressions;
 using GameEngine;
 using Tech.Flow;
@@ -28,6 +29,9 @@ internal sealed partial class KnownTypes
     }
 
     public bool Contains(string name) => _names.Contains(PlainName(name));
+
+    public string? Find(string shortName) =>
+        _names.FirstOrDefault(name => name == shortName || name.EndsWith("." + shortName, StringComparison.Ordinal));
 
     public void Add(string name) => _names.Add(PlainName(name));
 

@@ -1,0 +1,38 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.BalloonPop.Physicals.BalloonSprite.BalloonSpriteLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.BalloonPop.Physicals.BalloonSprite;
+
+public class BalloonSpriteLayout
+{
+	public BalloonSpriteLayout(global::GameEngine.SceneObject root)
+	{
+		StringSceneObject = root.Find("BalloonAnimationContainer/String")!;
+		BalloonBodySceneObject = root.Find("BalloonAnimationContainer/BalloonBody")!;
+		BalloonBodySpriteRenderer = root.Find("BalloonAnimationContainer/BalloonBody")!.Get<global::GameEngine.SpriteDrawer>()!;
+		LearningObjectPlaceholderSceneObject = root.Find("BalloonAnimationContainer/BalloonBody/LearningObjectPlaceholder")!;
+		KnotSceneObject = root.Find("BalloonAnimationContainer/Knot")!;
+		BalloonBurstParticleSystemRenderer = root.Find("BalloonAnimationContainer/BalloonBurst")!.Get<global::GameEngine.ParticleSystem>()!;
+		PlusOneSceneObject = root.Find("BalloonAnimationContainer/PlusOne")!;
+		PlusOneSpriteRenderer = root.Find("BalloonAnimationContainer/PlusOne")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.SceneObject StringSceneObject { get; private set; }
+	
+	public global::GameEngine.SceneObject BalloonBodySceneObject { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer BalloonBodySpriteRenderer { get; private set; }
+	
+	public global::GameEngine.SceneObject LearningObjectPlaceholderSceneObject { get; private set; }
+	
+	public global::GameEngine.SceneObject KnotSceneObject { get; private set; }
+	
+	public global::GameEngine.ParticleSystem BalloonBurstParticleSystemRenderer { get; private set; }
+	
+	public global::GameEngine.SceneObject PlusOneSceneObject { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer PlusOneSpriteRenderer { get; private set; }
+}

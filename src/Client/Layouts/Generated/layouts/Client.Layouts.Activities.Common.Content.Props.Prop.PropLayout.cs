@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.Common.Content.Props.Prop.PropLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.Common.Content.Props.Prop;
+
+public class PropLayout
+{
+	public PropLayout(global::GameEngine.SceneObject root)
+	{
+		Rigidbody = root.Get<global::GameEngine.RigidBody>()!;
+		Mesh = root.Find("Model")!.Get<global::GameEngine.MeshDrawer>()!;
+		Renderer = root.Find("Model")!.Get<global::GameEngine.MeshDrawer>()!;
+	}
+	
+	public global::GameEngine.RigidBody Rigidbody { get; private set; }
+	
+	public global::GameEngine.MeshDrawer Mesh { get; private set; }
+	
+	public global::GameEngine.MeshDrawer Renderer { get; private set; }
+}

@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.Common.Content.Props.Storybook.StorybookLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.Common.Content.Props.Storybook;
+
+public class StorybookLayout
+{
+	public StorybookLayout(global::GameEngine.SceneObject root)
+	{
+		StorybookAnimator = root.Find("storybook_anim")!.Get<global::GameEngine.Animator>()!;
+		EndpageMeshSkinnedMeshRenderer = root.Find("storybook_anim/mesh_group/endpage_mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		TitlepageMeshSkinnedMeshRenderer = root.Find("storybook_anim/mesh_group/titlepage_mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+	}
+	
+	public global::GameEngine.Animator StorybookAnimator { get; private set; }
+	
+	public global::GameEngine.SkinDrawer EndpageMeshSkinnedMeshRenderer { get; private set; }
+	
+	public global::GameEngine.SkinDrawer TitlepageMeshSkinnedMeshRenderer { get; private set; }
+}

@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.DigitalActivities.Common.Physicals.VocabElementFlippable.VocabElementFlippableLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.DigitalActivities.Common.Physicals.VocabElementFlippable;
+
+public class VocabElementFlippableLayout
+{
+	public VocabElementFlippableLayout(global::GameEngine.SceneObject root)
+	{
+		VocabElementFlippableAnimator = root.Get<global::GameEngine.Animator>()!;
+		BackgroundSpriteRenderer = root.Find("Card/Background")!.Get<global::GameEngine.SpriteDrawer>()!;
+		SpriteRenderer = root.Find("Card/SpriteRenderer")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.Animator VocabElementFlippableAnimator { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer BackgroundSpriteRenderer { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+}

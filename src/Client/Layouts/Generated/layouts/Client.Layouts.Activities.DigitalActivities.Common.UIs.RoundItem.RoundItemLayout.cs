@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.DigitalActivities.Common.UIs.RoundItem.RoundItemLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.DigitalActivities.Common.UIs.RoundItem;
+
+public class RoundItemLayout
+{
+	public RoundItemLayout(global::GameEngine.SceneObject root)
+	{
+		EmptySceneObject = root.Find("Empty")!;
+		CheckedSceneObject = root.Find("Checked")!;
+	}
+	
+	public global::GameEngine.SceneObject EmptySceneObject { get; private set; }
+	
+	public global::GameEngine.SceneObject CheckedSceneObject { get; private set; }
+}

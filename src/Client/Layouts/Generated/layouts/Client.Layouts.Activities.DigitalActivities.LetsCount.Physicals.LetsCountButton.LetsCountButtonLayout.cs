@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.DigitalActivities.LetsCount.Physicals.LetsCountButton.LetsCountButtonLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.DigitalActivities.LetsCount.Physicals.LetsCountButton;
+
+public class LetsCountButtonLayout
+{
+	public LetsCountButtonLayout(global::GameEngine.SceneObject root)
+	{
+		NumberCircleSceneObject = root.Find("NumberCircle")!;
+		NumberText = root.Find("NumberCircle/Number")!.Get<global::GameEngine.WorldText>()!;
+		SpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.SceneObject NumberCircleSceneObject { get; private set; }
+	
+	public global::GameEngine.WorldText NumberText { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+}

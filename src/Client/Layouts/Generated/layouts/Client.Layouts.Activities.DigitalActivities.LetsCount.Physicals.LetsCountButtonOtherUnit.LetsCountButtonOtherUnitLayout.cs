@@ -1,0 +1,26 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.DigitalActivities.LetsCount.Physicals.LetsCountButtonOtherUnit.LetsCountButtonOtherUnitLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.DigitalActivities.LetsCount.Physicals.LetsCountButtonOtherUnit;
+
+public class LetsCountButtonOtherUnitLayout
+{
+	public LetsCountButtonOtherUnitLayout(global::GameEngine.SceneObject root)
+	{
+		SpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+		UnitImageSceneObject = root.Find("UnitImage")!;
+		UnitImageSpriteRenderer = root.Find("UnitImage")!.Get<global::GameEngine.SpriteDrawer>()!;
+		NumberText = root.Find("UnitImage/NumberCircle/Number")!.Get<global::GameEngine.WorldText>()!;
+	}
+	
+	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+	
+	public global::GameEngine.SceneObject UnitImageSceneObject { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer UnitImageSpriteRenderer { get; private set; }
+	
+	public global::GameEngine.WorldText NumberText { get; private set; }
+}

@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.DigitalActivities.Patterns.Physicals.VocabTile.VocabTileLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.DigitalActivities.Patterns.Physicals.VocabTile;
+
+public class VocabTileLayout
+{
+	public VocabTileLayout(global::GameEngine.SceneObject root)
+	{
+		RectTransform = root.Get<global::GameEngine.UiRect>()!;
+		BGSpriteRenderer = root.Find("BG")!.Get<global::GameEngine.SpriteDrawer>()!;
+		VocabSpriteRenderer = root.Find("Vocab")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.UiRect RectTransform { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer BGSpriteRenderer { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer VocabSpriteRenderer { get; private set; }
+}

@@ -1,0 +1,32 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.DigitalActivities.PhonicsGrid.UIs.PhonicElement.PhonicElementLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.DigitalActivities.PhonicsGrid.UIs.PhonicElement;
+
+public class PhonicElementLayout
+{
+	public PhonicElementLayout(global::GameEngine.SceneObject root)
+	{
+		PhonicElementRectTransform = root.Get<global::GameEngine.UiRect>()!;
+		PhonicElementAnimator = root.Get<global::GameEngine.Animator>()!;
+		SpriteSceneObject = root.Find("Sprite")!;
+		SpriteSpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+		LetterSceneObject = root.Find("Letter")!;
+		LetterText = root.Find("Letter")!.Get<global::GameEngine.WorldText>()!;
+	}
+	
+	public global::GameEngine.UiRect PhonicElementRectTransform { get; private set; }
+	
+	public global::GameEngine.Animator PhonicElementAnimator { get; private set; }
+	
+	public global::GameEngine.SceneObject SpriteSceneObject { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer SpriteSpriteRenderer { get; private set; }
+	
+	public global::GameEngine.SceneObject LetterSceneObject { get; private set; }
+	
+	public global::GameEngine.WorldText LetterText { get; private set; }
+}

@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.DigitalActivities.SoundSort.UIs.PhonemeElement.PhonemeElementLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.DigitalActivities.SoundSort.UIs.PhonemeElement;
+
+public class PhonemeElementLayout
+{
+	public PhonemeElementLayout(global::GameEngine.SceneObject root)
+	{
+		PhonemeElementRectTransform = root.Get<global::GameEngine.UiRect>()!;
+		SpriteRenderer = root.Find("SpriteRenderer")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.UiRect PhonemeElementRectTransform { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+}

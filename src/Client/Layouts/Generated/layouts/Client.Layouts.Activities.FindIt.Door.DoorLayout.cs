@@ -1,0 +1,35 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.FindIt.Door.DoorLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.FindIt.Door;
+
+public class DoorLayout
+{
+	public DoorLayout(global::GameEngine.SceneObject root)
+	{
+		Root = root;
+		RevealableSpriteSceneObject = root.Find("RevealableSprite")!;
+		RevealableSpriteRenderer = root.Find("RevealableSprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+		RevealableTextSceneObject = root.Find("RevealableText")!;
+		RevealableText = root.Find("RevealableText")!.Get<global::GameEngine.WorldText>()!;
+		DoorAnchorTransform = root.Find("DoorAnchor")!.Transform;
+		DoorSpriteRenderer = root.Find("DoorAnchor/DoorSprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.SceneObject Root { get; private set; }
+	
+	public global::GameEngine.SceneObject RevealableSpriteSceneObject { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer RevealableSpriteRenderer { get; private set; }
+	
+	public global::GameEngine.SceneObject RevealableTextSceneObject { get; private set; }
+	
+	public global::GameEngine.WorldText RevealableText { get; private set; }
+	
+	public global::GameEngine.Transform DoorAnchorTransform { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer DoorSpriteRenderer { get; private set; }
+}

@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.Firework.Physicals.FireworkSign.FireworkSignLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.Firework.Physicals.FireworkSign;
+
+public class FireworkSignLayout
+{
+	public FireworkSignLayout(global::GameEngine.SceneObject root)
+	{
+		Animator = root.Get<global::GameEngine.Animator>()!;
+		Picture = root.Find("Picture")!;
+		PictureMeshRenderer = root.Find("Picture")!.Get<global::GameEngine.MeshDrawer>()!;
+	}
+	
+	public global::GameEngine.Animator Animator { get; private set; }
+	
+	public global::GameEngine.SceneObject Picture { get; private set; }
+	
+	public global::GameEngine.MeshDrawer PictureMeshRenderer { get; private set; }
+}

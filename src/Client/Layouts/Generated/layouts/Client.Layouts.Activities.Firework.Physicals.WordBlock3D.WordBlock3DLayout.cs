@@ -1,0 +1,32 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.Firework.Physicals.WordBlock3D.WordBlock3DLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.Firework.Physicals.WordBlock3D;
+
+public class WordBlock3DLayout
+{
+	public WordBlock3DLayout(global::GameEngine.SceneObject root)
+	{
+		RectTransform = root.Get<global::GameEngine.UiRect>()!;
+		MeshRenderer = root.Get<global::GameEngine.MeshDrawer>()!;
+		Typeset = root.Get<global::GameEngine.WorldText>()!;
+		Cloze = root.Find("Cloze")!;
+		ClozeTransform = root.Find("Cloze")!.Transform;
+		ClozeAnimator = root.Find("Cloze")!.Get<global::GameEngine.Animator>()!;
+	}
+	
+	public global::GameEngine.UiRect RectTransform { get; private set; }
+	
+	public global::GameEngine.MeshDrawer MeshRenderer { get; private set; }
+	
+	public global::GameEngine.WorldText Typeset { get; private set; }
+	
+	public global::GameEngine.SceneObject Cloze { get; private set; }
+	
+	public global::GameEngine.Transform ClozeTransform { get; private set; }
+	
+	public global::GameEngine.Animator ClozeAnimator { get; private set; }
+}

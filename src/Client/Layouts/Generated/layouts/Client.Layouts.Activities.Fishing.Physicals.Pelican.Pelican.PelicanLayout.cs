@@ -1,0 +1,38 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.Fishing.Physicals.Pelican.Pelican.PelicanLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.Fishing.Physicals.Pelican.Pelican;
+
+public class PelicanLayout
+{
+	public PelicanLayout(global::GameEngine.SceneObject root)
+	{
+		Animator = root.Get<global::GameEngine.Animator>()!;
+		MouthPositionTransform = root.Find("MouthPosition")!.Transform;
+		SignPictureMesh = root.Find("Pelican/MESH_GROUP/sign_picture_mesh")!;
+		SignWordMesh = root.Find("Pelican/MESH_GROUP/sign_word_mesh")!;
+		Picture = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Picture")!;
+		PictureMeshRenderer = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Picture")!.Get<global::GameEngine.MeshDrawer>()!;
+		Text = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Text")!;
+		Typeset = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Text")!.Get<global::GameEngine.WorldText>()!;
+	}
+	
+	public global::GameEngine.Animator Animator { get; private set; }
+	
+	public global::GameEngine.Transform MouthPositionTransform { get; private set; }
+	
+	public global::GameEngine.SceneObject SignPictureMesh { get; private set; }
+	
+	public global::GameEngine.SceneObject SignWordMesh { get; private set; }
+	
+	public global::GameEngine.SceneObject Picture { get; private set; }
+	
+	public global::GameEngine.MeshDrawer PictureMeshRenderer { get; private set; }
+	
+	public global::GameEngine.SceneObject Text { get; private set; }
+	
+	public global::GameEngine.WorldText Typeset { get; private set; }
+}

@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.Fishing.Physicals.Rods.Bait.BaitLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.Fishing.Physicals.Rods.Bait;
+
+public class BaitLayout
+{
+	public BaitLayout(global::GameEngine.SceneObject root)
+	{
+		TrailRenderer = root.Get<global::GameEngine.TrailDrawer>()!;
+		Mesh = root.Find("Mesh")!;
+		MeshRenderer = root.Find("Mesh")!.Get<global::GameEngine.MeshDrawer>()!;
+	}
+	
+	public global::GameEngine.TrailDrawer TrailRenderer { get; private set; }
+	
+	public global::GameEngine.SceneObject Mesh { get; private set; }
+	
+	public global::GameEngine.MeshDrawer MeshRenderer { get; private set; }
+}

@@ -1,0 +1,29 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.GMSequence.ItemReward.ItemRewardLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.GMSequence.ItemReward;
+
+public class ItemRewardLayout
+{
+	public ItemRewardLayout(global::GameEngine.SceneObject root)
+	{
+		RewardsImageSpriteRenderer = root.Find("RewardsImage")!.Get<global::GameEngine.SpriteDrawer>()!;
+		GMItemEffectSceneObject = root.Find("GMItemEffect")!;
+		SparkleLongSceneObject = root.Find("GMItemEffect/SparkleLong")!;
+		StreaksLevelSceneObject = root.Find("GMItemEffect/StreaksLevel")!;
+		RewardParticlesSceneObjects = [GMItemEffectSceneObject, SparkleLongSceneObject, StreaksLevelSceneObject];
+	}
+	
+	public global::GameEngine.SpriteDrawer RewardsImageSpriteRenderer { get; private set; }
+	
+	public global::GameEngine.SceneObject GMItemEffectSceneObject { get; private set; }
+	
+	public global::GameEngine.SceneObject SparkleLongSceneObject { get; private set; }
+	
+	public global::GameEngine.SceneObject StreaksLevelSceneObject { get; private set; }
+	
+	public global::System.Collections.Generic.List<global::GameEngine.SceneObject> RewardParticlesSceneObjects { get; private set; }
+}

@@ -1,0 +1,17 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.GMSequence.Rope.RopeLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.GMSequence.Rope;
+
+public class RopeLayout
+{
+	public RopeLayout(global::GameEngine.SceneObject root)
+	{
+		RopeAnimator = root.Get<global::GameEngine.Animator>()!;
+	}
+	
+	public global::GameEngine.Animator RopeAnimator { get; private set; }
+}

@@ -1,0 +1,17 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.LetterFormation.Train.Train.TrainLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.LetterFormation.Train.Train;
+
+public class TrainLayout
+{
+	public TrainLayout(global::GameEngine.SceneObject root)
+	{
+		MeshRenderer = root.Find("Mesh")!.Get<global::GameEngine.MeshDrawer>()!;
+	}
+	
+	public global::GameEngine.MeshDrawer MeshRenderer { get; private set; }
+}

@@ -1,0 +1,47 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.MemoryMatch.Card.CardLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.MemoryMatch.Card;
+
+public class CardLayout
+{
+	public CardLayout(global::GameEngine.SceneObject root)
+	{
+		CardSceneObject = root;
+		CardTransform = root.Transform;
+		Collider = root.Get<global::GameEngine.BoxCollider2D>()!;
+		CardBackParent = root.Find("CardBack")!;
+		BackBG = root.Find("CardBack/BackBG")!.Get<global::GameEngine.SpriteDrawer>()!;
+		IdentifierIcon = root.Find("CardBack/IdentifierIcon")!.Get<global::GameEngine.SpriteDrawer>()!;
+		CardFrontParent = root.Find("CardFront")!;
+		FrontBG = root.Find("CardFront/FrontBG")!.Get<global::GameEngine.SpriteDrawer>()!;
+		ContentTextRectTransform = root.Find("CardFront/ContentText")!.Get<global::GameEngine.UiRect>()!;
+		ContentText = root.Find("CardFront/ContentText")!.Get<global::GameEngine.WorldText>()!;
+		ContentIcon = root.Find("CardFront/ContentIcon")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.SceneObject CardSceneObject { get; private set; }
+	
+	public global::GameEngine.Transform CardTransform { get; private set; }
+	
+	public global::GameEngine.BoxCollider2D Collider { get; private set; }
+	
+	public global::GameEngine.SceneObject CardBackParent { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer BackBG { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer IdentifierIcon { get; private set; }
+	
+	public global::GameEngine.SceneObject CardFrontParent { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer FrontBG { get; private set; }
+	
+	public global::GameEngine.UiRect ContentTextRectTransform { get; private set; }
+	
+	public global::GameEngine.WorldText ContentText { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer ContentIcon { get; private set; }
+}

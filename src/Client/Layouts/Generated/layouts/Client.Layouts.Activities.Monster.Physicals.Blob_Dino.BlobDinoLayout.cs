@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.Monster.Physicals.Blob_Dino.BlobDinoLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.Monster.Physicals.Blob_Dino;
+
+public class BlobDinoLayout
+{
+	public BlobDinoLayout(global::GameEngine.SceneObject root)
+	{
+		LeftEyeRenderer = root.Find("blob_dino_anim/MESH_GROUP/L_Eye_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		MouthRenderer = root.Find("blob_dino_anim/MESH_GROUP/Mouth_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		RightEyeRenderer = root.Find("blob_dino_anim/MESH_GROUP/R_Eye_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+	}
+	
+	public global::GameEngine.SkinDrawer LeftEyeRenderer { get; private set; }
+	
+	public global::GameEngine.SkinDrawer MouthRenderer { get; private set; }
+	
+	public global::GameEngine.SkinDrawer RightEyeRenderer { get; private set; }
+}

@@ -1,0 +1,26 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.Monster.Physicals.Blob_Flying.BlobFlyingLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.Monster.Physicals.Blob_Flying;
+
+public class BlobFlyingLayout
+{
+	public BlobFlyingLayout(global::GameEngine.SceneObject root)
+	{
+		Animator = root.Get<global::GameEngine.Animator>()!;
+		LeftEyeRenderer = root.Find("blob_anim/MESH_GROUP/L_Eye_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		MouthRenderer = root.Find("blob_anim/MESH_GROUP/Mouth_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		RightEyeRenderer = root.Find("blob_anim/MESH_GROUP/R_Eye_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+	}
+	
+	public global::GameEngine.Animator Animator { get; private set; }
+	
+	public global::GameEngine.SkinDrawer LeftEyeRenderer { get; private set; }
+	
+	public global::GameEngine.SkinDrawer MouthRenderer { get; private set; }
+	
+	public global::GameEngine.SkinDrawer RightEyeRenderer { get; private set; }
+}

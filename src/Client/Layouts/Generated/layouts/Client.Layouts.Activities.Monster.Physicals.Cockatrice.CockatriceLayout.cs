@@ -1,0 +1,32 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.Monster.Physicals.Cockatrice.CockatriceLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.Monster.Physicals.Cockatrice;
+
+public class CockatriceLayout
+{
+	public CockatriceLayout(global::GameEngine.SceneObject root)
+	{
+		Animator = root.Get<global::GameEngine.Animator>()!;
+		CapsuleCollider = root.Get<global::GameEngine.CapsuleCollider>()!;
+		NavMeshAgent = root.Get<global::GameEngine.NavAgent>()!;
+		CockatriceAnimTransform = root.Find("cockatrice_anim")!.Transform;
+		CockatriceMeshSkinnedMeshRenderer = root.Find("cockatrice_anim/MESH_GROUP/cockatrice_mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		SkinProp1JntTransform = root.Find("cockatrice_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt")!.Transform;
+	}
+	
+	public global::GameEngine.Animator Animator { get; private set; }
+	
+	public global::GameEngine.CapsuleCollider CapsuleCollider { get; private set; }
+	
+	public global::GameEngine.NavAgent NavMeshAgent { get; private set; }
+	
+	public global::GameEngine.Transform CockatriceAnimTransform { get; private set; }
+	
+	public global::GameEngine.SkinDrawer CockatriceMeshSkinnedMeshRenderer { get; private set; }
+	
+	public global::GameEngine.Transform SkinProp1JntTransform { get; private set; }
+}

@@ -1,0 +1,38 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.Monster.Physicals.SignHeader.SignHeaderLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.Monster.Physicals.SignHeader;
+
+public class SignHeaderLayout
+{
+	public SignHeaderLayout(global::GameEngine.SceneObject root)
+	{
+		Button = root.Get<global::GameEngine.UiButton>()!;
+		Animator = root.Get<global::GameEngine.Animator>()!;
+		WhiteSceneObject = root.Find("White")!;
+		PictureImage = root.Find("Picture")!.Get<global::GameEngine.UiImage>()!;
+		Text = root.Find("Text")!.Get<global::GameEngine.UiText>()!;
+		HelperPanel = root.Find("Phonics/HelperPanel")!;
+		PhonicsContentRectTransform = root.Find("Phonics/PhonicsContent")!.Get<global::GameEngine.UiRect>()!;
+		PhonicsContentImage = root.Find("Phonics/PhonicsContent")!.Get<global::GameEngine.UiImage>()!;
+	}
+	
+	public global::GameEngine.UiButton Button { get; private set; }
+	
+	public global::GameEngine.Animator Animator { get; private set; }
+	
+	public global::GameEngine.SceneObject WhiteSceneObject { get; private set; }
+	
+	public global::GameEngine.UiImage PictureImage { get; private set; }
+	
+	public global::GameEngine.UiText Text { get; private set; }
+	
+	public global::GameEngine.SceneObject HelperPanel { get; private set; }
+	
+	public global::GameEngine.UiRect PhonicsContentRectTransform { get; private set; }
+	
+	public global::GameEngine.UiImage PhonicsContentImage { get; private set; }
+}

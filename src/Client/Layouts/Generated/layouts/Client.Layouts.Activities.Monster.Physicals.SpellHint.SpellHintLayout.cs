@@ -1,0 +1,26 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.Monster.Physicals.SpellHint.SpellHintLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.Monster.Physicals.SpellHint;
+
+public class SpellHintLayout
+{
+	public SpellHintLayout(global::GameEngine.SceneObject root)
+	{
+		Animator = root.Get<global::GameEngine.Animator>()!;
+		ParentTransform = root.Find("Parent")!.Transform;
+		Image = root.Find("Parent/HintImage")!.Get<global::GameEngine.MeshDrawer>()!;
+		Text = root.Find("Parent/HintText")!.Get<global::GameEngine.WorldText>()!;
+	}
+	
+	public global::GameEngine.Animator Animator { get; private set; }
+	
+	public global::GameEngine.Transform ParentTransform { get; private set; }
+	
+	public global::GameEngine.MeshDrawer Image { get; private set; }
+	
+	public global::GameEngine.WorldText Text { get; private set; }
+}

@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.MushroomCollector.Physicals.AnswerSignSquare.AnswerSignSquareLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.MushroomCollector.Physicals.AnswerSignSquare;
+
+public class AnswerSignSquareLayout
+{
+	public AnswerSignSquareLayout(global::GameEngine.SceneObject root)
+	{
+		Picture = root.Find("Picture")!.Get<global::GameEngine.MeshDrawer>()!;
+		TutorialPosition = root.Find("TutorialCenter")!;
+	}
+	
+	public global::GameEngine.MeshDrawer Picture { get; private set; }
+	
+	public global::GameEngine.SceneObject TutorialPosition { get; private set; }
+}

@@ -1,0 +1,17 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.MushroomCollector.Physicals.QuestionSignSquare.QuestionSignSquareLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.MushroomCollector.Physicals.QuestionSignSquare;
+
+public class QuestionSignSquareLayout
+{
+	public QuestionSignSquareLayout(global::GameEngine.SceneObject root)
+	{
+		Picture = root.Find("Picture")!.Get<global::GameEngine.MeshDrawer>()!;
+	}
+	
+	public global::GameEngine.MeshDrawer Picture { get; private set; }
+}

@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.ShadowMatchUp.VocabElement.VocabElementLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.ShadowMatchUp.VocabElement;
+
+public class VocabElementLayout
+{
+	public VocabElementLayout(global::GameEngine.SceneObject root)
+	{
+		VocabElementRectTransform = root.Get<global::GameEngine.UiRect>()!;
+		SpriteRenderer = root.Find("SpriteRenderer")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.UiRect VocabElementRectTransform { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+}

@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.SortIt.Physicals.Sortable.Sortable.SortableLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.SortIt.Physicals.Sortable.Sortable;
+
+public class SortableLayout
+{
+	public SortableLayout(global::GameEngine.SceneObject root)
+	{
+		SpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+		SpriteAnimator = root.Find("Sprite")!.Get<global::GameEngine.Animator>()!;
+	}
+	
+	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+	
+	public global::GameEngine.Animator SpriteAnimator { get; private set; }
+}

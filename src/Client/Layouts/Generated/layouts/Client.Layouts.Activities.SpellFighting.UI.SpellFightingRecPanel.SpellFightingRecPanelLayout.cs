@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.SpellFighting.UI.SpellFightingRecPanel.SpellFightingRecPanelLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.SpellFighting.UI.SpellFightingRecPanel;
+
+public class SpellFightingRecPanelLayout
+{
+	public SpellFightingRecPanelLayout(global::GameEngine.SceneObject root)
+	{
+		MicrophoneButtonRectTransform = root.Find("MicrophoneButton")!.Get<global::GameEngine.UiRect>()!;
+		ActiveMicrophoneRectTransform = root.Find("ActiveMicrophone")!.Get<global::GameEngine.UiRect>()!;
+	}
+	
+	public global::GameEngine.UiRect MicrophoneButtonRectTransform { get; private set; }
+	
+	public global::GameEngine.UiRect ActiveMicrophoneRectTransform { get; private set; }
+}

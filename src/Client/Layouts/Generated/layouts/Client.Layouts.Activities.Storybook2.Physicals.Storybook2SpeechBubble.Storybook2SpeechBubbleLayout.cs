@@ -1,0 +1,29 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Activities.Storybook2.Physicals.Storybook2SpeechBubble.Storybook2SpeechBubbleLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Activities.Storybook2.Physicals.Storybook2SpeechBubble;
+
+public class Storybook2SpeechBubbleLayout
+{
+	public Storybook2SpeechBubbleLayout(global::GameEngine.SceneObject root)
+	{
+		SpeechBubbleRectTransform = root.Get<global::GameEngine.UiRect>()!;
+		SpeechBubbleButton = root.Get<global::GameEngine.UiButton>()!;
+		Image = root.Find("Image")!.Get<global::GameEngine.UiImage>()!;
+		TextAnchor = root.Find("Image/TextAnchor")!.Get<global::GameEngine.UiRect>()!;
+		Text = root.Find("Text")!.Get<global::GameEngine.UiText>()!;
+	}
+	
+	public global::GameEngine.UiRect SpeechBubbleRectTransform { get; private set; }
+	
+	public global::GameEngine.UiButton SpeechBubbleButton { get; private set; }
+	
+	public global::GameEngine.UiImage Image { get; private set; }
+	
+	public global::GameEngine.UiRect TextAnchor { get; private set; }
+	
+	public global::GameEngine.UiText Text { get; private set; }
+}

@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.AvatarCustomisation.gradientObject.GradientObjectLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.AvatarCustomisation.gradientObject;
+
+public class GradientObjectLayout
+{
+	public GradientObjectLayout(global::GameEngine.SceneObject root)
+	{
+		GradientSkinSpriteRenderer = root.Find("gradientSkin")!.Get<global::GameEngine.SpriteDrawer>()!;
+		GradientRainbowSpriteRenderer = root.Find("gradientRainbow")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.SpriteDrawer GradientSkinSpriteRenderer { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer GradientRainbowSpriteRenderer { get; private set; }
+}

@@ -1,0 +1,26 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.Common.NPCPrompt.NPCPromptLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.Common.NPCPrompt;
+
+public class NPCPromptLayout
+{
+	public NPCPromptLayout(global::GameEngine.SceneObject root)
+	{
+		ButtonLayout = root.Find("ButtonLayout")!;
+		ButtonLayoutRectTransform = root.Find("ButtonLayout")!.Get<global::GameEngine.UiRect>()!;
+		CrossButton = root.Find("ButtonLayout/CrossButton")!.Get<global::GameEngine.UiButton>()!;
+		TickButton = root.Find("ButtonLayout/TickButton")!.Get<global::GameEngine.UiButton>()!;
+	}
+	
+	public global::GameEngine.SceneObject ButtonLayout { get; private set; }
+	
+	public global::GameEngine.UiRect ButtonLayoutRectTransform { get; private set; }
+	
+	public global::GameEngine.UiButton CrossButton { get; private set; }
+	
+	public global::GameEngine.UiButton TickButton { get; private set; }
+}

@@ -1,0 +1,32 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.ParentDashboard.ParentDashboardHeader.ParentDashboardHeaderLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.ParentDashboard.ParentDashboardHeader;
+
+public class ParentDashboardHeaderLayout
+{
+	public ParentDashboardHeaderLayout(global::GameEngine.SceneObject root)
+	{
+		BackButton = root.Find("BackButtonContainer/BackButton")!.Get<global::GameEngine.UiButton>()!;
+		MenuLayoutGroupRectTransform = root.Find("LayoutGroup")!.Get<global::GameEngine.UiRect>()!;
+		LearningProgressButtonSceneObject = root.Find("LayoutGroup/LearningProgressButton")!;
+		ReportButtonSceneObject = root.Find("LayoutGroup/ReportButton")!;
+		LibraryButtonSceneObject = root.Find("LayoutGroup/LibraryButton")!;
+		SettingsButtonSceneObject = root.Find("LayoutGroup/SettingsButton")!;
+	}
+	
+	public global::GameEngine.UiButton BackButton { get; private set; }
+	
+	public global::GameEngine.UiRect MenuLayoutGroupRectTransform { get; private set; }
+	
+	public global::GameEngine.SceneObject LearningProgressButtonSceneObject { get; private set; }
+	
+	public global::GameEngine.SceneObject ReportButtonSceneObject { get; private set; }
+	
+	public global::GameEngine.SceneObject LibraryButtonSceneObject { get; private set; }
+	
+	public global::GameEngine.SceneObject SettingsButtonSceneObject { get; private set; }
+}

@@ -1,0 +1,26 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Sequences.EndGameReward.Physicals.MeteorCoin.MeteorCoinLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Sequences.EndGameReward.Physicals.MeteorCoin;
+
+public class MeteorCoinLayout
+{
+	public MeteorCoinLayout(global::GameEngine.SceneObject root)
+	{
+		MeteorCoinAnimator = root.Get<global::GameEngine.Animator>()!;
+		CoinRenderer = root.Find("CoinModel")!.Get<global::GameEngine.MeshDrawer>()!;
+		SpawnParticle = root.Find("CoinModel/CoinCollectGlowEffect")!.Get<global::GameEngine.ParticleSystem>()!;
+		ShadowRenderer = root.Find("Shadow Sprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.Animator MeteorCoinAnimator { get; private set; }
+	
+	public global::GameEngine.MeshDrawer CoinRenderer { get; private set; }
+	
+	public global::GameEngine.ParticleSystem SpawnParticle { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer ShadowRenderer { get; private set; }
+}

@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Sequences.RewardCoinsAndItem.Physicals.RewardItem.RewardItem.RewardItemLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Sequences.RewardCoinsAndItem.Physicals.RewardItem.RewardItem;
+
+public class RewardItemLayout
+{
+	public RewardItemLayout(global::GameEngine.SceneObject root)
+	{
+		RewardItemAnimator = root.Get<global::GameEngine.Animator>()!;
+		RewardsImageSpriteRenderer = root.Find("RewardsImage")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.Animator RewardItemAnimator { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer RewardsImageSpriteRenderer { get; private set; }
+}

@@ -1,0 +1,26 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.World.Physicals.Actors.NameTagNPC.NameTagNPCLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.World.Physicals.Actors.NameTagNPC;
+
+public class NameTagNPCLayout
+{
+	public NameTagNPCLayout(global::GameEngine.SceneObject root)
+	{
+		Animator = root.Find("Parent")!.Get<global::GameEngine.Animator>()!;
+		ContentSizeFitter = root.Find("Parent/Name")!.Get<global::GameEngine.UiSizeFitter>()!;
+		Name = root.Find("Parent/Name")!.Get<global::GameEngine.WorldText>()!;
+		IconSpriteRenderer = root.Find("Parent/Name/Pivot/Icon")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.Animator Animator { get; private set; }
+	
+	public global::GameEngine.UiSizeFitter ContentSizeFitter { get; private set; }
+	
+	public global::GameEngine.WorldText Name { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer IconSpriteRenderer { get; private set; }
+}

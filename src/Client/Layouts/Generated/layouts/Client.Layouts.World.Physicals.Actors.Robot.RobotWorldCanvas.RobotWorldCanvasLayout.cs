@@ -1,0 +1,32 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.World.Physicals.Actors.Robot.RobotWorldCanvas.RobotWorldCanvasLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.World.Physicals.Actors.Robot.RobotWorldCanvas;
+
+public class RobotWorldCanvasLayout
+{
+	public RobotWorldCanvasLayout(global::GameEngine.SceneObject root)
+	{
+		RobotWorldCanvasSceneObject = root;
+		RobotFace = root.Find("RobotFace")!;
+		FaceImage = root.Find("FaceImage")!.Get<global::GameEngine.UiImage>()!;
+		ActivityDisplaySceneObject = root.Find("ActivityDisplay")!;
+		PromptText = root.Find("ActivityDisplay/SentenceBackroundImage/PromptText")!.Get<global::GameEngine.UiText>()!;
+		SpeechFrontImage = root.Find("ActivityDisplay/SpeechFront")!.Get<global::GameEngine.UiImage>()!;
+	}
+	
+	public global::GameEngine.SceneObject RobotWorldCanvasSceneObject { get; private set; }
+	
+	public global::GameEngine.SceneObject RobotFace { get; private set; }
+	
+	public global::GameEngine.UiImage FaceImage { get; private set; }
+	
+	public global::GameEngine.SceneObject ActivityDisplaySceneObject { get; private set; }
+	
+	public global::GameEngine.UiText PromptText { get; private set; }
+	
+	public global::GameEngine.UiImage SpeechFrontImage { get; private set; }
+}

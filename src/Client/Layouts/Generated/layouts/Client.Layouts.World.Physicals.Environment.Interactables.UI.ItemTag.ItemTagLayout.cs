@@ -1,0 +1,26 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.World.Physicals.Environment.Interactables.UI.ItemTag.ItemTagLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.World.Physicals.Environment.Interactables.UI.ItemTag;
+
+public class ItemTagLayout
+{
+	public ItemTagLayout(global::GameEngine.SceneObject root)
+	{
+		ItemTagSceneObject = root;
+		Animator = root.Find("Parent")!.Get<global::GameEngine.Animator>()!;
+		NameText = root.Find("Parent/ItemName")!.Get<global::GameEngine.WorldText>()!;
+		Background = root.Find("Parent/ItemName/Background")!.Get<global::GameEngine.SpriteDrawer>()!;
+	}
+	
+	public global::GameEngine.SceneObject ItemTagSceneObject { get; private set; }
+	
+	public global::GameEngine.Animator Animator { get; private set; }
+	
+	public global::GameEngine.WorldText NameText { get; private set; }
+	
+	public global::GameEngine.SpriteDrawer Background { get; private set; }
+}

@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.World.UI.DialogueMarker.DialogueMarkerLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.World.UI.DialogueMarker;
+
+public class DialogueMarkerLayout
+{
+	public DialogueMarkerLayout(global::GameEngine.SceneObject root)
+	{
+		FrontImageMeshRenderer = root.Find("QuadFront")!.Get<global::GameEngine.MeshDrawer>()!;
+		BackImageMeshRenderer = root.Find("QuadBack")!.Get<global::GameEngine.MeshDrawer>()!;
+	}
+	
+	public global::GameEngine.MeshDrawer FrontImageMeshRenderer { get; private set; }
+	
+	public global::GameEngine.MeshDrawer BackImageMeshRenderer { get; private set; }
+}
