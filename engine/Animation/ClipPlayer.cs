@@ -5,6 +5,7 @@ namespace GameEngine;
 /// <summary>Holds clips under names and writes their mixed picture when told to; it never runs by itself.</summary>
 public sealed class ClipPlayer : Component
 {
+    [Copied]
     private readonly Dictionary<string, PlayedClip> _clips = [];
     private readonly Pose _pose = new();
     private PoseWriter? _writer;

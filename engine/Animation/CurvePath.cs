@@ -9,11 +9,13 @@ public sealed class CurvePath : Component
 {
     private const int LengthSteps = 30;
 
+    [Copied]
     private readonly List<CurvePoint> _points = [];
 
     public IReadOnlyList<CurvePoint> Points => _points;
 
     /// <summary>Adding points continues at the last one; taking away starts at the end.</summary>
+    [NotCopied]
     public int PointCount
     {
         get => _points.Count;

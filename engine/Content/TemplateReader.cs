@@ -149,7 +149,7 @@ internal sealed class TemplateReader
             type,
             (bool?)source["enabled"],
             values,
-            [.. values.Select(static value => value.Setting).Where(setting => !settings.IsCopied(setting))]);
+            [.. values.Select(static value => value.Setting).Where(settings.IsSecret)]);
     }
 
     private List<(Setting Setting, AuthoredValue Value)> ReadSettings(Type type, JObject source)

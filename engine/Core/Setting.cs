@@ -33,8 +33,7 @@ internal sealed class Setting
 
     public bool CanSet => _field != null || _property!.CanWrite;
 
-    /// <summary>Puts other elements into a list that can't be replaced as a whole.</summary>
-    public static void Fill(IList list, IList elements)
+    private static void Fill(IList list, IList elements)
     {
         list.Clear();
         foreach (var element in elements)

@@ -1,5 +1,4 @@
 using System;
-using System.Collections;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Linq;
@@ -33,7 +32,7 @@ internal sealed class Settings
                 Add(member, level.Assembly == typeof(Settings).Assembly);
         }
 
-        _copied.RemoveAll(setting => IsOwnCopy(setting.Name) || !CopyRules.CanCopy(setting.Type));
+        _copied.RemoveAll(setting => IsOwnCopy(setting.Name) || !CopyRules.CanCopy(setting.Type) || IsMarked<NotCopiedAttribute>(setting.Member));
         _copy = new Lazy<Action<object, object, ObjectCopier>>(() => Compile(type));
     }
 
@@ -50,8 +49,8 @@ internal sealed class Settings
                 ? Find(name.Replace("colour", "color", StringComparison.OrdinalIgnoreCase))
                 : null);
 
-    /// <summary>Whether copies take the setting over without being told to.</summary>
-    public bool IsCopied(Setting setting) => _copied.Contains(setting);
+    /// <summary>Whether copies take the setting over only if they are told that an author has filled it.</summary>
+    public bool IsSecret(Setting setting) => !_copied.Contains(setting) && !IsMarked<NotCopiedAttribute>(setting.Member);
 
     /// <summary>Takes over the settings of another object of the class.</summary>
     public void Copy(object from, object to, ObjectCopier copier) => _copy.Value(from, to, copier);
@@ -72,17 +71,16 @@ internal sealed class Settings
 
     private void Add(MemberInfo member, bool ofEngine)
     {
-        if (member.IsDefined(typeof(NotCopiedAttribute)))
-            return;
+        var isMarked = IsMarked<CopiedAttribute>(member);
         switch (member)
         {
-            case FieldInfo field when !field.Name.StartsWith('<') && (field.IsPublic || !ofEngine):
-                Add(new Setting(field), copied: field is { IsPublic: true, IsInitOnly: false });
+            case FieldInfo field when !field.Name.StartsWith('<') && (field.IsPublic || !ofEngine || isMarked):
+                Add(new Setting(field), isMarked || field is { IsPublic: true, IsInitOnly: false });
                 break;
             case PropertyInfo property when property.GetMethod != null && property.GetIndexParameters().Length == 0:
                 var isPublic = property is { GetMethod.IsPublic: true, SetMethod.IsPublic: true };
                 var setting = new Setting(property);
-                if (ofEngine ? isPublic || IsOpenList(property) : setting.CanSet)
+                if (ofEngine ? isPublic || isMarked || IsOpenList(property) : setting.CanSet)
                     Add(setting, copied: ofEngine);
                 break;
         }
@@ -99,6 +97,8 @@ internal sealed class Settings
     }
 
     private bool IsOwnCopy(string name) => _exact.ContainsKey("Shared" + name);
+
+    private static bool IsMarked<T>(MemberInfo member) where T : Attribute => member.IsDefined(typeof(T));
 
     private static bool IsOpenList(PropertyInfo property) =>
         property is { GetMethod.IsPublic: true, CanWrite: false, PropertyType.IsGenericType: true }
@@ -121,8 +121,8 @@ internal sealed class Settings
         {
             var old = Expression.MakeMemberAccess(original, setting.Member);
             var now = Expression.MakeMemberAccess(copy, setting.Member);
-            if (setting.Member is PropertyInfo { CanWrite: false })
-                steps.Add(Expression.Call(typeof(Setting), nameof(Setting.Fill), null, Expression.Convert(now, typeof(IList)), CopyOf(old, typeof(IList))));
+            if (setting.Member is PropertyInfo { CanWrite: false } or FieldInfo { IsInitOnly: true })
+                steps.Add(Expression.Call(Expression.Constant(setting), nameof(Setting.Set), null, to, CopyOf(old, typeof(object))));
             else if (CopyRules.IsPlain(setting.Type))
                 steps.Add(Expression.Assign(now, old));
             else

@@ -75,6 +75,7 @@ public sealed class UiRect : ScriptComponent
     }
 
     /// <summary>From the lower left anchor to the lower left corner.</summary>
+    [NotCopied]
     public Vector2 OffsetMin
     {
         get => AnchoredPosition - _sizeDelta * _pivot;
@@ -87,6 +88,7 @@ public sealed class UiRect : ScriptComponent
     }
 
     /// <summary>From the upper right anchor to the upper right corner.</summary>
+    [NotCopied]
     public Vector2 OffsetMax
     {
         get => AnchoredPosition + _sizeDelta * (Vector2.One - _pivot);
@@ -102,6 +104,7 @@ public sealed class UiRect : ScriptComponent
     public Rect Rect => new(-_size * _pivot, _size);
 
     /// <summary>The true size, which can be set: the pivot stays where it is.</summary>
+    [NotCopied]
     public Vector2 Size
     {
         get => _size;
@@ -109,6 +112,7 @@ public sealed class UiRect : ScriptComponent
     }
 
     /// <summary>From the parent's lower left corner to this one's, whatever the anchors and the pivot.</summary>
+    [NotCopied]
     public Vector2 CornerPosition
     {
         get => LocalPlace - _size * _pivot - ParentRect.Position;
@@ -116,6 +120,7 @@ public sealed class UiRect : ScriptComponent
     }
 
     /// <summary>The true size times every scale up to the canvas.</summary>
+    [NotCopied]
     public Vector2 SizeOnCanvas
     {
         get => _size * ScaleOnCanvas;

@@ -45,6 +45,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
     public float WheelStep { get; set; } = 60;
 
     /// <summary>In canvas units per second, y up. In the handlers of a release it is the speed of the swipe.</summary>
+    [NotCopied]
     public Vector2 Velocity
     {
         get => _velocity;
@@ -52,6 +53,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
     }
 
     /// <summary>From the lower left (0, 0) to the upper right (1, 1); beyond that while the content is pulled past its ends.</summary>
+    [NotCopied]
     public Vector2 NormalizedPosition
     {
         get

@@ -22,6 +22,7 @@ public sealed class NavAgent : Component
     /// <summary>For speeding up and for braking; the largest float stops the agent at once.</summary>
     public float Acceleration { get; set; } = 8;
 
+    [NotCopied]
     public Vector3 Velocity { get; set; }
 
     public float Radius { get; set; } = 0.5f;
@@ -50,6 +51,7 @@ public sealed class NavAgent : Component
     public float TurnSpeed { get; set; } = 600;
 
     /// <summary>Brakes the agent; its path stays.</summary>
+    [NotCopied]
     public bool IsStopped { get; set; }
 
     public bool IsOnMesh => IsLive && NavigationModule.Current.GroundAt(Transform.Position, Reach, -1, out _) != null;
@@ -58,6 +60,7 @@ public sealed class NavAgent : Component
     public bool HasPath => _path.CornerList.Count > 0;
 
     /// <summary>Where the agent goes. Any point may be set: the nearest ground to it counts.</summary>
+    [NotCopied]
     public Vector3 Destination
     {
         get => HasPath ? _path.CornerList[^1] : Transform.Position;

@@ -15,6 +15,7 @@ public sealed class Body2D : Component
     public float GravityScale { get; set; } = 1;
 
     /// <summary>In metres a second.</summary>
+    [NotCopied]
     public Vector2 Velocity { get; set; }
 
     /// <summary>Whether only code and the velocity move the body.</summary>

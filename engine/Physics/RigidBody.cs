@@ -14,5 +14,6 @@ public sealed class RigidBody : Component
     /// <summary>Whether only code moves the body.</summary>
     public bool IsKinematic { get; set; }
 
+    [NotCopied]
     public Vector3 Velocity { get; set; }
 }

@@ -46,6 +46,7 @@ public sealed class SoundPlayer : Component
     public bool IsPlaying => _isPlaying && !_isPaused && !HasEnded;
 
     /// <summary>Seconds into the clip. Set while it is silent, the next start begins there.</summary>
+    [NotCopied]
     public float Time
     {
         get => _isPlaying && _head.Run == _run ? HasEnded ? 0 : (float)_head.Position / BankFile.Frequency : _time;

@@ -192,6 +192,7 @@ public abstract class RichText : UiGraphic
         }
     }
 
+    [NotCopied]
     public Color OutlineColor
     {
         get => SharedFontMaterial.GetColor(TextMaterials.OutlineColor);
@@ -203,6 +204,7 @@ public abstract class RichText : UiGraphic
     }
 
     /// <summary>In em, up to 0.15.</summary>
+    [NotCopied]
     public float OutlineWidth
     {
         get => SharedFontMaterial.GetFloat(TextMaterials.OutlineWidth);
@@ -214,6 +216,7 @@ public abstract class RichText : UiGraphic
     }
 
     /// <summary>Whether the text is seen through whatever stands before it.</summary>
+    [NotCopied]
     public bool DrawOnTop
     {
         get => SharedFontMaterial.Queue >= TextMaterials.OnTopQueue;

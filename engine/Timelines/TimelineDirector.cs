@@ -40,6 +40,7 @@ public sealed class TimelineDirector : Component
     }
 
     /// <summary>In seconds of game time. A time set here is where the next evaluation begins.</summary>
+    [NotCopied]
     public double Time
     {
         get => Graph?.Root.Time ?? _time;

@@ -1,0 +1,93 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Core;
+
+public sealed class CopyTests : IDisposable
+{
+    private readonly EngineHost _host = new(new EngineOptions());
+    private readonly List<string> _log = [];
+
+    public CopyTests() => EngineLog.Message += Keep;
+
+    public void Dispose()
+    {
+        EngineLog.Message -= Keep;
+        _host.Dispose();
+    }
+
+    [Fact]
+    public void Every_component_of_the_engine_can_be_copied_asleep_and_awake()
+    {
+        var types = typeof(Component).Assembly.GetTypes()
+            .Where(static type => type.IsPublic && !type.IsAbstract && type.IsSubclassOf(typeof(Component)) && type != typeof(Transform));
+        foreach (var type in types)
+        {
+            var original = new SceneObject(type.Name);
+            original.Add(type);
+            var template = new ObjectTemplate(original);
+            foreach (var copy in new[] { template.Instantiate(), original.Clone() })
+                Assert.Equal(original.Components.Select(static part => part.GetType()), copy.Components.Select(static part => part.GetType()));
+        }
+
+        _host.Step();
+        Assert.Empty(_log);
+    }
+
+    [Fact]
+    public void Settings_arrive_whatever_form_they_have()
+    {
+        var original = new SceneObject("original");
+        var bone = new SceneObject("bone");
+        bone.Transform.SetParent(original.Transform);
+        var skin = original.Add<SkinDrawer>();
+        skin.Bones = [bone.Transform];
+        skin.SharedMaterials.Add(new Material(new Shader("Unlit")));
+        original.Add<VirtualCamera>().Lens.FieldOfView = 33;
+        var path = original.Add<CurvePath>();
+        path.PointCount = 2;
+        path.Points[1].LocalPosition = Vector3.UnitX;
+
+        var copy = original.Clone();
+        copy.Transform.Position = Vector3.UnitY;
+
+        Assert.Same(copy.Find("bone")!.Transform, copy.Get<SkinDrawer>()!.Bones.Single());
+        Assert.Same(skin.SharedMaterial, copy.Get<SkinDrawer>()!.SharedMaterials.Single());
+        Assert.Equal(33, copy.Get<VirtualCamera>()!.Lens.FieldOfView);
+        Assert.Equal(Vector3.One - Vector3.UnitZ, copy.Get<CurvePath>()!.Points[1].Position);
+        Assert.Equal(Vector3.UnitX, path.Points[1].Position);
+    }
+
+    [Fact]
+    public void A_copied_interface_element_keeps_its_place_in_a_parent_of_another_size()
+    {
+        var wide = Element("wide", null);
+        wide.SizeDelta = new Vector2(400, 100);
+        var element = Element("element", wide);
+        element.AnchorMin = Vector2.Zero;
+        element.AnchorMax = Vector2.One;
+        element.OffsetMin = new Vector2(10);
+        element.OffsetMax = new Vector2(-20);
+        var narrow = Element("narrow", null);
+        narrow.SizeDelta = new Vector2(200, 100);
+
+        var copy = new ObjectTemplate(element.SceneObject).Instantiate(parent: narrow.Transform).Get<UiRect>()!;
+        _host.Step();
+
+        Assert.Equal((new Vector2(10), new Vector2(-20)), (copy.OffsetMin, copy.OffsetMax));
+        Assert.Equal(new Vector2(170, 70), copy.Size);
+    }
+
+    private static UiRect Element(string name, UiRect? parent)
+    {
+        var thing = new SceneObject(name);
+        thing.Transform.SetParent(parent?.Transform, keepWorld: false);
+        return thing.Add<UiRect>();
+    }
+
+    private void Keep(string text, string stack, LogKind kind) => _log.Add(text);
+}
