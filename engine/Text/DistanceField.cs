@@ -25,7 +25,7 @@ internal sealed class DistanceField
 
     private readonly List<Segment> _segments = [];
     private float[] _distances = [];
-    private int[] _turns = [];
+    private byte[] _crossings = [];
     private int _stride;
 
     /// <summary>The texels, row by row from the lowest: 128 on the edge, more inside.</summary>
@@ -44,14 +44,17 @@ internal sealed class DistanceField
     public bool Draw(SKPath outline)
     {
         _segments.Clear();
-        Flatten(outline);
+        // Strokes of a letter may overlap in the font, but an edge inside the letter is none. What comes out counts as inside wherever an
+        // odd number of edges lies before it.
+        using var joined = outline.Simplify();
+        Flatten(joined ?? outline);
         if (_segments.Count == 0)
             return false;
         Measure();
         foreach (ref readonly var segment in CollectionsMarshal.AsSpan(_segments))
         {
             NoteDistances(segment);
-            NoteTurns(segment);
+            NoteCrossings(segment);
         }
 
         WriteTexels();
@@ -77,12 +80,12 @@ internal sealed class DistanceField
         if (_distances.Length < _stride * Height)
         {
             _distances = new float[_stride * Height];
-            _turns = new int[_stride * Height];
+            _crossings = new byte[_stride * Height];
             Texels = new byte[_stride * Height];
         }
 
         _distances.AsSpan(0, _stride * Height).Fill(Reach * Reach);
-        Array.Clear(_turns, 0, _stride * Height);
+        Array.Clear(_crossings, 0, _stride * Height);
     }
 
     /// <summary>Lowers the squared distances of all texels that this piece of the outline is nearest to.</summary>
@@ -112,33 +115,28 @@ internal sealed class DistanceField
         }
     }
 
-    /// <summary>Marks in each row where the outline passes, and which way: what it turns around is inside.</summary>
-    private void NoteTurns(in Segment segment)
+    /// <summary>Marks in each row where the outline passes.</summary>
+    private void NoteCrossings(in Segment segment)
     {
         var from = segment.From - new Vector2(Left + 0.5f, Bottom + 0.5f);
         var to = segment.To - new Vector2(Left + 0.5f, Bottom + 0.5f);
-        var turn = 1;
         if (from.Y > to.Y)
-        {
             (from, to) = (to, from);
-            turn = -1;
-        }
-
         var slope = (to.X - from.X) / (to.Y - from.Y);
         for (var y = (int)MathF.Ceiling(from.Y); y < to.Y; y++)
-            _turns[y * _stride + (int)MathF.Ceiling(from.X + (y - from.Y) * slope)] += turn;
+            _crossings[y * _stride + (int)MathF.Ceiling(from.X + (y - from.Y) * slope)] ^= 1;
     }
 
     private void WriteTexels()
     {
         for (var y = 0; y < Height; y++)
         {
-            var turns = 0;
+            var inside = 0;
             for (var x = 0; x < Width; x++)
             {
                 var at = y * _stride + x;
-                turns += _turns[at];
-                var distance = MathF.Sqrt(_distances[at]) * (turns != 0 ? 1 : -1);
+                inside ^= _crossings[at];
+                var distance = MathF.Sqrt(_distances[at]) * (inside != 0 ? 1 : -1);
                 Texels[y * Width + x] = (byte)Math.Clamp(128 + distance * (127f / Reach), 0, 255);
             }
         }

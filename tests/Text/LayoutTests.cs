@@ -1,0 +1,169 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Text;
+
+public sealed class LayoutTests : TextFixture
+{
+    [Theory]
+    [InlineData("Let's play [X] !", "Let's|play|X")]
+    [InlineData("Hi, there - you ... ?! <3", "Hi|there|you|?!|3")]
+    [InlineData("a\nb <color=red>c</color>d", "a|b|cd")]
+    [InlineData("\u201CWhy?\u201D asked the well-known cat.", "Why|asked|the|well-known|cat")]
+    [InlineData(" - ", "")]
+    public void WordsAreRunsBetweenBlanks(string text, string words)
+    {
+        var made = TextIn(400, 100, text);
+        Assert.Equal(words, string.Join('|', made.Words.Select(word => Shown(made, word.First, word.Last))));
+    }
+
+    [Theory]
+    [InlineData(100, "one two three four", "one two |three four")]
+    [InlineData(100, "one\n\ntwo\n", "one\n|\n|two\n")]
+    [InlineData(66, "extraordinary", "extraor|dinary")]
+    [InlineData(90, "你好，世界。再见", "你好，世|界。再见")]
+    [InlineData(85, "今日は「元気」です", "今日は|「元気」|です")]
+    [InlineData(60, "안녕하세요 친구", "안녕하|세요 |친구")]
+    [InlineData(70, "สวัสดี\u200Bเพื่อน", "สวัสดี\u200B|เพื่อน")]
+    public void LinesBreakWhereTheLanguageAllows(float width, string text, string lines)
+    {
+        var made = TextIn(width, 100, text);
+        Assert.Equal(lines, string.Join('|', made.Lines.Select(line => Shown(made, line.First, line.Last))));
+    }
+
+    [Theory]
+    [InlineData(UiAlignment.UpperLeft, -200, 50)]
+    [InlineData(UiAlignment.MiddleCentre, 0, 0)]
+    [InlineData(UiAlignment.LowerRight, 200, -50)]
+    public void AlignmentPutsTheTextIntoItsBox(UiAlignment alignment, float x, float y)
+    {
+        var made = TextIn(400, 100, "Hello ");
+        made.Alignment = alignment;
+        var line = made.Lines[0];
+        var left = made.Characters[0].BottomLeft.X;
+        var share = (x + 200) / 400;
+        Assert.Equal(x, left + line.Width * share, 0.01f);
+        Assert.Equal(y, float.Lerp(line.Descender, line.Ascender, (y + 50) / 100), 0.01f);
+    }
+
+    [Fact]
+    public void AutoSizeTakesTheLargestSizeThatPartsNoWord()
+    {
+        var text = TextIn(120, 60, "extraordinary cat");
+        text.MinSize = 8;
+        text.MaxSize = 40;
+        text.AutoSize = true;
+        var size = text.FontSize;
+        Assert.Equal(0, size % 0.5f);
+        Assert.InRange(size, 15, 25);
+        Assert.Equal(["extraordinary ", "cat"], text.Lines.Select(line => Shown(text, line.First, line.Last)));
+        Assert.InRange(text.Lines[0].Width, 110, 120);
+
+        text.AutoSize = false;
+        Assert.Equal(size, text.FontSize);
+        text.AutoSize = true;
+        text.UiRect.Size = new Vector2(800, 200);
+        Assert.Equal(40, text.FontSize);
+    }
+
+    [Fact]
+    public void HiddenCharactersMoveNothing()
+    {
+        var text = TextIn(100, 100, "one two <b>three</b> four");
+        var places = text.Characters.ToArray();
+        var height = text.RenderedHeight;
+        var all = Triangles(text);
+        text.VisibleCharacters = 5;
+        Assert.Equal(places, text.Characters);
+        Assert.Equal(height / 2, text.RenderedHeight, 0.01f);
+        // "one t": the blank counts, but has nothing to draw.
+        Assert.Equal(all[..24], Triangles(text));
+        text.VisibleCharacters = int.MaxValue;
+        Assert.Equal(all, Triangles(text));
+    }
+
+    [Fact]
+    public void ReadyPlacedThaiMarksLookLikePlainOnes()
+    {
+        Assert.Equal(Triangles(TextIn(200, 50, "\u0E1B\u0E48\u0E33")), Triangles(TextIn(200, 50, "\u0E1B\uF711\uF713\u0E32")));
+        Assert.Equal(Triangles(TextIn(200, 50, "\u0E10\u0E38\u0E0D\u0E39")), Triangles(TextIn(200, 50, "\uF700\u0E38\uF70F\u0E39")));
+    }
+
+    [Fact]
+    public void OneFaceHasAllLettersOfAText()
+    {
+        const string vietnamese = "Xin chào các bạn";
+        Assert.Equal(Triangles(TextIn(400, 50, vietnamese, "Nunito")), Triangles(TextIn(400, 50, vietnamese, "Fredoka")));
+    }
+
+    [Fact]
+    public void LinksAreFoundUnderThePointer()
+    {
+        var text = TextIn(400, 100, "<link=a>one</link> <link=b>two</link>");
+        Assert.Equal([0, -1, 1], new[] { 1, 3, 5 }.Select(character => text.LinkAt(Middle(text.Characters[character]), null)));
+    }
+
+    [Fact]
+    public void WorldTextOfSizeTenIsOneUnitHigh()
+    {
+        var text = new SceneObject("text").Add<WorldText>();
+        text.Text = "Hello";
+        text.FontSize = 10;
+        Assert.InRange(text.RenderedHeight, 1, 1.3f);
+        Assert.Same(text.SharedFontMaterial, text.Get<MeshDrawer>()!.SharedMaterial);
+    }
+
+    [Fact]
+    public void OwnMaterialsAreNamedAfterTheirOriginal()
+    {
+        var text = TextIn(100, 100, "a");
+        var shared = text.SharedFontMaterial;
+        var own = text.FontMaterial;
+        Assert.Equal(shared.Name + " (Instance)", own.Name);
+        Assert.Same(own, text.FontMaterial);
+        Assert.Same(shared, TextIn(100, 100, "b").SharedFontMaterial);
+    }
+
+    [Fact]
+    public void RebuiltIsRaisedInEveryFrame()
+    {
+        var count = 0;
+        void Note() => count++;
+        RichText.Rebuilt += Note;
+        Step();
+        Step();
+        RichText.Rebuilt -= Note;
+        Step();
+        Assert.Equal(2, count);
+    }
+
+    [Fact]
+    public void CaretsStandBetweenCharacters()
+    {
+        var text = TextIn(400, 100, "");
+        text.ReadsTags = false;
+        Assert.Equal(-200, text.CaretAt(0).X, 0.01f);
+        text.Text = "<b>a";
+        Assert.Equal(4, text.Characters.Count);
+        foreach (var place in new[] { 0, 2, 4 })
+            Assert.Equal(place, text.CaretNear(text.CaretAt(place)));
+        Assert.Equal(4, text.CaretNear(new Vector2(199, 40)));
+    }
+
+    private static Vector2 Middle(TextCharacter character) =>
+        new((character.BottomLeft.X + character.BottomRight.X) / 2, (character.Ascender + character.Descender) / 2);
+
+    private static string Shown(RichText text, int first, int last) =>
+        string.Concat(text.Characters.Skip(first).Take(last - first + 1).Select(static character => character.Character));
+
+    private static UiVertex[] Triangles(RichText text)
+    {
+        var triangles = new List<UiVertex>();
+        text.CallFill(triangles);
+        return [.. triangles];
+    }
+}
