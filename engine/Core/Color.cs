@@ -42,6 +42,10 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
     /// <summary>Eight bits a channel, red in the lowest byte, as vertices carry it.</summary>
     public readonly uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 
+    /// <summary>The opposite of <see cref="Packed"/>.</summary>
+    public static Color FromPacked(uint packed) =>
+        new((packed & 255) / 255f, (packed >> 8 & 255) / 255f, (packed >> 16 & 255) / 255f, (packed >> 24) / 255f);
+
     public readonly string ToHex()
     {
         var packed = Packed;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Draws a mesh.</summary>
+/// <summary>Draws a mesh, or the text beside it.</summary>
 public sealed class MeshDrawer : Drawer
 {
     private Mesh? _own;
@@ -24,10 +24,15 @@ public sealed class MeshDrawer : Drawer
     /// <summary>The mesh, which others may draw too.</summary>
     public Mesh? SharedMesh { get; set; }
 
+    /// <summary>The text that is drawn in place of a mesh.</summary>
+    internal WorldText? Text { get; set; }
+
     public override Bounds Bounds
     {
         get
         {
+            if (Text.Exists())
+                return Text.WorldBounds;
             var place = Transform;
             var of = (place.ChangeNumber, SharedMesh, SharedMesh?.Version ?? 0);
             if (of == _boundsOf)
@@ -41,7 +46,9 @@ public sealed class MeshDrawer : Drawer
 
     internal override void Collect(DrawList list)
     {
-        if (SharedMesh.Exists())
+        if (Text is { IsLive: true } && SharedMaterial.Exists())
+            Text.AddTo(list, SharedMaterial, OrderIn(list, SharedMaterial));
+        else if (SharedMesh.Exists())
             AddMesh(list, SharedMesh, Transform.ToWorld);
     }
 }

@@ -35,6 +35,9 @@ public class Texture : EngineObject
     /// <summary>Whether the graphics card keeps smaller copies too, so that far and small pictures don't flicker.</summary>
     public bool HasSmallerCopies { get; set; }
 
+    /// <summary>Whether alpha is a value like the others and not how much of the colour there is.</summary>
+    internal bool HoldsValues { get; init; }
+
     /// <summary>All pixels row by row from the lowest, each as <see cref="Color.Packed"/>; a change shows after <see cref="Apply()"/>.</summary>
     public Span<uint> PixelRows => Own();
 

@@ -50,7 +50,7 @@ internal sealed class GlyphAtlas
                 to[i] |= (uint)from[i] << shift;
         }
 
-        _page.Apply();
+        _page.Apply(y, _field.Height);
         const float texel = 1f / PageSize;
         const float em = 1f / DistanceField.Scale;
         return new GlyphSlot(
@@ -95,7 +95,7 @@ internal sealed class GlyphAtlas
         if (++_layer < Layers)
             return;
         _layer = 0;
-        _page = new Texture(PageSize, PageSize, $"Glyphs {Pages.Count + 1}");
+        _page = new Texture(PageSize, PageSize, $"Glyphs {Pages.Count + 1}") { HoldsValues = true };
         Pages.Add(_page);
     }
 

@@ -65,6 +65,7 @@ public abstract class RichText : UiGraphic
                 return;
             _font = value;
             ChangeText();
+            MaterialChanged();
         }
     }
 
@@ -372,7 +373,7 @@ public abstract class RichText : UiGraphic
     }
 
     internal override Material? DrawnMaterial =>
-        _fontMaterial == null || _fontMaterial == DrawnFont.Material ? Material : _fontMaterial;
+        _fontMaterial == null ? Material : TextMaterials.DrawnFor(_fontMaterial);
 
     protected override void Fill(List<UiVertex> triangles)
     {
@@ -394,6 +395,14 @@ public abstract class RichText : UiGraphic
     /// <summary>Called when the text may want another size than before.</summary>
     private protected virtual void WantsChanged()
     {
+    }
+
+    /// <summary>Brings the packed triangles up to date.</summary>
+    private protected void RefreshShape()
+    {
+        Refresh();
+        if (Shape.IsStale)
+            Shape.Update(this);
     }
 
     private void Refresh()

@@ -17,14 +17,15 @@ internal static class TextMaterials
     /// <summary>Things of this queue are drawn over all that stands before them in the world.</summary>
     public const int OnTopQueue = 4000;
 
-    public static Shader Shader { get; } = new("interface");
+    public static Shader Shader => Shader.Find("DefaultUI")!;
 
     public static bool HasOutline(Material material) => material.GetFloat(OutlineWidth) > 0;
 
-    public static bool HasShadow(Material material) => material.Has(ShadowOffset) && material.GetColor(ShadowColor).A > 0;
+    public static bool HasShadow(Material material) => material.GetColor(ShadowColor).A > 0;
 
-    /// <summary>Whether letters need a second layer below them.</summary>
-    public static bool HasEffects(Material material) => HasOutline(material) || HasShadow(material);
+    /// <summary>What to draw with: the vertices say all about the look, so most texts can share the material of everything on a canvas.</summary>
+    public static Material DrawnFor(Material look) =>
+        look.Shader == Shader && look.Queue == Queue && look.Color == Color.White ? UiMaterials.Standard : look;
 
     public static void SetShadow(Material material, Color color, Vector2 offset, float softness)
     {

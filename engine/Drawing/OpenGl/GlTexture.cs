@@ -76,7 +76,9 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
             (low, high) = (0, texture.Height);
         if (high <= low)
             return;
-        var pixels = Multiplied(texture.ReadPixels().Slice(low * texture.Width, (high - low) * texture.Width));
+        var pixels = texture.ReadPixels().Slice(low * texture.Width, (high - low) * texture.Width);
+        if (!isStraight && !texture.HoldsValues)
+            pixels = Multiplied(pixels);
         fixed (uint* start = pixels)
         {
             if (isNew)
@@ -94,10 +96,8 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
     }
 
     /// <summary>Multiplies the alpha in, so that the colour of empty pixels never shows at an edge.</summary>
-    private ReadOnlySpan<uint> Multiplied(ReadOnlySpan<uint> pixels)
+    private static ReadOnlySpan<uint> Multiplied(ReadOnlySpan<uint> pixels)
     {
-        if (isStraight)
-            return pixels;
         if (_scratch.Length < pixels.Length)
             _scratch = new uint[pixels.Length];
         for (var i = 0; i < pixels.Length; i++)

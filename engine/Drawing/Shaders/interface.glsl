@@ -1,5 +1,10 @@
 // Canvas elements and texts. Extra: number of the texture page, kind (0 picture, 1 distance-field glyph), two values for the kind.
 uniform vec4 _Color = vec4(1);
+// How letters look. Texts write it into their vertices, so that all of them can be drawn in one go.
+uniform vec4 _OutlineColor = vec4(0, 0, 0, 1);
+uniform float _OutlineWidth = 0;
+uniform vec4 _ShadowColor = vec4(0);
+uniform vec4 _ShadowOffset = vec4(0);
 uniform sampler2D _MainTex;
 uniform sampler2D pages[8];
 #ifdef OVERLAY
@@ -29,18 +34,26 @@ vec4 page()
     return texture(pages[7], place);
 }
 
-// The page's alpha is the distance from the outline: 0.5 on it, more inside.
-float glyph(float distance)
+// Each channel of a page holds glyphs of its own, as distances from their edge. In em: details.z is the channel plus the softness of the
+// edge, details.w how much wider the letter gets.
+float glyph(vec4 texel)
 {
-    float blur = fwidth(distance) * 0.7 + details.w;
-    return smoothstep(0.5 - details.z - blur, 0.5 - details.z + blur, distance);
+    const float texelsPerEm = 48.0;
+    const float reach = 8.0;
+    const float pageSize = 1024.0;
+    float channel = floor(details.z + 0.001);
+    float value = channel < 0.5 ? texel.r : channel < 1.5 ? texel.g : channel < 2.5 ? texel.b : texel.a;
+    float inside = (value * 255.0 - 128.0) * reach / 127.0 + details.w * texelsPerEm;
+    float pixel = max(length(dFdx(place)), length(dFdy(place))) * pageSize;
+    float softness = (details.z - channel) * 2.0 * texelsPerEm;
+    return clamp(inside / max(pixel, softness) + 0.5, 0.0, 1.0);
 }
 
 vec4 fragment()
 {
     vec4 texel = page();
     if (details.y > 0.5)
-        texel = vec4(glyph(texel.a));
+        texel = vec4(glyph(texel));
     vec4 paint = texel * vec4(color.rgb * _Color.rgb, 1) * (color.a * _Color.a);
 #ifdef PRESSED
     paint.rgb *= 0.8;
