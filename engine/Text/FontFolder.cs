@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Text;
@@ -6,27 +5,34 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>The folder in which fonts are kept as sources: a table of fonts, and the font files.</summary>
+/// <summary>The sources of fonts: a table of fonts beside the font files that it names.</summary>
 public static class FontFolder
 {
-    /// <summary>All that a pack needs of the folder: paths, names of asset classes, and bytes.</summary>
-    public static IEnumerable<(string Path, string Type, Func<byte[]> Read)> List(string folder)
+    public const string Table = "fonts.json";
+
+    /// <summary>What a file of the folder brings into the content: paths, names of asset classes, and bytes.</summary>
+    public static IEnumerable<(string Path, string Type, byte[] Bytes)> AssetsOf(string file, byte[] bytes)
     {
-        foreach (var (name, source) in JObject.Parse(File.ReadAllText(Path.Combine(folder, "fonts.json"))))
-            yield return (FontLibrary.PathOf(name), nameof(Font), () => Encoding.UTF8.GetBytes(source!.ToString()));
-        foreach (var file in Directory.GetFiles(folder, "*.ttf"))
-            yield return ("Fonts/" + Path.GetFileNameWithoutExtension(file), nameof(FontFile), () => File.ReadAllBytes(file));
+        if (Path.GetExtension(file) == ".ttf")
+            yield return (FontLibrary.PathOfFile(file), nameof(FontFile), bytes);
+        if (Path.GetFileName(file) != Table)
+            yield break;
+        foreach (var (name, source) in JObject.Parse(Encoding.UTF8.GetString(bytes)))
+            yield return (FontLibrary.PathOf(name), nameof(Font), Encoding.UTF8.GetBytes(source!.ToString()));
     }
 
     /// <summary>Brings the fonts into the running host without a pack.</summary>
     public static void Use(string folder)
     {
-        foreach (var (path, type, read) in List(folder))
+        foreach (var file in Directory.GetFiles(folder))
         {
-            if (type == nameof(Font))
-                ContentPack.Put<Font>(path, read());
-            else
-                ContentPack.Put<FontFile>(path, read());
+            foreach (var (path, type, bytes) in AssetsOf(file, File.ReadAllBytes(file)))
+            {
+                if (type == nameof(Font))
+                    ContentPack.Put<Font>(path, bytes);
+                else
+                    ContentPack.Put<FontFile>(path, bytes);
+            }
         }
     }
 }

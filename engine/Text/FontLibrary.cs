@@ -34,13 +34,15 @@ internal static class FontLibrary
     /// <summary>Where a font lies in the content.</summary>
     public static string PathOf(string name) => $"FontData/{name}/{name} SDF";
 
+    public static string PathOfFile(string file) => "Fonts/" + Path.GetFileNameWithoutExtension(file);
+
     public static Font? Find(string name) => ContentPack.Load<Font>(PathOf(name));
 
     public static FontFace FaceOf(string file)
     {
         if (file == BuiltInFile)
             return BuiltIn.Value.Face;
-        return ContentPack.LoadOrPlaceholder<FontFile>("Fonts/" + Path.GetFileNameWithoutExtension(file)).Face;
+        return ContentPack.LoadOrPlaceholder<FontFile>(PathOfFile(file)).Face;
     }
 
     private static Font Read(string path, byte[] bytes) =>

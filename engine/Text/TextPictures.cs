@@ -16,7 +16,8 @@ internal sealed class TextPictures : IGlyphSource
     [
         ("bar", 1, "M 0 -3 H 100 V 3 H 0 Z"),
         ("blank", 1, ""),
-        ("bullet", 1, "M 50 -16 A 20 20 0 1 1 50 24 A 20 20 0 1 1 50 -16 Z"),
+        // Our lists begin their texts at 4 em and 0.3 em lower: the dot stands right before them.
+        ("bullet", 3.6f, "M 310 -15 A 19 19 0 1 1 310 23 A 19 19 0 1 1 310 -15 Z"),
     ];
 
     /// <summary>The number of a shape by its name, or -1.</summary>

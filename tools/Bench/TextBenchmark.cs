@@ -1,0 +1,116 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Numerics;
+using GameEngine;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>Texts: new lines, lines that appear letter by letter, glyphs that are drawn for the first time.</summary>
+public sealed class TextBenchmark : Benchmark
+{
+    private const int FirstChinese = 0x4E00;
+
+    public override string Area => "interface";
+
+    public override IEnumerable<Figure> Measure()
+    {
+        var pack = PackFonts();
+        try
+        {
+            using var host = new EngineHost(new EngineOptions { Packs = [pack] });
+            yield return new Figure("New line of 60 characters", NewLine(), 0.2, "ms");
+            var (time, garbage) = NextCharacter();
+            yield return new Figure("Next visible character", time, 0.01, "ms");
+            yield return new Figure("Garbage over 600 visible characters", garbage, 0, "bytes");
+            yield return new Figure("Glyph never seen before", NewGlyph(), 0.3, "ms");
+            yield return new Figure("Fonts and atlases of Chinese, with 2,000 more glyphs", ChineseMemory(), 48, "MB");
+        }
+        finally
+        {
+            File.Delete(pack);
+        }
+    }
+
+    private static string PackFonts()
+    {
+        var pack = Path.GetTempFileName();
+        using var writer = new PackWriter(pack);
+        foreach (var file in Directory.GetFiles("content/fonts"))
+        {
+            foreach (var (path, type, bytes) in FontFolder.AssetsOf(file, File.ReadAllBytes(file)))
+                writer.Add(path, type, bytes);
+        }
+
+        writer.Save();
+        return pack;
+    }
+
+    private static double NewLine()
+    {
+        var text = new DrawnText("RobotoMedium");
+        var step = 0;
+        return Stopwatches.MedianMilliseconds(
+            () => text.Show($"Line {step++,4}: the <b>quick</b> brown fox jumps over the lazy dog again"), calls: 500, warmUp: 2_000);
+    }
+
+    private static (double Time, long Garbage) NextCharacter()
+    {
+        var text = new DrawnText("RobotoMedium");
+        text.Show("The quick brown fox jumps over the lazy dog again and again.");
+        var step = 0;
+        void Next()
+        {
+            text.Text.VisibleCharacters = step++ % 60;
+            text.Text.Draw();
+        }
+
+        return (Stopwatches.MedianMilliseconds(Next, calls: 500, warmUp: 2_000), Stopwatches.AllocatedBytes(Next));
+    }
+
+    private static double NewGlyph()
+    {
+        var text = new DrawnText("NotoSansCJKscRegular");
+        var character = FirstChinese;
+        return Stopwatches.MedianMilliseconds(() => text.Show(((char)character++).ToString()), calls: 500, warmUp: 500);
+    }
+
+    private static double ChineseMemory()
+    {
+        var text = new DrawnText("NotoSansCJKscRegular");
+        for (var character = FirstChinese + 1_000; character < FirstChinese + 3_000; character++)
+            text.Show(((char)character).ToString());
+        return GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+    }
+
+    /// <summary>A text that is set and filled into triangles as a canvas would do it.</summary>
+    private sealed class DrawnText
+    {
+        public DrawnText(string font)
+        {
+            Text = new SceneObject("Text").Add<OpenText>();
+            Text.UiRect.Size = new Vector2(400, 100);
+            Text.Font = ContentPack.Load<Font>($"FontData/{font}/{font} SDF");
+            Text.FontSize = 20;
+        }
+
+        public OpenText Text { get; }
+
+        public void Show(string text)
+        {
+            Text.Text = text;
+            Text.Draw();
+        }
+    }
+
+    private sealed class OpenText : UiText
+    {
+        private readonly List<UiVertex> _triangles = [];
+
+        public void Draw()
+        {
+            _triangles.Clear();
+            Fill(_triangles);
+        }
+    }
+}

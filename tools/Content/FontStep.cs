@@ -1,0 +1,53 @@
+using System;
+using System.Text;
+using GameEngine;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>Puts the font files and the table of fonts into the pack, once every file and font that the table names is there.</summary>
+public sealed class FontStep : IContentStep
+{
+    private const string Folder = "fonts/";
+
+    public string Name => "fonts";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Assets;
+
+    public string? JobOf(string file) =>
+        file.StartsWith(Folder, StringComparison.Ordinal) && (file.EndsWith(".ttf", StringComparison.Ordinal) || file == Folder + FontFolder.Table)
+            ? file
+            : null;
+
+    public void Run(ContentContext context)
+    {
+        var bytes = context.Read(context.File);
+        if (context.File == Folder + FontFolder.Table)
+            Check(context, JObject.Parse(Encoding.UTF8.GetString(bytes)));
+        foreach (var (path, type, asset) in FontFolder.AssetsOf(context.File, bytes))
+            context.Add(path, type, asset);
+    }
+
+    private static void Check(ContentContext context, JObject fonts)
+    {
+        foreach (var (name, font) in fonts)
+        {
+            foreach (var field in new[] { "file", "bold" })
+            {
+                if (font![field] is { } file && !context.Exists(Folder + file))
+                    context.Problem(context.File, LineOf(file), name, $"there is no file {file}");
+            }
+
+            foreach (var fallback in font!["fallback"] ?? new JArray())
+            {
+                if (!fonts.ContainsKey(fallback.ToString()))
+                    context.Problem(context.File, LineOf(fallback), name, $"there is no font {fallback}");
+            }
+        }
+    }
+
+    private static int LineOf(JToken token) => ((IJsonLineInfo)token).LineNumber;
+}
