@@ -60,6 +60,8 @@ internal sealed class InterfaceModule : FrameModule
 
     private void PaintUnseen()
     {
+        if (_canvases.Count == 0)
+            return;
         var list = new DrawList();
         foreach (var canvas in _canvases.OrderBy(static canvas => canvas.ViewCamera?.Depth ?? float.MaxValue).ThenBy(static canvas => canvas.SortingOrder))
         {
