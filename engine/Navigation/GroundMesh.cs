@@ -105,6 +105,28 @@ public sealed class GroundMesh
         return true;
     }
 
+    /// <summary>A surface that shows one kind of ground as it is now, to be looked at by those who make areas.</summary>
+    public Mesh MakePicture(int area)
+    {
+        var corners = new List<Vector3>();
+        foreach (var tile in _tiles)
+        {
+            foreach (var triangle in tile.Triangles)
+            {
+                if (triangle.Area == area)
+                    corners.AddRange([OnGround(triangle.A), OnGround(triangle.C), OnGround(triangle.B)]);
+            }
+        }
+
+        var numbers = new int[corners.Count];
+        for (var i = 0; i < numbers.Length; i++)
+            numbers[i] = i;
+        var picture = new Mesh("Ground") { Positions = [.. corners], Triangles = [numbers] };
+        picture.Normals = corners.ConvertAll(static _ => Vector3.UnitY).ToArray();
+        picture.Apply();
+        return picture;
+    }
+
     /// <summary>The triangle at or nearest to a point.</summary>
     internal GroundTriangle? Find(Vector2 point, int mask, float range, out Vector2 nearest)
     {

@@ -1,0 +1,110 @@
+using System;
+using System.Numerics;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>Soft toy shapes, from which gallery scenes put their things together.</summary>
+internal static class Toys
+{
+    private static readonly Mesh Ball = Shapes.Ball(16);
+    private static readonly Mesh Block = Bulge(Shapes.Ball(20), 6);
+    private static readonly Mesh Drum = Bulge(Shapes.Ball(24), 6, round: true);
+    private static readonly Mesh Disc = Shapes.Disc();
+    private static readonly Texture Glow = MakeGlow();
+
+    public static SceneObject Group(string name, Vector3 position, float yaw = 0, Transform? parent = null)
+    {
+        var group = new SceneObject(name);
+        group.Transform.SetParent(parent, keepWorld: false);
+        group.Transform.LocalPosition = position;
+        group.Transform.LocalEuler = new Vector3(0, yaw, 0);
+        return group;
+    }
+
+    public static SceneObject AddBall(Transform? parent, Vector3 position, Vector3 size, string colour) =>
+        Add("Ball", Ball, parent, position, size, colour);
+
+    /// <summary>A box with soft edges.</summary>
+    public static SceneObject AddBlock(Transform? parent, Vector3 position, Vector3 size, string colour) =>
+        Add("Block", Block, parent, position, size, colour);
+
+    /// <summary>An upright cylinder with soft edges.</summary>
+    public static SceneObject AddDrum(Transform? parent, Vector3 position, Vector3 size, string colour) =>
+        Add("Drum", Drum, parent, position, size, colour);
+
+    public static SceneObject AddDisc(Transform? parent, Vector3 position, float diameter, string colour) =>
+        Add("Disc", Disc, parent, position, new Vector3(diameter, 1, diameter), colour, "Unlit");
+
+    /// <summary>The soft dark spot on which things stand.</summary>
+    public static void AddShadow(Transform parent, float diameter, float height = 0.015f)
+    {
+        var spot = AddDisc(parent, new Vector3(0, height, 0), diameter, "#1F4A3466");
+        var paint = Paint("#1F4A3466", "UnlitTransparent");
+        paint.MainTexture = Glow;
+        spot.Get<MeshDrawer>()!.SharedMaterial = paint;
+    }
+
+    /// <summary>A camera that looks at a point from afar, with the light of a summer morning.</summary>
+    public static Camera AddCamera(Vector3 from, Vector3 to, float fieldOfView = 34)
+    {
+        var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
+        eye.Transform.Position = from;
+        eye.Transform.LookAt(to);
+        var camera = eye.Add<Camera>();
+        camera.FieldOfView = fieldOfView;
+        return camera;
+    }
+
+    public static SceneObject Add(
+        string name, Mesh mesh, Transform? parent, Vector3 position, Vector3 size, string colour, string shader = "VaskelShader")
+    {
+        var thing = Group(name, position, 0, parent);
+        thing.Transform.LocalScale = size;
+        var drawer = thing.Add<MeshDrawer>();
+        drawer.SharedMesh = mesh;
+        drawer.SharedMaterial = Paint(colour, shader);
+        return thing;
+    }
+
+    public static Material Paint(string colour, string shader = "VaskelShader") =>
+        new(new Shader(shader)) { Color = Color.FromHex(colour) };
+
+    private static Texture MakeGlow()
+    {
+        const int Size = 64;
+        var glow = new Texture(Size, Size, "Glow");
+        for (var i = 0; i < Size * Size; i++)
+        {
+            var off = new Vector2(i % Size + 0.5f, i / Size + 0.5f) / Size * 2 - Vector2.One;
+            glow.SetPixel(i % Size, i / Size, Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - off.Length(), 0, 1), 0.8f)));
+        }
+
+        glow.Apply();
+        return glow;
+    }
+
+    /// <summary>Blows a ball up towards the box around it, or towards the cylinder.</summary>
+    private static Mesh Bulge(Mesh mesh, float squareness, bool round = false)
+    {
+        for (var i = 0; i < mesh.Positions.Length; i++)
+        {
+            var direction = Vector3.Normalize(mesh.Positions[i]);
+            var side = round ? new Vector2(direction.X, direction.Z).Length() : 0;
+            var parts = round ? new Vector3(side, direction.Y, 0) : direction;
+            var powers = Power(parts, squareness);
+            var length = MathF.Pow(powers.X + powers.Y + powers.Z, -1 / squareness);
+            mesh.Positions[i] = direction * length / 2;
+            var slope = Power(parts, squareness - 1);
+            mesh.Normals[i] = Vector3.Normalize(round
+                ? new Vector3(direction.X / MathF.Max(side, 1e-5f) * slope.X, slope.Y * MathF.Sign(direction.Y), direction.Z / MathF.Max(side, 1e-5f) * slope.X)
+                : new Vector3(slope.X * MathF.Sign(direction.X), slope.Y * MathF.Sign(direction.Y), slope.Z * MathF.Sign(direction.Z)));
+        }
+
+        mesh.Apply();
+        return mesh;
+    }
+
+    private static Vector3 Power(Vector3 value, float exponent) => new(
+        MathF.Pow(MathF.Abs(value.X), exponent), MathF.Pow(MathF.Abs(value.Y), exponent), MathF.Pow(MathF.Abs(value.Z), exponent));
+}
