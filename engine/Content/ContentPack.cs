@@ -43,6 +43,10 @@ public static class ContentPack
     public static T LoadOrPlaceholder<T>(string path) where T : EngineObject =>
         (T)LoadOrPlaceholder(path, typeof(T));
 
+    /// <summary>The bytes of an asset as they lie in the packs, or null.</summary>
+    internal static byte[]? Source<T>(string path) where T : EngineObject =>
+        EngineHost.IsRunning ? Store.Source(new AssetKey(PackPath.Clean(path), AssetKind.Of(typeof(T)).Name)) : null;
+
     /// <summary>Frees an asset at once, whoever holds it; who asks for its path again gets a new one.</summary>
     public static void Release(EngineObject asset) => asset.Destroy();
 

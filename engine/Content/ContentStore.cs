@@ -45,6 +45,9 @@ internal sealed class ContentStore : IDisposable
         return asset.Exists() && type.IsInstanceOfType(asset) ? asset : null;
     }
 
+    /// <summary>The bytes of an asset as they lie in the packs, or null.</summary>
+    public byte[]? Source(AssetKey key) => Find(key)?.Bytes;
+
     /// <summary>Hands over what has been read; runs at the start of a frame.</summary>
     /// <param name="wait">Whether to wait for what is still being read.</param>
     public void Deliver(bool wait)

@@ -6,13 +6,12 @@ namespace GameEngine;
 /// <summary>Light and air as the shaders want them.</summary>
 internal static class Atmosphere
 {
-    private static SceneEnvironment Environment => SceneEnvironment.Default;
-
     public static ViewValues ViewOf(Camera camera)
     {
-        var values = Light(Environment);
+        var values = Light(Scenes.Environment);
         values.ToClip = camera.View * camera.Projection;
         values.Eye = camera.Transform.Position;
+        values.ToEye = new Vector4(-camera.Transform.Forward, camera.Orthographic ? 1 : 0);
         // Haze is a part of the sky: pictures without one are clear.
         if (camera.Clear != CameraClear.Sky)
             values.Fog.W = 0;
@@ -22,7 +21,7 @@ internal static class Atmosphere
     /// <summary>For things that are drawn straight onto a picture.</summary>
     public static ViewValues ViewOf(in Matrix4x4 toClip)
     {
-        var values = Light(Environment);
+        var values = Light(Scenes.Environment);
         values.ToClip = toClip;
         values.Fog.W = 0;
         return values;

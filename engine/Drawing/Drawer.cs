@@ -25,15 +25,35 @@ public abstract class Drawer : Component
     /// <summary>The drawer's own copy of its first material, made at the first reading.</summary>
     public Material? Material
     {
+        get => _materials.Count > 0 ? _materials[0] = OwnCopy(_materials[0]) : null;
+        set
+        {
+            SharedMaterial = value;
+            if (value != null)
+                _own.Add(value);
+        }
+    }
+
+    /// <summary>The drawer's own copies of all its materials, made at the first reading.</summary>
+    [NotCopied]
+    public Material?[] Materials
+    {
         get
         {
-            if (SharedMaterial is not { } shared || _own.Contains(shared))
-                return SharedMaterial;
-            var copy = new Material(shared) { Name = shared.Name + " (Instance)" };
-            _own.Add(copy);
-            return SharedMaterial = copy;
+            for (var i = 0; i < _materials.Count; i++)
+                _materials[i] = OwnCopy(_materials[i]);
+            return [.. _materials];
         }
-        set => SharedMaterial = value;
+        set
+        {
+            _materials.Clear();
+            foreach (var material in value)
+            {
+                _materials.Add(material);
+                if (material != null)
+                    _own.Add(material);
+            }
+        }
     }
 
     /// <summary>One for each submesh; an empty slot draws nothing.</summary>
@@ -81,6 +101,15 @@ public abstract class Drawer : Component
             item.LightMapIndex = LightMapIndex < LightMap.All.Length ? LightMapIndex : -1;
             item.LightMapPlace = LightMapPlace;
         }
+    }
+
+    private Material? OwnCopy(Material? material)
+    {
+        if (material == null || _own.Contains(material))
+            return material;
+        var copy = new Material(material) { Name = material.Name + " (Instance)" };
+        _own.Add(copy);
+        return copy;
     }
 
     internal override void CameAlive() => DrawingModule.Current.Drawers.Add(this);

@@ -69,6 +69,7 @@ internal sealed class DrawingModule : FrameModule
             ? new GlDevice(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)))
             : new RecordingDevice();
         _painter = new Painter(this, _device);
+        DrawingAssets.Register();
     }
 
     /// <summary>What flies or trails follows once everything stands where this frame shows it.</summary>

@@ -23,6 +23,15 @@ public sealed class Gradient
     /// <summary>Whether the colour jumps: each key's colour then reaches back to the key before it.</summary>
     public bool IsStepped { get; set; }
 
+    /// <summary>Changes the first or last key.</summary>
+    internal void SetEnd(Index end, Color color)
+    {
+        if (ColorKeys.Length > 0)
+            ColorKeys[end].Color = color;
+        if (AlphaKeys.Length > 0)
+            AlphaKeys[end].Alpha = color.A;
+    }
+
     public Color At(float time)
     {
         var color = ColorAt(time);

@@ -30,13 +30,13 @@ public sealed class LineDrawer : Drawer
     public Color StartColor
     {
         get => Colors.At(0);
-        set => Colors = new Gradient(value, EndColor);
+        set => Colors.SetEnd(0, value);
     }
 
     public Color EndColor
     {
         get => Colors.At(1);
-        set => Colors = new Gradient(StartColor, value);
+        set => Colors.SetEnd(^1, value);
     }
 
     public override Bounds Bounds

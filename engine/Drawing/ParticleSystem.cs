@@ -38,6 +38,7 @@ public sealed class ParticleSystem : Drawer
     /// <summary>Each particle draws one colour of this gradient.</summary>
     public Gradient StartColors { get; set; } = new();
 
+    [NotCopied]
     public Color StartColor
     {
         get => StartColors.At(0);

@@ -4,62 +4,142 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Plain meshes that need no files.</summary>
+/// <summary>Plain meshes that need no files. Content finds them at "Shapes/Ball" and so on.</summary>
 public static class Shapes
 {
+    private static readonly Mesh[] Made = [Ball(), Box(), Quad(), Cone(), Capsule(), Disc()];
+
+    /// <summary>One of each, 1 m big.</summary>
+    internal static IReadOnlyList<Mesh> BuiltIn
+    {
+        get
+        {
+            // Whoever destroyed a shared shape shall not take it away from the next host.
+            for (var i = 0; i < Made.Length; i++)
+                Made[i] = Made[i].Exists() ? Made[i] : new Mesh(Made[i]);
+            return Made;
+        }
+    }
+
     /// <summary>A ball of diameter 1.</summary>
     public static Mesh Ball(int rings = 24)
     {
+        var profile = new Vector2[rings + 1];
+        for (var ring = 0; ring <= rings; ring++)
+            profile[ring] = Direction(MathF.PI * ring / rings) / 2;
+        return Turned("Shapes/Ball", profile, static at => at * 2, rings * 2);
+    }
+
+    /// <summary>Two half balls of diameter 1 with a metre between their centres.</summary>
+    public static Mesh Capsule(int rings = 16)
+    {
+        var profile = new Vector2[rings + 2];
+        for (var ring = 0; ring <= rings + 1; ring++)
+        {
+            var isUpper = ring <= rings / 2;
+            profile[ring] = Direction(MathF.PI * (isUpper ? ring : ring - 1) / rings) / 2 + new Vector2(0, isUpper ? 0.5f : -0.5f);
+        }
+
+        return Turned("Shapes/Capsule", profile, static at => (at - new Vector2(0, at.Y > 0 ? 0.5f : -0.5f)) * 2, rings * 2);
+    }
+
+    /// <summary>A cone 1 m high and wide, with its middle at the object's place.</summary>
+    public static Mesh Cone(int segments = 32)
+    {
+        var slope = Vector2.Normalize(new Vector2(1, 0.5f));
+        // Every edge needs a normal for each of its sides, so the corners stand twice.
+        var side = Turned("", [new(0, 0.5f), new(0.5f, -0.5f)], _ => slope, segments);
+        var floor = Turned("", [new(0.5f, -0.5f), new(0, -0.5f)], static _ => -Vector2.UnitY, segments);
+        return Joined("Shapes/Cone", side, floor);
+    }
+
+    /// <summary>A flat round disc of diameter 1 on the ground, seen from above.</summary>
+    public static Mesh Disc(int segments = 48)
+    {
+        var disc = Turned("Shapes/Disc", [Vector2.Zero, new(0.5f, 0)], static _ => Vector2.UnitY, segments);
+        for (var i = 0; i < disc.Uvs.Length; i++)
+            disc.Uvs[i] = new Vector2(disc.Positions[i].X + 0.5f, disc.Positions[i].Z + 0.5f);
+        return disc;
+    }
+
+    /// <summary>A square of 1 m, seen from where z is lower.</summary>
+    public static Mesh Quad() => Finished(new Mesh("Shapes/Quad")
+    {
+        Positions = [new(-0.5f, -0.5f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0.5f, -0.5f, 0)],
+        Normals = [-Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ],
+        Uvs = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
+        Triangles = [[0, 1, 2, 0, 2, 3]],
+    });
+
+    /// <summary>A cube of 1 m.</summary>
+    public static Mesh Box()
+    {
+        var sides = new List<Mesh>();
+        foreach (var euler in new Vector3[] { new(0, 0, 0), new(0, 90, 0), new(0, 180, 0), new(0, 270, 0), new(90, 0, 0), new(-90, 0, 0) })
+        {
+            var turn = Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(euler));
+            var side = Quad();
+            for (var i = 0; i < side.Positions.Length; i++)
+            {
+                side.Positions[i] = Vector3.Transform(side.Positions[i] - new Vector3(0, 0, 0.5f), turn);
+                side.Normals[i] = Vector3.TransformNormal(side.Normals[i], turn);
+            }
+
+            sides.Add(side);
+        }
+
+        return Joined("Shapes/Box", [.. sides]);
+    }
+
+    // From straight up round to straight down.
+    private static Vector2 Direction(float angle) => new(MathF.Sin(angle), MathF.Cos(angle));
+
+    /// <summary>Turns a line about the y axis, from its upper end to its lower one.</summary>
+    /// <param name="profile">How far from the axis and how high.</param>
+    /// <param name="normal">The normal of a point of the line.</param>
+    private static Mesh Turned(string name, Vector2[] profile, Func<Vector2, Vector2> normal, int segments)
+    {
         var positions = new List<Vector3>();
+        var normals = new List<Vector3>();
         var uvs = new List<Vector2>();
         var triangles = new List<int>();
-        var segments = rings * 2;
-        for (var ring = 0; ring <= rings; ring++)
+        for (var ring = 0; ring < profile.Length; ring++)
         {
-            var down = MathF.PI * ring / rings;
             for (var segment = 0; segment <= segments; segment++)
             {
-                var around = MathF.Tau * segment / segments;
-                positions.Add(new Vector3(MathF.Sin(down) * MathF.Cos(around), MathF.Cos(down), MathF.Sin(down) * MathF.Sin(around)) / 2);
-                uvs.Add(new Vector2((float)segment / segments, 1 - (float)ring / rings));
-                if (ring == rings || segment == segments)
+                var (sin, cos) = MathF.SinCos(MathF.Tau * segment / segments);
+                var at = profile[ring];
+                var outward = normal(at);
+                positions.Add(new Vector3(at.X * cos, at.Y, at.X * sin));
+                normals.Add(new Vector3(outward.X * cos, outward.Y, outward.X * sin));
+                uvs.Add(new Vector2((float)segment / segments, 1 - (float)ring / (profile.Length - 1)));
+                if (ring == profile.Length - 1 || segment == segments)
                     continue;
                 var corner = ring * (segments + 1) + segment;
                 triangles.AddRange([corner, corner + 1, corner + segments + 2, corner, corner + segments + 2, corner + segments + 1]);
             }
         }
 
-        return Finish("Shapes/Ball", positions, uvs, triangles, static position => Vector3.Normalize(position));
+        return Finished(new Mesh(name) { Positions = [.. positions], Normals = [.. normals], Uvs = [.. uvs], Triangles = [[.. triangles]] });
     }
 
-    /// <summary>A flat round disc of diameter 1 on the ground, seen from above.</summary>
-    public static Mesh Disc(int segments = 48)
+    private static Mesh Joined(string name, params Mesh[] parts)
     {
-        var positions = new List<Vector3> { Vector3.Zero };
-        var uvs = new List<Vector2> { new(0.5f) };
-        var triangles = new List<int>();
-        for (var segment = 0; segment <= segments; segment++)
+        var joined = new Mesh(name);
+        foreach (var part in parts)
         {
-            var around = MathF.Tau * segment / segments;
-            var rim = new Vector2(MathF.Cos(around), MathF.Sin(around)) / 2;
-            positions.Add(new Vector3(rim.X, 0, rim.Y));
-            uvs.Add(rim + new Vector2(0.5f));
-            if (segment < segments)
-                triangles.AddRange([0, segment + 2, segment + 1]);
+            var first = joined.Positions.Length;
+            joined.Triangles[0] = [.. joined.Triangles[0], .. Array.ConvertAll(part.Triangles[0], corner => corner + first)];
+            joined.Positions = [.. joined.Positions, .. part.Positions];
+            joined.Normals = [.. joined.Normals, .. part.Normals];
+            joined.Uvs = [.. joined.Uvs, .. part.Uvs];
         }
 
-        return Finish("Shapes/Disc", positions, uvs, triangles, static _ => Vector3.UnitY);
+        return Finished(joined);
     }
 
-    private static Mesh Finish(string name, List<Vector3> positions, List<Vector2> uvs, List<int> triangles, Func<Vector3, Vector3> normal)
+    private static Mesh Finished(Mesh mesh)
     {
-        var mesh = new Mesh(name)
-        {
-            Positions = [.. positions],
-            Normals = [.. positions.ConvertAll(position => normal(position))],
-            Uvs = [.. uvs],
-            Triangles = [[.. triangles]],
-        };
         mesh.Apply();
         return mesh;
     }

@@ -9,7 +9,7 @@ namespace GameEngine;
 public class Texture : EngineObject
 {
     private readonly WeakReference<uint[]> _decoded = new(null!);
-    private Func<byte[]>? _source;
+    private Func<byte[]?>? _source;
     private uint[]? _pixels;
     private int _cleanVersion;
     private int _changedFrom;
@@ -56,9 +56,8 @@ public class Texture : EngineObject
     /// <summary>
     /// A picture whose bytes can be had again at any time: its pixels stay in memory only until the graphics card has them.
     /// </summary>
-    internal static Texture FromSource(Func<byte[]> source, string name)
+    internal static Texture FromSource(byte[] bytes, Func<byte[]?> source, string name)
     {
-        var bytes = source();
         var (width, height) = Measure(bytes, name);
         var texture = new Texture(width, height, name) { HasSmallerCopies = true, _source = source };
         // Without a picture to draw nobody may ever want the pixels.
@@ -152,7 +151,8 @@ public class Texture : EngineObject
             return _pixels = new uint[Width * Height];
         if (_decoded.TryGetTarget(out var pixels))
             return pixels;
-        pixels = DecodePixels(_source(), Width, Height);
+        // Without its source the picture is empty: its host has ended.
+        pixels = _source() is { } bytes ? DecodePixels(bytes, Width, Height) : new uint[Width * Height];
         _decoded.SetTarget(pixels);
         return pixels;
     }

@@ -10,6 +10,7 @@ internal struct ViewValues
     public Matrix4x4 ToClip;
     public Vector3 Eye;
     public float Time;
+    public Vector4 ToEye;
     public Vector4 ToSun;
     public Vector4 SunLight;
     public Vector4 SkyLight;

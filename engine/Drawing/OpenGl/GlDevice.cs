@@ -166,9 +166,11 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         var (toWidth, toHeight) = SizeOf(target);
         if (source is { IsStandIn: true })
             Fill(source);
+        // Both first: making a new one binds it.
+        var to = target == null ? 0 : Changing(target);
         var from = source == null ? 0 : _textures.TargetOf(source).Reading();
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
-        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, target == null ? 0 : Changing(target));
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
         _state.NoScissor();
         _state.AllowAllWrites();
         var filter = width == toWidth && height == toHeight ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;

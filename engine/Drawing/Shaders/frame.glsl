@@ -3,6 +3,7 @@ layout(std140) uniform View
 {
     mat4 toClip;
     vec4 eye;            // w: game time
+    vec4 toEye;          // the same for all points where w is 1
     vec4 toSun;
     vec4 sunLight;
     vec4 skyLight;
@@ -95,6 +96,11 @@ float cloudShade(float influence)
         return 1.0;
     vec2 spot = (toClouds * vec4(worldPosition, 1)).xy * 0.5 + 0.5 + clouds.xy;
     return 1.0 - texture(cloudTexture, spot).r * clouds.z * influence * 0.5;
+}
+
+vec3 sightLine()
+{
+    return toEye.w > 0.0 ? toEye.xyz : normalize(eye.xyz - worldPosition);
 }
 
 vec3 hazed(vec3 shade, float alpha)

@@ -64,7 +64,7 @@ vec4 surface()
 #endif
 }
 
-vec3 lightOn(vec3 normal, vec3 toEye)
+vec3 lightOn(vec3 normal)
 {
     float facing = dot(normal, toSun.xyz);
     float sun = clamp((facing + 0.4) / 1.4, 0.0, 1.0);
@@ -79,15 +79,15 @@ vec4 fragment()
 {
     vec4 paint = surface();
     vec3 normal = normalize(worldNormal);
-    vec3 toEye = normalize(eye.xyz - worldPosition);
-    vec3 light = lightOn(normal, toEye);
+    vec3 sight = sightLine();
+    vec3 light = lightOn(normal);
     if (lightMapPlace.x > 0.0)
         light = texture(lightMap, lightMapSpot).rgb * 2.0;
 #ifdef PULSE
     light *= 1.0 + _PulseStrength * (0.5 + 0.5 * sin(eye.w * _PulseSpeed));
 #endif
-    float rim = 1.0 - max(dot(normal, toEye), 0.0);
-    float glint = max(dot(normal, normalize(toEye + toSun.xyz)), 0.0);
+    float rim = 1.0 - max(dot(normal, sight), 0.0);
+    float glint = max(dot(normal, normalize(sight + toSun.xyz)), 0.0);
     glint *= glint;
     glint *= glint;
     glint *= glint;

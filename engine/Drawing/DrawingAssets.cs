@@ -1,0 +1,71 @@
+using System;
+using Newtonsoft.Json.Linq;
+using SkiaSharp;
+
+namespace GameEngine;
+
+/// <summary>Tells the content of all that is drawn: how it is read, what stands in for it, and what is built in.</summary>
+internal static class DrawingAssets
+{
+    private static readonly Lazy<Texture> Question = new(QuestionMark);
+
+    public static void Register()
+    {
+        ContentPack.Register(TextureFile.Read, static _ => Question.Value);
+        ContentPack.Register(SpriteFile.Read, static _ => new Sprite(Question.Value));
+        ContentPack.Register(MaterialFile.Read, static path => new Material(Shader.Find("Unlit")!, PackPath.NameOf(path)));
+        ContentPack.Register(MeshFile.Read, static _ => Shapes.Ball());
+        ContentPack.Register(
+            static (path, _) => Shader.Find(PackPath.NameOf(path)) ?? throw new FormatException("there is no such shader"),
+            static _ => Shader.Find("Unlit")!);
+        AuthoredValues.Register(ReadGradient);
+        AuthoredValues.Register(ReadRange);
+        foreach (var key in Shader.Keys)
+            ContentPack.Put("Shaders/" + key, Shader.Find(key)!);
+        foreach (var shape in Shapes.BuiltIn)
+            ContentPack.Put(shape.Name, shape);
+    }
+
+    // One colour, or a list of them spread evenly, or all keys.
+    private static Gradient ReadGradient(JToken token)
+    {
+        if (token.Type == JTokenType.String)
+            return new Gradient(Color.FromHex((string)token!), Color.FromHex((string)token!));
+        if (token is JArray list)
+        {
+            var colors = Array.ConvertAll([.. list], static item => Color.FromHex((string)item!));
+            var last = Math.Max(colors.Length - 1, 1);
+            var gradient = new Gradient { ColorKeys = new ColorKey[colors.Length], AlphaKeys = new AlphaKey[colors.Length] };
+            for (var i = 0; i < colors.Length; i++)
+            {
+                gradient.ColorKeys[i] = new ColorKey(colors[i], (float)i / last);
+                gradient.AlphaKeys[i] = new AlphaKey(colors[i].A, (float)i / last);
+            }
+
+            return gradient;
+        }
+
+        throw new FormatException("A gradient is a colour or a list of colours");
+    }
+
+    private static FloatRange ReadRange(JToken token) =>
+        token is JArray ? AuthoredValues.Numbers(token, 2) is var ends ? new FloatRange(ends[0], ends[1]) : default : new FloatRange((float)token);
+
+    /// <summary>Shown where a picture is missing.</summary>
+    private static Texture QuestionMark()
+    {
+        const int Size = 64;
+        using var bitmap = new SKBitmap(Size, Size);
+        using (var canvas = new SKCanvas(bitmap))
+        using (var board = new SKPaint { Color = SKColor.Parse("#FFC94D"), IsAntialias = true })
+        using (var ink = new SKPaint { Color = SKColor.Parse("#3A4A6B"), IsAntialias = true, IsStroke = true, StrokeWidth = 7, StrokeCap = SKStrokeCap.Round })
+        using (var mark = SKPath.ParseSvgPathData("M22 25 C22 10 43 10 43 25 C43 33 33 33 33 42 M33 52 L33 52.1"))
+        {
+            canvas.DrawRoundRect(1, 1, Size - 2, Size - 2, 14, 14, board);
+            canvas.DrawPath(mark, ink);
+        }
+
+        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return Texture.Decode(png.ToArray(), "?");
+    }
+}

@@ -1,0 +1,95 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Drawing;
+
+public sealed class OrderTests : IDisposable
+{
+    private readonly EngineHost _host = new(new EngineOptions());
+    private readonly RecordingDevice _device;
+
+    public OrderTests()
+    {
+        _device = (RecordingDevice)DrawingModule.Current.Device;
+        _device.IsRecording = true;
+        var eye = new SceneObject("Eye").Add<Camera>();
+        eye.Transform.Position = new Vector3(0, 0, -10);
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    // Each thing: name, queue (solid up to 2500), sorting order, z.
+    [Theory]
+    [InlineData("far near", "near:3000:0:1", "far:3000:0:5")]
+    [InlineData("near far", "near:3000:0:1", "far:3000:1:5")]
+    [InlineData("first second", "first:3000:0:2", "second:3000:0:2")]
+    [InlineData("low high", "high:3100:0:5", "low:3000:0:1")]
+    [InlineData("under over", "over:3000:2:5", "under:3100:-1:1")]
+    [InlineData("solid sky sprite", "sprite:3000:-5:9", "solid:2000:7:1")]
+    [InlineData("board picture", "picture:1001:0:2", "board:1000:0:1")]
+    public void WhatIsSeeThroughGoesByOrderThenQueueThenDistance(string expected, params string[] things)
+    {
+        foreach (var thing in things)
+            Make(thing.Split(':'));
+        _host.Step();
+
+        var drawn = _device.Draws.Select(static draw => draw.Thing == "sky" ? "sky" : draw.Material);
+        Assert.Equal(expected.Contains("sky") ? expected : "sky " + expected, string.Join(' ', Arranged(drawn.ToArray(), expected)));
+    }
+
+    [Fact]
+    public void SolidThingsAreGroupedByMaterial()
+    {
+        var red = new Material(Shader.Find("Unlit")!, "red");
+        var blue = new Material(Shader.Find("Unlit")!, "blue");
+        foreach (var material in new[] { red, blue, red, blue, red })
+            Mesh(material, 0);
+        _host.Step();
+
+        Assert.Equal("red red red blue blue sky", string.Join(' ', _device.Draws.Select(static draw => draw.Thing == "sky" ? "sky" : draw.Material)));
+    }
+
+    [Fact]
+    public void OnlyWhatTheCameraCanSeeIsDrawn()
+    {
+        Mesh(new Material(Shader.Find("Unlit")!, "seen"), 0);
+        Mesh(new Material(Shader.Find("Unlit")!, "behind"), -20);
+        Mesh(new Material(Shader.Find("Unlit")!, "hidden"), 0).SceneObject.Active = false;
+        Mesh(new Material(Shader.Find("Unlit")!, "other layer"), 0).SceneObject.Layer = 5;
+        Mesh(new Material(Shader.Find("Unlit")!, "claimed"), 0).Claimant = new Canvas();
+        SceneObject.AllOf<Camera>()[0].LayerMask = ~(1 << 5);
+        _host.Step();
+
+        Assert.Equal(["seen", ""], _device.Draws.Select(static draw => draw.Material));
+    }
+
+    // Solid things come before the sky: the table leaves the sky out where it does not matter.
+    private static string[] Arranged(string[] drawn, string expected) =>
+        expected.Contains("sky") || drawn[0] == "sky" ? drawn : ["sky", .. drawn.Where(static name => name != "sky")];
+
+    private static void Make(string[] thing)
+    {
+        var material = new Material(Shader.Find("SpriteShader")!, thing[0]) { Queue = int.Parse(thing[1]) };
+        Mesh(material, float.Parse(thing[3])).SortingOrder = int.Parse(thing[2]);
+    }
+
+    private static MeshDrawer Mesh(Material material, float z)
+    {
+        var thing = new SceneObject(material.Name);
+        thing.Transform.Position = new Vector3(0, 0, z);
+        var drawer = thing.Add<MeshDrawer>();
+        drawer.SharedMesh = Shapes.Quad();
+        drawer.SharedMaterial = material;
+        return drawer;
+    }
+
+    private sealed class Canvas : IDrawSource
+    {
+        public void Collect(Camera camera, DrawList list)
+        {
+        }
+    }
+}

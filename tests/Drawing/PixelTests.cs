@@ -1,0 +1,200 @@
+using System;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Drawing;
+
+/// <summary>What only real pixels can show; drawn in a small window.</summary>
+public sealed class PixelTests : IDisposable
+{
+    private readonly EngineHost _host = new(new EngineOptions { HasWindow = true, Width = 80, Height = 40 });
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void ACaptureOverNothingKeepsItsColours()
+    {
+        var half = new Color(1, 0.5f, 0, 0.5f);
+        var picture = Capture(Card(half, Vector3.Zero));
+
+        Near(half, picture.GetPixel(10, 10));
+        Near(Color.Clear, picture.GetPixel(0, 0));
+
+        // Shown again over white it looks as if it had been there from the start.
+        var camera = Camera(Color.White, new RenderTexture(20, 20));
+        Draw(camera, () => Gpu.Copy(Texture(picture), camera.Target, new Material(Shader.Find("AlphaBlend")!)));
+        Near(new Color(1, 0.75f, 0.5f), Read(camera.Target!).GetPixel(10, 10));
+    }
+
+    [Fact]
+    public void RowsCountFromTheLowestButRectanglesToReadFromTheTop()
+    {
+        Card(Color.FromHex("#FF0000"), new Vector3(0, 0.5f, 0)).Transform.LocalScale = new Vector3(2, 1, 1);
+        var target = new RenderTexture(20, 20);
+        var camera = Camera(Color.FromHex("#0000FF"), target);
+        camera.Draw();
+
+        Assert.Equal("#FF0000FF", target.GetPixel(10, 15).ToHex());
+        Assert.Equal("#0000FFFF", target.GetPixel(10, 5).ToHex());
+        var part = new Texture(20, 4);
+        Gpu.Target = target;
+        Gpu.ReadPixels(part, new Rect(0, 2, 20, 4));
+        Gpu.Target = null;
+        Assert.Equal("#FF0000FF", part.GetPixel(10, 1).ToHex());
+    }
+
+    [Fact]
+    public void ACameraWipesOnlyItsOwnPartOfThePicture()
+    {
+        var target = new RenderTexture(20, 20);
+        Camera(Color.FromHex("#00FF00"), target).Draw();
+        var narrow = Camera(Color.FromHex("#0000FF"), target);
+        narrow.Viewport = new Rect(0.25f, 0, 0.5f, 1);
+        narrow.Draw();
+
+        Assert.Equal("#00FF00FF", target.GetPixel(2, 10).ToHex());
+        Assert.Equal("#0000FFFF", target.GetPixel(10, 10).ToHex());
+        Assert.Equal("#00FF00FF", target.GetPixel(17, 10).ToHex());
+    }
+
+    [Fact]
+    public void AFilterTurnsThePictureIntoTheOneShown()
+    {
+        var target = new RenderTexture(20, 20);
+        var camera = Camera(Color.FromHex("#336699"), target);
+        camera.SceneObject.Add<Whitener>();
+        _host.Step();
+
+        Near(Color.Lerp(Color.FromHex("#336699"), Color.White, 0.5f), Read(target).GetPixel(10, 10));
+    }
+
+    [Fact]
+    public void AMirroredThingIsLitLikeItsTwin()
+    {
+        var target = new RenderTexture(40, 20);
+        var camera = Camera(Color.Black, target);
+        camera.Size = 1;
+        foreach (var side in new[] { -1, 1 })
+        {
+            var thing = new SceneObject("Ball");
+            thing.Transform.Position = new Vector3(side, 0, 0);
+            thing.Transform.LocalScale = new Vector3(side, 1, 1);
+            var drawer = thing.Add<MeshDrawer>();
+            drawer.SharedMesh = Shapes.Ball();
+            drawer.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
+        }
+
+        camera.Draw();
+        var picture = Read(target);
+        // Both are lit from the upper left: the mirror turns the shape, not the sun.
+        Near(picture.GetPixel(7, 13), picture.GetPixel(27, 13));
+        Near(picture.GetPixel(13, 7), picture.GetPixel(33, 7));
+        Assert.True(picture.GetPixel(7, 13).G > picture.GetPixel(13, 7).G + 0.1f);
+    }
+
+    [Fact]
+    public void ASeeThroughShaderAmongSolidThingsHidesWhatIsBehindItOnlyWhereItIsPainted()
+    {
+        var board = Card(Color.FromHex("#FF0000"), Vector3.Zero);
+        board.Transform.LocalScale = new Vector3(2, 2, 1);
+        board.Sprite = HalfEmpty();
+        board.SharedMaterial = new Material(Shader.Find("SpriteShader")!) { Queue = 1000 };
+        Card(Color.FromHex("#0000FF"), new Vector3(0, 0, 1)).Transform.LocalScale = new Vector3(2, 2, 1);
+        var target = new RenderTexture(20, 20);
+        Camera(Color.Black, target).Draw();
+
+        Assert.Equal("#FF0000FF", target.GetPixel(5, 10).ToHex());
+        Assert.Equal("#0000FFFF", target.GetPixel(15, 10).ToHex());
+    }
+
+    [Fact]
+    public void EveryShaderCompiles()
+    {
+        var problems = "";
+        EngineLog.Message += Note;
+        foreach (var key in Shader.Keys)
+            Gpu.DrawQuad(new Material(Shader.Find(key)!), 0, new Vector3[4], new Vector2[4]);
+        EngineLog.Message -= Note;
+
+        Assert.Equal("", problems);
+
+        void Note(string text, string stack, LogKind kind) => problems += text;
+    }
+
+    private static Texture Capture(SpriteDrawer drawer)
+    {
+        var target = new RenderTexture(20, 20);
+        var camera = Camera(Color.Clear, target);
+        camera.Draw();
+        camera.SceneObject.Destroy();
+        drawer.SceneObject.Destroy();
+        return Read(target);
+    }
+
+    private static Texture Read(RenderTexture target)
+    {
+        var picture = new Texture(target.Width, target.Height);
+        Gpu.Target = target;
+        Gpu.ReadPixels(picture, new Rect(0, 0, target.Width, target.Height));
+        Gpu.Target = null;
+        picture.Apply();
+        return picture;
+    }
+
+    private static Texture Texture(Texture picture) => GameEngine.Texture.Decode(picture.EncodePng());
+
+    private static void Draw(Camera camera, Action more)
+    {
+        camera.Draw();
+        more();
+    }
+
+    private static Camera Camera(Color background, RenderTexture target)
+    {
+        var eye = new SceneObject("Eye");
+        eye.Transform.Position = new Vector3(0, 0, -5);
+        var camera = eye.Add<Camera>();
+        camera.Orthographic = true;
+        camera.Size = 1;
+        camera.Clear = CameraClear.Color;
+        camera.Background = background;
+        camera.Target = target;
+        return camera;
+    }
+
+    private static SpriteDrawer Card(Color color, Vector3 place)
+    {
+        var white = new Texture(1, 1);
+        white.SetPixel(0, 0, Color.White);
+        white.Apply();
+        var card = new SceneObject("Card");
+        card.Transform.Position = place;
+        var drawer = card.Add<SpriteDrawer>();
+        drawer.Sprite = new Sprite(white, new Rect(0, 0, 1, 1), new Vector2(0.5f), 1);
+        drawer.Color = color;
+        return drawer;
+    }
+
+    private static Sprite HalfEmpty()
+    {
+        var texture = new Texture(2, 1) { Filter = TextureFilter.Point };
+        texture.SetPixel(0, 0, Color.White);
+        texture.Apply();
+        return new Sprite(texture, new Rect(0, 0, 2, 1), new Vector2(0.5f), 2);
+    }
+
+    private static void Near(Color expected, Color actual) =>
+        Assert.True(Vector4.Distance(expected, actual) < 0.03f, $"{actual.ToHex()} instead of {expected.ToHex()}");
+
+    private sealed class Whitener : ScriptComponent
+    {
+        private readonly Material _look = new(Shader.Find("FadeToWhite")!);
+
+        protected override void FilterPicture(RenderTexture source, RenderTexture? target)
+        {
+            _look.SetFloat("_WhiteValue", 5);
+            Gpu.Copy(source, target, _look);
+        }
+    }
+}
