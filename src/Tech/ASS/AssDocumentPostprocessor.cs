@@ -1,0 +1,28 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+
+namespace Tech.ASS;
+
+/// <summary>Keeps a ".txt" copy beside every subtitle script, since only texts are assets.</summary>
+public static class AssDocumentPostprocessor
+{
+    public const string AssDocumentExtension = ".ass";
+    public const string TxtDocumentExtension = ".txt";
+
+    /// <summary>Brings the copies in step with scripts that were written, deleted or moved.</summary>
+    public static void OnPostprocessAllAssets(
+        string[] importedAssets, string[] deletedAssets, string[] movedAssets, string[] movedFromAssetPaths)
+    {
+        foreach (var script in Scripts(importedAssets.Concat(movedAssets)))
+            File.Copy(script, GetTxtFile(script), overwrite: true);
+        foreach (var script in Scripts(deletedAssets.Concat(movedFromAssetPaths)))
+            File.Delete(GetTxtFile(script));
+    }
+
+    public static string GetTxtFile(string assFile) => Path.ChangeExtension(assFile, TxtDocumentExtension);
+
+    private static IEnumerable<string> Scripts(IEnumerable<string> assets) =>
+        assets.Where(static asset => asset.EndsWith(AssDocumentExtension, StringComparison.Ordinal));
+}
