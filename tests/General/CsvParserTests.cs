@@ -1,5 +1,4 @@
 using System;
-using System.Diagnostics;
 using System.Linq;
 using Tech.General;
 using Tests.Support;
@@ -70,14 +69,5 @@ public sealed class CsvParserTests : ProgramTest
         Assert.Equal([("a", 1), ("b", 7)], regions.Select(static r => (r.RegionName, r.Size)));
         var error = Assert.Throws<Exception>(static () => CsvParser.Parse<Region>("a", false, static (_, _) => { }, static (_, _) => { }));
         Assert.Equal("Mismatch of assign actions to row lengths", error.Message);
-    }
-
-    [Fact]
-    public void ReadsAHugeLineAtOnce()
-    {
-        var sheet = "\"" + new string('a', 5_000_000);
-        var start = Stopwatch.GetTimestamp();
-        Assert.Equal(5_000_000, CsvParser.ParseLine(CsvParser.BreakCSVFileInToLines(sheet).Single())[0].Length);
-        Assert.True(Stopwatch.GetElapsedTime(start).TotalMilliseconds < 1000);
     }
 }

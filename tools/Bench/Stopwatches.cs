@@ -6,6 +6,14 @@ namespace WrenfoldTools.Bench;
 /// <summary>Ways to measure a piece of work.</summary>
 public static class Stopwatches
 {
+    /// <summary>The time of a single call in milliseconds, for work that can't be repeated.</summary>
+    public static double Milliseconds(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
     /// <summary>The median time of one call in milliseconds, after some calls to warm up.</summary>
     public static double MedianMilliseconds(Action work, int calls = 50, int warmUp = 20)
     {
@@ -15,11 +23,7 @@ public static class Stopwatches
             work();
         var times = new double[calls];
         for (var i = 0; i < calls; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            work();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
+            times[i] = Milliseconds(work);
 
         Array.Sort(times);
         return times[calls / 2];

@@ -82,14 +82,15 @@ public static class AssemblyUtil
         return string.Join('.', parts.SkipWhile(static part => PlainTypeParts.Contains(part)));
     }
 
+    /// <summary>The type of exactly this name, or null, whatever the text holds.</summary>
+    internal static Type? FindType(Assembly assembly, string fullName) =>
+        fullName == "" || fullName.IndexOfAny(NoPartOfAName) >= 0 ? null : assembly.GetType(fullName, throwOnError: false);
+
     private static (string TypeName, string Member) SplitAtLastDot(string search)
     {
         var dot = search.LastIndexOf('.');
         return dot < 0 ? ("", search) : (search[..dot], search[(dot + 1)..]);
     }
-
-    private static Type? FindType(Assembly assembly, string fullName) =>
-        fullName == "" || fullName.IndexOfAny(NoPartOfAName) >= 0 ? null : assembly.GetType(fullName, throwOnError: false);
 
     /// <summary>An enumeration inside another type counts as unknown: its simple name is no part of the dotted one.</summary>
     private static object? ParseMember(Type? type, string typeName, string member)

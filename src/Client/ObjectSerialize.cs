@@ -1,0 +1,54 @@
+using System;
+using System.Buffers.Binary;
+using System.Collections.Generic;
+using System.Diagnostics.CodeAnalysis;
+using System.IO;
+using System.IO.Compression;
+using System.Reflection;
+
+namespace Client;
+
+/// <summary>Packs the table of asset mappings, from the member of an enumeration to its paths, into a few bytes.</summary>
+public static class ObjectSerialize
+{
+    [return: NotNullIfNotNull(nameof(obj))]
+    public static byte[]? Serialize(object? obj)
+    {
+        if (obj == null)
+            return null;
+        if (obj is not Dictionary<object, string[]> mappings)
+            throw new ArgumentException($"Only asset mappings can be packed, not {obj.GetType()}", nameof(obj));
+        return Compress(MappingsFormat.Write(mappings));
+    }
+
+    /// <summary>Gives back the table, in the order in which it was packed.</summary>
+    /// <param name="arrBytes">What <see cref="Serialize"/> made.</param>
+    /// <param name="keyTypes">The assembly that holds the enumerations; by default this program.</param>
+    /// <exception cref="InvalidDataException">The bytes are cut or altered, or belong to another version.</exception>
+    public static object DeSerialize(byte[] arrBytes, Assembly? keyTypes = null)
+    {
+        var content = Decompress(arrBytes);
+        // The last bytes hold the length. The runtime does not notice when they are cut off.
+        if (arrBytes.Length < sizeof(int) || BinaryPrimitives.ReadInt32LittleEndian(arrBytes.AsSpan(^sizeof(int)..)) != content.Length)
+            throw new InvalidDataException("The asset mappings are cut off");
+        return MappingsFormat.Read(content, keyTypes ?? typeof(ObjectSerialize).Assembly);
+    }
+
+    public static byte[] Compress(byte[] input)
+    {
+        using var output = new MemoryStream();
+        using (var zip = new GZipStream(output, CompressionMode.Compress))
+            zip.Write(input);
+        return output.ToArray();
+    }
+
+    public static byte[] Decompress(byte[] input)
+    {
+        using var output = new MemoryStream();
+        using (var zip = new GZipStream(new MemoryStream(input), CompressionMode.Decompress))
+            CopyStream(zip, output);
+        return output.ToArray();
+    }
+
+    public static void CopyStream(Stream input, Stream output) => input.CopyTo(output);
+}

@@ -1,0 +1,28 @@
+using System;
+using System.Collections;
+using Tech.Flow;
+
+namespace Client;
+
+/// <summary>One step of a <see cref="ProcessRunner"/>: something to start and to wait for.</summary>
+public abstract class Process : Transient
+{
+    protected Process(string name, Func<Transient> processFunc) : base(name) => ProcessFunc = processFunc;
+
+    protected Process(string name, Func<IEnumerator> routine) : this(name, () => new Coroutine(routine))
+    {
+    }
+
+    protected Process(string name, Action action) : base(name) => ProcessFunc = () =>
+    {
+        action();
+        return DeletedTransient();
+    };
+
+    public Func<Transient> ProcessFunc { get; }
+
+    public virtual IEnumerator Run()
+    {
+        yield return ProcessFunc();
+    }
+}

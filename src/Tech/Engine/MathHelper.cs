@@ -1,0 +1,41 @@
+using System;
+using System.Numerics;
+using Tech.General;
+
+namespace Tech.Engine;
+
+/// <summary>Small geometric functions, and the readers of exact float texts.</summary>
+public static class MathHelper
+{
+    /// <summary>Where the target's projection lies on the line: 0 at A, 1 at B, beyond them less or more.</summary>
+    public static float GetClosestPositionOnLineSegmentToPoint(Vector3 pointA, Vector3 pointB, Vector3 target)
+    {
+        var line = pointB - pointA;
+        return Vector3.Dot(target - pointA, line) / line.LengthSquared();
+    }
+
+    /// <summary>The direction from one point to another, counter-clockwise from +x, from 0 up to a full turn.</summary>
+    public static float FindAngleInRadianCustomly(Vector2 p1, Vector2 p2)
+    {
+        var way = p2 - p1;
+        var angle = MathF.Asin(MathF.Abs(way.Y) / way.Length());
+        if (way.X < 0)
+            angle = MathF.PI - angle;
+        return way.Y < 0 ? MathF.Tau - angle : angle;
+    }
+
+    /// <summary>Brings degrees into one turn; a whole negative turn gives 360.</summary>
+    public static float UnwrapAngle(float angle) => angle >= 0 ? angle % 360 : 360 - -angle % 360;
+
+    public static Vector2 VectorFromHexStrings(string x, string y) =>
+        new(MathUtility.Hex2Float(x), MathUtility.Hex2Float(y));
+
+    public static Vector3 VectorFromHexStrings(string x, string y, string z) =>
+        new(VectorFromHexStrings(x, y), MathUtility.Hex2Float(z));
+
+    public static Vector4 VectorFromHexStrings(string x, string y, string z, string w) =>
+        new(VectorFromHexStrings(x, y, z), MathUtility.Hex2Float(w));
+
+    public static Quaternion QuaternionFromHexString(string x, string y, string z, string w) =>
+        new(VectorFromHexStrings(x, y, z), MathUtility.Hex2Float(w));
+}

@@ -1,0 +1,72 @@
+using System;
+using System.Buffers.Binary;
+using System.IO;
+using GameEngine;
+
+namespace Tech.General;
+
+/// <summary>Writes a clip as a WAV file of 16 bits: first <see cref="CreateEmpty"/>, then the samples, then the header.</summary>
+public static class WavHelper
+{
+    public const int HEADER_SIZE = 44;
+
+    /// <summary>Creates a file in the persistent folder with room for the header, and returns it open.</summary>
+    public static FileStream CreateEmpty(string filepath)
+    {
+        var stream = new FileStream(Path.Combine(Application.PersistentFolder, filepath), FileMode.Create, FileAccess.ReadWrite);
+        stream.Write(new byte[HEADER_SIZE]);
+        return stream;
+    }
+
+    /// <summary>Appends all samples, those of several channels interleaved; what is too loud is clipped.</summary>
+    public static void ConvertAndWrite(Stream fileStream, AudioClip clip)
+    {
+        var bytes = new byte[clip.Data.Length * sizeof(short)];
+        for (var i = 0; i < clip.Data.Length; i++)
+        {
+            var sample = (short)(Math.Clamp(clip.Data[i], -1, 1) * short.MaxValue);
+            BinaryPrimitives.WriteInt16LittleEndian(bytes.AsSpan(i * sizeof(short)), sample);
+        }
+
+        fileStream.Write(bytes);
+    }
+
+    /// <summary>Fills in the header; needs the final length of the file.</summary>
+    public static void WriteHeader(Stream fileStream, AudioClip clip)
+    {
+        var blockAlign = clip.Channels * sizeof(short);
+        fileStream.Position = 0;
+        using var writer = new BinaryWriter(fileStream, System.Text.Encoding.ASCII, leaveOpen: true);
+        writer.Write("RIFF"u8);
+        writer.Write((int)fileStream.Length - 8);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)1);
+        writer.Write((short)clip.Channels);
+        writer.Write(clip.Frequency);
+        writer.Write(clip.Frequency * blockAlign);
+        writer.Write((short)blockAlign);
+        writer.Write((short)(8 * sizeof(short)));
+        writer.Write("data"u8);
+        writer.Write(clip.Samples * blockAlign);
+    }
+
+    /// <summary>All bytes of a stream from its start; one that can seek is left where it stood.</summary>
+    public static byte[] ReadToEnd(Stream stream)
+    {
+        var position = stream.CanSeek ? stream.Position : 0;
+        try
+        {
+            if (stream.CanSeek)
+                stream.Position = 0;
+            using var copy = new MemoryStream();
+            stream.CopyTo(copy);
+            return copy.ToArray();
+        }
+        finally
+        {
+            if (stream.CanSeek)
+                stream.Position = position;
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using System;
+using System.IO;
+using System.Text;
+using Tech.Flow;
+
+namespace Tools.CommonUniversal;
+
+/// <summary>Tells how long wave files are, in milliseconds; 0 for one that can't be read.</summary>
+public static class AudioHelper
+{
+    public static int GetDuration_Win32(string assetPath)
+    {
+        try
+        {
+            using var reader = new BinaryReader(File.OpenRead(assetPath));
+            return ReadDuration(reader);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return 0;
+        }
+    }
+
+    public static int GetDurationForAudioClip_Win32(string assetPath) => GetDuration_Win32(assetPath);
+
+    /// <summary>A future that has already arrived.</summary>
+    public static Future<int> GetDurationForAudioClip(string path) => new() { Value = GetDuration_Win32(path) };
+
+    private static int ReadDuration(BinaryReader reader)
+    {
+        if (ReadName(reader) != "RIFF")
+            return 0;
+        reader.ReadUInt32();
+        if (ReadName(reader) != "WAVE")
+            return 0;
+
+        var bytesPerSecond = 0u;
+        while (true)
+        {
+            var name = ReadName(reader);
+            var size = reader.ReadUInt32();
+            var start = reader.BaseStream.Position;
+            if (name == "data")
+            {
+                // A recorder that was cut off leaves a size of its own fancy.
+                var length = Math.Min(size, reader.BaseStream.Length - start);
+                return bytesPerSecond == 0 ? 0 : (int)(length * 1000 / bytesPerSecond);
+            }
+
+            if (name == "fmt ")
+            {
+                reader.ReadUInt64();
+                bytesPerSecond = reader.ReadUInt32();
+            }
+
+            // Parts begin at even places.
+            reader.BaseStream.Position = start + size + size % 2;
+        }
+    }
+
+    private static string ReadName(BinaryReader reader)
+    {
+        var name = reader.ReadBytes(4);
+        return name.Length == 4 ? Encoding.ASCII.GetString(name) : throw new EndOfStreamException();
+    }
+}

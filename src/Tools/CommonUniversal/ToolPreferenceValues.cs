@@ -1,0 +1,47 @@
+using System.Diagnostics.CodeAnalysis;
+using Tech.General;
+
+namespace Tools.CommonUniversal;
+
+/// <summary>The settings of the tools by name; each one is saved as soon as it is set.</summary>
+public static class ToolPreferenceValues
+{
+    public static string LocalFileServerFolder
+    {
+        get => Preferences.GetString("local_file_server_folder");
+        set => Preferences.SetString("local_file_server_folder", value);
+    }
+
+    [AllowNull]
+    public static string IosProjectBuilderLocation
+    {
+        get => Preferences.GetString("ios_project_builder_location", @"..\Additional\iOS Project Builder");
+        set => Preferences.SetString("ios_project_builder_location", value ?? "");
+    }
+
+    public static string DunmarrowWorkspacesLocation
+    {
+        get => Needed("dm_workspaces_location", "Please Set DunmarrowWorkspacesLocation to a valid value");
+        set => Preferences.SetString("dm_workspaces_location", value);
+    }
+
+    public static string EngineBuildFolder
+    {
+        get => Needed("engine_build_folder", "Please set EngineBuildFolder to a valid value");
+        set => Preferences.SetString("engine_build_folder", value);
+    }
+
+    public static bool QrCodeUsesExternalIp
+    {
+        get => Preferences.GetBool("qr_code_uses_external_ip");
+        set => Preferences.SetBool("qr_code_uses_external_ip", value);
+    }
+
+    private static string Needed(string key, string complaint)
+    {
+        var value = Preferences.GetString(key);
+        if (value == "")
+            Log.Error(complaint);
+        return value;
+    }
+}

@@ -1,0 +1,40 @@
+using System.IO;
+
+namespace Tools.CommonUniversal;
+
+/// <summary>The build machine's folders, the places of published build manifests, and the names of the editions' programs.</summary>
+public static class ToolsConstants
+{
+    public const string TfsRootPath = "$/Dunmarrow";
+    public const string RootBuildDir = "c:/Builds/Wrenfold/";
+    public const string TempFolder = RootBuildDir + "Temp/";
+    public const string RootBuildLogsPath = TempFolder + "WrenfoldBuildLogs/";
+    public const string xCodeProjectBuilderFolder = RootBuildDir + "iOS/";
+    public const string IOSBuildManifestsKey = "iOS/BuildManifests/";
+    public const string AndroidBuildManifestsKey = "Android/BuildManifests/";
+
+    /// <summary>Where published build manifests lie, with a "/" at the end; a deployment setting, empty by default.</summary>
+    public static string BaseManifestUrl { get; set; } = "";
+
+    public static string IOSBuildManifestsUrl => BaseManifestUrl + IOSBuildManifestsKey;
+
+    public static string AndroidBuildManifestsUrl => BaseManifestUrl + AndroidBuildManifestsKey;
+
+    public static string BuildManifestsUrl => IOSBuildManifestsUrl;
+
+    public static class WrenfoldTeacherPlatform
+    {
+        public const string WindowsExecutable = "Wrenfold-Classroom.exe";
+        public const string MacExecutable = "Wrenfold-Classroom.app";
+
+        public static string WindowsProcessName => Path.GetFileNameWithoutExtension(WindowsExecutable);
+    }
+
+    public static class WrenfoldWorld
+    {
+        public const string WindowsExecutable = "WrenfoldWorld.exe";
+        public const string MacExecutable = "WrenfoldWorld.app";
+
+        public static string WindowsProcessName => Path.GetFileNameWithoutExtension(WindowsExecutable);
+    }
+}

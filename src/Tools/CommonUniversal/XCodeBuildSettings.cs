@@ -1,0 +1,18 @@
+namespace Tools.CommonUniversal;
+
+/// <summary>What the iOS project builder signs an edition with.</summary>
+public struct XCodeBuildSettings
+{
+    /// <summary>Certificate, key and password, joined by ':'.</summary>
+    public string SigningIdentity;
+
+    public string ProvisioningProfileName;
+
+    public static XCodeBuildSettings GetSettings(string password, bool isClassroomBuild) => new()
+    {
+        SigningIdentity = $"distribution_cert.cer:distribution_key.key:{password}",
+        ProvisioningProfileName = isClassroomBuild
+            ? "Classroom_Ad_Hoc_Distribution.mobileprovision"
+            : "Game_World_Ad_Hoc_Distribution.mobileprovision",
+    };
+}

@@ -1,0 +1,75 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Client;
+using Tests.General.Samples;
+using Tests.Support;
+using Velmont.Tech.General;
+using Xunit;
+
+namespace Tests.General;
+
+public sealed class MappingsTests : ProgramTest
+{
+    private static readonly Dictionary<object, string[]> Mappings = new()
+    {
+        [Pets.Fish] = ["pets/fish.png", "pets/fish.asset"],
+        [Foods.Fish] = ["foods/fish.png"],
+        [Pets.None] = [],
+    };
+
+    [Fact]
+    public void MappingsComeBackInOrder()
+    {
+        var bytes = ObjectSerialize.Serialize(Mappings);
+        var read = (Dictionary<object, string[]>)ObjectSerialize.DeSerialize(bytes, typeof(Pets).Assembly);
+        Assert.Equal(Mappings.Keys, read.Keys);
+        Assert.Equal(Mappings.Values, read.Values);
+        Assert.Equal(["foods/fish.png"], read[Foods.Fish]);
+        Assert.Null(ObjectSerialize.Serialize(null));
+        Assert.Throws<ArgumentException>(static () => ObjectSerialize.Serialize("text"));
+        Assert.Throws<ArgumentException>(static () => ObjectSerialize.Serialize(new Dictionary<object, string[]> { ["path"] = [] }));
+    }
+
+    [Fact]
+    public void DamagedMappingsAreRefused()
+    {
+        var bytes = ObjectSerialize.Serialize(Mappings);
+        for (var length = 0; length < bytes.Length; length++)
+            Assert.Throws<InvalidDataException>(() => ObjectSerialize.DeSerialize(bytes[..length], typeof(Pets).Assembly));
+
+        var content = ObjectSerialize.Decompress(bytes);
+        var random = new Random(7);
+        for (var i = 0; i < 5000; i++)
+        {
+            var altered = content.ToArray();
+            altered[random.Next(altered.Length)] = (byte)random.Next(256);
+            altered[random.Next(8)] = (byte)random.Next(256);
+            var error = Record.Exception(() => ObjectSerialize.DeSerialize(ObjectSerialize.Compress(altered), typeof(Pets).Assembly));
+            Assert.True(error is null or InvalidDataException, error?.ToString());
+        }
+
+        // The enumerations of the tests are none of the program's.
+        Assert.Throws<InvalidDataException>(() => ObjectSerialize.DeSerialize(bytes));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(32768)]
+    [InlineData(100_000)]
+    public void BytesComeBackWhole(int length)
+    {
+        var bytes = new byte[length];
+        new Random(1).NextBytes(bytes);
+        Assert.Equal(bytes, ObjectSerialize.Decompress(ObjectSerialize.Compress(bytes)));
+    }
+
+    [Fact]
+    public void ObjectsTravelAsXml()
+    {
+        Assert.Equal([1, 2], Serialization.FromByteArray<List<int>>(Serialization.ToByteArray(new List<int> { 1, 2 })));
+        Assert.Null(Serialization.ToByteArray<string>(null));
+        Assert.Equal(0, Serialization.FromByteArray<int>(null));
+    }
+}

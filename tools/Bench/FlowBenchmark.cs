@@ -1,0 +1,145 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Reflection;
+using System.Reflection.Emit;
+using Client;
+using Tech.Flow;
+using Tech.General;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>The frame loop of the program, and the parts of the general library that meet big tables.</summary>
+public sealed class FlowBenchmark : Benchmark
+{
+    private const int Waiting = 2000;
+
+    public override string Area => "flow";
+
+    public override IEnumerable<Figure> Measure()
+    {
+        foreach (var figure in Steps().Concat(Waits()).Concat(Lives()).Concat(Tables()))
+            yield return figure;
+    }
+
+    private static IEnumerable<Figure> Steps()
+    {
+        var scope = new Transient();
+        for (var i = 0; i < 10_000; i++)
+            scope.NewService();
+        var awaited = scope.NewTransient();
+        for (var i = 0; i < Waiting; i++)
+            scope.NewCoroutine(() => WaitFor(awaited));
+        yield return new Figure(
+            "One StepAll: 10,000 running services, 2,000 waiting coroutines", Stopwatches.MedianMilliseconds(Transient.StepAll, 600), 0.3, "ms");
+        yield return new Figure("Garbage over 600 such passes", Stopwatches.AllocatedBytes(Transient.StepAll), 0, "bytes");
+        scope.Delete();
+    }
+
+    private static IEnumerable<Figure> Waits()
+    {
+        var scope = new Transient();
+        Transient.DeltaTimeMS = 10;
+        for (var i = 0; i < Waiting; i++)
+            scope.NewCoroutine(WaitAgainAndAgain);
+        yield return new Figure(
+            "2,000 coroutines end one wait and begin the next", Stopwatches.MedianMilliseconds(OneWait, 200), 2, "ms");
+        yield return new Figure("Garbage of each such wait", Stopwatches.AllocatedBytes(OneWait, 100) / 100.0 / Waiting, 400, "bytes");
+        scope.Delete();
+    }
+
+    private static IEnumerable<Figure> Lives()
+    {
+        var others = Enumerable.Range(0, 100_000).Select(static _ => new Service()).ToList();
+        yield return new Figure(
+            "Making and deleting 100,000 services while 100,000 others live", Stopwatches.MedianMilliseconds(MakeAndDelete, 10, 3), 50, "ms");
+        others.ForEach(static service => service.Delete());
+
+        var deletions = Enumerable.Range(0, 15).Select(static _ => Stopwatches.Milliseconds(OwnerOf(10_000).Delete)).Order();
+        yield return new Figure("Deleting an owner of 10,000 dependants", deletions.ElementAt(7), 5, "ms");
+    }
+
+    private static IEnumerable<Figure> Tables()
+    {
+        var voices = MakeEnumerations(1, 4800)[0];
+        var names = Enumerable.Range(0, 10_000).Select(static i => $"MEMBER{i * 7 % 4800}").ToArray();
+        yield return new Figure(
+            "10,000 names through EnumUtil.TryParse, 4,800 members, any letter case",
+            Stopwatches.MedianMilliseconds(() => ParseAll(voices, names), 20, 3),
+            10,
+            "ms");
+
+        var mappings = MakeEnumerations(300, 100).SelectMany(static type => Enum.GetValues(type).Cast<object>())
+            .ToDictionary(static key => key, static key => new[] { $"Activities/{key.GetType().Name}/{key}.png" }, KeyComparer.Instance);
+        var packed = ObjectSerialize.Serialize(mappings);
+        var assembly = mappings.Keys.First().GetType().Assembly;
+        yield return new Figure(
+            "Reading asset mappings of 30,000 keys, the first time",
+            Stopwatches.Milliseconds(() => ObjectSerialize.DeSerialize(packed, assembly)),
+            150,
+            "ms");
+
+        var line = "\"" + new string('a', 5_000_000);
+        yield return new Figure(
+            "Reading a table with one line of 5 MB", Stopwatches.MedianMilliseconds(() => CsvParser.Parse(line), 10, 3), 100, "ms");
+    }
+
+    private static IEnumerator WaitFor(Transient transient)
+    {
+        yield return transient;
+    }
+
+    private static IEnumerator WaitAgainAndAgain()
+    {
+        while (true)
+            yield return 10;
+    }
+
+    /// <summary>A wait of 10 ms takes two passes: the timer ends in one, and the routine goes on in the other.</summary>
+    private static void OneWait()
+    {
+        Transient.StepAll();
+        Transient.StepAll();
+    }
+
+    private static void MakeAndDelete()
+    {
+        for (var i = 0; i < 100_000; i++)
+            new Service().Delete();
+    }
+
+    private static Transient OwnerOf(int dependants)
+    {
+        var owner = new Transient();
+        for (var i = 0; i < dependants; i++)
+            owner.NewService();
+        return owner;
+    }
+
+    private static void ParseAll(Type type, string[] names)
+    {
+        foreach (var name in names)
+        {
+            if (!EnumUtil.TryParse(type, name, out _))
+                throw new InvalidOperationException($"There is no {name}.");
+        }
+    }
+
+    /// <summary>Enumerations of the size that generated asset keys have.</summary>
+    private static List<Type> MakeEnumerations(int count, int members)
+    {
+        var module = AssemblyBuilder.DefineDynamicAssembly(new AssemblyName($"Keys{members}"), AssemblyBuilderAccess.Run)
+            .DefineDynamicModule("Keys");
+        var types = new List<Type>(count);
+        for (var i = 0; i < count; i++)
+        {
+            var type = module.DefineEnum($"Client.Assets.Folder{i}", TypeAttributes.Public, typeof(int));
+            for (var member = 0; member < members; member++)
+                type.DefineLiteral($"Member{member}", member);
+            types.Add(type.CreateType());
+        }
+
+        return types;
+    }
+}
