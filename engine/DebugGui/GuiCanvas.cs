@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 
@@ -6,11 +7,18 @@ namespace GameEngine;
 /// <summary>What the immediate-mode GUI has painted in this frame.</summary>
 internal sealed class GuiCanvas
 {
+    private static readonly TextCache Texts = new();
+
     public List<UiVertex> Triangles { get; } = [];
 
     /// <summary>The room that a text needs with its padding.</summary>
-    public static Vector2 Measure(string text, GuiStyle style, float width) =>
-        new(text.Length * style.FontSize * 0.5f + style.Padding.Horizontal, style.FontSize * 1.2f + style.Padding.Vertical);
+    public static Vector2 Measure(string text, GuiStyle style, float width)
+    {
+        var room = style.WordWrap && width > 0 ? MathF.Max(1, width - style.Padding.Horizontal) : 0;
+        var size = Texts.Measure(text, style.FontSize, room);
+        // Whole pixels keep the letters of neighbouring controls equally sharp.
+        return new Vector2(MathF.Ceiling(size.X) + style.Padding.Horizontal, MathF.Ceiling(size.Y) + style.Padding.Vertical);
+    }
 
     public void AddTexture(Rect area, Texture? texture, Color color)
     {
@@ -26,5 +34,14 @@ internal sealed class GuiCanvas
         var look = pressed ? style.Pressed : style.Normal;
         if (look.Background.Exists())
             AddTexture(area, look.Background, color);
+        if (text.Length == 0)
+            return;
+        var padding = style.Padding;
+        var room = new Rect(
+            area.X + padding.Left,
+            Window.Height - area.Top + padding.Bottom,
+            area.Width - padding.Horizontal,
+            area.Height - padding.Vertical);
+        Texts.Add(Triangles, text, style.FontSize, room, style.Alignment, style.WordWrap, look.TextColor * color);
     }
 }

@@ -40,9 +40,12 @@ internal sealed class DistanceField
 
     public int Bottom { get; private set; }
 
-    /// <summary>Draws an outline given at one unit to the em, y down. Returns false if there is nothing to see.</summary>
-    public bool Draw(SKPath outline)
+    /// <summary>Draws a glyph. Returns false if there is nothing to see.</summary>
+    public bool Draw(IGlyphSource source, ushort glyph)
     {
+        using var outline = source.OutlineOf(glyph);
+        if (outline == null)
+            return false;
         _segments.Clear();
         // Strokes of a letter may overlap in the font, but an edge inside the letter is none. What comes out counts as inside wherever an
         // odd number of edges lies before it.

@@ -26,6 +26,8 @@ internal static class FontLibrary
     {
         ContentPack.Register(static (path, bytes) => new FontFile(path, Open(path, bytes)), static _ => BuiltIn.Value);
         ContentPack.Register(Read, static _ => Default);
+        // Authors write "Fredoka" and need not know where fonts lie.
+        AuthoredValues.Register(static token => Load((string)token!));
     }
 
     /// <summary>Lets the default font look for its helpers anew: the next host may have other content.</summary>
@@ -37,6 +39,8 @@ internal static class FontLibrary
     public static string PathOfFile(string file) => "Fonts/" + Path.GetFileNameWithoutExtension(file);
 
     public static Font? Find(string name) => ContentPack.Load<Font>(PathOf(name));
+
+    private static Font Load(string name) => ContentPack.LoadOrPlaceholder<Font>(name.Contains('/') ? name : PathOf(name));
 
     public static FontFace FaceOf(string file)
     {

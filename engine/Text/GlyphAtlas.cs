@@ -1,5 +1,7 @@
 using System;
 using System.Collections.Generic;
+using System.Runtime.InteropServices;
+using System.Threading.Tasks;
 
 namespace GameEngine;
 
@@ -11,10 +13,15 @@ internal sealed class GlyphAtlas
 
     private const int Layers = 4;
 
+    /// <summary>How many glyphs are drawn side by side before they are stored.</summary>
+    private const int Batch = 32;
+
     private static GlyphAtlas? _shared;
 
     private readonly Dictionary<(IGlyphSource Source, ushort Id), GlyphSlot> _slots = [];
-    private readonly DistanceField _field = new();
+    private readonly List<(IGlyphSource Source, ushort Id)> _missing = [];
+    private readonly DistanceField[] _fields = new DistanceField[Batch];
+    private readonly bool[] _drawn = new bool[Batch];
     private readonly List<Shelf> _shelves = [];
     private Texture? _page;
 
@@ -22,42 +29,73 @@ internal sealed class GlyphAtlas
     private int _layer = Layers - 1;
     private int _top = PageSize;
 
+    private GlyphAtlas()
+    {
+        for (var i = 0; i < Batch; i++)
+            _fields[i] = new DistanceField();
+    }
+
     public static GlyphAtlas Shared => _shared ??= new GlyphAtlas();
 
     public List<Texture> Pages { get; } = [];
 
     public GlyphSlot Find(IGlyphSource source, ushort id)
     {
-        if (_slots.TryGetValue((source, id), out var slot))
-            return slot;
-        using var outline = source.OutlineOf(id);
-        if (outline != null && _field.Draw(outline))
-            slot = Store();
-        _slots[(source, id)] = slot;
+        if (!_slots.TryGetValue((source, id), out var slot))
+            _slots[(source, id)] = slot = _fields[0].Draw(source, id) ? Store(_fields[0]) : default;
         return slot;
     }
 
-    private GlyphSlot Store()
+    /// <summary>Draws all glyphs that a text needs first, side by side: the first page in another language may bring hundreds.</summary>
+    public void Prepare(List<ShapedGlyph> glyphs)
     {
-        var (x, y) = TakePlace(_field.Width, _field.Height);
+        foreach (ref readonly var glyph in CollectionsMarshal.AsSpan(glyphs))
+        {
+            if (_slots.TryAdd((glyph.Source, glyph.Id), default))
+                _missing.Add((glyph.Source, glyph.Id));
+        }
+
+        for (var start = 0; start < _missing.Count; start += Batch)
+            DrawBatch(start, Math.Min(Batch, _missing.Count - start));
+        _missing.Clear();
+    }
+
+    private void DrawBatch(int start, int count)
+    {
+        void DrawOne(int i) => _drawn[i] = _fields[i].Draw(_missing[start + i].Source, _missing[start + i].Id);
+
+        if (count == 1)
+            DrawOne(0);
+        else
+            Parallel.For(0, count, DrawOne);
+        for (var i = 0; i < count; i++)
+        {
+            if (_drawn[i])
+                _slots[_missing[start + i]] = Store(_fields[i]);
+        }
+    }
+
+    private GlyphSlot Store(DistanceField field)
+    {
+        var (x, y) = TakePlace(field.Width, field.Height);
         var shift = _layer * 8;
         var pixels = _page!.PixelRows;
-        for (var row = 0; row < _field.Height; row++)
+        for (var row = 0; row < field.Height; row++)
         {
-            var from = _field.Texels.AsSpan(row * _field.Width, _field.Width);
-            var to = pixels.Slice((y + row) * PageSize + x, _field.Width);
+            var from = field.Texels.AsSpan(row * field.Width, field.Width);
+            var to = pixels.Slice((y + row) * PageSize + x, field.Width);
             for (var i = 0; i < from.Length; i++)
                 to[i] |= (uint)from[i] << shift;
         }
 
-        _page.Apply(y, _field.Height);
+        _page.Apply(y, field.Height);
         const float texel = 1f / PageSize;
         const float em = 1f / DistanceField.Scale;
         return new GlyphSlot(
             _page,
             _layer,
-            new Rect(x * texel, y * texel, _field.Width * texel, _field.Height * texel),
-            new Rect(_field.Left * em, _field.Bottom * em, _field.Width * em, _field.Height * em));
+            new Rect(x * texel, y * texel, field.Width * texel, field.Height * texel),
+            new Rect(field.Left * em, field.Bottom * em, field.Width * em, field.Height * em));
     }
 
     /// <summary>Finds room on the shelf that the glyph fills best, or opens a new one.</summary>

@@ -9,10 +9,12 @@ namespace GameEngine;
 /// Tags: <c>b</c>, <c>u</c>, <c>color=</c>, <c>#RRGGBB</c>, <c>size=N%</c>, <c>sprite index=N</c>, <c>voffset=</c>, <c>indent=</c>, <c>link=</c>.
 /// They close in any order; what is no tag is text.
 /// </remarks>
-public abstract class RichText : UiGraphic
+public abstract class RichText : UiGraphic, IUiMeasured
 {
     /// <summary>Longer texts are cut: nobody reads them, and each character costs.</summary>
     private const int LongestText = 16_000;
+
+    private const string OwnSuffix = " (Instance)";
 
     private readonly TextBlock _block = new();
     private readonly TextMesh _mesh = new();
@@ -64,6 +66,9 @@ public abstract class RichText : UiGraphic
             if (_font == value)
                 return;
             _font = value;
+            // The plain look goes with the font.
+            if (_fontMaterial == DrawnFont.Material)
+                _fontMaterial = null;
             ChangeText();
             MaterialChanged();
         }
@@ -171,7 +176,7 @@ public abstract class RichText : UiGraphic
             if (_ownsMaterial)
                 return _fontMaterial!;
             var shared = SharedFontMaterial;
-            _fontMaterial = new Material(shared) { Name = shared.Name + " (Instance)" };
+            _fontMaterial = new Material(shared) { Name = shared.Name.EndsWith(OwnSuffix) ? shared.Name : shared.Name + OwnSuffix };
             _ownsMaterial = true;
             MaterialChanged();
             return _fontMaterial;
@@ -378,23 +383,21 @@ public abstract class RichText : UiGraphic
     protected override void Fill(List<UiVertex> triangles)
     {
         Refresh();
+        // What has just been set goes into this very shape.
+        Shape.IsStale = false;
         _mesh.Recolour(_block, Color);
         _mesh.AddTo(triangles, _visibleCharacters, SharedFontMaterial);
     }
 
-    /// <summary>The size that the text takes in lines of that width.</summary>
-    private protected Vector2 Measure(float width)
+    /// <summary>Wants the width of its longest line, and the height that it takes at the width that it has got.</summary>
+    UiMeasure IUiMeasured.Measure(int axis)
     {
         ReadIfChanged();
-        var settings = Settings;
-        // The layout is shared with the text as it stands, which has to be set again now.
+        // The layout is shared with the text as it stands, which has to be set again after this.
         _layoutChanged = true;
-        return _block.Measure(width - _margin.X - _margin.Z, settings) + new Vector2(_margin.X + _margin.Z, _margin.Y + _margin.W);
-    }
-
-    /// <summary>Called when the text may want another size than before.</summary>
-    private protected virtual void WantsChanged()
-    {
+        var width = axis == 0 ? float.PositiveInfinity : UiRect.Size.X - _margin.X - _margin.Z;
+        var size = _block.Measure(width, Settings) + new Vector2(_margin.X + _margin.Z, _margin.Y + _margin.W);
+        return new UiMeasure(0, size[axis], -1);
     }
 
     /// <summary>Brings the packed triangles up to date.</summary>
@@ -439,7 +442,7 @@ public abstract class RichText : UiGraphic
     {
         _textChanged = true;
         Redraw();
-        WantsChanged();
+        UiLayout.Mark(UiRect);
     }
 
     private void ChangeShaping(ref bool field, bool value)
@@ -457,7 +460,7 @@ public abstract class RichText : UiGraphic
         field = value;
         _layoutChanged = true;
         Redraw();
-        WantsChanged();
+        UiLayout.Mark(UiRect);
     }
 
     private protected virtual void MaterialChanged() => Redraw();

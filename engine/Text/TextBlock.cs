@@ -29,6 +29,9 @@ internal sealed class TextBlock
     /// <summary>The length of one em in the text's space.</summary>
     public float Em { get; private set; }
 
+    /// <summary>The room that the lines take.</summary>
+    public Vector2 Extent => new Vector2(_layout.Width, _layout.Height) * Em;
+
     public void Read(ReadOnlySpan<char> text, Font font, bool tags, bool bold, bool kerning)
     {
         Reader.Read(text, tags, bold, Tagged);

@@ -29,6 +29,7 @@ internal sealed class TextMesh
         _quads.Clear();
         _extraPadding = extraPadding;
         _em = block.Em;
+        GlyphAtlas.Shared.Prepare(block.Shaped.Glyphs);
         var characters = CollectionsMarshal.AsSpan(block.Characters);
         var colored = 0;
         for (var i = 0; i < characters.Length; i++)

@@ -1,0 +1,83 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Plain texts for callers who draw the same words anew in every frame: what was set once is kept while it is in use.</summary>
+internal sealed class TextCache
+{
+    private const int RoomForUnused = 256;
+
+    private readonly Dictionary<Key, Entry> _entries = [];
+    private readonly List<Key> _unused = [];
+    private int _cleanAt = RoomForUnused;
+    private int _calls;
+
+    /// <summary>The size of a text in lines of at most that width; 0: in one line.</summary>
+    public Vector2 Measure(string text, float size, float width) =>
+        Find(new Key(text, size, new Vector2(width, 0), UiAlignment.UpperLeft, width > 0)).Block.Extent;
+
+    /// <summary>Adds a text in a rectangle whose y runs up.</summary>
+    public void Add(List<UiVertex> triangles, string text, float size, Rect area, UiAlignment alignment, bool wraps, Color color)
+    {
+        var entry = Find(new Key(text, size, area.Size, alignment, wraps));
+        var first = triangles.Count;
+        entry.Mesh.Recolour(entry.Block, color);
+        entry.Mesh.AddTo(triangles, int.MaxValue, FontLibrary.Default.Material);
+        for (var i = first; i < triangles.Count; i++)
+        {
+            var vertex = triangles[i];
+            vertex.Position += new Vector3(area.Position, 0);
+            triangles[i] = vertex;
+        }
+    }
+
+    private Entry Find(Key key)
+    {
+        _calls++;
+        if (!_entries.TryGetValue(key, out var entry))
+        {
+            if (_entries.Count >= _cleanAt)
+                Clean();
+            _entries[key] = entry = new Entry(key);
+        }
+
+        entry.LastCall = _calls;
+        return entry;
+    }
+
+    /// <summary>Lets go of texts that were not asked for during as many calls as there are texts.</summary>
+    private void Clean()
+    {
+        foreach (var (key, entry) in _entries)
+        {
+            if (entry.LastCall < _calls - 2 * _entries.Count)
+                _unused.Add(key);
+        }
+
+        foreach (var key in _unused)
+            _entries.Remove(key);
+        _unused.Clear();
+        _cleanAt = _entries.Count + RoomForUnused;
+    }
+
+    private readonly record struct Key(string Text, float Size, Vector2 Room, UiAlignment Alignment, bool Wraps);
+
+    private sealed class Entry
+    {
+        public Entry(Key key)
+        {
+            Block.Read(key.Text, FontLibrary.Default, tags: false, bold: false, kerning: true);
+            Block.Arrange(new TextSettings(
+                new Rect(Vector2.Zero, key.Room), Vector4.Zero, key.Alignment, key.Wraps, 0, 1, key.Size, false, key.Size, key.Size));
+            Mesh.Build(Block, Color.White, extraPadding: false);
+        }
+
+        public TextBlock Block { get; } = new();
+
+        public TextMesh Mesh { get; } = new();
+
+        public int LastCall { get; set; }
+    }
+}
