@@ -6,11 +6,14 @@ namespace GameEngine;
 /// <summary>A class of assets as its area registered it: how bytes become one, and what stands in for a missing one.</summary>
 /// <param name="Read">Makes the asset from its path and bytes; runs on any thread.</param>
 /// <param name="Placeholder">Makes the stand-in from the class asked for and the path; runs on the main thread.</param>
-internal sealed record AssetKind(string Name, Func<string, byte[], EngineObject> Read, Func<Type, string, EngineObject> Placeholder)
+internal sealed record AssetKind(Type Type, Func<string, byte[], EngineObject> Read, Func<Type, string, EngineObject> Placeholder)
 {
     private static readonly ConcurrentDictionary<Type, AssetKind> Known = new();
 
-    public static void Register(Type type, AssetKind kind) => Known[type] = kind;
+    /// <summary>The name under which the assets of this class lie in packs.</summary>
+    public string Name => Type.Name;
+
+    public static void Register(AssetKind kind) => Known[kind.Type] = kind;
 
     /// <summary>The kind of a class: its own, or that of its nearest registered base class.</summary>
     public static AssetKind Of(Type type)

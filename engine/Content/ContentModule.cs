@@ -12,9 +12,7 @@ internal sealed class ContentModule : FrameModule
             static path => new TextAsset(PackPath.NameOf(path), []));
         ContentPack.Register(TemplateReader.ReadTemplate, Placeholders.Template);
         ContentPack.Register(TemplateReader.ReadScene, Placeholders.Scene);
-        AssetKind.Register(
-            typeof(AuthoredAsset),
-            new AssetKind(nameof(AuthoredAsset), TemplateReader.ReadAsset, Placeholders.Asset));
+        AssetKind.Register(new AssetKind(typeof(AuthoredAsset), TemplateReader.ReadAsset, Placeholders.Asset));
         if (ContentPack.Load<TextAsset>("project") is { } project)
             ProjectFile.Apply(project.Text);
     }

@@ -17,7 +17,7 @@ public static class ContentPack
     /// </param>
     /// <param name="placeholder">Makes the visible or audible stand-in for a missing asset; runs on the main thread, or within a read.</param>
     public static void Register<T>(Func<string, byte[], T> read, Func<string, T> placeholder) where T : EngineObject =>
-        AssetKind.Register(typeof(T), new AssetKind(typeof(T).Name, read, (_, path) => placeholder(path)));
+        AssetKind.Register(new AssetKind(typeof(T), read, (_, path) => placeholder(path)));
 
     /// <summary>Adds a pack file to the content. What it holds hides the same paths of earlier packs.</summary>
     public static void Mount(string file) => Store.Mount(file);
@@ -52,6 +52,9 @@ public static class ContentPack
 
     /// <summary>Frees what nobody holds any more, in the background.</summary>
     public static void ReleaseUnused() => Store.ReleaseUnused();
+
+    /// <summary>Says what is wrong with an asset: to the log, or to the check that is running.</summary>
+    internal static void Report(ContentFault fault) => Store.Report(fault);
 
     internal static EngineObject LoadOrPlaceholder(string path, Type type) =>
         Store.Load(path, type) ?? Store.Placeholder(PackPath.Clean(path), type);

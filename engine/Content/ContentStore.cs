@@ -23,6 +23,13 @@ internal sealed class ContentStore : IDisposable
             Mount(pack);
     }
 
+    /// <summary>What a check has found so far; null while the content is there to be used.</summary>
+    public List<ContentFault>? Faults { get; set; }
+
+    /// <summary>All that the packs hold and that was put in memory as a source.</summary>
+    public IEnumerable<AssetKey> Keys =>
+        _sources.Keys.Concat(_packs.SelectMany(static pack => pack.Entries).Select(static entry => new AssetKey(entry.Path, entry.Type)));
+
     public void Mount(string file) => _packs.Add(new PackFile(file));
 
     public void Put(AssetKey key, EngineObject asset) => _assets[key] = asset;
@@ -41,12 +48,14 @@ internal sealed class ContentStore : IDisposable
     {
         if (KeyOf(PackPath.Clean(path), type) is not { } key)
             return null;
-        var asset = _assets.TryGetValue(key, out var put) ? put : _reader.Get(key);
+        var asset = Get(key);
         return asset.Exists() && type.IsInstanceOfType(asset) ? asset : null;
     }
 
     /// <summary>The bytes of an asset as they lie in the packs, or null.</summary>
     public byte[]? Source(AssetKey key) => Find(key)?.Bytes;
+
+    public EngineObject? Get(AssetKey key) => _assets.TryGetValue(key, out var put) ? put : _reader.Get(key);
 
     /// <summary>Hands over what has been read; runs at the start of a frame.</summary>
     /// <param name="wait">Whether to wait for what is still being read.</param>
@@ -94,12 +103,22 @@ internal sealed class ContentStore : IDisposable
         var key = new AssetKey(path, type.Name);
         if (_placeholders.TryGetValue(key, out var known) && known.Exists())
             return known;
+        if (Faults != null)
+            throw new FormatException($"there is no {type.Name} at \"{path}\"");
         var placeholder = AssetKind.Of(type).Placeholder(type, path);
         if (known != null)
             _placeholders[key] = placeholder;
         else if (_placeholders.TryAdd(key, placeholder))
             EngineLog.Warning($"Asset {path} either doesn't exist, or it's not of the type: {type.Name}");
         return _placeholders[key];
+    }
+
+    public void Report(ContentFault fault)
+    {
+        if (Faults != null)
+            Faults.Add(fault);
+        else
+            EngineLog.Warning(fault.ToString());
     }
 
     public void ReleaseUnused()
@@ -146,14 +165,20 @@ internal sealed class ContentStore : IDisposable
     {
         try
         {
-            return Find(key) is { } source && AssetKind.Named(key.Type) is { } kind ? kind.Read(source.Path, source.Bytes) : null;
+            if (Find(key) is not { } source || AssetKind.Named(key.Type) is not { } kind)
+                return null;
+            // A check reads what people write; that the rest is there is enough.
+            return Faults == null || source.Bytes is [(byte)'{', ..] ? kind.Read(source.Path, source.Bytes) : StandIn(kind);
         }
         catch (Exception exception)
         {
-            EngineLog.Warning($"Asset {key.Path} can't be read: {exception.Message}");
+            Report(new ContentFault(key.Path, 0, "can't be read: " + exception.Message));
             return null;
         }
     }
+
+    private EngineObject StandIn(AssetKind kind) =>
+        _placeholders.GetOrAdd(new AssetKey("", kind.Name), _ => kind.Placeholder(kind.Type, ""));
 
     // The path as its author wrote it, whatever the letters of the one who asks: assets take their names from it.
     private (string Path, byte[] Bytes)? Find(AssetKey key)

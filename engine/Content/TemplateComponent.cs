@@ -26,7 +26,8 @@ internal sealed record TemplateComponent(
             }
             catch (Exception exception)
             {
-                EngineLog.Warning($"{places.Source}: \"{setting.Name}\" of {Type.Name} can't be set: {(exception.InnerException ?? exception).Message}");
+                var reason = (exception.InnerException ?? exception).Message;
+                ContentPack.Report(new ContentFault(places.Source, 0, $"\"{setting.Name}\" of {Type.Name} can't be set: {reason}"));
             }
         }
     }

@@ -24,7 +24,7 @@ internal sealed record TemplatePlaces(string Source, Func<string, SceneObject?> 
         var thing = Find(path);
         EngineObject? found = thing == null || type.IsAssignableFrom(typeof(SceneObject)) ? thing : thing.Get(type);
         if (found == null)
-            EngineLog.Warning($"{Source}: there is no {type.Name} at \"@{path}\"");
+            ContentPack.Report(new ContentFault(Source, 0, $"there is no {type.Name} at \"@{path}\""));
         return found;
     }
 }

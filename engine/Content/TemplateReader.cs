@@ -220,7 +220,7 @@ internal sealed class TemplateReader
         }
         catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException or OverflowException)
         {
-            EngineLog.Warning($"{_path}, line {((IJsonLineInfo)source).LineNumber}: {exception.Message}");
+            ContentPack.Report(new ContentFault(_path, ((IJsonLineInfo)source).LineNumber, exception.Message));
         }
     }
 }

@@ -151,6 +151,30 @@ public sealed class TemplateTests : IDisposable
         Assert.Null(ContentPack.Load<OtherDataForTest>("Data/Clouds"));
     }
 
+    [Fact]
+    public void A_check_names_every_fault_with_file_and_line()
+    {
+        ContentPack.Put<AudioClip>("World/Chime", [1, 2, 3]);
+        ContentPack.Put<ObjectTemplate>("World/Bad", """
+            {
+              "components": [
+                { "type": "SoundPlayer", "clip": "World/Chime" }, { "type": "SoundPlayer", "clip": "No/Such" },
+                { "type": "CarrierForTest", "CarryAtBone": "@Nowhere" } ],
+              "children": [ { "template": "World/Worse" }, { "size": 1 } ]
+            }
+            """);
+        ContentPack.Put<SceneTemplate>("World/Scene", """{ "roots": [ { "template": "World/Bad" }, { "template": "World/Blob" } ] }""");
+
+        Assert.Equal(
+            [
+                "World/Bad, line 3: there is no AudioClip at \"No/Such\"",
+                "World/Bad, line 5: there is no ObjectTemplate at \"World/Worse\"",
+                "World/Bad, line 5: an object has no \"size\"",
+                "World/Bad: there is no Transform at \"@Nowhere\"",
+            ],
+            ContentCheck.Run().Select(static fault => fault.ToString()));
+    }
+
     private void Keep(string text, string stack, LogKind kind) => _log.Add(text);
 }
 
