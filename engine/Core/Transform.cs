@@ -164,6 +164,9 @@ public sealed class Transform : Component
     /// <summary>Counts changes of the list of children: who joined, who left, in which order they stand.</summary>
     internal int ChildrenNumber { get; private set; }
 
+    /// <summary>Changes whenever any object gets another parent or place among its siblings.</summary>
+    internal static int TreeNumber { get; private set; }
+
     /// <summary>The rectangle beside this transform, if the object is an interface element.</summary>
     internal UiRect? UiRect { get; set; }
 
@@ -279,6 +282,7 @@ public sealed class Transform : Component
     private void ChildrenChanged()
     {
         ChildrenNumber++;
+        TreeNumber++;
         UiRect?.ChildrenChanged();
     }
 

@@ -38,11 +38,17 @@ internal sealed class DrawList
     private DrawOrder? _claimedOrder;
     private DrawClip _claimedClip;
 
-    public void Begin(Camera camera)
+    /// <summary>For what lies flat on the picture, in its pixels.</summary>
+    public void Begin()
     {
         Count = _vertexCount = _boneRows = 0;
         _pages.Clear();
         _masks.Clear();
+    }
+
+    public void Begin(Camera camera)
+    {
+        Begin();
         Camera = camera;
         _eye = camera.Transform.Position;
         _forward = camera.Transform.Forward;

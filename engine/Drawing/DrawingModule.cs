@@ -104,6 +104,9 @@ internal sealed class DrawingModule : FrameModule
 
     public void Draw(Camera camera, Shader? replacement) => _painter.Draw(camera, replacement);
 
+    /// <summary>Draws a list in pixels over the finished picture.</summary>
+    public void DrawOnWindow(DrawList list) => _painter.DrawOnWindow(list);
+
     /// <summary>Lists all that a camera sees.</summary>
     public void Collect(Camera camera, DrawList list)
     {

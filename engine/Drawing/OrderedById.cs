@@ -10,10 +10,14 @@ internal sealed class OrderedById<T> where T : Component
 
     public int Count => _items.Count;
 
+    /// <summary>Changes whenever an item comes or goes.</summary>
+    public int Version { get; private set; }
+
     public T this[int place] => _items[place];
 
     public void Add(T item)
     {
+        Version++;
         var place = PlaceOf(item);
         if (place == _items.Count || _items[place] != item)
             _items.Insert(place, item);
@@ -21,6 +25,7 @@ internal sealed class OrderedById<T> where T : Component
 
     public void Remove(T item)
     {
+        Version++;
         var place = PlaceOf(item);
         if (place < _items.Count && _items[place] == item)
             _items.RemoveAt(place);

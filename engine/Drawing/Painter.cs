@@ -23,12 +23,33 @@ internal sealed class Painter(DrawingModule module, IGraphicsDevice device)
             Gpu.Begin(camera);
             if (module.DrawsThings)
                 DrawThings(camera, area, replacement);
+            else
+                InterfaceModule.Current.Look(camera);
             CallHooks(camera);
         }
         finally
         {
             Gpu.Restore(before);
         }
+    }
+
+    /// <summary>Draws a list whose places are pixels of the window.</summary>
+    public void DrawOnWindow(DrawList list)
+    {
+        if (!module.DrawsThings)
+            return;
+        list.Sort();
+        for (var i = 0; i < list.Count; i++)
+            list.Item(i).IsFlat = true;
+        var before = Gpu.Save();
+        Gpu.Target = null;
+        Gpu.SetPixelMatrix(0, Window.Width, 0, Window.Height);
+        device.SetTarget(null, new PixelArea(0, 0, Window.Width, Window.Height));
+        device.SetView(Atmosphere.ViewOf(Gpu.Projection));
+        device.SetVertices(list.Vertices);
+        for (var next = 0; next < list.Count;)
+            next = DrawRun(list, next, null);
+        Gpu.Restore(before);
     }
 
     private void DrawThings(Camera camera, PixelArea area, Shader? replacement)

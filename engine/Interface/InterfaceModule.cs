@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 
 namespace GameEngine;
 
@@ -7,7 +6,10 @@ namespace GameEngine;
 internal sealed class InterfaceModule : FrameModule
 {
     private readonly List<UiCanvas> _canvases = [];
+    private readonly List<UiCanvas> _overlays = [];
     private readonly List<UiScaler> _scalers = [];
+    private readonly UiClaims _claims = new();
+    private readonly ScreenPicture _screen = new();
 
     public static InterfaceModule Current { get; private set; } = null!;
 
@@ -17,6 +19,8 @@ internal sealed class InterfaceModule : FrameModule
     public List<UiDispatcher> Dispatchers { get; } = [];
 
     public List<UiScrollView> ScrollViews { get; } = [];
+
+    public List<FitSprite> SpriteFitters { get; } = [];
 
     public override void Start(EngineHost host) => Current = this;
 
@@ -39,15 +43,37 @@ internal sealed class InterfaceModule : FrameModule
             ScrollViews[i].Step(Clock.UnscaledDelta);
         UiFades.Step();
         UiLayout.RunMarked();
+        foreach (var fitter in SpriteFitters)
+            fitter.Fit();
     }
 
-    public override void Draw() => Hits.BeginPicture();
+    public override void Draw()
+    {
+        _claims.Update(_canvases.Count);
+        Hits.BeginPicture();
+    }
 
     public override void PaintGui()
     {
-        if (!EngineHost.Current.Options.HasWindow)
-            PaintUnseen();
+        _overlays.Clear();
+        foreach (var canvas in _canvases)
+        {
+            if (canvas.IsOverlay && canvas.Root == canvas)
+                _overlays.Add(canvas);
+        }
+
+        _overlays.Sort(static (a, b) => a.SortingOrder != b.SortingOrder ? a.SortingOrder.CompareTo(b.SortingOrder) : a.Id.CompareTo(b.Id));
+        _screen.Draw(_overlays, GuiModule.Current.Canvas.Triangles);
         Hits.EndPicture();
+    }
+
+    /// <summary>Stands for a camera's picture where nothing is drawn, since the pointer follows what is seen.</summary>
+    public void Look(Camera camera)
+    {
+        if (!Hits.IsComposing)
+            return;
+        foreach (var canvas in _canvases)
+            canvas.Painter.Show(camera, null);
     }
 
     public void Add(UiCanvas canvas) => _canvases.Add(canvas);
@@ -57,16 +83,4 @@ internal sealed class InterfaceModule : FrameModule
     public void Add(UiScaler scaler) => _scalers.Add(scaler);
 
     public void Remove(UiScaler scaler) => _scalers.Remove(scaler);
-
-    private void PaintUnseen()
-    {
-        if (_canvases.Count == 0)
-            return;
-        var list = new DrawList();
-        foreach (var canvas in _canvases.OrderBy(static canvas => canvas.ViewCamera?.Depth ?? float.MaxValue).ThenBy(static canvas => canvas.SortingOrder))
-        {
-            if (canvas.Root == canvas)
-                canvas.Painter.Paint(canvas.ViewCamera, list, remembers: true);
-        }
-    }
 }

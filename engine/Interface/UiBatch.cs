@@ -18,10 +18,14 @@ internal sealed class UiBatch
     private Material? _material;
     private DrawClip _clip;
     private DrawOrder _order;
+    private bool _ignoresDepth;
 
-    public void Begin(DrawList list)
+    /// <param name="list">What is drawn goes there.</param>
+    /// <param name="ignoresDepth">Whether the triangles cover all that was drawn before, as on a canvas before its camera.</param>
+    public void Begin(DrawList list, bool ignoresDepth)
     {
         _list = list;
+        _ignoresDepth = ignoresDepth;
         _material = null;
     }
 
@@ -47,7 +51,11 @@ internal sealed class UiBatch
     public void Flush()
     {
         if (_count > 0)
+        {
             _list.AddTriangles(_vertices.AsSpan(0, _count), _material!, _pages.AsSpan(0, _pageCount), _order, _clip);
+            _list.Last.IsFlat = _ignoresDepth;
+        }
+
         Array.Clear(_pages);
         _count = _pageCount = 0;
     }

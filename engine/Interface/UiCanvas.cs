@@ -119,6 +119,7 @@ public sealed class UiCanvas : UiPart
     {
         base.CameAlive();
         InterfaceModule.Current.Add(this);
+        DrawingModule.Current.Sources.Add(Painter);
         FitToCamera();
     }
 
@@ -126,6 +127,7 @@ public sealed class UiCanvas : UiPart
     {
         base.WentDormant();
         InterfaceModule.Current.Remove(this);
+        DrawingModule.Current.Sources.Remove(Painter);
     }
 
     internal override void Gone()

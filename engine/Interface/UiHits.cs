@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <remarks>Captures made outside the composition do not count, and a canvas that was not drawn takes nothing.</remarks>
 internal sealed class UiHits
 {
-    private readonly List<UiPainter> _painted = [];
+    private readonly List<Painted> _painted = [];
     private readonly List<UiHit> _found = [];
 
     /// <summary>Whether the picture of this frame is just being composed.</summary>
@@ -21,11 +21,15 @@ internal sealed class UiHits
 
     public void EndPicture() => IsComposing = false;
 
-    /// <summary>Notes that a canvas has been drawn, in front of all others so far.</summary>
-    public void Remember(UiPainter painter)
+    /// <summary>Notes that a camera has drawn a canvas: in front of what earlier cameras drew, and in its order among the camera's own.</summary>
+    public void Remember(UiPainter painter, Camera? camera, DrawOrder order)
     {
-        _painted.Remove(painter);
-        _painted.Add(painter);
+        var painted = new Painted(painter, camera, order);
+        _painted.RemoveAll(other => other.Painter == painter);
+        var place = _painted.Count;
+        while (place > 0 && _painted[place - 1].Camera == camera && Covers(_painted[place - 1].Order, order))
+            place--;
+        _painted.Insert(place, painted);
     }
 
     /// <summary>The front-most element that takes the pointer there.</summary>
@@ -43,7 +47,7 @@ internal sealed class UiHits
     {
         for (var i = _painted.Count - 1; i >= 0; i--)
         {
-            var painter = _painted[i];
+            var painter = _painted[i].Painter;
             if (!painter.Canvas.IsLive)
                 continue;
             var camera = painter.Canvas.ViewCamera;
@@ -52,18 +56,32 @@ internal sealed class UiHits
             var ray = camera?.RayThrough(point) ?? UiRect.OverlayRay(point);
             if (painter.Canvas.UiRect.LocalPointOn(ray) is not { } onCanvas)
                 continue;
+            var first = hits.Count;
             for (var j = painter.Placed.Count - 1; j >= 0; j--)
             {
                 var placed = painter.Placed[j];
                 if (placed.IsFlat && !placed.Box.Contains(onCanvas) || !IsHit(painter, placed, ray, only))
                     continue;
                 var local = placed.Graphic.UiRect.LocalPointOn(ray)!.Value;
-                hits.Add(new UiHit(placed.Graphic, placed.Graphic.Transform.PointToWorld(new Vector3(local, 0))));
-                if (onlyFirst)
-                    return;
+                Insert(hits, first, new UiHit(placed.Graphic, placed.Graphic.Transform.PointToWorld(new Vector3(local, 0)), placed.Order));
             }
+
+            if (onlyFirst && hits.Count > first)
+                return;
         }
     }
+
+    /// <summary>Canvases inside a canvas may lie in front of what is drawn after them.</summary>
+    private static void Insert(List<UiHit> hits, int first, UiHit hit)
+    {
+        var place = hits.Count;
+        while (place > first && hits[place - 1].SortingOrder < hit.SortingOrder)
+            place--;
+        hits.Insert(place, hit);
+    }
+
+    private static bool Covers(DrawOrder one, DrawOrder other) =>
+        one.SortingOrder != other.SortingOrder ? one.SortingOrder > other.SortingOrder : one.Distance < other.Distance;
 
     /// <summary>The nearest ray caster decides for its canvas and those inside that have none.</summary>
     private static bool TakesPointer(UiCanvas canvas)
@@ -93,4 +111,6 @@ internal sealed class UiHits
 
         return true;
     }
+
+    private readonly record struct Painted(UiPainter Painter, Camera? Camera, DrawOrder Order);
 }

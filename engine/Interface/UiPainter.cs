@@ -14,6 +14,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
     private readonly List<UiPlaced> _placed = [];
     private Matrix4x4 _toCanvas;
     private Camera? _camera;
+    private DrawList? _list;
     private bool _remembers;
     private bool _isUpright;
 
@@ -24,18 +25,23 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
 
     public UiCanvas Canvas => canvas;
 
-    public void Collect(Camera camera, DrawList list)
+    void IDrawSource.Collect(Camera camera, DrawList list) => Show(camera, list);
+
+    /// <summary>Draws the canvas if it is one that the camera sees.</summary>
+    /// <param name="camera">Who looks.</param>
+    /// <param name="list">Null: nobody draws, and only the pointer needs to know.</param>
+    public void Show(Camera camera, DrawList? list)
     {
-        if (!canvas.IsSeenBy(camera))
-            return;
-        Paint(camera, list, InterfaceModule.Current.Hits.IsComposing && camera == canvas.ViewCamera);
+        var remembers = InterfaceModule.Current.Hits.IsComposing && camera == canvas.ViewCamera;
+        if (canvas.IsSeenBy(camera) && canvas.Root == canvas && (remembers || list != null))
+            Paint(camera, list, remembers);
     }
 
     /// <summary>Walks through all elements.</summary>
     /// <param name="camera">Null: the overlay.</param>
     /// <param name="list">What is drawn goes there.</param>
     /// <param name="remembers">Whether this picture decides what the pointer can hit.</param>
-    public void Paint(Camera? camera, DrawList list, bool remembers)
+    public void Paint(Camera? camera, DrawList? list, bool remembers)
     {
         if (!Matrix4x4.Invert(canvas.Transform.ToWorld, out _toCanvas))
             return;
@@ -45,15 +51,17 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         _clips.Clear();
         _clips.Add(Everything());
         if (remembers)
-        {
             _placed.Clear();
-            InterfaceModule.Current.Hits.Remember(this);
-        }
-
-        _batch.Begin(list);
+        _list = list;
+        if (list != null)
+            _batch.Begin(list, ignoresDepth: canvas.Mode != UiCanvasMode.World);
         var distance = camera == null ? 0 : Vector3.Dot(canvas.Transform.Position - camera.Transform.Position, camera.Transform.Forward);
-        Walk(canvas.Transform, 0, new DrawOrder(canvas.SortingOrder, Queue, distance));
-        _batch.Flush();
+        var order = new DrawOrder(canvas.SortingOrder, Queue, distance);
+        Walk(canvas.Transform, 0, order);
+        if (remembers)
+            InterfaceModule.Current.Hits.Remember(this, camera, order);
+        if (list != null)
+            _batch.Flush();
     }
 
     /// <summary>The view of the camera, on a canvas that fills it; a canvas in the world has no edge.</summary>
@@ -81,11 +89,29 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
                 return;
         }
 
+        if (_list != null)
+            ShowDrawers(place.SceneObject, clip, order);
+
         for (var i = 0; i < place.ChildCount; i++)
         {
             var child = place.Child(i);
             if (child.SceneObject.Active)
                 Walk(child, clip, order);
+        }
+    }
+
+    /// <summary>Sprites, meshes and texts of the world stand among the elements; a sorting order of their own comes first.</summary>
+    private void ShowDrawers(SceneObject thing, int clip, DrawOrder order)
+    {
+        if (_camera == null || (_camera.LayerMask >> thing.Layer & 1) == 0)
+            return;
+        var components = thing.Components;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not Drawer { IsLive: true } drawer)
+                continue;
+            _batch.Flush();
+            _list!.AddDrawer(drawer, drawer.SortingOrder != 0 ? order with { SortingOrder = drawer.SortingOrder } : order, _clips[clip].Draw);
         }
     }
 
@@ -99,9 +125,9 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         var toCanvas = toWorld * _toCanvas;
         var box = FlatBox.Of(graphic.UiRect.Rect, toCanvas);
         if (_remembers && _clips[clip].Overlaps(box))
-            _placed.Add(new UiPlaced(graphic, clip, box, IsFlat(toCanvas)));
+            _placed.Add(new UiPlaced(graphic, clip, box, order.SortingOrder, IsFlat(toCanvas)));
         var isInLayers = _camera == null || (_camera.LayerMask >> graphic.SceneObject.Layer & 1) != 0;
-        if (isInLayers && (mask == null || mask.ShowsGraphic))
+        if (_list != null && isInLayers && (mask == null || mask.ShowsGraphic))
             Draw(graphic, toWorld, toCanvas, clip, order);
         if (mask == null)
             return true;
@@ -130,7 +156,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         {
             draw = draw with { Area = PixelsOf(min, max) };
         }
-        else
+        else if (_list != null)
         {
             _batch.Add(graphic.Shape, toWorld, Color.White, UiMaterials.Standard, draw with { WritesStencil = true }, order);
             draw = draw with { StencilLevel = draw.StencilLevel + 1 };

@@ -40,7 +40,7 @@ internal sealed class UiShape
         Keep(Work);
     }
 
-    private void Keep(List<UiVertex> triangles)
+    public void Keep(List<UiVertex> triangles)
     {
         _pages.Clear();
         _count = triangles.Count;

@@ -121,7 +121,8 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     public void Draw(in DrawItem item, Shader shader, ReadOnlySpan<Texture> pages)
     {
         var kind = shader.Kind;
-        var isSolid = !item.IsFlat && DrawList.IsSolid(item.Order.Queue);
+        // A solid mesh stays solid where a canvas has put it among its elements.
+        var isSolid = !item.IsFlat && DrawList.IsSolid(item.Mesh == null ? item.Order.Queue : item.Material.Queue);
         var cutout = kind.Cutout;
         // What is see-through by nature but drawn among solid things becomes a cut-out, or it would hide what lies behind it.
         if (isSolid && kind.Blend == BlendKind.Over)

@@ -1,0 +1,34 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Scales the sprites right below it so that they fill its rectangle as far as their proportions allow.</summary>
+public sealed class FitSprite : UiPart
+{
+    internal override void CameAlive()
+    {
+        base.CameAlive();
+        InterfaceModule.Current.SpriteFitters.Add(this);
+    }
+
+    internal override void WentDormant()
+    {
+        base.WentDormant();
+        InterfaceModule.Current.SpriteFitters.Remove(this);
+    }
+
+    /// <summary>Runs after layout in each frame: pictures may arrive at any time.</summary>
+    internal void Fit()
+    {
+        var room = UiRect.Size;
+        for (var i = 0; i < Transform.ChildCount; i++)
+        {
+            var child = Transform.Child(i);
+            if (child.SceneObject.Get<SpriteDrawer>()?.Sprite is not { } sprite || !(sprite.Size.X > 0 && sprite.Size.Y > 0))
+                continue;
+            var scale = MathF.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y);
+            child.LocalScale = new Vector3(scale, scale, 1);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Draws overlay canvases and the immediate-mode GUI over the finished picture.</summary>
+internal sealed class ScreenPicture
+{
+    private static readonly DrawOrder Above = new(int.MaxValue, 3000, 0);
+
+    private readonly DrawList _list = new();
+    private readonly UiBatch _batch = new();
+    private readonly UiShape _gui = new();
+
+    public void Draw(IEnumerable<UiCanvas> overlays, List<UiVertex> gui)
+    {
+        _list.Begin();
+        foreach (var canvas in overlays)
+            canvas.Painter.Paint(null, _list, remembers: true);
+        _gui.Keep(gui);
+        _batch.Begin(_list, ignoresDepth: true);
+        _batch.Add(_gui, Matrix4x4.Identity, Color.White, UiMaterials.Standard, default, Above);
+        _batch.Flush();
+        if (_list.Count > 0)
+            DrawingModule.Current.DrawOnWindow(_list);
+    }
+}

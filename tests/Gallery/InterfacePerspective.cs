@@ -1,0 +1,27 @@
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>The same canvas through both projections, half a window each: no pixel may differ.</summary>
+public sealed class InterfacePerspective : GalleryScene
+{
+    public override void Build()
+    {
+        var straight = Panel(0);
+        straight.Camera.Orthographic = true;
+        var deep = Panel(0.5f);
+        deep.Camera.Orthographic = false;
+    }
+
+    private static InterfaceStage Panel(float left)
+    {
+        var stage = new InterfaceStage(left > 0 ? "#E3F4DA" : "#DDF1FB");
+        stage.Camera.Viewport = new Rect(left, 0, 0.5f, 1);
+        stage.AddImage("plate", 0, 120, 420, 300, InterfaceStage.Plate("#FFFFFF")).Kind = UiImageKind.Sliced;
+        stage.AddImage("face", 0, 130, 180, 180, InterfaceStage.Face());
+        var button = stage.AddImage("button", 0, -160, 300, 96, InterfaceStage.Plate("#5CC8F5"));
+        button.Kind = UiImageKind.Sliced;
+        stage.AddText(left > 0 ? "perspective" : "orthographic", 0, -156, 280, 60, 32).Color = Color.White;
+        return stage;
+    }
+}
