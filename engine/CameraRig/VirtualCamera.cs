@@ -12,7 +12,7 @@ public sealed class VirtualCamera : Component
     private float? _zoom;
     private long _movedIn;
 
-    public Lens Lens { get; } = new();
+    public Lens Lens { get; set; } = new();
 
     /// <summary>Without an override the rig shows the active camera of highest priority, the youngest of equals.</summary>
     public int Priority { get; set; }
@@ -24,6 +24,7 @@ public sealed class VirtualCamera : Component
     public GroupFraming? Framing { get; set; }
 
     /// <summary>Set to false to let the next update arrive at once instead of easing.</summary>
+    [NotCopied]
     public bool PreviousStateIsValid { get; set; }
 
     internal CameraView View => new(
