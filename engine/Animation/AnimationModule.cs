@@ -15,7 +15,13 @@ internal sealed class AnimationModule : FrameModule
 
     public static AnimationModule Current => _current!;
 
-    public override void Start(EngineHost host) => _current = this;
+    public override void Start(EngineHost host)
+    {
+        _current = this;
+        ContentPack.Register<AnimationClip>(AnimatorFormat.ReadClip, static path => new AnimationClip(PackPath.NameOf(path)));
+        ContentPack.Register<AnimatorAsset>(AnimatorFormat.ReadController, static path =>
+            new AnimatorAsset(PackPath.NameOf(path), [new AnimatorLayer("Base", [new AnimatorState("Default")])]));
+    }
 
     public override void Stop() => _current = null;
 

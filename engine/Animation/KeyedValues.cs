@@ -31,11 +31,11 @@ public sealed class KeyedValues
 
     internal bool IsRotation { get; }
 
-    internal ReadOnlySpan<float> Times => _times;
+    public ReadOnlySpan<float> Times => _times;
 
-    internal ReadOnlySpan<Vector4> Values => _values;
+    public ReadOnlySpan<Vector4> Values => _values;
 
-    internal ReadOnlySpan<Vector4> Slopes => _slopes;
+    public ReadOnlySpan<Vector4> Slopes => _slopes;
 
     /// <summary>Adds the values at a time to a pose.</summary>
     internal void Sample(float time, Pose pose, int[] slots, float weight)

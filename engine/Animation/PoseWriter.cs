@@ -71,6 +71,9 @@ internal sealed class PoseWriter(SceneObject root)
 
     private static BoundMember? MemberOf(SceneObject thing, string property)
     {
+        // A virtual camera has its opening in the lens.
+        if (property == "FieldOfView" && thing.Get<VirtualCamera>() != null)
+            property = "VirtualCamera.Lens.FieldOfView";
         var dot = property.IndexOf('.');
         foreach (var component in thing.Components)
         {

@@ -10,6 +10,18 @@ public sealed class SignalReactions : Component
 
     public IReadOnlyList<SignalReaction> Entries => _entries;
 
+    /// <summary>The signals that are passed on, in order. Setting them forgets all who listened.</summary>
+    public IReadOnlyList<string> Signals
+    {
+        get => _entries.ConvertAll(static entry => entry.Signal);
+        set
+        {
+            _entries.Clear();
+            foreach (var signal in value)
+                Add(signal);
+        }
+    }
+
     /// <summary>The first reaction to that signal, or null.</summary>
     public SignalReaction? this[string signal] => _entries.Find(entry => entry.Signal == signal);
 

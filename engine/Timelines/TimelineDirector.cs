@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>Plays a timeline on the objects of its scene.</summary>
 public sealed class TimelineDirector : Component
 {
-    private readonly Dictionary<string, EngineObject> _references = [];
+    private Dictionary<string, EngineObject?> _targets = [];
     private readonly List<TimelineOutput> _outputs = [];
     private Timeline? _timeline;
     private double _time;
@@ -36,8 +36,23 @@ public sealed class TimelineDirector : Component
                 _outputs.Add(new TimelineOutput(track));
             foreach (var track in value.Tracks)
                 AddInner(track);
+            BindTargets();
         }
     }
+
+    /// <summary>What the tracks act on at first, by their names. Setting it binds the <see cref="Outputs"/> anew.</summary>
+    public Dictionary<string, EngineObject?> Targets
+    {
+        get => _targets;
+        set
+        {
+            _targets = value;
+            BindTargets();
+        }
+    }
+
+    /// <summary>The objects of the scene that clips mean by a name; see <see cref="Resolve"/>.</summary>
+    public Dictionary<string, EngineObject?> References { get; set; } = [];
 
     /// <summary>In seconds of game time. A time set here is where the next evaluation begins.</summary>
     [NotCopied]
@@ -121,10 +136,7 @@ public sealed class TimelineDirector : Component
 
     /// <summary>The object of the scene that a clip means by that name, or null.</summary>
     public EngineObject? Resolve(string reference) =>
-        _references.TryGetValue(reference, out var thing) && thing.Exists() ? thing : null;
-
-    /// <summary>Says which object of the scene clips mean by a name.</summary>
-    public void SetReference(string reference, EngineObject thing) => _references[reference] = thing;
+        References.TryGetValue(reference, out var thing) && thing.Exists() ? thing : null;
 
     internal void Advance(float seconds)
     {
@@ -184,6 +196,15 @@ public sealed class TimelineDirector : Component
             default:
                 Stop();
                 break;
+        }
+    }
+
+    private void BindTargets()
+    {
+        foreach (var output in _outputs)
+        {
+            if (_targets.TryGetValue(output.Track.Name, out var target))
+                output.Target = target;
         }
     }
 

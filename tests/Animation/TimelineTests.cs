@@ -208,6 +208,25 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
+    public void CopiesActOnTheirOwnObjects()
+    {
+        var root = new SceneObject("root");
+        var lamp = new SceneObject("lamp");
+        lamp.Transform.SetParent(root.Transform);
+        var original = root.Add<TimelineDirector>();
+        original.Timeline = new Timeline("t", [new ActiveTrack { Name = "Lamp" }]);
+        original.Targets = new Dictionary<string, EngineObject?> { ["Lamp"] = lamp };
+        original.References = new Dictionary<string, EngineObject?> { ["button"] = lamp };
+        root.Add<SignalReactions>().Signals = ["a", "b"];
+
+        var copy = root.Clone();
+        var director = copy.Get<TimelineDirector>()!;
+        Assert.Same(copy.Find("lamp"), director.Outputs[0].Target);
+        Assert.Same(copy.Find("lamp"), director.Resolve("button"));
+        Assert.Equal(["a", "b"], copy.Get<SignalReactions>()!.Signals);
+    }
+
+    [Fact]
     public void ActiveTrackShowsItsTarget()
     {
         var lamp = new SceneObject("lamp");

@@ -12,13 +12,12 @@ public static class Program
     public static int Main(string[] arguments)
     {
         var scenes = Scenes();
-        if (arguments.Length == 0 || !scenes.TryGetValue(arguments[0], out var type))
+        if (arguments.Length == 0 || Make(scenes, arguments[0]) is not { } scene)
         {
             Console.Error.WriteLine("Scenes of the gallery: " + string.Join(", ", scenes.Keys.Order()));
             return 1;
         }
 
-        var scene = (GalleryScene)Activator.CreateInstance(type)!;
         var launch = LaunchOptions.Parse(["--after", scene.ShotAfter.ToString(System.Globalization.CultureInfo.InvariantCulture), .. arguments[1..]]);
         using var host = new EngineHost(new EngineOptions
         {
@@ -30,6 +29,17 @@ public static class Program
         });
         host.Run(launch);
         return 0;
+    }
+
+    /// <summary>"poses-Kid" is the scene "poses" of "Kid".</summary>
+    private static GalleryScene? Make(Dictionary<string, Type> scenes, string name)
+    {
+        if (scenes.TryGetValue(name, out var type) && type.GetConstructor([]) != null)
+            return (GalleryScene)Activator.CreateInstance(type)!;
+        var end = name.IndexOf('-');
+        return end > 0 && scenes.TryGetValue(name[..end], out type) && type.GetConstructor([typeof(string)]) != null
+            ? (GalleryScene)Activator.CreateInstance(type, name[(end + 1)..])!
+            : null;
     }
 
     private static Dictionary<string, Type> Scenes() => typeof(Program).Assembly.GetTypes()

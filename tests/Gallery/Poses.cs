@@ -1,0 +1,32 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using WrenfoldTools.Animators;
+
+namespace Gallery;
+
+/// <summary>All key poses of a rig, each with its name: "poses-Kid".</summary>
+public sealed class Poses(string rig) : GalleryScene
+{
+    public override float ShotAfter => 0.05f;
+
+    public override void Build()
+    {
+        var source = Moves.Library.Rig(rig);
+        var kid = SoftFigure.Kid(source);
+        var names = source.PoseNames.ToArray();
+        var columns = Math.Max((int)MathF.Ceiling(MathF.Sqrt(names.Length * 1.9f)), 6);
+        var rows = (names.Length + columns - 1) / columns;
+        var height = Math.Max(rows * 1.55f, columns * 1.15f * 784 / 1152);
+        Picture.FlatCamera(height).Background = Color.FromHex("#EAF4FC");
+        for (var i = 0; i < names.Length; i++)
+        {
+            var place = new Vector3((i % columns - (columns - 1) / 2f) * 1.15f, height / 2 - 1.35f - i / columns * 1.55f, 0);
+            var figure = kid.Place(names[i], place, yaw: 180 - 18);
+            var clip = new AnimationClip(names[i]) { Values = ClipBaker.Bake(source, [(0, source.Pose(names[i]), MotionEase.Smooth)], 1, false) };
+            new PoseBlend(figure.Add<Animator>(), new PoseInput(clip)) { Runs = false }.Evaluate(0);
+            Picture.Label(names[i], place + new Vector3(0, -0.12f, -2), 0.12f);
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Animators;
+
+/// <summary>Makes controllers, clips and rigs from the sources in content/animation.</summary>
+/// <param name="read">Reads a source file below that folder, or returns null.</param>
+public sealed class AnimationLibrary(Func<string, JObject?> read)
+{
+    private readonly Dictionary<string, Rig> _rigs = [];
+    private readonly Dictionary<string, JObject> _clipFiles = [];
+    private readonly Dictionary<(string, string), AnimationClip> _clips = [];
+
+    /// <summary>The rig of that name, with all that it takes from those that it is like.</summary>
+    public Rig Rig(string name)
+    {
+        if (_rigs.TryGetValue(name, out var known))
+            return known;
+        var layers = new List<JObject>();
+        for (var next = name; next != null; next = (string?)layers[^1]["like"])
+            layers.Add(read($"rigs/{next}.json") ?? throw new FormatException($"there is no rig \"{next}\""));
+        return _rigs[name] = new Rig(name, layers);
+    }
+
+    /// <summary>A clip of a rig, or of a controller whose thing has none; null if there is no such clip.</summary>
+    public AnimationClip? Clip(string owner, string name, Rig? rig)
+    {
+        if (_clips.TryGetValue((owner, name), out var known))
+            return known;
+        if (!_clipFiles.TryGetValue(owner, out var file))
+            _clipFiles[owner] = file = SourceMerge.Entries(read($"generated/clips/{owner}.json"), read($"clips/{owner}.json"));
+        return file[name] is JObject source ? _clips[(owner, name)] = ClipCompiler.Compile(name, source, rig) : null;
+    }
+
+    /// <summary>The controller at a path below "controllers", with its clips.</summary>
+    public AnimatorAsset Controller(string path)
+    {
+        var source = SourceMerge.Controllers(read($"generated/controllers/{path}.json"), read($"controllers/{path}.json"))
+            ?? throw new FormatException($"there is no controller \"{path}\"");
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        var rig = (string?)source["rig"] is { } rigName ? Rig(rigName) : null;
+        return new ControllerCompiler(clip => Clip(rig?.Name ?? path, clip, rig)).Compile(name, source);
+    }
+}

@@ -1,0 +1,72 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Animators;
+
+/// <summary>Makes the values of single objects: where they are, how they look, any number or switch of a component.</summary>
+public static class TrackCompiler
+{
+    private const int FramesPerSecond = 60;
+
+    private static readonly Dictionary<string, string> Members = new()
+    {
+        ["colour"] = "Color",
+        ["alpha"] = "Alpha",
+        ["size"] = "Size",
+        ["fill"] = "FillAmount",
+        ["fieldOfView"] = "FieldOfView",
+    };
+
+    /// <param name="tracks">For each object's path its properties, for each of them its keys.</param>
+    public static IEnumerable<KeyedValues> Compile(JObject tracks, float seconds, bool loops)
+    {
+        foreach (var (path, properties) in tracks)
+        {
+            foreach (var (property, keys) in (JObject)properties!)
+            {
+                var target = new AnimatedValue(path, Members.GetValueOrDefault(property, property));
+                foreach (var values in Compile(target, (JArray)keys!, seconds, loops))
+                    yield return values;
+            }
+        }
+    }
+
+    private static IEnumerable<KeyedValues> Compile(AnimatedValue target, JArray source, float seconds, bool loops)
+    {
+        var keys = source.Select(key => new MotionKey((float)key[0]!, ReadValue(target, key[1]!), ClipCompiler.ReadEase(key.ElementAtOrDefault(2)))).ToArray();
+        if (target.Property == AnimatedValue.Active || source.All(static key => key[1]!.Type == JTokenType.Boolean))
+            return [new KeyedValues([target], [.. keys.Select(static key => key.Time)], [.. keys.Select(static key => key.Value)], [])];
+        // A loop that is written with both ends closes by itself.
+        var closes = loops && keys[^1].Time < seconds;
+        var path = new MotionPath(keys, closes ? seconds : 0);
+        var count = Math.Max((int)MathF.Round(seconds * FramesPerSecond), 2);
+        var frames = new Vector4[count + 1];
+        for (var i = 0; i <= count; i++)
+            frames[i] = Finished(target, path.At(closes && i == count ? 0 : seconds * i / count));
+        return KeyReducer.Reduce([(target, frames)], seconds, closes);
+    }
+
+    private static Vector4 ReadValue(AnimatedValue target, JToken value) => value switch
+    {
+        JArray numbers => new Vector4(Number(numbers, 0), Number(numbers, 1), Number(numbers, 2), Number(numbers, 3)),
+        { Type: JTokenType.String } => Color.FromHex((string)value!),
+        { Type: JTokenType.Boolean } => new Vector4((bool)value ? 1 : 0, 0, 0, 0),
+        _ when target.Property == AnimatedValue.Scale => new Vector4((float)value, (float)value, (float)value, 0),
+        _ when target.IsRotation => new Vector4(0, 0, (float)value, 0),
+        _ => new Vector4((float)value, 0, 0, 0),
+    };
+
+    private static float Number(JArray numbers, int index) => index < numbers.Count ? (float)numbers[index] : 0;
+
+    private static Vector4 Finished(AnimatedValue target, Vector4 value)
+    {
+        if (!target.IsRotation)
+            return value;
+        var turn = Rotations.FromEuler(value.X, value.Y, value.Z);
+        return new Vector4(turn.X, turn.Y, turn.Z, turn.W);
+    }
+}
