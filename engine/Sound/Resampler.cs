@@ -34,7 +34,7 @@ public sealed class Resampler
     internal static Resampler Between(int from, int to) => Known.GetOrAdd((from, to), static key => new Resampler(key.From, key.To));
 
     /// <summary>How many frames so many become.</summary>
-    internal static int Frames(int samples, int from, int to) => (int)((long)samples * to / from);
+    public static int Frames(int samples, int from, int to) => (int)((long)samples * to / from);
 
     /// <summary>All channels of a clip in one, at another frequency.</summary>
     public static float[] ToMono(AudioClip clip, int frequency)

@@ -12,6 +12,9 @@ public sealed class Song
     /// <summary>Whether it becomes a clip for timelines and not an event.</summary>
     public bool IsClip { get; init; }
 
+    /// <summary>Further events that play the same.</summary>
+    public List<string> Also { get; } = [];
+
     public double Tempo { get; set; } = 100;
 
     public int Beats { get; set; } = 4;

@@ -37,7 +37,7 @@ public sealed class SongMaker(EffectMaker effects, Cast cast, SpeechMaker speech
             Cues = Cues(song, part, stems[part.Like ?? part.Name], described, loudness, sounds),
             Jumps = part.Ways.Select(way => Jump(song, described, way)).ToArray(),
         }).ToArray();
-        return new BankContent { Events = [EventPlan.With(described, parts)], Sounds = sounds };
+        return new BankContent { Events = [described with { Parts = parts }], Sounds = sounds };
     }
 
     /// <summary>The whole song in a row, as a clip.</summary>

@@ -18,8 +18,9 @@ public sealed class SongReader(string file, Func<string, bool> isSpeaker)
         foreach (var line in text.Split('\n'))
         {
             _line++;
-            var words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length > 0)
+            var words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            // A sharp note has the same sign, so only whole lines can be remarks.
+            if (words.Length > 0 && !words[0].StartsWith('#'))
                 ReadLine(words);
         }
 
@@ -63,6 +64,12 @@ public sealed class SongReader(string file, Func<string, bool> isSpeaker)
     {
         for (var i = 0; i + 1 < words.Length; i += 2)
         {
+            if (words[i] == "also")
+            {
+                _song!.Also.Add(words[i + 1]);
+                continue;
+            }
+
             var value = Number(words[i + 1]);
             switch (words[i])
             {

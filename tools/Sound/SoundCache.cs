@@ -9,7 +9,7 @@ namespace WrenfoldTools.Sound;
 public sealed class SoundCache(string folder)
 {
     /// <summary>Raise it when the code makes something else from the same sources.</summary>
-    private const string Version = "1";
+    private const string Version = "2";
 
     /// <summary>What is being made right now, so that nobody makes it twice.</summary>
     private readonly ConcurrentDictionary<string, Lazy<byte[]>> _making = new();

@@ -19,6 +19,9 @@ public static class SoundPacker
     public static BankSound Pack(AudioClip clip, double loudness)
     {
         var measured = Loudness.Measure(clip.Data, clip.Channels, clip.Frequency);
+        // One channel is heard from both sides.
+        if (clip.Channels == 1)
+            measured += 3;
         return PackAsIs(clip, measured <= Loudness.Silence ? 1 : Math.Pow(10, (loudness - measured) / 20));
     }
 
@@ -28,13 +31,19 @@ public static class SoundPacker
         var samples = clip.Data.ToArray();
         foreach (ref var sample in samples.AsSpan())
             sample = Soften((float)(sample * gain));
-        var frames = Resampler.FramesOf(clip.Samples, clip.Frequency);
+        var frames = Resampler.Frames(clip.Samples, clip.Frequency, BankFile.Frequency);
         var wave = WaveFile.Write(samples, clip.Channels, clip.Frequency);
         if (clip.Length < PackedFrom)
-            return new BankSound(SoundPacking.Plain, clip.Channels, clip.Frequency, frames, WaveFile.SamplesOf(wave));
-        var packed = ExternalProgram.RunWith(wave, "oggenc", "vorbis-tools", "-Q", "-q", "4", "-s", "1", "-o", "-", "-");
-        return new BankSound(SoundPacking.Vorbis, clip.Channels, clip.Frequency, frames, packed);
+            return new BankSound(SoundPacking.Plain, clip.Channels, clip.Frequency, frames, wave.AsMemory(WaveFile.HeaderBytes));
+        return new BankSound(SoundPacking.Vorbis, clip.Channels, clip.Frequency, frames, Ogg(wave));
     }
+
+    /// <summary>A clip as an Ogg file.</summary>
+    public static byte[] Ogg(AudioClip clip) => Ogg(WaveFile.Write(clip.Data, clip.Channels, clip.Frequency));
+
+    /// <summary>The serial number is fixed, so that the same sound gives the same bytes.</summary>
+    private static byte[] Ogg(byte[] wave) =>
+        ExternalProgram.RunWith(wave, "oggenc", "vorbis-tools", "-Q", "-q", "4", "-s", "1", "-o", "-", "-");
 
     /// <summary>Bends what is too loud in place of cutting it off.</summary>
     private static float Soften(float value)
