@@ -4,7 +4,7 @@ using System.Collections.Generic;
 namespace GameEngine;
 
 /// <summary>One event: a row of parts that play one after another, and how it is heard.</summary>
-public sealed class BankEvent
+public sealed record BankEvent
 {
     public Guid Id { get; init; }
 

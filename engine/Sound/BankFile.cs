@@ -158,6 +158,7 @@ public static class BankFile
     private static void WritePart(BinaryWriter writer, BankPart part)
     {
         writer.Write(part.Length);
+        writer.Write(part.FitsSounds);
         WriteList(writer, part.Markers, static (to, marker) =>
         {
             to.Write(marker.At);
@@ -179,6 +180,7 @@ public static class BankFile
     private static BankPart ReadPart(BinaryReader reader) => new()
     {
         Length = reader.ReadInt32(),
+        FitsSounds = reader.ReadBoolean(),
         Markers = ReadList(reader, static from => new BankMarker(from.ReadInt32(), from.ReadString())),
         Cues = ReadList(reader, ReadCue),
         Jumps = ReadList(reader, static from => new BankJump(

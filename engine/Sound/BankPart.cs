@@ -8,6 +8,9 @@ public sealed class BankPart
     /// <summary>In frames of <see cref="BankFile.Frequency"/>, like all times on a timeline.</summary>
     public int Length { get; init; }
 
+    /// <summary>Ends as soon as the sounds chosen at its start have ended; the length is then that of the longest choice.</summary>
+    public bool FitsSounds { get; init; }
+
     /// <summary>In order of their time.</summary>
     public IReadOnlyList<BankMarker> Markers { get; init; } = [];
 

@@ -6,7 +6,7 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>Brings sound to another frequency with a windowed sinc, which keeps voices free of hiss.</summary>
-internal sealed class Resampler
+public sealed class Resampler
 {
     private const int Taps = 32;
 
@@ -31,7 +31,7 @@ internal sealed class Resampler
             FillPhase(_table.AsSpan(phase * Taps, Taps), (double)phase / _phases, cutoff);
     }
 
-    public static Resampler Between(int from, int to) => Known.GetOrAdd((from, to), static key => new Resampler(key.From, key.To));
+    internal static Resampler Between(int from, int to) => Known.GetOrAdd((from, to), static key => new Resampler(key.From, key.To));
 
     /// <summary>How many frames so many become.</summary>
     public static int Frames(int samples, int from, int to) => (int)((long)samples * to / from);
@@ -50,7 +50,7 @@ internal sealed class Resampler
     }
 
     /// <summary>Converts one channel out of interleaved samples into the same channel of the target.</summary>
-    public void Convert(ReadOnlySpan<float> source, Span<short> target, int channels, int channel)
+    internal void Convert(ReadOnlySpan<float> source, Span<short> target, int channels, int channel)
     {
         // One channel in a row with silence on both sides: then the inner loop needs no tests.
         var samples = source.Length / channels;

@@ -3,7 +3,7 @@ using System;
 namespace GameEngine;
 
 /// <summary>The one room that effects and the world share: four crossed delays that lose their brightness as they die away.</summary>
-internal sealed class Reverb
+public sealed class Reverb
 {
     private const float Bright = 0.45f;
 

@@ -237,7 +237,7 @@ internal sealed class SoundCore
 
         MuteBuses(holds);
         Voices.Reverb.Target = reverb;
-        Duck((float)frames / BankFile.Frequency);
+        Duck((float)frames / BankFile.Frequency, (holds & SoundHolds.DuckMusic) != 0);
         for (var i = 0; i < _count; i++)
             _heads[i].Balance(topMusic, _duck, MixRules.MusicReturn, frames);
     }
@@ -252,11 +252,11 @@ internal sealed class SoundCore
         }
     }
 
-    private void Duck(float seconds)
+    private void Duck(float seconds, bool isAsked)
     {
         var low = MathF.Pow(10, -MixRules.DuckDecibels / 20);
         var way = 1 - low;
-        _duck = Voices.IsSpeaking
+        _duck = isAsked || Voices.IsSpeaking
             ? Math.Max(low, _duck - way * seconds / MixRules.DuckDown)
             : Math.Min(1, _duck + way * seconds / MixRules.DuckUp);
     }

@@ -11,6 +11,7 @@ internal sealed class SoundHead(LoadedEvent played, float[] parameters, SoundIns
 
     private int _part;
     private int _at;
+    private int _length;
     private int _nextCue;
     private int _nextMarker;
     private long _rest;
@@ -184,15 +185,18 @@ internal sealed class SoundHead(LoadedEvent played, float[] parameters, SoundIns
             var step = Math.Min(frames - passed, NextMoment() - _at);
             _at += step;
             passed += step;
-            if (_at >= Event.Parts[_part].Length)
+            if (_at >= _length)
                 LeavePart(core, passed);
         }
     }
 
+    /// <summary>The length of the part until its sounds are chosen.</summary>
+    private int FirstLength() => Event.Parts[_part].FitsSounds ? 1 : Event.Parts[_part].Length;
+
     private int NextMoment()
     {
         var part = Event.Parts[_part];
-        var next = part.Length;
+        var next = _length;
         if (_nextCue < part.Cues.Count)
             next = Math.Min(next, part.Cues[_nextCue].At);
         if (_nextMarker < part.Markers.Count)
@@ -217,6 +221,8 @@ internal sealed class SoundHead(LoadedEvent played, float[] parameters, SoundIns
     {
         var chosen = Choose(cue);
         var sound = chosen < 0 ? null : Event.Sound(chosen).Current;
+        if (sound != null && Event.Parts[_part].FitsSounds)
+            _length = Math.Max(_length, cue.At + sound.Frames);
         if (sound != null && (cue.Loops || from < sound.Frames))
             core.Voices.Begin(this, sound, cue.Gain, from, delay, cue);
     }
@@ -255,6 +261,7 @@ internal sealed class SoundHead(LoadedEvent played, float[] parameters, SoundIns
                 core.Voices.EndLoops(this);
             _part = next;
             _at = 0;
+            _length = FirstLength();
             _nextMarker = 0;
             _nextCue = 0;
             // What loops without a seam has never stopped.
@@ -274,6 +281,7 @@ internal sealed class SoundHead(LoadedEvent played, float[] parameters, SoundIns
     private void JoinPart(SoundCore core)
     {
         var part = Event.Parts[_part];
+        _length = FirstLength();
         _nextCue = 0;
         _nextMarker = 0;
         for (; _nextCue < part.Cues.Count && part.Cues[_nextCue].At < _at; _nextCue++)

@@ -17,4 +17,7 @@ public enum SoundHolds : byte
 
     /// <summary>Opens the shared reverb, the wider the nearer the listener is.</summary>
     Reverb = 32,
+
+    /// <summary>Lets the music step back as if somebody spoke.</summary>
+    DuckMusic = 64,
 }

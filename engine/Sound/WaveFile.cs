@@ -7,7 +7,8 @@ namespace GameEngine;
 /// <summary>Writes sound as WAV files of 16 bits.</summary>
 public static class WaveFile
 {
-    private const int HeaderBytes = 44;
+    /// <summary>The samples follow behind so many bytes.</summary>
+    public const int HeaderBytes = 44;
 
     public static byte[] Write(ReadOnlySpan<float> samples, int channels, int frequency)
     {

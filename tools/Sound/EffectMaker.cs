@@ -1,0 +1,234 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using GameEngine;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>Cooks effects from the recipes in effects.json: notes, tones, noises, words and other effects in layers.</summary>
+public sealed class EffectMaker
+{
+    private const string EffectsFile = "sounds/effects.json";
+    private const string InstrumentsFile = "sounds/instruments.json";
+
+    private readonly JsonObject _effects;
+    private readonly JsonObject _instruments;
+    private readonly Cast _cast;
+    private readonly SpeechMaker _speech;
+    private readonly ConcurrentDictionary<string, Instrument> _known = new();
+
+    public EffectMaker(SoundSources sources, Cast cast, SpeechMaker speech)
+    {
+        _effects = sources.Json(EffectsFile);
+        _instruments = sources.Json(InstrumentsFile);
+        _cast = cast;
+        _speech = speech;
+    }
+
+    public IEnumerable<string> Names => _effects.Select(static pair => pair.Key);
+
+    public bool Knows(string name) => _effects.ContainsKey(name);
+
+    public bool HasInstrument(string name) => _instruments.ContainsKey(name);
+
+    public Instrument Instrument(string name) => _known.GetOrAdd(name, key =>
+        _instruments[key].Deserialize<Instrument>(new JsonSerializerOptions(JsonSerializerDefaults.Web))
+        ?? throw new ContentException($"there is no instrument \"{key}\"", InstrumentsFile));
+
+    /// <summary>All that an effect is made from, as text: it changes whenever the sound may change.</summary>
+    public string Describe(string name)
+    {
+        var told = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        Tell(name, told);
+        return string.Join('\n', told.Select(static pair => pair.Key + " " + pair.Value));
+    }
+
+    /// <summary>The effect, so many half tones higher than written. Loops are in stereo and fit themselves.</summary>
+    public Strip Make(string name, double up = 0)
+    {
+        var recipe = _effects[name] ?? throw new ContentException($"there is no effect \"{name}\"", EffectsFile);
+        var chance = new Chance(name);
+        var loop = recipe is JsonObject ? recipe.Number("loop") : 0;
+        var strip = loop > 0 ? new Strip(2, loop) { Wraps = true } : new Strip(1);
+        foreach (var layer in Layers(recipe))
+            Lay(strip, layer, up, chance, name);
+        if (recipe is JsonObject)
+            strip.AddRoom(recipe.Number("room"), 1.2f);
+        return strip;
+    }
+
+    private static IEnumerable<JsonNode> Layers(JsonNode recipe) =>
+        (recipe as JsonArray ?? recipe["layers"] as JsonArray)?.Select(static layer => layer!) ?? [recipe];
+
+    private void Tell(string name, SortedDictionary<string, string> told)
+    {
+        if (_effects[name] is not { } recipe || !told.TryAdd(name, recipe.ToJsonString()))
+            return;
+        foreach (var layer in Layers(recipe))
+        {
+            if (layer.Text("use") is { } other)
+                Tell(other, told);
+            if (layer.Text("play") is { } instrument)
+                told["instrument " + instrument] = _instruments[instrument]?.ToJsonString() ?? "";
+            if (layer.Text("by") is { } speaker)
+                told["speaker " + speaker] = _cast[speaker].ToString();
+        }
+    }
+
+    private void Lay(Strip strip, JsonNode layer, double up, Chance chance, string name)
+    {
+        var gain = Math.Pow(10, layer.Number("db") / 20);
+        var at = layer.Number("at") / 1000;
+        var every = layer.Numbers("every");
+        var times = strip.Wraps && every != null ? int.MaxValue : (int)layer.Number("times", 1);
+        for (var time = 0; time < times; time++)
+        {
+            if (strip.Wraps && at >= (double)strip.Frames / BankFile.Frequency)
+                break;
+            var piece = Cook(layer, up + layer.Number("up") * time + chance.Between(-1, 1) * layer.Number("stray"), strip, chance, name);
+            var side = strip.Channels == 2 && every != null ? chance.Between(-0.7, 0.7) : layer.Number("side");
+            strip.Add(piece, Strip.FramesOf(at), gain * (every == null ? 1 : chance.Between(0.6, 1)), side);
+            if (every != null)
+                at += every.Length > 1 ? chance.Between(every[0], every[1]) : every[0];
+        }
+    }
+
+    private float[] Cook(JsonNode layer, double up, Strip strip, Chance chance, string name)
+    {
+        var ratio = Math.Pow(2, up / 12);
+        if (layer.Text("use") is { } other)
+        {
+            var used = Make(other, up);
+            return used.Channels == 1 ? used.Samples.ToArray() : throw new ContentException($"\"{name}\" uses the loop \"{other}\"", EffectsFile);
+        }
+
+        if (layer.Text("play") is { } instrument)
+            return PlayNotes(Instrument(instrument), layer, up, chance, name);
+        if (layer.Text("say") is { } text)
+            return Speak(layer, text, ratio);
+        if (layer.Text("tone") is { } tone)
+            return Tone(tone, layer, ratio);
+        if (layer["noise"] != null)
+            return Noise(layer, ratio, strip.Wraps && layer["every"] == null ? strip.Frames : 0, chance);
+        throw new ContentException($"a layer of \"{name}\" makes no sound", EffectsFile);
+    }
+
+    private static float[] PlayNotes(Instrument instrument, JsonNode layer, double up, Chance chance, string name)
+    {
+        var strip = new Strip(1);
+        var step = layer.Number("step", 0.12);
+        var time = 0.0;
+        foreach (var chord in (layer.Text("notes") ?? "C5").Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            foreach (var note in chord == "-" ? [] : chord.Split('+'))
+            {
+                var key = Pitch.Key(note) ?? throw new ContentException($"\"{note}\" in \"{name}\" is no note", EffectsFile);
+                strip.Add(instrument.Play(Pitch.Hertz(key + up), layer.Number("hold", step), chance), Strip.FramesOf(time));
+            }
+
+            time += step;
+        }
+
+        return strip.Samples.ToArray();
+    }
+
+    private float[] Speak(JsonNode layer, string text, double ratio)
+    {
+        var speaker = _cast[layer.Text("by") ?? "narrator"];
+        speaker = speaker with
+        {
+            Hz = layer.Number("hz", speaker.Hz) * ratio,
+            Slow = layer.Number("slow", speaker.Slow),
+            Small = layer.Number("small", speaker.Small),
+        };
+        return Resampler.ToMono(_speech.Speak(speaker, text), BankFile.Frequency);
+    }
+
+    private static float[] Tone(string kind, JsonNode layer, double ratio)
+    {
+        double[] levels = kind switch
+        {
+            "sine" => [1],
+            "soft" => [1, 0.25, 0.08],
+            "hollow" => [1, 0, 0.3, 0, 0.12, 0, 0.05],
+            "reed" => [0.8, 0.5, 0.4, 0.25, 0.15, 0.1],
+            _ => throw new ContentException($"there is no tone \"{kind}\"", EffectsFile),
+        };
+        var hertz = layer.Numbers("hz") ?? [440];
+        var wobble = layer.Numbers("wobble") ?? [0, 0];
+        var samples = new float[Strip.FramesOf(layer.Number("ms", 120) / 1000)];
+        double phase = 0;
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var share = (double)i / samples.Length;
+            var shake = 1 + wobble[1] * Math.Sin(Math.Tau * wobble[0] * i / BankFile.Frequency);
+            phase += Along(hertz, share) * ratio * shake / BankFile.Frequency;
+            double value = 0;
+            for (var partial = 0; partial < levels.Length; partial++)
+                value += levels[partial] * Math.Sin(Math.Tau * phase * (partial + 1));
+            samples[i] = (float)value;
+        }
+
+        Shape(samples, layer.Text("shape") ?? "hit");
+        return samples;
+    }
+
+    private static float[] Noise(JsonNode layer, double ratio, int loopFrames, Chance chance)
+    {
+        var from = layer.Numbers("noise")!;
+        var to = layer.Numbers("to") ?? from;
+        var frames = loopFrames > 0 ? loopFrames : Strip.FramesOf(layer.Number("ms", 200) / 1000);
+        var source = new float[frames];
+        foreach (ref var sample in source.AsSpan())
+            sample = chance.Noise();
+        var samples = new float[frames];
+        var band = new Band();
+        var swell = layer.Numbers("swell");
+        // The same noise goes through the filter twice, so that the end of a loop runs into its beginning.
+        for (var pass = loopFrames > 0 ? 0 : 1; pass < 2; pass++)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                var share = (double)i / frames;
+                var wave = swell == null ? 0 : 0.5 - 0.5 * Math.Cos(Math.Tau * share * swell[0]);
+                var way = swell == null ? share : wave;
+                if (i % 32 == 0)
+                    band.Set((from[0] + (to[0] - from[0]) * way) * ratio, (from[1] + (to[1] - from[1]) * way) * ratio);
+                samples[i] = (float)(band.Next(source[i]) * (swell == null ? 1 : 1 - swell[1] * (1 - wave)));
+            }
+        }
+
+        if (loopFrames == 0)
+            Shape(samples, layer.Text("shape") ?? (frames < Strip.FramesOf(0.15) ? "hit" : "swell"));
+        return samples;
+    }
+
+    /// <summary>The value at a share of the way through a row of values.</summary>
+    private static double Along(double[] values, double share)
+    {
+        var place = share * (values.Length - 1);
+        var index = Math.Min((int)place, Math.Max(0, values.Length - 2));
+        return values.Length == 1 ? values[0] : values[index] * Math.Pow(values[index + 1] / values[index], place - index);
+    }
+
+    private static void Shape(Span<float> samples, string shape)
+    {
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var share = (double)i / samples.Length;
+            var start = Math.Min(1, i / (0.002 * BankFile.Frequency));
+            samples[i] *= (float)(shape switch
+            {
+                "hit" => start * Math.Exp(-4.5 * share) * (1 - share),
+                "swell" => Math.Pow(Math.Sin(Math.PI * Math.Pow(share, 0.7)), 1.5),
+                "even" => Math.Min(1, Math.Min(share, 1 - share) * 12),
+                "rise" => Math.Pow(share, 1.5) * Math.Min(1, (1 - share) * 12),
+                _ => throw new ContentException($"there is no shape \"{shape}\"", EffectsFile),
+            });
+        }
+    }
+}

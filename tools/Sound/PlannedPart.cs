@@ -1,0 +1,8 @@
+using System.Collections.Generic;
+using GameEngine;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>A part of an event before its sounds are made.</summary>
+/// <param name="Again">Under which condition it repeats itself.</param>
+public sealed record PlannedPart(IReadOnlyList<PlannedCue> Cues, BankCondition? Again = null);

@@ -1,0 +1,30 @@
+using System.Collections.Generic;
+using System.Linq;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>A tune or a song: parts with markers and ways out of them, and what is played and sung in each.</summary>
+public sealed class Song
+{
+    /// <summary>The path of the event without its beginning, or that of the clip.</summary>
+    public required string Path { get; init; }
+
+    /// <summary>Whether it becomes a clip for timelines and not an event.</summary>
+    public bool IsClip { get; init; }
+
+    /// <summary>Further events that play the same.</summary>
+    public List<string> Also { get; } = [];
+
+    public double Tempo { get; set; } = 100;
+
+    public int Beats { get; set; } = 4;
+
+    /// <summary>How much room is around the instruments.</summary>
+    public double Room { get; set; } = 0.25;
+
+    public List<SongPart> Parts { get; } = [];
+
+    public double BeatSeconds => 60 / Tempo;
+
+    public bool IsSung => Parts.Any(static part => part.Rows.Any(static row => row.IsSung));
+}

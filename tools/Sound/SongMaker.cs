@@ -1,0 +1,162 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>Plays and sings a song into an event: the instruments of each part in one sound, words that depend on a choice as cues.</summary>
+public sealed class SongMaker(EffectMaker effects, Cast cast, SpeechMaker speech, SongWords words)
+{
+    /// <summary>How far the instruments stay below a voice.</summary>
+    private const double BelowVoice = 7;
+
+    /// <summary>All that a song is made from besides its own text.</summary>
+    public string Describe(Song song)
+    {
+        var names = song.Parts.SelectMany(static part => part.Rows).Select(static row => row.Name).Distinct().Order(StringComparer.Ordinal);
+        return string.Join('\n', names.Select(name => cast.Knows(name) ? $"{name} {cast[name]}" : effects.Describe(name))) + words.Describe(song);
+    }
+
+    /// <summary>The event with its sounds. Parameters keep the places that they have in the list.</summary>
+    public BankContent Make(Song song, BankEvent described, double loudness)
+    {
+        var sounds = new List<BankSound>();
+        var plays = song.Parts.Where(static part => part.Like == null).ToDictionary(static part => part.Name, part => Play(song, part));
+        var gain = GainFor(plays.Values, song.IsSung ? loudness - BelowVoice : loudness);
+        var stems = plays.ToDictionary(static pair => pair.Key, pair =>
+        {
+            sounds.Add(SoundPacker.PackAsIs(Clip(pair.Value), gain));
+            return sounds.Count - 1;
+        });
+        var parts = song.Parts.Select(part => new BankPart
+        {
+            Length = Frames(song, part.Bars * song.Beats),
+            Markers = part.Marks.OrderBy(static mark => mark.Beat).Select(mark => new BankMarker(Frames(song, mark.Beat), mark.Name)).ToArray(),
+            Cues = Cues(song, part, stems[part.Like ?? part.Name], described, loudness, sounds),
+            Jumps = part.Ways.Select(way => Jump(song, described, way)).ToArray(),
+        }).ToArray();
+        return new BankContent { Events = [described with { Parts = parts }], Sounds = sounds };
+    }
+
+    /// <summary>The whole song in a row, as a clip.</summary>
+    public AudioClip MakeClip(Song song, double loudness)
+    {
+        var content = Make(song, new BankEvent(), loudness);
+        var renderer = new SoundRenderer([BankFile.Write(content)]);
+        return renderer.Render(Guid.Empty, song.Parts.Sum(part => part.Bars * song.Beats) * song.BeatSeconds + 4).Clip;
+    }
+
+    private static int Frames(Song song, double beats) => Strip.FramesOf(beats * song.BeatSeconds);
+
+    private static AudioClip Clip(Strip strip) => AudioClip.Create("", strip.Samples.ToArray(), strip.Channels, BankFile.Frequency);
+
+    private static double GainFor(IEnumerable<Strip> strips, double loudness)
+    {
+        var all = strips.SelectMany(static strip => strip.Samples.ToArray()).ToArray();
+        var measured = Loudness.Measure(all, 2, BankFile.Frequency);
+        return measured <= Loudness.Silence ? 1 : Math.Pow(10, (loudness - measured) / 20);
+    }
+
+    private static BankJump Jump(Song song, BankEvent described, (string Part, string? Parameter, float Value, bool Not) way)
+    {
+        var to = song.Parts.FindIndex(part => part.Name == way.Part);
+        if (to < 0)
+            throw new ContentException($"the song {song.Path} has no part \"{way.Part}\"");
+        return way.Parameter == null ? new BankJump(to) : new BankJump(to, new BankCondition(Parameter(described, way.Parameter), way.Value, way.Not));
+    }
+
+    private static int Parameter(BankEvent described, string name)
+    {
+        for (var i = 0; i < described.Parameters.Count; i++)
+        {
+            if (described.Parameters[i].Name == name)
+                return i;
+        }
+
+        throw new ContentException($"{described.Path} has no parameter \"{name}\"");
+    }
+
+    private Strip Play(Song song, SongPart part)
+    {
+        var strip = new Strip(2, part.Bars * song.Beats * song.BeatSeconds);
+        var chance = new Chance(song.Path + part.Name);
+        var players = part.Rows.Where(static row => !row.IsSung).ToArray();
+        for (var i = 0; i < players.Length; i++)
+        {
+            // Spread over the stage, the first in its middle.
+            var side = players.Length < 2 ? 0 : (i % 2 == 0 ? 0.15 : -0.15) * i;
+            foreach (var (beat, length, text) in players[i].Tokens)
+                PlayToken(strip, song, players[i], beat, length, text, Math.Clamp(side, -0.6, 0.6), chance);
+        }
+
+        strip.AddRoom(song.Room, 1.1f);
+        return strip;
+    }
+
+    private void PlayToken(Strip strip, Song song, SongRow row, double beat, double length, string text, double side, Chance chance)
+    {
+        if (text is "-" or "_")
+            return;
+        // Nobody plays like a machine.
+        var at = Math.Max(0, Frames(song, beat) + (int)(chance.Between(-0.004, 0.004) * BankFile.Frequency));
+        var gain = Math.Pow(10, row.Db / 20) * chance.Between(0.85, 1) * (beat % song.Beats == 0 ? 1.12 : 1);
+        if (!effects.HasInstrument(row.Name))
+        {
+            strip.Add(effects.Make(row.Name).Samples, at, gain, side);
+            return;
+        }
+
+        foreach (var note in text.Split('+'))
+        {
+            var key = Pitch.Key(note) ?? throw new ContentException($"\"{note}\" in {song.Path} is no note");
+            strip.Add(effects.Instrument(row.Name).Play(Pitch.Hertz(key), length * song.BeatSeconds, chance), at, gain, side);
+        }
+    }
+
+    private List<BankCue> Cues(Song song, SongPart part, int stem, BankEvent described, double loudness, List<BankSound> sounds)
+    {
+        var cues = new List<BankCue> { new() { Choices = [new BankChoice(stem)] } };
+        foreach (var row in part.Rows.Where(static row => row.IsSung))
+        {
+            foreach (var (beat, length, text) in row.Tokens)
+            {
+                if (text is not ("-" or "_"))
+                    cues.Add(Sing(song, row, beat, length, text, described, loudness, sounds));
+            }
+        }
+
+        return [.. cues.OrderBy(static cue => cue.At)];
+    }
+
+    private BankCue Sing(Song song, SongRow row, double beat, double length, string text, BankEvent described, double loudness, List<BankSound> sounds)
+    {
+        var pieces = text.Split('@');
+        if (pieces.Length != 2 || Pitch.Key(pieces[1]) is not { } key)
+            throw new ContentException($"\"{text}\" in {song.Path} is not \"word@note\"");
+        var word = pieces[0].Replace('~', ' ');
+        var choices = new List<BankChoice>();
+        int[] parameters = [];
+        if (word.StartsWith('{'))
+        {
+            var name = word.Trim('{', '}');
+            parameters = [Parameter(described, name)];
+            var options = words.Of(name);
+            for (var i = 0; i < options.Count; i++)
+                choices.Add(new BankChoice(Add(options[i]), i + 1));
+        }
+        else
+        {
+            choices.Add(new BankChoice(Add(word)));
+        }
+
+        return new BankCue { At = Frames(song, beat), PickParameters = parameters, Choices = choices, Gain = (float)Math.Pow(10, row.Db / 20) };
+
+        int Add(string sung)
+        {
+            sounds.Add(SoundPacker.Pack(speech.Sing(cast[row.Name], sung, Pitch.Hertz(key), length * song.BeatSeconds), loudness));
+            return sounds.Count - 1;
+        }
+    }
+}

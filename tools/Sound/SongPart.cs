@@ -1,0 +1,22 @@
+using System.Collections.Generic;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>One part of a song.</summary>
+public sealed class SongPart
+{
+    public required string Name { get; init; }
+
+    public int Bars { get; set; }
+
+    /// <summary>Raw names with the beat that they stand on, counted from 0.</summary>
+    public List<(string Name, double Beat)> Marks { get; } = [];
+
+    /// <summary>Where to go at the end, and on which condition: parameter, value, and whether it must differ.</summary>
+    public List<(string Part, string? Parameter, float Value, bool Not)> Ways { get; } = [];
+
+    /// <summary>The part whose rows this one repeats.</summary>
+    public string? Like { get; set; }
+
+    public List<SongRow> Rows { get; set; } = [];
+}

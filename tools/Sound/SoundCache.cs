@@ -1,0 +1,32 @@
+using System;
+using System.Collections.Concurrent;
+using System.IO;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>Keeps what took long to make, by the text of all that it was made from.</summary>
+public sealed class SoundCache(string folder)
+{
+    /// <summary>Raise it when the code makes something else from the same sources.</summary>
+    private const string Version = "2";
+
+    /// <summary>What is being made right now, so that nobody makes it twice.</summary>
+    private readonly ConcurrentDictionary<string, Lazy<byte[]>> _making = new();
+
+    public byte[] Get(string source, Func<byte[]> make)
+    {
+        var name = Digests.Of(Version + "\n" + source);
+        return _making.GetOrAdd(name, _ => new Lazy<byte[]>(() => ReadOrMake(name, make))).Value;
+    }
+
+    private byte[] ReadOrMake(string name, Func<byte[]> make)
+    {
+        var file = Path.Combine(folder, name[..2], name[2..]);
+        if (File.Exists(file))
+            return File.ReadAllBytes(file);
+        var made = make();
+        AtomicFile.Write(file, made);
+        return made;
+    }
+}

@@ -1,0 +1,47 @@
+using System;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>Judges the program's sounds on a machine without a loudspeaker.</summary>
+public sealed class SoundCommand : ToolCommand
+{
+    private const string Usage = """
+        Usage: ./tool sound render EVENT OUT.wav [--seconds N] [--set Noun=3] [--at 9.5 ChosenBool=1] [--place x,y,z]
+               ./tool sound check [FILTER]
+               ./tool sound hear [FILTER]
+               ./tool sound sheet FILTER OUT.png
+        """;
+
+    public override string Name => "sound";
+
+    public override string Summary => "render, check, hear or sheet: renders and measures sound events";
+
+    /// <summary>Where the content build keeps finished sounds too.</summary>
+    public static SoundBuild OpenBuild() => new(SoundSources.In("content"), SoundStep.CacheFolder);
+
+    public override int Run(string[] arguments)
+    {
+        try
+        {
+            return arguments switch
+            {
+                ["render", var path, var file, ..] => new SoundRendering(OpenBuild()).Run(path, file, arguments[3..]),
+                ["check", ..] => new SoundCheck(OpenBuild()).Run(arguments.Length > 1 ? arguments[1] : ""),
+                ["hear", ..] => new SoundHearing(OpenBuild()).Run(arguments.Length > 1 ? arguments[1] : ""),
+                ["sheet", var filter, var file] => new SoundSheet(OpenBuild()).Run(filter, file),
+                _ => throw new ArgumentException(Usage),
+            };
+        }
+        catch (ArgumentException exception)
+        {
+            Console.Error.WriteLine(exception.Message);
+        }
+        catch (ContentException exception)
+        {
+            Console.Error.WriteLine($"content/{exception.File}({exception.Line}): {exception.Message}");
+        }
+
+        return 1;
+    }
+}

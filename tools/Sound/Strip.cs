@@ -1,0 +1,83 @@
+using System;
+using GameEngine;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>A strip of tape to lay sounds on, one or two channels at the frequency of the mix.</summary>
+public sealed class Strip
+{
+    private float[] _samples;
+
+    public Strip(int channels, double seconds = 0)
+    {
+        Channels = channels;
+        Frames = FramesOf(seconds);
+        _samples = new float[Frames * channels];
+    }
+
+    public int Channels { get; }
+
+    public int Frames { get; private set; }
+
+    public Span<float> Samples => _samples.AsSpan(0, Frames * Channels);
+
+    /// <summary>If set, what reaches over the end sounds at the beginning, so that the strip repeats without a seam.</summary>
+    public bool Wraps { get; init; }
+
+    public static int FramesOf(double seconds) => (int)Math.Round(seconds * BankFile.Frequency);
+
+    /// <summary>Lays a sound of one channel over what is there. Side: -1 is left, 1 right.</summary>
+    public void Add(ReadOnlySpan<float> mono, int at, double gain = 1, double side = 0)
+    {
+        if (!Wraps && at + mono.Length > Frames)
+            Grow(at + mono.Length);
+        if (Frames == 0)
+            return;
+        var left = (float)(gain * Math.Min(1, 1 - side));
+        var right = (float)(gain * Math.Min(1, 1 + side));
+        var frame = at % Frames;
+        foreach (var sample in mono)
+        {
+            if (Channels == 1)
+            {
+                _samples[frame] += sample * (float)gain;
+            }
+            else
+            {
+                _samples[frame * 2] += sample * left;
+                _samples[frame * 2 + 1] += sample * right;
+            }
+
+            frame = frame + 1 == Frames ? 0 : frame + 1;
+        }
+    }
+
+    public void Scale(double gain)
+    {
+        foreach (ref var sample in Samples)
+            sample *= (float)gain;
+    }
+
+    /// <summary>Gives the strip some room around it. A strip that wraps is run through twice, so that the room has no beginning.</summary>
+    public void AddRoom(double level, float tail)
+    {
+        if (Channels != 2 || level <= 0)
+            return;
+        var reverb = new Reverb { Target = 1, Level = (float)level };
+        reverb.SetTail(tail);
+        if (!Wraps)
+            Grow(Frames + FramesOf(tail * 0.8));
+        var dry = Samples.ToArray();
+        var silence = new float[dry.Length];
+        if (Wraps)
+            reverb.Process(dry, silence, new float[dry.Length]);
+        reverb.Process(dry, silence, Samples);
+    }
+
+    private void Grow(int frames)
+    {
+        if (frames * Channels > _samples.Length)
+            Array.Resize(ref _samples, Math.Max(frames * Channels, _samples.Length * 2));
+        Frames = frames;
+    }
+}
