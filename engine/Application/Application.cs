@@ -1,11 +1,145 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
 using System.IO;
+using System.Linq;
+using System.Net.NetworkInformation;
 
 namespace GameEngine;
 
-/// <summary>What the program may ask about the place it runs in.</summary>
+/// <summary>What the program may ask about the place it runs in, and what it can have done there.</summary>
 public static class Application
 {
+    private static double _reachabilityAsked = double.NegativeInfinity;
+    private static Reachability _reachability;
+
+    /// <summary>Raised when the machine runs short of memory.</summary>
+    public static event Action? LowMemory;
+
+    /// <summary>The folder in which the program itself lies.</summary>
+    public static string DataFolder => Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory);
+
     /// <summary>Full path of the folder for all that must outlive the program. It exists.</summary>
-    public static string PersistentFolder =>
-        Directory.CreateDirectory(Path.GetFullPath(EngineHost.Current.Options.DataFolder)).FullName;
+    public static string PersistentFolder => ApplicationModule.Current.PersistentFolder;
+
+    /// <summary>A folder for what nobody misses after the program has ended. It exists.</summary>
+    public static string TemporaryFolder => ApplicationModule.Current.TemporaryFolder;
+
+    /// <summary>Holds real files that come with the program.</summary>
+    public static string StreamingFolder => Path.GetFullPath(EngineHost.Current.Options.StreamingFolder);
+
+    /// <summary>"Windows", "Linux" or "MacOS".</summary>
+    public static string Platform { get; } =
+        OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "MacOS" : "Linux";
+
+    public static string EngineVersion { get; } = typeof(Application).Assembly.GetName().Version?.ToString(3) ?? "";
+
+    /// <summary>The language of the machine as an English word, such as "Chinese"; "Unknown" if it has none.</summary>
+    public static string SystemLanguage { get; } = NameOf(CultureInfo.InstalledUICulture);
+
+    /// <summary>The standard name of the time zone as Windows calls it, such as "China Standard Time".</summary>
+    public static string TimeZone => NameOf(Clock.Zone);
+
+    /// <summary>The command line, the program itself first.</summary>
+    public static IReadOnlyList<string> CommandLine =>
+        [Environment.ProcessPath ?? "", .. EngineHost.Current.Options.Arguments];
+
+    /// <summary>Whether the program runs inside an editor. It never does, but a test may want to see what would happen.</summary>
+    public static bool IsEditor { get; set; }
+
+    /// <summary>While set, a window that loses the focus or is minimised does not pause the program.</summary>
+    public static bool RunInBackground { get; set; }
+
+    /// <summary>Seconds until the screen may go dark; <see cref="SleepNever"/> or <see cref="SleepAsSystem"/>.</summary>
+    public static int SleepTimeout
+    {
+        get => ApplicationModule.Current.SleepTimeout;
+        set => ApplicationModule.Current.SleepTimeout = value;
+    }
+
+    public const int SleepNever = -1;
+
+    public const int SleepAsSystem = -2;
+
+    /// <summary>The text that the user has copied last.</summary>
+    public static string Clipboard
+    {
+        get => ApplicationModule.Current.Clipboard;
+        set => ApplicationModule.Current.Clipboard = value;
+    }
+
+    public static Reachability Reachability
+    {
+        get
+        {
+            // The list of networks takes its time, and some callers ask in every frame.
+            if (Math.Abs(Clock.Real - _reachabilityAsked) > 2)
+            {
+                _reachabilityAsked = Clock.Real;
+                _reachability = FindReachability();
+            }
+
+            return _reachability;
+        }
+    }
+
+    /// <summary>Shows a page or a new mail in the program that the user has for it.</summary>
+    /// <returns>False if the address is none that may be opened: absolute, and http, https, ftp or mailto.</returns>
+    public static bool OpenUrl(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri)
+            || uri.Scheme is not ("http" or "https" or "ftp" or "mailto"))
+        {
+            EngineLog.Warning($"The address \"{address}\" was not opened: only web, ftp and mail addresses are.");
+            return false;
+        }
+
+        return ApplicationModule.Current.Open(uri.AbsoluteUri);
+    }
+
+    /// <summary>Shakes devices that can shake. A desktop can't.</summary>
+    public static void Vibrate()
+    {
+    }
+
+    public static void Quit() => EngineHost.Current.Quit();
+
+    internal static void RaiseLowMemory() => LowMemory?.Invoke();
+
+    /// <summary>Puts back what one host's program has set before the next one starts.</summary>
+    internal static void Reset()
+    {
+        LowMemory = null;
+        IsEditor = false;
+        RunInBackground = false;
+        _reachabilityAsked = double.NegativeInfinity;
+    }
+
+    internal static string NameOf(CultureInfo culture)
+    {
+        while (!culture.IsNeutralCulture && culture.Parent.Name != "")
+            culture = culture.Parent;
+        return culture.Name == "" ? "Unknown" : culture.EnglishName.Split(" (")[0];
+    }
+
+    internal static string NameOf(TimeZoneInfo zone)
+    {
+        // One time holds in all of China, though the west has zones of its own in the database.
+        if (zone.Id is "Asia/Urumqi" or "Asia/Kashgar")
+            return "China Standard Time";
+        return TimeZoneInfo.TryConvertIanaIdToWindowsId(zone.Id, out var name) ? name : zone.StandardName;
+    }
+
+    private static Reachability FindReachability()
+    {
+        var networks = NetworkInterface.GetAllNetworkInterfaces()
+            .Where(static network => network.OperationalStatus is OperationalStatus.Up or OperationalStatus.Unknown
+                && network.NetworkInterfaceType is not (NetworkInterfaceType.Loopback or NetworkInterfaceType.Tunnel))
+            .ToList();
+        if (networks.Count == 0)
+            return Reachability.None;
+        return networks.All(static network => network.NetworkInterfaceType is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2)
+            ? Reachability.MobileData
+            : Reachability.LocalNetwork;
+    }
 }

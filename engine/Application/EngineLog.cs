@@ -1,11 +1,18 @@
 using System;
+using System.IO;
+using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>The engine's log, which goes to the console and to whoever listens.</summary>
+/// <summary>The engine's log, which goes to the console and to whoever listens. Can be used on any thread.</summary>
 public static class EngineLog
 {
+    private static readonly Lock Gate = new();
+    private static SessionLog? _session;
+    private static bool _isRaising;
+
     /// <summary>Raised inside the call with text, stack and kind; for messages of other threads in the next frame.</summary>
+    /// <remarks>What a handler logs reaches the output but not this event, or reports of errors would never end.</remarks>
     public static event Action<string, string, LogKind>? Message;
 
     public static void Info(string text) => Write(LogKind.Info, text, "");
@@ -20,10 +27,68 @@ public static class EngineLog
         Write(LogKind.Exception, $"{exception.GetType().Name}: {exception.Message}{place}", exception.StackTrace ?? "");
     }
 
+    /// <summary>Lets a session take down all messages from now on; null ends that.</summary>
+    internal static void Record(SessionLog? session)
+    {
+        lock (Gate)
+            _session = session;
+    }
+
     private static void Write(LogKind kind, string text, string stack)
     {
-        var output = kind == LogKind.Info ? Console.Out : Console.Error;
-        output.WriteLine(kind == LogKind.Info ? text : $"{kind}: {text}{(kind == LogKind.Exception ? "\n" + stack : "")}");
-        Message?.Invoke(text, stack, kind);
+        Print(kind, text, stack);
+        if (Message == null)
+            return;
+        if (EngineHost.IsRunning && !MainThread.IsCurrent)
+            MainThread.Post(() => Raise(text, stack, kind));
+        else
+            Raise(text, stack, kind);
+    }
+
+    private static void Print(LogKind kind, string text, string stack)
+    {
+        var line = kind == LogKind.Info ? text : $"{kind}: {text}{(kind == LogKind.Exception ? "\n" + stack : "")}";
+        lock (Gate)
+        {
+            (kind == LogKind.Info ? Console.Out : Console.Error).WriteLine(line);
+            try
+            {
+                _session?.Add(line);
+            }
+            catch (IOException exception)
+            {
+                // A full disk must not stop the program, nor fill the log with itself.
+                _session = null;
+                Console.Error.WriteLine($"The log is no longer kept: {exception.Message}");
+            }
+        }
+    }
+
+    private static void Raise(string text, string stack, LogKind kind)
+    {
+        if (_isRaising)
+            return;
+        _isRaising = true;
+        try
+        {
+            foreach (var handler in Delegate.EnumerateInvocationList(Message))
+                Call(handler, text, stack, kind);
+        }
+        finally
+        {
+            _isRaising = false;
+        }
+    }
+
+    private static void Call(Action<string, string, LogKind> handler, string text, string stack, LogKind kind)
+    {
+        try
+        {
+            handler(text, stack, kind);
+        }
+        catch (Exception exception)
+        {
+            Exception(exception);
+        }
     }
 }

@@ -30,6 +30,8 @@ public static class Clock
     /// <summary>Can be read on any thread.</summary>
     public static DateTime UtcNow => _source.UtcNow.UtcDateTime;
 
+    internal static TimeZoneInfo Zone => _source.Zone;
+
     internal static void Reset(TimeSource source)
     {
         _source = source;

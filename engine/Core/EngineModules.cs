@@ -6,6 +6,7 @@ internal static class EngineModules
     public static FrameModule[] Create() =>
     [
         new WindowModule(),
+        new ApplicationModule(),
         new ContentModule(),
         new InputModule(),
         new GuiModule(),

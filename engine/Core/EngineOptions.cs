@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 
 namespace GameEngine;
 
@@ -15,8 +16,11 @@ public sealed class EngineOptions
 
     public int Height { get; init; } = 784;
 
-    /// <summary>Where the program keeps what it must remember.</summary>
-    public string DataFolder { get; init; } = "data";
+    /// <summary>Where the program keeps what it must remember. Null: in a folder of its own that goes with the host.</summary>
+    public string? DataFolder { get; init; }
+
+    /// <summary>Files of the program that others open by name, such as those of the speech recogniser.</summary>
+    public string StreamingFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "streaming");
 
     /// <summary>The packs with the content; of two that hold the same path, the later one wins.</summary>
     public IReadOnlyList<string> Packs { get; init; } = [];

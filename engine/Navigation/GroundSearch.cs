@@ -7,14 +7,14 @@ namespace GameEngine;
 /// <summary>Finds the shortest way over the triangles of a ground, and pulls it tight around the corners.</summary>
 internal sealed class GroundSearch
 {
-    private readonly PriorityQueue<GroundTriangle, float> _open = new();
-    private readonly List<GroundTriangle> _reached = [];
-    private readonly List<(Vector2 Left, Vector2 Right)> _gaps = [];
-    private readonly List<Vector2> _tight = [];
+    private readonly PriorityQueue<GroundTriangle, float> _open = new(512);
+    private readonly List<GroundTriangle> _reached = new(2048);
+    private readonly List<(Vector2 Left, Vector2 Right)> _gaps = new(128);
+    private readonly List<Vector2> _tight = new(32);
     private int _number;
 
     /// <summary>The way found last, from start to end.</summary>
-    public List<Vector2> Corners { get; } = [];
+    public List<Vector2> Corners { get; } = new(32);
 
     /// <param name="ground">The ground to walk on.</param>
     /// <param name="start">Where the way begins.</param>

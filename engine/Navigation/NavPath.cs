@@ -11,7 +11,7 @@ public sealed class NavPath
 
     public NavPathStatus Status { get; internal set; } = NavPathStatus.Invalid;
 
-    internal List<Vector3> CornerList { get; } = [];
+    internal List<Vector3> CornerList { get; } = new(16);
 
     public void Clear()
     {

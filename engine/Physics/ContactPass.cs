@@ -8,9 +8,9 @@ namespace GameEngine;
 /// <remarks>Nothing is told while one side is hidden, and nothing ever of a destroyed one.</remarks>
 internal sealed class ContactPass
 {
-    private readonly Dictionary<(Collider, Collider), int> _touching = [];
-    private readonly List<(Collider A, Collider B, Action<IColliderContacts, Collider> Message)> _news = [];
-    private readonly List<(Collider, Collider)> _over = [];
+    private readonly Dictionary<(Collider, Collider), int> _touching = new(128);
+    private readonly List<(Collider A, Collider B, Action<IColliderContacts, Collider> Message)> _news = new(128);
+    private readonly List<(Collider, Collider)> _over = new(32);
     private int _pass;
 
     private static readonly Action<IColliderContacts, Collider> Entered = static (listener, other) => listener.TriggerEntered(other);

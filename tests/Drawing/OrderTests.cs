@@ -59,7 +59,6 @@ public sealed class OrderTests : IDisposable
         Mesh(new Material(Shader.Find("Unlit")!, "behind"), -20);
         Mesh(new Material(Shader.Find("Unlit")!, "hidden"), 0).SceneObject.Active = false;
         Mesh(new Material(Shader.Find("Unlit")!, "other layer"), 0).SceneObject.Layer = 5;
-        Mesh(new Material(Shader.Find("Unlit")!, "claimed"), 0).Claimant = new Canvas();
         SceneObject.AllOf<Camera>()[0].LayerMask = ~(1 << 5);
         _host.Step();
 

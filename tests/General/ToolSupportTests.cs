@@ -10,6 +10,7 @@ using Tech.Flow;
 using Tech.General;
 using Tests.Support;
 using Tools.CommonUniversal;
+using Preferences = Tools.CommonUniversal.Preferences;
 using Xunit;
 
 namespace Tests.General;

@@ -1,0 +1,146 @@
+using System;
+using System.IO;
+using SDL;
+using static SDL.SDL3;
+
+namespace GameEngine;
+
+/// <summary>Looks after the program's folders, and passes on what the system has to say to it.</summary>
+internal sealed unsafe class ApplicationModule : FrameModule
+{
+    private EngineHost _host = null!;
+    private SessionLog? _session;
+    private KeptValues? _preferences;
+    private KeptValues? _secrets;
+    private string? _temporaryFolder;
+    private string _clipboard = "";
+    private int _sleepTimeout = Application.SleepAsSystem;
+    private int _collections;
+    private bool _isFocused = true;
+    private bool _isMinimised;
+    private bool _isPaused;
+
+    public static ApplicationModule Current { get; private set; } = null!;
+
+    public string PersistentFolder { get; private set; } = "";
+
+    public string TemporaryFolder => _temporaryFolder ??= Directory.CreateTempSubdirectory("program-").FullName;
+
+    public KeptValues Preferences => _preferences ??= new KeptValues(Path.Combine(PersistentFolder, "preferences.json"));
+
+    public KeptValues Secrets => _secrets ??= new KeptValues(Path.Combine(PersistentFolder, "secrets.json"));
+
+    /// <summary>Opens an address in another program; tests put something harmless here.</summary>
+    public Func<string, bool> Open { get; set; } = static _ => false;
+
+    public int SleepTimeout
+    {
+        get => _sleepTimeout;
+        set
+        {
+            _sleepTimeout = value;
+            if (!_host.Options.HasWindow)
+                return;
+            if (value == Application.SleepNever)
+                SDL_DisableScreenSaver();
+            else
+                SDL_EnableScreenSaver();
+        }
+    }
+
+    public string Clipboard
+    {
+        get => _host.Options.HasWindow ? SDL_GetClipboardText() ?? "" : _clipboard;
+        set
+        {
+            _clipboard = value;
+            if (_host.Options.HasWindow)
+                SDL_SetClipboardText(value);
+        }
+    }
+
+    public override void Start(EngineHost host)
+    {
+        Current = this;
+        _host = host;
+        Application.Reset();
+        PersistentFolder = host.Options.DataFolder is { } folder
+            ? Directory.CreateDirectory(Path.GetFullPath(folder)).FullName
+            : Directory.CreateDirectory(Path.Combine(TemporaryFolder, "data")).FullName;
+        if (host.Options.DataFolder != null)
+            BeginSession();
+        DeviceFacts.Take(PersistentFolder, host.Options.HasWindow ? GraphicsFacts.Read() : GraphicsFacts.None);
+        if (!host.Options.HasWindow)
+            return;
+        Open = static address => SDL_OpenURL(address);
+        WindowModule.Current.Received += Notice;
+    }
+
+    public override void ReadInput()
+    {
+        var mustPause = !Application.RunInBackground && (!_isFocused || _isMinimised);
+        if (mustPause != _isPaused)
+        {
+            _isPaused = mustPause;
+            _host.Scripts.Paused(mustPause);
+        }
+
+        WatchMemory();
+    }
+
+    public override void Stop()
+    {
+        AppDomain.CurrentDomain.UnhandledException -= NoteCrash;
+        EngineLog.Record(null);
+        _session?.Dispose();
+        if (_temporaryFolder != null)
+            Directory.Delete(_temporaryFolder, recursive: true);
+    }
+
+    private void BeginSession()
+    {
+        _session = new SessionLog(PersistentFolder);
+        EngineLog.Record(_session);
+        AppDomain.CurrentDomain.UnhandledException += NoteCrash;
+    }
+
+    // The session's file stays behind when the process dies, and is the crash report.
+    private static void NoteCrash(object sender, UnhandledExceptionEventArgs crash)
+    {
+        if (crash.ExceptionObject is Exception exception)
+            EngineLog.Exception(exception);
+    }
+
+    private void Notice(SDL_Event received)
+    {
+        switch (received.Type)
+        {
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                _isFocused = received.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
+                _host.Scripts.Focused(_isFocused);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                _isMinimised = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                _isMinimised = false;
+                break;
+            case SDL_EventType.SDL_EVENT_LOW_MEMORY:
+                Application.RaiseLowMemory();
+                break;
+        }
+    }
+
+    /// <summary>Desktop systems send no warning: each full collection shows how much is left.</summary>
+    private void WatchMemory()
+    {
+        var collections = GC.CollectionCount(2);
+        if (collections == _collections)
+            return;
+        _collections = collections;
+        var memory = GC.GetGCMemoryInfo();
+        if (memory.MemoryLoadBytes > memory.HighMemoryLoadThresholdBytes)
+            Application.RaiseLowMemory();
+    }
+}

@@ -1,0 +1,11 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>What an earlier run that ended badly has left.</summary>
+/// <param name="Text">Its last log messages, below 1 MB.</param>
+/// <param name="Time">When it ended, in UTC.</param>
+public sealed record CrashReport(string Text, DateTime Time)
+{
+    internal string File { get; init; } = "";
+}

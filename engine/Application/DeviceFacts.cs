@@ -1,0 +1,97 @@
+using System;
+using System.IO;
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace GameEngine;
+
+/// <summary>What the machine is, as found when the program started. Can be read on any thread.</summary>
+public sealed record DeviceFacts
+{
+    private static DeviceFacts? _current;
+
+    /// <summary>The facts of the running host.</summary>
+    public static DeviceFacts Current => _current ?? throw new InvalidOperationException("No engine host has looked at the machine yet.");
+
+    /// <summary>Made at random at the first start, and kept even when all preferences are cleared.</summary>
+    public string UniqueId { get; private init; } = "";
+
+    public string FormFactor { get; private init; } = "Desktop";
+
+    public string Model { get; private init; } = "";
+
+    /// <summary>Tells machines apart without giving away what their owners call them.</summary>
+    public int NameHash { get; private init; }
+
+    public string Platform { get; private init; } = "";
+
+    /// <summary>The family, such as "Linux".</summary>
+    public string OperatingSystem { get; private init; } = "";
+
+    /// <summary>The full description with the version.</summary>
+    public string OperatingSystemVersion { get; private init; } = "";
+
+    /// <summary>In megabytes.</summary>
+    public int SystemMemory { get; private init; }
+
+    public int ProcessorCount { get; private init; }
+
+    public string GraphicsDevice { get; private init; } = "";
+
+    public string GraphicsApi { get; private init; } = "";
+
+    /// <summary>In megabytes; 0 if the driver does not say.</summary>
+    public int GraphicsMemory { get; private init; }
+
+    public int ScreenWidth { get; private init; }
+
+    public int ScreenHeight { get; private init; }
+
+    internal static void Take(string persistentFolder, GraphicsFacts graphics) => _current = new DeviceFacts
+    {
+        UniqueId = ReadId(Path.Combine(persistentFolder, "device.id")),
+        Model = FindModel(),
+        NameHash = Hash(Environment.MachineName),
+        Platform = Application.Platform,
+        OperatingSystem = Application.Platform,
+        OperatingSystemVersion = RuntimeInformation.OSDescription,
+        SystemMemory = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20),
+        ProcessorCount = Environment.ProcessorCount,
+        GraphicsDevice = graphics.Device,
+        GraphicsApi = graphics.Api,
+        GraphicsMemory = graphics.Memory,
+        ScreenWidth = graphics.ScreenWidth,
+        ScreenHeight = graphics.ScreenHeight,
+    };
+
+    private static string ReadId(string file)
+    {
+        if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known))
+            return known.ToString();
+        var id = Guid.NewGuid().ToString();
+        SafeFile.Write(file, Encoding.ASCII.GetBytes(id));
+        return id;
+    }
+
+    private static string FindModel()
+    {
+        const string Product = "/sys/devices/virtual/dmi/id/product_name";
+        try
+        {
+            return File.Exists(Product) ? File.ReadAllText(Product).Trim() : RuntimeInformation.OSArchitecture.ToString();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return RuntimeInformation.OSArchitecture.ToString();
+        }
+    }
+
+    // The built-in hash of texts differs from run to run.
+    private static int Hash(string text)
+    {
+        var hash = 2166136261;
+        foreach (var value in Encoding.UTF8.GetBytes(text))
+            hash = (hash ^ value) * 16777619;
+        return (int)hash;
+    }
+}

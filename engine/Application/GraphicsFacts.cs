@@ -1,0 +1,41 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace GameEngine;
+
+/// <summary>What the window system and its graphics driver say about themselves.</summary>
+internal readonly record struct GraphicsFacts(string Device, string Api, int Memory, int ScreenWidth, int ScreenHeight)
+{
+    /// <summary>For a host without a window, which draws on paper only.</summary>
+    public static GraphicsFacts None => new("None", "None", 0, Window.Width, Window.Height);
+
+    /// <summary>Asks the driver of the open window.</summary>
+    public static unsafe GraphicsFacts Read()
+    {
+        using var gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
+        var screen = SDL_GetDesktopDisplayMode(SDL_GetPrimaryDisplay());
+        return new GraphicsFacts(
+            gl.GetStringS(StringName.Renderer) ?? "",
+            "OpenGL " + gl.GetStringS(StringName.Version),
+            ReadMemory(gl),
+            screen == null ? Window.Width : screen->w,
+            screen == null ? Window.Height : screen->h);
+    }
+
+    private static int ReadMemory(GL gl)
+    {
+        // Two extensions tell it, in kilobytes; others leave the number as it is.
+        const int TotalMemory = 0x9048;
+        const int FreeTextureMemory = 0x87FC;
+        var kilobytes = new int[4];
+        gl.GetInteger((GetPName)TotalMemory, kilobytes);
+        if (kilobytes[0] == 0)
+            gl.GetInteger((GetPName)FreeTextureMemory, kilobytes);
+        while (gl.GetError() != GLEnum.NoError)
+        {
+        }
+
+        return kilobytes[0] >> 10;
+    }
+}

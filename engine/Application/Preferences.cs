@@ -1,0 +1,30 @@
+using Newtonsoft.Json.Linq;
+
+namespace GameEngine;
+
+/// <summary>The small things that the program remembers on this machine. A value is on the disk when its setter returns.</summary>
+public static class Preferences
+{
+    private static KeptValues Values => ApplicationModule.Current.Preferences;
+
+    public static int GetInt(string key, int otherwise = 0) =>
+        Values[key] is { Type: JTokenType.Integer } value && (long)value is >= int.MinValue and <= int.MaxValue ? (int)value : otherwise;
+
+    public static void SetInt(string key, int value) => Values[key] = value;
+
+    public static float GetFloat(string key, float otherwise = 0) =>
+        Values[key] is { Type: JTokenType.Float or JTokenType.Integer } value ? (float)value : otherwise;
+
+    public static void SetFloat(string key, float value) => Values[key] = value;
+
+    public static string GetString(string key, string otherwise = "") =>
+        Values[key] is { Type: JTokenType.String } value ? (string)value! : otherwise;
+
+    public static void SetString(string key, string value) => Values[key] = value;
+
+    public static bool Has(string key) => Values[key] != null;
+
+    public static void Delete(string key) => Values[key] = null;
+
+    public static void DeleteAll() => Values.Clear();
+}
