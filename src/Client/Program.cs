@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using GameEngine;
 
 namespace Client;
@@ -16,6 +17,7 @@ public static class Program
                 HasWindow = true,
                 DataFolder = launch.DataFolder,
                 Arguments = launch.Others,
+                Packs = [Path.Combine(AppContext.BaseDirectory, "content.pack")],
                 Boot = FirstPicture.Build,
             });
             host.Run(launch);

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Text;
 using GameEngine;
@@ -25,6 +26,7 @@ public static class Program
             Title = "Wrenfold gallery: " + arguments[0],
             DataFolder = launch.DataFolder,
             Arguments = launch.Others,
+            Packs = [Path.Combine(AppContext.BaseDirectory, "content.pack")],
             Boot = scene.Build,
         });
         host.Run(launch);
