@@ -64,7 +64,7 @@ public static class Gui
         var control = Painter.NextControl();
         if (Painter.FollowPress(control, area) == GuiPress.Began)
             Painter.Focus(control, text);
-        if (Painter.Focused != control)
+        if (!Painter.HasFocus(control))
         {
             Draw(area, text, style, false);
             return text;

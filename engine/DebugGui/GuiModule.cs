@@ -1,14 +1,16 @@
-using System.Collections.Generic;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace GameEngine;
 
 /// <summary>Runs the passes of the immediate-mode GUI: a layout pass before each event and before painting.</summary>
 internal sealed class GuiModule : FrameModule
 {
-    private readonly Dictionary<ScriptComponent, GuiColumn> _columns = [];
+    private readonly ConditionalWeakTable<ScriptComponent, GuiColumn> _columns = [];
     private int _controls;
+    private int _focused;
     private bool _pointerNoted;
+    private bool _focusNoted;
 
     public static GuiModule Current { get; private set; } = null!;
 
@@ -20,9 +22,6 @@ internal sealed class GuiModule : FrameModule
 
     /// <summary>The control that was pressed and not yet let go, or 0.</summary>
     public int Held { get; private set; }
-
-    /// <summary>The text field that takes the keys, or 0.</summary>
-    public int Focused { get; private set; }
 
     public GuiTyping Typing { get; } = new();
 
@@ -49,13 +48,17 @@ internal sealed class GuiModule : FrameModule
             if (Translate(happened) is not { } next)
                 continue;
             Pass(new GuiEvent(GuiEventType.Layout, next.Pointer));
-            if (next.Type == GuiEventType.KeyDown && Focused != 0)
+            if (next.Type == GuiEventType.KeyDown && _focused != 0)
                 Type(next);
             else if (next.Type == GuiEventType.MouseDown)
-                Focused = 0;
+                _focused = 0;
             Pass(next);
             TookPress |= happened.Kind is InputKind.Press or InputKind.TouchBegin && next.Type == GuiEventType.Used;
         }
+
+        // A control that is gone before the release would hold the pointer for ever.
+        if (!Pointer.IsHeld(0))
+            Held = 0;
     }
 
     public override void PaintGui()
@@ -69,18 +72,18 @@ internal sealed class GuiModule : FrameModule
 
         var pointer = ToGui(Pointer.Position);
         Pass(new GuiEvent(GuiEventType.Layout, pointer));
-        _pointerNoted = false;
+        _pointerNoted = _focusNoted = false;
         Pass(new GuiEvent(GuiEventType.Repaint, pointer));
+        if (!_focusNoted)
+            _focused = 0;
         HoldsPointer = _pointerNoted || Held != 0;
     }
 
     /// <summary>Turns to the next component, which has a column of its own.</summary>
     public void Begin(ScriptComponent script)
     {
-        if (!_columns.TryGetValue(script, out var column))
-            _columns[script] = column = new GuiColumn();
-        Column = column;
-        column.Begin(Event.Type == GuiEventType.Layout);
+        Column = _columns.GetOrCreateValue(script);
+        Column.Begin(Event.Type == GuiEventType.Layout);
     }
 
     public int NextControl() => ++_controls;
@@ -89,8 +92,15 @@ internal sealed class GuiModule : FrameModule
 
     public void Focus(int control, string text)
     {
-        Focused = control;
+        _focused = control;
         Typing.Begin(text);
+    }
+
+    /// <summary>Whether a text field takes the keys; one that no longer asks loses them.</summary>
+    public bool HasFocus(int control)
+    {
+        _focusNoted |= _focused == control;
+        return _focused == control;
     }
 
     /// <summary>Lets a control take part in presses: it takes those inside, and keeps the pointer until the release.</summary>
@@ -107,7 +117,7 @@ internal sealed class GuiModule : FrameModule
             case GuiEventType.MouseDrag when Held == control:
                 Event.Use();
                 return GuiPress.Moved;
-            case GuiEventType.MouseUp when Held == control:
+            case GuiEventType.MouseUp when Held == control && Event.Button == 0:
                 Held = 0;
                 Event.Use();
                 return inside && Gui.Enabled ? GuiPress.Clicked : GuiPress.Ended;
@@ -124,9 +134,9 @@ internal sealed class GuiModule : FrameModule
         return happened.Kind switch
         {
             InputKind.Press => new GuiEvent(GuiEventType.MouseDown, pointer, happened.Button),
-            InputKind.TouchBegin => new GuiEvent(GuiEventType.MouseDown, pointer),
+            InputKind.TouchBegin when Pointer.WentDown(0) => new GuiEvent(GuiEventType.MouseDown, pointer),
             InputKind.Release => new GuiEvent(GuiEventType.MouseUp, pointer, happened.Button),
-            InputKind.TouchEnd => new GuiEvent(GuiEventType.MouseUp, pointer),
+            InputKind.TouchEnd when Pointer.WentUp(0) => new GuiEvent(GuiEventType.MouseUp, pointer),
             InputKind.Move or InputKind.TouchMove when Held != 0 => new GuiEvent(GuiEventType.MouseDrag, ToGui(happened.Position)),
             InputKind.KeyDown or InputKind.KeyRepeat => new GuiEvent(GuiEventType.KeyDown, pointer, key: happened.Key),
             InputKind.Text => new GuiEvent(GuiEventType.KeyDown, pointer, text: happened.Text),
@@ -140,7 +150,7 @@ internal sealed class GuiModule : FrameModule
         if (struck.Text.Length > 0)
             Typing.Add(struck.Text);
         else if (struck.Key is Key.Return or Key.KeypadEnter or Key.Escape)
-            Focused = 0;
+            _focused = 0;
         else
             Typing.Strike(struck.Key);
         InputModule.Current.State.KeysDown.Remove(struck.Key);

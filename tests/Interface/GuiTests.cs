@@ -1,0 +1,97 @@
+using System;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Interface;
+
+public sealed class GuiTests : IDisposable
+{
+    private static readonly Rect Place = new(0, 0, 200, 50);
+    private static readonly Vector2 OnIt = new(100, 784 - 25);
+
+    private readonly InterfaceRig _rig = new();
+    private readonly Menu _menu = new SceneObject("menu").Add<Menu>();
+
+    public void Dispose() => _rig.Dispose();
+
+    [Fact]
+    public void FirstControlTakesThePressFromAllBehindIt()
+    {
+        var clicks = "";
+        _rig.AddListener("game", 0, 0, 1152, 784);
+        _menu.Content = () =>
+        {
+            if (Gui.Button(Place, "first"))
+                clicks += "first ";
+            if (Gui.Button(Place, "second"))
+                clicks += "second ";
+        };
+        _rig.Step();
+        InputFeed.Tap(OnIt);
+        _rig.Step(3);
+        Assert.Equal("first ", clicks);
+        Assert.Equal("game.enter", _rig.TakeHeard());
+        InputFeed.Tap(new Vector2(600, 300));
+        _rig.Step(3);
+        Assert.Equal("first ", clicks);
+        Assert.Equal("game.down game.up game.click", _rig.TakeHeard());
+    }
+
+    [Fact]
+    public void ControlThatVanishesLetsGoOfThePointer()
+    {
+        _menu.Content = static () => Gui.Button(Place, "close");
+        _rig.Step();
+        InputFeed.Move(OnIt);
+        InputFeed.Press();
+        _rig.Step();
+        _menu.Content = static () => { };
+        _rig.Step();
+        Assert.True(Gui.HoldsPointer);
+        InputFeed.Release();
+        _rig.Step();
+        Assert.False(Gui.HoldsPointer);
+    }
+
+    [Fact]
+    public void TextFieldTakesTheKeysWhileItIsThere()
+    {
+        var text = "a";
+        _menu.Content = () => text = Gui.TextField(Place, text);
+        _rig.Step();
+        InputFeed.Tap(OnIt);
+        _rig.Step(2);
+        InputFeed.Type("bc");
+        InputFeed.Key(Key.Backspace);
+        _rig.Step();
+        Assert.Equal("ab", text);
+        Assert.False(Keyboard.WentDown(Key.Backspace));
+        _menu.Content = static () => { };
+        _rig.Step();
+        InputFeed.Key(Key.Backspace);
+        _rig.Step();
+        Assert.True(Keyboard.WentDown(Key.Backspace));
+    }
+
+    [Fact]
+    public void ContentMayChangeBetweenLayoutAndRepaint()
+    {
+        var room = new Rect(1, 1, 1, 1);
+        _menu.Content = () =>
+        {
+            Gui.Label("always");
+            if (Gui.Event.Type == GuiEventType.Repaint)
+                room = Gui.Reserve(new GuiSize(50, 20));
+        };
+        _rig.Step();
+        Assert.Equal(default, room);
+    }
+
+    private sealed class Menu : ScriptComponent
+    {
+        public Action Content { get; set; } = static () => { };
+
+        protected override void PaintGui() => Content();
+    }
+}
