@@ -35,13 +35,19 @@ internal sealed class InterfaceModule : FrameModule
 
     public override void LayOut()
     {
+        for (var i = ScrollViews.Count - 1; i >= 0; i--)
+            ScrollViews[i].Step(Clock.UnscaledDelta);
+        UiFades.Step();
+        PutInPlace();
+    }
+
+    /// <summary>Fits all canvases and finishes all layouts. No time passes: callers may need it several times in a frame.</summary>
+    public void PutInPlace()
+    {
         foreach (var scaler in _scalers)
             scaler.Apply();
         foreach (var canvas in _canvases)
             canvas.FitToCamera();
-        for (var i = ScrollViews.Count - 1; i >= 0; i--)
-            ScrollViews[i].Step(Clock.UnscaledDelta);
-        UiFades.Step();
         UiLayout.RunMarked();
         foreach (var fitter in SpriteFitters)
             fitter.Fit();
@@ -49,7 +55,7 @@ internal sealed class InterfaceModule : FrameModule
 
     public override void Draw()
     {
-        _claims.Update(_canvases.Count);
+        _claims.Update();
         Hits.BeginPicture();
     }
 
@@ -76,9 +82,17 @@ internal sealed class InterfaceModule : FrameModule
             canvas.Painter.Show(camera, null);
     }
 
-    public void Add(UiCanvas canvas) => _canvases.Add(canvas);
+    public void Add(UiCanvas canvas)
+    {
+        _canvases.Add(canvas);
+        _claims.CanvasesChanged();
+    }
 
-    public void Remove(UiCanvas canvas) => _canvases.Remove(canvas);
+    public void Remove(UiCanvas canvas)
+    {
+        _canvases.Remove(canvas);
+        _claims.CanvasesChanged();
+    }
 
     public void Add(UiScaler scaler) => _scalers.Add(scaler);
 

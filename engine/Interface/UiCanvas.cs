@@ -6,20 +6,17 @@ namespace GameEngine;
 /// <summary>The plane on which interface elements are drawn, in the order in which they stand below it.</summary>
 public sealed class UiCanvas : UiPart
 {
-    private UiCanvasMode _mode = UiCanvasMode.Overlay;
-    private float _scaleFactor = 1;
-
     public UiCanvas() => Painter = new UiPainter(this);
 
     public UiCanvasMode Mode
     {
-        get => _mode;
+        get;
         set
         {
-            _mode = value;
+            field = value;
             FitToCamera();
         }
-    }
+    } = UiCanvasMode.Overlay;
 
     /// <summary>The camera that sees the canvas; a canvas in the world without one uses the main camera.</summary>
     public Camera? Camera { get; set; }
@@ -27,15 +24,15 @@ public sealed class UiCanvas : UiPart
     /// <summary>Pixels to a canvas unit.</summary>
     public float ScaleFactor
     {
-        get => _scaleFactor;
+        get;
         set
         {
-            if (!(value > 0) || _scaleFactor == value)
+            if (!(value > 0) || field == value)
                 return;
-            _scaleFactor = value;
+            field = value;
             FitToCamera();
         }
-    }
+    } = 1;
 
     /// <summary>How far before its camera a canvas stands.</summary>
     public float Distance { get; set; } = 100;
@@ -56,16 +53,7 @@ public sealed class UiCanvas : UiPart
     internal UiPainter Painter { get; }
 
     /// <summary>The outermost canvas around this one, or itself.</summary>
-    internal UiCanvas Root
-    {
-        get
-        {
-            var root = this;
-            for (var place = Transform.Parent; place != null; place = place.Parent)
-                root = place.UiRect?.OwnCanvas ?? root;
-            return root;
-        }
-    }
+    internal UiCanvas Root => OutermostAround(Transform) ?? this;
 
     /// <summary>The camera that draws the canvas and turns screen points into its own.</summary>
     internal Camera? ViewCamera => Mode switch
@@ -79,7 +67,16 @@ public sealed class UiCanvas : UiPart
     internal bool IsOverlay => Mode == UiCanvasMode.Overlay || Mode == UiCanvasMode.Camera && !Camera.Exists();
 
     /// <summary>Fits all canvases and finishes all layouts inside the call.</summary>
-    public static void UpdateNow() => InterfaceModule.Current.LayOut();
+    public static void UpdateNow() => InterfaceModule.Current.PutInPlace();
+
+    /// <summary>The canvas that draws whatever stands at a place of the tree, or null.</summary>
+    internal static UiCanvas? OutermostAround(Transform place)
+    {
+        UiCanvas? outermost = null;
+        for (var above = place; above != null; above = above.Parent)
+            outermost = above.UiRect?.OwnCanvas ?? outermost;
+        return outermost;
+    }
 
     /// <summary>Lays the canvas over the view of its camera, if it stands before one.</summary>
     internal void FitToCamera()
@@ -90,10 +87,10 @@ public sealed class UiCanvas : UiPart
         var pixels = camera?.PixelArea.Size ?? new Vector2(Window.Width, Window.Height);
         if (pixels.X < 1 || pixels.Y < 1)
             return;
-        var size = pixels / _scaleFactor;
+        var size = pixels / ScaleFactor;
         if (camera == null)
         {
-            Place(new Vector3(pixels / 2, 0), Quaternion.Identity, _scaleFactor, size);
+            Place(new Vector3(pixels / 2, 0), Quaternion.Identity, ScaleFactor, size);
             return;
         }
 

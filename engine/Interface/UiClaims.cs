@@ -5,24 +5,19 @@ internal sealed class UiClaims
 {
     private int _tree;
     private int _drawers;
-    private int _canvases;
+    private bool _canvasesChanged;
+
+    /// <summary>To be told whenever a canvas is switched on or off.</summary>
+    public void CanvasesChanged() => _canvasesChanged = true;
 
     /// <summary>Finds the canvas of every drawer anew, if objects, drawers or canvases have come, gone or moved in the tree.</summary>
-    public void Update(int canvases)
+    public void Update()
     {
         var drawers = DrawingModule.Current.Drawers;
-        if (_tree == Transform.TreeNumber && _drawers == drawers.Version && _canvases == canvases)
+        if (!_canvasesChanged && _tree == Transform.TreeNumber && _drawers == drawers.Version)
             return;
-        (_tree, _drawers, _canvases) = (Transform.TreeNumber, drawers.Version, canvases);
+        (_canvasesChanged, _tree, _drawers) = (false, Transform.TreeNumber, drawers.Version);
         for (var i = 0; i < drawers.Count; i++)
-            drawers[i].Claimant = canvases == 0 ? null : PainterAbove(drawers[i].Transform);
-    }
-
-    private static UiPainter? PainterAbove(Transform place)
-    {
-        UiCanvas? outermost = null;
-        for (var above = place; above != null; above = above.Parent)
-            outermost = above.UiRect?.OwnCanvas ?? outermost;
-        return outermost is { IsLive: true } ? outermost.Painter : null;
+            drawers[i].Claimant = UiCanvas.OutermostAround(drawers[i].Transform) is { IsLive: true } canvas ? canvas.Painter : null;
     }
 }

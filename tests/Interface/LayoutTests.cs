@@ -110,6 +110,20 @@ public sealed class LayoutTests : IDisposable
         Assert.InRange(group.Runs, 8, 24);
     }
 
+    [Fact]
+    public void UpdateNowFinishesLayoutsButLetsNoTimePass()
+    {
+        var row = _rig.Add<UiRow>("row", 0, 0, 400, 100);
+        var image = _rig.Add<UiImage>("fading", 0, 0, 10, 10);
+        image.FadeAlpha(0, 1);
+        _rig.Step();
+        var alpha = image.Tint.Alpha;
+        var children = Children(row, 50, 60);
+        UiCanvas.UpdateNow();
+        Assert.Equal((50f, 0f), FromTopLeft(children[1]));
+        Assert.Equal(alpha, image.Tint.Alpha);
+    }
+
     private static (float X, float Y) FromTopLeft(UiRect rect)
     {
         var corner = rect.CornerPosition;
