@@ -185,11 +185,8 @@ public sealed class Transform : Component
     {
         if (IsDestroyed || parent == Parent || parent is { IsDestroyed: true })
             return;
-        for (var above = parent; above != null; above = above.Parent)
-        {
-            if (above == this)
-                throw new InvalidOperationException($"{Name} can't stand below itself.");
-        }
+        if (parent != null && parent.IsWithin(this))
+            throw new InvalidOperationException($"{Name} can't stand below itself.");
 
         var position = Position;
         var rotation = Rotation;
@@ -259,6 +256,15 @@ public sealed class Transform : Component
         _localPosition = original._localPosition;
         _localRotation = original._localRotation;
         _localScale = original._localScale;
+    }
+
+    /// <summary>Whether this is the other one or stands somewhere below it.</summary>
+    internal bool IsWithin(Transform other)
+    {
+        var place = this;
+        while (place != null && place != other)
+            place = place.Parent;
+        return place != null;
     }
 
     internal void LeaveParent()

@@ -3,77 +3,47 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>Keeps the proportions of its rectangle.</summary>
-public sealed class UiAspectFitter : UiPart, IUiFitter
+public sealed class UiAspectFitter : UiFitter
 {
-    private UiAspectMode _mode;
-    private float _ratio = 1;
-
     public UiAspectMode Mode
     {
-        get => _mode;
+        get;
         set
         {
-            _mode = value;
-            Mark();
+            field = value;
+            MarkChanged();
         }
     }
 
     /// <summary>Width divided by height.</summary>
     public float Ratio
     {
-        get => _ratio;
+        get;
         set
         {
             if (!(value > 0) || !float.IsFinite(value))
                 return;
-            _ratio = value;
-            Mark();
+            field = value;
+            MarkChanged();
         }
-    }
+    } = 1;
 
-    void IUiFitter.Fit(int axis)
+    private protected override Vector2 SizeFor(int axis)
     {
-        if (_mode == UiAspectMode.Free || !Enabled)
-            return;
         var size = UiRect.Size;
         var parent = UiRect.ParentRect.Size;
-        var parentIsWider = parent.X > parent.Y * _ratio;
-        var wanted = _mode switch
+        var parentIsWider = parent.X > parent.Y * Ratio;
+        return Mode switch
         {
-            UiAspectMode.WidthDecides => new Vector2(size.X, size.X / _ratio),
-            UiAspectMode.HeightDecides => new Vector2(size.Y * _ratio, size.Y),
-            UiAspectMode.FitInParent => parentIsWider ? new Vector2(parent.Y * _ratio, parent.Y) : new Vector2(parent.X, parent.X / _ratio),
-            _ => parentIsWider ? new Vector2(parent.X, parent.X / _ratio) : new Vector2(parent.Y * _ratio, parent.Y),
+            UiAspectMode.WidthDecides => WithWidth(size.X),
+            UiAspectMode.HeightDecides => WithHeight(size.Y),
+            UiAspectMode.FitInParent => parentIsWider ? WithHeight(parent.Y) : WithWidth(parent.X),
+            UiAspectMode.CoverParent => parentIsWider ? WithWidth(parent.X) : WithHeight(parent.Y),
+            _ => size,
         };
-        if (wanted == size)
-            return;
-        using (UiLayout.Quietly())
-            UiRect.Size = wanted;
-        UiLayout.NoteResized(UiRect);
     }
 
-    internal override void Join(SceneObject owner)
-    {
-        base.Join(owner);
-        UiRect.Fitter = this;
-    }
+    private Vector2 WithWidth(float width) => new(width, width / Ratio);
 
-    internal override void CameAlive()
-    {
-        base.CameAlive();
-        Mark();
-    }
-
-    internal override void Gone()
-    {
-        base.Gone();
-        if (UiRect.Fitter == this)
-            UiRect.Fitter = null;
-    }
-
-    private void Mark()
-    {
-        if (IsLive)
-            UiLayout.Mark(UiRect);
-    }
+    private Vector2 WithHeight(float height) => new(height * Ratio, height);
 }

@@ -69,13 +69,10 @@ internal sealed class UiBatch
             ref var written = ref to[i];
             written.Position = Vector3.Transform(vertex.Position, toWorld);
             written.Uv = vertex.Uv;
-            written.Color = isTinted ? Tinted(vertex.Color, tint) : vertex.Color;
+            written.Color = isTinted ? (Color.FromPacked(vertex.Color) * tint).Packed : vertex.Color;
             written.Extra = vertex.Extra with { X = slots[(int)vertex.Extra.X] };
         }
     }
-
-    private static uint Tinted(uint packed, Color tint) =>
-        new Color((packed & 255) / 255f * tint.R, (packed >> 8 & 255) / 255f * tint.G, (packed >> 16 & 255) / 255f * tint.B, (packed >> 24) / 255f * tint.A).Packed;
 
     /// <summary>Gives each page a slot of the draw, or says that there are not enough left.</summary>
     private bool FindSlots(List<Texture> pages, Span<int> slots)

@@ -5,24 +5,12 @@ namespace GameEngine;
 /// <summary>Calls the handlers of events, so that one that throws ends alone.</summary>
 internal static class UiCalls
 {
-    public static void Raise(Action? handlers, EngineObject at)
-    {
-        if (handlers == null)
-            return;
-        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
-        {
-            try
-            {
-                handler();
-            }
-            catch (Exception exception)
-            {
-                EngineLog.Exception(exception, at);
-            }
-        }
-    }
+    public static void Raise(Action? handlers, EngineObject? at = null) => Raise(handlers, 0, at, static (handler, _) => handler());
 
-    public static void Raise<T>(Action<T>? handlers, T value, EngineObject at)
+    public static void Raise<T>(Action<T>? handlers, T value, EngineObject at) =>
+        Raise(handlers, value, at, static (handler, value) => handler(value));
+
+    private static void Raise<THandler, T>(THandler? handlers, T value, EngineObject? at, Action<THandler, T> call) where THandler : Delegate
     {
         if (handlers == null)
             return;
@@ -30,7 +18,7 @@ internal static class UiCalls
         {
             try
             {
-                handler(value);
+                call(handler, value);
             }
             catch (Exception exception)
             {

@@ -6,28 +6,25 @@ namespace GameEngine;
 /// <summary>Base of all interface elements that draw something.</summary>
 public abstract class UiGraphic : UiPart
 {
-    private Color _color = Color.White;
-    private Material? _material;
-
     public Color Color
     {
-        get => _color;
+        get;
         set
         {
-            if (_color == value)
+            if (field == value)
                 return;
-            _color = value;
+            field = value;
             Redraw();
         }
-    }
+    } = Color.White;
 
     /// <summary>Draws instead of the standard one; used as given, never copied.</summary>
     public Material? Material
     {
-        get => _material;
+        get;
         set
         {
-            _material = value;
+            field = value;
             Redraw();
         }
     }
@@ -42,7 +39,7 @@ public abstract class UiGraphic : UiPart
     internal UiShape Shape { get; } = new();
 
     /// <summary>The material that the element is drawn with; null is the standard one.</summary>
-    internal virtual Material? DrawnMaterial => _material;
+    internal virtual Material? DrawnMaterial => Material;
 
     /// <summary>Whether the element covers its rectangle evenly, so that as a mask it cuts by its edges.</summary>
     internal virtual bool IsPlainBlock => false;

@@ -60,10 +60,9 @@ internal sealed class UiHits
             for (var j = painter.Placed.Count - 1; j >= 0; j--)
             {
                 var placed = painter.Placed[j];
-                if (placed.IsFlat && !placed.Box.Contains(onCanvas) || !IsHit(painter, placed, ray, only))
+                if (placed.IsFlat && !placed.Box.Contains(onCanvas) || PointOn(painter, placed, ray, only) is not { } hit)
                     continue;
-                var local = placed.Graphic.UiRect.LocalPointOn(ray)!.Value;
-                Insert(hits, first, new UiHit(placed.Graphic, placed.Graphic.Transform.PointToWorld(new Vector3(local, 0)), placed.Order));
+                Insert(hits, first, new UiHit(placed.Graphic, placed.Graphic.Transform.PointToWorld(new Vector3(hit, 0)), placed.Order));
             }
 
             if (onlyFirst && hits.Count > first)
@@ -95,21 +94,22 @@ internal sealed class UiHits
         return false;
     }
 
-    private static bool IsHit(UiPainter painter, in UiPlaced placed, in Ray ray, UiCanvas? only)
+    /// <summary>Where the ray hits an element, in the element's own space, if the element takes the pointer there.</summary>
+    private static Vector2? PointOn(UiPainter painter, in UiPlaced placed, in Ray ray, UiCanvas? only)
     {
         var graphic = placed.Graphic;
         if (!graphic.IsLive || !graphic.TakesPointer || graphic.UiRect.LocalPointOn(ray) is not { } point || !graphic.Covers(point))
-            return false;
+            return null;
         var canvas = graphic.Canvas;
         if (canvas == null || only != null && canvas != only || !TakesPointer(canvas))
-            return false;
+            return null;
         for (var clip = painter.Clips[placed.Clip]; clip.Mask != null; clip = painter.Clips[clip.Parent])
         {
             if (clip.Mask.UiRect.LocalPointOn(ray) is not { } onMask || !clip.Mask.Covers(onMask))
-                return false;
+                return null;
         }
 
-        return true;
+        return point;
     }
 
     private readonly record struct Painted(UiPainter Painter, Camera? Camera, DrawOrder Order);

@@ -5,8 +5,6 @@ namespace GameEngine;
 /// <summary>A line of text that the user types.</summary>
 public sealed class UiInputField : UiControl, ISelect
 {
-    private string _text = "";
-
     /// <summary>Raised with the new text, also for text set in code, never for equal text.</summary>
     public event Action<string>? Changed;
 
@@ -19,16 +17,16 @@ public sealed class UiInputField : UiControl, ISelect
 
     public string Text
     {
-        get => _text;
+        get;
         set
         {
             value ??= "";
-            if (_text == value)
+            if (field == value)
                 return;
-            _text = value;
+            field = value;
             UiCalls.Raise(Changed, value, this);
         }
-    }
+    } = "";
 
     /// <summary>Whether the keys go into this field.</summary>
     public bool Focused { get; private set; }
@@ -67,6 +65,6 @@ public sealed class UiInputField : UiControl, ISelect
     internal void Submit()
     {
         Deactivate();
-        UiCalls.Raise(Submitted, _text, this);
+        UiCalls.Raise(Submitted, Text, this);
     }
 }

@@ -25,7 +25,12 @@ public static class UiLayout
                 break;
         }
 
-        Marked.RemoveAll(marked => IsWithin(marked, rect));
+        Marked.RemoveAll(marked =>
+        {
+            var isDone = marked.Transform.IsWithin(rect.Transform);
+            marked.IsMarked &= !isDone;
+            return isDone;
+        });
     }
 
     internal static void Mark(UiRect rect)
@@ -50,7 +55,11 @@ public static class UiLayout
     }
 
     /// <summary>Keeps changes that a group makes itself from marking it again.</summary>
-    internal static Quiet Quietly() => new(true);
+    internal static Quiet Quietly()
+    {
+        _quiet++;
+        return default;
+    }
 
     internal static void RunMarked()
     {
@@ -151,24 +160,8 @@ public static class UiLayout
         }
     }
 
-    private static bool IsWithin(UiRect rect, UiRect top)
-    {
-        for (var place = rect.Transform; place != null; place = place.Parent)
-        {
-            if (place == top.Transform)
-            {
-                rect.IsMarked = false;
-                return true;
-            }
-        }
-
-        return false;
-    }
-
     internal readonly struct Quiet : IDisposable
     {
-        public Quiet(bool begins) => _quiet += begins ? 1 : 0;
-
         public void Dispose() => _quiet--;
     }
 }

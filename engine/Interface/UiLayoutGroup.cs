@@ -13,21 +13,11 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
     private readonly List<UiRect> _children = [];
     private UiMeasure _width;
     private UiMeasure _height;
-    private UiPadding _padding;
-    private UiAlignment _alignment;
 
-    public UiPadding Padding
-    {
-        get => _padding;
-        set => Set(ref _padding, value);
-    }
+    public UiPadding Padding { get; set => Set(ref field, value); }
 
     /// <summary>Where the children stand when they leave room.</summary>
-    public UiAlignment Alignment
-    {
-        get => _alignment;
-        set => Set(ref _alignment, value);
-    }
+    public UiAlignment Alignment { get; set => Set(ref field, value); }
 
     /// <summary>The children that take part, as <see cref="MeasureWidth"/> has found them: their own active flag is on.</summary>
     protected IReadOnlyList<UiRect> Children => _children;
@@ -72,13 +62,13 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
     /// <summary>Where children that need so much room begin, from the left or from the top.</summary>
     protected float AlignmentOffset(int axis, float needed)
     {
-        var (before, both) = axis == 0 ? (_padding.Left, _padding.Horizontal) : (_padding.Top, _padding.Vertical);
+        var (before, both) = axis == 0 ? (Padding.Left, Padding.Horizontal) : (Padding.Top, Padding.Vertical);
         var room = UiRect.Rect.Size[axis] - both - needed;
         return before + room * AlignmentShare(axis);
     }
 
     /// <summary>0 for left or top, 0.5 for the middle, 1 for right or bottom.</summary>
-    protected float AlignmentShare(int axis) => (axis == 0 ? (int)_alignment % 3 : (int)_alignment / 3) * 0.5f;
+    protected float AlignmentShare(int axis) => (axis == 0 ? (int)Alignment % 3 : (int)Alignment / 3) * 0.5f;
 
     /// <summary>Puts a child at a distance from the left or from the top; its size stays.</summary>
     protected void Place(UiRect child, int axis, float position) => Place(child, axis, position, child.Size[axis]);

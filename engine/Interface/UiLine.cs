@@ -5,45 +5,19 @@ namespace GameEngine;
 /// <summary>Base of the groups that set their children in one line.</summary>
 public abstract class UiLine : UiLayoutGroup
 {
-    private float _spacing;
-    private bool _setsWidths;
-    private bool _setsHeights;
-    private bool _fillsWidth;
-    private bool _fillsHeight;
-
-    public float Spacing
-    {
-        get => _spacing;
-        set => Set(ref _spacing, value);
-    }
+    public float Spacing { get; set => Set(ref field, value); }
 
     /// <summary>Whether children get the widths that they want; otherwise they keep their own.</summary>
-    public bool SetsWidths
-    {
-        get => _setsWidths;
-        set => Set(ref _setsWidths, value);
-    }
+    public bool SetsWidths { get; set => Set(ref field, value); }
 
     /// <summary>Whether children get the heights that they want; otherwise they keep their own.</summary>
-    public bool SetsHeights
-    {
-        get => _setsHeights;
-        set => Set(ref _setsHeights, value);
-    }
+    public bool SetsHeights { get; set => Set(ref field, value); }
 
     /// <summary>Whether children share the width that is left over.</summary>
-    public bool FillsWidth
-    {
-        get => _fillsWidth;
-        set => Set(ref _fillsWidth, value);
-    }
+    public bool FillsWidth { get; set => Set(ref field, value); }
 
     /// <summary>Whether children share the height that is left over.</summary>
-    public bool FillsHeight
-    {
-        get => _fillsHeight;
-        set => Set(ref _fillsHeight, value);
-    }
+    public bool FillsHeight { get; set => Set(ref field, value); }
 
     /// <summary>The axis along which the children follow each other.</summary>
     private protected abstract int Direction { get; }
@@ -60,9 +34,9 @@ public abstract class UiLine : UiLayoutGroup
 
     public override void PlaceVertical() => PlaceAxis(1);
 
-    private bool SetsSize(int axis) => axis == 0 ? _setsWidths : _setsHeights;
+    private bool SetsSize(int axis) => axis == 0 ? SetsWidths : SetsHeights;
 
-    private bool Fills(int axis) => axis == 0 ? _fillsWidth : _fillsHeight;
+    private bool Fills(int axis) => axis == 0 ? FillsWidth : FillsHeight;
 
     private UiMeasure WishOf(UiRect child, int axis)
     {
@@ -78,8 +52,8 @@ public abstract class UiLine : UiLayoutGroup
             var wish = WishOf(child, axis);
             if (axis == Direction)
             {
-                min += wish.Min + _spacing;
-                preferred += wish.Preferred + _spacing;
+                min += wish.Min + Spacing;
+                preferred += wish.Preferred + Spacing;
                 flexible += wish.Flexible;
             }
             else
@@ -90,7 +64,7 @@ public abstract class UiLine : UiLayoutGroup
             }
         }
 
-        var last = axis == Direction && Children.Count > 0 ? _spacing : 0;
+        var last = axis == Direction && Children.Count > 0 ? Spacing : 0;
         var padding = axis == 0 ? Padding.Horizontal : Padding.Vertical;
         Report(axis, min - last + padding, preferred - last + padding, flexible);
     }
@@ -139,7 +113,7 @@ public abstract class UiLine : UiLayoutGroup
                 Place(child, axis, position, length);
             else
                 Place(child, axis, position + (length - child.Size[axis]) * AlignmentShare(axis));
-            position += length + _spacing;
+            position += length + Spacing;
         }
     }
 }

@@ -6,39 +6,36 @@ namespace GameEngine;
 /// <summary>Draws the image or text four times in one colour behind itself, once towards each corner.</summary>
 public sealed class UiOutline : UiMeshEffect
 {
-    private Color _effectColor = new(0, 0, 0, 0.5f);
-    private Vector2 _effectDistance = new(1, -1);
-
     public Color EffectColor
     {
-        get => _effectColor;
+        get;
         set
         {
-            _effectColor = value;
+            field = value;
             MarkChanged();
         }
-    }
+    } = new(0, 0, 0, 0.5f);
 
     /// <summary>In canvas units.</summary>
     public Vector2 EffectDistance
     {
-        get => _effectDistance;
+        get;
         set
         {
-            _effectDistance = value;
+            field = value;
             MarkChanged();
         }
-    }
+    } = new(1, -1);
 
     public override void Modify(List<UiVertex> triangles)
     {
         var own = triangles.ToArray();
         triangles.Clear();
         triangles.EnsureCapacity(own.Length * 5);
-        AddCopy(triangles, own, _effectDistance);
-        AddCopy(triangles, own, _effectDistance * new Vector2(1, -1));
-        AddCopy(triangles, own, _effectDistance * new Vector2(-1, 1));
-        AddCopy(triangles, own, -_effectDistance);
+        AddCopy(triangles, own, EffectDistance);
+        AddCopy(triangles, own, EffectDistance * new Vector2(1, -1));
+        AddCopy(triangles, own, EffectDistance * new Vector2(-1, 1));
+        AddCopy(triangles, own, -EffectDistance);
         triangles.AddRange(own);
     }
 
@@ -48,7 +45,7 @@ public sealed class UiOutline : UiMeshEffect
         {
             var vertex = original;
             vertex.Position += new Vector3(offset, 0);
-            vertex.Color = _effectColor.WithAlpha(_effectColor.A * original.Color.A);
+            vertex.Color = EffectColor.WithAlpha(EffectColor.A * original.Color.A);
             triangles.Add(vertex);
         }
     }

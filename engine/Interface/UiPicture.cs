@@ -5,15 +5,12 @@ namespace GameEngine;
 /// <summary>Shows a texture, or a part of it, in its rectangle.</summary>
 public sealed class UiPicture : UiGraphic
 {
-    private Texture? _texture;
-    private Rect _textureRect = new(0, 0, 1, 1);
-
     public Texture? Texture
     {
-        get => _texture;
+        get;
         set
         {
-            _texture = value;
+            field = value;
             Redraw();
         }
     }
@@ -21,14 +18,14 @@ public sealed class UiPicture : UiGraphic
     /// <summary>The part that is shown, each side from 0 to 1; beyond that a repeating texture repeats.</summary>
     public Rect TextureRect
     {
-        get => _textureRect;
+        get;
         set
         {
-            _textureRect = value;
+            field = value;
             Redraw();
         }
-    }
+    } = new(0, 0, 1, 1);
 
     protected override void Fill(List<UiVertex> triangles) =>
-        triangles.AddQuad(UiRect.Rect, _textureRect, Color, _texture.Exists() ? _texture : null);
+        triangles.AddQuad(UiRect.Rect, TextureRect, Color, Texture.Exists() ? Texture : null);
 }

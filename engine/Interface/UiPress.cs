@@ -52,7 +52,7 @@ internal sealed class UiPress(int button)
         _dragged = UiTargets.Nearest<IDrag>(touched, PointerEventKind.Drag);
         Target = UiTargets.Nearest<IPointerDown>(touched, PointerEventKind.Down)
             ?? UiTargets.Nearest<IPointerClick>(touched, PointerEventKind.Click);
-        if (!IsWithin(touched, dispatcher.Selected))
+        if (dispatcher.Selected is { } selected && touched?.Transform.IsWithin(selected.Transform) != true)
             dispatcher.Select(null);
         var happened = Event(position, default);
         UiTargets.Call<IPointerDown>(Target, PointerEventKind.Down, happened, taker => taker.OnPointerDown(happened));
@@ -119,15 +119,4 @@ internal sealed class UiPress(int button)
         Pressed = Target,
         Camera = _camera,
     };
-
-    private static bool IsWithin(SceneObject? thing, SceneObject? container)
-    {
-        for (var place = thing?.Transform; place != null; place = place.Parent)
-        {
-            if (place.SceneObject == container)
-                return true;
-        }
-
-        return false;
-    }
 }

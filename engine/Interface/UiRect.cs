@@ -12,10 +12,6 @@ public sealed class UiRect : ScriptComponent
 {
     private static readonly Vector2 Middle = new(0.5f);
 
-    private Vector2 _anchorMin = Middle;
-    private Vector2 _anchorMax = Middle;
-    private Vector2 _pivot = Middle;
-    private Vector2 _sizeDelta = new(100);
     private Vector2 _size;
     private Vector2 _anchored;
 
@@ -24,25 +20,13 @@ public sealed class UiRect : ScriptComponent
     private Vector2 _placed;
 
     /// <summary>Where the lower left corner hangs in the parent, from 0 to 1.</summary>
-    public Vector2 AnchorMin
-    {
-        get => _anchorMin;
-        set => Change(ref _anchorMin, value);
-    }
+    public Vector2 AnchorMin { get; set => Change(ref field, value); } = Middle;
 
     /// <summary>Where the upper right corner hangs in the parent, from 0 to 1.</summary>
-    public Vector2 AnchorMax
-    {
-        get => _anchorMax;
-        set => Change(ref _anchorMax, value);
-    }
+    public Vector2 AnchorMax { get; set => Change(ref field, value); } = Middle;
 
     /// <summary>The point of the rectangle, from 0 to 1, that stands at the object's position.</summary>
-    public Vector2 Pivot
-    {
-        get => _pivot;
-        set => Change(ref _pivot, value);
-    }
+    public Vector2 Pivot { get; set => Change(ref field, value); } = Middle;
 
     /// <summary>From the anchors to the pivot.</summary>
     public Vector2 AnchoredPosition
@@ -68,22 +52,18 @@ public sealed class UiRect : ScriptComponent
     }
 
     /// <summary>How much larger the rectangle is than the span of its anchors.</summary>
-    public Vector2 SizeDelta
-    {
-        get => _sizeDelta;
-        set => Change(ref _sizeDelta, value);
-    }
+    public Vector2 SizeDelta { get; set => Change(ref field, value); } = new(100);
 
     /// <summary>From the lower left anchor to the lower left corner.</summary>
     [NotCopied]
     public Vector2 OffsetMin
     {
-        get => AnchoredPosition - _sizeDelta * _pivot;
+        get => AnchoredPosition - SizeDelta * Pivot;
         set
         {
             var change = value - OffsetMin;
             SizeDelta -= change;
-            AnchoredPosition += change * (Vector2.One - _pivot);
+            AnchoredPosition += change * (Vector2.One - Pivot);
         }
     }
 
@@ -91,17 +71,17 @@ public sealed class UiRect : ScriptComponent
     [NotCopied]
     public Vector2 OffsetMax
     {
-        get => AnchoredPosition + _sizeDelta * (Vector2.One - _pivot);
+        get => AnchoredPosition + SizeDelta * (Vector2.One - Pivot);
         set
         {
             var change = value - OffsetMax;
             SizeDelta += change;
-            AnchoredPosition += change * _pivot;
+            AnchoredPosition += change * Pivot;
         }
     }
 
     /// <summary>The rectangle in the object's own space, where the pivot is the origin.</summary>
-    public Rect Rect => new(-_size * _pivot, _size);
+    public Rect Rect => new(-_size * Pivot, _size);
 
     /// <summary>The true size, which can be set: the pivot stays where it is.</summary>
     [NotCopied]
@@ -115,7 +95,7 @@ public sealed class UiRect : ScriptComponent
     [NotCopied]
     public Vector2 CornerPosition
     {
-        get => LocalPlace - _size * _pivot - ParentRect.Position;
+        get => LocalPlace - _size * Pivot - ParentRect.Position;
         set => AnchoredPosition += value - CornerPosition;
     }
 
@@ -136,9 +116,14 @@ public sealed class UiRect : ScriptComponent
     {
         get
         {
-            var corners = new Vector3[4];
-            WriteWorldCorners(corners);
-            return corners;
+            var area = Rect;
+            return
+            [
+                Transform.PointToWorld(new Vector3(area.X, area.Y, 0)),
+                Transform.PointToWorld(new Vector3(area.X, area.Top, 0)),
+                Transform.PointToWorld(new Vector3(area.Right, area.Top, 0)),
+                Transform.PointToWorld(new Vector3(area.Right, area.Y, 0)),
+            ];
         }
     }
 
@@ -166,7 +151,7 @@ public sealed class UiRect : ScriptComponent
 
     internal UiLayoutGroup? Group { get; set; }
 
-    internal IUiFitter? Fitter { get; set; }
+    internal UiFitter? Fitter { get; set; }
 
     /// <summary>Whether the layout of this rectangle waits to run.</summary>
     internal bool IsMarked { get; set; }
@@ -208,16 +193,6 @@ public sealed class UiRect : ScriptComponent
         return new Vector2(hit.X, hit.Y);
     }
 
-    internal void WriteWorldCorners(Span<Vector3> corners)
-    {
-        var area = Rect;
-        var toWorld = Transform.ToWorld;
-        corners[0] = Vector3.Transform(new Vector3(area.X, area.Y, 0), toWorld);
-        corners[1] = Vector3.Transform(new Vector3(area.X, area.Top, 0), toWorld);
-        corners[2] = Vector3.Transform(new Vector3(area.Right, area.Top, 0), toWorld);
-        corners[3] = Vector3.Transform(new Vector3(area.Right, area.Y, 0), toWorld);
-    }
-
     /// <summary>Brings size and place in line with the parent's rectangle, and the children in line with this one.</summary>
     internal void Fit()
     {
@@ -225,10 +200,10 @@ public sealed class UiRect : ScriptComponent
             return;
         _ = AnchoredPosition;
         var parent = ParentRect;
-        var span = parent.Size * (_anchorMax - _anchorMin);
-        _reference = parent.Position + parent.Size * _anchorMin + span * _pivot;
+        var span = parent.Size * (AnchorMax - AnchorMin);
+        _reference = parent.Position + parent.Size * AnchorMin + span * Pivot;
         PutInPlace();
-        var size = span + _sizeDelta;
+        var size = span + SizeDelta;
         var resized = size != _size;
         _size = size;
         if (resized)
@@ -287,10 +262,10 @@ public sealed class UiRect : ScriptComponent
             return;
         }
 
-        var oldPivot = _pivot;
+        var oldPivot = Pivot;
         field = value;
         Fit();
-        if (_pivot != oldPivot)
+        if (Pivot != oldPivot)
             ShapeChanged();
     }
 

@@ -137,7 +137,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         if (beyond.Length() < InPlace && _velocity == Vector2.Zero)
             return;
         for (var axis = 0; axis < 2; axis++)
-            position[axis] = Glide(position[axis], beyond[axis], ref _velocity, axis, seconds);
+            position[axis] = Glide(position[axis], beyond[axis], axis, seconds);
         MoveTo(position);
     }
 
@@ -207,9 +207,9 @@ public class UiScrollView : UiPart, IDrag, IWheel
     private static float Give(float beyond, float length) =>
         length <= 0 ? 0 : (1 - 1 / (MathF.Abs(beyond) * 0.55f / length + 1)) * length * MathF.Sign(beyond);
 
-    private float Glide(float position, float beyond, ref Vector2 velocity, int axis, float seconds)
+    private float Glide(float position, float beyond, int axis, float seconds)
     {
-        var speed = velocity[axis];
+        var speed = _velocity[axis];
         if (MathF.Abs(beyond) > InPlace)
         {
             // A critically damped spring: there without swinging.
@@ -217,12 +217,12 @@ public class UiScrollView : UiPart, IDrag, IWheel
             var distance = -beyond;
             var step = (speed + pull * distance) * seconds;
             var fade = MathF.Exp(-pull * seconds);
-            velocity[axis] = (speed - pull * step) * fade;
+            _velocity[axis] = (speed - pull * step) * fade;
             return position + beyond + (distance + step) * fade;
         }
 
         speed = Inertia ? speed * MathF.Pow(SpeedKept, seconds) : 0;
-        velocity[axis] = MathF.Abs(speed) < Rest ? 0 : speed;
-        return position + beyond + velocity[axis] * seconds;
+        _velocity[axis] = MathF.Abs(speed) < Rest ? 0 : speed;
+        return position + beyond + _velocity[axis] * seconds;
     }
 }

@@ -7,32 +7,28 @@ namespace GameEngine;
 public sealed class UiSlider : UiControl, IDrag
 {
     private float _value;
-    private float _min;
-    private float _max = 1;
 
     public event Action<float>? Changed;
 
     public float Min
     {
-        get => _min;
+        get;
         set
         {
-            _min = value;
-            Value = _value;
-            Show();
+            field = value;
+            RangeChanged();
         }
     }
 
     public float Max
     {
-        get => _max;
+        get;
         set
         {
-            _max = value;
-            Value = _value;
-            Show();
+            field = value;
+            RangeChanged();
         }
-    }
+    } = 1;
 
     public bool WholeNumbers { get; set; }
 
@@ -44,7 +40,7 @@ public sealed class UiSlider : UiControl, IDrag
         {
             if (float.IsNaN(value))
                 return;
-            value = MathF.Max(_min, MathF.Min(_max, WholeNumbers ? MathF.Round(value) : value));
+            value = MathF.Max(Min, MathF.Min(Max, WholeNumbers ? MathF.Round(value) : value));
             if (_value == value)
                 return;
             _value = value;
@@ -59,7 +55,7 @@ public sealed class UiSlider : UiControl, IDrag
     /// <summary>Reaches from the beginning of its parent to the value.</summary>
     public UiRect? FilledPart { get; set; }
 
-    private float Share => _max > _min ? (_value - _min) / (_max - _min) : 0;
+    private float Share => Max > Min ? (Value - Min) / (Max - Min) : 0;
 
     public override void OnPointerDown(PointerEvent pointer)
     {
@@ -88,7 +84,13 @@ public sealed class UiSlider : UiControl, IDrag
         var line = Handle?.Transform.Parent?.UiRect ?? UiRect;
         if (line.ScreenToLocal(pointer.Position, pointer.Camera) is not { } point || line.Rect.Width <= 0)
             return;
-        Value = float.Lerp(_min, _max, Math.Clamp((point.X - line.Rect.X) / line.Rect.Width, 0, 1));
+        Value = float.Lerp(Min, Max, Math.Clamp((point.X - line.Rect.X) / line.Rect.Width, 0, 1));
+    }
+
+    private void RangeChanged()
+    {
+        Value = _value;
+        Show();
     }
 
     private void Show()

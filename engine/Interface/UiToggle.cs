@@ -5,23 +5,20 @@ namespace GameEngine;
 /// <summary>A switch that a click turns on and off.</summary>
 public sealed class UiToggle : UiControl, IPointerClick
 {
-    private bool _isOn;
-    private UiToggleGroup? _group;
-
     /// <summary>Raised with the new value, for taps and for values set in code alike.</summary>
     public event Action<bool>? Changed;
 
     public bool IsOn
     {
-        get => _isOn;
+        get;
         set
         {
-            if (_isOn == value)
+            if (field == value)
                 return;
-            _isOn = value;
+            field = value;
             ShowMark();
             if (value)
-                _group?.SwitchOffOthers(this);
+                Group?.SwitchOffOthers(this);
             UiCalls.Raise(Changed, value, this);
         }
     }
@@ -32,12 +29,12 @@ public sealed class UiToggle : UiControl, IPointerClick
     /// <summary>Switches with a common group: of them one is on at most.</summary>
     public UiToggleGroup? Group
     {
-        get => _group;
+        get;
         set
         {
-            _group?.Leave(this);
-            _group = value;
-            _group?.Join(this);
+            field?.Leave(this);
+            field = value;
+            field?.Join(this);
         }
     }
 
@@ -45,23 +42,23 @@ public sealed class UiToggle : UiControl, IPointerClick
     {
         if (pointer.Button != 0 || !Interactable)
             return;
-        if (_isOn && _group is { AllowNoneOn: false } && !_group.HasOtherOn(this))
+        if (IsOn && Group is { AllowNoneOn: false } && !Group.HasOtherOn(this))
             return;
-        IsOn = !_isOn;
+        IsOn = !IsOn;
     }
 
     internal override void CameAlive()
     {
         base.CameAlive();
-        _group?.Join(this);
+        Group?.Join(this);
         ShowMark();
     }
 
     internal override void Gone()
     {
         base.Gone();
-        _group?.Leave(this);
+        Group?.Leave(this);
     }
 
-    private void ShowMark() => Mark?.FadeAlpha(_isOn ? 1 : 0, 0);
+    private void ShowMark() => Mark?.FadeAlpha(IsOn ? 1 : 0, 0);
 }

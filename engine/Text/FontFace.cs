@@ -34,9 +34,7 @@ internal sealed class FontFace : IGlyphSource
         Ascent = extents.Ascender / _em;
         Descent = -extents.Descender / _em;
         LineGap = extents.LineGap / _em;
-        var metrics = _outlines.Metrics;
-        UnderlinePosition = -(metrics.UnderlinePosition ?? 0.1f);
-        UnderlineThickness = Math.Max(metrics.UnderlineThickness ?? 0.05f, 0.04f);
+        UnderlinePosition = -(_outlines.Metrics.UnderlinePosition ?? 0.1f);
     }
 
     public string Name { get; }
@@ -51,8 +49,6 @@ internal sealed class FontFace : IGlyphSource
 
     /// <summary>The middle of the underline, from the baseline up, so mostly below zero.</summary>
     public float UnderlinePosition { get; }
-
-    public float UnderlineThickness { get; }
 
     public bool Has(int codePoint)
     {

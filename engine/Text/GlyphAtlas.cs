@@ -24,6 +24,7 @@ internal sealed class GlyphAtlas
     private readonly bool[] _drawn = new bool[Batch];
     private readonly List<Shelf> _shelves = [];
     private Texture? _page;
+    private int _pages;
 
     // As if the last layer of a page were full, so that the first glyph opens one.
     private int _layer = Layers - 1;
@@ -36,8 +37,6 @@ internal sealed class GlyphAtlas
     }
 
     public static GlyphAtlas Shared => _shared ??= new GlyphAtlas();
-
-    public List<Texture> Pages { get; } = [];
 
     public GlyphSlot Find(IGlyphSource source, ushort id)
     {
@@ -133,8 +132,7 @@ internal sealed class GlyphAtlas
         if (++_layer < Layers)
             return;
         _layer = 0;
-        _page = new Texture(PageSize, PageSize, $"Glyphs {Pages.Count + 1}") { HoldsValues = true };
-        Pages.Add(_page);
+        _page = new Texture(PageSize, PageSize, $"Glyphs {++_pages}") { HoldsValues = true };
     }
 
     private sealed class Shelf(int bottom, int height)

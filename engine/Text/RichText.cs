@@ -19,24 +19,9 @@ public abstract class RichText : UiGraphic, IUiMeasured
     private readonly TextBlock _block = new();
     private readonly TextMesh _mesh = new();
 
-    private string _text = "";
-    private Font? _font;
     private float _fontSize = 36;
-    private bool _autoSize;
-    private float _minSize = 10;
-    private float _maxSize = 72;
-    private bool _bold;
-    private float _lineSpacing;
-    private bool _kerning = true;
-    private bool _extraPadding;
-    private bool _wordWrap = true;
-    private bool _readsTags = true;
-    private UiAlignment _alignment = UiAlignment.UpperLeft;
-    private Vector4 _margin;
     private Material? _fontMaterial;
     private bool _ownsMaterial;
-    private int _visibleCharacters = int.MaxValue;
-
     private bool _textChanged = true;
     private bool _layoutChanged = true;
     private Rect _arrangedIn;
@@ -46,29 +31,29 @@ public abstract class RichText : UiGraphic, IUiMeasured
 
     public string Text
     {
-        get => _text;
+        get;
         set
         {
             value ??= "";
-            if (_text == value)
+            if (field == value)
                 return;
-            _text = value;
+            field = value;
             ChangeText();
         }
-    }
+    } = "";
 
     /// <summary>Null: the font for texts that have none.</summary>
     public Font? Font
     {
-        get => _font;
+        get;
         set
         {
-            if (_font == value)
+            if (field == value)
                 return;
-            _font = value;
             // The plain look goes with the font.
             if (_fontMaterial == DrawnFont.Material)
                 _fontMaterial = null;
+            field = value;
             ChangeText();
             MaterialChanged();
         }
@@ -79,7 +64,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     {
         get
         {
-            if (_autoSize)
+            if (AutoSize)
                 Refresh();
             return _fontSize;
         }
@@ -93,80 +78,40 @@ public abstract class RichText : UiGraphic, IUiMeasured
     /// <summary>Whether the text takes the largest size at which it fits its box without parting a word.</summary>
     public bool AutoSize
     {
-        get => _autoSize;
+        get;
         set
         {
-            if (_autoSize && !value)
+            if (field && !value)
                 Refresh();
-            ChangeLayout(ref _autoSize, value);
+            ChangeLayout(ref field, value);
         }
     }
 
-    public float MinSize
-    {
-        get => _minSize;
-        set => ChangeLayout(ref _minSize, value);
-    }
+    public float MinSize { get; set => ChangeLayout(ref field, value); } = 10;
 
-    public float MaxSize
-    {
-        get => _maxSize;
-        set => ChangeLayout(ref _maxSize, value);
-    }
+    public float MaxSize { get; set => ChangeLayout(ref field, value); } = 72;
 
-    public bool Bold
-    {
-        get => _bold;
-        set => ChangeShaping(ref _bold, value);
-    }
+    public bool Bold { get; set => ChangeShaping(ref field, value); }
 
     /// <summary>What is added to the height of a line, in hundredths of the font size.</summary>
-    public float LineSpacing
-    {
-        get => _lineSpacing;
-        set => ChangeLayout(ref _lineSpacing, value);
-    }
+    public float LineSpacing { get; set => ChangeLayout(ref field, value); }
 
     /// <summary>Whether pairs such as "To" move together.</summary>
-    public bool Kerning
-    {
-        get => _kerning;
-        set => ChangeShaping(ref _kerning, value);
-    }
+    public bool Kerning { get; set => ChangeShaping(ref field, value); } = true;
 
     /// <summary>Leaves room around each letter for the widest outlines and shadows, even if the material has none yet.</summary>
-    public bool ExtraPadding
-    {
-        get => _extraPadding;
-        set => ChangeLayout(ref _extraPadding, value);
-    }
+    public bool ExtraPadding { get; set => ChangeLayout(ref field, value); }
 
     /// <summary>Whether long lines go on in the next one; otherwise they reach beyond the box.</summary>
-    public bool WordWrap
-    {
-        get => _wordWrap;
-        set => ChangeLayout(ref _wordWrap, value);
-    }
+    public bool WordWrap { get; set => ChangeLayout(ref field, value); } = true;
 
     /// <summary>Whether tags are obeyed; input fields show them as they are typed.</summary>
-    public bool ReadsTags
-    {
-        get => _readsTags;
-        set => ChangeShaping(ref _readsTags, value);
-    }
+    public bool ReadsTags { get; set => ChangeShaping(ref field, value); } = true;
 
-    public UiAlignment Alignment
-    {
-        get => _alignment;
-        set => ChangeLayout(ref _alignment, value);
-    }
+    public UiAlignment Alignment { get; set => ChangeLayout(ref field, value); } = UiAlignment.UpperLeft;
 
     /// <summary>What stays free in the rectangle: left, top, right, bottom.</summary>
-    public Vector4 Margin
-    {
-        get => _margin;
-        set => ChangeLayout(ref _margin, value);
-    }
+    public Vector4 Margin { get; set => ChangeLayout(ref field, value); }
 
     /// <summary>The text's own copy of its material, made at the first reading.</summary>
     public Material FontMaterial
@@ -190,9 +135,9 @@ public abstract class RichText : UiGraphic, IUiMeasured
         get => _fontMaterial ?? DrawnFont.Material;
         set
         {
-            if (_fontMaterial == value)
+            if (SharedFontMaterial == value)
                 return;
-            _fontMaterial = value;
+            _fontMaterial = value == DrawnFont.Material ? null : value;
             _ownsMaterial = false;
             MaterialChanged();
         }
@@ -238,25 +183,18 @@ public abstract class RichText : UiGraphic, IUiMeasured
     /// <summary>How many characters are shown, blanks included and tags not; the largest integer shows all. Nothing moves by it.</summary>
     public int VisibleCharacters
     {
-        get => _visibleCharacters;
+        get;
         set
         {
-            if (_visibleCharacters == value)
+            if (field == value)
                 return;
-            _visibleCharacters = value;
+            field = value;
             Redraw();
         }
-    }
+    } = int.MaxValue;
 
     /// <summary>The height of the lines that have something to see.</summary>
-    public float RenderedHeight
-    {
-        get
-        {
-            Refresh();
-            return _block.HeightOf(_visibleCharacters);
-        }
-    }
+    public float RenderedHeight => Block.HeightOf(VisibleCharacters);
 
     /// <summary>The box around the drawn letters, in the text's own space.</summary>
     public Bounds MeshBounds
@@ -269,51 +207,33 @@ public abstract class RichText : UiGraphic, IUiMeasured
     }
 
     /// <summary>One for each <c>char</c> of the text without its tags, and one for each inline picture.</summary>
-    public IReadOnlyList<TextCharacter> Characters
-    {
-        get
-        {
-            Refresh();
-            return _block.Characters;
-        }
-    }
+    public IReadOnlyList<TextCharacter> Characters => Block.Characters;
 
-    public IReadOnlyList<TextWord> Words
-    {
-        get
-        {
-            Refresh();
-            return _block.Words;
-        }
-    }
+    public IReadOnlyList<TextWord> Words => Block.Words;
 
-    public IReadOnlyList<TextLine> Lines
-    {
-        get
-        {
-            Refresh();
-            return _block.Lines;
-        }
-    }
+    public IReadOnlyList<TextLine> Lines => Block.Lines;
 
-    public IReadOnlyList<TextLink> Links
-    {
-        get
-        {
-            Refresh();
-            return _block.Tagged.Links;
-        }
-    }
+    public IReadOnlyList<TextLink> Links => Block.Tagged.Links;
+
+    internal override Material? DrawnMaterial => _fontMaterial == null ? Material : TextMaterials.DrawnFor(_fontMaterial);
 
     /// <summary>The length of one unit of font size in the text's own space.</summary>
     private protected abstract float Unit { get; }
 
-    private protected TextMesh Mesh => _mesh;
+    /// <summary>The text as it stands now.</summary>
+    private TextBlock Block
+    {
+        get
+        {
+            Refresh();
+            return _block;
+        }
+    }
 
-    private Font DrawnFont => _font ?? FontLibrary.Default;
+    private Font DrawnFont => Font ?? FontLibrary.Default;
 
     private TextSettings Settings => new(
-        UiRect.Rect, _margin, _alignment, _wordWrap, _lineSpacing / 100, Unit, _fontSize, _autoSize, _minSize, _maxSize);
+        UiRect.Rect, Margin, Alignment, WordWrap, LineSpacing / 100, Unit, _fontSize, AutoSize, MinSize, MaxSize);
 
     /// <summary>Makes tags in a foreign text harmless: they show as they are written.</summary>
     public static string Escape(string text) => text.Replace("<", "<" + TagReader.EscapeMark);
@@ -330,11 +250,8 @@ public abstract class RichText : UiGraphic, IUiMeasured
 
     /// <summary>The place among all links of the one at a point of the screen, or -1.</summary>
     /// <param name="camera">Null for a canvas that lies over the whole window.</param>
-    public int LinkAt(Vector2 screenPoint, Camera? camera)
-    {
-        Refresh();
-        return UiRect.ScreenToLocal(screenPoint, camera) is { } point ? _block.LinkAt(point) : -1;
-    }
+    public int LinkAt(Vector2 screenPoint, Camera? camera) =>
+        UiRect.ScreenToLocal(screenPoint, camera) is { } point ? Block.LinkAt(point) : -1;
 
     /// <summary>The colours of a mesh's corners, four for each letter; changes show after <see cref="UploadColors"/>.</summary>
     public Color[] MeshColors(int mesh)
@@ -347,38 +264,12 @@ public abstract class RichText : UiGraphic, IUiMeasured
     public void UploadColors() => Redraw();
 
     /// <summary>Where a caret stands before a character, or behind the last one; on the baseline.</summary>
-    internal Vector2 CaretAt(int character)
-    {
-        Refresh();
-        return _block.CaretAt(character, Settings);
-    }
+    internal Vector2 CaretAt(int character) => Block.CaretAt(character, Settings);
 
     /// <summary>The place between characters that is nearest to a point of the text's space.</summary>
-    internal int CaretNear(Vector2 point)
-    {
-        Refresh();
-        return _block.CaretNear(point);
-    }
+    internal int CaretNear(Vector2 point) => Block.CaretNear(point);
 
-    internal static void RaiseRebuilt()
-    {
-        if (Rebuilt == null)
-            return;
-        foreach (var handler in Delegate.EnumerateInvocationList(Rebuilt))
-        {
-            try
-            {
-                handler();
-            }
-            catch (Exception exception)
-            {
-                EngineLog.Exception(exception);
-            }
-        }
-    }
-
-    internal override Material? DrawnMaterial =>
-        _fontMaterial == null ? Material : TextMaterials.DrawnFor(_fontMaterial);
+    internal static void RaiseRebuilt() => UiCalls.Raise(Rebuilt);
 
     protected override void Fill(List<UiVertex> triangles)
     {
@@ -386,7 +277,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         // What has just been set goes into this very shape.
         Shape.IsStale = false;
         _mesh.Recolour(_block, Color);
-        _mesh.AddTo(triangles, _visibleCharacters, SharedFontMaterial);
+        _mesh.AddTo(triangles, VisibleCharacters, SharedFontMaterial);
     }
 
     /// <summary>Wants the width of its longest line, and the height that it takes at the width that it has got.</summary>
@@ -395,8 +286,8 @@ public abstract class RichText : UiGraphic, IUiMeasured
         ReadIfChanged();
         // The layout is shared with the text as it stands, which has to be set again after this.
         _layoutChanged = true;
-        var width = axis == 0 ? float.PositiveInfinity : UiRect.Size.X - _margin.X - _margin.Z;
-        var size = _block.Measure(width, Settings) + new Vector2(_margin.X + _margin.Z, _margin.Y + _margin.W);
+        var width = axis == 0 ? float.PositiveInfinity : UiRect.Size.X - Margin.X - Margin.Z;
+        var size = _block.Measure(width, Settings) + new Vector2(Margin.X + Margin.Z, Margin.Y + Margin.W);
         return new UiMeasure(0, size[axis], -1);
     }
 
@@ -418,7 +309,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         _arrangedIn = area;
         _block.Arrange(Settings);
         _fontSize = _block.Size;
-        _mesh.Build(_block, Color, _extraPadding);
+        _mesh.Build(_block, Color, ExtraPadding);
         Redraw();
     }
 
@@ -428,21 +319,21 @@ public abstract class RichText : UiGraphic, IUiMeasured
             return;
         _textChanged = false;
         _layoutChanged = true;
-        var text = _text.AsSpan();
+        var text = Text.AsSpan();
         if (text.Length > LongestText)
         {
             EngineLog.Warning($"{Name}: a text of {text.Length} characters was cut after {LongestText}.");
             text = text[..LongestText];
         }
 
-        _block.Read(text, DrawnFont, _readsTags, _bold, _kerning);
+        _block.Read(text, DrawnFont, ReadsTags, Bold, Kerning);
     }
 
     private void ChangeText()
     {
         _textChanged = true;
         Redraw();
-        UiLayout.Mark(UiRect);
+        UiRect.WishChanged();
     }
 
     private void ChangeShaping(ref bool field, bool value)
@@ -460,7 +351,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         field = value;
         _layoutChanged = true;
         Redraw();
-        UiLayout.Mark(UiRect);
+        UiRect.WishChanged();
     }
 
     private protected virtual void MaterialChanged() => Redraw();

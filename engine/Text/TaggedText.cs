@@ -11,34 +11,30 @@ internal sealed class TaggedText
     public const char Picture = '\uFFFC';
 
     private readonly List<char> _characters = [];
+    private readonly List<TextStyle> _styles = [];
     private readonly List<int> _styleOf = [];
 
     public int Length => _characters.Count;
 
     public ReadOnlySpan<char> Characters => CollectionsMarshal.AsSpan(_characters);
 
-    public List<TextStyle> Styles { get; } = [];
-
     public List<TextLink> Links { get; } = [];
 
-    /// <summary>The place of a character's style in <see cref="Styles"/>.</summary>
-    public int StyleNumber(int character) => _styleOf[character];
-
-    public TextStyle StyleOf(int character) => Styles[_styleOf[character]];
+    public TextStyle StyleOf(int character) => _styles[_styleOf[character]];
 
     public void Clear()
     {
         _characters.Clear();
         _styleOf.Clear();
-        Styles.Clear();
+        _styles.Clear();
         Links.Clear();
     }
 
     public void Add(char character, in TextStyle style)
     {
-        if (Styles.Count == 0 || Styles[^1] != style)
-            Styles.Add(style);
+        if (_styles.Count == 0 || _styles[^1] != style)
+            _styles.Add(style);
         _characters.Add(character);
-        _styleOf.Add(Styles.Count - 1);
+        _styleOf.Add(_styles.Count - 1);
     }
 }

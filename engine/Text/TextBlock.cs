@@ -216,10 +216,10 @@ internal sealed class TextBlock
         words.Clear();
         for (var start = 0; start < characters.Length; start++)
         {
-            if (ParsWords(characters[start]))
+            if (IsGap(characters[start]))
                 continue;
             var end = start + 1;
-            while (end < characters.Length && !ParsWords(characters[end]))
+            while (end < characters.Length && !IsGap(characters[end]))
                 end++;
             if (!IsMark(characters[start..end]))
                 words.Add(Trimmed(characters, start, end));
@@ -227,7 +227,7 @@ internal sealed class TextBlock
         }
     }
 
-    private static bool ParsWords(char character) => character is ' ' or '\t' or '\n' or '\r' or '\u2028';
+    private static bool IsGap(char character) => character is ' ' or '\t' or '\n' or '\r' or '\u2028';
 
     private static bool IsMark(ReadOnlySpan<char> run) => "-,.?!".Contains(run[0]) && run.IndexOfAnyExcept(run[0]) < 0;
 

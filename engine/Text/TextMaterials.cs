@@ -26,10 +26,4 @@ internal static class TextMaterials
     /// <summary>What to draw with: the vertices say all about the look, so most texts can share the material of everything on a canvas.</summary>
     public static Material DrawnFor(Material look) =>
         look.Shader == Shader && look.Queue == Queue && look.Color == Color.White ? UiMaterials.Standard : look;
-
-    public static void SetShadow(Material material, Color color, Vector2 offset, float softness)
-    {
-        material.SetColor(ShadowColor, color);
-        material.SetVector(ShadowOffset, new Vector4(offset, softness, 0));
-    }
 }

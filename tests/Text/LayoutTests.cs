@@ -129,6 +129,14 @@ public sealed class LayoutTests : TextFixture
     }
 
     [Fact]
+    public void PlainLookGoesWithTheFontInCopiesToo()
+    {
+        var copy = TextIn(100, 100, "a").SceneObject.Clone().Get<UiText>()!;
+        copy.Font = FontCalled("Fredoka");
+        Assert.Same(copy.Font.Material, copy.SharedFontMaterial);
+    }
+
+    [Fact]
     public void RebuiltIsRaisedInEveryFrame()
     {
         var count = 0;

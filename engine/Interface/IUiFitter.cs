@@ -1,7 +1,0 @@
-namespace GameEngine;
-
-/// <summary>Sizes its own rectangle during layout.</summary>
-internal interface IUiFitter
-{
-    void Fit(int axis);
-}
