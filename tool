@@ -3,13 +3,12 @@
 set -euo pipefail
 . "$(dirname "${BASH_SOURCE[0]}")/tools/Shell/machine.sh"
 prepare_machine
+name=${1:-}
 # The generators run by themselves, since the program may not compile before they have.
-case "${1:-}" in
-    code | keys | events | states | cues | layouts | strings | areas | curriculum)
-        build tools/Code/Code.csproj
-        cd "$top"
-        exec "$bin/Code/release/Wrenfold.Code" "$@"
-        ;;
-esac
+if [ "$name" = code ] || [ -f "$top/tools/Code/${name^}Family.cs" ]; then
+    build tools/Code/Code.csproj
+    cd "$top"
+    exec "$bin/Code/release/Wrenfold.Code" "$@"
+fi
 build tools/Tools.csproj
 exec "$bin/Tools/release/Wrenfold.Tools" "$@"

@@ -13,6 +13,7 @@ public static class Program
         if (arguments.Length > 0 && commands.TryGetValue(arguments[0], out var command))
             return command.Run(arguments[1..]);
         Console.Error.WriteLine("Usage: ./tool NAME ...");
+        Console.Error.WriteLine($"  {"code",-12} writes the generated code [FAMILY ...] [--check]");
         foreach (var known in commands.Values.OrderBy(static known => known.Name, StringComparer.Ordinal))
             Console.Error.WriteLine($"  {known.Name,-12} {known.Summary}");
         return 1;

@@ -1,11 +1,185 @@
+using System;
 using System.Collections.Generic;
+using System.Diagnostics;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>All that moves by itself or is asked where it stands.</summary>
+/// <summary>The figures of colliders, walkable ground and those who walk on it.</summary>
 public sealed class MovementBenchmark : Benchmark
 {
+    private static readonly Random Random = new(1);
+
     public override string Area => "movement";
 
-    public override IEnumerable<Figure> Measure() => [.. WalkingFigures.Measure()];
+    public override IEnumerable<Figure> Measure()
+    {
+        yield return InHost("25 agents walking through each other", 0.2, "ms", Crowd);
+        yield return InHost("Path of 60 m across the hub, 40 obstacles", 0.15, "ms", Path);
+        yield return InHost("Nearest point", 5, "µs", NearestPoint);
+        yield return InHost("Ray among 500 colliders and 20,000 triangles", 20, "µs", Ray);
+        yield return InHost("One obstacle carved", 0.3, "ms", Carve);
+        yield return InHost("Garbage over 600 frames of walking and contacts", 0, "bytes", Garbage);
+        yield return InHost("Two minutes of 25 wandering children", 8, "s", Wander);
+    }
+
+    private static Figure InHost(string name, double limit, string unit, Func<EngineHost, double> measure)
+    {
+        using var host = new EngineHost(new EngineOptions());
+        return new Figure(name, measure(host), limit, unit);
+    }
+
+    private static double Crowd(EngineHost host)
+    {
+        BuildHub(0);
+        var agents = AddAgents();
+        return Stopwatches.MedianMilliseconds(
+            () =>
+            {
+                CrossTheMiddle(agents);
+                host.Step();
+            },
+            calls: 600);
+    }
+
+    private static double Path(EngineHost host)
+    {
+        BuildHub(40);
+        var path = new NavPath();
+        return Stopwatches.MedianMilliseconds(() => Navigation.FindPath(new Vector3(-29, 0, -29), new Vector3(18, 0, 12), -1, path));
+    }
+
+    private static double NearestPoint(EngineHost host)
+    {
+        BuildHub(40);
+        var points = Enumerable.Range(0, 1000).Select(static _ => Anywhere(45)).ToArray();
+        return Stopwatches.MedianMilliseconds(() =>
+        {
+            foreach (var point in points)
+                Navigation.NearestPoint(point, float.MaxValue, -1, out _);
+        });
+    }
+
+    private static double Ray(EngineHost host)
+    {
+        var hills = new SceneObject("hills");
+        hills.Transform.LocalScale = new Vector3(90, 4, 90);
+        hills.Add<MeshCollider>().Mesh = Shapes.Ball(100);
+        for (var i = 0; i < 500; i++)
+        {
+            var thing = new SceneObject("thing");
+            thing.Transform.Position = Anywhere(40) + Vector3.UnitY * 2;
+            if (i % 2 == 0)
+                thing.Add<BoxCollider>();
+            else
+                thing.Add<CapsuleCollider>();
+        }
+
+        var rays = Enumerable.Range(0, 1000)
+            .Select(static _ => new Ray(new Vector3(0, 15, -40), Vector3.Normalize(Anywhere(40) - new Vector3(0, 15, -40)))).ToArray();
+        return Stopwatches.MedianMilliseconds(() =>
+        {
+            foreach (var ray in rays)
+                Physics.RayCast(ray, out _);
+        });
+    }
+
+    private static double Carve(EngineHost host)
+    {
+        BuildHub(40);
+        var obstacle = AddObstacle();
+        obstacle.CarvesOnlyAtRest = false;
+        return Stopwatches.MedianMilliseconds(
+            () =>
+            {
+                obstacle.Transform.Position = Anywhere(30);
+                Navigation.NearestPoint(Vector3.Zero, 1, -1, out _);
+            },
+            calls: 200);
+    }
+
+    private static double Garbage(EngineHost host)
+    {
+        BuildHub(40);
+        var agents = AddAgents();
+        foreach (var agent in agents)
+        {
+            agent.SceneObject.Add<CapsuleCollider>().IsTrigger = true;
+            agent.SceneObject.Add<Doorway>();
+            agent.Speed = 0.5f;
+        }
+
+        CrossTheMiddle(agents);
+        return Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300);
+    }
+
+    private static double Wander(EngineHost host)
+    {
+        BuildHub(40);
+        var agents = AddAgents();
+        var start = Stopwatch.GetTimestamp();
+        for (var frame = 0; frame < 120 * 60; frame++)
+        {
+            foreach (var agent in agents)
+            {
+                if (agent.RemainingDistance == 0)
+                    agent.Destination = Anywhere(30);
+            }
+
+            host.Step();
+        }
+
+        return Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+
+    private static void BuildHub(int obstacles)
+    {
+        var ground = new SceneObject("ground").Add<WalkableGround>();
+        ground.Areas = new Dictionary<string, Vector2[][]>
+        {
+            ["World"] = [[new(-40, -30), new(42, -30), new(42, 36), new(-40, 36)]],
+            ["World_Path"] = [[new(-40, -2), new(0, -3), new(42, -2), new(42, 1), new(0, 0), new(-40, 1)]],
+        };
+        for (var i = 0; i < obstacles; i++)
+            AddObstacle();
+    }
+
+    private static NavObstacle AddObstacle()
+    {
+        var obstacle = new SceneObject("obstacle").Add<NavObstacle>();
+        obstacle.Transform.Position = Anywhere(28);
+        obstacle.Carves = true;
+        return obstacle;
+    }
+
+    private static List<NavAgent> AddAgents()
+    {
+        var agents = new List<NavAgent>();
+        for (var i = 0; i < 25; i++)
+        {
+            var agent = new SceneObject("child").Add<NavAgent>();
+            Navigation.NearestPoint(Anywhere(10), float.MaxValue, -1, out var start);
+            agent.Transform.Position = start;
+            agent.Radius = 0.3f;
+            agents.Add(agent);
+        }
+
+        return agents;
+    }
+
+    private static void CrossTheMiddle(List<NavAgent> agents)
+    {
+        foreach (var agent in agents)
+        {
+            if (agent.RemainingDistance == 0)
+                agent.Destination = -agent.Transform.Position;
+        }
+    }
+
+    private static Vector3 Anywhere(float half) =>
+        new((Random.NextSingle() * 2 - 1) * half, 0, (Random.NextSingle() * 2 - 1) * half);
+
+    private sealed class Doorway : ScriptComponent, IColliderContacts;
 }

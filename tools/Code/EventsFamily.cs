@@ -12,7 +12,7 @@ public sealed class EventsFamily : CodeFamily
     private const string BankKeys = "Client.Assets.FMODBanks_.Desktop";
     private const string Parameter = "Tech.FMOD.FMODEventParameter";
     private const string Pair = "Tech.General.Pair";
-    private const string Comparer = "Tech.General.EnumKeyComparer";
+    private const string Comparer = "Tech.General.KeyComparer";
 
     public override string Name => "events";
 

@@ -25,7 +25,7 @@ prepare_machine() {
         local root=()
         [ "$(id -u)" = 0 ] || root=(sudo)
         echo "Installing: ${missing[*]}" >&2
-        "${root[@]}" apt-get update -q >/dev/null
+        "${root[@]}" apt-get update -q >/dev/null || true
         # Another checkout may be installing at this moment: wait for its lock.
         if "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends \
             -o DPkg::Lock::Timeout=300 "${missing[@]}" >/dev/null; then
@@ -61,9 +61,9 @@ need_screen() {
     mkfifo "$pipe"
     Xvfb -displayfd 3 -screen 0 2048x1536x24 -nolisten tcp 3>"$pipe" >/dev/null 2>&1 &
     screen=$!
-    trap 'kill $screen 2>/dev/null; wait $screen 2>/dev/null' EXIT
-    read -r number <"$pipe"
+    # However the screen ends, the script's own exit code counts.
+    trap 'kill $screen 2>/dev/null || true; wait $screen 2>/dev/null || true' EXIT
+    read -r number <"$pipe" || { echo "The virtual screen did not start." >&2; exit 1; }
     rm -f "$pipe"
     export DISPLAY=":$number"
-    echo "No display here: drawing on a virtual screen." >&2
 }

@@ -146,7 +146,8 @@ public static class CsvParser
 
     public static string Simplify(string src) => src.Replace(" ", "").ToLowerInvariant();
 
-    /// <summary>Reads texts, whole numbers, floats and truth values in the format of the current culture.</summary>
+    /// <summary>Turns a cell into a text, an int, a float or a bool, in the format of the current culture.</summary>
+    /// <exception cref="NotImplementedException">The type is any other: a table can't fill such a property.</exception>
     public static object ParseValue(Type type, string val)
     {
         if (type == typeof(string))

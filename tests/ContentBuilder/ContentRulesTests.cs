@@ -5,7 +5,7 @@ using Tests.Support;
 using WrenfoldTools.Content;
 using Xunit;
 
-namespace Tests.General;
+namespace Tests.ContentBuilder;
 
 /// <summary>What the content builder asks of subtitle scripts and tables.</summary>
 public sealed class ContentRulesTests : ProgramTest

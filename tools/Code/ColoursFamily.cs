@@ -4,35 +4,34 @@ using System.Globalization;
 using System.Linq;
 using Tech.General;
 
-namespace WrenfoldTools.Generators;
+namespace WrenfoldTools.Code;
 
 /// <summary>Writes the class of named colours from the standard names of the web.</summary>
-public sealed class ColoursCommand : ToolCommand
+public sealed class ColoursFamily : CodeFamily
 {
+    private const string Colours = "Tech.General.Colours";
+    private const string Colour = "GameEngine.Color";
+
     public override string Name => "colours";
 
-    public override string Summary => "writes the class Colours";
+    public override void Generate(CodeOutput output) => output.Write("Tech/General", Colours, [Colour], WriteColours);
 
-    public override int Run(string[] arguments)
+    private static void WriteColours(CodeFileWriter writer)
     {
-        var writer = new CodeFileWriter("src/Tech/General/Generated/Colours.cs");
-        writer.WriteUsingStatements(["GameEngine"]);
-        writer.WriteLine("namespace Tech.General;");
+        writer.WriteLine($"namespace {CodeText.Namespace(Colours)};");
         writer.WriteLine();
         writer.WriteLine("/// <summary>Colours by name.</summary>");
-        writer.WriteLine("public static class Colours");
+        writer.WriteLine($"public static class {CodeText.ShortName(Colours)}");
         writer.WriteOpeningBrace();
         WriteColour(writer, "TransparentBlack", "0f, 0f, 0f, 0f");
         WriteColour(writer, "TransparentWhite", "1f, 1f, 1f, 0f");
         foreach (var known in Enum.GetValues<KnownColor>().Where(IsOfTheWeb).Select(InOrder))
             WriteColour(writer, NameOf(known), ChannelsOf(known));
         writer.WriteClosingBrace();
-        writer.Close();
-        return 0;
     }
 
     private static void WriteColour(CodeFileWriter writer, string name, string channels) =>
-        writer.WriteLine($"public static readonly Color {name} = new({channels});");
+        writer.WriteLine($"public static readonly {CodeText.Global(Colour)} {name} = new({channels});");
 
     private static bool IsOfTheWeb(KnownColor known) => known is >= KnownColor.AliceBlue and <= KnownColor.YellowGreen;
 

@@ -1,0 +1,35 @@
+using System.IO;
+using System.Linq;
+using System.Runtime.CompilerServices;
+using Client.FMOD;
+using GameEngine;
+using WrenfoldTools.Sound;
+using Xunit;
+using Desktop = Client.Assets.FMODBanks_.Desktop;
+using Fishing = Client.FMOD.Banks.Fishing.sfx.Activities.Painting;
+using Mushroom = Client.FMOD.Banks.Mushroom.sfx.Activities.Painting;
+
+namespace Tests.Code;
+
+public sealed class SoundRegistryTests
+{
+    [Fact]
+    public void EachKeyHasItsOwnBank()
+    {
+        var fishing = FMODSoundBanks.FMODEvents[Fishing.Correct_Answer_Bling_11];
+        var mushroom = FMODSoundBanks.FMODEvents[Mushroom.Correct_Answer_Bling_11];
+        Assert.Equal(fishing.A, mushroom.A);
+        Assert.Equal((Desktop.Fishing, Desktop.Mushroom), (fishing.B, mushroom.B));
+    }
+
+    [Fact]
+    public void TheBanksHoldWhatTheRegistryNames()
+    {
+        var table = new AudioTable(SoundSources.In(Path.Combine(SourceFolder(), "../../content")));
+        Assert.Equal(table.Events.Sum(static sound => sound.Keys), FMODSoundBanks.FMODEvents.Count);
+        Assert.Equal(table.Events.Select(static sound => sound.Id).Order(), FMODSoundBanks.FMODEvents.Values.Select(static sound => sound.A).Distinct().Order());
+        Assert.Equal(SoundEngine.MainBusId, FMODSoundBanks.MainBusGUID);
+    }
+
+    private static string SourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
+}
