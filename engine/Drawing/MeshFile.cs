@@ -2,7 +2,6 @@ using System;
 using System.IO;
 using System.IO.Compression;
 using System.Numerics;
-using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
@@ -18,16 +17,16 @@ public static class MeshFile
         using (var packed = new BrotliStream(stream, CompressionLevel.Optimal, leaveOpen: true))
         using (var writer = new BinaryWriter(packed))
         {
-            WriteList<Vector3>(writer, mesh.Positions);
-            WriteList<Vector3>(writer, mesh.Normals);
-            WriteList<Vector2>(writer, mesh.Uvs);
-            WriteList<Vector2>(writer, mesh.SecondUvs);
-            WriteList<Color>(writer, mesh.Colors);
-            WriteList<BoneWeight>(writer, mesh.BoneWeights);
-            WriteList<Matrix4x4>(writer, mesh.BindPoses);
+            writer.WriteNumbers<Vector3>(mesh.Positions);
+            writer.WriteNumbers<Vector3>(mesh.Normals);
+            writer.WriteNumbers<Vector2>(mesh.Uvs);
+            writer.WriteNumbers<Vector2>(mesh.SecondUvs);
+            writer.WriteNumbers<Color>(mesh.Colors);
+            writer.WriteNumbers<BoneWeight>(mesh.BoneWeights);
+            writer.WriteNumbers<Matrix4x4>(mesh.BindPoses);
             writer.Write(mesh.Triangles.Length);
             foreach (var triangles in mesh.Triangles)
-                WriteList<int>(writer, triangles);
+                writer.WriteNumbers<int>(triangles);
         }
 
         return stream.ToArray();
@@ -41,31 +40,18 @@ public static class MeshFile
         using var reader = new BinaryReader(packed);
         var mesh = new Mesh(PackPath.NameOf(path))
         {
-            Positions = ReadList<Vector3>(reader),
-            Normals = ReadList<Vector3>(reader),
-            Uvs = ReadList<Vector2>(reader),
-            SecondUvs = ReadList<Vector2>(reader),
-            Colors = ReadList<Color>(reader),
-            BoneWeights = ReadList<BoneWeight>(reader),
-            BindPoses = ReadList<Matrix4x4>(reader),
+            Positions = reader.ReadNumbers<Vector3>(),
+            Normals = reader.ReadNumbers<Vector3>(),
+            Uvs = reader.ReadNumbers<Vector2>(),
+            SecondUvs = reader.ReadNumbers<Vector2>(),
+            Colors = reader.ReadNumbers<Color>(),
+            BoneWeights = reader.ReadNumbers<BoneWeight>(),
+            BindPoses = reader.ReadNumbers<Matrix4x4>(),
             Triangles = new int[reader.ReadInt32()][],
         };
         for (var i = 0; i < mesh.Triangles.Length; i++)
-            mesh.Triangles[i] = ReadList<int>(reader);
+            mesh.Triangles[i] = reader.ReadNumbers<int>();
         mesh.Apply();
         return mesh;
-    }
-
-    private static void WriteList<T>(BinaryWriter writer, ReadOnlySpan<T> list) where T : unmanaged
-    {
-        writer.Write(list.Length);
-        writer.Write(MemoryMarshal.AsBytes(list));
-    }
-
-    private static T[] ReadList<T>(BinaryReader reader) where T : unmanaged
-    {
-        var list = new T[reader.ReadInt32()];
-        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(list.AsSpan()));
-        return list;
     }
 }

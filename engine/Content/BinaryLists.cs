@@ -1,0 +1,42 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Runtime.InteropServices;
+
+namespace GameEngine;
+
+/// <summary>Lists in the files of a pack: how many items there are, then the items.</summary>
+internal static class BinaryLists
+{
+    public static void WriteList<T>(this BinaryWriter writer, IReadOnlyList<T> list, Action<BinaryWriter, T> write)
+    {
+        writer.Write(list.Count);
+        foreach (var item in list)
+            write(writer, item);
+    }
+
+    public static T[] ReadList<T>(this BinaryReader reader, Func<BinaryReader, T> read)
+    {
+        var count = reader.ReadInt32();
+        if (count == 0)
+            return [];
+        var list = new T[count];
+        for (var i = 0; i < count; i++)
+            list[i] = read(reader);
+        return list;
+    }
+
+    /// <summary>Writes numbers, points and the like as they lie in memory.</summary>
+    public static void WriteNumbers<T>(this BinaryWriter writer, ReadOnlySpan<T> numbers) where T : unmanaged
+    {
+        writer.Write(numbers.Length);
+        writer.Write(MemoryMarshal.AsBytes(numbers));
+    }
+
+    public static T[] ReadNumbers<T>(this BinaryReader reader) where T : unmanaged
+    {
+        var numbers = new T[reader.ReadInt32()];
+        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(numbers.AsSpan()));
+        return numbers;
+    }
+}
