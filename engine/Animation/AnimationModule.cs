@@ -6,24 +6,20 @@ namespace GameEngine;
 /// <summary>Runs all animators: first the states, events and ways of each, then all pictures.</summary>
 internal sealed class AnimationModule : FrameModule
 {
-    private static AnimationModule? _current;
-
     private readonly List<Animator> _animators = [];
     private readonly List<Animator> _new = [];
     private readonly List<ClipEvent> _passed = [];
     private Animator[] _running = [];
 
-    public static AnimationModule Current => _current!;
+    public static AnimationModule Current { get; private set; } = null!;
 
     public override void Start(EngineHost host)
     {
-        _current = this;
+        Current = this;
         ContentPack.Register<AnimationClip>(AnimatorFormat.ReadClip, static path => new AnimationClip(PackPath.NameOf(path)));
         ContentPack.Register<AnimatorAsset>(AnimatorFormat.ReadController, static path =>
             new AnimatorAsset(PackPath.NameOf(path), [new AnimatorLayer("Base", [new AnimatorState("Default")])]));
     }
-
-    public override void Stop() => _current = null;
 
     public void Add(Animator animator)
     {
@@ -40,8 +36,9 @@ internal sealed class AnimationModule : FrameModule
     public override void RunAnimators()
     {
         ForEach(_animators, static (module, animator) => animator.Advance(Clock.Delta, module._passed));
-        ForEach(_animators, static (_, animator) => animator.WritePicture());
+        // Who is shown by a picture comes too late for this round.
         _new.Clear();
+        ForEach(_animators, static (_, animator) => animator.WritePicture());
     }
 
     /// <summary>Who was shown after the animators' turn must not be seen in the pose of its template.</summary>

@@ -52,7 +52,7 @@ public sealed class Playable
     public static Playable Create(TimelineGraph graph, TimelineBehaviour template, int inputCount = 0)
     {
         var playable = new Playable(graph, template.Copy(), inputCount);
-        graph.Call(playable, static made => made.Behaviour.Created(made));
+        graph.Call(playable, static (made, _, _) => made.Behaviour.Created(made));
         return playable;
     }
 

@@ -5,7 +5,6 @@ namespace GameEngine;
 /// <summary>Passes the signals of a timeline on to whoever listens.</summary>
 public sealed class SignalReactions : Component
 {
-    [Copied]
     private readonly List<SignalReaction> _entries = [];
 
     public IReadOnlyList<SignalReaction> Entries => _entries;

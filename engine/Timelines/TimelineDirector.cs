@@ -131,7 +131,7 @@ public sealed class TimelineDirector : Component
     public void Evaluate()
     {
         if (Graph != null && !_isEvaluating)
-            Show(Time, Time);
+            Show(Time, Time, isLast: false);
     }
 
     /// <summary>The object of the scene that a clip means by that name, or null.</summary>
@@ -154,7 +154,7 @@ public sealed class TimelineDirector : Component
         var to = Math.Min(from + seconds, duration);
         _isAtEnd = to >= duration;
         _beyondEnd = from + seconds - duration;
-        Show(Math.Min(from, duration), to);
+        Show(Math.Min(from, duration), to, _isAtEnd);
     }
 
     internal override void CameAlive() => TimelinesModule.Current.Add(this);
@@ -169,11 +169,11 @@ public sealed class TimelineDirector : Component
 
     internal override void Gone() => Stop();
 
-    private void Show(double from, double to)
+    private void Show(double from, double to, bool isLast)
     {
         _isEvaluating = true;
         Graph!.Root.MoveTo(to);
-        Graph.Evaluate(from, to);
+        Graph.Evaluate(from, to, isLast);
         _isEvaluating = false;
     }
 

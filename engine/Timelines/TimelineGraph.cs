@@ -24,11 +24,11 @@ public sealed class TimelineGraph
     public Playable Root { get; }
 
     /// <summary>Runs a callback; what it throws ends that callback alone.</summary>
-    internal void Call(Playable playable, Action<Playable> callback)
+    internal void Call(Playable playable, Action<Playable, FrameInfo, object?> callback, FrameInfo info = default, object? target = null)
     {
         try
         {
-            callback(playable);
+            callback(playable, info, target);
         }
         catch (Exception exception)
         {
@@ -50,11 +50,14 @@ public sealed class TimelineGraph
             }
         }
 
-        ForAll(static playable => playable.Behaviour.GraphStarted(playable));
+        ForAll(static (playable, _, _) => playable.Behaviour.GraphStarted(playable));
     }
 
     /// <summary>Covers the time between two moments: clips left, clips entered, frames of clips, then of mixers, then signals.</summary>
-    internal void Evaluate(double from, double to)
+    /// <param name="from">Where the last evaluation ended, or whereto somebody jumped.</param>
+    /// <param name="to">The moment that is shown.</param>
+    /// <param name="isLast">Whether nothing comes after it, so that the signals of this very moment are due.</param>
+    internal void Evaluate(double from, double to, bool isLast)
     {
         var seconds = (float)(to - from);
         foreach (var track in _tracks)
@@ -70,7 +73,7 @@ public sealed class TimelineGraph
         }
 
         foreach (var track in _tracks)
-            Send(track, from, to);
+            Send(track, from, isLast ? double.PositiveInfinity : to);
     }
 
     /// <summary>Tells all running clips that the director pauses.</summary>
@@ -103,7 +106,7 @@ public sealed class TimelineGraph
         }
 
         IsValid = false;
-        ForAll(static playable => playable.Behaviour.Removed(playable));
+        ForAll(static (playable, _, _) => playable.Behaviour.Removed(playable));
     }
 
     private void Leave(TrackRun track, double from, double to, float seconds)
@@ -129,14 +132,7 @@ public sealed class TimelineGraph
             run.IsInterrupted = false;
             run.IsPlaying = true;
             run.Playable.MoveTo(to - run.Clip.Start);
-            try
-            {
-                run.Playable.Behaviour.OnBehaviourPlay(run.Playable, info);
-            }
-            catch (Exception exception)
-            {
-                EngineLog.Exception(exception, Director);
-            }
+            Call(run.Playable, static (playable, info, _) => playable.Behaviour.OnBehaviourPlay(playable, info), info);
         }
     }
 
@@ -154,14 +150,14 @@ public sealed class TimelineGraph
         }
     }
 
-    private void Send(TrackRun track, double from, double to)
+    private void Send(TrackRun track, double from, double before)
     {
         if (track.Track.IsMuted)
             return;
         var markers = track.Track.Markers;
         for (var i = 0; i < markers.Count && IsValid && !Root.HasJumped; i++)
         {
-            if (markers[i].Time < from || markers[i].Time >= to)
+            if (markers[i].Time < from || markers[i].Time >= before)
                 continue;
             var reactions = track.Target as SignalReactions ?? Director.Get<SignalReactions>();
             reactions?.Receive(markers[i].Name);
@@ -171,29 +167,13 @@ public sealed class TimelineGraph
     private void Pause(ClipRun run, FrameInfo info)
     {
         run.IsPlaying = false;
-        try
-        {
-            run.Playable.Behaviour.OnBehaviourPause(run.Playable, info);
-        }
-        catch (Exception exception)
-        {
-            EngineLog.Exception(exception, Director);
-        }
+        Call(run.Playable, static (playable, info, _) => playable.Behaviour.OnBehaviourPause(playable, info), info);
     }
 
-    private void Process(Playable playable, FrameInfo info, object? target)
-    {
-        try
-        {
-            playable.Behaviour.ProcessFrame(playable, info, target);
-        }
-        catch (Exception exception)
-        {
-            EngineLog.Exception(exception, Director);
-        }
-    }
+    private void Process(Playable playable, FrameInfo info, object? target) =>
+        Call(playable, static (playable, info, target) => playable.Behaviour.ProcessFrame(playable, info, target), info, target);
 
-    private void ForAll(Action<Playable> callback)
+    private void ForAll(Action<Playable, FrameInfo, object?> callback)
     {
         foreach (var track in _tracks)
         {

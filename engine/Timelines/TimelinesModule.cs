@@ -5,16 +5,12 @@ namespace GameEngine;
 /// <summary>Evaluates all playing timelines once a frame.</summary>
 internal sealed class TimelinesModule : FrameModule
 {
-    private static TimelinesModule? _current;
-
     private readonly List<TimelineDirector> _directors = [];
     private readonly List<TimelineDirector> _running = [];
 
-    public static TimelinesModule Current => _current!;
+    public static TimelinesModule Current { get; private set; } = null!;
 
-    public override void Start(EngineHost host) => _current = this;
-
-    public override void Stop() => _current = null;
+    public override void Start(EngineHost host) => Current = this;
 
     public void Add(TimelineDirector director) => _directors.Add(director);
 

@@ -306,6 +306,22 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void WhomAClipShowsIsSeenInItsOwnPictureAtOnce()
+    {
+        var card = new SceneObject("card");
+        card.Active = false;
+        card.Add<Animator>().Controller = Controller([State(Slide("Default", 1, 5, 5))]);
+        var animator = Make(Controller([State(new AnimationClip("Default")
+        {
+            Values = [new KeyedValues([new AnimatedValue("card", AnimatedValue.Active)], [0], [Vector4.One], [])],
+        })]));
+        card.Transform.SetParent(animator.Transform);
+        animator.Rebind();
+        Step(1);
+        Assert.Equal((true, 5f), (card.Active, card.Transform.LocalPosition.X));
+    }
+
+    [Fact]
     public void ComponentsAndSwitchesCanBeMoved()
     {
         var root = new SceneObject("root");

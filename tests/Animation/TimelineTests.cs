@@ -131,6 +131,19 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
+    public void ASignalAtTheEndIsHeardOnceALap()
+    {
+        _track.AddClip(null, 0, 0.3);
+        _track.AddMarker(0.3, "end");
+        _director.Timeline = new Timeline("t", [_track]);
+        _director.AtEnd = TimelineEnd.Loop;
+        _director.SceneObject.Add<SignalReactions>().Add("end").Raised += () => _trace.Add($"{_director.Time:0.0}");
+        _director.Play();
+        Step(8);
+        Expect("0.3", "0.3");
+    }
+
+    [Fact]
     public void ASlowFrameStepsOverNoClip()
     {
         _track.AddClip(new TracedClip("a", _trace), 0.1, 0.1);
