@@ -5,9 +5,7 @@ namespace GameEngine;
 /// <summary>Moves the render cameras once everything else has moved.</summary>
 internal sealed class CameraRigModule : FrameModule
 {
-    private static CameraRigModule? _current;
-
-    public static CameraRigModule Current => _current!;
+    public static CameraRigModule Current { get; private set; } = null!;
 
     public List<CameraRig> Rigs { get; } = [];
 
@@ -33,9 +31,7 @@ internal sealed class CameraRigModule : FrameModule
     /// <summary>Width by height of the picture that is shown.</summary>
     public float Aspect => (Rigs.Count > 0 ? Rigs[0].Get<Camera>() : Camera.Main)?.Aspect ?? 1;
 
-    public override void Start(EngineHost host) => _current = this;
-
-    public override void Stop() => _current = null;
+    public override void Start(EngineHost host) => Current = this;
 
     public override void MoveCameras()
     {

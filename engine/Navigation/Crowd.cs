@@ -50,7 +50,7 @@ internal sealed class Crowd
             Follow(agent, ground, seconds);
             if (agent.IsUnderWay && IsTakenEnd(agent, agents))
                 agent.Arrive();
-            member.Wish = Wish(agent, seconds);
+            member.Wish = Wish(agent);
         }
 
         var velocity = member.Wish;
@@ -100,7 +100,7 @@ internal sealed class Crowd
     }
 
     /// <summary>Straight to the next corner, braking so as to stand still on the last one.</summary>
-    private static Vector2 Wish(NavAgent agent, float seconds)
+    private static Vector2 Wish(NavAgent agent)
     {
         if (!agent.IsUnderWay)
             return default;

@@ -71,8 +71,6 @@ public sealed class GroundMesh
     /// <summary>Counts the changes by obstacles.</summary>
     internal int Version { get; private set; }
 
-    internal IReadOnlyList<GroundTile> Tiles => _tiles;
-
     /// <summary>The nearest place to stand on, seen from above; false if it is farther away than the range.</summary>
     public bool NearestPoint(Vector3 point, float range, int mask, out Vector3 result)
     {
@@ -284,38 +282,35 @@ public sealed class GroundMesh
         Version++;
         foreach (var i in _dirty)
         {
-            ForNeighbours(i, static (tile, neighbour) => neighbour.Unlink(tile));
+            foreach (var neighbour in NeighboursOf(i))
+                _tiles[neighbour].Unlink(_tiles[i]);
             _tiles[i].Rebuild(HolesIn(_tiles[i]));
         }
 
         foreach (var i in _dirty)
         {
-            var (column, row) = (i % _columns, i / _columns);
-            // Two new neighbours link once, from the one on the left or below.
-            if (column > 0 && !_dirty.Contains(i - 1))
-                _tiles[i].Link(_tiles[i - 1]);
-            if (row > 0 && !_dirty.Contains(i - _columns))
-                _tiles[i].Link(_tiles[i - _columns]);
-            if (column < _columns - 1)
-                _tiles[i].Link(_tiles[i + 1]);
-            if (row < _rows - 1)
-                _tiles[i].Link(_tiles[i + _columns]);
+            foreach (var neighbour in NeighboursOf(i))
+            {
+                // Two new neighbours link once, from the one on the left or below.
+                if (neighbour > i || !_dirty.Contains(neighbour))
+                    _tiles[i].Link(_tiles[neighbour]);
+            }
         }
 
         _dirty.Clear();
     }
 
-    private void ForNeighbours(int i, Action<GroundTile, GroundTile> visit)
+    private IEnumerable<int> NeighboursOf(int tile)
     {
-        var (column, row) = (i % _columns, i / _columns);
+        var (column, row) = (tile % _columns, tile / _columns);
         if (column > 0)
-            visit(_tiles[i], _tiles[i - 1]);
+            yield return tile - 1;
         if (row > 0)
-            visit(_tiles[i], _tiles[i - _columns]);
+            yield return tile - _columns;
         if (column < _columns - 1)
-            visit(_tiles[i], _tiles[i + 1]);
+            yield return tile + 1;
         if (row < _rows - 1)
-            visit(_tiles[i], _tiles[i + _columns]);
+            yield return tile + _columns;
     }
 
     private Paths64 HolesIn(GroundTile tile)

@@ -10,52 +10,16 @@ public sealed class NavObstacle : Component
 
     private long _seenChange = -1;
     private double _movedAt = double.NegativeInfinity;
-    private NavObstacleShape _shape;
-    private Vector3 _centre;
-    private Vector3 _size = Vector3.One;
-    private float _radius = 0.5f;
 
-    public NavObstacleShape Shape
-    {
-        get => _shape;
-        set
-        {
-            _shape = value;
-            _seenChange = -1;
-        }
-    }
+    public NavObstacleShape Shape { get; set => Set(ref field, value); }
 
-    public Vector3 Centre
-    {
-        get => _centre;
-        set
-        {
-            _centre = value;
-            _seenChange = -1;
-        }
-    }
+    public Vector3 Centre { get; set => Set(ref field, value); }
 
     /// <summary>Of a box.</summary>
-    public Vector3 Size
-    {
-        get => _size;
-        set
-        {
-            _size = value;
-            _seenChange = -1;
-        }
-    }
+    public Vector3 Size { get; set => Set(ref field, value); } = Vector3.One;
 
     /// <summary>Of a capsule.</summary>
-    public float Radius
-    {
-        get => _radius;
-        set
-        {
-            _radius = value;
-            _seenChange = -1;
-        }
-    }
+    public float Radius { get; set => Set(ref field, value); } = 0.5f;
 
     /// <summary>Of a capsule, from tip to tip.</summary>
     public float Height { get; set; } = 2;
@@ -97,14 +61,20 @@ public sealed class NavObstacle : Component
             Outline ??= Measure();
     }
 
+    private void Set<T>(ref T field, T value)
+    {
+        field = value;
+        _seenChange = -1;
+    }
+
     private Vector2[] Measure()
     {
         var place = Transform;
-        var centre = GroundOutline.Flat(place.PointToWorld(_centre));
+        var centre = GroundOutline.Flat(place.PointToWorld(Centre));
         var scale = Vector3.Abs(place.Scale);
-        if (_shape == NavObstacleShape.Capsule)
-            return GroundOutline.Of(centre, MathF.Abs(_radius) * MathF.Max(scale.X, scale.Z) + GroundShapes.Margin);
-        var half = Vector3.Abs(_size) * scale / 2 + new Vector3(GroundShapes.Margin);
+        if (Shape == NavObstacleShape.Capsule)
+            return GroundOutline.Of(centre, MathF.Abs(Radius) * MathF.Max(scale.X, scale.Z) + GroundShapes.Margin);
+        var half = Vector3.Abs(Size) * scale / 2 + new Vector3(GroundShapes.Margin);
         return GroundOutline.Of(centre, 0, GroundOutline.Flat(place.Right * half.X), GroundOutline.Flat(place.Forward * half.Z));
     }
 }

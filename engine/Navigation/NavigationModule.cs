@@ -6,9 +6,9 @@ namespace GameEngine;
 /// <summary>Holds the walkable grounds with all who stand and walk on them.</summary>
 internal sealed class NavigationModule : FrameModule
 {
+    private readonly Crowd _crowd = new();
     private readonly Dictionary<object, Vector2[]> _carved = [];
     private int _carving;
-    private readonly Crowd _crowd = new();
 
     public static NavigationModule Current { get; private set; } = null!;
 

@@ -60,8 +60,12 @@ public abstract class Collider : Component
     /// <summary>The shape in the world, as the object stands.</summary>
     private protected abstract RoundedBox Measure(Transform place);
 
-    /// <summary>Called when a size has changed.</summary>
-    private protected void Reshape() => _seenChange = -1;
+    /// <summary>Changes a size, and has the shape measured anew.</summary>
+    private protected void Set<T>(ref T field, T value)
+    {
+        field = value;
+        _seenChange = -1;
+    }
 
     private void Refresh()
     {

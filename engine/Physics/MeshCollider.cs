@@ -5,34 +5,24 @@ namespace GameEngine;
 /// <summary>The triangles of a mesh, solid as seen from their front. For contacts the box around them counts.</summary>
 public sealed class MeshCollider : Collider
 {
-    private Mesh? _mesh;
-
-    public Mesh? Mesh
-    {
-        get => _mesh;
-        set
-        {
-            _mesh = value;
-            Reshape();
-        }
-    }
+    public Mesh? Mesh { get; set => Set(ref field, value); }
 
     internal override bool Cast(in Ray ray, float range, out RayHit hit)
     {
         hit = default;
-        if (_mesh == null || !Matrix4x4.Invert(Transform.ToWorld, out var toLocal))
+        if (Mesh == null || !Matrix4x4.Invert(Transform.ToWorld, out var toLocal))
             return false;
         // Not shortened to length 1, so that distances along the ray stay those of the world.
         var origin = Vector3.Transform(ray.Origin, toLocal);
         var direction = Vector3.TransformNormal(ray.Direction, toLocal);
-        if (!TriangleTree.Of(_mesh).Cast(origin, direction, range, out var distance, out var normal))
+        if (!TriangleTree.Of(Mesh).Cast(origin, direction, range, out var distance, out var normal))
             return false;
         normal = Vector3.Normalize(Vector3.TransformNormal(normal, Matrix4x4.Transpose(toLocal)));
         hit = new RayHit(ray.PointAt(distance), normal, distance, this);
         return true;
     }
 
-    private protected override RoundedBox Measure(Transform place) => _mesh == null
+    private protected override RoundedBox Measure(Transform place) => Mesh == null
         ? new RoundedBox(place.Position, default, default, default, 0)
-        : RoundedBox.Box(place.ToWorld, _mesh.Bounds.Centre, _mesh.Bounds.Size);
+        : RoundedBox.Box(place.ToWorld, Mesh.Bounds.Centre, Mesh.Bounds.Size);
 }

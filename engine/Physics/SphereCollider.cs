@@ -6,33 +6,14 @@ namespace GameEngine;
 /// <summary>A ball. It stays round below stretched parents: the longest side counts.</summary>
 public sealed class SphereCollider : Collider
 {
-    private Vector3 _centre;
-    private float _radius = 0.5f;
+    public Vector3 Centre { get; set => Set(ref field, value); }
 
-    public Vector3 Centre
-    {
-        get => _centre;
-        set
-        {
-            _centre = value;
-            Reshape();
-        }
-    }
-
-    public float Radius
-    {
-        get => _radius;
-        set
-        {
-            _radius = value;
-            Reshape();
-        }
-    }
+    public float Radius { get; set => Set(ref field, value); } = 0.5f;
 
     private protected override RoundedBox Measure(Transform place)
     {
         var scale = Vector3.Abs(place.Scale);
         var widest = MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
-        return new RoundedBox(place.PointToWorld(_centre), default, default, default, MathF.Abs(_radius) * widest);
+        return new RoundedBox(place.PointToWorld(Centre), default, default, default, MathF.Abs(Radius) * widest);
     }
 }
