@@ -9,6 +9,11 @@ namespace Gallery;
 /// <summary>All key poses of a rig, each with its name: "poses-Kid".</summary>
 public sealed class Poses(string rig) : GalleryScene
 {
+    private const float Column = 1.25f;
+
+    /// <summary>The height of a figure that jumps, and its name.</summary>
+    private const float Row = 1.75f;
+
     public override float ShotAfter => 0.05f;
 
     public override void Build()
@@ -16,13 +21,13 @@ public sealed class Poses(string rig) : GalleryScene
         var source = Moves.Library.Rig(rig);
         var kid = SoftFigure.Kid(source);
         var names = source.PoseNames.ToArray();
-        var columns = Math.Max((int)MathF.Ceiling(MathF.Sqrt(names.Length * 1.9f)), 6);
+        var columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length * 1.9f));
         var rows = (names.Length + columns - 1) / columns;
-        var height = Math.Max(rows * 1.55f, columns * 1.15f * 784 / 1152);
+        var height = Math.Max(rows * Row, columns * Column * 784 / 1152);
         Picture.FlatCamera(height).Background = Color.FromHex("#EAF4FC");
         for (var i = 0; i < names.Length; i++)
         {
-            var place = new Vector3((i % columns - (columns - 1) / 2f) * 1.15f, height / 2 - 1.35f - i / columns * 1.55f, 0);
+            var place = new Vector3((i % columns - (columns - 1) / 2f) * Column, (rows / 2f - 1 - i / columns) * Row + 0.25f, 0);
             var figure = kid.Place(names[i], place, yaw: 180 - 18);
             var clip = new AnimationClip(names[i]) { Values = ClipBaker.Bake(source, [(0, source.Pose(names[i]), MotionEase.Smooth)], 1, false) };
             new PoseBlend(figure.Add<Animator>(), new PoseInput(clip)) { Runs = false }.Evaluate(0);

@@ -55,14 +55,8 @@ public sealed class ClipBaker
         }
 
         return [.. KeyReducer.Reduce(Moving(AnimatedValue.Rotation, rotations, _ => Vector4.UnitW), _seconds, _loops),
-            .. KeyReducer.Reduce(Moving(AnimatedValue.Position, positions, RestOf), _seconds, _loops),
+            .. KeyReducer.Reduce(Moving(AnimatedValue.Position, positions, joint => new Vector4(_rig.RestBelowParent(joint), 0)), _seconds, _loops),
             .. KeyReducer.Reduce(Moving(AnimatedValue.Scale, scales, _ => new Vector4(1, 1, 1, 0)), _seconds, _loops)];
-    }
-
-    private Vector4 RestOf(int joint)
-    {
-        var parent = _rig.Joints[joint].Parent;
-        return new Vector4(_rig.Joints[joint].Rest - (parent < 0 ? Vector3.Zero : _rig.Joints[parent].Rest), 0);
     }
 
     private List<(AnimatedValue, Vector4[])> Moving(string property, Vector4[][] values, Func<int, Vector4> rest)

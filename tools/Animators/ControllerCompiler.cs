@@ -37,13 +37,13 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> clips)
     private AnimatorState ReadState(string name, JObject source) =>
         new(name, name == Empty ? null : ReadMotion(name, source)) { Next = (string?)source["next"], Ways = ReadWays(source["go"]) };
 
-    private Motion? ReadMotion(string state, JObject source)
+    private Motion ReadMotion(string state, JObject source)
     {
         if ((string?)source["blend"] is not { } parameter)
             return new Motion(Find((string?)source["clip"] ?? state));
         return new Motion(parameter, [.. ((JArray)source["clips"]!).Select(point => new MotionPoint(
             (float)point[0]!,
-            point[1] is JObject inner ? ReadMotion(state, inner)! : new Motion(Find((string)point[1]!))))]);
+            point[1] is JObject inner ? ReadMotion(state, inner) : new Motion(Find((string)point[1]!))))]);
     }
 
     private AnimationClip Find(string clip) => clips(clip) ?? throw new FormatException($"there is no clip \"{clip}\"");

@@ -47,7 +47,9 @@ public static class KeyReducer
             {
                 for (var i = 0; i < tracks.Count; i++)
                 {
-                    var off = (Between(tracks[i].Frames, slopes[i], from, to, frame, step) - tracks[i].Frames[frame]).Length();
+                    var (frames, slope) = (tracks[i].Frames, slopes[i]);
+                    var drawn = MotionPath.Between(frames[from], slope[from], frames[to], slope[to], (to - from) * step, (float)(frame - from) / (to - from));
+                    var off = Vector4.Distance(drawn, frames[frame]);
                     if (off > error)
                         (worst, error) = (frame, off);
                 }
@@ -82,14 +84,5 @@ public static class KeyReducer
         if (loops)
             slopes[0] = slopes[last] = (slopes[0] + slopes[last]) / 2;
         return slopes;
-    }
-
-    private static Vector4 Between(Vector4[] frames, Vector4[] slopes, int from, int to, int frame, float step)
-    {
-        var length = (to - from) * step;
-        var share = (float)(frame - from) / (to - from);
-        var left = 1 - share;
-        var ofTo = share * share * (3 - 2 * share);
-        return frames[from] * (1 - ofTo) + frames[to] * ofTo + length * share * left * (slopes[from] * left - slopes[to] * share);
     }
 }

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 
 namespace WrenfoldTools.Animators;
@@ -34,9 +33,6 @@ public sealed class MotionPath
             _slopes[i] = SlopeAt(i);
     }
 
-    /// <summary>The times of all keys, those included that were added for their manner.</summary>
-    public IEnumerable<float> Times => _keys.Select(static key => key.Time);
-
     public Vector4 At(float time)
     {
         if (_period > 0)
@@ -59,10 +55,15 @@ public sealed class MotionPath
         var share = (time - from.Time) / length;
         if (to.Ease.HasFlag(MotionEase.Straight))
             return Vector4.Lerp(from.Value, to.Value, share);
+        return Between(from.Value, _slopes[next - 1], to.Value, _slopes[next], length, share);
+    }
+
+    /// <summary>The value at a share of the way between two keys, which it passes at their slopes.</summary>
+    internal static Vector4 Between(Vector4 from, Vector4 slopeFrom, Vector4 to, Vector4 slopeTo, float length, float share)
+    {
         var left = 1 - share;
         var ofTo = share * share * (3 - 2 * share);
-        return from.Value * (1 - ofTo) + to.Value * ofTo
-            + length * share * left * (_slopes[next - 1] * left - _slopes[next] * share);
+        return from * (1 - ofTo) + to * ofTo + length * share * left * (slopeFrom * left - slopeTo * share);
     }
 
     private void Add(MotionKey key)

@@ -23,7 +23,7 @@ public sealed class Rig
             _numbers[Joints[i].Name] = i;
         foreach (var (pose, source) in Merged(layers, "poses"))
             _poses[pose] = (JObject)source!;
-        Limbs = [.. ReadLimbs(Entries(layers, "legs"), isArm: false), .. ReadLimbs(Entries(layers, "arms"), isArm: true)];
+        Legs = [.. ReadLegs(Entries(layers, "legs"))];
         Followers = [.. Merged(layers, "follow").Properties()
             .Where(pair => _numbers.ContainsKey(pair.Name) && _numbers.ContainsKey((string)pair.Value!))
             .Select(pair => (_numbers[pair.Name], _numbers[(string)pair.Value!]))];
@@ -36,7 +36,7 @@ public sealed class Rig
     /// <summary>Parents before their children.</summary>
     public IReadOnlyList<RigJoint> Joints { get; }
 
-    public IReadOnlyList<RigLimb> Limbs { get; }
+    public IReadOnlyList<RigLeg> Legs { get; }
 
     /// <summary>Joints that stay with another one far away in the tree, as a prop stays in the hand.</summary>
     public IReadOnlyList<(int Follower, int Leader)> Followers { get; }
@@ -49,9 +49,9 @@ public sealed class Rig
 
     public IEnumerable<string> PoseNames => _poses.Keys;
 
-    public bool HasJoint(string name) => _numbers.ContainsKey(name);
-
-    public bool HasPose(string name) => name.Split('+').All(part => _poses.ContainsKey(part.TrimStart('~')));
+    /// <summary>Where a joint is in the rest pose, seen from its parent.</summary>
+    public Vector3 RestBelowParent(int joint) =>
+        Joints[joint].Parent < 0 ? Joints[joint].Rest : Joints[joint].Rest - Joints[Joints[joint].Parent].Rest;
 
     /// <summary>A pose by name. "~Wave" is its mirror picture, "Sit+Wave" the upper part of "Wave" on the lower part of "Sit".</summary>
     public KeyPose Pose(string name)
@@ -79,18 +79,17 @@ public sealed class Rig
         return pose.With(source);
     }
 
-    private IEnumerable<RigLimb> ReadLimbs(JToken[] source, bool isArm)
+    private IEnumerable<RigLeg> ReadLegs(JToken[] source)
     {
-        foreach (var names in source.Select(static limb => limb.Select(static joint => (string)joint!).ToArray()))
+        foreach (var names in source.Select(static leg => leg.Select(static joint => (string)joint!).ToArray()))
         {
             if (!Array.TrueForAll(names, _numbers.ContainsKey))
                 continue;
-            var (root, middle, end) = (_numbers[names[0]], _numbers[names[1]], _numbers[names[2]]);
-            var frame = Joints[root].Parent;
-            while (!isArm && frame >= 0 && Joints[frame].Parent >= 0)
-                frame = Joints[frame].Parent;
-            var side = MathF.Sign(Joints[end].Rest.X);
-            yield return new RigLimb(root, middle, end, frame, isArm ? Vector3.Normalize(new Vector3(0.7f * side, -0.7f, -0.35f)) : Vector3.Zero);
+            var hip = _numbers[names[0]];
+            var body = hip;
+            while (Joints[body].Parent >= 0)
+                body = Joints[body].Parent;
+            yield return new RigLeg(hip, _numbers[names[1]], _numbers[names[2]], body);
         }
     }
 

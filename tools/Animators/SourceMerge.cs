@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Newtonsoft.Json.Linq;
 
@@ -22,16 +23,16 @@ public static class SourceMerge
             return handMade ?? generated;
         var merged = Entries(generated, handMade);
         merged["parameters"] = Entries(generated["parameters"] as JObject, handMade["parameters"] as JObject);
-        merged["layers"] = new JArray(
-            (generated["layers"] as JArray ?? []).Select((layer, index) =>
-                Layer((JObject)layer, (handMade["layers"] as JArray)?.ElementAtOrDefault(index) as JObject)));
+        var (below, above) = (generated["layers"] as JArray ?? [], handMade["layers"] as JArray ?? []);
+        merged["layers"] = new JArray(Enumerable.Range(0, Math.Max(below.Count, above.Count)).Select(index =>
+            Layer(below.ElementAtOrDefault(index) as JObject, above.ElementAtOrDefault(index) as JObject)));
         return merged;
     }
 
-    private static JObject Layer(JObject generated, JObject? handMade)
+    private static JObject Layer(JObject? generated, JObject? handMade)
     {
         var merged = Entries(generated, handMade);
-        merged["states"] = Entries(generated["states"] as JObject, handMade?["states"] as JObject);
+        merged["states"] = Entries(generated?["states"] as JObject, handMade?["states"] as JObject);
         return merged;
     }
 }

@@ -1,0 +1,115 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Animators;
+using Xunit;
+
+namespace Tests.Animation;
+
+/// <summary>From the sources of an animator to what it shows.</summary>
+public sealed class SourceTests : IDisposable
+{
+    private static readonly Dictionary<string, string> Files = new()
+    {
+        ["rigs/Legs.json"] = """
+            {
+              "legs": [["leg", "knee", "foot"]], "lower": ["hips.at"], "soft": { "head": 0.05 },
+              "poses": { "Stand": { "armL": [0, 10, 60] }, "Squat": { "from": "Stand", "hips.at": [0.05, -0.12, 0] }, "Nod": { "from": "Stand", "head": [40, 0, 0] } }
+            }
+            """,
+        ["rigs/Doll.json"] = """
+            {
+              "like": "Legs",
+              "joints": { "body": "body", "hips": "@body/hips", "head": "@hips/head", "leg": "@hips/leg", "knee": "@leg/knee", "foot": "@knee/foot" },
+              "rest": { "hips": [0, 0.5, 0], "head": [0, 0.8, 0], "leg": [0, 0.45, 0], "knee": [0, 0.25, 0.01], "foot": [0, 0.05, 0] },
+              "poses": { "Nod": { "from": "Squat", "head": [40, 0, 0] } }
+            }
+            """,
+        ["generated/clips/Doll.json"] = """{ "Idle": { "loops": true, "keys": [[0, "Stand"]] }, "Bow": { "seconds": 9 } }""",
+        ["clips/Doll.json"] = """{ "Bow": { "seconds": 0.8, "keys": [[0, "Stand"], [0.4, "Nod", "overshoot"], [0.8, "Stand"]], "events": [[0.4, "bow"]] } }""",
+        ["generated/controllers/Toys/Doll.json"] = """
+            { "rig": "Doll", "parameters": { "Tap": "trigger" }, "layers": [{ "default": "Idle", "states": { "Idle": {}, "Bow": {} } }] }
+            """,
+        ["controllers/Toys/Doll.json"] = """
+            {
+              "parameters": { "Speed": "float" },
+              "layers": [
+                { "go": [{ "to": "Bow", "when": ["Tap", "Speed > 0.5"], "fade": 0 }], "states": { "Bow": { "next": "Idle" } } },
+                { "name": "Face", "default": "New State", "states": { "New State": {} } }
+              ]
+            }
+            """,
+    };
+
+    private readonly EngineHost _host = new(new EngineOptions());
+    private readonly AnimationLibrary _library = new(static file => Files.TryGetValue(file, out var text) ? JObject.Parse(text) : null);
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void ADollBowsOnItsFeet()
+    {
+        var doll = new SceneObject("doll");
+        foreach (var joint in _library.Rig("Doll").Joints)
+            AddJoint(doll, joint);
+        var heard = doll.Add<EventListener>().Heard;
+        var animator = doll.Add<Animator>();
+        animator.Controller = AnimatorFormat.ReadController("Toys/Doll", AnimatorFormat.Write(_library.Controller("Toys/Doll")));
+        animator.SetFloat("Speed", 1);
+        animator.SetTrigger("Tap");
+        _host.Step(0.01f);
+        Assert.True(animator.State().Is("Bow"));
+
+        var (lowest, deepest) = (1f, 0f);
+        for (var i = 0; i < 45; i++)
+        {
+            _host.Step(0.02f);
+            lowest = MathF.Min(lowest, doll.Find("body/hips")!.Transform.Position.Y);
+            deepest = MathF.Max(deepest, doll.Find("body/hips/head")!.Transform.Forward.Y * -1);
+            Assert.InRange(Vector3.Distance(doll.Find("body/hips/leg/knee/foot")!.Transform.Position, new Vector3(0, 0.05f, 0)), 0, 0.005f);
+        }
+
+        // A little further than the pose says, for that is how the key is reached.
+        Assert.InRange(lowest, 0.34f, 0.379f);
+        Assert.InRange(deepest, 0.66f, 0.85f);
+        Assert.Equal(["bow"], heard);
+        Assert.Equal((2, true), (animator.LayerCount, animator.Target().Is("Idle")));
+    }
+
+    [Theory]
+    [InlineData("", 0, 0.16f, 1)]
+    [InlineData("straight", 0, 0.25f, 1)]
+    [InlineData("step", 0, 0, 1)]
+    [InlineData("overshoot", 0, 0.41f, 1.14f)]
+    [InlineData("anticipate", -0.14f, -0.14f, 1)]
+    [InlineData("anticipate overshoot", -0.14f, -0.14f, 1.14f)]
+    public void AKeyIsReachedInItsManner(string manner, float least, float quarter, float most)
+    {
+        var path = new MotionPath([new MotionKey(0, Vector4.Zero), new MotionKey(1, Vector4.One, ClipCompiler.ReadEase(manner))]);
+        var values = Enumerable.Range(0, 1001).Select(i => path.At(i / 1000f).X).ToArray();
+        Assert.Equal((least, quarter, most), (MathF.Round(values.Min(), 2), MathF.Round(values[250], 2), MathF.Round(values.Max(), 2)));
+        Assert.Equal((0, 1), (values[0], values[^1]));
+    }
+
+    [Fact]
+    public void PosesAreMirroredAndPutTogether()
+    {
+        var rig = _library.Rig("Doll");
+        Assert.Equal((new Vector3(0, -10, -60), Vector3.Zero), (rig.Pose("~Stand")["armR"], rig.Pose("~Stand")["armL"]));
+        Assert.Equal(new Vector3(-0.05f, -0.12f, 0), rig.Pose("~Squat")["hips.at"]);
+        var both = rig.Pose("Stand+Nod");
+        Assert.Equal((Vector3.Zero, new Vector3(40, 0, 0)), (both["hips.at"], both["head"]));
+        Assert.Throws<FormatException>(() => rig.Pose("Fly"));
+    }
+
+    private static void AddJoint(SceneObject doll, RigJoint joint)
+    {
+        var slash = joint.Path.LastIndexOf('/');
+        var thing = new SceneObject(joint.Path[(slash + 1)..]);
+        thing.Transform.SetParent((slash < 0 ? doll : doll.Find(joint.Path[..slash])!).Transform);
+        thing.Transform.Position = joint.Rest;
+    }
+}
