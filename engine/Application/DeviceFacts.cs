@@ -51,7 +51,7 @@ public sealed record DeviceFacts
     {
         UniqueId = ReadId(Path.Combine(persistentFolder, "device.id")),
         Model = FindModel(),
-        NameHash = Hash(Environment.MachineName),
+        NameHash = StableHash.Of(Environment.MachineName),
         Platform = Application.Platform,
         OperatingSystem = Application.Platform,
         OperatingSystemVersion = RuntimeInformation.OSDescription,
@@ -84,14 +84,5 @@ public sealed record DeviceFacts
         {
             return RuntimeInformation.OSArchitecture.ToString();
         }
-    }
-
-    // The built-in hash of texts differs from run to run.
-    private static int Hash(string text)
-    {
-        var hash = 2166136261;
-        foreach (var value in Encoding.UTF8.GetBytes(text))
-            hash = (hash ^ value) * 16777619;
-        return (int)hash;
     }
 }

@@ -24,7 +24,9 @@ public static class EngineLog
     public static void Exception(Exception exception, EngineObject? at = null)
     {
         var place = at == null ? "" : $" (at {at})";
-        Write(LogKind.Exception, $"{exception.GetType().Name}: {exception.Message}{place}", exception.StackTrace ?? "");
+        // The cause is often the exception within: only the full text holds it.
+        var stack = exception.InnerException == null ? exception.StackTrace ?? "" : exception.ToString();
+        Write(LogKind.Exception, $"{exception.GetType().Name}: {exception.Message}{place}", stack);
     }
 
     /// <summary>Lets a session take down all messages from now on; null ends that.</summary>

@@ -1,18 +1,16 @@
 using System;
 using System.IO;
 using System.Text;
-using System.Threading;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>Values by key in a file that is always up to date. Can be used on any thread.</summary>
+/// <summary>Values by key in a file that is always up to date.</summary>
 internal sealed class KeptValues
 {
     private readonly string _file;
-    private readonly Lock _lock = new();
-    private readonly JObject _values;
+    private JObject _values;
 
     public KeptValues(string file)
     {
@@ -22,33 +20,24 @@ internal sealed class KeptValues
 
     public JToken? this[string key]
     {
-        get
-        {
-            lock (_lock)
-                return _values.GetValue(key, StringComparison.Ordinal);
-        }
+        get => _values.GetValue(key, StringComparison.Ordinal);
         set
         {
-            lock (_lock)
-            {
-                if (value == null ? !_values.Remove(key) : JToken.DeepEquals(_values.GetValue(key, StringComparison.Ordinal), value))
-                    return;
-                if (value != null)
-                    _values[key] = value;
-                Save();
-            }
+            if (JToken.DeepEquals(this[key], value))
+                return;
+            var values = new JObject(_values);
+            if (value == null)
+                values.Remove(key);
+            else
+                values[key] = value;
+            Save(values);
         }
     }
 
     public void Clear()
     {
-        lock (_lock)
-        {
-            if (_values.Count == 0)
-                return;
-            _values.RemoveAll();
-            Save();
-        }
+        if (_values.Count > 0)
+            Save([]);
     }
 
     private JObject Read()
@@ -67,5 +56,10 @@ internal sealed class KeptValues
         }
     }
 
-    private void Save() => SafeFile.Write(_file, Encoding.UTF8.GetBytes(_values.ToString(Formatting.Indented)));
+    // The old values hold until the new ones are on the disk: whoever tries again after a failure saves again.
+    private void Save(JObject values)
+    {
+        SafeFile.Write(_file, Encoding.UTF8.GetBytes(values.ToString(Formatting.Indented)));
+        _values = values;
+    }
 }

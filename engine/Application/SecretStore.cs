@@ -10,6 +10,8 @@ namespace GameEngine;
 public static class SecretStore
 {
     private const int KeySize = 32;
+    private const int NumberSize = 12;
+    private const int SealSize = 16;
 
     /// <summary>The text, or null if there is none; an empty text is one.</summary>
     public static string? Get(string key)
@@ -41,28 +43,21 @@ public static class SecretStore
     private static byte[] Encrypt(string text, string name)
     {
         var plain = Encoding.UTF8.GetBytes(text);
-        var result = new byte[AesGcm.NonceByteSizes.MaxSize + AesGcm.TagByteSizes.MaxSize + plain.Length];
-        var (number, seal, secret) = Parts(result);
+        var result = new byte[NumberSize + SealSize + plain.Length];
+        var number = result.AsSpan(0, NumberSize);
         RandomNumberGenerator.Fill(number);
-        using var cipher = new AesGcm(UserKey(), AesGcm.TagByteSizes.MaxSize);
-        cipher.Encrypt(number, plain, secret, seal, Encoding.UTF8.GetBytes(name));
+        using var cipher = new AesGcm(UserKey(), SealSize);
+        cipher.Encrypt(number, plain, result.AsSpan(NumberSize + SealSize), result.AsSpan(NumberSize, SealSize), Encoding.UTF8.GetBytes(name));
         return result;
     }
 
-    private static string Decrypt(byte[] bytes, string name)
+    private static string Decrypt(ReadOnlySpan<byte> bytes, string name)
     {
-        var (number, seal, secret) = Parts(bytes);
+        var secret = bytes[(NumberSize + SealSize)..];
         var plain = new byte[secret.Length];
-        using var cipher = new AesGcm(UserKey(), AesGcm.TagByteSizes.MaxSize);
-        cipher.Decrypt(number, secret, seal, plain, Encoding.UTF8.GetBytes(name));
+        using var cipher = new AesGcm(UserKey(), SealSize);
+        cipher.Decrypt(bytes[..NumberSize], secret, bytes.Slice(NumberSize, SealSize), plain, Encoding.UTF8.GetBytes(name));
         return Encoding.UTF8.GetString(plain);
-    }
-
-    private static SecretParts Parts(byte[] bytes)
-    {
-        var number = AesGcm.NonceByteSizes.MaxSize;
-        var seal = number + AesGcm.TagByteSizes.MaxSize;
-        return new SecretParts(bytes.AsSpan(0, number), bytes.AsSpan(number..seal), bytes.AsSpan(seal));
     }
 
     private static byte[] UserKey()
@@ -73,19 +68,5 @@ public static class SecretStore
         var key = RandomNumberGenerator.GetBytes(KeySize);
         SafeFile.Write(file, key, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         return key;
-    }
-
-    private readonly ref struct SecretParts(Span<byte> number, Span<byte> seal, Span<byte> secret)
-    {
-        private readonly Span<byte> _number = number;
-        private readonly Span<byte> _seal = seal;
-        private readonly Span<byte> _secret = secret;
-
-        public void Deconstruct(out Span<byte> number, out Span<byte> seal, out Span<byte> secret)
-        {
-            number = _number;
-            seal = _seal;
-            secret = _secret;
-        }
     }
 }

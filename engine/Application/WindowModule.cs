@@ -1,7 +1,6 @@
 using System;
 using System.IO;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace GameEngine;
@@ -60,9 +59,10 @@ internal sealed unsafe class WindowModule : FrameModule
     {
         if (_window == null)
             return;
-        if (_picture != null)
-            WritePicture(_picture);
+        var picture = _picture;
         _picture = null;
+        if (picture != null)
+            WritePicture(picture);
         SDL_GL_SwapWindow(_window);
     }
 
@@ -73,19 +73,12 @@ internal sealed unsafe class WindowModule : FrameModule
         _picture = file;
     }
 
-    private void WritePicture(string file)
+    private static void WritePicture(string file)
     {
-        var gl = Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
-        using var bitmap = new SKBitmap(new SKImageInfo(Window.Width, Window.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        var pixels = new byte[Window.Width * Window.Height * 4];
-        gl.ReadBuffer(Silk.NET.OpenGL.ReadBufferMode.Back);
-        fixed (byte* start = pixels)
-            gl.ReadPixels(0, 0, (uint)Window.Width, (uint)Window.Height, Silk.NET.OpenGL.PixelFormat.Rgba, Silk.NET.OpenGL.PixelType.UnsignedByte, start);
-        for (var y = 0; y < Window.Height; y++)
-            pixels.AsSpan((Window.Height - 1 - y) * Window.Width * 4, Window.Width * 4).CopyTo(bitmap.GetPixelSpan()[(y * bitmap.RowBytes)..]);
-        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 90);
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        File.WriteAllBytes(file, png.ToArray());
+        var picture = new Texture(Window.Width, Window.Height);
+        Gpu.Target = null;
+        Gpu.ReadPixels(picture, new Rect(0, 0, picture.Width, picture.Height));
+        SafeFile.Write(Path.GetFullPath(file), picture.EncodePng());
     }
 
     public override void Stop()

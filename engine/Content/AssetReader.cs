@@ -60,13 +60,6 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
         return job.Task;
     }
 
-    /// <summary>Makes an asset known under a key for as long as somebody holds it.</summary>
-    public void Remember(AssetKey key, EngineObject asset)
-    {
-        lock (_gate)
-            _cache[key] = new WeakReference<EngineObject>(asset);
-    }
-
     /// <summary>Drops the keys whose assets are gone.</summary>
     public void Sweep()
     {

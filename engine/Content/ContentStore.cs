@@ -9,12 +9,14 @@ namespace GameEngine;
 /// <summary>The content of one host: the packs, what was put in memory, and what is loaded at the moment.</summary>
 internal sealed class ContentStore : IDisposable
 {
-    private readonly List<PackFile> _packs = [];
     private readonly ConcurrentDictionary<AssetKey, EngineObject> _assets = new();
     private readonly ConcurrentDictionary<AssetKey, byte[]> _sources = new();
     private readonly ConcurrentDictionary<AssetKey, EngineObject> _placeholders = new();
     private readonly AssetReader _reader;
     private readonly List<IPendingAsset> _pending = [];
+
+    // The latest first. Replaced as a whole, because other threads read assets from it.
+    private volatile PackFile[] _packs = [];
 
     public ContentStore(IEnumerable<string> packs)
     {
@@ -30,7 +32,7 @@ internal sealed class ContentStore : IDisposable
     public IEnumerable<AssetKey> Keys =>
         _sources.Keys.Concat(_packs.SelectMany(static pack => pack.Entries).Select(static entry => new AssetKey(entry.Path, entry.Type)));
 
-    public void Mount(string file) => _packs.Add(new PackFile(file));
+    public void Mount(string file) => _packs = [new PackFile(file), .. _packs];
 
     public void Put(AssetKey key, EngineObject asset) => _assets[key] = asset;
 
@@ -85,9 +87,9 @@ internal sealed class ContentStore : IDisposable
                 return key.Path;
         }
 
-        for (var i = _packs.Count - 1; i >= 0; i--)
+        foreach (var pack in _packs)
         {
-            foreach (var entry in _packs[i].Entries)
+            foreach (var entry in pack.Entries)
             {
                 if (IsScene(entry.Path, entry.Type, name))
                     return entry.Path;
@@ -105,7 +107,8 @@ internal sealed class ContentStore : IDisposable
             return known;
         if (Faults != null)
             throw new FormatException($"there is no {type.Name} at \"{path}\"");
-        var placeholder = AssetKind.Of(type).Placeholder(type, path);
+        // Who takes anything gets an empty text.
+        var placeholder = AssetKind.Of(type == typeof(EngineObject) ? typeof(TextAsset) : type).Placeholder(type, path);
         if (known != null)
             _placeholders[key] = placeholder;
         else if (_placeholders.TryAdd(key, placeholder))
@@ -152,9 +155,9 @@ internal sealed class ContentStore : IDisposable
                 return key;
         }
 
-        for (var i = _packs.Count - 1; i >= 0; i--)
+        foreach (var pack in _packs)
         {
-            if (_packs[i].Find(path) is { } entry)
+            if (pack.Find(path) is { } entry)
                 return new AssetKey(path, entry.Type);
         }
 
@@ -185,10 +188,10 @@ internal sealed class ContentStore : IDisposable
     {
         if (_sources.TryGetValue(key, out var source))
             return (key.Path, source);
-        for (var i = _packs.Count - 1; i >= 0; i--)
+        foreach (var pack in _packs)
         {
-            if (_packs[i].Find(key.Path, key.Type) is { } entry)
-                return (entry.Path, _packs[i].Read(entry));
+            if (pack.Find(key.Path, key.Type) is { } entry)
+                return (entry.Path, pack.Read(entry));
         }
 
         return null;

@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>A tree of objects to make copies of.</summary>
 public sealed class ObjectTemplate : EngineObject
 {
-    private readonly Func<Scene, SceneObject> _build;
+    private Func<Scene, SceneObject>? _build;
     private SceneObject? _root;
 
     /// <summary>Makes a template of an object as it is now; the object itself stays what it was.</summary>
@@ -16,7 +16,18 @@ public sealed class ObjectTemplate : EngineObject
     internal ObjectTemplate(string name, Func<Scene, SceneObject> build) : base(name) => _build = build;
 
     /// <summary>The original, which never wakes. It can be searched without making a copy.</summary>
-    public SceneObject Root => _root ??= _build(new Scene(Name, shown: false));
+    public SceneObject Root
+    {
+        get
+        {
+            if (_build == null)
+                return _root!;
+            _root = _build(new Scene(Name, shown: false));
+            // It holds all that the original was made from.
+            _build = null;
+            return _root;
+        }
+    }
 
     /// <summary>Makes a copy that wakes inside this call; what is left out comes from the template.</summary>
     /// <param name="position">In the world.</param>

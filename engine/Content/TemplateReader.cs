@@ -40,7 +40,7 @@ internal sealed class TemplateReader
         var source = Parse(bytes);
         var reader = new TemplateReader(path, isScene: true);
         var environment = source["environment"] is JObject stated ? reader.ReadEnvironment(stated) : null;
-        var roots = reader.ReadObjects(source["roots"]);
+        var roots = ObjectsIn(source["roots"] ?? new JArray()).Select(reader.ReadObject).ToArray();
         return new SceneTemplate(PackPath.NameOf(path), scene =>
         {
             scene.Environment = environment;
@@ -71,8 +71,8 @@ internal sealed class TemplateReader
         return JObject.Load(reader);
     }
 
-    private List<TemplateObject> ReadObjects(JToken? source) =>
-        source is JArray array ? [.. array.OfType<JObject>().Select(ReadObject)] : [];
+    private static IEnumerable<JObject> ObjectsIn(JToken list) =>
+        list is JArray && list.All(static item => item is JObject) ? list.Cast<JObject>() : throw new FormatException("a list of objects is needed");
 
     private TemplateObject ReadObject(JObject source)
     {
@@ -116,10 +116,10 @@ internal sealed class TemplateReader
                 thing.Template = ContentPack.LoadOrPlaceholder<ObjectTemplate>((string)value!);
                 break;
             case "children":
-                thing.Children.AddRange(ReadObjects(value));
+                thing.Children.AddRange(ObjectsIn(value).Select(ReadObject));
                 break;
             case "components":
-                foreach (var component in value.OfType<JObject>())
+                foreach (var component in ObjectsIn(value))
                     Try(component, () => thing.Components.Add(ReadComponent(component)));
                 break;
             default:

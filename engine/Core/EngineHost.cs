@@ -101,7 +101,7 @@ public sealed class EngineHost : IDisposable
         Scripts.Quitting();
         Scenes.Close();
         for (var i = _modules.Length - 1; i >= 0; i--)
-            _modules[i].Stop();
+            Call(_modules[i], static module => module.Stop());
         Content.Dispose();
         MainThread.Uninstall();
         _current = null;
@@ -150,15 +150,18 @@ public sealed class EngineHost : IDisposable
     private void Call(Action<FrameModule> phase)
     {
         foreach (var module in _modules)
+            Call(module, phase);
+    }
+
+    private static void Call(FrameModule module, Action<FrameModule> phase)
+    {
+        try
         {
-            try
-            {
-                phase(module);
-            }
-            catch (Exception exception)
-            {
-                EngineLog.Exception(exception);
-            }
+            phase(module);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception(exception);
         }
     }
 }

@@ -60,6 +60,8 @@ public sealed class SceneObject : EngineObject
         get => _guid;
         set
         {
+            if (IsDestroyed)
+                return;
             Scenes.Identify(this, _guid, value);
             _guid = value;
         }
@@ -167,7 +169,11 @@ public sealed class SceneObject : EngineObject
             return known;
         component.Join(this);
         if (IsDestroyed)
+        {
+            component.Destroy();
             return component;
+        }
+
         _components.Add(component);
         component.UpdateLife();
         return component;

@@ -128,6 +128,7 @@ internal sealed class SceneSet
     /// <summary>Ends everything, kept objects last.</summary>
     public void Close()
     {
+        ClearUnloaded();
         ClearAll();
         _kept.Clear();
     }

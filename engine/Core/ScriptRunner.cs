@@ -31,8 +31,11 @@ internal sealed class ScriptRunner
             _eachPhysicsStep.Add(script);
         if (hooks.PaintGui)
             _paintGui.Add(script);
-        if (hooks.Application)
-            _application.Add(script);
+        if (!hooks.Application)
+            return;
+        // Here, since the hooks may not be called for hours.
+        _application.RemoveAll(static script => script.IsDestroyed);
+        _application.Add(script);
     }
 
     public void WillBegin(ScriptComponent script) => _beginning.Add(script);
@@ -81,7 +84,6 @@ internal sealed class ScriptRunner
 
     private void Tell(Action<ScriptComponent> hook)
     {
-        _application.RemoveAll(static script => script.IsDestroyed);
         foreach (var script in _application.ToArray())
         {
             if (script.IsLive)

@@ -1,15 +1,14 @@
 using System;
 using System.Linq;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Content;
 
-public sealed class SceneTests : IDisposable
+public sealed class SceneTests : EngineTest
 {
     private static readonly Guid Door = new("5f0c2d1e-0a4b-4c1d-9a55-0c5b3f2f6b10");
-
-    private readonly EngineHost _host = new(new EngineOptions());
 
     public SceneTests()
     {
@@ -24,8 +23,6 @@ public sealed class SceneTests : IDisposable
             """);
     }
 
-    public void Dispose() => _host.Dispose();
-
     [Theory]
     [InlineData("World.CNY")]
     [InlineData("Areas/World.CNY")]
@@ -34,7 +31,7 @@ public sealed class SceneTests : IDisposable
     {
         var operation = Scenes.LoadAsync(nameOrPath);
         Assert.False(operation.IsDone);
-        _host.Step();
+        Host.Step();
         Assert.True(operation.IsDone);
         Assert.Same(operation.Scene, Scenes.Find("World.CNY"));
         Assert.Equal(["Level", "Doors"], operation.Scene!.Roots.Select(static root => root.Name));
@@ -85,7 +82,7 @@ public sealed class SceneTests : IDisposable
         var other = new SceneObject("other");
         Scenes.Keep(kept);
         var operation = Scenes.LoadAsync("World.CNY", additive: false);
-        _host.Step();
+        Host.Step();
 
         Assert.Equal([operation.Scene!], Scenes.Loaded);
         Assert.Same(operation.Scene, Scenes.Active);
@@ -97,7 +94,7 @@ public sealed class SceneTests : IDisposable
     private Scene Load()
     {
         var operation = Scenes.LoadAsync("World.CNY");
-        _host.Step();
+        Host.Step();
         return operation.Scene!;
     }
 }

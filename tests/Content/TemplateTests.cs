@@ -3,11 +3,12 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Content;
 
-public sealed class TemplateTests : IDisposable
+public sealed class TemplateTests : EngineTest
 {
     private const string Blob = """
         {
@@ -23,23 +24,13 @@ public sealed class TemplateTests : IDisposable
         }
         """;
 
-    private readonly EngineHost _host = new(new EngineOptions());
-    private readonly List<string> _log = [];
-
     public TemplateTests()
     {
         Layers.Define([new(10, "INTERACT")]);
-        EngineLog.Message += Keep;
         TemplateKeys.Register<Light>("light", "strength");
         ContentPack.Put<TextAsset>("Words/Note", "hello");
         ContentPack.Put<ObjectTemplate>("World/Hats/Cap", """{ "name": "Hat", "tag": "hat", "children": [ { "name": "Feather" } ] }""");
         ContentPack.Put<ObjectTemplate>("World/Blob", Blob);
-    }
-
-    public void Dispose()
-    {
-        EngineLog.Message -= Keep;
-        _host.Dispose();
     }
 
     [Fact]
@@ -72,7 +63,6 @@ public sealed class TemplateTests : IDisposable
         Assert.NotSame(carriers[0].Size, carriers[1].Size);
         carriers[0].Hats.Clear();
         Assert.Equal(2, carriers[1].Hats.Count);
-        Assert.Empty(_log);
     }
 
     [Fact]
@@ -100,6 +90,7 @@ public sealed class TemplateTests : IDisposable
     [InlineData("""{ "components": [ { "type": "Nonsense" }, { "type": "Light", "strength": 2 } ] }""", "\"Nonsense\"")]
     [InlineData("""{ "components": [ { "type": "Light", "brightness": 1, "strength": 2 } ] }""", "\"brightness\"")]
     [InlineData("""{ "components": [ { "type": "Light", "colour": 7, "strength": 2 } ] }""", "colour")]
+    [InlineData("""{ "children": { "name": "Alone" }, "components": [ { "type": "Light", "strength": 2 } ] }""", "a list of objects")]
     [InlineData("""{ "layer": "Nowhere", "components": [ { "type": "Light", "strength": 2 } ] }""", "\"Nowhere\"")]
     [InlineData("""{ "components": [ { "type": "CarrierForTest", "CarryAtBone": "@No/Such" }, { "type": "Light", "strength": 2 } ] }""", "@No/Such")]
     [InlineData("""{ "components": [ { "type": "CarrierForTest", "_note": "No/Such" }, { "type": "Light", "strength": 2 } ] }""", "No/Such")]
@@ -109,7 +100,7 @@ public sealed class TemplateTests : IDisposable
         var copy = ContentPack.Load<ObjectTemplate>("Test/Odd")!.Instantiate();
 
         Assert.Equal(2, copy.Get<Light>()!.Strength);
-        Assert.Contains(mentioned, Assert.Single(_log));
+        Assert.Contains(mentioned, Assert.Single(TakeLog()));
     }
 
     [Fact]
@@ -118,12 +109,17 @@ public sealed class TemplateTests : IDisposable
         var request = ContentPack.LoadAsync<ObjectTemplate>("No/Such");
         var again = ContentPack.LoadAsync<ObjectTemplate>(@"no\such");
         Assert.False(request.IsDone);
-        _host.Step();
+        Host.Step();
         Assert.True(request.IsDone);
         Assert.Same(request.Asset, again.Asset);
         Assert.NotNull(request.Asset.Instantiate().Get<Drawer>());
         Assert.Null(ContentPack.Load<ObjectTemplate>("No/Such"));
-        Assert.Equal(["Asset No/Such either doesn't exist, or it's not of the type: ObjectTemplate"], _log);
+
+        var anything = ContentPack.LoadAsync<EngineObject>("No/Such");
+        Host.Step();
+        Assert.True(anything.IsDone);
+        const string Warning = "Asset No/Such either doesn't exist, or it's not of the type: ";
+        Assert.Equal([Warning + "ObjectTemplate", Warning + "EngineObject"], TakeLog());
     }
 
     [Fact]
@@ -132,9 +128,9 @@ public sealed class TemplateTests : IDisposable
         ContentPack.Put<ObjectTemplate>("A", """{ "children": [ { "template": "B" } ] }""");
         ContentPack.Put<ObjectTemplate>("B", """{ "children": [ { "template": "A" } ] }""");
         var requests = new[] { ContentPack.LoadAsync<ObjectTemplate>("A"), ContentPack.LoadAsync<ObjectTemplate>("B") };
-        _host.Step();
+        Host.Step();
         Assert.All(requests, static request => Assert.NotNull(request.Asset.Instantiate()));
-        Assert.NotEmpty(_log);
+        Assert.NotEmpty(TakeLog());
     }
 
     [Fact]
@@ -174,8 +170,6 @@ public sealed class TemplateTests : IDisposable
             ],
             ContentCheck.Run().Select(static fault => fault.ToString()));
     }
-
-    private void Keep(string text, string stack, LogKind kind) => _log.Add(text);
 }
 
 public enum Mood

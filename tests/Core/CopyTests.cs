@@ -3,23 +3,13 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Core;
 
-public sealed class CopyTests : IDisposable
+public sealed class CopyTests : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions());
-    private readonly List<string> _log = [];
-
-    public CopyTests() => EngineLog.Message += Keep;
-
-    public void Dispose()
-    {
-        EngineLog.Message -= Keep;
-        _host.Dispose();
-    }
-
     [Fact]
     public void Every_component_of_the_engine_can_be_copied_asleep_and_awake()
     {
@@ -34,8 +24,7 @@ public sealed class CopyTests : IDisposable
                 Assert.Equal(original.Components.Select(static part => part.GetType()), copy.Components.Select(static part => part.GetType()));
         }
 
-        _host.Step();
-        Assert.Empty(_log);
+        Host.Step();
     }
 
     [Fact]
@@ -76,7 +65,7 @@ public sealed class CopyTests : IDisposable
         narrow.SizeDelta = new Vector2(200, 100);
 
         var copy = new ObjectTemplate(element.SceneObject).Instantiate(parent: narrow.Transform).Get<UiRect>()!;
-        _host.Step();
+        Host.Step();
 
         Assert.Equal((new Vector2(10), new Vector2(-20)), (copy.OffsetMin, copy.OffsetMax));
         Assert.Equal(new Vector2(170, 70), copy.Size);
@@ -88,6 +77,4 @@ public sealed class CopyTests : IDisposable
         thing.Transform.SetParent(parent?.Transform, keepWorld: false);
         return thing.Add<UiRect>();
     }
-
-    private void Keep(string text, string stack, LogKind kind) => _log.Add(text);
 }

@@ -1,19 +1,16 @@
 using System;
 using System.Collections.Generic;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Core;
 
-public sealed class LifeOfObjectsTests : IDisposable
+public sealed class LifeOfObjectsTests : EngineTest
 {
     private static readonly List<string> Trace = [];
 
-    private readonly EngineHost _host = new(new EngineOptions());
-
     public LifeOfObjectsTests() => Trace.Clear();
-
-    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void HooksRunInOrder()
@@ -25,11 +22,11 @@ public sealed class LifeOfObjectsTests : IDisposable
         child.Add<Tracer>();
         Expect("p Wake", "p SwitchedOn", "c Wake", "c SwitchedOn");
 
-        _host.Step();
+        Host.Step();
         Expect("p Begin", "c Begin", "p EachFrame", "c EachFrame", "p EachFrameLate", "c EachFrameLate");
 
         parent.Active = false;
-        _host.Step();
+        Host.Step();
         Expect("p SwitchedOff", "c SwitchedOff");
 
         parent.Active = true;
@@ -62,6 +59,24 @@ public sealed class LifeOfObjectsTests : IDisposable
             new SceneObject("c" + i).Transform.SetParent(parent.Transform);
         parent.DestroyChildren();
         Assert.Equal(0, parent.Transform.ChildCount);
+    }
+
+    [Fact]
+    public void NothingOutlivesItsHostOrItsObject()
+    {
+        new SceneObject("left").Add<Tracer>();
+        var area = Scenes.Create("area");
+        var inArea = new SceneObject("area");
+        Scenes.Move(inArea, area);
+        inArea.Add<Tracer>();
+        var gone = new SceneObject("gone");
+        gone.Destroy();
+        Assert.False(gone.Add<Tracer>().Exists());
+        Trace.Clear();
+
+        Scenes.UnloadAsync(area);
+        Host.Dispose();
+        Expect("area SwitchedOff", "area Removed", "left SwitchedOff", "left Removed");
     }
 
     private static void Expect(params string[] expected)

@@ -1,16 +1,13 @@
 using System;
 using System.Numerics;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Core;
 
-public sealed class TransformTests : IDisposable
+public sealed class TransformTests : EngineTest
 {
-    private readonly EngineHost _host = new(new EngineOptions());
-
-    public void Dispose() => _host.Dispose();
-
     [Theory]
     [InlineData(0, 90, 0, 1, 0, 0)]
     [InlineData(0, 0, 90, 0, 0, 1)]

@@ -1,0 +1,45 @@
+using System;
+using System.Globalization;
+using System.IO;
+using GameEngine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Core;
+
+public sealed class ApplicationTests : EngineTest
+{
+    [Theory]
+    [InlineData("https://example.org/a b?q=ü", "https://example.org/a%20b?q=%C3%BC")]
+    [InlineData("mailto:teacher@example.org", "mailto:teacher@example.org")]
+    [InlineData("file:///etc/passwd", null)]
+    [InlineData("/etc/passwd", null)]
+    [InlineData("example.org", null)]
+    [InlineData("javascript:alert(1)", null)]
+    public void OnlyWebAndMailAddressesAreOpened(string address, string? opened)
+    {
+        string? seen = null;
+        ApplicationModule.Current.Open = target =>
+        {
+            seen = target;
+            return true;
+        };
+        Assert.Equal(opened != null, Application.OpenUrl(address));
+        Assert.Equal(opened, seen);
+        Assert.Equal(opened == null ? 1 : 0, TakeLog().Count);
+    }
+
+    [Theory]
+    [InlineData("Asia/Shanghai", "China Standard Time")]
+    [InlineData("Asia/Urumqi", "China Standard Time")]
+    [InlineData("Europe/Berlin", "W. Europe Standard Time")]
+    public void TimeZonesHaveTheirWindowsNames(string zone, string name) =>
+        Assert.Equal(name, Application.NameOf(TimeZoneInfo.FindSystemTimeZoneById(zone)));
+
+    [Theory]
+    [InlineData("zh-Hans-CN", "Chinese")]
+    [InlineData("pt-BR", "Portuguese")]
+    [InlineData("", "Unknown")]
+    public void LanguagesHaveTheirEnglishNames(string culture, string name) =>
+        Assert.Equal(name, Application.NameOf(new CultureInfo(culture)));
+}

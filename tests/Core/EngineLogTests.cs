@@ -1,0 +1,47 @@
+using System;
+using System.Threading;
+using GameEngine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Core;
+
+public sealed class EngineLogTests : EngineTest
+{
+    [Fact]
+    public void WhatAHandlerLogsOrThrowsDoesNotComeBackToIt()
+    {
+        Action<string, string, LogKind> handler = static (text, _, _) =>
+        {
+            EngineLog.Error("about " + text);
+            throw new InvalidOperationException("in the handler");
+        };
+        EngineLog.Message += handler;
+        EngineLog.Warning("first");
+        EngineLog.Message -= handler;
+        Assert.Equal(["first"], TakeLog());
+    }
+
+    [Fact]
+    public void MessagesOfOtherThreadsArriveInTheNextFrame()
+    {
+        var thread = new Thread(static () => EngineLog.Info("from afar"));
+        thread.Start();
+        thread.Join();
+        Assert.Empty(TakeLog());
+        Host.Step();
+        Assert.Equal(["from afar"], TakeLog());
+    }
+
+    [Fact]
+    public void AnExceptionIsReportedWithItsCause()
+    {
+        var reported = "";
+        Action<string, string, LogKind> handler = (_, stack, _) => reported = stack;
+        EngineLog.Message += handler;
+        EngineLog.Exception(new TypeInitializationException("Words", new FormatException("no such word")));
+        EngineLog.Message -= handler;
+        Assert.Contains("no such word", reported);
+        Assert.Single(TakeLog());
+    }
+}

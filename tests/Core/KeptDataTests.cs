@@ -1,0 +1,143 @@
+using System;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Text;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Core;
+
+/// <summary>What a run leaves on the disk, however it ends.</summary>
+public sealed class KeptDataTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("kept-").FullName;
+    private EngineHost _host;
+
+    public KeptDataTests() => _host = Start("data");
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void AKilledRunLeavesItsReportAndEverythingItKept()
+    {
+        Preferences.SetInt("count", -3);
+        Preferences.SetFloat("volume", 0.1f);
+        Preferences.SetString("day", "2026-09-01T10:00:00Z");
+        Preferences.SetInt("gone", 1);
+        Preferences.Delete("gone");
+        SecretStore.Set("token", "abc-字");
+        SecretStore.Set("empty", "");
+        EngineLog.Info("the last words");
+        var device = DeviceFacts.Current.UniqueId;
+        Assert.Empty(CrashFiles.Earlier);
+
+        Restart(CopyAsIfKilled("data"));
+
+        Assert.Equal((-3, 0.1f, "2026-09-01T10:00:00Z"), (Preferences.GetInt("count"), Preferences.GetFloat("volume"), Preferences.GetString("day")));
+        Assert.Equal((7, false), (Preferences.GetInt("gone", 7), Preferences.Has("gone")));
+        Assert.Equal(("abc-字", "", null), (SecretStore.Get("token"), SecretStore.Get("empty"), SecretStore.Get("absent")));
+        Preferences.DeleteAll();
+        Assert.False(Preferences.Has("count"));
+        Assert.Equal(device, DeviceFacts.Current.UniqueId);
+
+        var report = Assert.Single(CrashFiles.Earlier);
+        Assert.Contains("the last words", report.Text);
+        CrashFiles.Delete(report);
+        Assert.Empty(CrashFiles.Earlier);
+
+        Restart("data");
+        Assert.Empty(CrashFiles.Earlier);
+    }
+
+    [Fact]
+    public void AReportHoldsTheLastMessagesInLessThanAMegabyte()
+    {
+        using var session = new SessionLog(Path.Combine(_folder, "long"));
+        for (var i = 0; i < 450; i++)
+            session.Add($"message {i}\nsecond line");
+        var report = Report("long");
+        Assert.DoesNotContain("message 249\n", report);
+        Assert.Contains("message 250\n", report);
+        Assert.Contains("message 449\nsecond line", report);
+
+        for (var i = 0; i < 200; i++)
+            session.Add(new string('字', 5000));
+        session.Add("the end");
+        report = Report("long");
+        Assert.InRange(Encoding.UTF8.GetByteCount(report), 500_000, 1_000_000);
+        Assert.EndsWith("the end\n", report);
+    }
+
+    [Fact]
+    public void UnreadablePreferencesAreSetAside()
+    {
+        var file = Path.Combine(_folder, "data", "preferences.json");
+        File.WriteAllText(file, "{ \"count\": 5, ");
+        Assert.Equal(0, Preferences.GetInt("count"));
+        Preferences.SetInt("count", 1);
+        Assert.Equal("{ \"count\": 5, ", File.ReadAllText(file + ".bad"));
+        Restart("data");
+        Assert.Equal(1, Preferences.GetInt("count"));
+    }
+
+    [Fact]
+    public void AValueThatCouldNotBeSavedIsNotTakenForKept()
+    {
+        var obstacle = Directory.CreateDirectory(Path.Combine(_folder, "data", "preferences.json"));
+        Assert.ThrowsAny<SystemException>(static () => Preferences.SetInt("count", 1));
+        Assert.False(Preferences.Has("count"));
+        obstacle.Delete();
+        Preferences.SetInt("count", 1);
+        Restart("data");
+        Assert.Equal(1, Preferences.GetInt("count"));
+    }
+
+    [Fact]
+    public void SecretsCanBeReadOnlyUnderTheirNameAndWithTheKeyOfTheirUser()
+    {
+        SecretStore.Set("a", "sesame");
+        var file = Path.Combine(_folder, "data", "secrets.json");
+        var source = File.ReadAllText(file);
+        Assert.DoesNotContain("sesame", source);
+        Assert.DoesNotContain(Convert.ToBase64String("sesame"u8), source);
+
+        File.WriteAllText(file, source.Replace("\"a\"", "\"b\""));
+        Restart("data");
+        Assert.Null(SecretStore.Get("b"));
+
+        SecretStore.Set("a", "sesame");
+        Assert.Equal("sesame", SecretStore.Get("a"));
+        File.Delete(Path.Combine(_folder, "data", "user.key"));
+        Assert.False(SecretStore.Has("a"));
+    }
+
+    private EngineHost Start(string name) => new(new EngineOptions { DataFolder = Path.Combine(_folder, name) });
+
+    private void Restart(string name)
+    {
+        _host.Dispose();
+        _host = Start(name);
+    }
+
+    /// <summary>The data folder as it is now is what would be left if the process died now.</summary>
+    private string CopyAsIfKilled(string name)
+    {
+        // The log of a living run is locked, but not for this program.
+        using var copying = Process.Start("cp", ["-r", Path.Combine(_folder, name), Path.Combine(_folder, name + "-killed")]);
+        copying.WaitForExit();
+        return name + "-killed";
+    }
+
+    private string Report(string name)
+    {
+        var copy = Path.Combine(_folder, CopyAsIfKilled(name));
+        var report = SessionLog.ReadEnded(Directory.GetFiles(copy, "*.log", SearchOption.AllDirectories).Single());
+        Directory.Delete(copy, recursive: true);
+        return report!;
+    }
+}

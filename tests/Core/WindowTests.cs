@@ -1,0 +1,38 @@
+using System;
+using System.IO;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Core;
+
+public sealed class WindowTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("window-").FullName;
+    private readonly EngineHost _host = new(new EngineOptions { HasWindow = true, Width = 80, Height = 40 });
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void APictureThatCannotBeWrittenDoesNotKeepTheNextOneFromIt()
+    {
+        var camera = new SceneObject("camera").Add<Camera>();
+        camera.Clear = CameraClear.Color;
+        camera.Background = Color.FromHex("#FF8000");
+        camera.Viewport = new Rect(0, 0, 1, 0.5f);
+
+        Window.SavePicture(_folder);
+        _host.Step();
+        var file = Path.Combine(_folder, "new", "picture.png");
+        Window.SavePicture(file);
+        _host.Step();
+
+        var picture = Texture.Decode(File.ReadAllBytes(file));
+        Assert.Equal((80, 40), (picture.Width, picture.Height));
+        Assert.Equal("#FF8000FF", picture.GetPixel(40, 5).ToHex());
+        Assert.NotEqual("#FF8000FF", picture.GetPixel(40, 35).ToHex());
+    }
+}
