@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace GameEngine;
 
 /// <summary>Looks after the program's folders, and passes on what the system has to say to it.</summary>
-internal sealed unsafe class ApplicationModule : FrameModule
+internal sealed class ApplicationModule : FrameModule
 {
     private EngineHost _host = null!;
     private SessionLog? _session;
@@ -73,6 +73,8 @@ internal sealed unsafe class ApplicationModule : FrameModule
         if (!host.Options.HasWindow)
             return;
         Open = static address => SDL_OpenURL(address);
+        // An open window keeps the screen awake unless told otherwise.
+        SleepTimeout = Application.SleepAsSystem;
         WindowModule.Current.Received += Notice;
     }
 

@@ -13,7 +13,6 @@ internal sealed class ContentModule : FrameModule
         ContentPack.Register(TemplateReader.ReadTemplate, Placeholders.Template);
         ContentPack.Register(TemplateReader.ReadScene, Placeholders.Scene);
         AssetKind.Register(new AssetKind(typeof(AuthoredAsset), TemplateReader.ReadAsset, Placeholders.Asset));
-        if (ContentPack.Load<TextAsset>("project") is { } project)
-            ProjectFile.Apply(project.Text);
+        ProjectFile.Apply(ContentPack.Load<TextAsset>("project")?.Text ?? "{}");
     }
 }

@@ -215,10 +215,15 @@ internal sealed class SceneSet
 
     private void Join(Loading loading)
     {
-        if (!loading.Additive)
-            ClearAll();
         var scene = new Scene(loading.Template.Asset.Name, shown: false);
         loading.Operation.Scene = scene;
+        if (!loading.Additive)
+        {
+            // Active at once: what is made while the others go must not go into one of them.
+            Active = scene;
+            ClearAll();
+        }
+
         try
         {
             loading.Template.Asset.BuildInto(scene);
@@ -230,8 +235,6 @@ internal sealed class SceneSet
         }
 
         _loaded.Add(scene);
-        if (!loading.Additive)
-            Active = scene;
         scene.Show();
     }
 

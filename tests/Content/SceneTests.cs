@@ -80,6 +80,7 @@ public sealed class SceneTests : EngineTest
     {
         var kept = new SceneObject("kept");
         var other = new SceneObject("other");
+        other.Add<FarewellForTest>();
         Scenes.Keep(kept);
         var operation = Scenes.LoadAsync("World.CNY", additive: false);
         Host.Step();
@@ -89,6 +90,7 @@ public sealed class SceneTests : EngineTest
         Assert.True(kept.Exists());
         Assert.Same(kept, SceneObject.FindActive("kept"));
         Assert.False(other.Exists());
+        Assert.Same(operation.Scene, SceneObject.FindActive("farewell")!.Scene);
     }
 
     private Scene Load()
@@ -96,5 +98,10 @@ public sealed class SceneTests : EngineTest
         var operation = Scenes.LoadAsync("World.CNY");
         Host.Step();
         return operation.Scene!;
+    }
+
+    private sealed class FarewellForTest : ScriptComponent
+    {
+        protected override void Removed() => _ = new SceneObject("farewell");
     }
 }

@@ -1,0 +1,117 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using GameEngine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Core;
+
+public sealed class FrameTests : EngineTest
+{
+    private readonly List<string> _trace = [];
+
+    [Fact]
+    public void ARoutineWaitsForWhatItYields()
+    {
+        var runner = new SceneObject("runner").Add<Runner>();
+        var routine = runner.StartRoutine(Steps());
+        Expect("started");
+        runner.SceneObject.Active = false;
+        Host.Step(0.1f);
+        Expect("next frame");
+        Host.Step(0.1f);
+        Expect();
+        Host.Step(0.15f);
+        Expect("0.2 s later", "end of frame");
+        Assert.False(routine.IsDone);
+        Host.Step();
+        Assert.True(routine.IsDone);
+
+        IEnumerator Steps()
+        {
+            _trace.Add("started");
+            yield return null;
+            _trace.Add("next frame");
+            yield return new Seconds(0.2f);
+            _trace.Add("0.2 s later");
+            yield return new EndOfFrame();
+            _trace.Add("end of frame");
+            yield return null;
+        }
+    }
+
+    [Fact]
+    public void ARoutineEndsWithItsComponentOrItsFirstError()
+    {
+        var runner = new SceneObject("runner").Add<Runner>();
+        var endless = runner.StartRoutine(Steps(null));
+        var faulty = runner.StartRoutine(Steps(new FormatException("no good")));
+        Host.Step();
+        Assert.Equal((false, true), (endless.IsDone, faulty.IsDone));
+        Assert.Equal(["FormatException: no good (at runner (Runner))"], TakeLog());
+        runner.Destroy();
+        Host.Step();
+        Assert.True(endless.IsDone);
+
+        static IEnumerator Steps(Exception? error)
+        {
+            while (true)
+            {
+                yield return null;
+                if (error != null)
+                    throw error;
+            }
+        }
+    }
+
+    [Fact]
+    public void PostedWorkRunsInTheNextFrameAndWhatItPostsInTheOneAfter()
+    {
+        MainThread.Post(() =>
+        {
+            _trace.Add("first");
+            MainThread.Post(() => _trace.Add("second"));
+        });
+        MainThread.Post(static () => throw new FormatException("no good"));
+        MainThread.Post(() => _trace.Add("other"));
+        Expect();
+        Host.Step();
+        Expect("first", "other");
+        Assert.Single(TakeLog());
+        Host.Step();
+        Expect("second");
+    }
+
+    [Fact]
+    public void AStallOfTheMachineDoesNotEndEveryTimer()
+    {
+        Host.Dispose();
+        var time = new SteppedTime();
+        using var host = new EngineHost(new EngineOptions { Time = time });
+        new SceneObject("runner").Add<Runner>().StartRoutine(Frames());
+        Clock.Scale = 2;
+        host.Run();
+        Expect("0.033", "0.200", "0.667");
+
+        IEnumerator Frames()
+        {
+            foreach (var seconds in new[] { 0.1, 60, 0 })
+            {
+                yield return null;
+                _trace.Add(FormattableString.Invariant($"{Clock.Delta:F3}"));
+                time.Advance(seconds);
+            }
+
+            host.Quit();
+        }
+    }
+
+    private void Expect(params string[] expected)
+    {
+        Assert.Equal(expected, _trace);
+        _trace.Clear();
+    }
+
+    private sealed class Runner : ScriptComponent;
+}
