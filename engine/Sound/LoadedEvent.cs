@@ -19,7 +19,7 @@ internal sealed class LoadedEvent
             .Select(index => bankSounds[index]).ToArray();
         Parts = data.Parts.ToArray();
         _partStarts = new int[Parts.Length];
-        foreach (var i in Enumerable.Range(0, Parts.Length))
+        for (var i = 0; i < Parts.Length; i++)
         {
             _partStarts[i] = Length;
             Length += Parts[i].Length;

@@ -17,14 +17,7 @@ internal sealed class MixBus(int mostFrames)
 
     public bool MutesAtOnce { get; set; }
 
-    public bool IsSilent => IsMuted && _gain == 0;
-
-    public Span<float> Clear(int frames)
-    {
-        var samples = _samples.AsSpan(0, frames * 2);
-        samples.Clear();
-        return samples;
-    }
+    public void Clear(int frames) => Samples(frames).Clear();
 
     public Span<float> Samples(int frames) => _samples.AsSpan(0, frames * 2);
 

@@ -39,8 +39,6 @@ internal sealed class PlayableSound
         set => _ready = value;
     }
 
-    public int Bytes => _bytes.Length;
-
     public Span<short> Data => MemoryMarshal.Cast<byte, short>(_bytes.AsSpan(_offset, Frames * Channels * 2));
 
     /// <summary>Converts samples of any frequency; of more than two channels the first two are kept.</summary>

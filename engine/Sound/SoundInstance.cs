@@ -76,18 +76,20 @@ internal sealed class SoundInstance : ISoundInstance
         var data = _loaded!.Data;
         // Played again while it sounds it keeps the sound that it was given.
         if (IsStopped)
+        {
             _supplied = null;
+            // The place usually arrives a frame late; many callers never give one.
+            _updatesToWait = data.Is3D && _place == null ? 2 : 0;
+        }
+
         Run++;
         _state = SoundPlaybackState.PLAYING;
         _position = _startAt;
-        // The place usually arrives a frame late; many callers never give one.
-        _updatesToWait = data.Is3D && _place == null ? 2 : 0;
-        _hasBegun = false;
         if (!_holdsSounds)
             _loaded.HoldSounds(now: _engine.Drive.IsStepped);
         _holdsSounds = true;
         _engine.AddPlaying(this);
-        if (_updatesToWait == 0 && (!data.HasSlot || _supplied != null))
+        if (_hasBegun || (_updatesToWait == 0 && !data.HasSlot))
             Begin();
         return SoundResult.OK;
     }

@@ -8,36 +8,26 @@ internal sealed class SoundModule : FrameModule
 
     private static SoundCore? _core;
     private static SoundDrive? _drive;
-    private static bool _hasDevice;
 
     public static SoundCore Core => _core ??= new SoundCore();
+
+    /// <summary>Whether this run may open sound devices.</summary>
+    public static bool HasDevice { get; private set; }
 
     /// <summary>The components that play clips, which need a place and an end of their own.</summary>
     public static SoundPlayers Players { get; } = new();
 
     /// <summary>What moves the mixer's time. The first use opens the device.</summary>
-    public static SoundDrive Drive
-    {
-        get
-        {
-            if (_drive != null)
-                return _drive;
-            _drive = _hasDevice ? new DeviceDrive(Core) : new ClockDrive(Core);
-            return _drive;
-        }
-    }
+    public static SoundDrive Drive => _drive ??= HasDevice ? new DeviceDrive(Core) : new ClockDrive(Core);
 
     public override void Start(EngineHost host)
     {
         Reset();
-        _hasDevice = host.Options.HasWindow;
+        HasDevice = host.Options.HasWindow;
         ContentPack.Register(
             static (path, bytes) => AudioClip.Decode(bytes, PackPath.NameOf(path)),
             static path => AudioClip.Create(PackPath.NameOf(path), PlaceholderFrames, 1, BankFile.Frequency));
     }
-
-    /// <summary>Whether this run may open sound devices.</summary>
-    public static bool HasDevice => _hasDevice;
 
     public override void ReadInput() => Microphone.Update();
 
@@ -52,15 +42,15 @@ internal sealed class SoundModule : FrameModule
     public override void Stop()
     {
         Reset();
-        _hasDevice = false;
+        HasDevice = false;
     }
 
     /// <summary>Leaves the sound to the clock, whatever devices there are.</summary>
     public static void UseNoDevice()
     {
-        if (!_hasDevice)
+        if (!HasDevice)
             return;
-        _hasDevice = false;
+        HasDevice = false;
         _drive?.Dispose();
         _drive = null;
     }

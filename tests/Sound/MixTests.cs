@@ -103,6 +103,18 @@ public sealed class MixTests
     }
 
     [Fact]
+    public void LoopStartedAgainAndStoppedIsSilent()
+    {
+        var renderer = new SoundRenderer(Bank(
+            Tone("event:/loop", SoundWay.World, place: true),
+            new BankEvent { Id = Id("event:/silence"), Parts = [new BankPart { Length = 10 * Second }] }));
+        var loop = Make(renderer, "event:/loop");
+        renderer.At(0.5, _ => loop.Start());
+        renderer.At(1.5, _ => { loop.Start(); loop.Stop(SoundStopMode.IMMEDIATE); });
+        Assert.Equal([false, true, false], Audible(renderer, "event:/silence", 0.1, 1.0, 2.0));
+    }
+
+    [Fact]
     public void NothingIsLouderThanTheLimit()
     {
         var renderer = new SoundRenderer(Bank(Tone("event:/a", SoundWay.Voice), Tone("event:/b", SoundWay.Voice)));

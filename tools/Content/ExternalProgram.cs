@@ -1,6 +1,8 @@
 using System;
 using System.ComponentModel;
 using System.Diagnostics;
+using System.IO;
+using System.Threading;
 using System.Threading.Tasks;
 
 namespace WrenfoldTools.Content;
@@ -35,30 +37,41 @@ public static class ExternalProgram
 
         using (process)
         {
-            var writing = Feed(process, input);
-            var complaints = process.StandardError.ReadToEndAsync();
-            using var output = new System.IO.MemoryStream();
-            var copy = process.StandardOutput.BaseStream.CopyToAsync(output);
-            if (!Task.WhenAll(writing, copy, complaints, process.WaitForExitAsync()).Wait(Longest))
-            {
+            // On threads of their own: many programs run at once, and their callers wait on the pool's threads.
+            var feeding = new Thread(() => Feed(process, input));
+            feeding.Start();
+            var output = OnOwnThread(() => ReadAll(process.StandardOutput.BaseStream));
+            var complaints = OnOwnThread(process.StandardError.ReadToEnd);
+            var hasEnded = process.WaitForExit(Longest);
+            if (!hasEnded)
                 process.Kill(entireProcessTree: true);
+            feeding.Join();
+            if (!hasEnded)
                 throw new ContentException($"{program} did not end within {Longest.TotalSeconds:0} s");
-            }
-
             if (process.ExitCode != 0)
                 throw new ContentException($"{program} failed: {complaints.Result.Trim()}");
-            return output.ToArray();
+            return output.Result;
         }
     }
 
-    private static async Task Feed(Process process, byte[] input)
+    private static Task<T> OnOwnThread<T>(Func<T> work) =>
+        Task.Factory.StartNew(work, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
+
+    private static byte[] ReadAll(Stream stream)
+    {
+        using var bytes = new MemoryStream();
+        stream.CopyTo(bytes);
+        return bytes.ToArray();
+    }
+
+    private static void Feed(Process process, byte[] input)
     {
         try
         {
-            await process.StandardInput.BaseStream.WriteAsync(input);
+            process.StandardInput.BaseStream.Write(input);
             process.StandardInput.Close();
         }
-        catch (System.IO.IOException)
+        catch (IOException)
         {
             // The program ended before it had read everything; its exit code tells why.
         }

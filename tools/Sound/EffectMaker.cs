@@ -29,10 +29,6 @@ public sealed class EffectMaker
         _speech = speech;
     }
 
-    public IEnumerable<string> Names => _effects.Select(static pair => pair.Key);
-
-    public bool Knows(string name) => _effects.ContainsKey(name);
-
     public bool HasInstrument(string name) => _instruments.ContainsKey(name);
 
     public Instrument Instrument(string name) => _known.GetOrAdd(name, key =>
@@ -64,6 +60,8 @@ public sealed class EffectMaker
     private static IEnumerable<JsonNode> Layers(JsonNode recipe) =>
         (recipe as JsonArray ?? recipe["layers"] as JsonArray)?.Select(static layer => layer!) ?? [recipe];
 
+    private static string Speaker(JsonNode layer) => layer.Text("by") ?? "narrator";
+
     private void Tell(string name, SortedDictionary<string, string> told)
     {
         if (_effects[name] is not { } recipe || !told.TryAdd(name, recipe.ToJsonString()))
@@ -74,8 +72,8 @@ public sealed class EffectMaker
                 Tell(other, told);
             if (layer.Text("play") is { } instrument)
                 told["instrument " + instrument] = _instruments[instrument]?.ToJsonString() ?? "";
-            if (layer.Text("by") is { } speaker)
-                told["speaker " + speaker] = _cast[speaker].ToString();
+            if (layer["say"] != null)
+                told["speaker " + Speaker(layer)] = _cast[Speaker(layer)].ToString();
         }
     }
 
@@ -138,7 +136,7 @@ public sealed class EffectMaker
 
     private float[] Speak(JsonNode layer, string text, double ratio)
     {
-        var speaker = _cast[layer.Text("by") ?? "narrator"];
+        var speaker = _cast[Speaker(layer)];
         speaker = speaker with
         {
             Hz = layer.Number("hz", speaker.Hz) * ratio,

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using GameEngine;
 
 namespace WrenfoldTools.Sound;
@@ -23,6 +24,9 @@ public sealed record EventPlan
 
     /// <summary>Whether no rule and no hand gave it a sound.</summary>
     public bool IsForgotten { get; init; }
+
+    /// <summary>Whether it goes on until somebody stops it or sets a parameter.</summary>
+    public bool IsEndless => Loops || Parts.Any(static part => part.Again != null) || Song?.Parts.Any(static part => part.Ways.Count > 0) == true;
 
     /// <summary>Control events are silent on purpose, and a slot gets its sound from the program.</summary>
     public bool IsSilent => Shape.Holds != SoundHolds.Nothing || Shape.HasSlot;

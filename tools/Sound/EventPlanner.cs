@@ -59,11 +59,13 @@ public sealed class EventPlanner
     private EventPlan Plan(AudioEvent described)
     {
         var hand = _hands.GetValueOrDefault(described.Path);
+        if (hand.Hand.Text("like") is { } other)
+            hand = _hands.GetValueOrDefault(other);
         try
         {
             return Plan(described, hand.Hand);
         }
-        catch (Exception exception) when (exception is FormatException or InvalidOperationException or KeyNotFoundException)
+        catch (Exception exception) when (exception is not ContentException)
         {
             throw new ContentException($"{described.Path}: {exception.Message}", hand.File);
         }
@@ -72,14 +74,15 @@ public sealed class EventPlanner
     private EventPlan Plan(AudioEvent described, JsonNode? hand)
     {
         var parameters = _table.ParametersOf(described.Path);
-        var score = _songs.Find(described.Path);
+        var score = Score(described.Path);
         var way = score != null ? SoundWay.Music : Way(described, hand.Text("bus"));
         var song = score ?? (way == SoundWay.Music && hand == null ? TuneMaker.Compose(described) : null);
         var holds = Holds(hand?["holds"]);
         var loops = hand?["loop"]?.GetValue<bool>() ?? described.Playback == "loop";
         var (isPlaced, from, to) = Place(described, parameters, hand.Numbers("range"));
         var rest = hand.Numbers("rest") ?? (described.Name.Contains("_idle", StringComparison.OrdinalIgnoreCase) && !loops ? [8, 20] : [0]);
-        var parts = song != null || holds != SoundHolds.Nothing ? [] : Parts(described, parameters, hand, loops);
+        var hasSlot = hand?["slot"]?.GetValue<bool>() ?? described.Name.EndsWith("ProgrammerSound", StringComparison.Ordinal);
+        var parts = song != null || hasSlot || holds != SoundHolds.Nothing ? [] : Parts(described, parameters, hand, loops);
         var isForgotten = parts.Any(static part => part.Cues.Any(static cue => cue.Choices.Any(static choice => choice.Sound.Length == 0)));
         return new EventPlan
         {
@@ -95,7 +98,7 @@ public sealed class EventPlanner
                 Path = "event:/" + described.Path,
                 Way = way,
                 Holds = holds,
-                HasSlot = hand?["slot"]?.GetValue<bool>() ?? described.Name.EndsWith("ProgrammerSound", StringComparison.Ordinal),
+                HasSlot = hasSlot,
                 Is3D = isPlaced,
                 MinimumDistance = from,
                 MaximumDistance = to,
@@ -108,6 +111,16 @@ public sealed class EventPlanner
                 Parameters = parameters,
             },
         };
+    }
+
+    /// <summary>What somebody wrote for the event, with all the markers that the program waits for.</summary>
+    private Song? Score(string path)
+    {
+        var song = _songs.Find(path);
+        var marks = song?.Parts.SelectMany(static part => part.Marks).Select(static mark => mark.Name);
+        return marks == null || _table.MarkersOf(path).Except(marks).FirstOrDefault() is not { } missing
+            ? song
+            : throw new ContentException($"the song {path} never reaches the marker \"{missing}\"");
     }
 
     private double Kind(AudioEvent described, SoundWay way, bool loops, Song? song) => way switch
@@ -253,5 +266,5 @@ public sealed class EventPlanner
     }
 
     private static (float[] Values, string Sound)[] Sorted(IEnumerable<(float[] Values, string Sound)> choices) =>
-        [.. choices.OrderBy(static choice => choice.Values[0]).ThenBy(static choice => choice.Values[^1])];
+        [.. choices.OrderBy(static choice => choice.Values, Comparer<float[]>.Create(static (one, two) => one.AsSpan().SequenceCompareTo(two)))];
 }

@@ -37,7 +37,11 @@ public sealed class SongReader(string file, Func<string, bool> isSpeaker)
 
     private void ReadLine(string[] words)
     {
-        if (words[0] is "event" or "clip")
+        if (words is ["event" or "clip" or "part"])
+        {
+            throw Fault($"\"{words[0]}\" needs a name");
+        }
+        else if (words[0] is "event" or "clip")
         {
             _song = new Song { Path = words[1], IsClip = words[0] == "clip" };
             ReadSettings(words[2..]);
@@ -62,25 +66,21 @@ public sealed class SongReader(string file, Func<string, bool> isSpeaker)
 
     private void ReadSettings(string[] words)
     {
-        for (var i = 0; i + 1 < words.Length; i += 2)
+        for (var i = 0; i < words.Length; i++)
         {
-            if (words[i] == "also")
-            {
-                _song!.Also.Add(words[i + 1]);
-                continue;
-            }
-
-            var value = Number(words[i + 1]);
             switch (words[i])
             {
+                case "also":
+                    _song!.Also.Add(Next(words, ref i));
+                    break;
                 case "tempo":
-                    _song!.Tempo = value;
+                    _song!.Tempo = Number(Next(words, ref i));
                     break;
                 case "beats":
-                    _song!.Beats = (int)value;
+                    _song!.Beats = (int)Number(Next(words, ref i));
                     break;
                 case "room":
-                    _song!.Room = value;
+                    _song!.Room = Number(Next(words, ref i));
                     break;
                 default:
                     throw Fault($"a song has no \"{words[i]}\"");

@@ -11,9 +11,12 @@ public sealed class SoundCheck(SoundBuild build)
     /// <summary>Loops and songs are heard this long.</summary>
     private const double LoopSeconds = 12;
 
-    private const double LongestSeconds = 60;
+    private const double LongestSeconds = 90;
     private const double LoudestPeak = -0.9;
     private const double SoftestLoudness = -50;
+
+    /// <summary>Decibels from the loudness that was asked for. Songs begin without their voices, far below it.</summary>
+    private const double MostOff = 4;
 
     /// <summary>A step at the seam that is so many times larger than the steps around it clicks.</summary>
     private const double ClickRatio = 6;
@@ -37,22 +40,28 @@ public sealed class SoundCheck(SoundBuild build)
 
     private (string Line, string? Fault) Measure(EventPlan plan)
     {
-        var renderer = new SoundRenderer([build.MakeEvent(plan)]);
-        var endless = plan.Loops || plan.Song != null;
-        if (plan.Shape.Way == SoundWay.Voice && plan.Shape.HasSlot)
-            return (Line(plan, 0, Loudness.Silence, Loudness.Silence, 0, 0, 0, 0), null);
-        var recording = renderer.Render(plan.Event.Id, endless ? LoopSeconds : LongestSeconds);
+        var bank = build.MakeEvent(plan);
+        var renderer = new SoundRenderer([bank]);
+        // What follows a speed is silent at rest.
+        if (plan.Shape.GainParameter >= 0)
+        {
+            var speed = plan.Shape.Parameters[plan.Shape.GainParameter];
+            renderer.At(0, instance => instance.SetParameterByName(speed.Name, speed.Maximum));
+        }
+
+        var recording = renderer.Render(plan.Event.Id, plan.IsEndless ? LoopSeconds : LongestSeconds);
         var clip = recording.Clip;
         var loudness = Loudness.Measure(clip.Data, clip.Channels, clip.Frequency);
         var peak = Loudness.Peak(clip.Data);
         var (start, end) = Silence(clip);
-        var seam = plan.Loops ? Seam(build.MakeEvent(plan), clip) : 0;
+        var seam = plan.Loops && plan.Song == null ? Seam(bank, clip) : 0;
         var fault = plan.IsForgotten ? "has no sound: write a rule or a line by hand"
             : plan.IsSilent ? loudness > SoftestLoudness ? "should make no sound" : null
             : loudness < SoftestLoudness ? "cannot be heard"
             : peak > LoudestPeak ? "is too loud"
-            : !endless && !recording.HasEnded ? "never ends"
-            : !endless && start > 0.1 ? "begins too late"
+            : plan.Song is not { IsSung: true } && Math.Abs(loudness - plan.Loudness) > MostOff ? $"is {loudness - plan.Loudness:+0;-0} dB from the loudness asked for"
+            : !plan.IsEndless && !recording.HasEnded ? "never ends"
+            : !plan.IsEndless && start > 0.1 ? "begins too late"
             : seam > ClickRatio ? "clicks where it repeats"
             : null;
         return (Line(plan, clip.Length, loudness, peak, start, end, Brightness(clip), seam), fault);

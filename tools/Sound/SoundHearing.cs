@@ -18,22 +18,23 @@ public sealed partial class SoundHearing(SoundBuild build)
     {
         var lines = build.FindAll(filter is "tutor" or "" ? "vo/Activities/Localisation/English" : filter)
             .SelectMany(static plan => plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices))
-            .Select(static choice => choice.Sound).Where(static sound => sound.Contains(": ")).Distinct().ToArray();
+            .Select(static choice => choice.Sound).Distinct().Select(static sound => sound.Split(": ", 2))
+            .Where(static pieces => pieces.Length == 2).Select(static pieces => (Speaker: pieces[0], Text: pieces[1])).ToArray();
         if (lines.Length == 0)
             throw new ArgumentException("Nobody speaks there.");
         var folder = Directory.CreateTempSubdirectory("hear-").FullName;
         try
         {
             var grammar = Path.Combine(folder, "lines.gram");
-            File.WriteAllText(grammar, Grammar(lines.Select(static line => Words(line[(line.IndexOf(':') + 1)..]))));
-            var heard = lines.AsParallel().AsOrdered().Select((line, index) => Listen(line, grammar, Path.Combine(folder, $"{index}.raw"))).ToArray();
+            File.WriteAllText(grammar, Grammar(lines.Select(static line => Words(line.Text))));
+            var heard = lines.AsParallel().AsOrdered().Select((line, index) => Listen(line.Speaker, line.Text, grammar, Path.Combine(folder, $"{index}.raw"))).ToArray();
             var right = 0;
             for (var i = 0; i < lines.Length; i++)
             {
-                if (heard[i] == Words(lines[i][(lines[i].IndexOf(':') + 1)..]))
+                if (heard[i] == Words(lines[i].Text))
                     right++;
                 else
-                    Console.WriteLine($"{lines[i]}   <- heard \"{heard[i]}\"");
+                    Console.WriteLine($"{lines[i].Speaker}: {lines[i].Text}   <- heard \"{heard[i]}\"");
             }
 
             Console.WriteLine($"{right} of {lines.Length} lines understood.");
@@ -58,10 +59,9 @@ public sealed partial class SoundHearing(SoundBuild build)
     [GeneratedRegex(" +")]
     private static partial Regex Blanks();
 
-    private string Listen(string line, string grammar, string file)
+    private string Listen(string speaker, string text, string grammar, string file)
     {
-        var colon = line.IndexOf(": ", StringComparison.Ordinal);
-        var clip = build.Speech.Speak(build.Cast[line[..colon]], line[(colon + 2)..]);
+        var clip = build.Speech.Speak(build.Cast[speaker], text);
         var samples = Resampler.ToMono(clip, Frequency);
         // The recogniser wants some silence around an utterance.
         var padded = new float[samples.Length + Frequency / 2];

@@ -26,8 +26,9 @@ public sealed class SoundStep : IContentStep
         var build = new SoundBuild(
             new SoundSources(file => context.Exists(file) ? context.ReadText(file) : null, folder => context.List(folder)),
             CacheFolder);
-        // Events first, all side by side: banks are of very different sizes.
-        Parallel.ForEach(build.Plans, plan => build.MakeEvent(plan));
+        // Events first, all side by side: banks are of very different sizes. The limit counts: those who wait for a
+        // program would otherwise let more and more programs start.
+        Parallel.ForEach(build.Plans, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, plan => build.MakeEvent(plan));
         var banks = build.Table.Banks.AsParallel().AsOrdered().Select(bank => (Name: bank, Bytes: build.MakeBank(bank)));
         foreach (var (bank, bytes) in banks)
             context.Add("FMODBanks/Desktop/" + bank, "TextAsset", bytes);

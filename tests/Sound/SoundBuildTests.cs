@@ -1,0 +1,143 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using GameEngine;
+using WrenfoldTools.Content;
+using WrenfoldTools.Sound;
+using Xunit;
+
+namespace Tests.Sound;
+
+/// <summary>What the builder makes of a few small sources.</summary>
+public sealed class SoundBuildTests : IDisposable
+{
+    private const string Song = """
+        event bgm/Song tempo 240
+        part choose bars 1 mark Interaction 1.1 then choose when Chosen = 0
+        part outro  bars 1 mark 4.Outro 1.3
+
+        choose
+        wood C4 - E4 _
+
+        outro
+        wood C4 _ _ -
+        """;
+
+    private readonly string _cache = Directory.CreateTempSubdirectory("sounds-").FullName;
+
+    private readonly Dictionary<string, string> _files = new()
+    {
+        ["tables/audio.json"] = """
+            {
+              "banks": [{ "key": "World" }],
+              "parameterClasses": [
+                { "path": "event:/vo/Answer", "parameters": [
+                  { "key": "Right", "min": 0, "max": 1, "default": 0 }, { "key": "Mine", "min": 0, "max": 1, "default": 0 },
+                  { "key": "Gender", "min": 0, "max": 1, "default": 0 }] },
+                { "path": "event:/bgm/Song", "parameters": [{ "key": "Chosen", "min": 0, "max": 1, "default": 0 }] }],
+              "markerEnumerations": [{ "path": "event:/bgm/Song", "members": [{ "raw": "Interaction" }, { "raw": "4.Outro" }] }],
+              "variants": [],
+              "events": [
+                { "path": "event:/vo/Answer", "keys": ["a"], "banks": ["World"], "group": "voice", "playback": "oneShot", "space": "2D" },
+                { "path": "event:/vo/SameAnswer", "keys": ["b"], "banks": ["World"], "group": "voice", "playback": "oneShot", "space": "2D" },
+                { "path": "event:/bgm/Song", "keys": ["c"], "banks": ["World"], "group": "music", "playback": "steered", "space": "2D" },
+                { "path": "event:/sfx/World/WindmillTicket", "keys": ["d"], "banks": ["World"], "group": "effects", "playback": "loop" },
+                { "path": "event:/sfx/World/Cow_reaction", "keys": ["e"], "banks": ["World"], "group": "effects" }]
+            }
+            """,
+        ["sounds/events/World.json"] = """
+            {
+              "vo/Answer": { "pick": ["Right", "Mine", "Gender"], "sounds": {
+                "0,0,0": "100", "0,0,1": "200", "0,1,0": "300", "0,1,1": "400", "1,0,0": "500", "1,0,1": "600", "1,1,0": "700", "1,1,1": "800" } }
+            }
+            """,
+        ["sounds/effects.json"] = "{" + string.Join(',', Enumerable.Range(1, 8).Select(static i => $"\"{i}00\": {{ \"noise\": [300, 3000], \"ms\": {i}00 }}")) + "}",
+        ["sounds/instruments.json"] = """{ "wood": { "partials": [[1, 1, 0.2]], "knock": 0.5 } }""",
+        ["sounds/mix.json"] = """{ "loudness": { "voice": -18, "song": -18, "effects": -22, "music": -28, "ambience": -34 }, "rules": {} }""",
+        ["sounds/cast.json"] = """{ "narrator": { "flite": "slt" } }""",
+        ["sounds/rules.txt"] = "100 wind tick win # parts of words do not count\n200 windmill\n300 cow",
+        ["sounds/songs/Song.song"] = Song,
+        ["Activities/Songs_New/Data/FMODParameterData.csv"] = ",Noun\n1,apples|Apple",
+        ["Activities/Songs/SongItems.csv"] = ",Name\n1,Anna",
+    };
+
+    public void Dispose() => Directory.Delete(_cache, recursive: true);
+
+    [Fact]
+    public void SeveralParametersChooseOneSound()
+    {
+        var build = Open();
+        for (var i = 0; i < 8; i++)
+        {
+            var renderer = Render("vo/Answer", build);
+            renderer.At(0, instance =>
+            {
+                instance.SetParameterByName("Right", i >> 2);
+                instance.SetParameterByName("Mine", (i >> 1) & 1);
+                instance.SetParameterByName("Gender", i & 1);
+            });
+            var end = renderer.Render(build.Find("vo/Answer").Event.Id, 2).Notes.Single();
+            Assert.Equal((i + 1) * 0.1, end.Seconds, 0.001);
+        }
+    }
+
+    [Fact]
+    public void RulesCompareWholeWords()
+    {
+        var build = Open();
+        Assert.StartsWith("200 ", SoundOf("sfx/World/WindmillTicket"));
+        Assert.StartsWith("300 ", SoundOf("sfx/World/Cow_reaction"));
+        Assert.Equal(30, build.Find("sfx/World/Cow_reaction").Shape.MaximumDistance);
+        Assert.True(build.Find("vo/SameAnswer").IsForgotten);
+
+        string SoundOf(string path) => build.Find(path).Parts.Single().Cues.Single().Choices.Single().Sound;
+    }
+
+    [Fact]
+    public void SongWaitsForTheChoice()
+    {
+        var build = Open();
+        var renderer = Render("bgm/Song", build);
+        renderer.At(1.5, static instance => instance.SetParameterByName("Chosen", 1));
+        var notes = renderer.Render(build.Find("bgm/Song").Event.Id, 10).Notes;
+        Assert.Equal(["Interaction", "Interaction", "4.Outro", "end"], notes.Select(static note => note.Text));
+        Assert.Equal([0, 1, 2.5, 3], notes.Select(static note => Math.Round(note.Seconds, 3)));
+    }
+
+    [Theory]
+    [InlineData("wood C4 - E4 _", "wood C4 - E4", 6)]
+    [InlineData("part outro  bars 1", "part outro  bars", 3)]
+    [InlineData("mark 4.Outro 1.3", "", 0)]
+    [InlineData("event bgm/Song tempo 240", "event", 1)]
+    public void FaultySongsStopTheBuild(string right, string wrong, int line)
+    {
+        _files["sounds/songs/Song.song"] = Song.Replace(right, wrong);
+        Assert.Equal(line, Assert.Throws<ContentException>(Open).Line);
+    }
+
+    [Fact]
+    public void EmptyCachesGiveTheSameBank()
+    {
+        var one = Open().MakeBank("World");
+        Directory.Delete(_cache, recursive: true);
+        Assert.Equal(one, Open().MakeBank("World"));
+    }
+
+    [Theory]
+    [InlineData(2, -23)]
+    [InlineData(1, -26)]
+    public void LoudnessFollowsTheStandard(int channels, double expected)
+    {
+        var tone = new float[BankFile.Frequency * channels * 2];
+        for (var i = 0; i < tone.Length; i++)
+            tone[i] = (float)(Math.Pow(10, -23 / 20.0) * Math.Sin(i / channels * Math.Tau * 1000 / BankFile.Frequency));
+        Assert.Equal(expected, Loudness.Measure(tone, channels, BankFile.Frequency), 0.1);
+    }
+
+    private static SoundRenderer Render(string path, SoundBuild build) => new([build.MakeEvent(build.Find(path))]);
+
+    private SoundBuild Open() => new(
+        new SoundSources(_files.GetValueOrDefault, folder => _files.Keys.Where(file => file.StartsWith(folder + "/", StringComparison.Ordinal)).ToArray()),
+        _cache);
+}
