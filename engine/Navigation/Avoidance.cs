@@ -15,6 +15,7 @@ internal sealed class Avoidance
     private static readonly float[] Angles = [0, -0.25f, 0.25f, -0.5f, 0.5f, -0.8f, 0.8f, -1.2f, 1.2f, -1.7f, 1.7f];
     private static readonly float[] Speeds = [1, 0.5f];
 
+    // In a crowd the nearest count.
     private readonly (Vector2 Offset, Vector2 Velocity, float Radius, bool GivesWay)[] _others =
         new (Vector2, Vector2, float, bool)[12];
 
@@ -74,8 +75,27 @@ internal sealed class Avoidance
 
     private void Add(Vector2 offset, Vector2 velocity, float radius, bool givesWay)
     {
-        if (_count < _others.Length && offset.LengthSquared() < SeeingDistance * SeeingDistance)
-            _others[_count++] = (offset, velocity, radius, givesWay);
+        var distance = offset.LengthSquared();
+        if (distance >= SeeingDistance * SeeingDistance)
+            return;
+        var place = _count;
+        if (_count < _others.Length)
+            _count++;
+        else if (distance >= _others[place = Farthest()].Offset.LengthSquared())
+            return;
+        _others[place] = (offset, velocity, radius, givesWay);
+    }
+
+    private int Farthest()
+    {
+        var farthest = 0;
+        for (var i = 1; i < _count; i++)
+        {
+            if (_others[i].Offset.LengthSquared() > _others[farthest].Offset.LengthSquared())
+                farthest = i;
+        }
+
+        return farthest;
     }
 
     /// <summary>0 when nobody is in the way, more the sooner somebody would be touched.</summary>

@@ -49,7 +49,8 @@ public sealed class NavObstacle : Component
         var change = Transform.ChangeNumber;
         if (change != _seenChange)
         {
-            if (Outline != null)
+            // A new one stands, and so does one that only changes its size.
+            if (_seenChange >= 0)
                 _movedAt = Clock.Game;
             _seenChange = change;
             Outline = null;

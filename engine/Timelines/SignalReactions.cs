@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 
 namespace GameEngine;
@@ -35,8 +36,16 @@ public sealed class SignalReactions : Component
     {
         foreach (var entry in _entries.ToArray())
         {
-            if (entry.Signal == signal)
+            if (entry.Signal != signal)
+                continue;
+            try
+            {
                 entry.Raise();
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception, this);
+            }
         }
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 
 namespace GameEngine;
@@ -22,8 +23,16 @@ internal sealed class TimelinesModule : FrameModule
         _running.AddRange(_directors);
         foreach (var director in _running)
         {
-            if (director.IsLive)
+            if (!director.IsLive)
+                continue;
+            try
+            {
                 director.Advance(Clock.Delta);
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception, director);
+            }
         }
 
         _running.Clear();

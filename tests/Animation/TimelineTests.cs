@@ -169,6 +169,27 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
+    public void AThrowingListenerHarmsNoOther()
+    {
+        _track.AddClip(null, 0, 0.2);
+        _track.AddMarker(0, "begin");
+        var reactions = _director.SceneObject.Add<SignalReactions>();
+        reactions.Add("begin").Raised += static () => throw new InvalidOperationException("begin");
+        reactions.Add("begin").Raised += () => _trace.Add("begin!");
+        _director.Timeline = new Timeline("t", [_track]);
+        _director.Stopped += static _ => throw new InvalidOperationException("stopped");
+        var other = new SceneObject("other").Add<TimelineDirector>();
+        var longer = new PlainTrack();
+        longer.AddClip(null, 0, 5);
+        other.Timeline = new Timeline("longer", [longer]);
+        _director.Play();
+        other.Play();
+        Step(5);
+        Expect("begin!");
+        Assert.Equal(0.5, other.Time, 5);
+    }
+
+    [Fact]
     public void WithoutATimelineItEndsAtOnce()
     {
         _director.Play();

@@ -126,6 +126,30 @@ public sealed class GroundTests : IDisposable
     }
 
     [Fact]
+    public void AnObstacleClosesTheGroundOnlyWhenItHasComeToRest()
+    {
+        Ground(Square(20));
+        var cart = new SceneObject("cart");
+        cart.Add<NavObstacle>().Carves = true;
+        Assert.True(IsClosed());
+        for (var i = 0; i < 15; i++)
+        {
+            cart.Transform.Position += new Vector3(0.2f, 0, 0);
+            Assert.False(IsClosed(), $"after {i} steps");
+            _host.Step(0.1f);
+        }
+
+        _host.Step(0.5f);
+        Assert.True(IsClosed());
+
+        bool IsClosed()
+        {
+            var place = cart.Transform.Position;
+            return Navigation.NearestPoint(place, 2, All, out var beside) && Vector3.Distance(place, beside) > 0.5f;
+        }
+    }
+
+    [Fact]
     public void HeightsComeFromTheGroundBelow()
     {
         var ramp = new SceneObject("ramp") { Layer = 9 };
