@@ -1,13 +1,14 @@
 #!/usr/bin/env bash
 # Runs the console program for those who build Wrenfold: ./tool NAME ...
+# Wherever it is called from, file names are relative to the project's folder.
 set -euo pipefail
 . "$(dirname "${BASH_SOURCE[0]}")/tools/Shell/machine.sh"
 prepare_machine
+cd "$top"
 name=${1:-}
 # The generators run by themselves, since the program may not compile before they have.
 if [ "$name" = code ] || [ -f "$top/tools/Code/${name^}Family.cs" ]; then
     build tools/Code/Code.csproj
-    cd "$top"
     exec "$bin/Code/release/Wrenfold.Code" "$@"
 fi
 build tools/Tools.csproj

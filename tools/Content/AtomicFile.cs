@@ -9,15 +9,13 @@ internal static class AtomicFile
 {
     public static void Write(string file, string text) => Write(file, Encoding.UTF8.GetBytes(text));
 
-    public static void Write(string file, byte[] bytes) => Write(file, name => File.WriteAllBytes(name, bytes));
-
-    public static void Write(string file, Action<string> write)
+    public static void Write(string file, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var beside = $"{file}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}.new";
         try
         {
-            write(beside);
+            File.WriteAllBytes(beside, bytes);
             File.Move(beside, file, overwrite: true);
         }
         finally

@@ -8,7 +8,7 @@ namespace Tech.General;
 /// <summary>Writes a clip as a WAV file of 16 bits: first <see cref="CreateEmpty"/>, then the samples, then the header.</summary>
 public static class WavHelper
 {
-    public const int HEADER_SIZE = 44;
+    public const int HEADER_SIZE = WaveFile.HeaderBytes;
 
     /// <summary>Creates a file in the persistent folder with room for the header, and returns it open.</summary>
     public static FileStream CreateEmpty(string filepath)
@@ -34,21 +34,10 @@ public static class WavHelper
     /// <summary>Fills in the header; needs the final length of the file.</summary>
     public static void WriteHeader(Stream fileStream, AudioClip clip)
     {
-        var blockAlign = clip.Channels * sizeof(short);
+        var header = WaveFile.Write(clip.Data, clip.Channels, clip.Frequency).AsSpan(0, HEADER_SIZE);
+        BinaryPrimitives.WriteInt32LittleEndian(header[4..], (int)fileStream.Length - 8);
         fileStream.Position = 0;
-        using var writer = new BinaryWriter(fileStream, System.Text.Encoding.ASCII, leaveOpen: true);
-        writer.Write("RIFF"u8);
-        writer.Write((int)fileStream.Length - 8);
-        writer.Write("WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)clip.Channels);
-        writer.Write(clip.Frequency);
-        writer.Write(clip.Frequency * blockAlign);
-        writer.Write((short)blockAlign);
-        writer.Write((short)(8 * sizeof(short)));
-        writer.Write("data"u8);
-        writer.Write(clip.Samples * blockAlign);
+        fileStream.Write(header);
     }
 
     /// <summary>All bytes of a stream from its start; one that can seek is left where it stood.</summary>
