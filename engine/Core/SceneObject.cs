@@ -190,17 +190,6 @@ public sealed class SceneObject : EngineObject
         }
     }
 
-    internal void CollectBelow<T>(List<T> found, bool inactiveToo) where T : class
-    {
-        Collect(found);
-        for (var i = 0; i < Transform.ChildCount; i++)
-        {
-            var child = Transform.Child(i).SceneObject;
-            if (inactiveToo || child._active)
-                child.CollectBelow(found, inactiveToo);
-        }
-    }
-
     /// <summary>Lets an object that was built piece by piece wake as a whole, parents first.</summary>
     internal void Release()
     {
@@ -248,6 +237,17 @@ public sealed class SceneObject : EngineObject
         SwitchOffForGood();
         End();
         Transform.LeaveParent();
+    }
+
+    private void CollectBelow<T>(List<T> found, bool inactiveToo) where T : class
+    {
+        Collect(found);
+        for (var i = 0; i < Transform.ChildCount; i++)
+        {
+            var child = Transform.Child(i).SceneObject;
+            if (inactiveToo || child._active)
+                child.CollectBelow(found, inactiveToo);
+        }
     }
 
     private void SwitchOffForGood()

@@ -161,9 +161,6 @@ public sealed class Transform : Component
         }
     }
 
-    /// <summary>Counts changes of the list of children: who joined, who left, in which order they stand.</summary>
-    internal int ChildrenNumber { get; private set; }
-
     /// <summary>Changes whenever any object gets another parent or place among its siblings.</summary>
     internal static int TreeNumber { get; private set; }
 
@@ -287,7 +284,6 @@ public sealed class Transform : Component
 
     private void ChildrenChanged()
     {
-        ChildrenNumber++;
         TreeNumber++;
         UiRect?.ChildrenChanged();
     }
