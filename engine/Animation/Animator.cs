@@ -203,9 +203,10 @@ public sealed class Animator : Component
     /// <summary>Switches a trigger off, and says whether the parameter is one.</summary>
     internal bool UseTrigger(string parameter)
     {
-        foreach (var known in _controller!.Parameters)
+        var parameters = _controller!.Parameters;
+        for (var i = 0; i < parameters.Count; i++)
         {
-            if (known.Kind != AnimatorParameterKind.Trigger || known.Name != parameter)
+            if (parameters[i].Kind != AnimatorParameterKind.Trigger || parameters[i].Name != parameter)
                 continue;
             _values[parameter] = 0;
             return true;

@@ -41,11 +41,11 @@ internal static class ClipEvents
 
     private static void CollectLap(AnimationClip clip, double from, double to, List<ClipEvent> passed)
     {
-        foreach (var candidate in clip.Events)
+        for (var i = 0; i < clip.Events.Count; i++)
         {
-            var time = candidate.Time / (double)clip.Length;
+            var time = clip.Events[i].Time / (double)clip.Length;
             if (time >= from && time < to)
-                passed.Add(candidate);
+                passed.Add(clip.Events[i]);
         }
     }
 

@@ -51,16 +51,16 @@ public sealed class PoseBlend
 
     internal void Advance(float seconds)
     {
-        foreach (var input in Inputs)
-            input.Time += seconds;
+        for (var i = 0; i < Inputs.Count; i++)
+            Inputs[i].Time += seconds;
     }
 
     internal void Sample(Pose pose)
     {
-        foreach (var input in Inputs)
+        for (var i = 0; i < Inputs.Count; i++)
         {
-            if (input.Clip != null && input.Weight > 0)
-                Set.Sample(input.Clip, input.Clip.Within(input.Time), pose, input.Weight);
+            if (Inputs[i] is { Clip: { } clip, Weight: > 0 } input)
+                Set.Sample(clip, clip.Within(input.Time), pose, input.Weight);
         }
     }
 }

@@ -28,7 +28,7 @@ internal sealed class TrackPose(IReadOnlyList<AnimationClip> clips)
         return _set = new ClipSet([.. clips, .. controller?.Clips ?? []]);
     }
 
-    public void Show(IReadOnlyList<PoseInput> playing)
+    public void Show(PoseInput[] playing)
     {
         _playing.Clear();
         Weight = 0;

@@ -13,8 +13,8 @@ public sealed class GroupTrack(IReadOnlyList<TimelineTrack> tracks) : TimelineTr
         get
         {
             var end = base.End;
-            foreach (var track in Tracks)
-                end = Math.Max(end, track.End);
+            for (var i = 0; i < Tracks.Count; i++)
+                end = Math.Max(end, Tracks[i].End);
             return end;
         }
     }

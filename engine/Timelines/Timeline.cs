@@ -15,8 +15,8 @@ public sealed class Timeline(string name, IReadOnlyList<TimelineTrack> tracks) :
         get
         {
             var end = 0.0;
-            foreach (var track in Tracks)
-                end = Math.Max(end, track.End);
+            for (var i = 0; i < Tracks.Count; i++)
+                end = Math.Max(end, Tracks[i].End);
             return end;
         }
     }

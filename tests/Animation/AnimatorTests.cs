@@ -344,6 +344,25 @@ public sealed class AnimatorTests : IDisposable
         Assert.False(lamp.Active);
     }
 
+    [Fact]
+    public void SteadyMovementLeavesNoGarbage()
+    {
+        var step = Slide("Default", 0.7f, 0, 1, true, "", (0.3f, "step"));
+        // The way to the state that plays stays open and is never taken.
+        Make(Controller([State(step, null, new AnimatorWay("Default", [new AnimatorCondition("On")]))], new AnimatorParameter("On", AnimatorParameterKind.Bool, 1)));
+        _ = new PoseBlend(Make(Controller([State(step)])), new PoseInput(step));
+        var track = new AnimationTrack();
+        track.AddClip(new AnimationClipAsset(step), 0, 100);
+        var director = new SceneObject("director").Add<TimelineDirector>();
+        director.Timeline = new Timeline("t", [new GroupTrack([]), track]);
+        director.Outputs[1].Target = Make(Controller([State(step)]));
+        director.Play();
+        Step(100);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Step(100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     private static AnimationClip Both(string name, float rootX, float headX, bool root) => new(name, 1, loops: root)
     {
         Values =
