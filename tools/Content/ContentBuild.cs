@@ -37,7 +37,7 @@ public sealed class ContentBuild
         var state = Digests.Of(sources.Fingerprint + "\n" + string.Join('\n', _options.Steps.Select(Describe)));
         var stateFile = Path.Combine(_options.Output, "state");
         if (File.Exists(_options.PackFile) && File.Exists(stateFile) && File.ReadAllText(stateFile) == state)
-            return Report(wrotePack: false);
+            return Report();
 
         var view = new ContentView(sources);
         foreach (var stage in _options.Steps.GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
@@ -45,10 +45,10 @@ public sealed class ContentBuild
 
         sources.WriteNotes();
         if (_problems.Count > 0)
-            return Report(wrotePack: false);
+            return Report();
         WritePack(view.Pieces.Values);
         AtomicFile.Write(stateFile, state);
-        return Report(wrotePack: true);
+        return Report();
     }
 
     private void RunStage(IEnumerable<IContentStep> steps, ContentView view)
@@ -122,11 +122,10 @@ public sealed class ContentBuild
             _problems.Add(problem);
     }
 
-    private ContentReport Report(bool wrotePack) => new()
+    private ContentReport Report() => new()
     {
         Problems = [.. _problems.Distinct().Order()],
         Ran = [.. _ran.OrderBy(static run => run.Job, StringComparer.Ordinal)],
-        WrotePack = wrotePack,
     };
 
     private void WritePack(IEnumerable<ContentPiece> pieces)

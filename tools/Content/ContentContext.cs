@@ -46,10 +46,10 @@ public sealed class ContentContext
     public string ReadText(string file) => Encoding.UTF8.GetString(Read(file)).TrimStart('\uFEFF');
 
     /// <summary>The files in a folder; a file that comes or goes wakes the job again.</summary>
-    public IReadOnlyList<string> List(string folder, bool deep = false)
+    public IReadOnlyList<string> List(string folder)
     {
-        Note((deep ? "tree " : "folder ") + folder);
-        return _view.Sources.List(folder, deep);
+        Note("folder " + folder);
+        return _view.Sources.List(folder);
     }
 
     /// <summary>An asset that a lower stage made, or null.</summary>

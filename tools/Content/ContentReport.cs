@@ -12,8 +12,5 @@ public sealed class ContentReport
     /// <summary>The jobs that had to run, as "step: job", with their times; stored results are not among them.</summary>
     public required IReadOnlyList<(string Job, TimeSpan Time)> Ran { get; init; }
 
-    /// <summary>Whether a new pack was written.</summary>
-    public bool WrotePack { get; init; }
-
     public bool IsGood => Problems.Count == 0;
 }

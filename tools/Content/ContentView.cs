@@ -28,8 +28,7 @@ internal sealed class ContentView(SourceTree sources)
         return name[..blank] switch
         {
             "file" => Sources.Digest(rest),
-            "folder" => Digests.Of(string.Join('\n', Sources.List(rest, deep: false))),
-            "tree" => Digests.Of(string.Join('\n', Sources.List(rest, deep: true))),
+            "folder" => Digests.Of(string.Join('\n', Sources.List(rest))),
             "pieces" => Digests.Of(string.Join('\n', PathsOf(rest))),
             "piece" => PieceDigest(rest),
             _ => throw new ArgumentException($"Nothing is known of \"{name}\"."),

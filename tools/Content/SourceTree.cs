@@ -58,11 +58,10 @@ internal sealed class SourceTree
     }
 
     /// <summary>The files in a folder, in ordinal order.</summary>
-    public IReadOnlyList<string> List(string folder, bool deep)
+    public IReadOnlyList<string> List(string folder)
     {
         var prefix = folder.Length == 0 ? "" : folder.TrimEnd('/') + "/";
-        return Files.Where(file => file.StartsWith(prefix, StringComparison.Ordinal)
-            && (deep || file.IndexOf('/', prefix.Length) < 0)).ToArray();
+        return Files.Where(file => file.StartsWith(prefix, StringComparison.Ordinal) && file.IndexOf('/', prefix.Length) < 0).ToArray();
     }
 
     /// <summary>Adds sources that a step wrote. A file on disk wins over one that was made by rule.</summary>
