@@ -95,7 +95,7 @@ public static class Gui
     }
 
     public static float HorizontalSlider(float value, float min, float max, GuiSize size = default) =>
-        HorizontalSlider(Reserve(new GuiSize(size.Width > 0 ? size.Width : 160, size.Height > 0 ? size.Height : 20, size.MaxWidth)), value, min, max);
+        HorizontalSlider(Reserve(size.Or(160, 20)), value, min, max);
 
     public static void Texture(Rect area, Texture texture)
     {
@@ -104,7 +104,7 @@ public static class Gui
     }
 
     public static void Texture(Texture texture, GuiSize size = default) =>
-        Texture(Reserve(new GuiSize(size.Width > 0 ? size.Width : texture.Width, size.Height > 0 ? size.Height : texture.Height, size.MaxWidth)), texture);
+        Texture(Reserve(size.Or(texture.Width, texture.Height)), texture);
 
     /// <summary>A point of the screen in pixels of the GUI. It keeps the direction of y: callers flip it themselves.</summary>
     public static Vector2 FromScreen(Vector2 point) => point;
@@ -120,10 +120,6 @@ public static class Gui
         if (size is { Width: > 0, Height: > 0 } || Event.Type != GuiEventType.Layout)
             return size;
         var needed = GuiCanvas.Measure(text, style, size.Width > 0 ? size.Width : size.MaxWidth);
-        return size with
-        {
-            Width = size.Width > 0 ? size.Width : needed.X,
-            Height = size.Height > 0 ? size.Height : needed.Y,
-        };
+        return size.Or(needed.X, needed.Y);
     }
 }

@@ -12,7 +12,7 @@ internal sealed class ScreenPicture
     private readonly UiBatch _batch = new();
     private readonly UiShape _gui = new();
 
-    public void Draw(IEnumerable<UiCanvas> overlays, List<UiVertex> gui)
+    public void Draw(List<UiCanvas> overlays, List<UiVertex> gui)
     {
         _list.Begin();
         foreach (var canvas in overlays)

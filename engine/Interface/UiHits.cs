@@ -24,12 +24,15 @@ internal sealed class UiHits
     /// <summary>Notes that a camera has drawn a canvas: in front of what earlier cameras drew, and in its order among the camera's own.</summary>
     public void Remember(UiPainter painter, Camera? camera, DrawOrder order)
     {
-        var painted = new Painted(painter, camera, order);
-        _painted.RemoveAll(other => other.Painter == painter);
-        var place = _painted.Count;
+        var place = _painted.Count - 1;
+        while (place >= 0 && _painted[place].Painter != painter)
+            place--;
+        if (place >= 0)
+            _painted.RemoveAt(place);
+        place = _painted.Count;
         while (place > 0 && _painted[place - 1].Camera == camera && Covers(_painted[place - 1].Order, order))
             place--;
-        _painted.Insert(place, painted);
+        _painted.Insert(place, new Painted(painter, camera, order));
     }
 
     /// <summary>The front-most element that takes the pointer there.</summary>

@@ -50,7 +50,6 @@ public sealed class UiToggle : UiControl, IPointerClick
     internal override void CameAlive()
     {
         base.CameAlive();
-        Group?.Join(this);
         ShowMark();
     }
 

@@ -10,9 +10,6 @@ public sealed class UiToggleGroup : UiPart
     /// <summary>Whether a tap may switch the last one off; code always may.</summary>
     public bool AllowNoneOn { get; set; }
 
-    /// <summary>The toggles of the group in the order in which they joined.</summary>
-    public IReadOnlyList<UiToggle> Toggles => _toggles;
-
     internal void Join(UiToggle toggle)
     {
         if (_toggles.Contains(toggle))
