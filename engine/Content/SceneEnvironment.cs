@@ -9,14 +9,14 @@ public sealed record SceneEnvironment
     public static SceneEnvironment Default { get; } = new();
 
     /// <summary>The ambient light on surfaces that look up.</summary>
-    public Color AmbientSky { get; init; } = Color.FromHex("#B4C2D1");
+    public Color AmbientSky { get; init; } = Color.FromHex("#ADB0B8");
 
     /// <summary>The ambient light on surfaces that look down.</summary>
-    public Color AmbientGround { get; init; } = Color.FromHex("#B09F92");
+    public Color AmbientGround { get; init; } = Color.FromHex("#B8A18F");
 
-    public Color SunColor { get; init; } = Color.FromHex("#FFF3D6");
+    public Color SunColor { get; init; } = Color.FromHex("#FFEDCC");
 
-    public float SunStrength { get; init; } = 0.36f;
+    public float SunStrength { get; init; } = 0.34f;
 
     /// <summary>The sun shines along the z axis of this rotation.</summary>
     public Quaternion SunRotation { get; init; } = Rotations.FromEuler(52, 45, 0);
@@ -25,13 +25,13 @@ public sealed record SceneEnvironment
     public Color SkyTop { get; init; } = Color.FromHex("#70BBF5");
 
     /// <summary>The colour of the sky above the ground.</summary>
-    public Color SkyHorizon { get; init; } = Color.FromHex("#EDF6FB");
+    public Color SkyHorizon { get; init; } = Color.FromHex("#E4F3FC");
 
-    public Color FogColor { get; init; } = Color.FromHex("#E0F0FA");
+    public Color FogColor { get; init; } = Color.FromHex("#C6E4F8");
 
     /// <summary>How many metres away the fog begins.</summary>
-    public float FogFrom { get; init; } = 30;
+    public float FogFrom { get; init; } = 20;
 
     /// <summary>How many metres away nothing but fog is seen. Not above <see cref="FogFrom"/>: there is no fog.</summary>
-    public float FogTo { get; init; } = 300;
+    public float FogTo { get; init; } = 250;
 }

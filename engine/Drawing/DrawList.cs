@@ -23,6 +23,10 @@ internal sealed class DrawList
     private Vector3 _eye;
     private Vector3 _forward;
 
+    // For the drawers that a canvas puts among its elements: they lie where it says.
+    private DrawOrder? _claimedOrder;
+    private DrawClip _claimedClip;
+
     /// <summary>How many items there are.</summary>
     public int Count { get; private set; }
 
@@ -33,10 +37,6 @@ internal sealed class DrawList
 
     /// <summary>Who looks.</summary>
     public Camera Camera { get; private set; } = null!;
-
-    /// <summary>Where the drawn things lie that a collector adds next: a canvas changes both for the drawers among its elements.</summary>
-    private DrawOrder? _claimedOrder;
-    private DrawClip _claimedClip;
 
     /// <summary>For what lies flat on the picture, in its pixels.</summary>
     public void Begin()
@@ -112,10 +112,7 @@ internal sealed class DrawList
     public ref DrawItem Last => ref _items[Count - 1];
 
     /// <summary>Turns the triangles added last into a mask for sprites.</summary>
-    public void LastIsMask(SpriteMask mask)
-    {
-        _masks.Add((mask, _items[--Count]));
-    }
+    public void LastIsMask(SpriteMask mask) => _masks.Add((mask, _items[--Count]));
 
     /// <summary>The direction in which a band at that point is widest, for one who looks at it.</summary>
     public Vector3 SideOf(Vector3 point, Vector3 along)

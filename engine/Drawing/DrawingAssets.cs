@@ -26,7 +26,7 @@ internal static class DrawingAssets
             ContentPack.Put(shape.Name, shape);
     }
 
-    // One colour, or a list of them spread evenly, or all keys.
+    // One colour, or a list of them spread evenly.
     private static Gradient ReadGradient(JToken token)
     {
         if (token.Type == JTokenType.String)
@@ -48,8 +48,13 @@ internal static class DrawingAssets
         throw new FormatException("A gradient is a colour or a list of colours");
     }
 
-    private static FloatRange ReadRange(JToken token) =>
-        token is JArray ? AuthoredValues.Numbers(token, 2) is var ends ? new FloatRange(ends[0], ends[1]) : default : new FloatRange((float)token);
+    private static FloatRange ReadRange(JToken token)
+    {
+        if (token is not JArray)
+            return (float)token;
+        var ends = AuthoredValues.Numbers(token, 2);
+        return new FloatRange(ends[0], ends[1]);
+    }
 
     /// <summary>Shown where a picture is missing.</summary>
     private static Texture QuestionMark()

@@ -86,6 +86,7 @@ internal sealed class DrawingModule : FrameModule
 
     public override void Draw()
     {
+        RenderTexturePool.Tidy();
         FreeGone();
         UploadNeeded();
         _order.Clear();

@@ -6,9 +6,6 @@ namespace GameEngine;
 /// <summary>What the engine asks of a graphics card. Rows count from the lowest, colours carry their alpha multiplied in.</summary>
 internal interface IGraphicsDevice : IDisposable
 {
-    /// <summary>Whether the processor does the drawing, so that every pixel counts.</summary>
-    bool IsSoftware { get; }
-
     /// <summary>Sends all that follows into a part of a target; null is the window.</summary>
     void SetTarget(RenderTexture? target, PixelArea area);
 

@@ -240,26 +240,34 @@ public sealed class ParticleSystem : Drawer
     {
         var from = Time;
         Time += seconds;
-        if (Emission && from < Duration)
-        {
-            _due += Rate * Math.Min(seconds, Duration - from);
-            var count = (int)_due;
-            _due -= count;
-            foreach (var burst in Bursts)
-            {
-                if (burst.Time < Time && (burst.Time >= from || (from == 0 && burst.Time <= 0)))
-                    count += burst.Count;
-            }
-
-            Emit(count);
-        }
-
+        EmitBetween(from, Math.Min(Time, Duration));
         if (Time < Duration)
             return;
         if (Loop)
+        {
             Time = Duration > 0 ? Time % Duration : 0;
+            EmitBetween(0, Time);
+        }
         else if (Count == 0)
+        {
             IsPlaying = false;
+        }
+    }
+
+    private void EmitBetween(float from, float to)
+    {
+        if (!Emission || from >= to)
+            return;
+        _due += Rate * (to - from);
+        var count = (int)_due;
+        _due -= count;
+        foreach (var burst in Bursts)
+        {
+            if (burst.Time >= from && burst.Time < to)
+                count += burst.Count;
+        }
+
+        Emit(count);
     }
 
     private Particle NewParticle(in Matrix4x4 toWorld)

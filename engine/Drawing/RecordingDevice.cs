@@ -9,8 +9,6 @@ internal sealed class RecordingDevice : IGraphicsDevice
 {
     private string _target = "";
 
-    public bool IsSoftware => true;
-
     /// <summary>Whether draws are noted. Without it cameras don't even look for things to draw.</summary>
     public bool IsRecording { get; set; }
 

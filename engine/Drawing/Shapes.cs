@@ -21,6 +21,20 @@ public static class Shapes
         }
     }
 
+    /// <summary>Puts a mesh of one colour into the scene.</summary>
+    public static SceneObject Place(
+        Mesh mesh, string colour, Vector3 position, Vector3 size, Transform? parent = null, string shader = "VaskelShader")
+    {
+        var thing = new SceneObject(mesh.Name);
+        thing.Transform.SetParent(parent, keepWorld: false);
+        thing.Transform.LocalPosition = position;
+        thing.Transform.LocalScale = size;
+        var drawer = thing.Add<MeshDrawer>();
+        drawer.SharedMesh = mesh;
+        drawer.SharedMaterial = new Material(Shader.Find(shader)!) { Color = Color.FromHex(colour) };
+        return thing;
+    }
+
     /// <summary>A ball of diameter 1.</summary>
     public static Mesh Ball(int rings = 24)
     {

@@ -70,6 +70,16 @@ public sealed class PixelTests : IDisposable
     }
 
     [Fact]
+    public void AFilterCanBlendThePictureOverItself()
+    {
+        var target = new RenderTexture(20, 20);
+        Camera(Color.FromHex("#336699"), target).SceneObject.Add<Blender>();
+        _host.Step();
+
+        Near(Color.FromHex("#336699"), target.GetPixel(10, 10));
+    }
+
+    [Fact]
     public void AMirroredThingIsLitLikeItsTwin()
     {
         var target = new RenderTexture(40, 20);
@@ -186,6 +196,13 @@ public sealed class PixelTests : IDisposable
 
     private static void Near(Color expected, Color actual) =>
         Assert.True(Vector4.Distance(expected, actual) < 0.03f, $"{actual.ToHex()} instead of {expected.ToHex()}");
+
+    private sealed class Blender : ScriptComponent
+    {
+        private readonly Material _look = new(Shader.Find("AlphaBlend")!) { Color = Color.White.WithAlpha(0.5f) };
+
+        protected override void FilterPicture(RenderTexture source, RenderTexture? target) => Gpu.Copy(source, target, _look);
+    }
 
     private sealed class Whitener : ScriptComponent
     {

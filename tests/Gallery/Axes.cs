@@ -6,8 +6,6 @@ namespace Gallery;
 /// <summary>Three garden beds from above: A at the far side, B on the left, C on the right; and a door beside its mirror image.</summary>
 public sealed class Axes : GalleryScene
 {
-    private static readonly Material Wood = Paint("#A9764C");
-
     public override void Build()
     {
         var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
@@ -15,7 +13,7 @@ public sealed class Axes : GalleryScene
         eye.Transform.Rotation = new Quaternion(0, 0.9335805f, -0.358368f, 0);
         eye.Add<Camera>().FieldOfView = 30;
 
-        Place(Shapes.Disc(), null, new Vector3(0, -0.02f, 0), new Vector3(60, 1, 60), Paint("#8FD15F"));
+        Shapes.Place(Shapes.Disc(), "#8FD15F", new Vector3(0, -0.02f, 0), new Vector3(60, 1, 60));
         Bed("A", new Vector3(0, 0, -2.5f), "#E8637A");
         Bed("B", new Vector3(2.7f, 0, 1), "#5CC8F5");
         Bed("C", new Vector3(-2.7f, 0, 1), "#FFC94D");
@@ -25,12 +23,12 @@ public sealed class Axes : GalleryScene
 
     private static void Bed(string letter, Vector3 place, string colour)
     {
-        Place(Shapes.Ball(), null, place, new Vector3(2, 0.24f, 2), Paint("#C99766"));
-        Place(Shapes.Ball(), null, place + new Vector3(0, 0.03f, 0), new Vector3(1.7f, 0.24f, 1.7f), Paint("#8A5A3C"));
+        Shapes.Place(Shapes.Ball(), "#C99766", place, new Vector3(2, 0.24f, 2));
+        Shapes.Place(Shapes.Ball(), "#8A5A3C", place + new Vector3(0, 0.03f, 0), new Vector3(1.7f, 0.24f, 1.7f));
         foreach (var way in new Vector3[] { new(0.55f, 0.12f, 0.3f), new(-0.55f, 0.12f, 0.3f), new(0, 0.12f, -0.6f) })
         {
-            Place(Shapes.Capsule(), null, place + way, new Vector3(0.09f, 0.16f, 0.09f), Paint("#FFF3D6"));
-            Place(Shapes.Ball(), null, place + way + new Vector3(0, 0.17f, 0), new Vector3(0.36f, 0.24f, 0.36f), Paint(colour));
+            Shapes.Place(Shapes.Capsule(), "#FFF3D6", place + way, new Vector3(0.09f, 0.16f, 0.09f));
+            Shapes.Place(Shapes.Ball(), colour, place + way + new Vector3(0, 0.17f, 0), new Vector3(0.36f, 0.24f, 0.36f));
         }
 
         var label = Picture.Label(letter, place + new Vector3(0, 0.16f, 0), 0.6f, "#FFFFFF");
@@ -45,22 +43,9 @@ public sealed class Axes : GalleryScene
         door.Position = place;
         door.LocalEuler = new Vector3(0, 180, 0);
         door.LocalScale = new Vector3(side, 1, 1);
-        Place(Shapes.Box(), door, new Vector3(0, 0.6f, 0), new Vector3(0.8f, 1.2f, 0.14f), Paint("#6C7BE0"));
-        Place(Shapes.Ball(), door, new Vector3(0, 1.2f, 0), new Vector3(0.8f, 0.5f, 0.14f), Paint("#6C7BE0"));
-        Place(Shapes.Ball(), door, new Vector3(0.24f, 0.6f, -0.1f), new Vector3(0.14f), Paint("#FFC94D"));
-        Place(Shapes.Capsule(), door, new Vector3(-0.46f, 0.7f, 0), new Vector3(0.16f, 0.7f, 0.2f), Wood);
+        Shapes.Place(Shapes.Box(), "#6C7BE0", new Vector3(0, 0.6f, 0), new Vector3(0.8f, 1.2f, 0.14f), door);
+        Shapes.Place(Shapes.Ball(), "#6C7BE0", new Vector3(0, 1.2f, 0), new Vector3(0.8f, 0.5f, 0.14f), door);
+        Shapes.Place(Shapes.Ball(), "#FFC94D", new Vector3(0.24f, 0.6f, -0.1f), new Vector3(0.14f), door);
+        Shapes.Place(Shapes.Capsule(), "#A9764C", new Vector3(-0.46f, 0.7f, 0), new Vector3(0.16f, 0.7f, 0.2f), door);
     }
-
-    private static void Place(Mesh mesh, Transform? parent, Vector3 position, Vector3 size, Material material)
-    {
-        var thing = new SceneObject(mesh.Name);
-        thing.Transform.SetParent(parent, keepWorld: false);
-        thing.Transform.LocalPosition = position;
-        thing.Transform.LocalScale = size;
-        var drawer = thing.Add<MeshDrawer>();
-        drawer.SharedMesh = mesh;
-        drawer.SharedMaterial = material;
-    }
-
-    private static Material Paint(string colour) => new(Shader.Find("VaskelShader")!) { Color = Color.FromHex(colour) };
 }

@@ -1,4 +1,4 @@
-using GameEngine;
+using Client;
 
 namespace Gallery;
 

@@ -56,7 +56,7 @@ public sealed class Ground : GalleryScene
     }
 
     private static void Show(WalkableGround ground, string area, string colour) =>
-        Toys.Add(area, ground.Mesh.MakePicture(Navigation.AreaIndex(area)), null, Vector3.UnitY * 0.02f, Vector3.One, colour, "Unlit");
+        Shapes.Place(ground.Mesh.MakePicture(Navigation.AreaIndex(area)), colour, Vector3.UnitY * 0.02f, Vector3.One, shader: "Unlit");
 
     private static void AddWay(NavPath path, string colour)
     {

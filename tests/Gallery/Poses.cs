@@ -24,7 +24,7 @@ public sealed class Poses(string rig) : GalleryScene
         var columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length * 1.9f));
         var rows = (names.Length + columns - 1) / columns;
         var height = Math.Max(rows * Row, columns * Column * 784 / 1152);
-        Picture.FlatCamera(height).Background = Color.FromHex("#EAF4FC");
+        Picture.FlatCamera(height);
         for (var i = 0; i < names.Length; i++)
         {
             var place = new Vector3((i % columns - (columns - 1) / 2f) * Column, (rows / 2f - 1 - i / columns) * Row + 0.25f, 0);

@@ -11,7 +11,7 @@ internal static class Toys
     private static readonly Mesh Block = Bulge(Shapes.Ball(20), 6);
     private static readonly Mesh Drum = Bulge(Shapes.Ball(24), 6, round: true);
     private static readonly Mesh Disc = Shapes.Disc();
-    private static readonly Texture Glow = MakeGlow();
+    private static readonly Texture Glow = Picture.Glow();
 
     public static SceneObject Group(string name, Vector3 position, float yaw = 0, Transform? parent = null)
     {
@@ -23,29 +23,25 @@ internal static class Toys
     }
 
     public static SceneObject AddBall(Transform? parent, Vector3 position, Vector3 size, string colour) =>
-        Add("Ball", Ball, parent, position, size, colour);
+        Shapes.Place(Ball, colour, position, size, parent);
 
     /// <summary>A box with soft edges.</summary>
     public static SceneObject AddBlock(Transform? parent, Vector3 position, Vector3 size, string colour) =>
-        Add("Block", Block, parent, position, size, colour);
+        Shapes.Place(Block, colour, position, size, parent);
 
     /// <summary>An upright cylinder with soft edges.</summary>
     public static SceneObject AddDrum(Transform? parent, Vector3 position, Vector3 size, string colour) =>
-        Add("Drum", Drum, parent, position, size, colour);
+        Shapes.Place(Drum, colour, position, size, parent);
 
     public static SceneObject AddDisc(Transform? parent, Vector3 position, float diameter, string colour) =>
-        Add("Disc", Disc, parent, position, new Vector3(diameter, 1, diameter), colour, "Unlit");
+        Shapes.Place(Disc, colour, position, new Vector3(diameter, 1, diameter), parent, "Unlit");
 
     /// <summary>The soft dark spot on which things stand.</summary>
-    public static void AddShadow(Transform parent, float diameter, float height = 0.015f)
-    {
-        var spot = AddDisc(parent, new Vector3(0, height, 0), diameter, "#1F4A3466");
-        var paint = Paint("#1F4A3466", "UnlitTransparent");
-        paint.MainTexture = Glow;
-        spot.Get<MeshDrawer>()!.SharedMaterial = paint;
-    }
+    public static void AddShadow(Transform parent, float diameter, float height = 0.015f) =>
+        Shapes.Place(Disc, "#1F4A3466", new Vector3(0, height, 0), new Vector3(diameter, 1, diameter), parent, "UnlitTransparent")
+            .Get<MeshDrawer>()!.SharedMaterial!.MainTexture = Glow;
 
-    /// <summary>A camera that looks at a point from afar, with the light of a summer morning.</summary>
+    /// <summary>A camera that looks at a point from afar.</summary>
     public static Camera AddCamera(Vector3 from, Vector3 to, float fieldOfView = 34)
     {
         var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
@@ -54,34 +50,6 @@ internal static class Toys
         var camera = eye.Add<Camera>();
         camera.FieldOfView = fieldOfView;
         return camera;
-    }
-
-    public static SceneObject Add(
-        string name, Mesh mesh, Transform? parent, Vector3 position, Vector3 size, string colour, string shader = "VaskelShader")
-    {
-        var thing = Group(name, position, 0, parent);
-        thing.Transform.LocalScale = size;
-        var drawer = thing.Add<MeshDrawer>();
-        drawer.SharedMesh = mesh;
-        drawer.SharedMaterial = Paint(colour, shader);
-        return thing;
-    }
-
-    public static Material Paint(string colour, string shader = "VaskelShader") =>
-        new(new Shader(shader)) { Color = Color.FromHex(colour) };
-
-    private static Texture MakeGlow()
-    {
-        const int Size = 64;
-        var glow = new Texture(Size, Size, "Glow");
-        for (var i = 0; i < Size * Size; i++)
-        {
-            var off = new Vector2(i % Size + 0.5f, i / Size + 0.5f) / Size * 2 - Vector2.One;
-            glow.SetPixel(i % Size, i / Size, Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - off.Length(), 0, 1), 0.8f)));
-        }
-
-        glow.Apply();
-        return glow;
     }
 
     /// <summary>Blows a ball up towards the box around it, or towards the cylinder.</summary>

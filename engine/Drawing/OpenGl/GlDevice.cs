@@ -37,12 +37,12 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     {
         _gl = gl;
         var renderer = gl.GetStringS(StringName.Renderer) ?? "";
-        IsSoftware = renderer.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase)
+        var isSoftware = renderer.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase)
             || renderer.Contains("softpipe", StringComparison.OrdinalIgnoreCase)
             || renderer.Contains("software", StringComparison.OrdinalIgnoreCase)
             || renderer.Contains("GDI Generic", StringComparison.OrdinalIgnoreCase)
             || renderer.Contains("Basic Render", StringComparison.OrdinalIgnoreCase);
-        _textures = new GlTextures(gl, _retired) { Samples = IsSoftware ? 1 : 4 };
+        _textures = new GlTextures(gl, _retired) { Samples = isSoftware ? 1 : 4 };
         _programs = new GlPrograms(gl);
         _state = new GlState(gl);
         _viewBuffer = gl.GenBuffer();
@@ -57,8 +57,6 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _triangleArray = MakeTriangleArray();
         SetMissingAttributes();
     }
-
-    public bool IsSoftware { get; }
 
     public void SetTarget(RenderTexture? target, PixelArea area)
     {
@@ -96,7 +94,8 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     public void DrawSky(in Matrix4x4 toDirection)
     {
-        var program = Use(_sky);
+        var program = _programs.Of(_sky);
+        Use(program);
         _state.Apply(_sky, isSolid: false, isMirrored: false, testsDepth: true, Faces.Both);
         _state.ScissorTo(_area);
         _state.NoStencil();
@@ -129,13 +128,16 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             cutout = Math.Max(cutout, 0.5f);
         else if (item.Clip.WritesStencil)
             cutout = MaskCutout;
+        var program = _programs.Of(kind);
+        // First: a picture that only stands for another is copied now, with other switches than this draw needs.
+        BindTextures(item, program, pages);
         Clip(item);
-        var program = Use(kind);
+        Use(program);
         // Of a see-through thing that shows its back, the far side comes first.
         if (item.Mesh != null && kind.Faces == Faces.Both && !isSolid)
         {
             _state.Apply(kind, isSolid, item.IsMirrored, kind.TestsDepth, Faces.Back);
-            Submit(item, program, pages, cutout);
+            Submit(item, program, cutout);
             _state.Apply(kind, isSolid, item.IsMirrored, kind.TestsDepth, Faces.Front);
         }
         else
@@ -143,7 +145,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             _state.Apply(kind, isSolid, item.IsMirrored, kind.TestsDepth && !item.IsFlat, kind.Faces);
         }
 
-        Submit(item, program, pages, cutout);
+        Submit(item, program, cutout);
     }
 
     public void ClearMasks()
@@ -155,10 +157,13 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     public void DrawMask(in DrawItem item, ReadOnlySpan<Texture> pages, float cutout)
     {
         var kind = ShaderTable.Kinds["StencilNoColor"];
+        var program = _programs.Of(kind);
+        BindTextures(item, program, pages);
+        Use(program);
         _state.ScissorTo(_area);
         _state.Apply(kind, isSolid: false, isMirrored: false, testsDepth: false, Faces.Both);
         _state.Stencil(StencilFunction.Always, (int)SpriteMaskBit, 0xFF, StencilOp.Replace, SpriteMaskBit);
-        Submit(item, Use(kind), pages, cutout);
+        Submit(item, program, cutout);
     }
 
     public void Copy(RenderTexture? source, RenderTexture? target)
@@ -202,11 +207,10 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     public void Dispose() => EndFrame();
 
-    private void Submit(in DrawItem item, GlProgram program, ReadOnlySpan<Texture> pages, float cutout)
+    private void Submit(in DrawItem item, GlProgram program, float cutout)
     {
         program.SetMaterial(item.Material, cutout);
         program.SetItem(item);
-        BindTextures(item, program, pages);
         if (item.Mesh is not { } mesh)
         {
             _gl.BindVertexArray(_triangleArray);
@@ -299,18 +303,17 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
         _state.Apply(ShaderTable.Kinds["StencilNoColor"], isSolid: false, isMirrored: false, testsDepth: false, Faces.Both);
         _state.Stencil(StencilFunction.Less, level, LevelBits, StencilOp.Replace, LevelBits);
-        Use(_sky);
+        Use(_programs.Of(_sky));
         _gl.BindVertexArray(_triangleArray);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         _state.ScissorTo(scissor);
     }
 
-    private GlProgram Use(ShaderKind kind)
+    private void Use(GlProgram program)
     {
-        var program = _programs.Of(kind);
         if (program != _program)
             _gl.UseProgram(program.Name);
-        return _program = program;
+        _program = program;
     }
 
     private void BindTarget()

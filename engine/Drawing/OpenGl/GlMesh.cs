@@ -5,7 +5,7 @@ using Silk.NET.OpenGL;
 namespace GameEngine;
 
 /// <summary>The graphics card's copy of a mesh.</summary>
-internal sealed unsafe class GlMesh(GL gl, GlRetired retired) : IDisposable
+internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
 {
     private readonly uint _array = gl.GenVertexArray();
     private readonly uint _vertices = gl.GenBuffer();
@@ -13,26 +13,24 @@ internal sealed unsafe class GlMesh(GL gl, GlRetired retired) : IDisposable
     private (int First, int Count)[] _submeshes = [];
     private int _version = -1;
 
-    ~GlMesh() => Retire();
-
-    public void Dispose()
+    ~GlMesh()
     {
-        GC.SuppressFinalize(this);
-        Retire();
+        retired.VertexArray(_array);
+        retired.Buffer(_vertices);
+        retired.Buffer(_triangles);
     }
 
-    /// <summary>Draws one submesh in the way that is set, and says how many triangles that were.</summary>
-    public int Draw(Mesh mesh, int submesh)
+    /// <summary>Draws one submesh in the way that is set.</summary>
+    public void Draw(Mesh mesh, int submesh)
     {
         gl.BindVertexArray(_array);
         if (_version != mesh.Version)
             Upload(mesh);
         if (submesh >= _submeshes.Length)
-            return 0;
+            return;
         var (first, count) = _submeshes[submesh];
         if (count > 0)
             gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * 4));
-        return count / 3;
     }
 
     private void Upload(Mesh mesh)
@@ -91,13 +89,6 @@ internal sealed unsafe class GlMesh(GL gl, GlRetired retired) : IDisposable
         gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(count * 4), null, BufferUsageARB.StaticDraw);
         for (var i = 0; i < _submeshes.Length; i++)
             gl.BufferSubData<int>(BufferTargetARB.ElementArrayBuffer, _submeshes[i].First * 4, mesh.Triangles[i]);
-    }
-
-    private void Retire()
-    {
-        retired.VertexArray(_array);
-        retired.Buffer(_vertices);
-        retired.Buffer(_triangles);
     }
 
     private static ulong SixteenBits(Color color) =>

@@ -22,12 +22,14 @@ internal sealed partial class GlPrograms(GL gl)
         var source = ShaderSource.Of(kind.Source);
         var vertex = Compile(ShaderType.VertexShader, "VERTEX " + kind.Defines, kind.Source, source.Text);
         var fragment = Compile(ShaderType.FragmentShader, kind.Defines, kind.Source, source.Text);
-        if (vertex == 0 || fragment == 0)
-            return null;
         var program = gl.CreateProgram();
-        gl.AttachShader(program, vertex);
-        gl.AttachShader(program, fragment);
-        gl.LinkProgram(program);
+        if (vertex != 0 && fragment != 0)
+        {
+            gl.AttachShader(program, vertex);
+            gl.AttachShader(program, fragment);
+            gl.LinkProgram(program);
+        }
+
         gl.DeleteShader(vertex);
         gl.DeleteShader(fragment);
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) != 0)

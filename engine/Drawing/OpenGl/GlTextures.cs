@@ -8,6 +8,9 @@ internal sealed class GlTextures(GL gl, GlRetired retired)
 {
     private const int Units = 16;
 
+    /// <summary>No shader reads here, so a new texture takes the place of none that the next draw needs.</summary>
+    private const int SpareUnit = 12;
+
     private readonly ConditionalWeakTable<Texture, GlTexture> _multiplied = [];
     private readonly ConditionalWeakTable<Texture, GlTexture> _straight = [];
     private readonly ConditionalWeakTable<RenderTexture, GlTarget> _targets = [];
@@ -56,8 +59,8 @@ internal sealed class GlTextures(GL gl, GlRetired retired)
         if (_targets.TryGetValue(texture, out var target))
             return target;
         var pixels = new GlTexture(gl, retired, isStraight: false);
-        BindName(0, pixels.Name);
-        Activate(0);
+        BindName(SpareUnit, pixels.Name);
+        Activate(SpareUnit);
         pixels.Reserve(texture);
         target = new GlTarget(gl, retired, texture, pixels, Samples);
         _targets.Add(texture, target);

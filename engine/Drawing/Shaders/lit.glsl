@@ -72,7 +72,7 @@ vec3 lightOn(vec3 normal)
     ambient = mix(ambient, probeLight.rgb, probeLight.a * _LightProbeInfluence);
     // Corners lose their sky light, and some of the sun; what is left there is warmer.
     vec3 corner = mix(vec3(0.66, 0.60, 0.62), vec3(1), shade);
-    return (ambient + sunLight.rgb * sun * sun * cloudShade(_CloudsInfluence)) * corner;
+    return (ambient + sunLight.rgb * sun * cloudShade(_CloudsInfluence)) * corner;
 }
 
 vec4 fragment()
@@ -86,7 +86,8 @@ vec4 fragment()
 #ifdef PULSE
     light *= 1.0 + _PulseStrength * (0.5 + 0.5 * sin(eye.w * _PulseSpeed));
 #endif
-    float rim = 1.0 - max(dot(normal, sight), 0.0);
+    // Only upright sides have a rim of sky, or all flat ground would turn pale in the distance.
+    float rim = (1.0 - max(dot(normal, sight), 0.0)) * (1.0 - abs(normal.y));
     float glint = max(dot(normal, normalize(sight + toSun.xyz)), 0.0);
     glint *= glint;
     glint *= glint;

@@ -16,7 +16,7 @@ void vertex()
 #else
 vec4 fragment()
 {
-    float height = clamp(normalize(direction).y * 2.2 + 0.05, 0.0, 1.0);
-    return vec4(mix(skyHorizon.rgb, skyTop.rgb, height * (2.0 - height)), 1);
+    float height = smoothstep(-0.2, 0.45, normalize(direction).y);
+    return vec4(mix(skyHorizon.rgb, skyTop.rgb, height), 1);
 }
 #endif

@@ -1,0 +1,24 @@
+using GameEngine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Drawing;
+
+public sealed class ParticleTests : EngineTest
+{
+    [Theory]
+    [InlineData(true, 9)]
+    [InlineData(false, 3)]
+    public void ABurstComesInEveryRound(bool loops, int expected)
+    {
+        var system = new SceneObject("Confetti").Add<ParticleSystem>();
+        system.Rate = 0;
+        system.Duration = 1;
+        system.Loop = loops;
+        system.Bursts = [new ParticleBurst(0, 3)];
+        for (var i = 0; i < 25; i++)
+            Host.Step(0.1f);
+
+        Assert.Equal(expected, system.Count);
+    }
+}
