@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace GameEngine;
 
 /// <summary>The settings by which a material gives letters an outline and a shadow. Lengths are in em.</summary>
