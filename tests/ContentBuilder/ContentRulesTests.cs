@@ -37,8 +37,8 @@ public sealed class ContentRulesTests : ProgramTest
     [Fact]
     public void AScriptComesAsText()
     {
-        Write("songs/ducks.ass", "[Events]\n");
-        Assert.Equal(["subtitles: songs/ducks.ass", "texts: songs/ducks.txt"], Build().Ran.Select(static run => run.Job));
+        Write("assets/songs/ducks.ass", "[Events]\n");
+        Assert.Equal(["assets: assets/songs/ducks.txt", "subtitles: assets/songs/ducks.ass"], Build().Ran.Select(static run => run.Job));
     }
 
     private void Write(string file, string text)
@@ -52,19 +52,6 @@ public sealed class ContentRulesTests : ProgramTest
     {
         Sources = Path.Combine(_folder, "content"),
         Output = Path.Combine(_folder, "out"),
-        Steps = [new SubtitleStep(), new TableStep(), new TextStep()],
+        Steps = [new SubtitleStep(), new TableStep(), new AssetStep()],
     });
-
-    private sealed class TextStep : IContentStep
-    {
-        public string Name => "texts";
-
-        public int Version => 1;
-
-        public ContentStage Stage => ContentStage.Assets;
-
-        public string? JobOf(string file) => file.EndsWith(".txt", StringComparison.Ordinal) ? file : null;
-
-        public void Run(ContentContext context) => context.Add(context.File[..^4], "TextAsset", context.Read(context.File));
-    }
 }

@@ -17,7 +17,7 @@ public abstract class EngineTest : IDisposable
 
     protected EngineHost Host { get; }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Host.Dispose();
         EngineLog.Message -= Keep;

@@ -1,0 +1,76 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Numerics;
+using GameEngine;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>Packs the files below <c>content/assets</c>: the path of a file there, without its ending, is the path of the asset.</summary>
+public sealed class AssetStep : IContentStep
+{
+    private const string Folder = "assets/";
+
+    /// <summary>The kinds of readable assets by the end of their file name; all other texts are plain ones.</summary>
+    private static readonly (string Ending, string Type)[] Readable =
+    [
+        (".template.json", nameof(ObjectTemplate)),
+        (".scene.json", nameof(SceneTemplate)),
+        (".material.json", nameof(Material)),
+        (".asset.json", nameof(AuthoredAsset)),
+    ];
+
+    private static readonly HashSet<string> Texts = [".json", ".txt", ".csv", ".xml"];
+    private static readonly HashSet<string> Pictures = [".png", ".jpg", ".webp"];
+
+    public string Name => "assets";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Assets;
+
+    public string? JobOf(string file)
+    {
+        var ending = Path.GetExtension(file);
+        return file.StartsWith(Folder, StringComparison.Ordinal) && (Texts.Contains(ending) || Pictures.Contains(ending)) ? file : null;
+    }
+
+    public void Run(ContentContext context)
+    {
+        var file = context.File[Folder.Length..];
+        var bytes = context.Read(context.File);
+        if (Pictures.Contains(Path.GetExtension(file)))
+        {
+            // Code asks for the same picture as a texture or as a sprite.
+            var picture = Path.ChangeExtension(file, null);
+            context.Add(picture, nameof(Texture), TextureFile.Write(bytes));
+            context.Add(picture, nameof(Sprite), SpriteFile.Write(picture, area: null, pivot: new Vector2(0.5f)));
+            return;
+        }
+
+        foreach (var (ending, type) in Readable)
+        {
+            if (!file.EndsWith(ending, StringComparison.Ordinal))
+                continue;
+            CheckJson(context);
+            context.Add(file[..^ending.Length], type, bytes);
+            return;
+        }
+
+        context.Add(Path.ChangeExtension(file, null), nameof(TextAsset), bytes);
+    }
+
+    private static void CheckJson(ContentContext context)
+    {
+        try
+        {
+            JObject.Parse(context.ReadText(context.File));
+        }
+        catch (JsonReaderException fault)
+        {
+            context.Problem(context.File, fault.LineNumber, fault.Path ?? "", fault.Message);
+        }
+    }
+}
