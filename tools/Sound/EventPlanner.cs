@@ -58,16 +58,14 @@ public sealed class EventPlanner
 
     private EventPlan Plan(AudioEvent described)
     {
-        var hand = _hands.GetValueOrDefault(described.Path);
-        if (hand.Hand.Text("like") is { } other)
-            hand = _hands.GetValueOrDefault(other);
+        var (file, hand) = _hands.GetValueOrDefault(described.Path);
         try
         {
-            return Plan(described, hand.Hand);
+            return Plan(described, hand.Text("like") is { } other ? _hands[other].Hand : hand);
         }
         catch (Exception exception) when (exception is not ContentException)
         {
-            throw new ContentException($"{described.Path}: {exception.Message}", hand.File);
+            throw new ContentException($"{described.Path}: {exception.Message}", file);
         }
     }
 

@@ -9,15 +9,22 @@ namespace WrenfoldTools.Sound;
 public sealed class SoundCache(string folder)
 {
     /// <summary>Raise it when the code makes something else from the same sources.</summary>
-    private const string Version = "2";
+    public const int Version = 3;
 
     /// <summary>What is being made right now, so that nobody makes it twice.</summary>
     private readonly ConcurrentDictionary<string, Lazy<byte[]>> _making = new();
 
     public byte[] Get(string source, Func<byte[]> make)
     {
-        var name = Digests.Of(Version + "\n" + source);
-        return _making.GetOrAdd(name, _ => new Lazy<byte[]>(() => ReadOrMake(name, make))).Value;
+        var name = Digests.Of($"{Version}\n{source}");
+        try
+        {
+            return _making.GetOrAdd(name, _ => new Lazy<byte[]>(() => ReadOrMake(name, make))).Value;
+        }
+        finally
+        {
+            _making.TryRemove(name, out _);
+        }
     }
 
     private byte[] ReadOrMake(string name, Func<byte[]> make)

@@ -15,7 +15,7 @@ public sealed class SoundStep : IContentStep
 
     public string Name => "sounds";
 
-    public int Version => 1;
+    public int Version => SoundCache.Version;
 
     public ContentStage Stage => ContentStage.Assets;
 
