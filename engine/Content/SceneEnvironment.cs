@@ -12,9 +12,9 @@ public sealed record SceneEnvironment
     public Color AmbientSky { get; init; } = Color.FromHex("#ADB0B8");
 
     /// <summary>The ambient light on surfaces that look down.</summary>
-    public Color AmbientGround { get; init; } = Color.FromHex("#B8A18F");
+    public Color AmbientGround { get; init; } = Color.FromHex("#B8ABA2");
 
-    public Color SunColor { get; init; } = Color.FromHex("#FFEDCC");
+    public Color SunColor { get; init; } = Color.FromHex("#FFF2DB");
 
     public float SunStrength { get; init; } = 0.34f;
 

@@ -1,6 +1,6 @@
-using System;
 using System.Numerics;
 using GameEngine;
+using SkiaSharp;
 
 namespace Gallery;
 
@@ -62,64 +62,47 @@ internal sealed class InterfaceStage
     }
 
     /// <summary>A soft plate that stands on a lip of a darker shade, to be stretched.</summary>
-    public static Sprite Plate(string color, int radius = 28, int lip = 8)
+    public static Sprite Plate(string color, int radius = 28)
     {
-        var face = Color.FromHex(color);
+        const int Lip = 8;
         var size = radius * 2 + 8;
-        var texture = Paint(size, size + lip, (x, y) =>
+        var texture = Picture.Draw(size, size + Lip, canvas =>
         {
-            var top = Cover(Corner(x, y - lip, size, radius));
-            var foot = Cover(Corner(x, y, size, radius));
-            return Over(face.WithAlpha(top), (face * new Color(0.78f, 0.78f, 0.86f)).WithAlpha(foot));
+            using var face = Picture.Paint(color);
+            using var shade = Picture.Paint("#40204A90");
+            canvas.DrawRoundRect(0, Lip, size, size, radius, radius, face);
+            canvas.DrawRoundRect(0, Lip, size, size, radius, radius, shade);
+            canvas.DrawRoundRect(0, 0, size, size, radius, radius, face);
         });
-        return new Sprite(texture, new Rect(0, 0, size, size + lip), new Vector2(0.5f), 100, new Vector4(radius, radius + lip, radius, radius));
+        return new Sprite(texture, new Rect(0, 0, size, size + Lip), new Vector2(0.5f), 100, new Vector4(radius, radius + Lip, radius, radius));
     }
 
     /// <summary>A round yellow face that looks to its right, so that a mirrored one is told from it.</summary>
-    public static Sprite Face() => new(Paint(128, 128, static (x, y) =>
+    public static Sprite Face() => new(Picture.Draw(128, 128, static canvas =>
     {
-        var picture = Color.FromHex("#FFC94D").WithAlpha(Cover(Distance(x, y, 64, 64) - 60));
-        picture = Over(Color.FromHex("#FF9F7A").WithAlpha(Cover(Distance(x, y, 98, 50) - 11) * 0.7f), picture);
-        picture = Over(Color.FromHex("#3A4A6B").WithAlpha(Cover(Distance(x, y * 0.8f, 62, 62) - 8)), picture);
-        picture = Over(Color.FromHex("#3A4A6B").WithAlpha(Cover(Distance(x, y * 0.8f, 96, 62) - 8)), picture);
-        picture = Over(Color.White.WithAlpha(Cover(Distance(x, y, 65, 82) - 3)), picture);
-        picture = Over(Color.White.WithAlpha(Cover(Distance(x, y, 99, 82) - 3)), picture);
-        var smile = MathF.Max(MathF.Abs(Distance(x, y, 79, 54) - 16) - 3, y - 50);
-        return Over(Color.FromHex("#3A4A6B").WithAlpha(Cover(smile)), picture);
+        using var skin = Picture.Paint("#FFC94D");
+        using var cheek = Picture.Paint("#FFAC6E");
+        using var ink = Picture.Paint("#3A4A6B");
+        using var white = Picture.Paint("#FFFFFF");
+        canvas.DrawCircle(64, 64, 60, skin);
+        canvas.DrawCircle(98, 78, 11, cheek);
+        foreach (var x in new[] { 62, 96 })
+        {
+            canvas.DrawOval(x, 50, 8, 10, ink);
+            canvas.DrawCircle(x + 3, 46, 3, white);
+        }
+
+        ink.IsStroke = true;
+        ink.StrokeWidth = 6;
+        ink.StrokeCap = SKStrokeCap.Round;
+        canvas.DrawArc(new SKRect(63, 58, 95, 90), 15, 150, false, ink);
     }));
 
     /// <summary>Dots that repeat without a seam.</summary>
-    public static Texture Dots() => Paint(32, 32, static (x, y) =>
-        Over(Color.FromHex("#E8637A").WithAlpha(Cover(Distance(x, y, 16, 16) - 9)), Color.FromHex("#FFF3E0")));
-
-    private static Texture Paint(int width, int height, Func<float, float, Color> colorAt)
+    public static Texture Dots() => Picture.Draw(32, 32, static canvas =>
     {
-        var texture = new Texture(width, height, "Painted");
-        for (var y = 0; y < height; y++)
-        {
-            for (var x = 0; x < width; x++)
-                texture.SetPixel(x, y, colorAt(x + 0.5f, y + 0.5f));
-        }
-
-        texture.Apply();
-        return texture;
-    }
-
-    private static float Distance(float x, float y, float toX, float toY) => Vector2.Distance(new Vector2(x, y), new Vector2(toX, toY));
-
-    private static float Corner(float x, float y, float size, float radius)
-    {
-        var half = new Vector2(size / 2);
-        var beyond = Vector2.Max(Vector2.Abs(new Vector2(x, y) - half) - half + new Vector2(radius), Vector2.Zero);
-        return beyond.Length() - radius;
-    }
-
-    private static float Cover(float distance) => Math.Clamp(0.5f - distance, 0, 1);
-
-    private static Color Over(Color front, Color back)
-    {
-        var alpha = front.A + back.A * (1 - front.A);
-        Color mixed = Vector4.Lerp(back, front, alpha > 0 ? front.A / alpha : 0);
-        return mixed.WithAlpha(alpha);
-    }
+        using var dot = Picture.Paint("#E8637A");
+        canvas.Clear(SKColor.Parse("#FFF3E0"));
+        canvas.DrawCircle(16, 16, 9, dot);
+    });
 }

@@ -17,6 +17,8 @@ internal static class Picture
         return Texture.Decode(png.ToArray(), name);
     }
 
+    public static SKPaint Paint(string colour) => new() { Color = SKColor.Parse(colour), IsAntialias = true };
+
     /// <summary>A soft white disc, for shadows and sparks.</summary>
     public static Texture Glow() => Draw(64, 64, static canvas =>
     {
@@ -29,7 +31,7 @@ internal static class Picture
     public static SpriteDrawer Label(string text, Vector3 place, float height, string colour = "#3A4A6B", int order = 100)
     {
         using var font = new SKFont(SKTypeface.FromFamilyName("DejaVu Sans", SKFontStyle.Bold), 40) { Edging = SKFontEdging.Antialias };
-        using var paint = new SKPaint { Color = SKColor.Parse(colour), IsAntialias = true };
+        using var paint = Paint(colour);
         var width = (int)font.MeasureText(text) + 8;
         var texture = Draw(width, 56, canvas => canvas.DrawText(text, 4, 42, SKTextAlign.Left, font, paint), text);
         var label = new SceneObject("Label " + text);

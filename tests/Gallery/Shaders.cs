@@ -54,7 +54,7 @@ public sealed class Shaders : GalleryScene
         thing.Transform.LocalEuler = default;
         var disc = Picture.Draw(100, 100, static canvas =>
         {
-            using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+            using var paint = Picture.Paint("#FFFFFF");
             canvas.DrawCircle(50, 50, 50, paint);
         });
         thing.Add<SpriteMask>().Sprite = new Sprite(disc);
@@ -91,12 +91,12 @@ public sealed class Shaders : GalleryScene
             string[] colours = ["#FFC94D", "#5CC8F5", "#74CB5B", "#E8637A"];
             for (var i = 0; i < 8; i++)
             {
-                using var paint = new SKPaint { Color = SKColor.Parse(colours[i % 4]), IsAntialias = true };
+                using var paint = Picture.Paint(colours[i % 4]);
                 canvas.DrawRect(i * 32, 0, 32, 128, paint);
             }
 
             using var hole = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
-            using var dot = new SKPaint { Color = SKColors.White, IsAntialias = true };
+            using var dot = Picture.Paint("#FFFFFF");
             for (var i = 0; i < 8; i++)
             {
                 canvas.DrawCircle(i * 32 + 16, 40, 9, dot);

@@ -40,7 +40,7 @@ public sealed class Sprites : GalleryScene
             foreach (var height in new[] { 2.5f, 1.2f })
             {
                 var mask = Thing("Mask", new Vector3(0.9f + order, height, 0)).Add<SpriteMask>();
-                mask.Sprite = Star();
+                mask.Sprite = Disc();
                 mask.HasRange = true;
                 (mask.BackOrder, mask.FrontOrder) = (0, 4);
             }
@@ -123,13 +123,13 @@ public sealed class Sprites : GalleryScene
 
     private static Sprite RoundCard() => new(Picture.Draw(100, 130, static canvas =>
     {
-        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        using var paint = Picture.Paint("#FFFFFF");
         canvas.DrawRoundRect(2, 2, 96, 126, 18, 18, paint);
     }));
 
-    private static Sprite Star() => new(Picture.Draw(90, 90, static canvas =>
+    private static Sprite Disc() => new(Picture.Draw(90, 90, static canvas =>
     {
-        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        using var paint = Picture.Paint("#FFFFFF");
         canvas.DrawCircle(45, 45, 40, paint);
     }));
 
@@ -137,9 +137,9 @@ public sealed class Sprites : GalleryScene
     {
         var texture = Picture.Draw(90, 90, static canvas =>
         {
-            using var lip = new SKPaint { Color = SKColor.Parse("#C9D6F0"), IsAntialias = true };
-            using var face = new SKPaint { Color = SKColors.White, IsAntialias = true };
-            using var dot = new SKPaint { Color = SKColor.Parse("#FFC94D"), IsAntialias = true };
+            using var lip = Picture.Paint("#C9D6F0");
+            using var face = Picture.Paint("#FFFFFF");
+            using var dot = Picture.Paint("#FFC94D");
             canvas.DrawRoundRect(0, 0, 90, 90, 28, 28, lip);
             canvas.DrawRoundRect(0, 0, 90, 82, 28, 28, face);
             canvas.DrawCircle(45, 42, 9, dot);

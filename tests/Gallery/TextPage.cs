@@ -1,6 +1,4 @@
-using System.IO;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using GameEngine;
 
 namespace Gallery;
@@ -8,22 +6,11 @@ namespace Gallery;
 /// <summary>A page of texts on a canvas of 1152 x 784, measured from its upper left corner.</summary>
 public abstract class TextPage : GalleryScene
 {
-    protected static readonly Color Ink = Color.FromHex("#3A4A6B");
-
     private UiRect _page = null!;
 
     public sealed override void Build()
     {
-        FontFolder.Use(Path.Combine(SourceFolder(), "../../content/fonts"));
-        var camera = new SceneObject("Camera") { Tag = "MainCamera" }.Add<Camera>();
-        camera.Clear = CameraClear.Color;
-        camera.Background = Color.FromHex("#DDF1FD");
-        camera.Orthographic = true;
-        camera.Size = 55;
-        var canvas = new SceneObject("Canvas").Add<UiCanvas>();
-        canvas.Mode = UiCanvasMode.Camera;
-        canvas.Camera = camera;
-        _page = canvas.UiRect;
+        _page = new InterfaceStage().Canvas.UiRect;
         Fill();
     }
 
@@ -33,7 +20,7 @@ public abstract class TextPage : GalleryScene
     {
         var made = Part<UiText>(area);
         made.Font = ContentPack.Load<Font>($"FontData/{font}/{font} SDF");
-        made.Color = Ink;
+        made.Color = InterfaceStage.Ink;
         made.FontSize = size;
         made.Text = text;
         return made;
@@ -55,6 +42,4 @@ public abstract class TextPage : GalleryScene
         part.UiRect.AnchoredPosition = new Vector2(area.X, -area.Y);
         return part;
     }
-
-    private static string SourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }

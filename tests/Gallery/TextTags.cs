@@ -39,12 +39,12 @@ public sealed class TextTags : TextPage
             Text(new Rect(640, 372 + i * (14 + i * 5), 500, 60), $"{10 + i * 4} Quick foxes jump", "RobotoRegular", 10 + i * 4);
 
         var world = new SceneObject("World text").Add<WorldText>();
-        world.Transform.Position = new System.Numerics.Vector3(-20, -46, 50);
+        world.Transform.Position = new System.Numerics.Vector3(-20, -5046, 50);
         world.Transform.LocalEuler = new System.Numerics.Vector3(0, 0, 4);
         world.UiRect.Size = new System.Numerics.Vector2(70, 10);
         world.Font = ContentPack.Load<Font>("FontData/Fredoka/Fredoka SDF");
         world.FontSize = 60;
-        world.Color = Ink;
+        world.Color = InterfaceStage.Ink;
         world.Text = "A text <color=red>in the</color> world";
     }
 

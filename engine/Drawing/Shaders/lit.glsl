@@ -83,9 +83,6 @@ vec4 fragment()
     vec3 light = lightOn(normal);
     if (lightMapPlace.x > 0.0)
         light = texture(lightMap, lightMapSpot).rgb * 2.0;
-#ifdef PULSE
-    light *= 1.0 + _PulseStrength * (0.5 + 0.5 * sin(eye.w * _PulseSpeed));
-#endif
     // Only upright sides have a rim of sky, or all flat ground would turn pale in the distance.
     float rim = (1.0 - max(dot(normal, sight), 0.0)) * (1.0 - abs(normal.y));
     float glint = max(dot(normal, normalize(sight + toSun.xyz)), 0.0);
@@ -98,6 +95,9 @@ vec4 fragment()
     shine = vec3(0);
 #endif
     vec3 shaded = (paint.rgb * light + shine * shade * _Shine) * _TintColor.rgb;
+#ifdef PULSE
+    shaded = mix(shaded, vec3(1), _PulseStrength * (0.5 + 0.5 * sin(eye.w * _PulseSpeed)));
+#endif
 #ifdef SEE_THROUGH
     return vec4(hazed(shaded * paint.a, paint.a), paint.a);
 #else
