@@ -33,7 +33,7 @@ public sealed class SoundEngine : ISoundSystem
 
     public bool IsValid { get; private set; } = true;
 
-    /// <summary>Bytes of samples and banks that are in memory because of loaded banks.</summary>
+    /// <summary>Bytes of all loaded banks.</summary>
     public long Memory { get; internal set; }
 
     internal SoundCore Core { get; }

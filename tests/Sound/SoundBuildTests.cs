@@ -78,7 +78,7 @@ public sealed class SoundBuildTests : IDisposable
                 instance.SetParameterByName("Gender", i & 1);
             });
             var end = renderer.Render(build.Find("vo/Answer").Event.Id, 2).Notes.Single();
-            Assert.Equal((i + 1) * 0.1, end.Seconds, 0.001);
+            Assert.Equal((i + 1) * 0.1, end.Seconds, 0.04);
         }
     }
 

@@ -54,6 +54,8 @@ public sealed class EffectMaker
             Lay(strip, layer, up, chance, name);
         if (recipe is JsonObject)
             strip.AddRoom(recipe.Number("room"), 1.2f);
+        if (!strip.Wraps)
+            strip.CutTail();
         return strip;
     }
 

@@ -52,10 +52,16 @@ public sealed class Strip
         }
     }
 
-    public void Scale(double gain)
+    /// <summary>Takes away the end that nobody hears any more, 50 dB below the loudest moment: whoever waits for the sound waits for all of it.</summary>
+    public void CutTail()
     {
-        foreach (ref var sample in Samples)
-            sample *= (float)gain;
+        var peak = 0f;
+        foreach (var sample in Samples)
+            peak = Math.Max(peak, Math.Abs(sample));
+        var last = Samples.Length - 1;
+        while (last > 0 && Math.Abs(_samples[last]) < peak * 0.003f)
+            last--;
+        Frames = Math.Min(Frames, last / Channels + 1);
     }
 
     /// <summary>Gives the strip some room around it. A strip that wraps is run through twice, so that the room has no beginning.</summary>
