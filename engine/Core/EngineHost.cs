@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 
 namespace GameEngine;
 
@@ -68,19 +69,25 @@ public sealed class EngineHost : IDisposable
     }
 
     /// <summary>Runs as the launch options say: until somebody quits, or up to the picture that they ask for.</summary>
-    public void Run(LaunchOptions launch)
+    /// <returns>The exit code of the program: 1 when the picture could not be written.</returns>
+    public int Run(LaunchOptions launch)
     {
         if (launch.Shot == null)
         {
             Run();
-            return;
+            return 0;
         }
+
+        // An older picture must not pass for this one.
+        if (File.Exists(launch.Shot))
+            File.Delete(launch.Shot);
 
         // Equal steps, however slowly the machine draws: the same picture every time.
         for (var frame = 0; frame < launch.After * 60 && !IsQuitting; frame++)
             Step();
         Window.SavePicture(launch.Shot);
         Step();
+        return File.Exists(launch.Shot) ? 0 : 1;
     }
 
     /// <summary>Runs one frame of exactly that length. What was asked of the content before it has arrived in it.</summary>

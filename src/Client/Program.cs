@@ -20,8 +20,7 @@ public static class Program
                 Packs = [Path.Combine(AppContext.BaseDirectory, "content.pack")],
                 Boot = FirstPicture.Build,
             });
-            host.Run(launch);
-            return 0;
+            return host.Run(launch);
         }
         catch (Exception exception) when (exception is ArgumentException or InvalidOperationException)
         {

@@ -29,8 +29,7 @@ public static class Program
             Packs = [Path.Combine(AppContext.BaseDirectory, "content.pack")],
             Boot = scene.Build,
         });
-        host.Run(launch);
-        return 0;
+        return host.Run(launch);
     }
 
     /// <summary>"poses-Kid" is the scene "poses" of "Kid".</summary>
