@@ -58,8 +58,8 @@ public sealed class SoundBuildTests : IDisposable
         ["sounds/cast.json"] = """{ "narrator": { "flite": "slt" } }""",
         ["sounds/rules.txt"] = "100 wind tick win # parts of words do not count\n200 windmill\n300 cow",
         ["sounds/songs/Song.song"] = Song,
-        ["Activities/Songs_New/Data/FMODParameterData.csv"] = ",Noun\n1,apples|Apple",
-        ["Activities/Songs/SongItems.csv"] = ",Name\n1,Anna",
+        ["assets/Activities/Songs_New/Data/FMODParameterData.csv"] = ",Noun\n1,apples|Apple",
+        ["assets/Activities/Songs/SongItems.csv"] = ",Name\n1,Anna",
     };
 
     public void Dispose() => Directory.Delete(_cache, recursive: true);

@@ -7,7 +7,7 @@ namespace WrenfoldTools.Sound;
 /// <summary>What songs sing for the values of their parameters, from the same lists that choose the pictures.</summary>
 public sealed class SongWords
 {
-    private static readonly string[] Sheets = ["Activities/Songs_New/Data/FMODParameterData.csv", "Activities/Songs/SongItems.csv"];
+    private static readonly string[] Sheets = ["assets/Activities/Songs_New/Data/FMODParameterData.csv", "assets/Activities/Songs/SongItems.csv"];
 
     private readonly Dictionary<string, List<string>> _columns = [];
 
