@@ -7,9 +7,10 @@ namespace Client;
 /// <summary>The first thing a child sees: a round bird on a summer meadow, who breathes and blinks.</summary>
 public static class FirstPicture
 {
-    private static readonly Mesh Large = Shapes.Ball(40);
+    private static readonly Mesh Large = Shapes.Ball(24);
     private static readonly Mesh Small = Shapes.Ball(10);
-    private static readonly Mesh Trunk = Shapes.Capsule();
+    private static readonly Mesh Tiny = Shapes.Ball(5);
+    private static readonly Mesh Trunk = Shapes.Capsule(6);
 
     /// <summary>Builds the picture in the active scene, with the main camera looking at it.</summary>
     public static void Build()
@@ -31,18 +32,18 @@ public static class FirstPicture
         foreach (var (x, y, size) in new[] { (-18f, 16.4f, 1.2f), (19f, 18f, 1f), (3f, 16.6f, 0.6f) })
         {
             var cloud = Group("Cloud", new Vector3(x, y, 90), size);
-            Shapes.Place(Large, "#FFFFFF", default, new Vector3(8, 2.6f, 3), cloud);
-            Shapes.Place(Large, "#FFFFFF", new Vector3(-0.9f, 1, 0), new Vector3(4, 3.6f, 3), cloud);
-            Shapes.Place(Large, "#FFFFFF", new Vector3(1.7f, 0.7f, 0), new Vector3(3, 2.6f, 3), cloud);
+            Shapes.Place(Small, "#FFFFFF", default, new Vector3(8, 2.6f, 3), cloud);
+            Shapes.Place(Small, "#FFFFFF", new Vector3(-0.9f, 1, 0), new Vector3(4, 3.6f, 3), cloud);
+            Shapes.Place(Small, "#FFFFFF", new Vector3(1.7f, 0.7f, 0), new Vector3(3, 2.6f, 3), cloud);
         }
 
         foreach (var (x, y, z, size) in new[] { (-5.2f, -0.2f, 14f, 1f), (-8.6f, 1.1f, 19, 1.1f), (6.4f, -0.3f, 16, 1.2f), (10.5f, 1.7f, 24, 1.3f) })
         {
             var tree = Group("Tree", new Vector3(x, y, z), size);
             Shapes.Place(Trunk, "#A9764C", new Vector3(0, 0.3f, 0), new Vector3(0.32f, 1, 0.32f), tree);
-            Shapes.Place(Large, "#4FB04A", new Vector3(0, 1.9f, 0), new Vector3(1.8f, 1.8f, 1.8f), tree);
-            Shapes.Place(Large, "#5DBB55", new Vector3(-0.65f, 1.5f, -0.3f), new Vector3(1.3f, 1.2f, 1.3f), tree);
-            Shapes.Place(Large, "#57B650", new Vector3(0.65f, 1.45f, -0.2f), new Vector3(1.2f, 1.1f, 1.2f), tree);
+            Shapes.Place(Small, "#4FB04A", new Vector3(0, 1.9f, 0), new Vector3(1.8f, 1.8f, 1.8f), tree);
+            Shapes.Place(Small, "#5DBB55", new Vector3(-0.65f, 1.5f, -0.3f), new Vector3(1.3f, 1.2f, 1.3f), tree);
+            Shapes.Place(Small, "#57B650", new Vector3(0.65f, 1.45f, -0.2f), new Vector3(1.2f, 1.1f, 1.2f), tree);
         }
 
         string[] colours = ["#FFFFFF", "#F58FB4", "#A98BEA"];
@@ -66,14 +67,14 @@ public static class FirstPicture
     private static void AddFlower(Vector3 place, string colour)
     {
         var flower = Group("Flower", place);
-        Shapes.Place(Small, "#4FB04A", new Vector3(0, 0.08f, 0), new Vector3(0.03f, 0.26f, 0.03f), flower);
+        Shapes.Place(Tiny, "#4FB04A", new Vector3(0, 0.08f, 0), new Vector3(0.03f, 0.26f, 0.03f), flower);
         for (var i = 0; i < 5; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
-            Shapes.Place(Small, colour, new Vector3(sin * 0.06f, 0.22f + cos * 0.06f, 0), new Vector3(0.09f, 0.09f, 0.05f), flower);
+            Shapes.Place(Tiny, colour, new Vector3(sin * 0.06f, 0.22f + cos * 0.06f, 0), new Vector3(0.09f, 0.09f, 0.05f), flower);
         }
 
-        Shapes.Place(Small, "#FFC94D", new Vector3(0, 0.22f, -0.02f), new Vector3(0.07f, 0.07f, 0.05f), flower);
+        Shapes.Place(Tiny, "#FFC94D", new Vector3(0, 0.22f, -0.02f), new Vector3(0.07f, 0.07f, 0.05f), flower);
     }
 
     private static void AddBird()
