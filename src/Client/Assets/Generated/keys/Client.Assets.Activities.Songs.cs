@@ -10,4 +10,5 @@ public enum Songs
 {
 	SongsData,
 	SongsDocuments,
+	SongItems,
 }
