@@ -48,6 +48,8 @@ public sealed class EngineHost : IDisposable
 
     internal ContentStore Content { get; }
 
+    internal WebTransfers Transfers { get; } = new();
+
     internal SceneSet Scenes { get; }
 
     internal ScriptRunner Scripts { get; } = new();
@@ -109,6 +111,7 @@ public sealed class EngineHost : IDisposable
         Scenes.Close();
         for (var i = _modules.Length - 1; i >= 0; i--)
             Call(_modules[i], static module => module.Stop());
+        Transfers.Dispose();
         Content.Dispose();
         MainThread.Uninstall();
         _current = null;
@@ -120,6 +123,7 @@ public sealed class EngineHost : IDisposable
 
         Call(static module => module.ReadInput());
         Content.Deliver(waitForContent);
+        Transfers.Deliver(waitForContent);
         MainThread.RunPosted();
 
         Call(static module => module.PaintGuiEvents());

@@ -1,0 +1,48 @@
+using System.IO;
+
+namespace GameEngine;
+
+/// <summary>Writes what arrives to a file, which is there only once it is whole.</summary>
+public sealed class FileReceiver : WebReceiver
+{
+    private readonly string _file;
+    private readonly string _beside;
+    private FileStream? _stream;
+
+    public FileReceiver(string file)
+    {
+        _file = file;
+        _beside = file + ".part";
+    }
+
+    protected internal override bool ReceiveData(byte[] data, int dataLength)
+    {
+        Open().Write(data, 0, dataLength);
+        return true;
+    }
+
+    protected internal override void CompleteContent()
+    {
+        Open().Dispose();
+        File.Move(_beside, _file, overwrite: true);
+    }
+
+    protected internal override void Abort()
+    {
+        if (_stream == null)
+            return;
+        _stream.Dispose();
+        File.Delete(_beside);
+    }
+
+    private FileStream Open()
+    {
+        if (_stream == null)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(_file))!);
+            _stream = File.Create(_beside);
+        }
+
+        return _stream;
+    }
+}

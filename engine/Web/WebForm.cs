@@ -1,0 +1,32 @@
+using System;
+using System.IO;
+using System.Text;
+
+namespace GameEngine;
+
+/// <summary>A form of fields and files, sent in the order in which they were added.</summary>
+public sealed class WebForm
+{
+    private readonly MemoryStream _parts = new();
+    private readonly string _boundary = Guid.NewGuid().ToString("N");
+
+    // Storage services refuse a boundary in quotes, and names without.
+    internal string ContentType => "multipart/form-data; boundary=" + _boundary;
+
+    public void AddField(string name, string value) => Add($"name=\"{Escape(name)}\"", "", Encoding.UTF8.GetBytes(value));
+
+    public void AddFile(string name, byte[] contents, string fileName = "file", string contentType = "application/octet-stream") =>
+        Add($"name=\"{Escape(name)}\"; filename=\"{Escape(fileName)}\"", $"Content-Type: {contentType}\r\n", contents);
+
+    internal byte[] ToBytes() => [.. _parts.ToArray(), .. Encoding.UTF8.GetBytes($"--{_boundary}--\r\n")];
+
+    private void Add(string names, string headers, byte[] contents)
+    {
+        _parts.Write(Encoding.UTF8.GetBytes($"--{_boundary}\r\nContent-Disposition: form-data; {names}\r\n{headers}\r\n"));
+        _parts.Write(contents);
+        _parts.Write("\r\n"u8);
+    }
+
+    // As browsers do it: nothing in a name can end it or begin a new line.
+    private static string Escape(string name) => name.Replace("\"", "%22").Replace("\r", "%0D").Replace("\n", "%0A");
+}

@@ -1,0 +1,44 @@
+using System;
+using System.Net;
+using System.Net.Sockets;
+using System.Threading.Tasks;
+
+namespace Tests.Support;
+
+/// <summary>A web server inside a test, which answers as the test says.</summary>
+public sealed class LocalServer : IDisposable
+{
+    private readonly HttpListener _listener = new();
+
+    /// <param name="answer">Runs on a thread of the server. The response is closed afterwards.</param>
+    public LocalServer(Action<HttpListenerRequest, HttpListenerResponse> answer)
+    {
+        using (var probe = new TcpListener(IPAddress.Loopback, 0))
+        {
+            probe.Start();
+            Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
+        }
+
+        _listener.Prefixes.Add(Address);
+        _listener.Start();
+        _ = Task.Run(() => Serve(answer));
+    }
+
+    /// <summary>Ends in a slash.</summary>
+    public string Address { get; }
+
+    public void Dispose() => _listener.Close();
+
+    private async Task Serve(Action<HttpListenerRequest, HttpListenerResponse> answer)
+    {
+        while (_listener.IsListening)
+        {
+            var context = await _listener.GetContextAsync();
+            _ = Task.Run(() =>
+            {
+                answer(context.Request, context.Response);
+                context.Response.Close();
+            });
+        }
+    }
+}

@@ -1,0 +1,239 @@
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.IO.Compression;
+using System.Net;
+using System.Text;
+using System.Threading;
+using GameEngine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Web;
+
+public sealed class WebTransferTests : EngineTest
+{
+    [Theory]
+    [InlineData(200, "", false)]
+    [InlineData(206, "", false)]
+    [InlineData(404, "404 Not Found", true)]
+    [InlineData(503, "503 Service Unavailable", true)]
+    public void AnErrorStatusIsAnErrorWithAPage(int status, string error, bool isHttpError)
+    {
+        using var server = new LocalServer((request, response) =>
+        {
+            response.StatusCode = status;
+            response.AddHeader("ETag", "\"7\"");
+            response.OutputStream.Write(Encoding.UTF8.GetBytes($"{request.HttpMethod} {request.Headers["Range"]} grün"));
+        });
+        using var transfer = WebTransfer.Get(server.Address);
+        transfer.SetHeader("Range", "bytes=10-20");
+        transfer.Send();
+        Assert.False(transfer.IsDone);
+        Assert.Null(transfer.Headers);
+        Finish(transfer);
+
+        Assert.Equal((status, error, isHttpError, false), (transfer.Status, transfer.Error, transfer.IsHttpError, transfer.IsNetworkError));
+        Assert.Equal("GET bytes=10-20 grün", transfer.Text);
+        Assert.Equal("\"7\"", transfer.Headers!["etag"]);
+    }
+
+    [Fact]
+    public void FormsArriveAsStorageServicesWantThem()
+    {
+        var type = "";
+        var body = "";
+        using var server = new LocalServer((request, _) =>
+        {
+            type = request.ContentType!;
+            body = new StreamReader(request.InputStream, Encoding.UTF8).ReadToEnd();
+        });
+        var form = new WebForm();
+        form.AddField("key", "uploads/ä.wav");
+        form.AddField("Content-Type", "");
+        form.AddFile("file", "RIFF"u8.ToArray());
+        using var transfer = WebTransfer.Post(server.Address, form);
+        transfer.Send();
+        Finish(transfer);
+
+        Assert.Matches("^multipart/form-data; boundary=[0-9a-f]{32}$", type);
+        var boundary = "--" + type.Split('=')[1];
+        Assert.Equal(
+            $"""
+            {boundary}
+            Content-Disposition: form-data; name="key"
+
+            uploads/ä.wav
+            {boundary}
+            Content-Disposition: form-data; name="Content-Type"
+
+
+            {boundary}
+            Content-Disposition: form-data; name="file"; filename="file"
+            Content-Type: application/octet-stream
+
+            RIFF
+            {boundary}--
+
+            """.ReplaceLineEndings("\r\n"),
+            body);
+    }
+
+    [Fact]
+    public void AReceiverGetsPackedContentAsItCameOnTheMainThread()
+    {
+        var packed = new MemoryStream();
+        using (var zip = new GZipStream(packed, CompressionLevel.NoCompression, leaveOpen: true))
+            zip.Write(new byte[300_000]);
+        using var server = new LocalServer((request, response) =>
+        {
+            response.StatusCode = request.RawUrl == "/gone" ? 404 : 200;
+            response.AddHeader("Content-Encoding", "gzip");
+            response.ContentLength64 = packed.Length;
+            response.OutputStream.Write(packed.ToArray());
+        });
+
+        var receiver = new Listener();
+        using var transfer = new WebTransfer("GET", server.Address) { Receiver = receiver };
+        transfer.Send();
+        Finish(transfer);
+        Assert.Equal($"length {packed.Length}", receiver.Calls[0]);
+        Assert.True(receiver.Calls.FindAll(static call => call == "data").Count > 1);
+        Assert.Equal("end", receiver.Calls[^1]);
+        Assert.Equal(packed.ToArray(), receiver.Bytes.ToArray());
+        Assert.Equal(1, transfer.Progress);
+
+        // An error page is no content.
+        receiver = new Listener();
+        using var refused = new WebTransfer("GET", server.Address + "gone") { Receiver = receiver };
+        refused.Send();
+        Finish(refused);
+        Assert.Equal(["abort"], receiver.Calls);
+        Assert.Equal(packed.Length, refused.Bytes.Length);
+    }
+
+    [Theory]
+    [InlineData("whole")]
+    [InlineData("broken off")]
+    [InlineData("too slow")]
+    [InlineData("given up")]
+    public void AFileIsThereOnlyWhole(string fate)
+    {
+        using var release = new ManualResetEventSlim();
+        using var server = new LocalServer((_, response) =>
+        {
+            response.ContentLength64 = 8;
+            response.OutputStream.Write("half"u8);
+            response.OutputStream.Flush();
+            if (fate is "too slow" or "given up")
+                release.Wait();
+            if (fate == "whole")
+                response.OutputStream.Write("half"u8);
+            else
+                response.Abort();
+        });
+        var file = Path.Combine(Application.TemporaryFolder, "new", "film.mp4");
+        using var transfer = new WebTransfer("GET", server.Address) { Receiver = new FileReceiver(file), TimeOut = fate == "too slow" ? 0.3f : 0 };
+        transfer.Send();
+        if (fate == "given up")
+        {
+            Until(() => transfer.Progress > 0);
+            transfer.Dispose();
+        }
+
+        Finish(transfer);
+        release.Set();
+        Assert.Equal(fate != "whole", transfer.IsNetworkError);
+        Assert.Equal(fate == "whole" ? [file] : [], Directory.GetFiles(Path.GetDirectoryName(file)!));
+    }
+
+    [Fact]
+    public void AReceiverThatThrowsEndsItsTransferAlone()
+    {
+        using var server = new LocalServer(static (_, response) => response.OutputStream.Write("text"u8));
+        using var bad = new WebTransfer("GET", server.Address) { Receiver = new Listener { Fails = true } };
+        using var good = WebTransfer.Get(server.Address);
+        bad.Send();
+        good.Send();
+        Finish(bad);
+        Finish(good);
+        Assert.True(bad.IsNetworkError);
+        Assert.Equal("text", good.Text);
+        Assert.Single(TakeLog());
+    }
+
+    [Theory]
+    [InlineData("file://", "a b%20ü.txt", "read")]
+    [InlineData("file:///", "a b%20ü.txt", "read")]
+    [InlineData("", "a b%20ü.txt", "read")]
+    [InlineData("file://", "missing.txt", null)]
+    [InlineData("file://", "../../../../../../../../../../../../etc/hostname", null)]
+    public void OurOwnFilesAreThereInTheNextFrame(string before, string name, string? text)
+    {
+        File.WriteAllText(Path.Combine(Application.PersistentFolder, "a b%20ü.txt"), "read");
+        using var transfer = WebTransfer.Get($"{before}{Application.PersistentFolder}/{name}");
+        transfer.Send();
+        Assert.False(transfer.IsDone);
+        Host.Step();
+        Assert.True(transfer.IsDone);
+        Assert.Equal(text == null, transfer.IsNetworkError);
+        Assert.Equal(text ?? "", transfer.Text);
+    }
+
+    [Theory]
+    [InlineData("http://127.0.0.1:1/")]
+    [InlineData("nowhere")]
+    [InlineData("ftp://127.0.0.1/")]
+    public void WhatNobodyAnswersEndsWithAnError(string address)
+    {
+        using var transfer = WebTransfer.Get(address);
+        transfer.Send();
+        Assert.False(transfer.IsDone);
+        Finish(transfer);
+        Assert.True(transfer.IsNetworkError);
+        Assert.Null(transfer.Headers);
+        Assert.Equal(0, transfer.Status);
+    }
+
+    private void Finish(WebTransfer transfer) => Until(() => transfer.IsDone);
+
+    private void Until(Func<bool> condition)
+    {
+        for (var watch = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
+        {
+            Assert.True(watch.Elapsed.TotalSeconds < 20, "The transfer doesn't end.");
+            Host.Step();
+        }
+    }
+
+    private sealed class Listener : WebReceiver
+    {
+        public List<string> Calls { get; } = [];
+
+        public MemoryStream Bytes { get; } = new();
+
+        public bool Fails { get; init; }
+
+        protected internal override void ReceiveContentLength(long contentLength) => Note($"length {contentLength}");
+
+        protected internal override bool ReceiveData(byte[] data, int dataLength)
+        {
+            Note("data");
+            if (Fails)
+                throw new IOException("The disk is full.");
+            Bytes.Write(data, 0, dataLength);
+            return true;
+        }
+
+        protected internal override void CompleteContent() => Note("end");
+
+        protected internal override void Abort() => Note("abort");
+
+        private void Note(string call)
+        {
+            Assert.True(MainThread.IsCurrent);
+            Calls.Add(call);
+        }
+    }
+}
