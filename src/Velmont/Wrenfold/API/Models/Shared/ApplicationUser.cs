@@ -1,0 +1,23 @@
+using System;
+using System.Collections.Generic;
+using Velmont.Wrenfold.Shared.Account;
+
+namespace Velmont.Wrenfold.API.Models.Shared;
+
+/// <summary>A signed-in account as the backend describes it.</summary>
+public class ApplicationUser
+{
+    public Guid Id { get; set; }
+
+    public string? UserName { get; set; }
+
+    public string? Email { get; set; }
+
+    public string? Name { get; set; }
+
+    /// <summary>Known from the kind of account, whatever the backend writes.</summary>
+    public virtual RoleType Role => RoleType.None;
+
+    /// <summary>The product flags of the account.</summary>
+    public Dictionary<string, string?>? Flags { get; set; }
+}

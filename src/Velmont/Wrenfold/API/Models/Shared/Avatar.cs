@@ -1,0 +1,40 @@
+using System;
+using Velmont.Wrenfold.Shared.Account;
+using Velmont.Wrenfold.Shared.World;
+
+namespace Velmont.Wrenfold.API.Models.Shared;
+
+/// <summary>The look and outfit of a child's avatar. An outfit is named by its key; none means that nothing is worn there.</summary>
+public sealed class Avatar
+{
+    /// <summary>Left empty when an avatar is sent.</summary>
+    public Guid AccountId { get; set; }
+
+    public string? Fullname { get; set; }
+
+    /// <summary>The name that the child gave the avatar.</summary>
+    public string? Name { get; set; }
+
+    public Gender Gender { get; set; }
+
+    /// <summary>Whether the child has chosen the gender.</summary>
+    public bool SelectedGender { get; set; }
+
+    public float SkinValue { get; set; }
+
+    public float EyeValue { get; set; }
+
+    public HairColor HairColor { get; set; }
+
+    public string? Hair { get; set; }
+
+    public string? Hat { get; set; }
+
+    public string? Top { get; set; }
+
+    public string? Bottom { get; set; }
+
+    public string? Shoes { get; set; }
+
+    public string? Extras { get; set; }
+}

@@ -1,0 +1,19 @@
+namespace Velmont.Wrenfold.API.Models.Shared;
+
+/// <summary>One entry of the program's log as it is sent to the backend.</summary>
+public sealed class ClientLog
+{
+    public bool IsError { get; set; }
+
+    public string? Message { get; set; }
+
+    public string? StackTrace { get; set; }
+
+    public string? DeviceUniqueId { get; set; }
+
+    public string? BuildId { get; set; }
+
+    public string? UserId { get; set; }
+
+    public override string ToString() => $"{Message} | Device: {DeviceUniqueId} | Build: {BuildId}";
+}

@@ -1,0 +1,12 @@
+namespace Velmont.Wrenfold.API.Models.Shared;
+
+/// <summary>One page of a long list.</summary>
+public sealed class PagedListWrapper<TResult>
+{
+    public TResult[]? Result { get; set; }
+
+    /// <summary>Counted from 0.</summary>
+    public int PageIndex { get; set; }
+
+    public int PageCount { get; set; }
+}

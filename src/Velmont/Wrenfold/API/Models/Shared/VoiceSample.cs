@@ -1,0 +1,26 @@
+using System.Collections.Generic;
+
+namespace Velmont.Wrenfold.API.Models.Shared;
+
+/// <summary>Describes one uploaded voice recording.</summary>
+public sealed class VoiceSample
+{
+    /// <summary>The name of the recording in the storage.</summary>
+    public string? SampleId { get; set; }
+
+    public string? Path { get; set; }
+
+    /// <summary>The words that were expected.</summary>
+    public List<string>? TargetSpeech { get; set; }
+
+    /// <summary>The same for all recordings of one run.</summary>
+    public string? SessionId { get; set; }
+
+    public bool IsCorrect { get; set; }
+
+    public List<VoiceResult>? Results { get; set; }
+
+    public float Accuracy { get; set; }
+
+    public string? DeviceUniqueId { get; set; }
+}

@@ -1,0 +1,24 @@
+using System;
+using System.Collections.Generic;
+using Velmont.Wrenfold.Shared.Classroom;
+
+namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+/// <summary>One class of a school.</summary>
+public sealed class Class
+{
+    public Guid Id { get; set; }
+
+    public string? Name { get; set; }
+
+    public AgeGroup AgeGroup { get; set; }
+
+    public PreferedDurationGroup Duration { get; set; }
+
+    public List<DayOfWeek>? ClassDays { get; set; }
+
+    /// <summary>The course that the class follows, if one is chosen.</summary>
+    public Guid? CourseId { get; set; }
+
+    public Course.Lesson? NextScheduledLesson { get; set; }
+}

@@ -1,0 +1,21 @@
+using System;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Account;
+using Velmont.Wrenfold.Shared.Classroom;
+
+namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+/// <summary>The signed-in teacher.</summary>
+public sealed class ClassroomUser : ApplicationUser
+{
+    public override RoleType Role => RoleType.Teacher;
+
+    public Guid SchoolId { get; set; }
+
+    public string? SchoolName { get; set; }
+
+    public ClassroomFeatureLevel FeatureLevel { get; set; }
+
+    /// <summary>Whether the backend wants to know about the device.</summary>
+    public bool RequiresSurvey { get; set; }
+}

@@ -1,0 +1,17 @@
+using System;
+
+namespace Velmont.Wrenfold.Classroom.API.Models.Shared.Course;
+
+/// <summary>The backend's short description of a course.</summary>
+public sealed class Course
+{
+    public Course(Guid id, string? name)
+    {
+        Id = id;
+        Name = name;
+    }
+
+    public Guid Id { get; }
+
+    public string? Name { get; }
+}

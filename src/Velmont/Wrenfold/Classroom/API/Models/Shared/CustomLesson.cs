@@ -1,0 +1,14 @@
+using System;
+
+namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+/// <summary>A lesson that a school has made for itself.</summary>
+public sealed class CustomLesson
+{
+    public Guid Id { get; set; }
+
+    public string? Name { get; set; }
+
+    /// <summary>The lesson document as JSON text.</summary>
+    public string? Lesson { get; set; }
+}

@@ -1,0 +1,14 @@
+using System;
+
+namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+/// <summary>How long one activity of a lesson was played.</summary>
+public sealed class HistoricalActivity
+{
+    public Guid ActivityId { get; set; }
+
+    public Guid ActivityDataSourceId { get; set; }
+
+    /// <summary>In seconds.</summary>
+    public int TimeSpent { get; set; }
+}

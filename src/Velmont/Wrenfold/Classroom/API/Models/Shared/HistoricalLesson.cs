@@ -1,0 +1,29 @@
+using System;
+
+namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+/// <summary>One lesson that a class was taught.</summary>
+public class HistoricalLesson
+{
+    public Guid Id { get; set; }
+
+    public Guid? LessonId { get; set; }
+
+    public string? LessonName { get; set; }
+
+    public DateTime? StartedAt { get; set; }
+
+    public Guid? TeacherId { get; set; }
+
+    public string? Teacher { get; set; }
+
+    /// <summary>Seconds of play.</summary>
+    public int TimeSpent { get; set; }
+
+    /// <summary>Whether the lesson was started from the schedule.</summary>
+    public bool Scheduled { get; set; }
+
+    public Guid? CourseId { get; set; }
+
+    public int LessonIndex { get; set; }
+}

@@ -1,0 +1,12 @@
+using System;
+using Velmont.Wrenfold.Shared.Classroom;
+
+namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+/// <summary>Whether one pupil was in a lesson.</summary>
+public sealed class RollCallRecord
+{
+    public Guid AccountId { get; set; }
+
+    public RollCallStatus Status { get; set; }
+}

@@ -1,0 +1,24 @@
+using System;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+/// <summary>A pupil of a class.</summary>
+public class Student
+{
+    public Student(Guid id, string? name, string? englishName)
+    {
+        Id = id;
+        Name = name;
+        EnglishName = englishName;
+    }
+
+    public Guid Id { get; }
+
+    public string? Name { get; }
+
+    /// <summary>The name on the name tag.</summary>
+    public string? EnglishName { get; }
+
+    public Avatar? Avatar { get; set; }
+}

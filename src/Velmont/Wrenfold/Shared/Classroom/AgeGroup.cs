@@ -1,0 +1,15 @@
+using System;
+
+namespace Velmont.Wrenfold.Shared.Classroom;
+
+/// <summary>The ages that a class or an activity is for.</summary>
+[Flags]
+public enum AgeGroup
+{
+    None = 0,
+    AgeGroup1 = 1,
+    AgeGroup2 = 2,
+    AgeGroup3 = 4,
+    AgeGroup4 = 8,
+    All = 15,
+}

@@ -1,0 +1,11 @@
+namespace Velmont.Wrenfold.Shared.Classroom;
+
+/// <summary>How long a class likes its lessons.</summary>
+public enum PreferedDurationGroup
+{
+    Duration1 = 0,
+    Duration2 = 1,
+    Duration3 = 2,
+    Duration4 = 3,
+    Duration5 = 4,
+}

@@ -1,0 +1,11 @@
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Velmont.Wrenfold.World.API.Models.Shared;
+
+/// <summary>One small number that an account remembers.</summary>
+public sealed class InGameFlag
+{
+    public InGameFlags Key { get; set; }
+
+    public int Value { get; set; }
+}

@@ -1,0 +1,38 @@
+using System;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Velmont.Wrenfold.World.API.Models.Shared;
+
+/// <summary>What a child knows of one word in one way.</summary>
+public sealed class TrackedElement
+{
+    public TrackedElement()
+    {
+    }
+
+    public TrackedElement(
+        LearningCategory learningCategory, string? key, int embedPoints, DateTime lastMaintained, bool[]? results, bool learningJourney)
+    {
+        Category = learningCategory;
+        Key = key;
+        EmbedPoints = embedPoints;
+        LastMaintained = lastMaintained;
+        Results = results;
+        LearningJourney = learningJourney;
+    }
+
+    public LearningCategory Category { get; set; }
+
+    /// <summary>The document id of the word.</summary>
+    public string? Key { get; set; }
+
+    public int EmbedPoints { get; set; }
+
+    public DateTime LastMaintained { get; set; }
+
+    /// <summary>Whether the answer came from the learning journey.</summary>
+    public bool LearningJourney { get; set; }
+
+    /// <summary>Right and wrong answers. What is sent holds the newest one alone.</summary>
+    public bool[]? Results { get; set; }
+}

@@ -1,0 +1,31 @@
+using System;
+using System.Collections.Generic;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.World;
+
+namespace Velmont.Wrenfold.World.API.Models.Shared;
+
+/// <summary>The signed-in child.</summary>
+public sealed class WorldUser
+{
+    public Guid Id { get; set; }
+
+    public string? UserName { get; set; }
+
+    public string? FullName { get; set; }
+
+    public string? EnglishName { get; set; }
+
+    /// <summary>None until the first one is saved.</summary>
+    public Avatar? Avatar { get; set; }
+
+    public WorldFeatureLevel FeatureLevel { get; set; }
+
+    public LearningJourney? LearningJourney { get; set; }
+
+    /// <summary>Whether the backend wants to know about the device.</summary>
+    public bool RequiresSurvey { get; set; }
+
+    /// <summary>The product flags of the account.</summary>
+    public Dictionary<string, string?>? Flags { get; set; }
+}
