@@ -1,6 +1,426 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Numerics;
+using Client.EditorWorldData;
+using GameEngine;
 using Tech.Flow;
 
 namespace Tech.Engine;
 
-/// <summary>A service that stands for one scene object.</summary>
-public abstract class Physical : Service;
+/// <summary>
+/// Stands for one scene object: loads the template that it is made from, makes it, and destroys it when the physical ends.
+/// </summary>
+/// <remarks>
+/// A loaded physical that is never instantiated is a master, from which clones are made. A clone copies the fields of its master,
+/// handlers included, so state of one's own belongs into <see cref="PostInstantiate"/> and not into the constructor.
+/// </remarks>
+public abstract class Physical : Service
+{
+    private static int _nextId;
+
+    private readonly Scope _scope;
+    private readonly bool _preserveSceneObject;
+    private bool _listenForCollisions;
+    private Animator? _animator;
+
+    protected Physical(Scope scope)
+    {
+        ID = _nextId++;
+        _scope = scope;
+        scope.Add(this);
+    }
+
+    /// <summary>Stands for an object that is there already.</summary>
+    /// <param name="sceneObject">The object, which the physical itself never destroys.</param>
+    /// <param name="scope">The owner of the physical.</param>
+    /// <param name="preserveSceneObject">Whether the object outlives the scope too.</param>
+    protected Physical(SceneObject sceneObject, Scope scope, bool preserveSceneObject) : this(scope)
+    {
+        SceneObject = sceneObject;
+        State = PhysicalState.Instantiated;
+        _preserveSceneObject = preserveSceneObject;
+        if (!preserveSceneObject)
+            scope.AddSceneObject(sceneObject);
+    }
+
+    /// <summary>Stands for an object that is there already, and takes its colliders and its animator too.</summary>
+    /// <param name="sceneObject">The object, which the physical itself never destroys.</param>
+    /// <param name="scope">The owner of the physical.</param>
+    /// <param name="preserveSceneObject">Whether the object outlives the scope too.</param>
+    /// <param name="shouldSetColliders">Whether the colliders move to the layer on which input finds them.</param>
+    protected Physical(SceneObject sceneObject, Scope scope, bool preserveSceneObject, bool shouldSetColliders)
+        : this(sceneObject, scope, preserveSceneObject)
+    {
+        SetColliders(shouldSetColliders);
+        _animator = sceneObject.Get<Animator>();
+    }
+
+    /// <summary>Raised when <see cref="Load"/> is done.</summary>
+    public event Action? Loaded;
+
+    /// <summary>Raised at the end of instantiation, while the state is still "loaded".</summary>
+    public event Action? Instantiated;
+
+    /// <summary>The layer on which input finds colliders. Looked up each time: the layers come with the content.</summary>
+    public static int InteractLayer => Layers.Number("INTERACT");
+
+    public static int IgnoreRaycastLayer => Layers.Number("Ignore Raycast");
+
+    /// <summary>Unique within the process.</summary>
+    public int ID { get; private set; }
+
+    public new PhysicalState State { get; protected set; }
+
+    public bool IsClone { get; private set; }
+
+    /// <summary>The colliders of the object and all below it; null until they have been collected.</summary>
+    public Collider[]? Colliders { get; private set; }
+
+    public Scope Scope => _scope;
+
+    /// <summary>What this physical stands for. There is none before instantiation, which few have to care about.</summary>
+    public SceneObject SceneObject { get; private protected set; } = null!;
+
+    public Transform Transform => SceneObject.Transform;
+
+    public string SceneObjectName
+    {
+        get => SceneObject.Name;
+        set => SceneObject.Name = value;
+    }
+
+    public Vector3 Position
+    {
+        get => Transform.Position;
+        set => Transform.Position = value;
+    }
+
+    public Quaternion Rotation
+    {
+        get => Transform.Rotation;
+        set => Transform.Rotation = value;
+    }
+
+    public Vector3 LocalPosition
+    {
+        get => Transform.LocalPosition;
+        set => Transform.LocalPosition = value;
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => Transform.LocalRotation;
+        set => Transform.LocalRotation = value;
+    }
+
+    public Vector3 LocalScale
+    {
+        get => Transform.LocalScale;
+        set => Transform.LocalScale = value;
+    }
+
+    public Vector3 Direction => Transform.Forward;
+
+    public Vector3 AboveHeadPosition => Position + new Vector3(0, 1.25f, 0);
+
+    /// <summary>Whether the physical is loaded and no object has been made yet.</summary>
+    public bool IsLoaded => State == PhysicalState.Loaded;
+
+    public bool IsInstatiated => State == PhysicalState.Instantiated;
+
+    public bool IsMaster => !IsClone && State != PhysicalState.Instantiated;
+
+    public bool IsPhysicalSingleton => !IsClone && State == PhysicalState.Instantiated;
+
+    /// <summary>Whether the object itself is switched on, whatever its parents are.</summary>
+    public bool IsActive => SceneObject.Exists() && SceneObject.Active;
+
+    /// <summary>Whether the physical hears who touches its colliders. They must be known when this is set.</summary>
+    public virtual bool ListenForCollisions
+    {
+        get => _listenForCollisions;
+        set
+        {
+            if (_listenForCollisions == value)
+                return;
+            _listenForCollisions = value;
+            if (value)
+                AddCollisionListeners();
+            else
+                RemoveCollisionListeners();
+        }
+    }
+
+    /// <summary>Of several physicals under the pointer, the one of the highest priority gets it.</summary>
+    public virtual int ColliderPriority => 0;
+
+    /// <summary>The key of the template, or null for a physical that starts as an empty object.</summary>
+    public abstract object? PrefabKey { get; }
+
+    /// <summary>Whether instantiation switches on an object whose template is off.</summary>
+    public virtual bool EnsuringEnabled => false;
+
+    /// <summary>Whether the object belongs on the game canvas.</summary>
+    public virtual bool CanvasObject => false;
+
+    /// <summary>Whether a canvas object goes among the usual ones; otherwise it stands in front of them all.</summary>
+    public virtual bool CanvasMainContainer => true;
+
+    /// <summary>Where the object stood in the world when it was made.</summary>
+    protected Vector3 OriginalPosition { get; private set; }
+
+    protected Quaternion OriginalRotation { get; private set; }
+
+    /// <summary>The local scale that the object had when it was made.</summary>
+    protected Vector3 OriginalScale { get; private set; }
+
+    private protected ObjectTemplate? Template { get; set; }
+
+    /// <summary>Loads the template and whatever else the physical needs.</summary>
+    public IEnumerator Load()
+    {
+        if (SceneObject == null && State != PhysicalState.NotLoaded)
+            throw new InvalidOperationException("You can't load a Physical if it has already been loaded. Physical: " + this);
+
+        var steps = LoadInternal();
+        while (steps.MoveNext())
+            yield return steps.Current;
+        if (SceneObject != null)
+            yield break;
+
+        steps = LoadInternalPost();
+        while (steps.MoveNext())
+            yield return steps.Current;
+        State = PhysicalState.Loaded;
+        Loaded?.Invoke();
+    }
+
+    /// <summary>Makes the scene object; what is left out comes from the template.</summary>
+    public void Instantiate(Vector3? position = null, Quaternion? rotation = null, Vector3? scale = null)
+    {
+        if (State != PhysicalState.Loaded)
+        {
+            throw new InvalidOperationException(
+                $"You can't Instantiate a Physical that's not in the 'Loaded' state. Physical: {this} State: {State} {GetType().Name}");
+        }
+
+        InternalInstantiate(position, rotation, scale);
+    }
+
+    public void Instantiate(RuntimeObject objectData) =>
+        Instantiate(objectData.Position, objectData.Rotation, objectData.LocalScale);
+
+    /// <summary>Makes the scene object with the local place of another one.</summary>
+    public void Instantiate(Transform transform) =>
+        Instantiate(transform.LocalPosition, transform.LocalRotation, transform.LocalScale);
+
+    /// <summary>Makes a physical of the same kind with an object of its own. This one, the master, must be loaded and stays so.</summary>
+    public Physical CloneInstantiate(Vector3? position = null, Quaternion? rotation = null, Vector3? scale = null)
+    {
+        if (State != PhysicalState.Loaded)
+        {
+            throw new InvalidOperationException(
+                $"You can't CloneInstantiate a Physical that's not in the 'Loaded' state. Physical: {this} State: {State}");
+        }
+
+        var clone = (Physical)MemberwiseClone();
+        clone.ID = _nextId++;
+        clone.IsClone = true;
+        clone.InitializeClone();
+        clone.InternalInstantiate(position, rotation, scale);
+        _scope.Add(clone);
+        return clone;
+    }
+
+    public Physical CloneInstantiate(RuntimeObject data) => CloneInstantiate(data.Position, data.Rotation, data.LocalScale);
+
+    public void CallInstantiated() => Instantiated?.Invoke();
+
+    /// <summary>Turns the object about its vertical axis.</summary>
+    /// <param name="yAxis">In degrees.</param>
+    public void Rotate(float yAxis) => LocalRotation *= Rotations.FromEuler(new Vector3(0, yAxis, 0));
+
+    /// <summary>Gives the object the size again that it had when it was made.</summary>
+    public void ResetScale() => LocalScale = OriginalScale;
+
+    public void SetCanvasAsParent() => GameCanvas.ParentToCanvas(Transform, CanvasMainContainer, worldPositionStays: false);
+
+    public void SetParent(SceneObject sceneObject, bool worldPositionStays = true) =>
+        Transform.SetParent(sceneObject.Transform, worldPositionStays);
+
+    public void SetParent(Physical physical, bool worldPositionStays = true) =>
+        SetParent(physical.SceneObject, worldPositionStays);
+
+    public void SetParentAndReset(SceneObject sceneObject) => SetParentAndReset(sceneObject.Transform);
+
+    /// <summary>Puts the object exactly where its new parent stands.</summary>
+    public void SetParentAndReset(Transform transform)
+    {
+        Transform.SetParent(transform);
+        LocalPosition = Vector3.Zero;
+        LocalRotation = Quaternion.Identity;
+        LocalScale = Vector3.One;
+    }
+
+    public void RemoveParent() => Transform.SetParent(null);
+
+    public virtual void SetActive(bool active)
+    {
+        if (SceneObject.Exists())
+            SceneObject.Active = active;
+    }
+
+    public bool MatchesSceneObject(SceneObject sceneObject) => SceneObject == sceneObject;
+
+    /// <summary>Takes the colliders of the object, so that input finds the physical behind them.</summary>
+    /// <param name="shouldSetLayer">Whether they move to the layer on which input looks.</param>
+    public virtual void SetColliders(bool shouldSetLayer)
+    {
+        Colliders = SceneObject.GetBelow<Collider>(inactiveToo: true).ToArray();
+        foreach (var collider in Colliders)
+        {
+            _scope.CollidersToPhysicals[collider] = this;
+            if (shouldSetLayer)
+                collider.SceneObject.Layer = InteractLayer;
+        }
+    }
+
+    public override void Suspend()
+    {
+        base.Suspend();
+        EnableAnimators(false);
+    }
+
+    public override void Resume()
+    {
+        base.Resume();
+        EnableAnimators(true);
+    }
+
+    public override string ToString()
+    {
+        var what = SceneObject.Exists() ? $"{SceneObject.Name} : Engine id: {SceneObject.Id}" : $"{GetType().Name}(null)";
+        return $"{what}, Physical id: {ID}";
+    }
+
+    /// <summary>Called with whoever owns the other collider, if anybody does.</summary>
+    public virtual void OnTriggerEnter(Physical? otherPhysical)
+    {
+    }
+
+    public virtual void OnTriggerStay(Physical? otherPhysical)
+    {
+    }
+
+    public virtual void OnTriggerExit(Physical? otherPhysical)
+    {
+    }
+
+    /// <summary>Loads what the physical needs beside its template, before that.</summary>
+    protected virtual IEnumerator LoadInternal()
+    {
+        yield break;
+    }
+
+    /// <summary>The same, once the template is there.</summary>
+    protected virtual IEnumerator LoadInternalPost()
+    {
+        yield break;
+    }
+
+    protected virtual void InternalInstantiate(Vector3? position, Quaternion? rotation, Vector3? scale)
+    {
+        MakeSceneObject(position, rotation, scale);
+        SetColliders(true);
+        if (EnsuringEnabled)
+            SceneObject.Active = true;
+        PutUnderParent();
+        PostInstantiate();
+        CallInstantiated();
+        State = PhysicalState.Instantiated;
+        Deleted += DestroyWithThis;
+    }
+
+    /// <summary>Runs when the object stands in its place. Who overrides it calls the base first.</summary>
+    protected virtual void PostInstantiate() => _animator = SceneObject.Get<Animator>();
+
+    /// <summary>Lets go of the object; runs by itself when the physical is deleted.</summary>
+    protected virtual void Destroy()
+    {
+        if (!IsDeleted)
+            throw new InvalidOperationException("Physical.Destroy() should never be called directly. Use Delete() instead.");
+        if (State != PhysicalState.Instantiated)
+        {
+            throw new InvalidOperationException(
+                $"You can't destroy a Physical that's not in the 'Instantiated' state. Physical: {this}. State: {State}");
+        }
+
+        foreach (var collider in Colliders ?? [])
+            _scope.CollidersToPhysicals.Remove(collider);
+        if (!_preserveSceneObject)
+            SceneObject.Destroy();
+        State = PhysicalState.Destroyed;
+    }
+
+    private protected void MakeSceneObject(Vector3? position, Quaternion? rotation, Vector3? scale)
+    {
+        // Whoever walks must start on the ground.
+        if (Template?.Root.Get<NavAgent>() is { Enabled: true }
+            && Navigation.NearestPoint(position ?? Vector3.Zero, float.MaxValue, -1, out var ground))
+            position = ground;
+
+        if (Template != null)
+        {
+            SceneObject = Template.Instantiate(position, rotation);
+        }
+        else
+        {
+            SceneObject = _scope.NewSceneObject("dynamic sceneObject");
+            Position = position ?? Vector3.Zero;
+            Rotation = rotation ?? Quaternion.Identity;
+        }
+
+        if (scale is { } size)
+            LocalScale = size;
+        OriginalPosition = Position;
+        OriginalRotation = Rotation;
+        OriginalScale = LocalScale;
+    }
+
+    private protected void PutUnderParent()
+    {
+        if (CanvasObject)
+            SetCanvasAsParent();
+        else
+            SetParent(_scope.GetParentSceneObject());
+    }
+
+    private protected void DestroyWithThis(Transient physical) => ((Physical)physical).Destroy();
+
+    private protected virtual void AddCollisionListeners()
+    {
+        foreach (var collider in Colliders ?? [])
+        {
+            if (collider.Get<PhysicalCollisionListener>() == null)
+                collider.SceneObject.Add<PhysicalCollisionListener>().Initialize(this);
+        }
+    }
+
+    private protected virtual void RemoveCollisionListeners() =>
+        SceneObject.GetBelow<PhysicalCollisionListener>(inactiveToo: true).ForEach(static listener => listener.Destroy());
+
+    /// <summary>Stops or starts the animators of the object and of its children, but none further down.</summary>
+    private void EnableAnimators(bool enable)
+    {
+        if (_animator.Exists())
+            _animator.Enabled = enable;
+        if (!SceneObject.Exists())
+            return;
+        foreach (var child in Transform.Children)
+        {
+            if (child.Get<Animator>() is { } animator)
+                animator.Enabled = enable;
+        }
+    }
+}

@@ -64,6 +64,9 @@ public class Transient
 
     public bool IsCanceled { get; private set; }
 
+    /// <summary>Unique within the process; a younger transient has the higher number.</summary>
+    internal int TransientId => _id;
+
     /// <summary>Steps every running service once, in the order of their creation.</summary>
     public static void StepAll() => ServiceRegistry.StepAll();
 

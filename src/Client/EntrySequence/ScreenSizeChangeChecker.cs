@@ -1,0 +1,31 @@
+using System;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.EntrySequence;
+
+/// <summary>Says when the size of the screen has changed; its first frame counts as a change.</summary>
+public sealed class ScreenSizeChangeChecker
+{
+    private int _lastScreenHeight;
+    private int _lastScreenWidth;
+
+    private ScreenSizeChangeChecker() => EngineMessagesProxy.Instance.OnUpdate += Update;
+
+    public event Action? OnScreenSizeChanged;
+
+    public static ScreenSizeChangeChecker? Instance { get; private set; }
+
+    public static void Initialize() => Instance ??= new ScreenSizeChangeChecker();
+
+    internal static void Reset() => Instance = null;
+
+    private void Update()
+    {
+        if (Window.Width == _lastScreenWidth && Window.Height == _lastScreenHeight)
+            return;
+        OnScreenSizeChanged?.Invoke();
+        _lastScreenHeight = Window.Height;
+        _lastScreenWidth = Window.Width;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Collections.Generic;
+using GameEngine;
+
+namespace Tech.Engine;
+
+/// <summary>Keeps copies of materials, and destroys each with the drawer that it was made for.</summary>
+public sealed class EditorScopeBehaviour : ScriptComponent
+{
+    public Dictionary<Drawer, Material> Materials { get; } = [];
+
+    /// <summary>The drawer's own copy of its material, or null if it has none.</summary>
+    public Material? GetMaterialSafe(Drawer renderer)
+    {
+        if (Materials.TryGetValue(renderer, out var known) && known.Exists())
+            return known;
+        if (renderer.SharedMaterial is not { } shared)
+            return null;
+        var copy = new Material(shared);
+        Materials[renderer] = copy;
+        renderer.SharedMaterial = copy;
+        return copy;
+    }
+
+    protected override void EachFrame()
+    {
+        foreach (var (renderer, material) in Materials)
+        {
+            if (!renderer.Exists())
+                material.Destroy();
+        }
+    }
+
+    protected override void Removed()
+    {
+        foreach (var material in Materials.Values)
+            material.Destroy();
+    }
+}

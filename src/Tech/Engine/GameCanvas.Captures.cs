@@ -1,0 +1,81 @@
+using GameEngine;
+
+namespace Tech.Engine;
+
+/// <summary>Draws the canvas at once, into textures too.</summary>
+public static partial class GameCanvas
+{
+    /// <summary>Draws some layers of the canvas.</summary>
+    public static void Render(int layerMask)
+    {
+        var before = CanvasCamera.LayerMask;
+        CanvasCamera.LayerMask = layerMask;
+        CanvasCamera.Draw();
+        CanvasCamera.LayerMask = before;
+    }
+
+    /// <summary>Draws the canvas with one shader for everything.</summary>
+    /// <param name="replacementTag">Makes no difference.</param>
+    /// <param name="captureCommonUI">Whether to draw also what stands in front, and what is tagged "DisableForRenderTextures".</param>
+    public static void RenderWithShader(Shader shader, string replacementTag, bool captureCommonUI)
+    {
+        var hidden = SceneObject.WithTag("DisableForRenderTextures");
+        hidden.Insert(0, _commonUIContainer.SceneObject);
+        if (!captureCommonUI)
+            hidden.ForEach(static thing => thing.Active = false);
+        CanvasCamera.Draw(shader);
+        if (!captureCommonUI)
+            hidden.ForEach(static thing => thing.Active = true);
+    }
+
+    public static void CaptureToRenderTexture(RenderTexture renderTexture, int layermask)
+    {
+        var before = CanvasCamera.Target;
+        CanvasCamera.Target = renderTexture;
+        Render(layermask);
+        CanvasCamera.Target = before;
+    }
+
+    /// <returns>A texture of the engine's pool, which the caller gives back.</returns>
+    public static RenderTexture CaptureToRenderTexture(string name, int layermask)
+    {
+        var texture = RenderTexture.GetTemporary(RenderTexture.Width, RenderTexture.Height, 24, name: name);
+        CaptureToRenderTexture(texture, layermask);
+        return texture;
+    }
+
+    public static ManagedRenderTexture CaptureToRenderTexture(Scope scope, string name, int layermask)
+    {
+        var texture = NewCapture(scope, name);
+        CaptureToRenderTexture(texture.RenderTexture!, layermask);
+        return texture;
+    }
+
+    /// <summary>Draws the canvas on nothing: with a shader, if there is one, then layers as they are, unless the mask is -1.</summary>
+    public static ManagedRenderTexture CaptureToRenderTexture(
+        Scope scope, string name, bool captureCommonUI, Shader? shader, int layermask)
+    {
+        var texture = NewCapture(scope, name);
+        var target = Gpu.Target;
+        Gpu.Target = texture.RenderTexture;
+        Gpu.Clear(default);
+        Gpu.Target = target;
+
+        var before = CanvasCamera.Target;
+        CanvasCamera.Target = texture.RenderTexture;
+        if (shader != null)
+            RenderWithShader(shader, "", captureCommonUI);
+        if (layermask != -1)
+            Render(layermask);
+        CanvasCamera.Target = before;
+        return texture;
+    }
+
+    private static ManagedRenderTexture NewCapture(Scope scope, string name)
+    {
+        var size = CanvasCamera.Target!;
+        var texture = ManagedRenderTexture.GetTemporary(scope, size.Width, size.Height, 24);
+        texture.RenderTexture!.Name = name;
+        return texture;
+    }
+}

@@ -1,0 +1,277 @@
+using System;
+using System.Numerics;
+using GameEngine;
+using Tech.Flow;
+
+namespace Tech.Engine;
+
+/// <summary>The cameras and the canvas of the whole program, and the part of the screen that they fill.</summary>
+/// <remarks>
+/// All cameras draw into <see cref="RenderTexture"/>, which <see cref="FinalCamera"/> brings to the screen. The view keeps the
+/// proportions of the reference size, or follows a full screen between 4:3 and 16:9; what is left over stays black.
+/// </remarks>
+public static partial class GameCanvas
+{
+    private const float WidestScreen = 16 / 9f;
+    private const float NarrowestScreen = 4 / 3f;
+
+    private static Camera? _mainCamera;
+    private static Camera _backgroundCamera = null!;
+    private static Vector2 _finalSizeInPixels;
+    private static Camera? _platformCamera;
+    private static FinalCamera? _finalCamComponent;
+    private static UiRect _mainContainer = null!;
+    private static UiRect _commonUIContainer = null!;
+    private static ImageEffectBehaviour _imageEffectBehaviour = null!;
+    private static float _barSizeX;
+    private static float _barSizeY;
+
+    /// <summary>Raised whenever the view has been fitted to the screen anew.</summary>
+    public static event Action? OnEnforceAspectRatio;
+
+    /// <summary>The view without the bars, in pixels of the screen.</summary>
+    public static Rect PixelViewingArea { get; private set; }
+
+    /// <summary>Sees the canvas. It is always switched off, and draws when asked.</summary>
+    public static Camera CanvasCamera { get; private set; } = null!;
+
+    public static UiCanvas Canvas { get; private set; } = null!;
+
+    /// <summary>Whether the view follows the proportions of the screen.</summary>
+    public static bool IsFullScreen { get; private set; }
+
+    /// <summary>Whether the screen is too wide or too narrow to be filled.</summary>
+    public static bool ScreenSizeLimited { get; private set; }
+
+    /// <summary>Pixels of the view to a unit of the reference size.</summary>
+    public static float RenderScale { get; private set; }
+
+    public static float AspectRatio { get; private set; }
+
+    /// <summary>The part of the screen that the cameras fill, each side from 0 to 1.</summary>
+    public static Rect FullViewPort { get; private set; } = new(0, 0, 1, 1);
+
+    public static RenderTexture RenderTexture { get; private set; } = null!;
+
+    /// <summary>As large as the screen, for effects that lie over everything.</summary>
+    public static RenderTexture OverlayRenderTexture { get; private set; } = null!;
+
+    /// <summary>A further camera that fills the same view, or null.</summary>
+    public static Camera? PlatformCamera
+    {
+        get => _platformCamera;
+        set
+        {
+            _platformCamera = value;
+            EnforceAspectRatio();
+            if (value != null)
+                value.Target = RenderTexture;
+        }
+    }
+
+    /// <summary>The size of the view in pixels, or the reference size while the view keeps to its proportions.</summary>
+    public static Vector2 CanvasResolution =>
+        ScreenSizeLimited ? _finalSizeInPixels : IsFullScreen ? new Vector2(ScreenWidth, ScreenHeight) : ReferenceResolution;
+
+    public static Vector2 ReferenceResolution => new(1152, 784);
+
+    public static UiRect CanvasRectTransform => Canvas.UiRect;
+
+    public static UiRayCaster GraphicRayCaster => Canvas.Get<UiRayCaster>()!;
+
+    public static float ScreenWidth => Window.Width;
+
+    public static float ScreenHeight => Window.Height;
+
+    public static float CanvasWidth => CanvasRectTransform.Rect.Width;
+
+    public static float CanvasHeight => CanvasRectTransform.Rect.Height;
+
+    /// <summary>Builds the cameras and the canvas around the "MainCamera" and the "CanvasCamera" of the first scene.</summary>
+    public static void Initialize(bool isFullScreen)
+    {
+        IsFullScreen = isFullScreen;
+        _backgroundCamera = AddCamera("BackgroundCam", int.MinValue, CameraClear.Color);
+        _mainCamera = FindCamera("MainCamera");
+        CanvasCamera = FindCamera("CanvasCamera");
+        _imageEffectBehaviour = _mainCamera.SceneObject.Add<ImageEffectBehaviour>();
+        _imageEffectBehaviour.Enabled = false;
+        CanvasCamera.Enabled = false;
+
+        var finalCamera = AddCamera("FinalCamera", 100, CameraClear.Nothing);
+        _finalCamComponent = finalCamera.SceneObject.Add<FinalCamera>();
+        _finalCamComponent.Camera = finalCamera;
+        FinalCamera.Instance = _finalCamComponent;
+
+        AddCanvas();
+        _mainContainer = AddContainer("Main Container");
+        _commonUIContainer = AddContainer("Common UI Container");
+        OnEnforceAspectRatio += UpdateViewingArea;
+        EnforceAspectRatio();
+    }
+
+    /// <summary>Fits the view to the size of the screen.</summary>
+    public static void EnforceAspectRatio()
+    {
+        if (_mainCamera == null)
+            return;
+        FullViewPort = FitView();
+        _finalSizeInPixels = FullViewPort.Size * new Vector2(ScreenWidth, ScreenHeight);
+        if (_platformCamera != null)
+            _platformCamera.Viewport = FullViewPort;
+        ScaleWithScreen(Canvas.Get<UiScaler>()!);
+        _mainCamera.Viewport = FullViewPort;
+        CanvasCamera.Viewport = FullViewPort;
+        if (RenderTexture == null || RenderTexture.Width != Window.Width || RenderTexture.Height != Window.Height)
+            CreateRenderTexture();
+
+        _barSizeX = FullViewPort.X * ScreenWidth;
+        _barSizeY = FullViewPort.Y * ScreenHeight;
+        RenderScale = FullViewPort.Height / ReferenceResolution.Y * ScreenHeight;
+        OnEnforceAspectRatio?.Invoke();
+    }
+
+    /// <summary>Puts something on the canvas: among the usual things, or in front of them all.</summary>
+    public static void ParentToCanvas(Transform transform, bool parentToMainContainer, bool worldPositionStays) =>
+        transform.SetParent((parentToMainContainer ? _mainContainer : _commonUIContainer).Transform, worldPositionStays);
+
+    /// <summary>Makes another canvas with the settings of the main one, which goes with the scope.</summary>
+    public static UiCanvas CreateCanvas(Scope scope, Scene? targetScene = null)
+    {
+        var thing = new SceneObject("Canvas");
+        scope.AddSceneObject(thing);
+        if (targetScene != null)
+            Scenes.Move(thing, targetScene);
+
+        var canvas = thing.Add<UiCanvas>();
+        var scaler = thing.Add<UiScaler>();
+        thing.Add<UiRayCaster>();
+        canvas.Camera = Canvas.Camera;
+        canvas.Mode = Canvas.Mode;
+        canvas.PixelPerfect = Canvas.PixelPerfect;
+        canvas.ExtraChannels = Canvas.ExtraChannels;
+        canvas.ScaleFactor = Canvas.ScaleFactor;
+
+        var original = Canvas.Get<UiScaler>()!;
+        scaler.ReferenceSize = original.ReferenceSize;
+        scaler.ScreenMatch = original.ScreenMatch;
+        scaler.MatchValue = original.MatchValue;
+        scaler.ReferencePixelsPerUnit = original.ReferencePixelsPerUnit;
+        scaler.ScaleMode = original.ScaleMode;
+        UiCanvas.UpdateNow();
+        return canvas;
+    }
+
+    /// <summary>Lets a camera fill another part of the screen until what is returned ends.</summary>
+    public static Transient SetCameraRect(Camera camera, Rect rect, Scope scope)
+    {
+        var before = camera.Viewport;
+        camera.Viewport = rect;
+        var change = scope.NewTransient("Camera Rect Changer");
+        change.Deleted += _ => camera.Viewport = before;
+        return change;
+    }
+
+    public static Transient SetMainCameraRect(Rect rect, Scope scope) => SetCameraRect(_mainCamera!, rect, scope);
+
+    public static Transient SetCanvasCameraRect(Rect rect, Scope scope) => SetCameraRect(CanvasCamera, rect, scope);
+
+    /// <summary>Replaces the last step of each frame, which brings the picture to the screen; null for the usual one.</summary>
+    public static void SetCustomRenderMethod(Action? render)
+    {
+        if (_finalCamComponent.Exists())
+            _finalCamComponent.Render = render;
+    }
+
+    /// <summary>Passes the picture of the world through a material; null for none.</summary>
+    public static void SetCustomRenderMaterial(Material? material)
+    {
+        _imageEffectBehaviour.Mat = material;
+        _imageEffectBehaviour.Enabled = material != null;
+    }
+
+    internal static void Reset()
+    {
+        _mainCamera = _platformCamera = null;
+        _finalCamComponent = null;
+        CanvasCamera = null!;
+        Canvas = null!;
+        RenderTexture = OverlayRenderTexture = null!;
+        FullViewPort = new Rect(0, 0, 1, 1);
+        IsFullScreen = ScreenSizeLimited = false;
+        OnEnforceAspectRatio = null;
+    }
+
+    private static Camera AddCamera(string name, float depth, CameraClear clear)
+    {
+        var camera = new SceneObject(name).Add<Camera>();
+        camera.Depth = depth;
+        camera.Clear = clear;
+        camera.LayerMask = 0;
+        return camera;
+    }
+
+    private static Camera FindCamera(string name) => SceneObject.FindActive(name)?.Get<Camera>()
+        ?? throw new InvalidOperationException($"The first scene has no camera on an object {name}");
+
+    private static void AddCanvas()
+    {
+        var thing = new SceneObject("Canvas") { Layer = Math.Max(0, Layers.Number("UI")) };
+        Canvas = thing.Add<UiCanvas>();
+        Canvas.Camera = CanvasCamera;
+        Canvas.Mode = UiCanvasMode.Camera;
+        ScaleWithScreen(thing.Add<CameraCanvasScaler>());
+        thing.Add<UiRayCaster>();
+    }
+
+    private static UiRect AddContainer(string name)
+    {
+        var rect = new SceneObject(name).Add<UiRect>();
+        rect.Transform.SetParent(Canvas.Transform, keepWorld: false);
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.AnchoredPosition = Vector2.Zero;
+        rect.SizeDelta = Vector2.Zero;
+        return rect;
+    }
+
+    private static void ScaleWithScreen(UiScaler scaler)
+    {
+        scaler.ScaleMode = UiScaleMode.WithScreenSize;
+        scaler.ReferenceSize = ReferenceResolution;
+        scaler.ScreenMatch = UiScreenMatch.WidthOrHeight;
+        scaler.MatchValue = 1;
+    }
+
+    /// <summary>The largest part of the screen, in its middle, that has the wanted proportions.</summary>
+    private static Rect FitView()
+    {
+        ScreenSizeLimited = false;
+        var screen = AspectRatio = ScreenWidth / ScreenHeight;
+        var wanted = CanvasResolution.X / CanvasResolution.Y;
+        if (IsFullScreen && screen is > WidestScreen or < NarrowestScreen)
+        {
+            wanted = AspectRatio = Math.Clamp(screen, NarrowestScreen, WidestScreen);
+            ScreenSizeLimited = true;
+        }
+
+        var size = screen < wanted ? new Vector2(1, screen / wanted) : new Vector2(wanted / screen, 1);
+        return new Rect((Vector2.One - size) / 2, size);
+    }
+
+    private static void CreateRenderTexture()
+    {
+        RenderTexture?.Destroy();
+        OverlayRenderTexture?.Destroy();
+        RenderTexture = new RenderTexture(Window.Width, Window.Height, name: "GameCanvas.RenderTexture");
+        OverlayRenderTexture = new RenderTexture(Window.Width, Window.Height, name: "Overlay RT");
+        _backgroundCamera.Target = RenderTexture;
+        CanvasCamera.Target = RenderTexture;
+        _mainCamera!.Target = RenderTexture;
+        if (_platformCamera != null)
+            _platformCamera.Target = RenderTexture;
+    }
+
+    private static void UpdateViewingArea() =>
+        PixelViewingArea = new Rect(_barSizeX, _barSizeY, ScreenWidth - 2 * _barSizeX, ScreenHeight - 2 * _barSizeY);
+}

@@ -1,0 +1,47 @@
+using System;
+using GameEngine;
+using Tech.Engine;
+
+/// <summary>Sits beside the last camera of each frame: draws the interface over the world, and brings the picture to the screen.</summary>
+public sealed class FinalCamera : ScriptComponent
+{
+    private Material _screenMaterial = null!;
+
+    public static FinalCamera? Instance { get; set; }
+
+    public Camera Camera { get; set; } = null!;
+
+    /// <summary>Runs before the interface is drawn.</summary>
+    public Action? PreRender { get; set; }
+
+    /// <summary>When set, it brings the frame to the screen in place of the usual copy.</summary>
+    public Action? Render { get; set; }
+
+    /// <summary>Runs after the interface is drawn.</summary>
+    public Action? PostRender { get; set; }
+
+    /// <summary>Runs after <see cref="PostRender"/>, for what lies over everything.</summary>
+    public Action? OverlayRender { get; set; }
+
+    /// <summary>Whether the interface is drawn at all.</summary>
+    public bool DrawUI { get; set; } = true;
+
+    internal static void Reset() => Instance = null;
+
+    protected override void Begin() => _screenMaterial = new Material(Shader.Find("FinalRender")!);
+
+    protected override void CameraDone()
+    {
+        Gpu.Target = null;
+        Gpu.Clear(Color.White);
+        PreRender?.Invoke();
+        if (DrawUI && GameCanvas.CanvasCamera.Exists())
+            GameCanvas.CanvasCamera.Draw();
+        PostRender?.Invoke();
+        OverlayRender?.Invoke();
+        if (Render != null)
+            Render();
+        else
+            Gpu.Copy(GameCanvas.RenderTexture, null, _screenMaterial);
+    }
+}

@@ -1,0 +1,35 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+
+namespace Tech.Engine;
+
+/// <summary>The assets loaded for a scope, by asset key or path. The first one stored under a key stays.</summary>
+public sealed class ManagedAssets
+{
+    private readonly Dictionary<object, EngineObject?> _assets = [];
+
+    internal EngineObject? this[object key]
+    {
+        get => _assets[key];
+        set => _assets[key] = value;
+    }
+
+    public void Add(object key, EngineObject? asset) => _assets.TryAdd(key, asset);
+
+    public bool ContainsKey(object key) => _assets.ContainsKey(key);
+
+    public T? Get<T>(object key) where T : EngineObject =>
+        _assets.TryGetValue(key, out var asset)
+            ? (T?)asset
+            : throw new KeyNotFoundException("Key not found in Managed Assets: " + key);
+
+    /// <summary>All assets whose keys are members of one enumeration.</summary>
+    public Dictionary<TKey, TAsset> GetGroup<TAsset, TKey>() where TAsset : EngineObject where TKey : struct, Enum =>
+        _assets.Where(static pair => pair.Key is TKey).ToDictionary(static pair => (TKey)pair.Key, static pair => (TAsset)pair.Value!);
+
+    /// <summary>All assets whose keys have a type in a namespace that contains a text.</summary>
+    public List<T> GetGroup<T>(string type) where T : EngineObject =>
+        _assets.Where(pair => pair.Key.GetType().Namespace?.Contains(type) == true).Select(static pair => (T)pair.Value!).ToList();
+}

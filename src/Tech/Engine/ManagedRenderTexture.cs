@@ -1,0 +1,63 @@
+using GameEngine;
+using Tech.Flow;
+
+namespace Tech.Engine;
+
+/// <summary>Owns a render texture and frees it with itself.</summary>
+public sealed class ManagedRenderTexture : Transient
+{
+    /// <summary>For whoever sets the texture later.</summary>
+    public ManagedRenderTexture(Scope? scope, bool isTemporary) : this(scope, null, isTemporary)
+    {
+    }
+
+    /// <param name="scope">The owner, or null if whoever makes the texture deletes it.</param>
+    /// <param name="renderTexture">What to own.</param>
+    /// <param name="isTemporary">Whether the texture goes back to the engine's pool.</param>
+    public ManagedRenderTexture(Scope? scope, RenderTexture? renderTexture, bool isTemporary) : base("Managed Render Texture")
+    {
+        RenderTexture = renderTexture;
+        IsTemporary = isTemporary;
+        Deleted += _ => Release();
+        // Last: a scope that has ended takes the texture along at once.
+        if (scope != null)
+            DependsOn(scope);
+    }
+
+    /// <summary>Makes a texture with the settings of another one.</summary>
+    public ManagedRenderTexture(Scope? scope, RenderTexture textureToCopy)
+        : this(scope, new RenderTexture(textureToCopy), isTemporary: false)
+    {
+    }
+
+    public ManagedRenderTexture(
+        Scope? scope, int width, int height, int depth, RenderTextureFormat format = RenderTextureFormat.Argb32)
+        : this(scope, new RenderTexture(width, height, depth, format), isTemporary: false)
+    {
+    }
+
+    public RenderTexture? RenderTexture { get; set; }
+
+    public bool IsReleased { get; private set; }
+
+    public bool IsTemporary { get; }
+
+    /// <summary>Takes a texture from the engine's pool; its content is whatever the last user left.</summary>
+    public static ManagedRenderTexture GetTemporary(
+        Scope? scope, int width, int height, int depthBuffer = 0, RenderTextureFormat format = RenderTextureFormat.Argb32) =>
+        new(scope, RenderTexture.GetTemporary(width, height, depthBuffer, format), isTemporary: true);
+
+    /// <summary>Frees the texture now. Doing so twice is harmless.</summary>
+    public void Release()
+    {
+        if (IsReleased)
+            return;
+        IsReleased = true;
+        if (RenderTexture == null)
+            return;
+        if (IsTemporary)
+            RenderTexture.ReleaseTemporary(RenderTexture);
+        else
+            RenderTexture.Destroy();
+    }
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using GameEngine;
+
+namespace Tech.Engine;
+
+/// <summary>A physical of the flat games: it has flat colliders, hears of the pointer, and is sorted in front of others or behind.</summary>
+public abstract class Physical2D : Physical
+{
+    private Body2D? _rigidbody;
+
+    protected Physical2D(Scope scope) : base(scope)
+    {
+    }
+
+    protected Physical2D(SceneObject sceneObject, Scope scope, bool preserveSceneObject) : base(sceneObject, scope, preserveSceneObject)
+    {
+    }
+
+    /// <summary>The layer that the cameras of the flat games see.</summary>
+    public static new int InteractLayer => Layers.Number("2DActivities");
+
+    /// <summary>The flat colliders of the object and all below it; null until they have been collected.</summary>
+    public new Collider2D[]? Colliders { get; private set; }
+
+    public Body2D? Rigidbody => _rigidbody.Exists() ? _rigidbody : _rigidbody = SceneObject.Get<Body2D>();
+
+    /// <summary>Whether the objects keep the layers that their template gives them.</summary>
+    public virtual bool IgnoreLayerChange => false;
+
+    public static void ChangeAllLayersTo(SceneObject sceneObject, int layer)
+    {
+        sceneObject.Layer = layer;
+        foreach (var child in sceneObject.Transform.Children)
+            ChangeAllLayersTo(child.SceneObject, layer);
+    }
+
+    public void SetKinematic(bool value) => Rigidbody!.IsKinematic = value;
+
+    /// <param name="zRotation">In degrees.</param>
+    public void SetRotation(float zRotation) => Rotation = Rotations.FromEuler(0, 0, zRotation);
+
+    /// <summary>Moves the object without changing its depth.</summary>
+    public void SetPosition(Vector2 point) => Position = new Vector3(point, Position.Z);
+
+    public void SetPosition(Vector3 point) => Position = point;
+
+    /// <summary>Moves the object without changing its depth.</summary>
+    public void SetLocalPosition(Vector2 point) => LocalPosition = new Vector3(point, LocalPosition.Z);
+
+    public void SetLocalPosition(Vector3 point) => LocalPosition = point;
+
+    public void SetScale(Vector3 scale) => LocalScale = scale;
+
+    public void SetScale(float scale) => LocalScale = new Vector3(scale);
+
+    public override void SetColliders(bool shouldSetLayer)
+    {
+        Colliders = SceneObject.GetBelow<Collider2D>().ToArray();
+        foreach (var collider in Colliders)
+            Scope.Colliders2DToPhysicals[collider] = this;
+        if (shouldSetLayer && !IgnoreLayerChange)
+            ChangeAllLayersTo(SceneObject, InteractLayer);
+    }
+
+    /// <summary>The pointer went down on a collider.</summary>
+    public virtual void OnMouseDown()
+    {
+    }
+
+    /// <summary>The pointer went up over a collider, wherever it had gone down.</summary>
+    public virtual void OnMouseUp()
+    {
+    }
+
+    public virtual void OnMouseEnter()
+    {
+    }
+
+    /// <summary>Comes again and again while the pointer is elsewhere.</summary>
+    public virtual void OnMouseExit()
+    {
+    }
+
+    /// <summary>A press that began on a collider has ended, wherever the pointer is now.</summary>
+    public virtual void OnMouseUpIgnoringRaycast()
+    {
+    }
+
+    protected override void InternalInstantiate(Vector3? position, Quaternion? rotation, Vector3? scale)
+    {
+        Deleted += DestroyWithThis;
+        MakeSceneObject(position, rotation, scale);
+        SetColliders(true);
+        PutUnderParent();
+        this.SetSortingLayerTo(0);
+        this.RegisterLayers();
+        PostInstantiate();
+        CallInstantiated();
+        State = PhysicalState.Instantiated;
+    }
+
+    protected override void Destroy()
+    {
+        foreach (var collider in Colliders ?? [])
+            Scope.Colliders2DToPhysicals.Remove(collider);
+        base.Destroy();
+    }
+
+    private protected override void AddCollisionListeners()
+    {
+        foreach (var collider in Colliders ?? [])
+        {
+            if (collider.Get<PhysicalCollisionListener2D>() == null)
+                collider.SceneObject.Add<PhysicalCollisionListener2D>().Initialize(this);
+        }
+    }
+
+    private protected override void RemoveCollisionListeners() =>
+        SceneObject.GetBelow<PhysicalCollisionListener2D>().ForEach(static listener => listener.Destroy());
+}

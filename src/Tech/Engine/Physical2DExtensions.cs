@@ -1,0 +1,157 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Numerics;
+using GameEngine;
+using Tech.Flow;
+
+namespace Tech.Engine;
+
+/// <summary>Sorts flat physicals in front of each other, and moves them smoothly.</summary>
+/// <remarks>A sorting order is that of the sprite and of the text on one object.</remarks>
+public static class Physical2DExtensions
+{
+    /// <summary>The highest sorting order seen since the last reset.</summary>
+    public static int HighestLayer { get; private set; }
+
+    /// <summary>The lowest sorting order seen since the last reset.</summary>
+    public static int LowestLayer { get; private set; }
+
+    public static void ResetSortingOrderBackAndFront() => HighestLayer = LowestLayer = 0;
+
+    public static void RegisterSortingOrder(int order)
+    {
+        HighestLayer = Math.Max(HighestLayer, order);
+        LowestLayer = Math.Min(LowestLayer, order);
+    }
+
+    /// <summary>Gives an object a sorting order, and all below it rising ones.</summary>
+    public static void ForceSetSortingLayer(this SceneObject sceneObject, int target)
+    {
+        foreach (var drawer in Drawers(sceneObject))
+            SetOrder(drawer, target);
+        for (var i = 0; i < sceneObject.Transform.ChildCount; i++)
+            ForceSetSortingLayer(sceneObject.Transform.Child(i).SceneObject, target + i + 1);
+    }
+
+    public static void ForceSetSortingLayer(this Physical2D physical, int target) => physical.SceneObject.ForceSetSortingLayer(target);
+
+    public static void SetSortingLayerTo(this SceneObject sceneObject, int target) => sceneObject.ForceSetSortingLayer(target);
+
+    public static void SetSortingLayerTo(this Physical2D physical, int target) => physical.SceneObject.ForceSetSortingLayer(target);
+
+    /// <summary>Moves an object to the front by so many orders, and each child by one more than the child before.</summary>
+    public static void ModifySortingLayer(this SceneObject sceneObject, int layersToMove)
+    {
+        foreach (var drawer in Drawers(sceneObject))
+            SetOrder(drawer, drawer.SortingOrder + layersToMove);
+        for (var i = 0; i < sceneObject.Transform.ChildCount; i++)
+            ModifySortingLayer(sceneObject.Transform.Child(i).SceneObject, layersToMove + i + 1);
+    }
+
+    public static void ModifySortingLayer(this Physical2D physical, int layersToMove) =>
+        physical.SceneObject.ModifySortingLayer(layersToMove);
+
+    public static void RegisterLayers(this SceneObject sceneObject) => AllOrders(sceneObject).ForEach(RegisterSortingOrder);
+
+    public static void RegisterLayers(this Physical2D physical) => physical.SceneObject.RegisterLayers();
+
+    /// <summary>The highest sorting order of an object and all below it, or the lowest number if there is none.</summary>
+    public static int GetHighestSortingOrder(this SceneObject sceneObject)
+    {
+        var highest = int.MinValue;
+        AllOrders(sceneObject).ForEach(order => highest = Math.Max(highest, order));
+        return highest;
+    }
+
+    public static int GetHighestSortingOrder(this Physical2D physical) => physical.SceneObject.GetHighestSortingOrder();
+
+    /// <summary>The lowest sorting order of an object and all below it, or the highest number if there is none.</summary>
+    public static int GetLowestSortingOrder(this SceneObject sceneObject)
+    {
+        var lowest = int.MaxValue;
+        AllOrders(sceneObject).ForEach(order => lowest = Math.Min(lowest, order));
+        return lowest;
+    }
+
+    public static int GetLowestSortingOrder(this Physical2D physical) => physical.SceneObject.GetLowestSortingOrder();
+
+    /// <summary>Puts an object in front of all others.</summary>
+    public static void BringToFront(this SceneObject sceneObject) => sceneObject.SetSortingLayerTo(HighestLayer + 1);
+
+    public static void BringToFront(this Physical2D physical) => physical.SceneObject.BringToFront();
+
+    /// <summary>Puts an object behind all others, with all below it.</summary>
+    public static void SendToBack(this SceneObject sceneObject) => sceneObject.SetSortingLayerTo(
+        LowestLayer + sceneObject.GetLowestSortingOrder() - sceneObject.GetHighestSortingOrder() - 1);
+
+    public static void SendToBack(this Physical2D physical) => physical.SceneObject.SendToBack();
+
+    public static void BringToFrontOf(this SceneObject sceneObject, SceneObject other) =>
+        sceneObject.ModifySortingLayer(other.GetHighestSortingOrder() - sceneObject.GetLowestSortingOrder() + 1);
+
+    public static void BringToFrontOf(this Physical2D physical, Physical2D other) =>
+        physical.SceneObject.BringToFrontOf(other.SceneObject);
+
+    public static void SendBehindOf(this SceneObject sceneObject, SceneObject other) =>
+        sceneObject.ModifySortingLayer(other.GetLowestSortingOrder() - sceneObject.GetHighestSortingOrder() - 1);
+
+    public static void SendBehindOf(this Physical2D physical, Physical2D other) =>
+        physical.SceneObject.SendBehindOf(other.SceneObject);
+
+    /// <summary>Moves a physical to a place, fast at first. Deleting what is returned stops it where it is.</summary>
+    /// <param name="time">In seconds.</param>
+    public static Transient LerpPosition(this Physical2D physical, Vector3 position, float time) =>
+        physical.NewCoroutine(() => Approach(physical, time, share => physical.Position = Vector3.Lerp(physical.Position, position, share)));
+
+    /// <summary>Turns a physical in the same way, as a routine to run.</summary>
+    /// <param name="zRotation">In degrees.</param>
+    /// <param name="time">In seconds.</param>
+    public static IEnumerator LerpRotation(this Physical2D physical, float zRotation, float time)
+    {
+        var target = Rotations.FromEuler(0, 0, zRotation);
+        return Approach(physical, time, share => physical.SetRotation(
+            share < 1 ? Rotations.ToEuler(Quaternion.Lerp(physical.Rotation, target, share)).Z : zRotation));
+    }
+
+    /// <summary>Changes the size of a physical in the same way, as a routine to run.</summary>
+    /// <param name="time">In seconds.</param>
+    public static IEnumerator LerpScale(this Physical2D physical, Vector3 targetScale, float time) =>
+        Approach(physical, time, share => physical.LocalScale = Vector3.Lerp(physical.LocalScale, targetScale, share));
+
+    private static IEnumerator Approach(Physical2D physical, float time, Action<float> takeShareOfTheRest)
+    {
+        var timer = physical.NewTimerf(time);
+        while (!timer.IsDeleted)
+        {
+            takeShareOfTheRest(timer.PercentageComplete);
+            yield return null;
+        }
+
+        takeShareOfTheRest(1);
+    }
+
+    private static void SetOrder(Drawer drawer, int order)
+    {
+        drawer.SortingOrder = order;
+        RegisterSortingOrder(order);
+    }
+
+    private static IEnumerable<Drawer> Drawers(SceneObject sceneObject)
+    {
+        if (sceneObject.Get<SpriteDrawer>() is { } sprite)
+            yield return sprite;
+        if (sceneObject.Get<WorldText>() is { } text)
+            yield return text.Drawer;
+    }
+
+    private static List<int> AllOrders(SceneObject sceneObject)
+    {
+        var orders = new List<int>();
+        foreach (var drawer in sceneObject.GetBelow<SpriteDrawer>(inactiveToo: true))
+            orders.Add(drawer.SortingOrder);
+        foreach (var text in sceneObject.GetBelow<WorldText>(inactiveToo: true))
+            orders.Add(text.Drawer.SortingOrder);
+        return orders;
+    }
+}

@@ -1,0 +1,17 @@
+using GameEngine;
+
+namespace Tech.Engine;
+
+/// <summary>Sits beside a collider and tells its physical who touches it.</summary>
+public sealed class PhysicalCollisionListener : ScriptComponent, IColliderContacts
+{
+    private Physical _physical = null!;
+
+    public void Initialize(Physical physical) => _physical = physical;
+
+    public void TriggerEntered(Collider other) => _physical.OnTriggerEnter(Scope.GetPhysical(other));
+
+    public void TriggerStays(Collider other) => _physical.OnTriggerStay(Scope.GetPhysical(other));
+
+    public void TriggerLeft(Collider other) => _physical.OnTriggerExit(Scope.GetPhysical(other));
+}

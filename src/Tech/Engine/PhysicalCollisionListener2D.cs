@@ -1,0 +1,62 @@
+using GameEngine;
+using Tech.Flow;
+
+namespace Tech.Engine;
+
+/// <summary>Sits beside a flat collider and tells its physical what the pointer does there.</summary>
+/// <remarks>It hears of the pointer from whoever looks what lies below it, once a frame.</remarks>
+public sealed class PhysicalCollisionListener2D : ScriptComponent
+{
+    private const int HoverTime = 50;
+
+    private Physical2D _physical = null!;
+    private Timer _hoverTimer = null!;
+    private bool _mouseEntered;
+    private Service? _mouseDownService;
+
+    public void Initialize(Physical2D physical)
+    {
+        _physical = physical;
+        _hoverTimer = physical.NewTimer(int.MaxValue, ongoing: true, "Hover Timer");
+        _hoverTimer.Elapsed += OnMouseExit;
+    }
+
+    public void OnClickDown()
+    {
+        if (Transient.IsNullOrDeleted(_mouseDownService))
+            WaitForRelease();
+        _physical.OnMouseDown();
+    }
+
+    public void OnClickUp() => _physical.OnMouseUp();
+
+    public void OnMouseHover()
+    {
+        _hoverTimer.ResetDuration(HoverTime);
+        if (_mouseEntered)
+            return;
+        _mouseEntered = true;
+        _physical.OnMouseEnter();
+    }
+
+    public void OnMouseExit()
+    {
+        _mouseEntered = false;
+        _physical.OnMouseExit();
+    }
+
+    private void WaitForRelease()
+    {
+        var service = _mouseDownService = _physical.NewService();
+        service.Tick += () =>
+        {
+            if (VelmontInput.GetMouseButtonUp(0))
+                service.Delete();
+        };
+        service.Deleted += _ =>
+        {
+            _mouseDownService = null;
+            _physical.OnMouseUpIgnoringRaycast();
+        };
+    }
+}

@@ -1,0 +1,18 @@
+using System;
+using System.Collections;
+using GameEngine;
+
+namespace Tech.Engine;
+
+/// <summary>A master whose clones are made from any of a whole group of templates.</summary>
+/// <typeparam name="T">The enumeration of asset keys that names the templates.</typeparam>
+public class PhysicalMulti<T>(Scope scope) : Physical(scope) where T : struct, Enum
+{
+    public override object? PrefabKey => null;
+
+    public PhysicalMulti<T> Spawn(T type)
+    {
+        Template = (ObjectTemplate)Scope[type]!;
+        return (PhysicalMulti<T>)CloneInstantiate();
+    }
+}

@@ -1,0 +1,36 @@
+using System;
+using System.Collections;
+
+namespace Tech.Engine;
+
+/// <summary>A scope that lives on the stack of screens. The one on top gets the input of each frame, once it has loaded.</summary>
+/// <remarks>Put it on the stack before the next frame, or it refuses to load; see <see cref="ManagerCheck"/>.</remarks>
+public abstract class Screen() : Scope(keepScreenActive: false)
+{
+    public event Action<Screen>? LosingFocus;
+
+    public event Action<Screen>? GainingFocus;
+
+    public event Action? HandlingInput;
+
+    public virtual bool IsFullScreen => false;
+
+    public virtual bool IsPopup => false;
+
+    /// <summary>Whether the screen loads only on the stack.</summary>
+    public virtual bool ManagerCheck => true;
+
+    /// <summary>The place for what the screen does with the frame's input.</summary>
+    public virtual void HandleInput() => HandlingInput?.Invoke();
+
+    /// <summary>Another screen takes the top.</summary>
+    public virtual void LostFocus() => LosingFocus?.Invoke(this);
+
+    /// <summary>The screen is on top again.</summary>
+    public virtual void GainedFocus() => GainingFocus?.Invoke(this);
+
+    // No iterator, so that it refuses when called: the loading then asks again in each frame.
+    protected override IEnumerator LoadAllContent() => !ManagerCheck || ScreenManager.Owns(this)
+        ? base.LoadAllContent()
+        : throw new InvalidOperationException("You have created a screen and not added it to the ScreenManager: " + this);
+}

@@ -1,0 +1,239 @@
+using System;
+using System.Collections.Generic;
+using Tech.Flow;
+using Tech.General;
+
+namespace Tech.Engine;
+
+/// <summary>Keeps the stack of screens, and tells them when they lose or regain the top.</summary>
+public static class ScreenManager
+{
+    private static readonly List<Screen> _screens = [];
+
+    // While screens are being taken off, none may take off others: its end is part of a larger one.
+    private static bool _isRemovingScreens;
+
+    /// <summary>Called before a screen is pushed.</summary>
+    public static Action? OnScreenPushed { get; set; }
+
+    /// <summary>The same, with the screen.</summary>
+    public static Action<Screen>? OnScreenPushedWithScreen { get; set; }
+
+    /// <summary>Called for each screen that <see cref="Back(Screen)"/> takes off.</summary>
+    public static Action? OnScreenPopped { get; set; }
+
+    /// <summary>The screen on top, or null.</summary>
+    public static Screen? Current => _screens.Count > 0 ? _screens[^1] : null;
+
+    public static int Count => _screens.Count;
+
+    /// <summary>Starts to pass the input of each frame to the top screen.</summary>
+    public static void Initialize() => _ = new ScreenManagerService();
+
+    public static bool Owns(Screen screen) => _screens.Contains(screen);
+
+    public static bool Owns<T>() => _screens.Exists(static screen => screen is T);
+
+    public static bool CurrentIs<T>() => Current is T;
+
+    /// <summary>The lowest screen of exactly that class, or null.</summary>
+    public static Screen? GetScreen(Type screenType) => _screens.Find(screen => screen.GetType() == screenType);
+
+    public static T? GetScreen<T>() where T : Screen => (T?)GetScreen(typeof(T));
+
+    /// <summary>The lowest screen that is of a class or interface, or null.</summary>
+    public static Screen? GetScreenImplementing(Type screenType) => _screens.Find(screenType.IsInstanceOfType);
+
+    public static bool OwnsPopup() => _screens.Exists(static screen => screen.IsPopup);
+
+    /// <summary>Puts a screen on top.</summary>
+    public static TScreen Overlay<TScreen>(TScreen screen) where TScreen : Screen
+    {
+        Current?.LostFocus();
+        Add(screen, -1);
+        return screen;
+    }
+
+    /// <summary>Puts a screen at the bottom; one that is on the stack already goes below the others of its kind.</summary>
+    public static TScreen Underlay<TScreen>(TScreen screen) where TScreen : Screen
+    {
+        if (_screens.Remove(screen))
+            _screens.Insert(Math.Max(0, _screens.FindIndex(static other => other is TScreen)), screen);
+        else
+            Add(screen, 0);
+        return screen;
+    }
+
+    /// <param name="screen">A screen that is not on the stack.</param>
+    /// <param name="index">Its place from the bottom, or -1 to push it.</param>
+    public static void Add(Screen screen, int index)
+    {
+        if (Owns(screen))
+            throw new InvalidOperationException("Attempted to add same screen to manager twice: " + screen);
+        if (index == -1)
+        {
+            OnScreenPushed?.Invoke();
+            OnScreenPushedWithScreen?.Invoke(screen);
+            _screens.Add(screen);
+        }
+        else
+        {
+            _screens.Insert(index, screen);
+        }
+
+        LogScreenStack(nameof(Add));
+    }
+
+    /// <summary>Deletes a screen and all above it, and gives the focus to the one below.</summary>
+    public static void Back(Screen screenToRemove)
+    {
+        var place = _screens.IndexOf(screenToRemove);
+        if (place < 0 || _isRemovingScreens)
+            return;
+        _isRemovingScreens = true;
+        try
+        {
+            var leaving = _screens[place..];
+            for (var i = leaving.Count - 1; i >= 0; i--)
+                Pop(leaving[i], screenToRemove);
+        }
+        finally
+        {
+            _isRemovingScreens = false;
+        }
+
+        Current?.GainedFocus();
+    }
+
+    /// <summary>The same for the only screen of a kind.</summary>
+    public static void Back<T>() where T : Screen
+    {
+        var screens = _screens.FindAll(static screen => screen is T);
+        Assert.True(
+            screens.Count == 1,
+            "[ScreenManager:] That screen either doesn't exist or there's more than one of them! " + typeof(T).Name);
+        Back(screens[0]);
+    }
+
+    /// <summary>Deletes one screen, wherever it is on the stack.</summary>
+    public static void Remove(Screen screenToRemove)
+    {
+        var wasOnTop = Current == screenToRemove;
+        _screens.RemoveAt(_screens.IndexOf(screenToRemove));
+        screenToRemove.Delete();
+        if (wasOnTop)
+            Current?.GainedFocus();
+    }
+
+    /// <summary>Deletes all screens of exactly that class.</summary>
+    public static void Remove(Type screenType)
+    {
+        while (GetScreen(screenType) is { } screen)
+            Remove(screen);
+    }
+
+    public static void BringToFront(Screen screen)
+    {
+        if (Current == screen || Count == 1)
+            return;
+        Current?.LostFocus();
+        _screens.RemoveAt(_screens.IndexOf(screen));
+        _screens.Add(screen);
+        screen.GainedFocus();
+    }
+
+    /// <summary>Moves a screen to the bottom. Whoever is on top then gets the focus, also if it had it before.</summary>
+    public static void SendToBack(Screen screen)
+    {
+        if (Count == 1 || _screens.IndexOf(screen) == 0)
+            return;
+        if (Current == screen)
+            screen.LostFocus();
+        _screens.RemoveAt(_screens.IndexOf(screen));
+        _screens.Insert(0, screen);
+        Current!.GainedFocus();
+    }
+
+    /// <summary>Deletes all screens but one, or all.</summary>
+    public static void RemoveAll(Screen? exceptScreen)
+    {
+        var wasRemovingScreens = _isRemovingScreens;
+        _isRemovingScreens = true;
+        try
+        {
+            DeleteAllBut(exceptScreen);
+        }
+        finally
+        {
+            _isRemovingScreens = wasRemovingScreens;
+        }
+
+        var wasOnTop = Current == exceptScreen;
+        _screens.Clear();
+        if (exceptScreen == null)
+            return;
+        _screens.Add(exceptScreen);
+        if (!wasOnTop)
+            exceptScreen.GainedFocus();
+    }
+
+    public static void ReplaceAll(Screen screen)
+    {
+        RemoveAll(null);
+        Add(screen, -1);
+    }
+
+    /// <summary>Notes all screens of the stack, from the bottom up.</summary>
+    public static void LogScreenStack(string location) => Log.Debug($"{location}: {string.Join(" - ", _screens)}");
+
+    internal static void Reset()
+    {
+        _screens.Clear();
+        _isRemovingScreens = false;
+        OnScreenPushed = null;
+        OnScreenPushedWithScreen = null;
+        OnScreenPopped = null;
+    }
+
+    private static void Pop(Screen screen, Screen last)
+    {
+        if (!_screens.Remove(screen))
+            return;
+        OnScreenPopped?.Invoke();
+        if (screen == last)
+            _isRemovingScreens = false;
+        screen.Delete();
+    }
+
+    private static void DeleteAllBut(Screen? exceptScreen)
+    {
+        foreach (var screen in _screens.ToArray())
+        {
+            if (screen == exceptScreen)
+                continue;
+            screen.Delete();
+            if (!Owns(screen))
+            {
+                Log.Error(
+                    "#{0}#[{1}] Error replacing all screens, {2} removed itself from stack when deleted",
+                    nameof(ScreenManager), nameof(ScreenManager), screen.GetType().FullName);
+            }
+        }
+
+        // The end of one may have brought up another.
+        foreach (var screen in _screens.ToArray())
+        {
+            if (screen != exceptScreen)
+                screen.Delete();
+        }
+    }
+
+    private sealed class ScreenManagerService : Service
+    {
+        protected override void Step()
+        {
+            if (Current is { IsDeleted: false, IsLoading: false } screen)
+                screen.HandleInput();
+        }
+    }
+}

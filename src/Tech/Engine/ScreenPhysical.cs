@@ -1,0 +1,4 @@
+namespace Tech.Engine;
+
+/// <summary>Marks what belongs to a screen.</summary>
+public class ScreenPhysical;

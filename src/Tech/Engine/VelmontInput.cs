@@ -1,0 +1,146 @@
+using System;
+using System.Numerics;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+
+namespace Tech.Engine;
+
+/// <summary>The pointer as the program sees it: the real one, or a simulated one that the tools of development builds press.</summary>
+/// <remarks>Buttons: 0 left, 1 right, 2 middle.</remarks>
+public static class VelmontInput
+{
+    private const int _mouseButtons = 3;
+    private const float _chanceOfTapping = 0.7f;
+    private const long _maxTapTime = 300;
+    private const long _maxHoldTime = 3000;
+
+    private static readonly bool[] _mouseInput = new bool[_mouseButtons];
+    private static readonly Timer?[] _mouseInputTimers = new Timer?[_mouseButtons];
+
+    // Steps for which a press still counts as new. Two, since readers come after this class's own step.
+    private static readonly int[] _mouseInputDown = new int[_mouseButtons];
+    private static Vector2? _mousePos;
+    private static bool _inputLockedThisFrame;
+    private static bool _mouseJitterEnabled;
+    private static Texture? _lineTex;
+
+    /// <summary>In pixels from the lower left.</summary>
+    public static Vector2 mousePosition => _mousePos ?? Pointer.Position;
+
+    /// <summary>How far the simulated pointer may jump in a frame.</summary>
+    public static float _jitterDistance => Window.Height / 50f;
+
+    public static float _randomJitter => _jitterDistance * (Rand.NextBool(0.5f) ? 1 : -1) * Rand.NextFloat();
+
+    public static void Initialize() => new Service().Tick += Step;
+
+    public static bool GetMouseButtonDown(int buttonIndex) => _mouseInputDown[buttonIndex] > 0 || Pointer.WentDown(buttonIndex);
+
+    public static bool GetMouseButton(int buttonIndex) => _mouseInput[buttonIndex] || Pointer.IsHeld(buttonIndex);
+
+    /// <summary>Whether the real button went up; a simulated press just ends.</summary>
+    public static bool GetMouseButtonUp(int buttonIndex) => Pointer.WentUp(buttonIndex);
+
+    /// <summary>Taps on a point.</summary>
+    public static void SetMouseClick(int buttonIndex, Vector2 screenPosition) =>
+        SetMouseInput(buttonIndex, screenPosition, RollForClickTime(), mouseJitterEnabled: true);
+
+    /// <summary>Taps on a point, or sometimes holds the button there.</summary>
+    public static void SetMouseClickOrHold(int buttonIndex, Vector2 screenPosition)
+    {
+        var time = RollForClickTime();
+        if (Rand.NextFloat() >= _chanceOfTapping)
+            time += (long)(Rand.NextFloat() * _maxHoldTime);
+        SetMouseInput(buttonIndex, screenPosition, time, mouseJitterEnabled: true);
+    }
+
+    /// <summary>Presses a button on a point. Of several presses in a frame only the first counts.</summary>
+    /// <param name="timeHeld">In milliseconds.</param>
+    /// <param name="mouseJitterEnabled">Whether the pointer trembles meanwhile.</param>
+    public static void SetMouseInput(int buttonIndex, Vector2 screenPosition, long timeHeld, bool mouseJitterEnabled)
+    {
+        if (_inputLockedThisFrame || buttonIndex >= _mouseButtons)
+            return;
+        _mousePos = screenPosition;
+        _mouseInput[buttonIndex] = true;
+        _mouseInputDown[buttonIndex] = 2;
+        // It would end this press too.
+        _mouseInputTimers[buttonIndex]?.Delete();
+        var timer = new Timer(timeHeld);
+        timer.Elapsed += () => Release(buttonIndex);
+        _mouseInputTimers[buttonIndex] = timer;
+        _mouseJitterEnabled = mouseJitterEnabled;
+        _inputLockedThisFrame = true;
+    }
+
+    /// <summary>The length of a tap in milliseconds.</summary>
+    public static long RollForClickTime() => (long)(Rand.NextFloat() * _maxTapTime);
+
+    public static void Step()
+    {
+        for (var i = 0; i < _mouseButtons; i++)
+            _mouseInputDown[i] = Math.Max(0, _mouseInputDown[i] - 1);
+        _inputLockedThisFrame = false;
+        AddMouseJitter();
+    }
+
+    public static void AddMouseJitter()
+    {
+        if (_mouseJitterEnabled)
+            _mousePos += new Vector2(_randomJitter, _randomJitter);
+    }
+
+    /// <summary>Marks the simulated pointer with a red cross; to be called in <c>PaintGui</c> hooks.</summary>
+    public static void DrawDebugVisuals()
+    {
+        if (_mousePos is not { } position)
+            return;
+        var centre = Gui.FromScreen(position);
+        centre.Y = Window.Height - centre.Y;
+        var length = Window.Height / 10f;
+        var thickness = length / 10;
+        var before = Gui.Color;
+        Gui.Color = new Color(1, 0, 0);
+        if (Array.IndexOf(_mouseInput, true) >= 0)
+        {
+            DrawCross(centre, 10 * length, thickness / 2);
+            length *= 1.5f;
+            thickness *= 1.5f;
+        }
+
+        DrawCross(centre, length, thickness);
+        Gui.Color = before;
+    }
+
+    internal static void Reset()
+    {
+        Array.Clear(_mouseInput);
+        Array.Clear(_mouseInputTimers);
+        Array.Clear(_mouseInputDown);
+        _mousePos = null;
+        _inputLockedThisFrame = _mouseJitterEnabled = false;
+    }
+
+    private static void Release(int buttonIndex)
+    {
+        _mouseInput[buttonIndex] = false;
+        _mousePos = null;
+        _mouseInputTimers[buttonIndex] = null;
+    }
+
+    private static void DrawCross(Vector2 centre, float length, float thickness)
+    {
+        _lineTex ??= MakeLineTexture();
+        Gui.Texture(new Rect(centre.X - length / 2, centre.Y - thickness / 2, length, thickness), _lineTex);
+        Gui.Texture(new Rect(centre.X - thickness / 2, centre.Y - length / 2, thickness, length), _lineTex);
+    }
+
+    private static Texture MakeLineTexture()
+    {
+        var texture = new Texture(1, 1, "Line");
+        texture.SetPixel(0, 0, Color.White);
+        texture.Apply();
+        return texture;
+    }
+}

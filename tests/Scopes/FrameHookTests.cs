@@ -1,0 +1,44 @@
+using System;
+using System.Collections.Generic;
+using Client.EntrySequence;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Scopes;
+
+public sealed class FrameHookTests : TestProgram
+{
+    [Fact]
+    public void In_each_frame_the_screens_size_comes_first_then_services_then_whoever_came_later()
+    {
+        var seen = new List<string>();
+        ScreenSizeChangeChecker.Instance!.OnScreenSizeChanged += () => seen.Add($"size {Window.Width}");
+        new Service().Tick += () => seen.Add($"service {Transient.DeltaTimeMS}");
+        EngineMessagesProxy.Instance.OnLateUpdate += () => seen.Add("late");
+        EngineMessagesProxy.Instance.OnUpdate += () => seen.Add("later handler");
+
+        Frames(1, 0.25f);
+        Window.Resize(800, 600);
+        Frames(2, 0.5f);
+
+        Assert.Equal(
+            [
+                "size 1152", "service 250", "later handler", "late",
+                "size 800", "service 500", "later handler", "late",
+                "service 500", "later handler", "late",
+            ],
+            seen);
+    }
+
+    [Fact]
+    public void There_is_one_proxy_and_a_second_one_goes_away()
+    {
+        var proxy = EngineMessagesProxy.Instance;
+        Assert.Contains("already been initialised", Assert.ThrowsAny<Exception>(EngineMessagesProxy.Initialise).Message);
+        Assert.False(new SceneObject().Add<EngineMessagesProxy>().Exists());
+        Assert.Same(proxy, EngineMessagesProxy.Instance);
+    }
+}

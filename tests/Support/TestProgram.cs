@@ -1,0 +1,58 @@
+using System;
+using System.Numerics;
+using Client.EntrySequence;
+using GameEngine;
+using Tech.Engine;
+
+namespace Tests.Support;
+
+/// <summary>Base of tests of scopes, screens and all that stands on them: the program's frame loop on a host without a window.</summary>
+/// <remarks>
+/// Content is put in place with <see cref="ContentPack.Put"/>. Each static class of the program that remembers something has an
+/// internal <c>Reset</c>, which belongs into <see cref="Dispose"/>: otherwise tests see each other's screens.
+/// </remarks>
+public abstract class TestProgram : ProgramTest
+{
+    protected TestProgram(bool isFullScreen = false, int width = 1152, int height = 784)
+    {
+        Host = new EngineHost(new EngineOptions { Width = width, Height = height, Boot = AddCameras });
+        SetupApplicationSequence.HookIntoFrames();
+        GameCanvas.Initialize(isFullScreen);
+        ScreenManager.Initialize();
+    }
+
+    protected EngineHost Host { get; }
+
+    public override void Dispose()
+    {
+        Host.Dispose();
+        EditorScope.Reset();
+        EngineMessagesProxy.Reset();
+        FinalCamera.Reset();
+        GameCanvas.Reset();
+        Physical2DExtensions.ResetSortingOrderBackAndFront();
+        Scope.Reset();
+        ScreenManager.Reset();
+        ScreenSizeChangeChecker.Reset();
+        VelmontInput.Reset();
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Runs so many frames.</summary>
+    protected void Frames(int count = 1, float seconds = 1 / 60f)
+    {
+        for (var i = 0; i < count; i++)
+            Host.Step(seconds);
+    }
+
+    /// <summary>What the program finds in its first scene.</summary>
+    private static void AddCameras()
+    {
+        Layers.Define([new(2, "Ignore Raycast"), new(5, "UI"), new(10, "INTERACT"), new(11, "2DActivities")]);
+        new SceneObject("MainCamera") { Tag = "MainCamera" }.Add<Camera>();
+        var canvasCamera = new SceneObject("CanvasCamera").Add<Camera>();
+        canvasCamera.Transform.Position = new Vector3(0, -5000, 0);
+        canvasCamera.Orthographic = true;
+    }
+}
