@@ -1,0 +1,7 @@
+namespace Client.Localisation;
+
+public enum FontStyle
+{
+    Normal,
+    Bold,
+}

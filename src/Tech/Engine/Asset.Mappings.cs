@@ -1,0 +1,91 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client;
+using GameEngine;
+using Tech.General;
+
+namespace Tech.Engine;
+
+public static partial class Asset
+{
+    private const string LocalisedFolder = "Localised";
+
+    /// <summary>The files of each asset key. Files that are asked for by path alone have their path as key.</summary>
+    public static IReadOnlyDictionary<object, string[]> Mappings { get; private set; } = new Dictionary<object, string[]>();
+
+    /// <summary>Leads from the path of a file without its culture to the file of the present teaching culture.</summary>
+    public static IReadOnlyDictionary<string, string> LocalisedAssetMappings { get; private set; } = new Dictionary<string, string>();
+
+    /// <summary>Whether all assets but shaders come out of downloaded bundles. Once on, it stays on.</summary>
+    public static bool UseAssetBundles { get; set; }
+
+    public static void SetAssetMappings(Dictionary<object, string[]> mappings, string teachingCultureString)
+    {
+        var localised = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        foreach (var path in mappings.Values.SelectMany(static paths => paths))
+        {
+            if (path.Contains($"/{LocalisedFolder}/"))
+                localised[WithoutCulture(path)] = path;
+        }
+
+        Mappings = mappings;
+        LocalisedAssetMappings = localised;
+    }
+
+    /// <summary>Whether there is such a file, whatever the case of its letters. Looks through the whole table.</summary>
+    public static bool MappingExists(string path) => KeyOfFile(path) != null;
+
+    /// <summary>Whether any file lies below a folder, whose letters must be exact. Looks through the whole table.</summary>
+    public static bool MappingFolderExists(string pathToFolder) =>
+        Mappings.Values.Any(paths => paths.Any(path => path.StartsWith(pathToFolder, StringComparison.Ordinal)));
+
+    /// <summary>The full name of the key to which a file belongs, or null.</summary>
+    public static string? GetAssetKey(string path) => KeyOfFile(path) switch
+    {
+        null => null,
+        Enum key => $"{key.GetType().FullName}.{key}",
+        var key => key.ToString(),
+    };
+
+    /// <summary>The first file of a key that can hold an asset of that class.</summary>
+    public static string GetPathForType<T>(object key) where T : EngineObject
+    {
+        var paths = Mappings[key];
+        if (typeof(T) == typeof(EngineObject))
+            return paths[0];
+        var endings = AssetEndings.Of(typeof(T)) ?? throw new InvalidOperationException($"requested type: {typeof(T)} key: {key}");
+        return Array.Find(paths, path => endings.Any(ending => path.EndsWith(ending, StringComparison.Ordinal)))
+            ?? throw new InvalidOperationException($"No file of the key {key} holds a {typeof(T).Name}");
+    }
+
+    /// <summary>The path by which a key is loaded, in the form that its source expects.</summary>
+    public static string GetMapping<T>(object key, bool withExtension = false) where T : EngineObject
+    {
+        if (TextureParts.Parts.TryGetValue(key, out var part))
+            return part.Texture;
+        var path = GetPathForType<T>(key);
+        if (LoadTypeFromAssetBundle<T>() && UseAssetBundles)
+            return @"Assets\ResourcesRaw\" + path;
+        return withExtension ? path : PathHelper.GetFileNameAndPathWithoutExtension(path);
+    }
+
+    public static bool LoadTypeFromAssetBundle<T>() where T : EngineObject => typeof(T) != typeof(Shader);
+
+    internal static void Reset()
+    {
+        SetAssetMappings([], "");
+        UseAssetBundles = false;
+    }
+
+    private static object? KeyOfFile(string path) =>
+        Mappings.FirstOrDefault(pair => pair.Value.Contains(path, StringComparer.OrdinalIgnoreCase)).Key;
+
+    private static string WithoutCulture(string path)
+    {
+        var names = path.Split('/').ToList();
+        for (var place = names.IndexOf(LocalisedFolder); place >= 0; place = names.IndexOf(LocalisedFolder))
+            names.RemoveRange(place, Math.Min(2, names.Count - place));
+        return string.Join('/', names);
+    }
+}

@@ -1,0 +1,78 @@
+using System;
+using System.Collections.Generic;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+
+namespace Tech.Engine;
+
+/// <summary>Loads assets while the program runs: by the member of an asset-key enumeration, or by path.</summary>
+/// <remarks>A load never arrives within the call, and it always arrives: what is missing has a visible stand-in.</remarks>
+public static partial class Asset
+{
+    /// <param name="key">The member of an asset-key enumeration, or a path.</param>
+    /// <param name="assetLoaded">Called with the asset when it is there.</param>
+    /// <exception cref="ArgumentException">There is no such key.</exception>
+    public static Future<TAsset> LoadAsync<TAsset>(object key, Action<TAsset>? assetLoaded = null) where TAsset : EngineObject
+    {
+        var loading = LoadAsyncUnmanaged<TAsset>(PathOf<TAsset>(key));
+        if (assetLoaded != null)
+            WhenLoaded(loading, assetLoaded);
+        return loading;
+    }
+
+    /// <summary>Loads an asset that nobody keeps but the caller.</summary>
+    /// <param name="path">With or without the ending of the file.</param>
+    public static Future<TAsset> LoadAsyncUnmanaged<TAsset>(string path) where TAsset : EngineObject
+    {
+        var request = new AssetRequestResources<TAsset>(path);
+        var future = new Future<TAsset>();
+        var loading = new Coroutine(request.Load, "", startImmediately: false);
+        loading.Deleted += _ =>
+        {
+            // Either may have ended early, with an owner or with the whole run.
+            if (request.IsDone && !future.IsDeleted)
+                future.Value = (TAsset)request.Asset!;
+        };
+        return future;
+    }
+
+    /// <summary>Loads one asset for every member of an asset-key enumeration.</summary>
+    public static Future<Dictionary<TKey, TAsset>> LoadGroupAsync<TAsset, TKey>() where TAsset : EngineObject where TKey : struct, Enum
+    {
+        var assets = new Dictionary<TKey, TAsset>();
+        var all = new Barrier();
+        foreach (var key in EnumUtil.GetEnumVals<TKey>())
+        {
+            var loading = LoadAsyncUnmanaged<TAsset>(GetMapping<TAsset>(key));
+            WhenLoaded(loading, asset => assets.Add(key, asset));
+            all.Add(loading);
+        }
+
+        var group = new Future<Dictionary<TKey, TAsset>>();
+        all.Deleted += _ => group.Value = assets;
+        all.DeleteIfEmpty();
+        return group;
+    }
+
+    // The caller may have tied the load to an owner that is gone: then there is no asset.
+    private static void WhenLoaded<TAsset>(Future<TAsset> loading, Action<TAsset> action) => loading.Deleted += _ =>
+    {
+        if (loading.Available)
+            action(loading.Value);
+    };
+
+    private static string PathOf<TAsset>(object key) where TAsset : EngineObject
+    {
+        if (key is string path)
+        {
+            if (typeof(TAsset) == typeof(ObjectTemplate) && !PathHelper.GetFileName(path).Contains('.'))
+                path += ".prefab";
+            return LocalisedAssetMappings.GetValueOrDefault(path, path);
+        }
+
+        return Mappings.ContainsKey(key)
+            ? GetMapping<TAsset>(key)
+            : throw new ArgumentException($"There is no asset key {key}", nameof(key));
+    }
+}

@@ -1,0 +1,37 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+
+namespace Tech.Engine;
+
+/// <summary>Which endings the files of each class of assets can have.</summary>
+public static class AssetEndings
+{
+    private static readonly string[] Data = [".asset"];
+
+    private static readonly Dictionary<Type, string[]> Endings = new()
+    {
+        [typeof(ObjectTemplate)] = [".prefab"],
+        [typeof(Sprite)] = [".png", ".jpg", ".asset"],
+        [typeof(Texture)] = [".png", ".jpg"],
+        [typeof(AudioClip)] = [".wav", ".mp3", ".ogg"],
+        [typeof(TextAsset)] = [".txt", ".bytes", ".csv", ".json"],
+        [typeof(Shader)] = [".shader"],
+        [typeof(Material)] = [".mat"],
+        [typeof(AnimatorAsset)] = [".controller"],
+        [typeof(Font)] = Data,
+        [typeof(AnimationClip)] = [".anim"],
+    };
+
+    /// <summary>The endings for a class, the usual one first; null if its assets have no keys.</summary>
+    public static IReadOnlyList<string>? Of(Type type) =>
+        Endings.GetValueOrDefault(type) ?? (typeof(AuthoredAsset).IsAssignableFrom(type) ? Data : null);
+
+    /// <summary>The path as the content knows it. A dot within a name is no ending.</summary>
+    public static string Cut(string path, Type type)
+    {
+        var ending = Of(type)?.FirstOrDefault(path.EndsWith);
+        return ending == null ? path : path[..^ending.Length];
+    }
+}

@@ -1,0 +1,29 @@
+using System.Collections;
+using System.Collections.Generic;
+using Client.Assets;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client;
+
+/// <summary>Loads all shaders at the start and hands them out.</summary>
+public static class ShaderManager
+{
+    private static Dictionary<Shaders, Shader> _shaders = [];
+
+    public static Shader VaskelShader => Get(Shaders.VaskelShader);
+
+    public static Shader UnlitTransparent => Get(Shaders.UnlitTransparent);
+
+    /// <summary>A routine; nothing can be drawn with the shaders of keys before it has ended.</summary>
+    public static IEnumerator Load()
+    {
+        var shaders = Asset.LoadGroupAsync<Shader, Shaders>();
+        yield return shaders;
+        _shaders = shaders.Value;
+    }
+
+    public static Shader Get(Shaders shaderName) => _shaders[shaderName];
+
+    internal static void Reset() => _shaders = [];
+}

@@ -1,0 +1,94 @@
+using System;
+using System.Collections;
+using GameEngine;
+using Tech.Flow;
+
+namespace Tech.Engine;
+
+/// <summary>The program's one loading indicator: visible while anything lives that it was told to wait for.</summary>
+public static class LoadingIcon
+{
+    private static float _progress;
+    private static bool _assetBundles;
+    private static ILoadingIcon? _icon;
+    private static LoadingIconDisplayMode _displayMode = LoadingIconDisplayMode.Default;
+    private static int _loadCount;
+
+    /// <summary>How many loads are under way.</summary>
+    public static int LoadCount
+    {
+        get => _loadCount;
+        set
+        {
+            _loadCount = value;
+            _icon?.RefreshVisibility();
+        }
+    }
+
+    public static bool CurrentlyVisible => _displayMode switch
+    {
+        LoadingIconDisplayMode.ForceOn => true,
+        LoadingIconDisplayMode.ForceOff => false,
+        LoadingIconDisplayMode.Default => LoadCount > 0,
+        _ => throw new ArgumentOutOfRangeException(nameof(_displayMode), _displayMode, null),
+    };
+
+    /// <summary>Keeps the indicator visible until the transient ends.</summary>
+    public static void Show(Transient? loading)
+    {
+        if (Transient.IsNullOrDeleted(loading))
+            return;
+        LoadCount++;
+        loading!.Deleted += static _ => LoadCount--;
+    }
+
+    public static void SetDisplayMode(LoadingIconDisplayMode displayMode)
+    {
+        _displayMode = displayMode;
+        _icon?.RefreshVisibility();
+    }
+
+    public static void RefreshLocalsation() => _icon?.RefreshLocalisation();
+
+    public static void SetProgress(float progress, bool assetBundles)
+    {
+        _progress = progress;
+        _assetBundles = assetBundles;
+        _icon?.SetProgress(progress, assetBundles);
+    }
+
+    /// <summary>Changes the look of the indicator.</summary>
+    public static void UseIcon(ILoadingIcon icon)
+    {
+        if (icon == _icon)
+            return;
+        _icon?.Disable();
+        _icon = icon;
+        icon.RefreshVisibility();
+        icon.SetProgress(_progress, _assetBundles);
+    }
+
+    /// <summary>A routine that makes the objects of all looks. None is in use afterwards.</summary>
+    public static IEnumerator PrepareIcons(ILoadingIcon[] icons)
+    {
+        foreach (var icon in icons)
+        {
+            var template = Asset.LoadAsync<ObjectTemplate>(icon.PrefabKey);
+            yield return template;
+            var copy = template.Value.Instantiate();
+            Scenes.Keep(copy);
+            icon.Initialize(copy);
+        }
+
+        _icon = null;
+    }
+
+    internal static void Reset()
+    {
+        _progress = 0;
+        _assetBundles = false;
+        _icon = null;
+        _displayMode = LoadingIconDisplayMode.Default;
+        _loadCount = 0;
+    }
+}

@@ -1,0 +1,36 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Reflection;
+using Tech.General;
+
+namespace Tech.Localisation;
+
+/// <summary>One text of one language, as the table of that language holds it.</summary>
+public class CsvRow
+{
+    public CsvRow()
+    {
+    }
+
+    public CsvRow(string key, string localisation)
+    {
+        Key = key;
+        Localisation = localisation;
+    }
+
+    public virtual string? Key { get; set; }
+
+    public string? Localisation { get; set; }
+
+    /// <summary>Reads a whole table.</summary>
+    public static List<CsvRow> Parse(string text) => CsvParser.Parse<CsvRow>(
+        text, false, static (row, cell) => row.Key = cell, static (row, cell) => row.Localisation = cell);
+
+    public static string GetPropertiesHeader() => GetHeaders(typeof(CsvRow).GetProperties()) + Environment.NewLine;
+
+    public static string GetHeaders(IEnumerable<PropertyInfo> properties) =>
+        string.Join(',', properties.Select(static property => property.Name));
+
+    public override string ToString() => $"{Key},\"{Localisation}\",{Environment.NewLine}";
+}

@@ -1,0 +1,6 @@
+namespace Tech.Localisation;
+
+public abstract class CsvRowBase
+{
+    public abstract string Key { get; set; }
+}

@@ -1,0 +1,15 @@
+using System.Collections.Generic;
+
+namespace Tech.Localisation;
+
+/// <summary>Holds one thing for each language.</summary>
+public class LanguageDictionary<T> : Dictionary<Language, T>
+{
+    public LanguageDictionary()
+    {
+    }
+
+    public LanguageDictionary(IDictionary<Language, T> dictionary) : base(dictionary)
+    {
+    }
+}

@@ -1,0 +1,75 @@
+using System;
+using System.Globalization;
+using System.Linq;
+using Tech.General;
+
+namespace Tech.Localisation;
+
+/// <summary>Codes and names of the languages. What is no language counts as British English.</summary>
+public static class LanguageExtensionsShared
+{
+    /// <summary>Such as "en-GB"; also the name of the file with the texts.</summary>
+    public static string GetLanguageCode(this Language language) => language switch
+    {
+        Language.Chinese => "zh-CN",
+        Language.Japanese => "ja-JP",
+        Language.Vietnamese => "vi",
+        Language.Russian => "ru",
+        Language.Spanish => "es-MX",
+        Language.Ukrainian => "uk-UA",
+        Language.Korean => "ko",
+        Language.EnglishUs => "en-US",
+        Language.Thai => "th-TH",
+        _ => "en-GB",
+    };
+
+    /// <summary>The first two letters of the code.</summary>
+    public static string GetMiniLanguageCode(this Language language) => language.GetLanguageCode()[..2];
+
+    public static string GetShortName(this Language language) => language switch
+    {
+        Language.Chinese => "CN",
+        Language.Japanese => "JP",
+        Language.EnglishUs => "EN-US",
+        _ => language.GetMiniLanguageCode().ToUpperInvariant(),
+    };
+
+    /// <summary>What the language calls itself.</summary>
+    public static string GetCultureName(this Language language) => language switch
+    {
+        Language.Chinese => "简体中文",
+        Language.Japanese => "日本語",
+        Language.Vietnamese => "Tiếng Việt",
+        Language.Russian => "русский",
+        Language.Spanish => "español (México)",
+        Language.Ukrainian => "українська",
+        Language.Korean => "한국어",
+        Language.EnglishUs => "English (US)",
+        Language.Thai => "ไทย",
+        _ => "English (UK)",
+    };
+
+    public static string GetCultureName(this TeachingCulture culture) =>
+        culture == TeachingCulture.EnglishUs ? "English (US)" : "English (UK)";
+
+    /// <summary>Whether learning content is translated into the language.</summary>
+    public static bool HasContentSystemData(this Language language) =>
+        Enum.IsDefined(language) && language is not (Language.Japanese or Language.Thai);
+
+    public static CultureInfo ToCultureInfo(this Language language) => new(language.GetLanguageCode());
+
+    public static CultureInfo ToCultureInfo(this TeachingCulture culture) => culture switch
+    {
+        TeachingCulture.EnglishUk => new CultureInfo("en-GB"),
+        TeachingCulture.EnglishUs => new CultureInfo("en-US"),
+        _ => throw new ArgumentOutOfRangeException(nameof(culture), culture, null),
+    };
+
+    /// <exception cref="InvalidOperationException">The culture is that of no language here.</exception>
+    public static Language ToLanguage(this CultureInfo culture) =>
+        Enum.GetValues<Language>().First(language => language.GetLanguageCode() == culture.Name);
+
+    /// <summary>"Anna's" in English; the name itself elsewhere.</summary>
+    public static string GetNamePossessive(string name, Language language) =>
+        language is Language.English or Language.EnglishUs ? StringUtility.GetNamePossessiveEnglish(name) : name;
+}

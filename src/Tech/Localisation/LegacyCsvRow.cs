@@ -1,0 +1,45 @@
+using System;
+using System.Linq;
+
+namespace Tech.Localisation;
+
+/// <summary>One row of the older sheet, which had three languages.</summary>
+public class LegacyCsvRow : CsvRowBase
+{
+    public override string Key { get; set; } = "";
+
+    public string English { get; set; } = "";
+
+    public string Chinese { get; set; } = "";
+
+    public string Japanese { get; set; } = "";
+
+    public string Author { get; set; } = "";
+
+    public string Translator { get; set; } = "";
+
+    public string Editor { get; set; } = "";
+
+    public static string GetPropertiesHeader() => string.Join(
+        ',', nameof(Key), nameof(English), nameof(Chinese), nameof(Japanese), nameof(Author), nameof(Translator), nameof(Editor)) + Environment.NewLine;
+
+    public override string ToString() =>
+        $"{Key},\"{English}\",\"{Chinese}\",\"{Japanese}\",{Author},{Translator},{Editor},{Environment.NewLine}";
+
+    /// <summary>The row in all languages; English stands in for those that the sheet lacks.</summary>
+    public CsvRowCollection ToCsvRowCollection()
+    {
+        var rows = new CsvRowCollection();
+        foreach (var language in Enum.GetValues<Language>())
+        {
+            rows[language] = new CsvRow(Key, language switch
+            {
+                Language.Chinese => Chinese,
+                Language.Japanese => Japanese,
+                _ => English,
+            });
+        }
+
+        return rows;
+    }
+}
