@@ -1,0 +1,38 @@
+namespace Client.TeacherPlatform.Utility;
+
+/// <summary>The colours that styles and widgets name; templates hold the numbers.</summary>
+public enum FontColour
+{
+    GrapePurple = 0,
+    Blue = 1,
+    NearBlack = 2,
+    Grey = 3,
+    LightGrey = 4,
+    White = 5,
+    BackgroundGrey = 6,
+    DarkGreyTransparent = 7,
+    GreyTransparent = 8,
+    ButtonPurple = 9,
+    ButtonBlue = 10,
+    TextGrey = 11,
+    MenuGrey = 12,
+    BGGrey = 13,
+    RDLightPurple = 14,
+    RDDarkPurple = 15,
+    RDOffBlack = 16,
+    RDDarkGrey = 17,
+    RDLightGrey = 18,
+    RDOffWhite = 19,
+    RDWhite = 20,
+    HeronPurple = 21,
+    FontPurple = 22,
+    FontBlack = 23,
+    FontPlaceholderGrey = 24,
+    DarkGrey = 25,
+    Black = 26,
+    DarkYellow = 27,
+    Brown = 28,
+    DarkBrown = 29,
+    PaleBlue = 30,
+    DarkBlue = 31,
+}

@@ -1,0 +1,6 @@
+using Tech.Localisation;
+
+namespace Client.TeacherPlatform.Utility;
+
+/// <summary>The face that replaces another one in a language.</summary>
+public sealed record FontMapData(FontType FromFont, Language Language, FontType ToFont);

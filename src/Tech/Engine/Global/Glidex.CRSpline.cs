@@ -1,0 +1,46 @@
+using System;
+using System.Numerics;
+
+public sealed partial class Glidex
+{
+    /// <summary>A curve through points; the first and the last one only give it its direction at the ends.</summary>
+    public sealed class CRSpline(params Vector3[] pts)
+    {
+        private const int StepsBetweenPoints = 20;
+
+        public Vector3[] pts { get; } = pts;
+
+        internal float Length
+        {
+            get
+            {
+                var length = 0f;
+                var last = Interp(0);
+                var steps = (pts.Length - 3) * StepsBetweenPoints;
+                for (var i = 1; i <= steps; i++)
+                {
+                    var next = Interp((float)i / steps);
+                    length += Vector3.Distance(last, next);
+                    last = next;
+                }
+
+                return length;
+            }
+        }
+
+        /// <summary>The point at a share of the way from 0 to 1, each stretch between two points counting alike.</summary>
+        public Vector3 Interp(float t)
+        {
+            var sections = pts.Length - 3;
+            var section = Math.Min((int)MathF.Floor(t * sections), sections - 1);
+            var u = t * sections - section;
+            var (a, b, c, d) = (pts[section], pts[section + 1], pts[section + 2], pts[section + 3]);
+            return 0.5f * ((-a + 3 * b - 3 * c + d) * (u * u * u) + (2 * a - 5 * b + 4 * c - d) * (u * u) + (c - a) * u + 2 * b);
+        }
+
+        /// <summary>The curve from the first to the last of the points; if both are the same, it closes without a corner.</summary>
+        internal static CRSpline Through(Vector3[] path) => path[0] == path[^1]
+            ? new CRSpline([path[^2], .. path, path[1]])
+            : new CRSpline([2 * path[0] - path[1], .. path, 2 * path[^1] - path[^2]]);
+    }
+}

@@ -1,0 +1,89 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using Tech.Flow;
+
+// A "type" picks tweens by how their kind and method begin, in any letter case: "move" or "MoveTo".
+public sealed partial class Glidex
+{
+    public static void Pause(string type = "") => All(type).ForEach(static tween => tween.Halt());
+
+    public static void Pause(SceneObject target, bool includechildren = false) => Pause(target, "", includechildren);
+
+    public static void Pause(SceneObject target, string type, bool includechildren = false) =>
+        Of(target, type, includechildren).ForEach(static tween => tween.Halt());
+
+    public static void Resume(string type = "") => All(type).ForEach(static tween => tween.GoOn());
+
+    public static void Resume(SceneObject target, bool includechildren = false) => Resume(target, "", includechildren);
+
+    public static void Resume(SceneObject target, string type, bool includechildren = false) =>
+        Of(target, type, includechildren).ForEach(static tween => tween.GoOn());
+
+    public static void Stop(string type = "") => All(type).ForEach(static tween => tween.Dispose(forceCancel: false));
+
+    public static void Stop(SceneObject target, bool includechildren = false) => Stop(target, "", includechildren);
+
+    public static void Stop(SceneObject target, string type, bool includechildren = false) =>
+        Of(target, type, includechildren).ForEach(static tween => tween.Dispose(forceCancel: false));
+
+    /// <summary>Stops the tweens whose argument "name" says so.</summary>
+    public static void StopByName(string name) => StopNamed(All(), name);
+
+    public static void StopByName(SceneObject target, string name, bool includechildren = false) =>
+        StopNamed(Of(target, "", includechildren), name);
+
+    public static int Count(string type = "") => All(type).Count;
+
+    public static int Count(SceneObject target, string type = "") => Of(target, type, includechildren: false).Count;
+
+    private static List<Glidex> All(string type = "") =>
+        [.. Collections.SelectMany(static collection => collection.Tweens).Where(tween => tween.Is(type))];
+
+    private static List<Glidex> Of(SceneObject target, string type, bool includechildren)
+    {
+        var found = new List<Glidex>();
+        Collect(target);
+        return found;
+
+        void Collect(SceneObject thing)
+        {
+            if (CollectionsByObject.TryGetValue(thing, out var collection))
+                found.AddRange(collection.Tweens.Where(tween => tween.Is(type)));
+            if (!includechildren)
+                return;
+            foreach (var child in thing.Transform.Children)
+                Collect(child.SceneObject);
+        }
+    }
+
+    private static void StopNamed(List<Glidex> tweens, string name)
+    {
+        foreach (var tween in tweens)
+        {
+            if (tween.Name == name)
+                tween.Dispose(forceCancel: false);
+        }
+    }
+
+    private bool Is(string filter) => filter.Length == 0 || (type + method).StartsWith(filter, StringComparison.OrdinalIgnoreCase);
+
+    private void Halt()
+    {
+        // What is left of a wait is not waited for: after the pause the run begins at once.
+        if (Transient.IsNotNullAndNotDeleted(_wait))
+        {
+            delay -= (float)(Clock.Game - _waitBegan);
+            _wait!.Delete();
+        }
+
+        isPaused = true;
+    }
+
+    private void GoOn()
+    {
+        isPaused = false;
+        _lastRealTime = Clock.Real;
+    }
+}

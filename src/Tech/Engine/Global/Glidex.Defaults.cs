@@ -1,0 +1,26 @@
+using System.Numerics;
+
+public sealed partial class Glidex
+{
+    /// <summary>What holds for a tween whose arguments say nothing else.</summary>
+    public static class Defaults
+    {
+        public const float time = 1;
+        public const float delay = 0;
+        public const NamedValueColor namedColorValue = NamedValueColor._Color;
+        public const LoopType loopType = LoopType.none;
+        public const EaseType easeType = EaseType.easeOutExpo;
+        public const bool isLocal = false;
+        public const Space space = Space.Self;
+        public const bool orientToPath = false;
+        public const bool useRealTime = false;
+
+        /// <summary>How far ahead on its path an object looks that faces its way.</summary>
+        public const float lookAhead = 0.05f;
+
+        /// <summary>What the update operations make of their "time".</summary>
+        public const float updateTimePercentage = 0.05f;
+
+        public static readonly Vector3 up = Vector3.UnitY;
+    }
+}

@@ -1,0 +1,202 @@
+using System;
+
+// Penner's curves over a duration of 1. Each leads from "start" to "end"; "value" is the progress and may leave 0 to 1.
+public sealed partial class Glidex
+{
+    private const float Overshoot = 1.70158f;
+    private const float OvershootBothWays = Overshoot * 1.525f;
+
+    /// <summary>By number of <see cref="EaseType"/>; the last, punch, has none.</summary>
+    private static readonly EasingFunction?[] Eases =
+    [
+        easeInQuad,
+        easeOutQuad,
+        easeInOutQuad,
+        easeInCubic,
+        easeOutCubic,
+        easeInOutCubic,
+        easeInQuart,
+        easeOutQuart,
+        easeInOutQuart,
+        easeInQuint,
+        easeOutQuint,
+        easeInOutQuint,
+        easeInSine,
+        easeOutSine,
+        easeInOutSine,
+        easeInExpo,
+        easeOutExpo,
+        easeInOutExpo,
+        easeInCirc,
+        easeOutCirc,
+        easeInOutCirc,
+        linear,
+        spring,
+        easeInBounce,
+        easeOutBounce,
+        easeInOutBounce,
+        easeInBack,
+        easeOutBack,
+        easeInOutBack,
+        easeInElastic,
+        easeOutElastic,
+        easeInOutElastic,
+        null,
+    ];
+
+    public delegate float EasingFunction(float start, float end, float value);
+
+    public static float easeInQuad(float start, float end, float value) => Along(start, end, value * value);
+
+    public static float easeOutQuad(float start, float end, float value) => Along(start, end, -value * (value - 2));
+
+    public static float easeInOutQuad(float start, float end, float value)
+    {
+        value *= 2;
+        if (value < 1)
+            return Along(start, end, value * value / 2);
+        value--;
+        return Along(start, end, -(value * (value - 2) - 1) / 2);
+    }
+
+    public static float easeInCubic(float start, float end, float value) => Along(start, end, Power(value, 3));
+
+    public static float easeOutCubic(float start, float end, float value) => Along(start, end, Power(value - 1, 3) + 1);
+
+    public static float easeInOutCubic(float start, float end, float value) =>
+        Along(start, end, value < 0.5f ? Power(value * 2, 3) / 2 : (Power(value * 2 - 2, 3) + 2) / 2);
+
+    public static float easeInQuart(float start, float end, float value) => Along(start, end, Power(value, 4));
+
+    public static float easeOutQuart(float start, float end, float value) => Along(start, end, 1 - Power(value - 1, 4));
+
+    public static float easeInOutQuart(float start, float end, float value) =>
+        Along(start, end, value < 0.5f ? Power(value * 2, 4) / 2 : -(Power(value * 2 - 2, 4) - 2) / 2);
+
+    public static float easeInQuint(float start, float end, float value) => Along(start, end, Power(value, 5));
+
+    public static float easeOutQuint(float start, float end, float value) => Along(start, end, Power(value - 1, 5) + 1);
+
+    public static float easeInOutQuint(float start, float end, float value) =>
+        Along(start, end, value < 0.5f ? Power(value * 2, 5) / 2 : (Power(value * 2 - 2, 5) + 2) / 2);
+
+    public static float easeInSine(float start, float end, float value) => Along(start, end, 1 - MathF.Cos(value * MathF.PI / 2));
+
+    public static float easeOutSine(float start, float end, float value) => Along(start, end, MathF.Sin(value * MathF.PI / 2));
+
+    public static float easeInOutSine(float start, float end, float value) => Along(start, end, (1 - MathF.Cos(value * MathF.PI)) / 2);
+
+    public static float easeInExpo(float start, float end, float value) => Along(start, end, float.Exp2(10 * (value - 1)));
+
+    public static float easeOutExpo(float start, float end, float value) => Along(start, end, 1 - float.Exp2(-10 * value));
+
+    public static float easeInOutExpo(float start, float end, float value)
+    {
+        value = value * 2 - 1;
+        return Along(start, end, value < 0 ? float.Exp2(10 * value) / 2 : (2 - float.Exp2(-10 * value)) / 2);
+    }
+
+    public static float easeInCirc(float start, float end, float value) => Along(start, end, 1 - MathF.Sqrt(1 - value * value));
+
+    public static float easeOutCirc(float start, float end, float value) => Along(start, end, MathF.Sqrt(1 - Power(value - 1, 2)));
+
+    public static float easeInOutCirc(float start, float end, float value)
+    {
+        value *= 2;
+        return Along(start, end, value < 1 ? (1 - MathF.Sqrt(1 - value * value)) / 2 : (MathF.Sqrt(1 - Power(value - 2, 2)) + 1) / 2);
+    }
+
+    /// <summary>The only curve besides <see cref="spring"/> that never leaves the way between start and end.</summary>
+    public static float linear(float start, float end, float value) => Along(start, end, Math.Clamp(value, 0, 1));
+
+    public static float spring(float start, float end, float value)
+    {
+        value = Math.Clamp(value, 0, 1);
+        var rest = 1 - value;
+        var swing = MathF.Sin(value * MathF.PI * (0.2f + 2.5f * Power(value, 3))) * MathF.Pow(rest, 2.2f);
+        return Along(start, end, (swing + value) * (1 + 1.2f * rest));
+    }
+
+    public static float easeInBounce(float start, float end, float value) => Along(start, end, 1 - Bounce(1 - value));
+
+    public static float easeOutBounce(float start, float end, float value) => Along(start, end, Bounce(value));
+
+    public static float easeInOutBounce(float start, float end, float value) =>
+        Along(start, end, value < 0.5f ? (1 - Bounce(1 - value * 2)) / 2 : Bounce(value * 2 - 1) / 2 + 0.5f);
+
+    public static float easeInBack(float start, float end, float value) =>
+        Along(start, end, value * value * ((Overshoot + 1) * value - Overshoot));
+
+    public static float easeOutBack(float start, float end, float value)
+    {
+        value--;
+        return Along(start, end, value * value * ((Overshoot + 1) * value + Overshoot) + 1);
+    }
+
+    public static float easeInOutBack(float start, float end, float value)
+    {
+        value *= 2;
+        if (value < 1)
+            return Along(start, end, value * value * ((OvershootBothWays + 1) * value - OvershootBothWays) / 2);
+        value -= 2;
+        return Along(start, end, (value * value * ((OvershootBothWays + 1) * value + OvershootBothWays) + 2) / 2);
+    }
+
+    public static float easeInElastic(float start, float end, float value) => Along(start, end, value switch
+    {
+        0 => 0,
+        1 => 1,
+        _ => -Elastic(value - 1, 10),
+    });
+
+    public static float easeOutElastic(float start, float end, float value) => Along(start, end, value switch
+    {
+        0 => 0,
+        1 => 1,
+        _ => Elastic(value, -10) + 1,
+    });
+
+    public static float easeInOutElastic(float start, float end, float value) => Along(start, end, value switch
+    {
+        0 => 0,
+        1 => 1,
+        < 0.5f => Elastic(value * 2 - 1, 10) / -2,
+        _ => Elastic(value * 2 - 1, -10) / 2 + 1,
+    });
+
+    /// <summary>Leads from one angle to another along the shorter arc; with 1 it gives the end, a full turn away if that is nearer.</summary>
+    public static float clerp(float start, float end, float value)
+    {
+        var way = end - start;
+        if (way < -180)
+            way += 360;
+        else if (way > 180)
+            way -= 360;
+        return start + way * value;
+    }
+
+    /// <summary>A swing that begins and ends at 0.</summary>
+    public static float punch(float amplitude, float value) =>
+        value is 0 or 1 ? 0 : amplitude * float.Exp2(-10 * value) * MathF.Sin(value * MathF.Tau / 0.3f);
+
+    private static float Along(float start, float end, float share) => start + (end - start) * share;
+
+    private static float Power(float value, int exponent)
+    {
+        var power = value;
+        for (var i = 1; i < exponent; i++)
+            power *= value;
+        return power;
+    }
+
+    private static float Elastic(float value, float growth) =>
+        float.Exp2(growth * value) * MathF.Sin((value - 0.075f) * MathF.Tau / 0.3f);
+
+    private static float Bounce(float value) => value switch
+    {
+        < 1 / 2.75f => 7.5625f * value * value,
+        < 2 / 2.75f => 7.5625f * Power(value - 1.5f / 2.75f, 2) + 0.75f,
+        < (float)(2.5 / 2.75) => 7.5625f * Power(value - 2.25f / 2.75f, 2) + 0.9375f,
+        _ => 7.5625f * Power(value - 2.625f / 2.75f, 2) + 0.984375f,
+    };
+}

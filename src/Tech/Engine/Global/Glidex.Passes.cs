@@ -1,0 +1,129 @@
+using System.Collections.Generic;
+using GameEngine;
+using Tech.Flow;
+
+public sealed partial class Glidex
+{
+    private static readonly List<TweenCollection> Collections = [];
+    private static readonly Dictionary<SceneObject, TweenCollection> CollectionsByObject = [];
+    private static readonly Queue<Glidex> ToComplete = new();
+    private static readonly Queue<Glidex> ToEnd = new();
+    private static int _pass;
+
+    /// <summary>Moves all tweens on by one frame.</summary>
+    /// <param name="fixedUpdate">Whether it is the turn of objects with a rigid body, which come late in the frame, or of all others.</param>
+    public static void UpdateAll(bool fixedUpdate)
+    {
+        _pass++;
+        // Callbacks start and end tweens. From the end, new ones wait for the next pass.
+        for (var i = Collections.Count - 1; i >= 0; i--)
+        {
+            if (i < Collections.Count)
+                Collections[i].Step(fixedUpdate);
+        }
+
+        // Out of the queue first: what a callback throws must not bring the same tween back.
+        while (ToComplete.TryDequeue(out var tween))
+            tween.Complete();
+        while (ToEnd.TryDequeue(out var tween))
+            tween.Dispose(forceCancel: false);
+    }
+
+    /// <summary>The tweens of an object, which from now on has a collection.</summary>
+    public static TweenCollection GetTweensForSceneObject(SceneObject target)
+    {
+        if (CollectionsByObject.TryGetValue(target, out var known))
+            return known;
+        var made = new TweenCollection(target);
+        Collections.Add(made);
+        CollectionsByObject.Add(target, made);
+        return made;
+    }
+
+    /// <summary>Forgets all tweens, for the next program that runs in this process.</summary>
+    internal static void Reset()
+    {
+        Collections.Clear();
+        CollectionsByObject.Clear();
+        ToComplete.Clear();
+        ToEnd.Clear();
+    }
+
+    private static void Forget(TweenCollection collection)
+    {
+        if (CollectionsByObject.Remove(collection.SceneObject))
+            Collections.Remove(collection);
+    }
+
+    private void Step(bool fixedUpdate)
+    {
+        if (isPaused || !isRunning || IsPhysical != fixedUpdate || _lastPass == _pass || _isComplete)
+            return;
+        _lastPass = _pass;
+        if (_isReversed ? Percentage <= 0 : Percentage >= 1)
+        {
+            _isComplete = true;
+            ToComplete.Enqueue(this);
+            return;
+        }
+
+        Write(reports: true);
+        Advance();
+    }
+
+    private void Write(bool reports)
+    {
+        try
+        {
+            _kind!.Apply();
+            if (reports)
+                _onUpdate?.Call(this);
+        }
+        catch
+        {
+            // It would throw again in each pass, and keep all others from moving.
+            Dispose(forceCancel: false);
+            throw;
+        }
+    }
+
+    private void Advance()
+    {
+        _runningTime += UsesRealTime ? (float)(Clock.Real - _lastRealTime) : Clock.Delta;
+        _lastRealTime = Clock.Real;
+        // A run without length is over, also while the game stands still.
+        var share = time > 0 ? _runningTime / time : 1;
+        Percentage = _isReversed ? 1 - share : share;
+    }
+
+    /// <summary>Writes the end value, then ends the tween or begins the next run.</summary>
+    private void Complete()
+    {
+        if (_isDisposed)
+            return;
+        isRunning = _isComplete = false;
+        Percentage = Percentage > 0.5f ? 1 : 0;
+        Write(reports: type == "value");
+        if (loopType == LoopType.none)
+            Dispose(forceCancel: false);
+        else
+            Repeat();
+        _onComplete?.Call(this);
+    }
+
+    private void Repeat()
+    {
+        _runningTime = 0;
+        if (loopType == LoopType.pingPong)
+        {
+            _isReversed = !_isReversed;
+        }
+        else
+        {
+            Percentage = 0;
+            _kind!.Apply();
+        }
+
+        _restart = new Coroutine(BeginAgain);
+    }
+}

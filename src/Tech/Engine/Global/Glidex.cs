@@ -1,0 +1,216 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using GameEngine;
+using Tech.Engine.Tweens;
+using Tech.Flow;
+
+/// <summary>Moves, turns, scales, fades and shakes scene objects over time, or hands a changing value to a callback.</summary>
+/// <remarks>
+/// A tween is described by a table of arguments: see <see cref="TweenArguments"/>. What a launcher returns ends with the tween, and deleting
+/// it stops the object where it is. A tween replaces a running one of its kind on the same object; if both are equal, the running one stays
+/// and the new one ends at once.
+/// </remarks>
+public sealed partial class Glidex
+{
+    private readonly SceneObject _sceneObject;
+    private readonly TweenCollection _collection;
+    private readonly TweenCallback? _onStart;
+    private readonly TweenCallback? _onUpdate;
+    private readonly TweenCallback? _onComplete;
+    private readonly Coroutine? _start;
+    private TweenKind? _kind;
+    private Coroutine? _restart;
+    private Coroutine? _wait;
+    private double _waitBegan;
+    private float _runningTime;
+    private double _lastRealTime;
+    private int _lastPass;
+    private bool _isReversed;
+    private bool _isRestarted;
+    private bool _isComplete;
+    private bool _isDisposed;
+
+    private Glidex(SceneObject target, TweenCollection collection, TweenArguments arguments)
+    {
+        _sceneObject = target;
+        _collection = collection;
+        Arguments = arguments;
+        type = arguments.Text("type") ?? "";
+        method = arguments.Text("method") ?? "";
+        Name = arguments.Text("name");
+        time = arguments.Number("time") ?? Defaults.time;
+        delay = arguments.Number("delay") ?? Defaults.delay;
+        loopType = arguments.Member("looptype", Defaults.loopType, "loopType");
+        easeType = arguments.Member("easetype", Defaults.easeType, "easeType");
+        TweenSpace = arguments.Member("space", Defaults.space, "space");
+        IsLocal = arguments.Flag("islocal", Defaults.isLocal);
+        UsesRealTime = arguments.Flag("ignoretimescale", Defaults.useRealTime);
+        IsPhysical = target.Get<RigidBody>() != null;
+        Ease = Eases[(int)easeType];
+        if (!arguments.Has("ischild"))
+        {
+            _onStart = TweenCallback.From(arguments, "onstart");
+            _onUpdate = TweenCallback.From(arguments, "onupdate");
+            _onComplete = TweenCallback.From(arguments, "oncomplete");
+        }
+
+        Animating = new GlidexTransient { Name = $"Glidex: {target} {type} {method}" };
+        Animating.Deleted += _ => Dispose(forceCancel: false);
+        _lastRealTime = Clock.Real;
+        collection.Tweens.Add(this);
+        _start = new Coroutine(Begin);
+    }
+
+    public string type { get; }
+
+    public string method { get; }
+
+    public EaseType easeType { get; }
+
+    /// <summary>The length of one run in seconds.</summary>
+    public float time { get; internal set; }
+
+    /// <summary>The wait before each run in seconds.</summary>
+    public float delay { get; private set; }
+
+    public LoopType loopType { get; }
+
+    public bool isRunning { get; private set; }
+
+    public bool isPaused { get; private set; }
+
+    /// <summary>What the launcher returns.</summary>
+    public GlidexTransient Animating { get; }
+
+    internal SceneObject Target => _sceneObject;
+
+    internal TweenArguments Arguments { get; }
+
+    internal bool IsLocal { get; }
+
+    internal Space TweenSpace { get; }
+
+    internal EasingFunction? Ease { get; }
+
+    /// <summary>How far the run has come, from 0 to 1; backwards from 1 to 0.</summary>
+    internal float Percentage { get; private set; }
+
+    private string? Name { get; }
+
+    private bool UsesRealTime { get; }
+
+    /// <summary>Whether the object is a body, which moves in the late pass.</summary>
+    private bool IsPhysical { get; }
+
+    /// <summary>The value between start and end that the curve gives for the present progress.</summary>
+    internal float Between(float start, float end) => Percentage == 1 ? end : Ease!(start, end, Percentage);
+
+    /// <summary>Gives the next call of "onupdate" its value.</summary>
+    internal void Report(object value)
+    {
+        if (_onUpdate != null)
+            _onUpdate.Parameter = value;
+    }
+
+    /// <summary>Says what is wrong with the arguments and ends the tween.</summary>
+    internal void Fail(string error)
+    {
+        EngineLog.Error(error);
+        Dispose(forceCancel: false);
+    }
+
+    private IEnumerator Begin()
+    {
+        if (delay > 0)
+            yield return _wait = new Coroutine(WaitForDelay);
+        StartRun();
+    }
+
+    private IEnumerator BeginAgain()
+    {
+        if (delay > 0)
+            yield return delay;
+        _isRestarted = true;
+        StartRun();
+    }
+
+    private IEnumerator WaitForDelay()
+    {
+        _waitBegan = Clock.Game;
+        yield return delay;
+    }
+
+    private void StartRun()
+    {
+        if (_isDisposed)
+            return;
+        if (!_sceneObject.Exists())
+        {
+            Dispose(forceCancel: false);
+            return;
+        }
+
+        try
+        {
+            _onStart?.Call(this);
+            if (!_isRestarted && !_isDisposed)
+                PrepareFirstRun();
+            if (_isDisposed)
+                return;
+            _kind!.RunStarts();
+            isRunning = true;
+        }
+        catch
+        {
+            // Nobody could ever end a tween that has no values.
+            Dispose(forceCancel: false);
+            throw;
+        }
+    }
+
+    private void PrepareFirstRun()
+    {
+        ReplaceOthers();
+        if (_isDisposed)
+            return;
+        _kind = TweenKind.For(this);
+        _kind.Begin();
+    }
+
+    /// <summary>Cancels a running tween of the same kind, or ends this one if the other does exactly the same.</summary>
+    private void ReplaceOthers()
+    {
+        foreach (var other in _collection.Tweens)
+        {
+            if (other.type == "value")
+                return;
+            if (!other.isRunning || other.type != type)
+                continue;
+            if (other.method != method)
+                return;
+            var isRepeated = Arguments.SaysTheSameAs(other.Arguments);
+            (isRepeated ? this : other).Dispose(forceCancel: !isRepeated);
+            return;
+        }
+    }
+
+    private void Dispose(bool forceCancel)
+    {
+        if (_isDisposed)
+            return;
+        _isDisposed = true;
+        isRunning = false;
+        var isGone = !_sceneObject.Exists();
+        _collection.Tweens.Remove(this);
+        if (isGone && _collection.Tweens.Count == 0)
+            Forget(_collection);
+        _wait?.Delete();
+        _start?.Delete();
+        _restart?.Delete();
+        if (isGone || forceCancel)
+            Animating.Cancel();
+        else
+            Animating.Delete();
+    }
+}

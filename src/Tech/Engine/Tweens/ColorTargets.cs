@@ -1,0 +1,48 @@
+using System;
+using GameEngine;
+
+namespace Tech.Engine.Tweens;
+
+/// <summary>The colours of an object: of its text in the world, else of the materials of what it draws, else of its light.</summary>
+internal sealed class ColorTargets
+{
+    private readonly WorldText? _text;
+    private readonly Material?[] _materials = [];
+    private readonly Light? _light;
+    private readonly string _property;
+
+    /// <param name="thing">The object.</param>
+    /// <param name="property">The colour that is meant; materials without it may have a "_TintColor".</param>
+    public ColorTargets(SceneObject thing, string property)
+    {
+        _property = property;
+        _text = thing.Get<WorldText>();
+        if (_text != null)
+            return;
+        if (thing.Get<Drawer>() is { } drawer)
+            _materials = drawer.Materials;
+        else
+            _light = thing.Get<Light>();
+    }
+
+    public Color[] Read()
+    {
+        if (_text != null)
+            return [_text.Color];
+        if (_light != null)
+            return [_light.Color];
+        return Array.ConvertAll(_materials, material => material?.GetColor(NameIn(material)) ?? default);
+    }
+
+    public void Write(Color[] colors)
+    {
+        if (_text != null)
+            _text.Color = colors[0];
+        else if (_light != null)
+            _light.Color = colors[0];
+        for (var i = 0; i < _materials.Length; i++)
+            _materials[i]?.SetColor(NameIn(_materials[i]!), colors[i]);
+    }
+
+    private string NameIn(Material material) => material.Has(_property) ? _property : "_TintColor";
+}

@@ -1,0 +1,52 @@
+using System;
+using GameEngine;
+
+namespace Tech.Engine.Tweens;
+
+/// <summary>Fades to "color", of which "r", "g", "b" and "a", "amount" or "alpha" replace single channels.</summary>
+/// <remarks>"namedcolorvalue" says which colour of the materials is meant.</remarks>
+internal sealed class ColorTween(Glidex tween) : TweenKind(tween)
+{
+    /// <summary>Under this key stand the colours to come back to, one for each target.</summary>
+    public const string FormerColors = "formercolors";
+
+    private readonly ColorTargets _targets = TargetsOf(tween.Target, tween.Arguments);
+    private Color[] _start = [];
+    private Color[] _end = [];
+    private Color[] _now = [];
+
+    public static ColorTargets TargetsOf(SceneObject thing, TweenArguments arguments) => new(
+        thing, arguments.Member("namedcolorvalue", Glidex.Defaults.namedColorValue, "namedcolorvalue").ToString());
+
+    /// <summary>What the arguments make of colours.</summary>
+    public static Color[] Changed(Color[] colors, TweenArguments arguments) => Array.ConvertAll(colors, color =>
+    {
+        color = (Color?)arguments.Value("color") ?? color;
+        return new Color(
+            arguments.Number("r") ?? color.R,
+            arguments.Number("g") ?? color.G,
+            arguments.Number("b") ?? color.B,
+            arguments.Number("alpha") ?? arguments.Number("amount") ?? arguments.Number("a") ?? color.A);
+    });
+
+    public override void Begin()
+    {
+        _start = _targets.Read();
+        _end = (Color[]?)Arguments.Value(FormerColors) ?? Changed(_start, Arguments);
+        _now = new Color[_start.Length];
+    }
+
+    public override void Apply()
+    {
+        for (var i = 0; i < _now.Length; i++)
+        {
+            _now[i] = new Color(
+                Tween.Between(_start[i].R, _end[i].R),
+                Tween.Between(_start[i].G, _end[i].G),
+                Tween.Between(_start[i].B, _end[i].B),
+                Tween.Between(_start[i].A, _end[i].A));
+        }
+
+        _targets.Write(_now);
+    }
+}

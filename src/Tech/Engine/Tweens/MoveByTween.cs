@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Tech.Engine.Tweens;
+
+/// <summary>Moves on by "amount", or by "x", "y" and "z".</summary>
+internal sealed class MoveByTween(Glidex tween) : PlacedTween(tween)
+{
+    private Vector3 _amount;
+    private Vector3 _done;
+
+    public override void Begin()
+    {
+        _amount = Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero);
+        TimeBySpeed(_amount.Length());
+    }
+
+    public override void Apply()
+    {
+        // Only the way since the last step: whatever else moves the object meanwhile keeps its effect.
+        var now = Between(Vector3.Zero, _amount);
+        Translate(now - _done);
+        _done = now;
+        Look();
+    }
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Tech.Engine.Tweens;
+
+/// <summary>Moves to "position", or to "x", "y" and "z"; with "orienttopath" the object faces its way.</summary>
+internal sealed class MoveTween(Glidex tween) : PlacedTween(tween)
+{
+    private Vector3 _start;
+    private Vector3 _end;
+
+    public override void Begin()
+    {
+        _start = Position;
+        _end = Arguments.Point("position") ?? Arguments.Axes(_start);
+        if (Arguments.Flag("orienttopath", Glidex.Defaults.orientToPath))
+            LookTarget = Tween.IsLocal && Place.Parent is { } parent ? parent.PointToWorld(_end) : _end;
+        TimeBySpeed(Vector3.Distance(_start, _end));
+    }
+
+    public override void Apply()
+    {
+        Position = Between(_start, _end);
+        Look();
+    }
+}

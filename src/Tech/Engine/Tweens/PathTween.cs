@@ -1,0 +1,44 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+
+namespace Tech.Engine.Tweens;
+
+/// <summary>Moves along "path", points or transforms, with "movetopath" from where the object stands; "orienttopath" has it face its way.</summary>
+internal sealed class PathTween(Glidex tween) : PlacedTween(tween)
+{
+    private Glidex.CRSpline? _path;
+
+    public override void Begin()
+    {
+        var points = Arguments.Value("path") switch
+        {
+            Transform[] places => [.. places.Select(static place => place.Position)],
+            var given => (Vector3[])given!,
+        };
+        if (points.Length < 2)
+        {
+            Tween.Fail("Glidex Error: Attempting a path movement with MoveTo requires an array of more than 1 entry!");
+            return;
+        }
+
+        if (Arguments.Flag("movetopath", false) && Position != points[0])
+            points = [Position, .. points];
+        _path = Glidex.CRSpline.Through(points);
+        TimeBySpeed(_path.Length);
+    }
+
+    public override void Apply()
+    {
+        var along = Math.Clamp(Tween.Between(0, 1), 0, 1);
+        Position = _path!.Interp(along);
+        if (Arguments.Flag("orienttopath", Glidex.Defaults.orientToPath))
+        {
+            var ahead = _path.Interp(MathF.Min(1, along + Glidex.Defaults.lookAhead));
+            LookTarget = Tween.IsLocal && Place.Parent is { } parent ? parent.PointToWorld(ahead) : ahead;
+        }
+
+        Look();
+    }
+}

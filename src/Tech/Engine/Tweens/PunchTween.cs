@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Tech.Engine.Tweens;
+
+/// <summary>Lets position, rotation or scale swing by "amount", or by "x", "y" and "z", and come to rest where it was.</summary>
+internal sealed class PunchTween(Glidex tween) : PlacedTween(tween)
+{
+    private Vector3 _amount;
+    private Vector3 _scale;
+    private Vector3 _done;
+
+    public override void Begin()
+    {
+        _amount = Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero);
+        _scale = Place.LocalScale;
+    }
+
+    public override void Apply()
+    {
+        var now = _amount * Glidex.punch(1, Tween.Percentage);
+        switch (Tween.method)
+        {
+            case "position":
+                Translate(now - _done);
+                Look();
+                break;
+            case "rotation":
+                Turn(now - _done);
+                break;
+            default:
+                Place.LocalScale = _scale + now;
+                break;
+        }
+
+        _done = now;
+    }
+}

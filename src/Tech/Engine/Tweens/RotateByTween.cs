@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Tech.Engine.Tweens;
+
+/// <summary>Turns on by "amount", or by "x", "y" and "z": in whole turns ("by") or in degrees ("add").</summary>
+internal sealed class RotateByTween(Glidex tween) : TweenKind(tween)
+{
+    private Vector3 _amount;
+    private Vector3 _done;
+
+    public override void Begin()
+    {
+        _amount = Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero);
+        if (Tween.method == "by")
+            _amount *= 360;
+        TimeBySpeed(_amount.Length());
+    }
+
+    public override void Apply()
+    {
+        var now = Between(Vector3.Zero, _amount);
+        Turn(now - _done);
+        _done = now;
+    }
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+using GameEngine;
+
+namespace Tech.Engine.Tweens;
+
+/// <summary>Scales to "scale", by the factors "amount", or adds "amount"; "x", "y" and "z" stand for single axes.</summary>
+internal sealed class ScaleTween(Glidex tween) : TweenKind(tween)
+{
+    private Vector3 _start;
+    private Vector3 _end;
+
+    public override void Begin()
+    {
+        _start = Place.LocalScale;
+        _end = Tween.method switch
+        {
+            "by" => _start * (Arguments.Vector("amount") ?? Arguments.Axes(Vector3.One)),
+            "add" => _start + (Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero)),
+            _ => Arguments.Scale("scale") ?? Arguments.Axes(_start),
+        };
+        TimeBySpeed(Vector3.Distance(_start, _end));
+    }
+
+    public override void Apply() => Place.LocalScale = Between(_start, _end);
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Tech.Engine.Tweens;
+
+/// <summary>Base of tweens that lead from one set of angles to another, each by the shorter way.</summary>
+internal abstract class TurningTween(Glidex tween) : TweenKind(tween)
+{
+    private Vector3 _start;
+    private Vector3 _end;
+
+    public sealed override void Begin()
+    {
+        _start = Tween.IsLocal ? Place.LocalEuler : Place.Euler;
+        if (FindEnd(_start) is not { } end)
+            return;
+        _end = new Vector3(
+            Glidex.clerp(_start.X, end.X, 1), Glidex.clerp(_start.Y, end.Y, 1), Glidex.clerp(_start.Z, end.Z, 1));
+        TimeBySpeed(Vector3.Distance(_start, _end));
+    }
+
+    public sealed override void Apply()
+    {
+        var angles = Between(_start, _end);
+        if (Tween.IsLocal)
+            Place.LocalEuler = angles;
+        else
+            Place.Euler = angles;
+    }
+
+    /// <summary>The angles to end with, or null if the tween has been ended for want of them.</summary>
+    protected abstract Vector3? FindEnd(Vector3 start);
+}

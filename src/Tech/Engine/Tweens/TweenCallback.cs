@@ -1,0 +1,29 @@
+using System;
+
+namespace Tech.Engine.Tweens;
+
+/// <summary>A callback of a tween with what it is given.</summary>
+internal sealed class TweenCallback
+{
+    private readonly object? _action;
+
+    private TweenCallback(object? action, object? parameter)
+    {
+        _action = action;
+        Parameter = parameter;
+    }
+
+    public object? Parameter { get; set; }
+
+    /// <summary>The callback that the arguments hold under a name, or null.</summary>
+    public static TweenCallback? From(TweenArguments arguments, string name) =>
+        arguments.Has(name) ? new TweenCallback(arguments.Value(name), arguments.Value(name + "params")) : null;
+
+    public void Call(Glidex tween)
+    {
+        if (_action is null or string)
+            tween.Fail("Glidex Error: Callbacks must be actions that take one object!");
+        else
+            ((Action<object?>)_action)(Parameter);
+    }
+}

@@ -1,0 +1,60 @@
+using System;
+using System.Numerics;
+using GameEngine;
+
+namespace Tech.Engine.Tweens;
+
+/// <summary>What a tween changes: finds start and end when the first run begins, and writes the value in between.</summary>
+internal abstract class TweenKind(Glidex tween)
+{
+    protected Glidex Tween { get; } = tween;
+
+    protected Transform Place { get; } = tween.Target.Transform;
+
+    protected TweenArguments Arguments => Tween.Arguments;
+
+    public static TweenKind For(Glidex tween) => (tween.type, tween.method) switch
+    {
+        ("move", "to") => tween.Arguments.Has("path") ? new PathTween(tween) : new MoveTween(tween),
+        ("move", "by" or "add") => new MoveByTween(tween),
+        ("scale", _) => new ScaleTween(tween),
+        ("rotate", "to") => new RotateTween(tween),
+        ("rotate", "by" or "add") => new RotateByTween(tween),
+        ("shake", _) => new ShakeTween(tween),
+        ("punch", _) => new PunchTween(tween),
+        ("look", _) => new LookTween(tween),
+        ("value", _) => new ValueTween(tween),
+        ("color", _) => new ColorTween(tween),
+        ("audio", _) => new SoundTween(tween),
+        ("stab", _) => new StabTween(tween),
+        _ => throw new ArgumentException($"There is no tween of type \"{tween.type}\" and method \"{tween.method}\"."),
+    };
+
+    /// <summary>Finds start and end. May end the tween if its arguments make no sense.</summary>
+    public abstract void Begin();
+
+    /// <summary>Writes the value for the tween's present progress.</summary>
+    public abstract void Apply();
+
+    /// <summary>Each time that a run begins.</summary>
+    public virtual void RunStarts()
+    {
+    }
+
+    protected Vector3 Between(Vector3 start, Vector3 end) =>
+        new(Tween.Between(start.X, end.X), Tween.Between(start.Y, end.Y), Tween.Between(start.Z, end.Z));
+
+    /// <summary>Turns the object further, about its own axes or about those of the world.</summary>
+    protected void Turn(Vector3 degrees)
+    {
+        var turn = Rotations.FromEuler(degrees);
+        Place.Rotation = Tween.TweenSpace == Glidex.Space.Self ? Place.Rotation * turn : turn * Place.Rotation;
+    }
+
+    /// <summary>Lets "speed", in units per second, decide how long a way takes.</summary>
+    protected void TimeBySpeed(float distance)
+    {
+        if (Arguments.Number("speed") is { } speed)
+            Tween.time = MathF.Abs(distance) / speed;
+    }
+}

@@ -1,0 +1,57 @@
+using System;
+using System.Numerics;
+using GameEngine;
+
+namespace Tech.Engine.Tweens;
+
+/// <summary>Hands a value on its way from "from" to "to" to the callback "onupdate".</summary>
+internal sealed class ValueTween(Glidex tween) : TweenKind(tween)
+{
+    private Vector4 _start;
+    private Vector4 _end;
+
+    /// <summary>What the method of a tween is called for a value, or null if it can't be tweened.</summary>
+    public static string? MethodFor(object? value) => value switch
+    {
+        Vector2 => "vector2",
+        Vector3 => "vector3",
+        Rect => "rect",
+        float => "float",
+        Color => "color",
+        _ => null,
+    };
+
+    public override void Begin()
+    {
+        _start = Parts(Arguments.Value("from"));
+        _end = Parts(Arguments.Value("to"));
+        TimeBySpeed(Vector4.Distance(_start, _end));
+    }
+
+    public override void Apply()
+    {
+        var value = new Vector4(
+            Tween.Between(_start.X, _end.X),
+            Tween.Between(_start.Y, _end.Y),
+            Tween.Between(_start.Z, _end.Z),
+            Tween.Between(_start.W, _end.W));
+        Tween.Report(Tween.method switch
+        {
+            "vector2" => new Vector2(value.X, value.Y),
+            "vector3" => new Vector3(value.X, value.Y, value.Z),
+            "rect" => new Rect(value.X, value.Y, value.Z, value.W),
+            "color" => (Color)value,
+            _ => value.X,
+        });
+    }
+
+    // Both ends must be of one type, so the method decides.
+    private Vector4 Parts(object? value) => Tween.method switch
+    {
+        "vector2" => new Vector4((Vector2)value!, 0, 0),
+        "vector3" => new Vector4((Vector3)value!, 0),
+        "rect" => (Rect)value! is var rect ? new Vector4(rect.X, rect.Y, rect.Width, rect.Height) : default,
+        "color" => (Color)value!,
+        _ => new Vector4((float)value!, 0, 0, 0),
+    };
+}
