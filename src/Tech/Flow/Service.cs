@@ -91,9 +91,9 @@ public class Service : Transient
     {
     }
 
-    private protected override void Initialise()
+    private protected override void JoinRegistry()
     {
-        base.Initialise();
+        base.JoinRegistry();
         _suspendedServices = null;
         ServiceRegistry.Join(this);
     }

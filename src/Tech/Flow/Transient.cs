@@ -30,7 +30,7 @@ public class Transient
     public Transient(string? name = "transient")
     {
         _name = name;
-        Initialise();
+        JoinRegistry();
     }
 
     /// <summary>Called with the transient when it has ended, or at once if it already has.</summary>
@@ -230,10 +230,10 @@ public class Transient
         _leaveOwners = null;
         _dependants = null;
         _removeDependantAction = null;
-        Initialise();
+        JoinRegistry();
     }
 
-    private protected virtual void Initialise() => _id = Interlocked.Increment(ref _nextId) - 1;
+    private protected virtual void JoinRegistry() => _id = Interlocked.Increment(ref _nextId) - 1;
 
     private protected virtual void LeaveRegistry()
     {
