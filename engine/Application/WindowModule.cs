@@ -13,6 +13,7 @@ internal sealed unsafe class WindowModule : FrameModule
     private SDL_GLContextState* _context;
     private (int Width, int Height)? _wanted;
     private string? _picture;
+    private (Rect? Area, UiContentKind Kind) _textAsked;
 
     public static WindowModule Current { get; private set; } = null!;
 
@@ -71,6 +72,51 @@ internal sealed unsafe class WindowModule : FrameModule
         if (_window == null)
             throw new InvalidOperationException("Without a window there is no picture.");
         _picture = file;
+    }
+
+    /// <summary>Has the system pass on text, with its input methods and screen keyboards, as long as a field asks for it.</summary>
+    /// <param name="area">Where the text is, in pixels from the lower left; null if nobody types.</param>
+    /// <param name="kind">What is to be typed.</param>
+    public void TakeText(Rect? area, UiContentKind kind)
+    {
+        if (_window == null || (area, kind) == _textAsked)
+            return;
+        var (oldArea, oldKind) = _textAsked;
+        _textAsked = (area, kind);
+        if (area is { } place)
+            PlaceText(place);
+        if (oldArea != null && (area == null || kind != oldKind))
+            SDL_StopTextInput(_window);
+        if (area != null && (oldArea == null || kind != oldKind))
+            BeginText(kind);
+    }
+
+    private void PlaceText(Rect area)
+    {
+        var density = SDL_GetWindowPixelDensity(_window);
+        var bounds = new SDL_Rect
+        {
+            x = (int)(area.X / density),
+            y = (int)((Window.Height - area.Top) / density),
+            w = (int)(area.Width / density),
+            h = (int)(area.Height / density),
+        };
+        SDL_SetTextInputArea(_window, &bounds, 0);
+    }
+
+    private void BeginText(UiContentKind kind)
+    {
+        var properties = SDL_CreateProperties();
+        SDL_SetNumberProperty(properties, SDL_PROP_TEXTINPUT_TYPE_NUMBER, (long)(kind switch
+        {
+            UiContentKind.Digits => SDL_TextInputType.SDL_TEXTINPUT_TYPE_NUMBER,
+            UiContentKind.Email => SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_EMAIL,
+            UiContentKind.Password => SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_PASSWORD_HIDDEN,
+            _ => SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT,
+        }));
+        SDL_SetBooleanProperty(properties, SDL_PROP_TEXTINPUT_MULTILINE_BOOLEAN, false);
+        SDL_StartTextInputWithProperties(_window, properties);
+        SDL_DestroyProperties(properties);
     }
 
     private static void WritePicture(string file)

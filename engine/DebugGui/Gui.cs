@@ -64,7 +64,7 @@ public static class Gui
         var control = Painter.NextControl();
         if (Painter.FollowPress(control, area) == GuiPress.Began)
             Painter.Focus(control, text);
-        if (!Painter.HasFocus(control))
+        if (!Painter.HasFocus(control, area))
         {
             Draw(area, text, style, false);
             return text;

@@ -30,6 +30,12 @@ internal sealed class GuiModule : FrameModule
     /// <summary>Whether a control has taken the press of this frame, so that the interface below leaves it alone.</summary>
     public bool TookPress { get; private set; }
 
+    /// <summary>Whether a text field has taken the keys of this frame.</summary>
+    public bool TookKeys { get; private set; }
+
+    /// <summary>Where the text field with the focus is on the screen, in pixels from the lower left.</summary>
+    public Rect? TypingArea { get; private set; }
+
     public override void Start(EngineHost host)
     {
         Current = this;
@@ -41,6 +47,7 @@ internal sealed class GuiModule : FrameModule
     public override void PaintGuiEvents()
     {
         TookPress = false;
+        TookKeys = _focused != 0;
         if (!EngineHost.Current.Scripts.PaintsGui)
             return;
         foreach (var happened in InputModule.Current.State.Events.ToArray())
@@ -67,6 +74,7 @@ internal sealed class GuiModule : FrameModule
         if (!EngineHost.Current.Scripts.PaintsGui)
         {
             HoldsPointer = false;
+            TypingArea = null;
             return;
         }
 
@@ -76,6 +84,8 @@ internal sealed class GuiModule : FrameModule
         Pass(new GuiEvent(GuiEventType.Repaint, pointer));
         if (!_focusNoted)
             _focused = 0;
+        if (_focused == 0)
+            TypingArea = null;
         HoldsPointer = _pointerNoted || Held != 0;
     }
 
@@ -97,10 +107,13 @@ internal sealed class GuiModule : FrameModule
     }
 
     /// <summary>Whether a text field takes the keys; one that no longer asks loses them.</summary>
-    public bool HasFocus(int control)
+    public bool HasFocus(int control, Rect area)
     {
-        _focusNoted |= _focused == control;
-        return _focused == control;
+        if (_focused != control)
+            return false;
+        _focusNoted = true;
+        TypingArea = new Rect(area.X, Window.Height - area.Top, area.Width, area.Height);
+        return true;
     }
 
     /// <summary>Lets a control take part in presses: it takes those inside, and keeps the pointer until the release.</summary>

@@ -43,11 +43,15 @@ public static class InputFeed
 
     public static void Wheel(Vector2 turns) => Add(new InputEvent(InputKind.Wheel, turns));
 
-    /// <summary>Strikes a key.</summary>
-    public static void Key(Key key)
+    /// <summary>Strikes a key, perhaps while another one is held.</summary>
+    public static void Key(Key key, Key held = GameEngine.Key.None)
     {
+        if (held != GameEngine.Key.None)
+            Add(new InputEvent(InputKind.KeyDown, Key: held));
         Add(new InputEvent(InputKind.KeyDown, Key: key));
         Add(new InputEvent(InputKind.KeyUp, Key: key));
+        if (held != GameEngine.Key.None)
+            Add(new InputEvent(InputKind.KeyUp, Key: held));
     }
 
     /// <summary>Enters text as a keyboard or an input method does.</summary>

@@ -22,6 +22,9 @@ internal sealed class InterfaceModule : FrameModule
 
     public List<FitSprite> SpriteFitters { get; } = [];
 
+    /// <summary>The input field that the keys go to.</summary>
+    public UiInputField? Typing { get; set; }
+
     public override void Start(EngineHost host) => Current = this;
 
     public override void Stop()
@@ -31,13 +34,25 @@ internal sealed class InterfaceModule : FrameModule
         UiFaults.Clear();
     }
 
-    public override void SendPointerEvents() => UiDispatcher.Current?.Follow(InputModule.Current.State, GuiModule.Current.TookPress);
+    public override void SendPointerEvents()
+    {
+        if (UiDispatcher.Current is not { } dispatcher)
+            return;
+        var input = InputModule.Current.State;
+        dispatcher.Follow(input, GuiModule.Current.TookPress);
+        if (Typing == null || GuiModule.Current.TookKeys)
+            return;
+        // A key may end the typing, or take it to another field.
+        foreach (var happened in input.Events)
+            Typing?.Take(happened);
+    }
 
     public override void LayOut()
     {
         for (var i = ScrollViews.Count - 1; i >= 0; i--)
             ScrollViews[i].Step(Clock.UnscaledDelta);
         UiFades.Step();
+        Typing?.Blink();
         PutInPlace();
     }
 
@@ -71,6 +86,7 @@ internal sealed class InterfaceModule : FrameModule
         _overlays.Sort(static (a, b) => a.SortingOrder != b.SortingOrder ? a.SortingOrder.CompareTo(b.SortingOrder) : a.Id.CompareTo(b.Id));
         _screen.Draw(_overlays, GuiModule.Current.Canvas.Triangles);
         Hits.EndPicture();
+        WindowModule.Current.TakeText(Typing?.ScreenArea ?? GuiModule.Current.TypingArea, Typing?.ContentKind ?? UiContentKind.Text);
     }
 
     /// <summary>Stands for a camera's picture where nothing is drawn, since the pointer follows what is seen.</summary>

@@ -1,10 +1,24 @@
 using System;
+using System.Numerics;
+using System.Text;
 
 namespace GameEngine;
 
 /// <summary>A line of text that the user types.</summary>
-public sealed class UiInputField : UiControl, ISelect
+public sealed class UiInputField : UiControl, ISelect, IDrag
 {
+    private const int LongestText = 16_000;
+
+    private string _text = "";
+    private int _caret;
+
+    // The other end of the selection; where the caret is if nothing is selected.
+    private int _anchor;
+
+    // What an input method is still putting together, shown at the caret.
+    private string _composed = "";
+    private UiTypedLine? _line;
+
     /// <summary>Raised with the new text, also for text set in code, never for equal text.</summary>
     public event Action<string>? Changed;
 
@@ -17,16 +31,25 @@ public sealed class UiInputField : UiControl, ISelect
 
     public string Text
     {
-        get;
+        get => _text;
         set
         {
-            value ??= "";
-            if (field == value)
-                return;
-            field = value;
-            UiCalls.Raise(Changed, value, this);
+            value = WithoutControls(value ?? "");
+            if (_text != value)
+                Set(value, CaretIn(value));
         }
-    } = "";
+    }
+
+    public override bool Interactable
+    {
+        get => base.Interactable;
+        set
+        {
+            base.Interactable = value;
+            if (!value)
+                Deactivate();
+        }
+    }
 
     /// <summary>Whether the keys go into this field.</summary>
     public bool Focused { get; private set; }
@@ -34,18 +57,68 @@ public sealed class UiInputField : UiControl, ISelect
     /// <summary>Gets the text, the place and the character to come; gives the character to put there, or '\0' to refuse it.</summary>
     public Func<string, int, char, char>? Validator { get; set; }
 
-    /// <summary>The most characters that fit; 0: no limit.</summary>
+    /// <summary>The most characters that the user can enter; 0: no limit.</summary>
     public int CharacterLimit { get; set; }
 
-    /// <summary>Seen while the text is empty.</summary>
-    public UiGraphic? Placeholder { get; set; }
+    public UiContentKind ContentKind
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
 
-    /// <summary>Begins typing.</summary>
+    /// <summary>Shows what is typed. A field without one uses the text on its own object, or makes one that fills it.</summary>
+    public UiText? Label
+    {
+        get;
+        set
+        {
+            field = value;
+            _line = null;
+            Show();
+        }
+    }
+
+    /// <summary>Seen while the text is empty.</summary>
+    public UiGraphic? Placeholder
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    /// <summary>Where the caret stands in the label's text, composed characters included.</summary>
+    internal int ShownCaret => _caret + _composed.Length;
+
+    /// <summary>What is marked in the label's text: the selection, or what is being composed.</summary>
+    internal (int From, int To) Marked => _composed.Length > 0 ? (_caret, ShownCaret) : Selection;
+
+    /// <summary>Where the text is on the screen, so that an input method can open its window beside it.</summary>
+    internal Rect? ScreenArea => _line?.ScreenArea;
+
+    internal bool IsComposing => _composed.Length > 0;
+
+    private (int From, int To) Selection => _caret < _anchor ? (_caret, _anchor) : (_anchor, _caret);
+
+    /// <summary>Begins typing, with all of the text selected.</summary>
     public void Activate()
     {
         if (Focused || !IsLive || !Interactable)
             return;
+        InterfaceModule.Current.Typing?.Deactivate();
+        InterfaceModule.Current.Typing = this;
         Focused = true;
+        _anchor = 0;
+        _caret = Text.Length;
+        Show();
+        // So that a press elsewhere ends the typing.
+        Select();
         UiCalls.Raise(GainedFocus, this);
     }
 
@@ -54,7 +127,10 @@ public sealed class UiInputField : UiControl, ISelect
     {
         if (!Focused)
             return;
+        InterfaceModule.Current.Typing = null;
         Focused = false;
+        _composed = "";
+        Show();
         UiCalls.Raise(LostFocus, this);
     }
 
@@ -62,9 +138,237 @@ public sealed class UiInputField : UiControl, ISelect
 
     public void OnDeselect(UiEvent selection) => Deactivate();
 
-    internal void Submit()
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        if (pointer.Button != 0)
+            return;
+        Activate();
+        Place(pointer, Keyboard.IsHeld(Key.LeftShift) || Keyboard.IsHeld(Key.RightShift));
+    }
+
+    public void OnDragBegin(PointerEvent pointer)
+    {
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (pointer.Button == 0)
+            Place(pointer, selects: true);
+    }
+
+    public void OnDragEnd(PointerEvent pointer)
+    {
+    }
+
+    internal void Blink() => _line?.Blink();
+
+    /// <summary>Takes a key or a text that was entered while the field has the focus.</summary>
+    internal void Take(in InputEvent happened)
+    {
+        switch (happened.Kind)
+        {
+            case InputKind.Text:
+                _composed = "";
+                Enter(happened.Text);
+                break;
+            case InputKind.Composition:
+                if (_caret != _anchor && happened.Text != "")
+                    Replace(Selection.From, Selection.To, "");
+                _composed = happened.Text;
+                Show();
+                break;
+            // While something is composed the keys belong to the input method.
+            case InputKind.KeyDown or InputKind.KeyRepeat when !IsComposing:
+                Strike(happened.Key);
+                break;
+        }
+    }
+
+    internal override void CameAlive()
+    {
+        base.CameAlive();
+        if (!Label.Exists())
+            Label = Get<UiText>() ?? MakeLabel();
+        Show();
+    }
+
+    internal override void WentDormant()
+    {
+        base.WentDormant();
+        Deactivate();
+    }
+
+    private static string WithoutControls(string text) =>
+        text.AsSpan().IndexOfAnyInRange('\0', '\u001F') < 0 ? text : string.Concat(Array.FindAll(text.ToCharArray(), static letter => !char.IsControl(letter)));
+
+    private void Strike(Key key)
+    {
+        var selects = Keyboard.IsHeld(Key.LeftShift) || Keyboard.IsHeld(Key.RightShift);
+        var command = IsCommand();
+        switch (key)
+        {
+            case Key.Return or Key.KeypadEnter:
+                Submit();
+                break;
+            case Key.Left:
+                MoveTo(!selects && !command && _caret != _anchor ? Selection.From : command ? CaretSteps.BeforeWord(Text, _caret) : CaretSteps.Before(Text, _caret), selects);
+                break;
+            case Key.Right:
+                MoveTo(!selects && !command && _caret != _anchor ? Selection.To : command ? CaretSteps.AfterWord(Text, _caret) : CaretSteps.After(Text, _caret), selects);
+                break;
+            case Key.Home or Key.Up:
+                MoveTo(0, selects);
+                break;
+            case Key.End or Key.Down:
+                MoveTo(Text.Length, selects);
+                break;
+            case Key.Backspace:
+                Erase(command ? CaretSteps.BeforeWord(Text, _caret) : CaretSteps.BeforeMark(Text, _caret));
+                break;
+            case Key.Delete:
+                Erase(command ? CaretSteps.AfterWord(Text, _caret) : CaretSteps.After(Text, _caret));
+                break;
+            case Key.A when command:
+                _anchor = 0;
+                MoveTo(Text.Length, selects: true);
+                break;
+            case Key.C when command:
+                Copy();
+                break;
+            case Key.X when command:
+                if (Copy())
+                    Replace(Selection.From, Selection.To, "");
+                break;
+            case Key.V when command:
+                Enter(Application.Clipboard);
+                break;
+        }
+    }
+
+    // The right Alt key counts as Control too on some systems, and makes letters.
+    private static bool IsCommand() => !Keyboard.IsHeld(Key.RightAlt)
+        && (Keyboard.IsHeld(Key.LeftControl) || Keyboard.IsHeld(Key.RightControl) || Keyboard.IsHeld(Key.LeftCommand) || Keyboard.IsHeld(Key.RightCommand));
+
+    private void Submit()
     {
         Deactivate();
         UiCalls.Raise(Submitted, Text, this);
+    }
+
+    private bool Copy()
+    {
+        var (from, to) = Selection;
+        if (from == to || ContentKind == UiContentKind.Password)
+            return false;
+        Application.Clipboard = Text[from..to];
+        return true;
+    }
+
+    private void MoveTo(int caret, bool selects)
+    {
+        _caret = caret;
+        if (!selects)
+            _anchor = caret;
+        Show();
+    }
+
+    private void Erase(int upTo)
+    {
+        var (from, to) = Selection;
+        if (from == to)
+            (from, to) = (Math.Min(upTo, _caret), Math.Max(upTo, _caret));
+        Replace(from, to, "");
+    }
+
+    private void Enter(string entered)
+    {
+        var (from, to) = Selection;
+        var text = new StringBuilder(Text).Remove(from, to - from);
+        var limit = CharacterLimit > 0 ? CharacterLimit : LongestText;
+        var at = from;
+        for (int i = 0, length; i < entered.Length && text.Length < limit; i += length)
+        {
+            length = char.IsSurrogatePair(entered, i) ? 2 : 1;
+            var letter = Allows(entered[i]) ? Validator?.Invoke(text.ToString(), at, entered[i]) ?? entered[i] : '\0';
+            if (letter == '\0' || text.Length + length > limit)
+                continue;
+            text.Insert(at, length == 1 ? letter.ToString() : entered.Substring(i, length));
+            at += length;
+        }
+
+        // What was refused must not take the selected text with it.
+        if (at > from)
+            Replace(from, to, text.ToString(from, at - from));
+        else
+            Show();
+    }
+
+    private bool Allows(char letter) => ContentKind switch
+    {
+        UiContentKind.Digits => char.IsAsciiDigit(letter),
+        UiContentKind.Email => !char.IsControl(letter) && !char.IsWhiteSpace(letter),
+        _ => !char.IsControl(letter),
+    };
+
+    private void Replace(int from, int to, string with) =>
+        Set(string.Concat(Text.AsSpan(0, from), with, Text.AsSpan(to)), from + with.Length);
+
+    private void Set(string text, int caret)
+    {
+        var isNew = _text != text;
+        _text = text;
+        _caret = _anchor = caret;
+        Show();
+        if (isNew)
+            UiCalls.Raise(Changed, text, this);
+    }
+
+    /// <summary>The caret's place in a text that replaces this one: before the same letters as now, if they are still there.</summary>
+    private int CaretIn(string text)
+    {
+        var behind = _text.AsSpan(_caret);
+        return text.AsSpan().EndsWith(behind) ? text.Length - behind.Length : Math.Min(_caret, text.Length);
+    }
+
+    private void Place(PointerEvent pointer, bool selects)
+    {
+        if (Focused && _line?.CharacterAt(pointer.Position, pointer.Camera) is { } character)
+            MoveTo(Math.Min(character, Text.Length), selects);
+    }
+
+    private UiText MakeLabel()
+    {
+        var made = new SceneObject("Text") { Layer = SceneObject.Layer };
+        var rect = made.Add<UiRect>();
+        made.Transform.SetParent(Transform, keepWorld: false);
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.SizeDelta = new Vector2(-24, -8);
+        rect.AnchoredPosition = Vector2.Zero;
+        var label = made.Add<UiText>();
+        label.Alignment = UiAlignment.MiddleLeft;
+        label.FontSize = 24;
+        label.Color = Color.Black;
+        label.TakesPointer = false;
+        return label;
+    }
+
+    private void Show()
+    {
+        if (!Label.Exists())
+            return;
+        if (_line == null)
+        {
+            _line = Label.Get<UiTypedLine>() ?? Label.SceneObject.Add<UiTypedLine>();
+            Label.ReadsTags = false;
+            Label.WordWrap = false;
+        }
+
+        var text = ContentKind == UiContentKind.Password ? new string('•', Text.Length) : Text;
+        Label.Text = text.Insert(_caret, _composed);
+        _line.Show(this);
+        if (Placeholder.Exists())
+            Placeholder.Enabled = Label.Text == "";
     }
 }

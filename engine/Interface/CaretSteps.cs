@@ -1,0 +1,41 @@
+using System;
+using System.Globalization;
+
+namespace GameEngine;
+
+/// <summary>Where a caret stops in a text: between characters as people see them, or at the beginning of words.</summary>
+internal static class CaretSteps
+{
+    public static int After(string text, int caret) =>
+        caret < text.Length ? caret + StringInfo.GetNextTextElementLength(text, caret) : caret;
+
+    public static int Before(string text, int caret)
+    {
+        var before = 0;
+        for (var at = 0; at < caret; at = After(text, at))
+            before = at;
+        return before;
+    }
+
+    /// <summary>Where the last mark that was typed begins: in some languages several stand on one letter.</summary>
+    public static int BeforeMark(string text, int caret) =>
+        Math.Max(0, caret > 1 && char.IsSurrogatePair(text, caret - 2) ? caret - 2 : caret - 1);
+
+    public static int AfterWord(string text, int caret)
+    {
+        while (caret < text.Length && !char.IsWhiteSpace(text[caret]))
+            caret++;
+        while (caret < text.Length && char.IsWhiteSpace(text[caret]))
+            caret++;
+        return caret;
+    }
+
+    public static int BeforeWord(string text, int caret)
+    {
+        while (caret > 0 && char.IsWhiteSpace(text[caret - 1]))
+            caret--;
+        while (caret > 0 && !char.IsWhiteSpace(text[caret - 1]))
+            caret--;
+        return caret;
+    }
+}

@@ -1,0 +1,185 @@
+using System;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Interface;
+
+public sealed class InputFieldTests : IDisposable
+{
+    private readonly InterfaceRig _rig = new();
+
+    public void Dispose() => _rig.Dispose();
+
+    [Theory]
+    // Typing replaces what is selected, and all is selected at first.
+    [InlineData("abc", "'x'", "x|")]
+    [InlineData("abc", "End 'd'", "abcd|")]
+    [InlineData("abc", "Left 'x'", "x|abc")]
+    [InlineData("abc", "Right Left Left 'x'", "ax|bc")]
+    [InlineData("abc", "Home Delete End Backspace", "b|")]
+    [InlineData("abc", "End Shift+Left Shift+Left 'x'", "ax|")]
+    [InlineData("one two  three", "End Control+Left 'x' Home Control+Right Delete", "one |wo  xthree")]
+    [InlineData("one two", "End Control+Backspace", "one |")]
+    [InlineData("abc", "Control+C End Control+V Control+V", "abcabcabc|")]
+    [InlineData("abc", "Home Shift+Right Control+X End Control+V", "bca|")]
+    [InlineData("", "'a\tb\n'", "ab|")]
+    // A letter outside the first plane, a letter with a mark of its own, Thai marks above a letter.
+    [InlineData("", "'a😀b' Left Left 'x' Delete", "ax|b")]
+    [InlineData("", "'e\u0301b' Left Left 'x'", "x|e\u0301b")]
+    [InlineData("", "'\u0E17\u0E35\u0E48' Backspace", "\u0E17\u0E35|")]
+    [InlineData("", "'你好' Left '们'", "你们|好")]
+    public void KeysEditTheLine(string text, string keys, string expected)
+    {
+        var field = AddField("field", 100);
+        field.Text = text;
+        field.Activate();
+        Strike(keys);
+        // The caret shows where the next text goes.
+        var caret = field.ShownCaret;
+        Assert.Equal(expected, field.Text.Insert(caret, "|"));
+    }
+
+    [Theory]
+    [InlineData(UiContentKind.Digits, 4, "1a2 3456", "1234")]
+    [InlineData(UiContentKind.Email, 0, "a b@c", "ab@c")]
+    [InlineData(UiContentKind.Text, 3, "a😀😀", "a😀")]
+    [InlineData(UiContentKind.Password, 0, "a b", "a b")]
+    public void OnlyFittingCharactersEnter(UiContentKind kind, int limit, string typed, string expected)
+    {
+        var field = AddField("field", 100);
+        field.ContentKind = kind;
+        field.CharacterLimit = limit;
+        field.Activate();
+        InputFeed.Type(typed);
+        _rig.Step();
+        Assert.Equal(expected, field.Text);
+        Assert.Equal(kind == UiContentKind.Password ? "•••" : expected, field.Label!.Text);
+    }
+
+    [Fact]
+    public void ValidatorChangesAndRefusesCharacters()
+    {
+        var field = AddField("field", 100);
+        field.Validator = static (text, place, letter) => letter == ' ' ? '\0' : place == 0 ? char.ToUpperInvariant(letter) : letter;
+        field.Activate();
+        InputFeed.Type("a b");
+        Strike("Shift+Home ' '");
+        Assert.Equal("Ab", field.Text);
+    }
+
+    [Fact]
+    public void HandlersHearEveryChangeOnceAndMayCleanTheText()
+    {
+        var field = AddField("field", 100);
+        field.Changed += text => _rig.Heard.Add(text);
+        field.Changed += text => field.Text = text.Replace("1", "");
+        field.Text = "abc";
+        field.Text = "abc";
+        Assert.Equal("abc", _rig.TakeHeard());
+        field.Activate();
+        Strike("Home Right '1' 'x'");
+        Assert.Equal("axbc", field.Text);
+        Assert.Equal("a1bc abc axbc", _rig.TakeHeard());
+    }
+
+    [Fact]
+    public void ReturnSubmitsAndLeavesTheFieldSelected()
+    {
+        var field = AddField("field", 100);
+        var other = AddField("other", 300);
+        field.GainedFocus += () => _rig.Heard.Add("gained");
+        field.LostFocus += () => _rig.Heard.Add("lost");
+        field.Submitted += text => _rig.Heard.Add("submitted:" + text);
+        _rig.Step();
+        Tap(150, 120);
+        Assert.True(field.Focused);
+        InputFeed.Type("hi");
+        InputFeed.Key(Key.Return);
+        _rig.Step();
+        Assert.Equal("gained lost submitted:hi", _rig.TakeHeard());
+        Assert.Same(field.SceneObject, _rig.Dispatcher.Selected);
+        // Whoever polls finds the key in the same frame.
+        Assert.True(Keyboard.WentDown(Key.Return));
+
+        Tap(150, 120);
+        Tap(350, 120);
+        Assert.Equal("gained lost", _rig.TakeHeard());
+        Assert.True(other.Focused);
+        Tap(10, 10);
+        Assert.False(other.Focused);
+        other.Interactable = false;
+        Tap(350, 120);
+        Assert.False(other.Focused);
+        field.Activate();
+        field.SceneObject.Active = false;
+        Assert.False(field.Focused);
+        InputFeed.Type("lost");
+        _rig.Step();
+        Assert.Equal("hi", field.Text);
+    }
+
+    [Fact]
+    public void PointerPlacesTheCaretAndSelects()
+    {
+        var field = AddField("field", 100, width: 200);
+        field.Text = "iiiiiiiiii WWWWWWWWWWWWWWWWWWWWWWWWWWWWWWWW";
+        _rig.Step();
+        // The text begins 12 units from the left edge.
+        Tap(113, 120);
+        Assert.Equal(0, field.ShownCaret);
+        Strike("End");
+        _rig.Step();
+        // Now its end is seen.
+        Tap(285, 120);
+        Assert.Equal(field.Text.Length, field.ShownCaret);
+        InputFeed.Drag(new Vector2(287, 120), new Vector2(105, 120), steps: 3);
+        _rig.Step(6);
+        InputFeed.Type("!");
+        _rig.Step();
+        Assert.StartsWith("iiiiiiiiii W", field.Text, StringComparison.Ordinal);
+        Assert.EndsWith("W!", field.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void ComposedTextIsShownBeforeItCounts()
+    {
+        var field = AddField("field", 100);
+        field.Text = "ab";
+        field.Activate();
+        Strike("End Left");
+        InputModule.Current.Add(new InputEvent(InputKind.Composition, Text: "ni"));
+        InputFeed.Key(Key.Return);
+        _rig.Step(2);
+        Assert.Equal(("ab", "anib", true), (field.Text, field.Label!.Text, field.Focused));
+        InputModule.Current.Add(new InputEvent(InputKind.Composition, Text: ""));
+        InputFeed.Type("你");
+        _rig.Step();
+        Assert.Equal(("a你b", "a你b"), (field.Text, field.Label.Text));
+    }
+
+    private UiInputField AddField(string name, float x, float width = 150) =>
+        _rig.Add<UiImage>(name, x, 100, width, 40).SceneObject.Add<UiInputField>();
+
+    private void Tap(float x, float y)
+    {
+        InputFeed.Tap(new Vector2(x, y));
+        _rig.Step(3);
+    }
+
+    /// <summary>Strikes keys by name, with others held; a text in quotes is typed.</summary>
+    private void Strike(string keys)
+    {
+        foreach (var part in keys.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var names = part.Split('+');
+            if (part[0] == '\'')
+                InputFeed.Type(part.Trim('\''));
+            else if (names.Length == 1)
+                InputFeed.Key(Enum.Parse<Key>(part));
+            else
+                InputFeed.Key(Enum.Parse<Key>(names[1]), Enum.Parse<Key>("Left" + names[0]));
+            _rig.Step(2);
+        }
+    }
+}
