@@ -1,0 +1,44 @@
+using System;
+using Client.TeacherPlatform.Utility;
+
+namespace Client.Fonts;
+
+/// <summary>Knows where the fonts lie in the project.</summary>
+public static class FontGenerationPathHelper
+{
+    private const string FontFolder = "Assets/Resources/FontData";
+    private const string RawFolder = "Assets/FontsRaw";
+
+    public const string SettingsFolder = FontFolder + "/FontSettings";
+    public const string RegionFallbacksFolder = FontFolder + "/RegionCsvFallbackFonts";
+    public const string LanguageChangeFallbacksFolder = FontFolder + "/LanguageChangeFallbackFonts";
+    public const string RegionFontSuffix = "_RegionCsvFallback";
+    public const string LanguageChangeFontSuffix = "_LanguageChangeFallback";
+    public const string RegionFallbackSettingsPath = SettingsFolder + "/RegionFallbacksSettings.asset";
+    public const string LanguageChangeFallbackSettingsPath = SettingsFolder + "/LanguageChangeFallbacksSettings.asset";
+
+    public static string SettingsPath(FontType type) => $"{SettingsFolder}/{type}Settings.asset";
+
+    /// <summary>The file with the letters of a language.</summary>
+    public static string GetRegionCsvFontPath(Language language) => RawFolder + language switch
+    {
+        Language.Chinese => "/NotoSansCJKscRegular/NotoSansCJKscRegular.otf",
+        Language.Japanese => "/NotoSansJPRegular/NotoSansJPRegular.otf",
+        Language.Vietnamese => "/Helvetica/Helvetica.ttc",
+        Language.Russian or Language.Spanish or Language.Ukrainian => "/RubikRegular/RubikRegular.ttf",
+        Language.Korean => "/NotoSansKRRegular/NotoSansKR-Regular.otf",
+        Language.Thai => "/NotoSansThai/NotoSansThai-Regular-Adjusted.ttf",
+        _ => "/RobotoMedium/RobotoMedium.ttf",
+    };
+
+    public static string GetLanguageChangeFontPath(Language language) => GetRegionCsvFontPath(language);
+
+    /// <summary>The font asset of a face. There is none for <see cref="FontType.HeiTi"/>.</summary>
+    public static string GetFontAssetPath(FontType fontType)
+    {
+        if (fontType == FontType.HeiTi || !Enum.IsDefined(fontType))
+            throw new ArgumentOutOfRangeException(nameof(fontType), fontType, null);
+        var face = fontType == FontType.PingFang ? FontType.NotoSansCJKscRegular : fontType;
+        return $"{FontFolder}/{face}/{face} SDF.asset";
+    }
+}

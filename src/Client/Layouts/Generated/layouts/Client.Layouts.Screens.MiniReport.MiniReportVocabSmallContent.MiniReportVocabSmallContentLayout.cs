@@ -1,0 +1,17 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.MiniReport.MiniReportVocabSmallContent.MiniReportVocabSmallContentLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.MiniReport.MiniReportVocabSmallContent;
+
+public class MiniReportVocabSmallContentLayout
+{
+	public MiniReportVocabSmallContentLayout(global::GameEngine.SceneObject root)
+	{
+		MiniReportVocabText = root.Find("MiniReportVocabText")!.Get<global::TeacherDashboardText>()!;
+	}
+	
+	public global::TeacherDashboardText MiniReportVocabText { get; private set; }
+}

@@ -1,0 +1,35 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.Popups.ConfirmPopup.ConfirmPopupLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.Popups.ConfirmPopup;
+
+public class ConfirmPopupLayout
+{
+	public ConfirmPopupLayout(global::GameEngine.SceneObject root)
+	{
+		HeaderSceneObject = root.Find("Container/Header")!;
+		TitleText = root.Find("Container/Header/Title")!.Get<global::TeacherDashboardText>()!;
+		MessageText = root.Find("Container/Message")!.Get<global::TeacherDashboardText>()!;
+		OKButton = root.Find("Container/Footer/OKButton")!.Get<global::GameEngine.UiButton>()!;
+		OKButtonText = root.Find("Container/Footer/OKButton/Text")!.Get<global::TeacherDashboardText>()!;
+		CancelButton = root.Find("Container/Footer/CancelButton")!.Get<global::GameEngine.UiButton>()!;
+		CancelButtonText = root.Find("Container/Footer/CancelButton/Text")!.Get<global::TeacherDashboardText>()!;
+	}
+	
+	public global::GameEngine.SceneObject HeaderSceneObject { get; private set; }
+	
+	public global::TeacherDashboardText TitleText { get; private set; }
+	
+	public global::TeacherDashboardText MessageText { get; private set; }
+	
+	public global::GameEngine.UiButton OKButton { get; private set; }
+	
+	public global::TeacherDashboardText OKButtonText { get; private set; }
+	
+	public global::GameEngine.UiButton CancelButton { get; private set; }
+	
+	public global::TeacherDashboardText CancelButtonText { get; private set; }
+}

@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.Popups.UpdateClientPopup.UpdateClientPopupLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.Popups.UpdateClientPopup;
+
+public class UpdateClientPopupLayout
+{
+	public UpdateClientPopupLayout(global::GameEngine.SceneObject root)
+	{
+		Title = root.Find("Header/Title")!.Get<global::TeacherDashboardText>()!;
+		CancelButton = root.Find("CancelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		OkButton = root.Find("OkButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+	}
+	
+	public global::TeacherDashboardText Title { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton CancelButton { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton OkButton { get; private set; }
+}

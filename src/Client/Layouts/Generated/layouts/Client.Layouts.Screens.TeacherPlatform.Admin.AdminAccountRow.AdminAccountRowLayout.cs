@@ -1,0 +1,26 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.Admin.AdminAccountRow.AdminAccountRowLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.Admin.AdminAccountRow;
+
+public class AdminAccountRowLayout
+{
+	public AdminAccountRowLayout(global::GameEngine.SceneObject root)
+	{
+		NameText = root.Find("Name")!.Get<global::TeacherDashboardText>()!;
+		ClassesText = root.Find("Classes")!.Get<global::TeacherDashboardText>()!;
+		ConnectButton = root.Find("ConnectButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		EditButton = root.Find("EditButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+	}
+	
+	public global::TeacherDashboardText NameText { get; private set; }
+	
+	public global::TeacherDashboardText ClassesText { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton ConnectButton { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton EditButton { get; private set; }
+}

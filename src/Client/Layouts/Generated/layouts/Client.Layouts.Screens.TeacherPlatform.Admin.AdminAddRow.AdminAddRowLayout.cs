@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.Admin.AdminAddRow.AdminAddRowLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.Admin.AdminAddRow;
+
+public class AdminAddRowLayout
+{
+	public AdminAddRowLayout(global::GameEngine.SceneObject root)
+	{
+		Button = root.Find("Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Text = root.Find("Text")!.Get<global::TeacherDashboardText>()!;
+	}
+	
+	public global::EngineWidgets.TeacherDashboardButton Button { get; private set; }
+	
+	public global::TeacherDashboardText Text { get; private set; }
+}

@@ -1,0 +1,32 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.Admin.Popups.ConfirmPopup.ConfirmPopupLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.Admin.Popups.ConfirmPopup;
+
+public class ConfirmPopupLayout
+{
+	public ConfirmPopupLayout(global::GameEngine.SceneObject root)
+	{
+		TitleText = root.Find("Title")!.Get<global::TeacherDashboardText>()!;
+		DescriptionText = root.Find("DescriptionText")!.Get<global::TeacherDashboardText>()!;
+		CancelButton = root.Find("CancelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CancelText = root.Find("CancelButton/Text")!.Get<global::TeacherDashboardText>()!;
+		OkButton = root.Find("OkButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		OkText = root.Find("OkButton/Text")!.Get<global::TeacherDashboardText>()!;
+	}
+	
+	public global::TeacherDashboardText TitleText { get; private set; }
+	
+	public global::TeacherDashboardText DescriptionText { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton CancelButton { get; private set; }
+	
+	public global::TeacherDashboardText CancelText { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton OkButton { get; private set; }
+	
+	public global::TeacherDashboardText OkText { get; private set; }
+}

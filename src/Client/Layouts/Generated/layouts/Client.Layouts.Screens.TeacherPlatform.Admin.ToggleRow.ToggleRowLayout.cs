@@ -1,0 +1,29 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.Admin.ToggleRow.ToggleRowLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.Admin.ToggleRow;
+
+public class ToggleRowLayout
+{
+	public ToggleRowLayout(global::GameEngine.SceneObject root)
+	{
+		Button = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Name = root.Find("Name")!.Get<global::TeacherDashboardText>()!;
+		EditButton = root.Find("EditButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Ticked = root.Find("Active")!;
+		Unticked = root.Find("Inactive")!;
+	}
+	
+	public global::EngineWidgets.TeacherDashboardButton Button { get; private set; }
+	
+	public global::TeacherDashboardText Name { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton EditButton { get; private set; }
+	
+	public global::GameEngine.SceneObject Ticked { get; private set; }
+	
+	public global::GameEngine.SceneObject Unticked { get; private set; }
+}

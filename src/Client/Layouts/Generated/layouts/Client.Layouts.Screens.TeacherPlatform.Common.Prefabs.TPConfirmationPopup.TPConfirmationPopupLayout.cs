@@ -1,0 +1,47 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.TPConfirmationPopup.TPConfirmationPopupLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.TPConfirmationPopup;
+
+public class TPConfirmationPopupLayout
+{
+	public TPConfirmationPopupLayout(global::GameEngine.SceneObject root)
+	{
+		BlockInput = root.Find("BlockInput")!;
+		WindowRect = root.Find("Popup")!.Get<global::GameEngine.UiRect>()!;
+		TopPanel = root.Find("Popup/TopPanel")!;
+		TitleSceneObject = root.Find("Popup/TopPanel/Title")!;
+		TitleText = root.Find("Popup/TopPanel/Title")!.Get<global::TeacherDashboardText>()!;
+		BodyRectTransform = root.Find("Popup/MiddlePanel/Text")!.Get<global::GameEngine.UiRect>()!;
+		BodyText = root.Find("Popup/MiddlePanel/Text")!.Get<global::TeacherDashboardText>()!;
+		CancelButton = root.Find("Popup/BottomPanel/Layout/Cancel")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CancelButtonText = root.Find("Popup/BottomPanel/Layout/Cancel/Text")!.Get<global::TeacherDashboardText>()!;
+		ConfirmButton = root.Find("Popup/BottomPanel/Layout/Confirm")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ConfirmButtonText = root.Find("Popup/BottomPanel/Layout/Confirm/Text")!.Get<global::TeacherDashboardText>()!;
+	}
+	
+	public global::GameEngine.SceneObject BlockInput { get; private set; }
+	
+	public global::GameEngine.UiRect WindowRect { get; private set; }
+	
+	public global::GameEngine.SceneObject TopPanel { get; private set; }
+	
+	public global::GameEngine.SceneObject TitleSceneObject { get; private set; }
+	
+	public global::TeacherDashboardText TitleText { get; private set; }
+	
+	public global::GameEngine.UiRect BodyRectTransform { get; private set; }
+	
+	public global::TeacherDashboardText BodyText { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton CancelButton { get; private set; }
+	
+	public global::TeacherDashboardText CancelButtonText { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton ConfirmButton { get; private set; }
+	
+	public global::TeacherDashboardText ConfirmButtonText { get; private set; }
+}

@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.InspectClass.ClassHistoryItem.ClassHistoryItemLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.InspectClass.ClassHistoryItem;
+
+public class ClassHistoryItemLayout
+{
+	public ClassHistoryItemLayout(global::GameEngine.SceneObject root)
+	{
+		IconImage = root.Find("Icon")!.Get<global::GameEngine.UiImage>()!;
+		ActivityNameText = root.Find("ActivityName")!.Get<global::TeacherDashboardText>()!;
+		ActivityDurationText = root.Find("ActivityDuration")!.Get<global::TeacherDashboardText>()!;
+	}
+	
+	public global::GameEngine.UiImage IconImage { get; private set; }
+	
+	public global::TeacherDashboardText ActivityNameText { get; private set; }
+	
+	public global::TeacherDashboardText ActivityDurationText { get; private set; }
+}

@@ -1,0 +1,23 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.InspectClass.Popups.ClassHistoryPopup.ClassHistoryPopupLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.InspectClass.Popups.ClassHistoryPopup;
+
+public class ClassHistoryPopupLayout
+{
+	public ClassHistoryPopupLayout(global::GameEngine.SceneObject root)
+	{
+		TitleText = root.Find("Title")!.Get<global::TeacherDashboardText>()!;
+		ContentRectTransform = root.Find("Scroll View/Viewport/Content")!.Get<global::GameEngine.UiRect>()!;
+		CloseButton = root.Find("CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+	}
+	
+	public global::TeacherDashboardText TitleText { get; private set; }
+	
+	public global::GameEngine.UiRect ContentRectTransform { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton CloseButton { get; private set; }
+}

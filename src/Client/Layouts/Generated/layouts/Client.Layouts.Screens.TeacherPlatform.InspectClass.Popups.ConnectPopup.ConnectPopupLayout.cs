@@ -1,0 +1,35 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.InspectClass.Popups.ConnectPopup.ConnectPopupLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.InspectClass.Popups.ConnectPopup;
+
+public class ConnectPopupLayout
+{
+	public ConnectPopupLayout(global::GameEngine.SceneObject root)
+	{
+		QRImage = root.Find("WhiteSection/TopHalf/QRBorder/QRImage")!.Get<global::GameEngine.UiPicture>()!;
+		FullName = root.Find("WhiteSection/BottomHalf/FullNameTitle/FullName")!.Get<global::TeacherDashboardText>()!;
+		UserNameText = root.Find("WhiteSection/BottomHalf/UserNameTitle/UserName")!.Get<global::TeacherDashboardText>()!;
+		PasswordText = root.Find("WhiteSection/BottomHalf/PasswordTitle/Password")!.Get<global::TeacherDashboardText>()!;
+		CopyToClipboardButton = root.Find("CopyToClipboardButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CloseButton = root.Find("CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LogoImage = root.Find("Logo")!.Get<global::GameEngine.UiImage>()!;
+	}
+	
+	public global::GameEngine.UiPicture QRImage { get; private set; }
+	
+	public global::TeacherDashboardText FullName { get; private set; }
+	
+	public global::TeacherDashboardText UserNameText { get; private set; }
+	
+	public global::TeacherDashboardText PasswordText { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton CopyToClipboardButton { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton CloseButton { get; private set; }
+	
+	public global::GameEngine.UiImage LogoImage { get; private set; }
+}

@@ -1,0 +1,32 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.InspectClass.ScheduledItem.ScheduledItemLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.InspectClass.ScheduledItem;
+
+public class ScheduledItemLayout
+{
+	public ScheduledItemLayout(global::GameEngine.SceneObject root)
+	{
+		Unit = root.Find("Unit")!.Get<global::TeacherDashboardText>()!;
+		Lesson = root.Find("LessonName")!.Get<global::TeacherDashboardText>()!;
+		Duration = root.Find("Duration")!.Get<global::TeacherDashboardText>()!;
+		Status = root.Find("Status")!.Get<global::TeacherDashboardText>()!;
+		ViewButton = root.Find("ViewButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		StartButton = root.Find("StartButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+	}
+	
+	public global::TeacherDashboardText Unit { get; private set; }
+	
+	public global::TeacherDashboardText Lesson { get; private set; }
+	
+	public global::TeacherDashboardText Duration { get; private set; }
+	
+	public global::TeacherDashboardText Status { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton ViewButton { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton StartButton { get; private set; }
+}

@@ -1,0 +1,20 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.Levels.Levels.LevelsLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.Levels.Levels;
+
+public class LevelsLayout
+{
+	public LevelsLayout(global::GameEngine.SceneObject root)
+	{
+		ScrollView = root.Find("Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		IconGroupParent = root.Find("Scroll View/Viewport/IconGroup")!;
+	}
+	
+	public global::Velmont.EngineUI.ScrollRectImproved ScrollView { get; private set; }
+	
+	public global::GameEngine.SceneObject IconGroupParent { get; private set; }
+}

@@ -1,0 +1,35 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.Library.Library.LibraryLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.Library.Library;
+
+public class LibraryLayout
+{
+	public LibraryLayout(global::GameEngine.SceneObject root)
+	{
+		ScrollView = root.Find("Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		ScrollAreaSceneObject = root.Find("Scroll View/Viewport/ScrollArea")!;
+		ScrollAreaRectTransform = root.Find("Scroll View/Viewport/ScrollArea")!.Get<global::GameEngine.UiRect>()!;
+		ScrollAreaContentSizeFitter = root.Find("Scroll View/Viewport/ScrollArea")!.Get<global::GameEngine.UiSizeFitter>()!;
+		CoverPanelImage = root.Find("Scroll View/CoverPanel")!.Get<global::GameEngine.UiImage>()!;
+		Scrollbar = root.Find("Scroll View/Scrollbar")!.Get<global::GameEngine.UiScrollbar>()!;
+		BackButton = root.Find("BackButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+	}
+	
+	public global::Velmont.EngineUI.ScrollRectImproved ScrollView { get; private set; }
+	
+	public global::GameEngine.SceneObject ScrollAreaSceneObject { get; private set; }
+	
+	public global::GameEngine.UiRect ScrollAreaRectTransform { get; private set; }
+	
+	public global::GameEngine.UiSizeFitter ScrollAreaContentSizeFitter { get; private set; }
+	
+	public global::GameEngine.UiImage CoverPanelImage { get; private set; }
+	
+	public global::GameEngine.UiScrollbar Scrollbar { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton BackButton { get; private set; }
+}

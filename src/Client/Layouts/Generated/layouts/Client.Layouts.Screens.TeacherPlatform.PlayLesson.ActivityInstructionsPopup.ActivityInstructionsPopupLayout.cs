@@ -1,0 +1,38 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.PlayLesson.ActivityInstructionsPopup.ActivityInstructionsPopupLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.PlayLesson.ActivityInstructionsPopup;
+
+public class ActivityInstructionsPopupLayout
+{
+	public ActivityInstructionsPopupLayout(global::GameEngine.SceneObject root)
+	{
+		LineRectTransform = root.Find("Line")!.Get<global::GameEngine.UiRect>()!;
+		ActivityIconImage = root.Find("ActivityIcon")!.Get<global::GameEngine.UiImage>()!;
+		TitleRectTransform = root.Find("Title")!.Get<global::GameEngine.UiRect>()!;
+		TitleText = root.Find("Title")!.Get<global::TeacherDashboardText>()!;
+		ScrollViewRectTransform = root.Find("Scroll View")!.Get<global::GameEngine.UiRect>()!;
+		ScrollView = root.Find("Scroll View")!.Get<global::GameEngine.UiScrollView>()!;
+		DescriptionText = root.Find("Scroll View/Viewport/Content/Description")!.Get<global::TeacherDashboardText>()!;
+		CloseButton = root.Find("CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+	}
+	
+	public global::GameEngine.UiRect LineRectTransform { get; private set; }
+	
+	public global::GameEngine.UiImage ActivityIconImage { get; private set; }
+	
+	public global::GameEngine.UiRect TitleRectTransform { get; private set; }
+	
+	public global::TeacherDashboardText TitleText { get; private set; }
+	
+	public global::GameEngine.UiRect ScrollViewRectTransform { get; private set; }
+	
+	public global::GameEngine.UiScrollView ScrollView { get; private set; }
+	
+	public global::TeacherDashboardText DescriptionText { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton CloseButton { get; private set; }
+}

@@ -1,0 +1,26 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.Settings.Popups.ChangeLanguagePopup.ChangeLanguagePopupLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.Settings.Popups.ChangeLanguagePopup;
+
+public class ChangeLanguagePopupLayout
+{
+	public ChangeLanguagePopupLayout(global::GameEngine.SceneObject root)
+	{
+		EnglishSelectedBGSceneObject = root.Find("EnglishSelectedBG")!;
+		EnglishButtonTeacherDashboardButton = root.Find("EnglishButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ChineseSelectedBGSceneObject = root.Find("ChineseSelectedBG")!;
+		ChineseButtonTeacherDashboardButton = root.Find("ChineseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+	}
+	
+	public global::GameEngine.SceneObject EnglishSelectedBGSceneObject { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton EnglishButtonTeacherDashboardButton { get; private set; }
+	
+	public global::GameEngine.SceneObject ChineseSelectedBGSceneObject { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton ChineseButtonTeacherDashboardButton { get; private set; }
+}

@@ -1,0 +1,32 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Layouts.Screens.TeacherPlatform.Settings.Popups.ChangePasswordPopup.ChangePasswordPopupLayout.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Layouts.Screens.TeacherPlatform.Settings.Popups.ChangePasswordPopup;
+
+public class ChangePasswordPopupLayout
+{
+	public ChangePasswordPopupLayout(global::GameEngine.SceneObject root)
+	{
+		Title = root.Find("Title/Title")!.Get<global::TeacherDashboardText>()!;
+		CurrentPasswordInput = root.Find("CurrentPasswordField")!.Get<global::GameEngine.UiInputField>()!;
+		NewPasswordInput = root.Find("NewPasswordField1")!.Get<global::GameEngine.UiInputField>()!;
+		NewPassword2Input = root.Find("NewPasswordField2")!.Get<global::GameEngine.UiInputField>()!;
+		SaveButton = root.Find("SaveButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CancelButton = root.Find("CancelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+	}
+	
+	public global::TeacherDashboardText Title { get; private set; }
+	
+	public global::GameEngine.UiInputField CurrentPasswordInput { get; private set; }
+	
+	public global::GameEngine.UiInputField NewPasswordInput { get; private set; }
+	
+	public global::GameEngine.UiInputField NewPassword2Input { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton SaveButton { get; private set; }
+	
+	public global::EngineWidgets.TeacherDashboardButton CancelButton { get; private set; }
+}

@@ -1,0 +1,117 @@
+using System;
+using System.Collections.Generic;
+using System.Text;
+using System.Text.RegularExpressions;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.TeacherPlatform;
+
+/// <summary>Makes words of the text beside it clickable: web addresses open in the browser, and listeners hear of every word.</summary>
+public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, IPointerEnter, IPointerExit
+{
+    private const string LinkFormat = "<link=\"{0}\">{1}</link>";
+
+    public static readonly string[] URLPrefixes = ["http://", "https://", "www.", "ftp."];
+
+    private bool _isHovering;
+    private int _storedIndex;
+    private Camera? _camera;
+    private UiCanvas? _canvas;
+    private TeacherDashboardText? _text;
+
+    /// <summary>Raised with the place of the clicked link among all links of the text.</summary>
+    public event Action<int>? OnLinkClicked;
+
+    public TeacherDashboardText Text => _text ??= Get<TeacherDashboardText>()!;
+
+    /// <summary>Sets a text that has its links already.</summary>
+    public void SetLink(string text) => Text.Text = text;
+
+    /// <summary>Makes one link of the whole text.</summary>
+    public void SetLinkAuto(string text, bool shouldUnderline) =>
+        Text.Text = string.Format(LinkFormat, 0, shouldUnderline ? $"<u>{text}</u>" : text);
+
+    /// <summary>Names each link after the text that it shows.</summary>
+    public void SetLinkAuto(string text) => Text.Text = Link().Replace(text, "<link=\"$2\">$2</link>");
+
+    /// <summary>Makes a row of links with something between them.</summary>
+    public void InitializeLinks(string seperatorText, string[] links)
+    {
+        var text = new StringBuilder();
+        for (var i = 0; i < links.Length; i++)
+        {
+            if (i > 0)
+                text.Append($" {seperatorText} ");
+            text.AppendFormat(LinkFormat, i, links[i]);
+        }
+
+        Text.Text = text.ToString();
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (_canvas == null)
+            SetCanvas();
+        var index = Text.LinkAt(Pointer.Position, _camera ?? GameCanvas.PlatformCamera);
+        if (index < 0)
+            return;
+        var shown = Text.Links[index].Text.Trim();
+        if (Array.Exists(URLPrefixes, shown.StartsWith))
+            Application.OpenUrl(shown.StartsWith("www") ? "https://" + shown : shown);
+        OnLinkClicked?.Invoke(index);
+    }
+
+    public void OnPointerEnter(PointerEvent pointer) => _isHovering = true;
+
+    public void OnPointerExit(PointerEvent pointer) => _isHovering = false;
+
+    /// <summary>Colours the link below the pointer.</summary>
+    public void Refresh()
+    {
+        if (!_isHovering)
+            return;
+        var index = Text.LinkAt(Pointer.Position, GameCanvas.PlatformCamera);
+        RestoreColour();
+        if (index < 0 || index == _storedIndex)
+            return;
+        _storedIndex = index;
+        SetLinkToColor(index, TeacherPlatformColours.Text.RDLightPurple);
+    }
+
+    public void RestoreColour()
+    {
+        Text.Color = TeacherPlatformColours.Text.RDDarkGrey;
+        Text.MarkChanged();
+    }
+
+    /// <returns>For each character of the link the colours that its mesh had before.</returns>
+    public List<Color[]> SetLinkToColor(int linkIndex, Color color)
+    {
+        var before = new List<Color[]>();
+        var link = Text.Links[linkIndex];
+        for (var i = link.First; i < link.First + link.Length; i++)
+        {
+            var character = Text.Characters[i];
+            var colors = Text.MeshColors(character.Mesh);
+            before.Add((Color[])colors.Clone());
+            if (character.IsVisible)
+                colors.AsSpan(character.FirstVertex, 4).Fill(color);
+        }
+
+        Text.UploadColors();
+        return before;
+    }
+
+    public void SetCanvas()
+    {
+        _canvas = Text.Canvas;
+        _camera = _canvas?.Camera;
+    }
+
+    protected override void Removed() => OnLinkClicked = null;
+
+    [GeneratedRegex("<link=(.*?)>(.*?)</link>")]
+    private static partial Regex Link();
+}

@@ -1,0 +1,64 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using GameEngine;
+
+namespace Assets.Scripts;
+
+/// <summary>Stacks its active children with heights of whole units; what is left over goes to the upper ones, a pixel each.</summary>
+public sealed class CustomVerticalLayout : UiPart
+{
+    /// <summary>In pixels of the screen, like <see cref="Padding"/>.</summary>
+    public float Spacing;
+
+    public UiPadding Padding;
+
+    private readonly List<UiRect> _children = [];
+
+    public float ElementHeight { get; private set; }
+
+    /// <summary>What the children share.</summary>
+    public float TotalHeight { get; private set; }
+
+    /// <summary>The height of each child, from the top.</summary>
+    public float[] FinalHeights { get; private set; } = new float[20];
+
+    protected override void Wake() => Arrange();
+
+    protected override void EachFrame() => Arrange();
+
+    private void Arrange()
+    {
+        FindChildren();
+        if (_children.Count == 0)
+            return;
+        if (FinalHeights.Length < _children.Count)
+            FinalHeights = new float[_children.Count];
+
+        var pixel = 1 / (Canvas?.ScaleFactor ?? 1);
+        TotalHeight = UiRect.Size.Y - pixel * (Spacing * (_children.Count - 1) + Padding.Vertical);
+        ElementHeight = MathF.Floor(TotalHeight / _children.Count);
+        var leftover = TotalHeight - ElementHeight * _children.Count;
+        var place = new Vector2(Padding.Left, -Padding.Top) * pixel;
+        for (var i = 0; i < _children.Count; i++)
+        {
+            var extra = MathF.Min(leftover, pixel);
+            leftover -= extra;
+            FinalHeights[i] = ElementHeight + extra;
+            _children[i].AnchoredPosition = place;
+            _children[i].SizeDelta = new Vector2(UiRect.Size.X - pixel * Padding.Horizontal, FinalHeights[i]);
+            place.Y -= FinalHeights[i] + Spacing * pixel;
+        }
+    }
+
+    private void FindChildren()
+    {
+        _children.Clear();
+        for (var i = 0; i < Transform.ChildCount; i++)
+        {
+            var child = Transform.Child(i).SceneObject;
+            if (child.ActiveInScene && child.Get<UiRect>() is { } rect)
+                _children.Add(rect);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+using GameEngine;
+
+namespace Client.Scripts;
+
+/// <summary>Lets a sprite that can be stretched, and its collider, follow the size of a rectangle. They are a frame late.</summary>
+public sealed class SizeSpriteByRectTransform : ScriptComponent
+{
+    // Templates fill these.
+    private UiRect _childRectTransform = null!;
+    private UiRect _parentRectTransform = null!;
+    private SpriteDrawer _renderer = null!;
+    private BoxCollider2D? _collider = null;
+    private float _scale = 1;
+
+    protected override void EachFrame()
+    {
+        if (_renderer.Sprite is not { } sprite)
+            return;
+        var rect = _childRectTransform;
+        rect.Pivot = sprite.Pivot;
+        var size = rect.SizeDelta * _scale;
+        rect.Transform.LocalPosition = new Vector3(size * (rect.Pivot - new Vector2(0.5f)), rect.Transform.LocalPosition.Z);
+        if (_renderer.Mode is not (SpriteMode.Sliced or SpriteMode.Tiled))
+            _renderer.Mode = SpriteMode.Sliced;
+        _renderer.Size = size;
+        if (_collider.Exists())
+            _collider.Size = size;
+        rect.SizeDelta = _parentRectTransform.SizeDelta;
+    }
+}

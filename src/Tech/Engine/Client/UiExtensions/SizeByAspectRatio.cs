@@ -1,0 +1,43 @@
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.UiExtensions;
+
+/// <summary>Places and sizes its rectangle between a layout for 4:3 and one for 16:9, as the screen is.</summary>
+public sealed class SizeByAspectRatio : UiPart
+{
+    public const float FourThreeRatio = 4 / 3f;
+    public const float SixteenNineRatio = 16 / 9f;
+
+    public Rect FourThreeRect;
+    public Rect SixteenNineRect;
+
+    private Vector2 _lastScreenSize;
+
+    public void Refresh() => UpdateSize((GameCanvas.AspectRatio - FourThreeRatio) / (SixteenNineRatio - FourThreeRatio));
+
+    /// <param name="lerp">0: the layout for 4:3, 1: the one for 16:9.</param>
+    public void UpdateSize(float lerp)
+    {
+        lerp = float.Clamp(lerp, 0, 1);
+        UiRect.AnchoredPosition = Vector2.Lerp(FourThreeRect.Position, SixteenNineRect.Position, lerp);
+        UiRect.SizeDelta = Vector2.Lerp(FourThreeRect.Size, SixteenNineRect.Size, lerp);
+    }
+
+    protected override void Wake()
+    {
+        Refresh();
+        GameCanvas.OnEnforceAspectRatio += Refresh;
+    }
+
+    protected override void Removed() => GameCanvas.OnEnforceAspectRatio -= Refresh;
+
+    protected override void EachFrame()
+    {
+        if (Camera.Main is not { } camera || camera.PixelArea.Size == _lastScreenSize)
+            return;
+        _lastScreenSize = camera.PixelArea.Size;
+        Refresh();
+    }
+}

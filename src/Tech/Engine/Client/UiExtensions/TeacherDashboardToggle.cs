@@ -1,0 +1,43 @@
+using System;
+using Client.TeacherPlatform.Utility;
+using EngineWidgets;
+using GameEngine;
+
+namespace Client.UiExtensions;
+
+/// <summary>A button with two states, which every press changes and a set of graphics shows.</summary>
+public sealed class TeacherDashboardToggle : TeacherDashboardButton
+{
+    // Templates fill these.
+    private ToggleGraphics[] _switchableGraphics = [];
+    private bool _toggleState;
+
+    public bool ToggleState
+    {
+        get => _toggleState;
+        set
+        {
+            _toggleState = value;
+            foreach (var graphics in _switchableGraphics)
+                graphics.Graphic.Color = TeacherPlatformColours.GetColor(value ? graphics.OnColour : graphics.OffColour);
+        }
+    }
+
+    public void SetToggleState(bool value) => ToggleState = value;
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        ToggleState = !ToggleState;
+        base.OnPointerDown(pointer);
+    }
+
+    protected override void Begin() => ToggleState = _toggleState;
+
+    [Serializable]
+    public sealed class ToggleGraphics
+    {
+        public UiGraphic Graphic = null!;
+        public FontColour OnColour;
+        public FontColour OffColour;
+    }
+}

@@ -1,0 +1,17 @@
+using System;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+
+namespace EngineWidgets;
+
+/// <summary>The colours of a graphic while its tab is off and while it is on.</summary>
+[Serializable]
+public sealed class ColorTransition
+{
+    public UiGraphic? TargetGraphic;
+    public FontColour NormalColor;
+    public FontColour SelectedColor;
+
+    /// <summary>In seconds.</summary>
+    public float FadeDuration = 0.1f;
+}

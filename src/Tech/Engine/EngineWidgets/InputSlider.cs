@@ -1,0 +1,87 @@
+using System;
+using System.Numerics;
+using GameEngine;
+using Timer = Tech.Flow.Timer;
+
+namespace EngineWidgets;
+
+/// <summary>Moves a panel out of the way while one of its fields is being filled in.</summary>
+public sealed class InputSlider : ScriptComponent
+{
+    /// <summary>In milliseconds, like the delay, which is a part of it.</summary>
+    public const int AnimationLength = 500;
+    public const int AnimationDelay = 50;
+
+    public Vector3 StandardPosition;
+    public Vector3 SlideOutPosition;
+
+    private Timer? _animateLoginShiftUp;
+    private Timer? _animateLoginShiftDown;
+    private bool _isShiftedDown;
+    private bool _isShiftedUp;
+
+    public void InputFocused() => Start(ref _animateLoginShiftUp, _animateLoginShiftDown, ShiftUp, () =>
+    {
+        Transform.LocalPosition = SlideOutPosition;
+        _isShiftedUp = true;
+    });
+
+    public void InputLostFocus() => Start(ref _animateLoginShiftDown, _animateLoginShiftUp, ShiftDown, () =>
+    {
+        Transform.LocalPosition = StandardPosition;
+        _isShiftedDown = true;
+    });
+
+    public void ShiftUp()
+    {
+        if (!_isShiftedUp)
+            Shift(_animateLoginShiftUp, StandardPosition, SlideOutPosition);
+    }
+
+    public void ShiftDown()
+    {
+        if (!_isShiftedDown)
+            Shift(_animateLoginShiftDown, SlideOutPosition, StandardPosition);
+    }
+
+    protected override void Removed()
+    {
+        _animateLoginShiftUp?.Delete();
+        _animateLoginShiftDown?.Delete();
+    }
+
+    /// <summary>Begins a move, or only stops the opposite one: then the focus has just gone to the next field.</summary>
+    private static void Start(ref Timer? move, Timer? opposite, Action step, Action end)
+    {
+        if (opposite is { IsDeleted: false })
+        {
+            opposite.Delete();
+            return;
+        }
+
+        move?.Delete();
+        move = new Timer(AnimationLength);
+        move.Tick += step;
+        move.Elapsed += end;
+    }
+
+    private void Shift(Timer? move, Vector3 from, Vector3 to)
+    {
+        if (move == null || move.ElapsedMS < AnimationDelay)
+            return;
+        _isShiftedDown = _isShiftedUp = false;
+        var progress = (move.ElapsedMS - AnimationDelay) / (AnimationLength - AnimationDelay);
+        Transform.LocalPosition = Slerp(from, to, progress) with { X = StandardPosition.X };
+    }
+
+    /// <summary>Turns one vector into another, so that the panel moves in a slight bow.</summary>
+    private static Vector3 Slerp(Vector3 from, Vector3 to, float share)
+    {
+        var lengths = from.Length() * to.Length();
+        var angle = lengths > 0 ? MathF.Acos(Math.Clamp(Vector3.Dot(from, to) / lengths, -1, 1)) : 0;
+        if (MathF.Sin(angle) < 0.001f)
+            return Vector3.Lerp(from, to, share);
+        var direction = (Vector3.Normalize(from) * MathF.Sin((1 - share) * angle) + Vector3.Normalize(to) * MathF.Sin(share * angle)) / MathF.Sin(angle);
+        return direction * float.Lerp(from.Length(), to.Length(), share);
+    }
+}

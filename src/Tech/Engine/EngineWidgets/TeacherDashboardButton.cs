@@ -1,0 +1,409 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Numerics;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+using Timer = Tech.Flow.Timer;
+
+namespace EngineWidgets;
+
+/// <summary>The program's push button: it darkens and gives way when pressed, and can change its icon below the pointer and explain itself.</summary>
+/// <remarks>
+/// A handler of <see cref="OnClickT"/> gets a transient, and the button stays disabled until that has ended. Help comes with a long press
+/// or with the right button.
+/// </remarks>
+public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, ISelect
+{
+    private const string OverlayName = "DownState(Clone)";
+    private const float PressedScale = 0.99f;
+    private const float ReleasedScale = 1.0099f;
+
+    private static readonly Color PressedTint = Color.Black.WithAlpha(0.1f);
+    private static readonly Color DisabledTint = Color.Black.WithAlpha(0.4f);
+
+    // Templates fill these.
+    private bool _interactable = true;
+    private bool _hasDefaultColor;
+    private FontColour _defaultColor = FontColour.White;
+    private UiImage? _buttonIcon = null;
+    private Sprite? _buttonHoverOverSprite = null;
+    private bool _shouldAnimate = false;
+    private bool _shouldDoStateTransitions = true;
+    private SceneObject? _helpSceneObject = null;
+    private long _msToDisplayHelp = 1000;
+    private long _msToAutoFade = 6000;
+
+    private UiImage? _buttonImage;
+    private UiImage? _downStateImage;
+    private Sprite? _buttonHoverSpriteOrig;
+    private SelectionState _state;
+    private Transient? _currentAnimBlocker;
+    private Timer? _pressTimer;
+    private Coroutine? _help;
+    private bool _isPointerInside;
+    private bool _isPointerDown;
+    private bool _hasSelection;
+
+    /// <summary>Raised by a click, unless somebody listens to <see cref="OnClickT"/>.</summary>
+    public event Action? OnClick;
+
+    /// <summary>Raised by a click in place of <see cref="OnClick"/>; the button works again when the transient has ended.</summary>
+    public event Action<Transient>? OnClickT;
+
+    public enum SelectionState
+    {
+        Normal = 0,
+        Highlighted = 1,
+        Pressed = 2,
+        Disabled = 3,
+    }
+
+    public enum ButtonInteractionState
+    {
+        HoverIn = 0,
+        HoverOut = 1,
+        Down = 2,
+        Up = 3,
+    }
+
+    public SelectionState CurrentSelectionState { get; set; }
+
+    /// <summary>Whether the button keeps its colours while it is pressed.</summary>
+    public bool DisableDownStateImage { get; set; }
+
+    public bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            _interactable = value;
+            DoStateTransition(_state, true);
+        }
+    }
+
+    private bool HasHoverSprite => _shouldAnimate && _buttonIcon.Exists() && _buttonHoverOverSprite != null;
+
+    /// <summary>The path of names from the canvas down to an object, as reports call it.</summary>
+    public static string GetAnalyticsNameFromPath(SceneObject sceneObject)
+    {
+        var names = new List<string>();
+        for (var place = sceneObject.Transform; place != null && place.Name != "Canvas"; place = place.Parent)
+            names.Insert(0, place.Name.Replace("(Clone)", ""));
+        return string.Join("/", names);
+    }
+
+    public void ClearOnClickEvents()
+    {
+        OnClick = null;
+        OnClickT = null;
+    }
+
+    public virtual bool IsInteractable() => _interactable;
+
+    /// <summary>Clicks the button, if it can be clicked.</summary>
+    public void Press()
+    {
+        if (!IsLive || !IsInteractable())
+            return;
+        DoStateTransition(SelectionState.Normal, false);
+        if (OnClickT == null)
+        {
+            OnClick?.Invoke();
+            return;
+        }
+
+        Interactable = false;
+        var handled = new Transient();
+        handled.Deleted += _ => Interactable = true;
+        try
+        {
+            OnClickT(handled);
+        }
+        catch
+        {
+            handled.Delete();
+            throw;
+        }
+    }
+
+    public void SetButtonColour(FontColour colour)
+    {
+        if (!FindImage())
+        {
+            Log.Error("WHY NULL: " + Name);
+            return;
+        }
+
+        _hasDefaultColor = true;
+        _defaultColor = colour;
+        _buttonImage!.Color = TeacherPlatformColours.GetColor(colour);
+    }
+
+    public void SetButtonSprite(Sprite sprite)
+    {
+        if (FindImage())
+            _buttonImage!.Sprite = sprite;
+    }
+
+    public void OverrideColour(Color colour)
+    {
+        if (_buttonImage.Exists())
+            _buttonImage.Color = colour;
+    }
+
+    public void HandleInteraction(ButtonInteractionState state)
+    {
+        if (!_shouldAnimate)
+            return;
+        switch (state)
+        {
+            case ButtonInteractionState.HoverIn:
+                ShowHoverSprite(true);
+                break;
+            case ButtonInteractionState.HoverOut:
+                ShowHoverSprite(false);
+                break;
+            case ButtonInteractionState.Down:
+                GoToScale(PressedScale, holdPosition: true);
+                break;
+            case ButtonInteractionState.Up:
+                GoToScale(ReleasedScale, holdPosition: false);
+                break;
+        }
+    }
+
+    public virtual void Select()
+    {
+        if (UiDispatcher.Current is { IsSelecting: false } dispatcher)
+            dispatcher.Select(SceneObject);
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == 0)
+            Press();
+    }
+
+    public virtual void OnPointerDown(PointerEvent pointer)
+    {
+        if (pointer.Button == 1)
+            ShowHelp(true);
+        if (pointer.Button != 0)
+            return;
+        if (IsInteractable())
+            Select();
+        AwaitLongPress();
+        _isPointerDown = true;
+        Evaluate(pointer);
+        HandleInteraction(ButtonInteractionState.Down);
+    }
+
+    public virtual void OnPointerUp(PointerEvent pointer)
+    {
+        if (pointer.Button is 0 or 1)
+            EndHelp();
+        if (pointer.Button != 0)
+            return;
+        _isPointerDown = false;
+        Evaluate(pointer);
+        HandleInteraction(ButtonInteractionState.Up);
+    }
+
+    public virtual void OnPointerEnter(PointerEvent pointer)
+    {
+        _isPointerInside = true;
+        Evaluate(pointer);
+        HandleInteraction(ButtonInteractionState.HoverIn);
+    }
+
+    public virtual void OnPointerExit(PointerEvent pointer)
+    {
+        _isPointerInside = false;
+        Evaluate(pointer);
+        HandleInteraction(ButtonInteractionState.HoverOut);
+    }
+
+    public virtual void OnSelect(UiEvent selection)
+    {
+        _hasSelection = true;
+        Evaluate(selection);
+    }
+
+    public virtual void OnDeselect(UiEvent selection)
+    {
+        _hasSelection = false;
+        Evaluate(selection);
+    }
+
+    protected override void Wake()
+    {
+        if (_shouldDoStateTransitions && FindImage())
+        {
+            if (_hasDefaultColor)
+                _buttonImage!.Color = TeacherPlatformColours.GetColor(_defaultColor);
+            _downStateImage = MakeOverlay(_buttonImage!);
+        }
+
+        if (_helpSceneObject.Exists())
+            _helpSceneObject.Active = false;
+        if (HasHoverSprite)
+            _buttonHoverSpriteOrig = _buttonIcon!.Sprite;
+    }
+
+    protected override void SwitchedOn() => DoStateTransition(SelectionState.Normal, true);
+
+    protected override void SwitchedOff()
+    {
+        // Nobody tells a hidden button of the release.
+        _isPointerInside = _isPointerDown = false;
+        EndHelp();
+        _currentAnimBlocker?.Delete();
+        ShowHoverSprite(false);
+    }
+
+    protected override void Removed()
+    {
+        _downStateImage = null;
+        _currentAnimBlocker?.Delete();
+        ClearOnClickEvents();
+    }
+
+    /// <summary>Shows a state. A disabled button looks the same in all of them.</summary>
+    /// <param name="state">The new state.</param>
+    /// <param name="instant">Kept for derived classes; the look always changes at once.</param>
+    protected virtual void DoStateTransition(SelectionState state, bool instant)
+    {
+        if (!_shouldDoStateTransitions)
+            return;
+        _state = state;
+        if (!_downStateImage.Exists())
+            return;
+        var tint = !_interactable ? DisabledTint
+            : state == SelectionState.Pressed && !DisableDownStateImage ? PressedTint
+            : Color.Clear;
+        _downStateImage.Enabled = tint.A > 0;
+        _downStateImage.Sprite = _buttonImage!.Sprite;
+        _downStateImage.Material!.Color = tint;
+    }
+
+    /// <summary>A dark copy of an image that lies over it, or null if there is nothing to darken.</summary>
+    private static UiImage? MakeOverlay(UiImage parent)
+    {
+        if (!parent.Enabled || parent.Color.A <= 0)
+            return null;
+        // The copy of a button that was in use has one already.
+        var thing = parent.SceneObject.Find(OverlayName) ?? new SceneObject(OverlayName);
+        thing.Transform.SetParent(parent.Transform, keepWorld: false);
+        var overlay = thing.Get<UiImage>() ?? thing.Add<UiImage>();
+        (thing.Get<UiLayoutElement>() ?? thing.Add<UiLayoutElement>()).Ignored = true;
+        overlay.Sprite = parent.Sprite;
+        overlay.Kind = parent.Kind;
+        overlay.PixelsPerUnitMultiplier = parent.PixelsPerUnitMultiplier;
+        overlay.FillCentre = parent.FillCentre;
+        overlay.PreserveAspect = parent.PreserveAspect;
+        overlay.TakesPointer = false;
+        overlay.Material = new Material(Shader.Find("Velmont/Unlit/ButtonDown")!);
+        overlay.UiRect.AnchorMin = Vector2.Zero;
+        overlay.UiRect.AnchorMax = Vector2.One;
+        overlay.UiRect.SizeDelta = Vector2.Zero;
+        overlay.UiRect.AnchoredPosition = Vector2.Zero;
+        return overlay;
+    }
+
+    private bool FindImage()
+    {
+        _buttonImage = _buttonIcon.Exists() ? _buttonIcon : Get<UiImage>();
+        return _buttonImage != null;
+    }
+
+    private void Evaluate(UiEvent happened)
+    {
+        if (!IsLive)
+            return;
+        CurrentSelectionState = _isPointerInside && _isPointerDown ? SelectionState.Pressed
+            : IsHighlightedBy(happened) ? SelectionState.Highlighted
+            : SelectionState.Normal;
+        DoStateTransition(IsInteractable() ? CurrentSelectionState : SelectionState.Disabled, false);
+    }
+
+    private bool IsHighlightedBy(UiEvent happened)
+    {
+        if (_hasSelection)
+            return true;
+        if (happened is not PointerEvent pointer)
+            return _isPointerInside;
+        return _isPointerDown
+            ? pointer.Pressed == SceneObject
+            : _isPointerInside && (pointer.Pressed == null || pointer.Pressed == SceneObject);
+    }
+
+    private void ShowHoverSprite(bool show)
+    {
+        if (HasHoverSprite)
+            _buttonIcon!.Sprite = show ? _buttonHoverOverSprite : _buttonHoverSpriteOrig;
+    }
+
+    /// <summary>Gives the button another size for a moment, or until the next call.</summary>
+    private void GoToScale(float scale, bool holdPosition)
+    {
+        _currentAnimBlocker?.Delete();
+        var blocker = _currentAnimBlocker = new Transient();
+        var tween = Glidex.ScaleTo(SceneObject, new Vector3(scale), 0.05f, Glidex.EaseType.linear);
+        if (!holdPosition)
+        {
+            tween.Deleted += _ =>
+            {
+                if (!blocker.IsDeleted)
+                    tween = Glidex.ScaleTo(SceneObject, Vector3.One, 0.1f, Glidex.EaseType.linear);
+            };
+        }
+
+        blocker.Deleted += _ =>
+        {
+            _currentAnimBlocker = null;
+            if (!SceneObject.Exists())
+                return;
+            tween.Delete();
+            Transform.LocalScale = Vector3.One;
+        };
+    }
+
+    private void AwaitLongPress()
+    {
+        _pressTimer?.Delete();
+        _pressTimer = null;
+        if (!_helpSceneObject.Exists() || !Enabled)
+            return;
+        _pressTimer = new Timer(_msToDisplayHelp, name: "Click Timer");
+        _pressTimer.Elapsed += () => ShowHelp(true);
+    }
+
+    private void EndHelp()
+    {
+        _pressTimer?.Delete();
+        _pressTimer = null;
+        ShowHelp(false);
+    }
+
+    private void ShowHelp(bool show)
+    {
+        if (!_helpSceneObject.Exists() || _helpSceneObject.Active == show || show && !Enabled)
+            return;
+        _help?.Delete();
+        Glidex.Stop(_helpSceneObject);
+        _helpSceneObject.Active = show;
+        if (show)
+            _help = new Coroutine(PresentHelp);
+    }
+
+    private IEnumerator PresentHelp()
+    {
+        _helpSceneObject!.Transform.LocalScale = Vector3.Zero;
+        yield return Glidex.ScaleTo(_helpSceneObject, Vector3.One, 0.15f, Glidex.EaseType.linear);
+        yield return _msToAutoFade;
+        ShowHelp(false);
+    }
+}

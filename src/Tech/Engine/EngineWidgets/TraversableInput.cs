@@ -1,0 +1,117 @@
+using System;
+using System.Linq;
+using GameEngine;
+
+namespace EngineWidgets;
+
+/// <summary>Makes a form usable from the keyboard: Tab goes to the next field, Return too or presses the form's button.</summary>
+public sealed class TraversableInput : ScriptComponent
+{
+    /// <summary>All fields see the same key: only the first of a frame may act, or the focus would run through the whole form.</summary>
+    private static long _lastFrameConsumed = -1;
+
+    public bool SelectOnEnable;
+
+    /// <summary>Whether Return acts although another field, or none, has the focus.</summary>
+    public bool SubmitDoesntRequireFocus;
+
+    public TraversableInput? NextNode;
+
+    /// <summary>What Return presses; <see cref="FinalTeacherPlatformButton"/> comes first.</summary>
+    public UiButton? FinalEngineButton;
+
+    public TeacherDashboardButton? FinalTeacherPlatformButton;
+
+    /// <summary>Moves the panel of the form while a field has the focus.</summary>
+    public InputSlider? InputSlider;
+
+    private UiControl? _field;
+    private bool _wasFocused;
+
+    public bool IsFocused => UiDispatcher.Current is { Selected: { } selected } && selected == SceneObject;
+
+    private UiControl? Field => _field.Exists() ? _field : _field = GetBelow<UiControl>().FirstOrDefault();
+
+    /// <summary>Whether the machine shows a keyboard of its own for each field, which then must not open by itself.</summary>
+    public static bool ShouldDisableAutoSelection() => OperatingSystem.IsIOS() || OperatingSystem.IsAndroid();
+
+    /// <summary>Ends typing, wherever it is going on.</summary>
+    public static void ClearAnyFocus()
+    {
+        if (!ShouldDisableAutoSelection())
+            UiDispatcher.Current?.Select(null);
+    }
+
+    public void Focus()
+    {
+        _wasFocused = true;
+        if (ShouldDisableAutoSelection() || Field is not { } field)
+            return;
+        field.Select();
+        (field as UiInputField)?.Activate();
+        if (InputSlider.Exists())
+            InputSlider.InputFocused();
+    }
+
+    public void PerformSubmit()
+    {
+        if (FinalTeacherPlatformButton.Exists())
+        {
+            ConsumeInput(() =>
+            {
+                ClearAnyFocus();
+                FinalTeacherPlatformButton.Press();
+            });
+        }
+        else if (FinalEngineButton.Exists())
+        {
+            ConsumeInput(() =>
+            {
+                ClearAnyFocus();
+                FinalEngineButton.RunHandlers();
+            });
+        }
+        else if (NextNode.Exists() && !ShouldDisableAutoSelection())
+        {
+            ConsumeInput(NextNode.Focus);
+        }
+    }
+
+    /// <summary>Runs an action, unless another key action has already run in this frame.</summary>
+    public void ConsumeInput(Action action)
+    {
+        if (_lastFrameConsumed == Clock.FrameNumber)
+            return;
+        _lastFrameConsumed = Clock.FrameNumber;
+        action();
+    }
+
+    protected override void SwitchedOn()
+    {
+        if (SelectOnEnable && !ShouldDisableAutoSelection())
+            Focus();
+    }
+
+    protected override void EachFrame()
+    {
+        if (Field is UiInputField { Focused: false } field && UiDispatcher.Current?.Selected == field.SceneObject && !ShouldDisableAutoSelection())
+            field.Activate();
+        if (IsFocused && NextNode.Exists() && Keyboard.WentDown(Key.Tab) && !ShouldDisableAutoSelection())
+            ConsumeInput(NextNode.Focus);
+        if (IsFocused != _wasFocused)
+            FollowFocus();
+        else if ((IsFocused || SubmitDoesntRequireFocus) && (Keyboard.WentDown(Key.Return) || Keyboard.WentDown(Key.KeypadEnter)))
+            PerformSubmit();
+    }
+
+    private void FollowFocus()
+    {
+        _wasFocused = IsFocused;
+        if (!InputSlider.Exists())
+            return;
+        if (_wasFocused)
+            InputSlider.InputFocused();
+        else
+            InputSlider.InputLostFocus();
+    }
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+using GameEngine;
+
+/// <summary>Keeps its rectangle as large as another one, with some padding.</summary>
+public sealed class ContentFitter : UiPart
+{
+    // Templates fill these.
+    private UiRect? _transformToMatch = null;
+    private bool _matchHorizontal = true;
+    private float _horizontalPadding = 0;
+    private bool _matchVertical = true;
+    private float _verticalPadding = 0;
+
+    protected override void EachFrame()
+    {
+        if (!_transformToMatch.Exists())
+            return;
+        var size = UiRect.SizeDelta;
+        var matched = _transformToMatch.SizeDelta + new Vector2(_horizontalPadding, _verticalPadding);
+        UiRect.SizeDelta = new Vector2(_matchHorizontal ? matched.X : size.X, _matchVertical ? matched.Y : size.Y);
+    }
+}

@@ -1,0 +1,65 @@
+using System.Collections;
+using System.Numerics;
+using GameEngine;
+using Tech.Flow;
+
+/// <summary>Shows a label that is wider than its window bit by bit: it waits, slides to its end, waits, and jumps back.</summary>
+public sealed class ScrollingPreview : UiPart
+{
+    private const int Pause = 3000;
+    private const float UnitsPerSecond = 20;
+    private const float AtEnd = 0.1f;
+
+    private static readonly Vector2 LeftMiddle = new(0, 0.5f);
+
+    // Templates fill these.
+    private UiRect? _maskingRect = null;
+    private float _rightSidePadding = 4;
+
+    private Coroutine? _scrollCoro;
+
+    protected override void EachFrame()
+    {
+        if (Transient.IsNullOrDeleted(_scrollCoro) && _maskingRect.Exists() && UiRect.SizeDelta.X > _maskingRect.Size.X)
+            _scrollCoro = new Coroutine(Scroll);
+    }
+
+    private IEnumerator Scroll()
+    {
+        GoToStart();
+        yield return new Timer(Pause);
+        if (!this.Exists())
+            yield break;
+        var widths = Widths;
+        var end = new Vector2(widths.Mask - widths.Label + _rightSidePadding, 0);
+        while (this.Exists())
+        {
+            if (Widths != widths)
+            {
+                GoToStart();
+                yield break;
+            }
+
+            var position = UiRect.AnchoredPosition;
+            var way = end - position;
+            var step = UnitsPerSecond * Clock.Delta;
+            UiRect.AnchoredPosition = way.Length() <= step ? end : position + Vector2.Normalize(way) * step;
+            if (Vector2.Distance(UiRect.AnchoredPosition, end) < AtEnd)
+            {
+                yield return Pause;
+                UiRect.AnchoredPosition = Vector2.Zero;
+                yield return Pause;
+            }
+
+            yield return null;
+        }
+    }
+
+    private (float Label, float Mask) Widths => (UiRect.SizeDelta.X, _maskingRect!.Size.X);
+
+    private void GoToStart()
+    {
+        UiRect.AnchorMin = UiRect.AnchorMax = UiRect.Pivot = LeftMiddle;
+        UiRect.AnchoredPosition = Vector2.Zero;
+    }
+}

@@ -1,0 +1,74 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using EngineWidgets;
+using GameEngine;
+
+/// <summary>Tabs of which one at most is on.</summary>
+public sealed class TabGroup : UiPart
+{
+    private readonly List<TabControl> _tabControls = [];
+
+    /// <summary>Whether the tabs share the height of the group.</summary>
+    public bool ShouldFitTabsToSizeVertically;
+
+    /// <summary>Runs before every change of a tab. It lets the change through by clearing this, or drops it by <see cref="SkipTabChange"/>.</summary>
+    public Func<IEnumerator>? BlockInput { get; set; }
+
+    public bool SkipTabChange { get; set; }
+
+    public bool HasTabActive => _tabControls.Exists(static tab => tab.isOn);
+
+    public void RegisterTabControl(TabControl tab)
+    {
+        if (!_tabControls.Contains(tab))
+            _tabControls.Add(tab);
+        Refresh();
+    }
+
+    public void UnregisterTabControl(TabControl tab)
+    {
+        _tabControls.Remove(tab);
+        Refresh();
+    }
+
+    /// <summary>Switches all other tabs off.</summary>
+    public void NotifyTabControlOn(TabControl tab)
+    {
+        if (BlockInput != null || SkipTabChange)
+            return;
+        ValidateToggleIsInGroup(tab);
+        foreach (var other in _tabControls.ToArray())
+        {
+            if (other != tab)
+                other.isOn = false;
+        }
+    }
+
+    /// <summary>The tab that is on; ask <see cref="HasTabActive"/> first.</summary>
+    public TabControl ActiveToggle() => _tabControls.First(static tab => tab.isOn);
+
+    public void DisableAllControls()
+    {
+        foreach (var tab in _tabControls.ToArray())
+            tab.SetToDefaultState();
+    }
+
+    /// <summary>Gives the tabs their share of the height.</summary>
+    public void Refresh()
+    {
+        if (!ShouldFitTabsToSizeVertically)
+            return;
+        var height = UiRect.Size.Y / _tabControls.Count;
+        foreach (var tab in _tabControls)
+            tab.UiRect.SizeOnCanvas = new Vector2(tab.UiRect.SizeOnCanvas.X, height);
+    }
+
+    public void ValidateToggleIsInGroup(TabControl? tab)
+    {
+        if (tab == null || !_tabControls.Contains(tab))
+            throw new ArgumentException($"TabControl {tab} is not part of TabGroup {this}");
+    }
+}

@@ -1,0 +1,191 @@
+using System;
+using System.Collections;
+using Client.Fonts;
+using Client.Localisation;
+using Client.Localisation.FontMaterialLanguageMapping;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+
+/// <summary>A text in one of the named styles, which speaks the language of the interface if it has a key.</summary>
+/// <remarks>
+/// A change of language changes font and text, but not a text that code has set meanwhile. <c>&lt;bu&gt;</c> and <c>&lt;/bu&gt;</c> enclose
+/// an item with a bullet.
+/// </remarks>
+public class TeacherDashboardText : UiText
+{
+    private const string ResourcesFolder = "Assets/Resources/";
+    private const float SmallestAutoSize = 8;
+
+    /// <summary>The key of the text; empty if code sets it.</summary>
+    public string LocalisationKey = "";
+
+    // Templates fill these.
+    private string _tpStyleIdentifier = "";
+    private Style _styleType = Style.GeneralHeading;
+    private bool _styleColourEnabled = true;
+    private bool _useAllCaps;
+
+    private TeacherPlatformStyle? _tpStyle;
+    private TeacherPlatformStyle? _customStyle;
+    private Material? _startingSharedMaterial;
+    private Coroutine? _fontLoad;
+    private string? _localisedText;
+    private bool _hasLostBold;
+
+    public string StyleIdentifier => _tpStyleIdentifier;
+
+    /// <summary>The style that counts: a custom one before a named one.</summary>
+    public TeacherPlatformStyle? TeacherPlatformStyle => _customStyle ?? _tpStyle;
+
+    /// <summary>Whether the text of the key is shown in capitals.</summary>
+    public bool UseAllCaps
+    {
+        get => _useAllCaps;
+        set => _useAllCaps = value;
+    }
+
+    /// <summary>Brings all texts of a tree up to date with the language.</summary>
+    public static void ReApplyLocalisation(SceneObject root) =>
+        root.GetBelow<TeacherDashboardText>(inactiveToo: true).ForEach(static text => text.SetLocalisationText(false));
+
+    public void SetStyle(string identifier, bool loadStyle = true) =>
+        SetStyle(TeacherPlatformStyles.GetStyle(identifier), identifier, loadStyle);
+
+    public void SetStyle(TeacherPlatformStyle style, string identifier, bool loadStyle = true)
+    {
+        if (style == _tpStyle)
+            return;
+        _tpStyle = style;
+        _tpStyleIdentifier = identifier;
+        if (loadStyle)
+            LoadStyle();
+    }
+
+    public void SetCustomTeacherPlatformStyle(TeacherPlatformStyle style)
+    {
+        _customStyle = style;
+        LoadStyle();
+    }
+
+    public void SetTextAndRelocaliseFont(string text)
+    {
+        Text = text;
+        LoadStyle();
+    }
+
+    /// <summary>Puts a colour around every link.</summary>
+    public void HighlightLinks(string colour) => Text = Text
+        .Replace("<link =", "<link=")
+        .Replace("<link=", $"<color={colour}><link=")
+        .Replace("</link>", "</link></color>");
+
+    /// <summary>Applies style, text and font for the present language.</summary>
+    public void LoadStyle()
+    {
+        if (TeacherPlatformStyle is not { } style)
+            return;
+        style.LocaliseFontType(LocalisationManager.Language);
+        SetLocalisationText(false);
+        Text = WithBullets(Text);
+        ApplyColour(style);
+        ApplySizes(style);
+        _fontLoad?.Delete();
+        _fontLoad = new Coroutine(() => SwapFont(style.Font));
+    }
+
+    /// <summary>Shows the text of the key.</summary>
+    /// <param name="overrideCaching">Whether it also replaces a text that code has set.</param>
+    public void SetLocalisationText(bool overrideCaching)
+    {
+        if (LocalisationKey.Length == 0 || _localisedText != null && Text != _localisedText && !overrideCaching)
+            return;
+        // At the start of the program languages come before their texts.
+        if (LocalisationManager.AllValues.Count == 0)
+            return;
+        var text = LocalisationManager.GetLocalisation(LocalisationKey);
+        Text = _localisedText = WithBullets(UseAllCaps ? text.ToUpper() : text);
+    }
+
+    /// <summary>Finds the style that the template names.</summary>
+    public void CheckStyleLoaded()
+    {
+        if (TeacherPlatformStyle != null)
+        {
+            if (_tpStyleIdentifier.Length == 0)
+                Log.Error((object)$"TeacherDashboardText: style without identifier on: {PathOf(Transform)} in scene:{Scenes.Active.Name}");
+            return;
+        }
+
+        if (_tpStyleIdentifier.Length == 0)
+            _tpStyleIdentifier = _styleType.ToString();
+        _tpStyle = TeacherPlatformStyles.GetStyle(_tpStyleIdentifier);
+    }
+
+    protected override void SwitchedOn()
+    {
+        _startingSharedMaterial ??= SharedFontMaterial;
+        CheckStyleLoaded();
+        LocalisationManager.LanguageSet += OnLanguageSet;
+        LocalisationManager.LanguageChangedAndLoaded += LoadStyle;
+    }
+
+    protected override void SwitchedOff()
+    {
+        LocalisationManager.LanguageSet -= OnLanguageSet;
+        LocalisationManager.LanguageChangedAndLoaded -= LoadStyle;
+    }
+
+    protected override void Removed() => _fontLoad?.Delete();
+
+    private static string WithBullets(string text) => text
+        .Replace("<bu>", "<sprite index=1><voffset=-0.3em><indent=4em>", StringComparison.OrdinalIgnoreCase)
+        .Replace("</bu>", "</indent></voffset>\n", StringComparison.OrdinalIgnoreCase);
+
+    private static string PathOf(Transform place) => place.Parent == null ? place.Name : PathOf(place.Parent) + "/" + place.Name;
+
+    private void OnLanguageSet(Language language) => LoadStyle();
+
+    private void ApplyColour(TeacherPlatformStyle style)
+    {
+        if (!_styleColourEnabled)
+            return;
+        Color = Color.White;
+        Tint.Color = TeacherPlatformColours.GetColor(style.Colour);
+    }
+
+    private void ApplySizes(TeacherPlatformStyle style)
+    {
+        if (AutoSize)
+        {
+            MinSize = SmallestAutoSize;
+        }
+        else
+        {
+            MaxSize = FontSize = style.TargetFontSize;
+            MinSize = style.MinFontSize;
+        }
+
+        LineSpacing = style.LineSpacing;
+        Kerning = false;
+        ExtraPadding = true;
+        var canBeBold = LocalisationManager.Language.GetFontStyle() == FontStyle.Bold;
+        _hasLostBold |= Bold && !canBeBold;
+        Bold = canBeBold && (Bold || _hasLostBold);
+    }
+
+    private IEnumerator SwapFont(FontType face)
+    {
+        var path = FontGenerationPathHelper.GetFontAssetPath(face)[ResourcesFolder.Length..];
+        var material = FontLanguageMaterialMapping.GetMaterial(LocalisationManager.Language, _startingSharedMaterial);
+        var font = Asset.LoadAsync<Font>(path);
+        yield return new Barrier(material, font);
+        if (!this.Exists())
+            yield break;
+        Font = font.Value;
+        if (material != null)
+            SharedFontMaterial = material.Value;
+    }
+}

@@ -1,0 +1,34 @@
+using System;
+using System.Numerics;
+using GameEngine;
+
+namespace Velmont.EngineUI;
+
+/// <summary>A scroll view that can keep its content between its first place and its end, without elastic ends.</summary>
+public sealed class ScrollRectImproved : UiScrollView
+{
+    public bool ClampToContentHeight;
+
+    private Vector2 _initialPosition;
+    private UiLayoutGroup? _layoutGroup;
+
+    /// <summary>How far up the content can go.</summary>
+    public float GetContentHeight() => _layoutGroup.Exists()
+        ? MathF.Max(_initialPosition.Y, _layoutGroup.Measure(1).Preferred - (Viewport ?? UiRect).Size.Y)
+        : Content!.Size.Y;
+
+    protected override void Wake()
+    {
+        if (Content is not { } content)
+            return;
+        _initialPosition = content.AnchoredPosition;
+        _layoutGroup = content.Get<UiLayoutGroup>();
+    }
+
+    protected override void SetContentPosition(Vector2 position)
+    {
+        if (ClampToContentHeight && Vertical && Content.Exists())
+            position.Y = MathF.Min(MathF.Max(position.Y, _initialPosition.Y), GetContentHeight());
+        base.SetContentPosition(position);
+    }
+}
