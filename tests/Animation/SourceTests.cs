@@ -100,6 +100,8 @@ public sealed class SourceTests : IDisposable
         var rig = _library.Rig("Doll");
         Assert.Equal((new Vector3(0, -10, -60), Vector3.Zero), (rig.Pose("~Stand")["armR"], rig.Pose("~Stand")["armL"]));
         Assert.Equal(new Vector3(-0.05f, -0.12f, 0), rig.Pose("~Squat")["hips.at"]);
+        Assert.Equal(new Vector3(0, 10, 60), rig.Pose("Stand&Nod")["armL"]);
+        Assert.Equal(new Vector3(40, 0, 0), rig.Pose("Stand&Nod")["head"]);
         var both = rig.Pose("Stand+Nod");
         Assert.Equal((Vector3.Zero, new Vector3(40, 0, 0)), (both["hips.at"], both["head"]));
         Assert.Throws<FormatException>(() => rig.Pose("Fly"));

@@ -1,4 +1,6 @@
+using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
 
@@ -7,9 +9,17 @@ namespace Gallery;
 /// <summary>The sources of all movement, as they lie in the content folder.</summary>
 internal static class Moves
 {
-    public static AnimationLibrary Library { get; } = new(static file =>
+    public static AnimationLibrary Library { get; } = new(Read);
+
+    public static Cast Cast { get; } = new(Read("cast.json")!);
+
+    /// <summary>The paths of all controllers that the program names.</summary>
+    public static IEnumerable<string> Controllers =>
+        AnimatorNeeds.Read(Read("../tables/animators.json")!, Read("../tables/animation-events.json")!).Select(static needs => needs.Path);
+
+    private static JObject? Read(string file)
     {
         var path = Path.Combine("content", "animation", file);
         return File.Exists(path) ? JObject.Parse(File.ReadAllText(path)) : null;
-    });
+    }
 }

@@ -1,4 +1,5 @@
 using System;
+using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
@@ -6,9 +7,11 @@ using WrenfoldTools.Animators;
 
 namespace Gallery;
 
-/// <summary>All key poses of a rig, each with its name: "poses-Kid".</summary>
-public sealed class Poses(string rig) : GalleryScene
+/// <summary>The key poses of a rig, each with its name: "poses-Kid", and "poses-Kid-2" for the second page.</summary>
+public sealed class Poses(string name) : GalleryScene
 {
+    private const int PageSize = 40;
+
     private const float Column = 1.25f;
 
     /// <summary>The height of a figure that jumps, and its name.</summary>
@@ -18,9 +21,11 @@ public sealed class Poses(string rig) : GalleryScene
 
     public override void Build()
     {
-        var source = Moves.Library.Rig(rig);
+        var words = name.Split('-');
+        var page = words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) - 1 : 0;
+        var source = Moves.Library.Rig(words[0]);
         var kid = SoftFigure.Kid(source);
-        var names = source.PoseNames.ToArray();
+        var names = source.PoseNames.Skip(page * PageSize).Take(PageSize).ToArray();
         var columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length * 1.9f));
         var rows = (names.Length + columns - 1) / columns;
         var height = Math.Max(rows * Row, columns * Column * 784 / 1152);

@@ -20,6 +20,8 @@ internal sealed class SoftFigure
 
     public SoftFigure(Rig rig) => _rig = rig;
 
+    public static SoftFigure For(Rig rig) => Kid(rig);
+
     /// <summary>A dressed child in the proportions of the world's children.</summary>
     public static SoftFigure Kid(Rig rig, string top = "#3F86F0", string trousers = "#35507E", string hair = "#5B3A29", string skin = "#F6C9A0")
     {

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
@@ -22,18 +21,15 @@ public sealed class KeyPose
 
     public static Vector3 DefaultOf(string part) => part.EndsWith(".scale", StringComparison.Ordinal) ? Vector3.One : Vector3.Zero;
 
-    /// <summary>This pose with the changes that a source states.</summary>
-    public KeyPose With(JObject source)
+    /// <summary>This pose with all that another one states.</summary>
+    public KeyPose With(KeyPose changes) => With(changes._values.Select(static value => (value.Key, value.Value)));
+
+    /// <summary>This pose with other values for some parts.</summary>
+    public KeyPose With(IEnumerable<(string Part, Vector3 Value)> changes)
     {
         var values = new Dictionary<string, Vector3>(_values);
-        foreach (var (part, value) in source)
-        {
-            if (value is JArray { Count: 3 } numbers)
-                values[part] = new Vector3((float)numbers[0], (float)numbers[1], (float)numbers[2]);
-            else if (part is not ("from" or "mirrored"))
-                throw new FormatException($"\"{part}\" needs three numbers");
-        }
-
+        foreach (var (part, value) in changes)
+            values[part] = value;
         return new KeyPose(values);
     }
 

@@ -13,6 +13,7 @@ public sealed class Rig
     private readonly Dictionary<string, int> _numbers = [];
     private readonly Dictionary<string, JObject> _poses = [];
     private readonly Dictionary<string, KeyPose> _resolved = [];
+    private readonly (int Shoulder, int Elbow, int Hand)[] _arms;
 
     /// <param name="layers">The rig's own source, then those that it is like, from the nearest to the farthest.</param>
     public Rig(string name, IReadOnlyList<JObject> layers)
@@ -24,6 +25,7 @@ public sealed class Rig
         foreach (var (pose, source) in Merged(layers, "poses"))
             _poses[pose] = (JObject)source!;
         Legs = [.. ReadLegs(Entries(layers, "legs"))];
+        _arms = [.. ReadLimbs(Entries(layers, "arms"))];
         Followers = [.. Merged(layers, "follow").Properties()
             .Where(pair => _numbers.ContainsKey(pair.Name) && _numbers.ContainsKey((string)pair.Value!))
             .Select(pair => (_numbers[pair.Name], _numbers[(string)pair.Value!]))];
@@ -53,15 +55,23 @@ public sealed class Rig
     public Vector3 RestBelowParent(int joint) =>
         Joints[joint].Parent < 0 ? Joints[joint].Rest : Joints[joint].Rest - Joints[Joints[joint].Parent].Rest;
 
-    /// <summary>A pose by name. "~Wave" is its mirror picture, "Sit+Wave" the upper part of "Wave" on the lower part of "Sit".</summary>
+    /// <summary>
+    /// A pose by name. "~Wave" is its mirror picture, "Sit+Wave" the upper part of "Wave" on the lower part of "Sit", and
+    /// "Sit&amp;Nod" is "Sit" with only what "Nod" states itself.
+    /// </summary>
     public KeyPose Pose(string name)
     {
         if (_resolved.TryGetValue(name, out var known))
             return known;
-        var parts = name.Split('+');
-        var pose = Resolve(parts[0], 0);
-        foreach (var upper in parts[1..])
-            pose = Resolve(upper, 0).On(pose, Lower);
+        var pose = KeyPose.Rest;
+        for (var at = 0; at < name.Length;)
+        {
+            var end = name.IndexOfAny(['+', '&'], at);
+            var part = end < 0 ? name[at..] : name[at..end];
+            pose = at == 0 ? Resolve(part, 0) : name[at - 1] == '+' ? Resolve(part, 0).On(pose, Lower) : pose.With(Own(part));
+            at = end < 0 ? name.Length : end + 1;
+        }
+
         return _resolved[name] = pose;
     }
 
@@ -69,29 +79,71 @@ public sealed class Rig
     {
         if (name.StartsWith('~'))
             return Resolve(name[1..], depth).Mirrored();
-        if (!_poses.TryGetValue(name, out var source))
-            throw new FormatException($"{Name} has no pose \"{name}\"");
         if (depth > 20)
             throw new FormatException($"the pose \"{name}\" comes from itself");
+        var source = Source(name);
         var pose = (string?)source["from"] is { } from ? Resolve(from, depth + 1) : KeyPose.Rest;
         if ((bool?)source["mirrored"] == true)
             pose = pose.Mirrored();
-        return pose.With(source);
+        return pose.With(ReadParts(source));
+    }
+
+    private KeyPose Own(string name) =>
+        name.StartsWith('~') ? Own(name[1..]).Mirrored() : KeyPose.Rest.With(ReadParts(Source(name)));
+
+    private JObject Source(string pose) => _poses.TryGetValue(pose, out var source) ? source : throw new FormatException($"{Name} has no pose \"{pose}\"");
+
+    private IEnumerable<(string, Vector3)> ReadParts(JObject source)
+    {
+        foreach (var (part, value) in source)
+        {
+            if (part is "from" or "mirrored")
+                continue;
+            if (value is not JArray { Count: 3 } numbers)
+                throw new FormatException($"\"{part}\" needs three numbers");
+            var place = new Vector3((float)numbers[0], (float)numbers[1], (float)numbers[2]);
+            if (part.IndexOf('>') is var arrow and >= 0)
+            {
+                foreach (var bent in Reach(part[..arrow], part[(arrow + 1)..], place))
+                    yield return bent;
+            }
+            else
+            {
+                yield return (part, place);
+            }
+        }
+    }
+
+    /// <summary>"handR>head" brings a hand to a place seen from the head, "hands>head" both of them, as in a mirror.</summary>
+    private IEnumerable<(string, Vector3)> Reach(string hand, string landmark, Vector3 place)
+    {
+        if (!_numbers.TryGetValue(landmark, out var from))
+            return [];
+        return _arms
+            .Where(arm => hand == "hands" || hand == Joints[arm.Hand].Name)
+            .SelectMany(arm =>
+            {
+                var isLeft = hand == "hands" && Joints[arm.Hand].Rest.X < 0;
+                return new ArmReach(Joints[arm.Shoulder], Joints[arm.Elbow], Joints[arm.Hand])
+                    .To(Joints[from].Rest + (isLeft ? place with { X = -place.X } : place));
+            });
     }
 
     private IEnumerable<RigLeg> ReadLegs(JToken[] source)
     {
-        foreach (var names in source.Select(static leg => leg.Select(static joint => (string)joint!).ToArray()))
+        foreach (var (hip, knee, foot) in ReadLimbs(source))
         {
-            if (!Array.TrueForAll(names, _numbers.ContainsKey))
-                continue;
-            var hip = _numbers[names[0]];
             var body = hip;
             while (Joints[body].Parent >= 0)
                 body = Joints[body].Parent;
-            yield return new RigLeg(hip, _numbers[names[1]], _numbers[names[2]], body);
+            yield return new RigLeg(hip, knee, foot, body);
         }
     }
+
+    private IEnumerable<(int Shoulder, int Elbow, int Hand)> ReadLimbs(JToken[] source) => source
+        .Select(static limb => limb.Select(static joint => (string)joint!).ToArray())
+        .Where(names => Array.TrueForAll(names, _numbers.ContainsKey))
+        .Select(names => (_numbers[names[0]], _numbers[names[1]], _numbers[names[2]]));
 
     private static JObject Merged(IReadOnlyList<JObject> layers, string member)
     {

@@ -1,0 +1,47 @@
+using System;
+using System.Globalization;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>Each state of a controller at three moments: "states-StudentAnimController", and "states-StudentAnimController-2" for the second page.</summary>
+public sealed class States(string name) : GalleryScene
+{
+    private const int PageSize = 32;
+    private const float Column = 1.15f;
+    private const float Row = 1.8f;
+
+    private static readonly float[] Moments = [0.2f, 0.5f, 0.8f];
+
+    public override float ShotAfter => 0.05f;
+
+    public override void Build()
+    {
+        var words = name.Split('-');
+        var page = words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) - 1 : 0;
+        var path = Moves.Controllers.First(path => path.EndsWith("/" + words[0], StringComparison.Ordinal));
+        var controller = ContentPack.Load<AnimatorAsset>(path)!;
+        var states = controller.Layers[0].States.Skip(page * PageSize).Take(PageSize).ToArray();
+        var columns = Math.Min((int)MathF.Ceiling(MathF.Sqrt(states.Length / 2f)), 4);
+        var rows = (states.Length + columns - 1) / columns;
+        var width = (Moments.Length + 0.2f) * Column;
+        Picture.FlatCamera(Math.Max(rows * Row, columns * width * 784 / 1152));
+        var kid = SoftFigure.For(Moves.Library.Rig(Moves.Cast.RigOf(path)!));
+        for (var i = 0; i < states.Length; i++)
+        {
+            var left = (i % columns - columns / 2f) * width + Column * 0.6f;
+            var height = (rows / 2f - 1 - i / columns) * Row + 0.3f;
+            for (var moment = 0; moment < Moments.Length; moment++)
+            {
+                var animator = kid.Place(states[i].Name, new Vector3(left + moment * Column, height, 0), yaw: 180 - 25).Add<Animator>();
+                animator.Controller = controller;
+                animator.Speed = 0;
+                animator.Play(states[i].Name, 0, Moments[moment]);
+            }
+
+            Picture.Label(states[i].Name, new Vector3(left + Column, height - 0.13f, -2), 0.14f);
+        }
+    }
+}

@@ -1,0 +1,133 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Animators;
+
+/// <summary>Writes the sources of all controllers and clips from the tables, by the words in the names of their states.</summary>
+/// <param name="read">Reads a file below content/animation, or returns null.</param>
+public sealed class AnimatorPlanner(Func<string, JObject?> read)
+{
+    /// <summary>The state that shows nothing, so that the layers below are seen.</summary>
+    private const string Empty = "New State";
+
+    private readonly Cast _cast = new(read("cast.json") ?? []);
+    private readonly Dictionary<string, MotionWords> _words = [];
+    private readonly SortedDictionary<string, SortedDictionary<string, StateNeeds>> _clips = new(StringComparer.Ordinal);
+
+    /// <summary>The clips for which no word says anything, each with its owner.</summary>
+    public List<string> Undecided { get; } = [];
+
+    /// <summary>The files below "generated", with what they hold.</summary>
+    public SortedDictionary<string, JObject> Plan(IEnumerable<ControllerNeeds> controllers)
+    {
+        var files = new SortedDictionary<string, JObject>(StringComparer.Ordinal);
+        foreach (var needs in controllers)
+            files[$"controllers/{needs.Path}.json"] = PlanController(needs);
+        var writer = new MotionWriter(_cast.Postures);
+        foreach (var (owner, clips) in _clips)
+        {
+            var file = files[$"clips/{owner}.json"] = [];
+            var words = WordsOf(owner);
+            foreach (var (name, needs) in clips)
+            {
+                var entry = words.Find(name);
+                if (entry == null)
+                    Undecided.Add($"{owner}: {name}");
+                file[name] = writer.Write(entry ?? ("", new JObject()), needs);
+            }
+        }
+
+        return files;
+    }
+
+    private JObject PlanController(ControllerNeeds needs)
+    {
+        var rig = _cast.RigOf(needs.Path);
+        var owner = rig ?? needs.Path;
+        var drawn = _cast.StatesOf(needs.Path);
+        var source = new JObject();
+        if (rig != null)
+            source["rig"] = rig;
+        source["parameters"] = new JObject(needs.Parameters.Select(static parameter => new JProperty(parameter.Name, parameter.Kind ?? "float")));
+        var layers = new JArray();
+        for (var i = 0; i < needs.Layers.Count; i++)
+        {
+            var states = new JObject();
+            foreach (var state in needs.Layers[i])
+                states[state.Name] = PlanState(state, needs.Layers[i], drawn, owner);
+            if (states.Count == 0)
+                states["Default"] = PlanState(new StateNeeds("Default"), [], drawn, owner);
+            layers.Add(new JObject { ["name"] = needs.LayerNames[i], ["default"] = DefaultOf(needs, i, states), ["states"] = states });
+        }
+
+        foreach (var clip in needs.Clips)
+            Ask(owner, clip.Name, clip);
+        source["layers"] = layers;
+        return source;
+    }
+
+    private JObject PlanState(StateNeeds state, List<StateNeeds> layer, JObject drawn, string owner)
+    {
+        if (state.Name == Empty)
+            return [];
+        var source = drawn[state.Name] is JObject known ? (JObject)known.DeepClone() : [];
+        if (source["blend"] != null)
+        {
+            foreach (var clip in BlendedClips(source))
+                Ask(owner, clip, new StateNeeds(clip) { Loops = true });
+            return source;
+        }
+
+        var next = state.Next ?? _cast.Follower(state.Name, [.. layer.Select(static other => other.Name)]);
+        if (next != null)
+        {
+            source["next"] ??= next;
+            state.Loops = false;
+        }
+
+        Ask(owner, (string?)source["clip"] ?? state.Name, state);
+        return source;
+    }
+
+    private static IEnumerable<string> BlendedClips(JObject blend) => blend["clips"]!
+        .SelectMany(static point => point[1] is JObject inner ? BlendedClips(inner) : [(string)point[1]!]);
+
+    /// <summary>Several controllers share the clips of a rig: one clip must do for all of them.</summary>
+    private void Ask(string owner, string clip, StateNeeds needs)
+    {
+        if (!_clips.TryGetValue(owner, out var clips))
+            _clips[owner] = clips = new SortedDictionary<string, StateNeeds>(StringComparer.Ordinal);
+        if (!clips.TryGetValue(clip, out var known))
+            clips[clip] = known = new StateNeeds(clip);
+        known.Loops ??= needs.Loops;
+        if (needs.IsExact || (!known.IsExact && needs.Seconds > known.Seconds))
+            (known.Seconds, known.IsExact, known.IsLeast) = (needs.Seconds, needs.IsExact, needs.IsLeast);
+        known.Events.AddRange(needs.Events.Except(known.Events));
+    }
+
+    private string DefaultOf(ControllerNeeds needs, int layer, JObject states)
+    {
+        if (layer == 0 && _cast.DefaultOf(needs.Path) is { } chosen)
+            return chosen;
+        string[] usual = ["Default", Empty, "Idle", "None", "Blank", "Hidden"];
+        return Array.Find(usual, states.ContainsKey)
+            ?? states.Properties().Select(static state => state.Name).FirstOrDefault(static name => name.Contains("Idle", StringComparison.Ordinal))
+            ?? states.Properties().First().Name;
+    }
+
+    private MotionWords WordsOf(string owner)
+    {
+        if (_words.TryGetValue(owner, out var known))
+            return known;
+        var layers = new List<JObject>();
+        for (var rig = read($"rigs/{owner}.json") == null ? "Thing" : owner; rig != null; rig = (string?)read($"rigs/{rig}.json")?["like"])
+        {
+            if (read($"words/{rig}.json") is { } words)
+                layers.Add(words);
+        }
+
+        return _words[owner] = new MotionWords(layers);
+    }
+}

@@ -1,0 +1,58 @@
+using System;
+using GameEngine;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Animators;
+
+/// <summary>Packs controllers with their clips, hand-made sources laid over generated ones.</summary>
+public sealed class AnimatorStep : IContentStep
+{
+    private const string Folder = "animation/";
+    private const string Generated = "animation/generated/controllers/";
+    private const string HandMade = "animation/controllers/";
+
+    public string Name => "animators";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Assets;
+
+    public string? JobOf(string file)
+    {
+        if (!file.EndsWith(".json", StringComparison.Ordinal))
+            return null;
+        if (file.StartsWith(Generated, StringComparison.Ordinal))
+            return file[Generated.Length..^5];
+        return file.StartsWith(HandMade, StringComparison.Ordinal) ? file[HandMade.Length..^5] : null;
+    }
+
+    public void Run(ContentContext context)
+    {
+        try
+        {
+            var controller = new AnimationLibrary(file => Read(context, file)).Controller(context.Job);
+            context.Add(context.Job, nameof(AnimatorAsset), AnimatorFormat.Write(controller));
+        }
+        catch (FormatException fault)
+        {
+            context.Problem(context.File, 0, "", fault.Message);
+        }
+    }
+
+    /// <summary>A source below the folder of animations, or null.</summary>
+    internal static JObject? Read(ContentContext context, string file)
+    {
+        if (!context.Exists(Folder + file))
+            return null;
+        try
+        {
+            return JObject.Parse(context.ReadText(Folder + file));
+        }
+        catch (JsonReaderException fault)
+        {
+            throw new FormatException($"content/{Folder}{file}: {fault.Message}");
+        }
+    }
+}
