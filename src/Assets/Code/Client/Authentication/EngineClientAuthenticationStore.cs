@@ -1,0 +1,70 @@
+using System;
+using System.Globalization;
+using Assets.Code.Tech.Pellora;
+using GameEngine;
+
+namespace Assets.Code.Client.Authentication;
+
+/// <summary>Keeps the sign-in among the secrets of this machine's user.</summary>
+public sealed class EngineClientAuthenticationStore : IAuthenticationStore
+{
+    public EngineClientAuthenticationStore() => RefreshFromStorage();
+
+    public string? AccessToken { get; set; }
+
+    public string? RefreshToken { get; set; }
+
+    public DateTime AccessTokenExpiry { get; set; }
+
+    public string? IdentityToken { get; set; }
+
+    public void Update(string? accessToken, DateTime accessTokenExpiry, string? refreshToken, string? identityToken)
+    {
+        AccessToken = accessToken;
+        RefreshToken = refreshToken;
+        AccessTokenExpiry = accessTokenExpiry;
+        IdentityToken = identityToken;
+        SecretStore.Set(AuthenticationConstants.AccessTokenKey, accessToken);
+        SecretStore.Set(AuthenticationConstants.RefreshTokenKey, refreshToken);
+        SecretStore.Set(AuthenticationConstants.AccessTokenExpiryKey, accessTokenExpiry.ToString(CultureInfo.CurrentCulture));
+        SecretStore.Set(AuthenticationConstants.IdentityTokenKey, identityToken);
+    }
+
+    public void RefreshFromStorage()
+    {
+        AccessToken = Read(AuthenticationConstants.AccessTokenKey);
+        RefreshToken = Read(AuthenticationConstants.RefreshTokenKey);
+        IdentityToken = Read(AuthenticationConstants.IdentityTokenKey);
+        AccessTokenExpiry = DateTime.TryParse(
+            Read(AuthenticationConstants.AccessTokenExpiryKey), CultureInfo.CurrentCulture, DateTimeStyles.None, out var expiry)
+            ? expiry
+            : Past();
+    }
+
+    public string GetAuthToolLocation() => Application.DataFolder + @"\..\VelmontAuthenticator.exe";
+
+    public void Clear()
+    {
+        AccessToken = RefreshToken = IdentityToken = null;
+        AccessTokenExpiry = Past();
+        SecretStore.Delete(AuthenticationConstants.AccessTokenKey);
+        SecretStore.Delete(AuthenticationConstants.RefreshTokenKey);
+        SecretStore.Delete(AuthenticationConstants.AccessTokenExpiryKey);
+        SecretStore.Delete(AuthenticationConstants.IdentityTokenKey);
+    }
+
+    private static DateTime Past() => Clock.Now.AddDays(-1);
+
+    private static string? Read(string key)
+    {
+        if (SecretStore.Get(key) is { } secret)
+            return secret;
+        // Earlier versions kept it where everybody could read it.
+        if (!Preferences.Has(key))
+            return null;
+        var plain = Preferences.GetString(key);
+        SecretStore.Set(key, plain);
+        Preferences.Delete(key);
+        return plain;
+    }
+}

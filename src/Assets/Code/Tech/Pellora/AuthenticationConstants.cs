@@ -1,0 +1,10 @@
+namespace Assets.Code.Tech.Pellora;
+
+/// <summary>The names under which a sign-in is kept.</summary>
+public static class AuthenticationConstants
+{
+    public const string AccessTokenKey = "Velmont.AccessToken";
+    public const string RefreshTokenKey = "Velmont.RefreshToken";
+    public const string AccessTokenExpiryKey = "Velmont.AccessTokenExpiry";
+    public const string IdentityTokenKey = "Velmont.IdentityToken";
+}

@@ -1,0 +1,28 @@
+using Tech.Engine;
+using Tech.Pellora;
+using Velmont.Tech.Pellora;
+using Velmont.Wrenfold.World.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>Counts for an account. Nobody waits for these posts, and none is repeated.</summary>
+public sealed class Analytics(SecuredHttpClient client) : IAnalytics
+{
+    private const float TimeBetweenPolls = 30;
+
+    public void StartTimePoll(Scope scope, string key)
+    {
+        var timer = scope.NewTimerf(TimeBetweenPolls, ongoing: true);
+        timer.Name = "PlaytimeCounterPoll";
+        timer.Elapsed += () => UpdateDailyStatistic(key, (long)TimeBetweenPolls);
+    }
+
+    public void UpdateDailyStatistic(string statisticKey, long incrementAmount) => client
+        .Post<string>("Analytics/IncrementDailyStatistic", new DailyStatistic { Key = statisticKey, Amount = incrementAmount })
+        .AsFuture();
+
+    // An absent body would arrive as the text "null".
+    public void SendAnalyticEvent(string statisticKey) => client
+        .Post<string>("Analytics/CreateAnalyticsEvent", "", new ParameterBuilder().With("key", statisticKey).BuildParams())
+        .AsFuture();
+}

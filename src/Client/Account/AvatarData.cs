@@ -1,0 +1,63 @@
+using Client.CharacterCustomization;
+using Client.GameData.Common;
+using Client.Physicals;
+using Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>The look that an account keeps.</summary>
+public sealed class AvatarData(WorldService service) : IAvatarData
+{
+    public StudentData StudentData { get; private set; } = new();
+
+    public void Initialise(Avatar? avatar)
+    {
+        if (avatar != null)
+        {
+            StudentData = StudentData.GetFromAvatar(avatar);
+            return;
+        }
+
+        StudentData = new StudentData();
+        StudentData.DefaultLooks();
+        StudentData.DefaultOutfits();
+    }
+
+    public void Save(StudentData data)
+    {
+        StudentData = data;
+        // The account could not be loaded: this look began from the default one and must not replace the real one.
+        if (service.Account == null)
+            return;
+        var reply = service.HttpClient.Post<Avatar>("Avatars", ToRecord(data)).AsFuture();
+        reply.Deleted += _ =>
+        {
+            if (reply.Succeeded(out var avatar) && service.Account is { } account)
+                account.Avatar = avatar;
+        };
+    }
+
+    public void UpdateImage(byte[] bytes) => service.HttpClient.PostFile<object>("Avatars/image", bytes).AsFuture();
+
+    public override string ToString() => $"{StudentData.Name}, {StudentData.Gender}, {StudentData.GenderDidSelect}";
+
+    private static string? KeyOf(StudentData data, OutfitSlot slot) => OutfitData.GetDataByOutfitObject(data.GetOutfit(slot))?.OutfitKey;
+
+    private Avatar ToRecord(StudentData data) => new()
+    {
+        Fullname = service.Account?.FullName,
+        Name = data.Name,
+        SelectedGender = data.GenderDidSelect,
+        Gender = data.Gender,
+        SkinValue = data.SkinValue,
+        EyeValue = data.EyeValue,
+        HairColor = data.HairColor,
+        Hair = KeyOf(data, OutfitSlot.Hair),
+        Hat = KeyOf(data, OutfitSlot.Hat),
+        Top = KeyOf(data, OutfitSlot.Top),
+        Bottom = KeyOf(data, OutfitSlot.Bottom),
+        Shoes = KeyOf(data, OutfitSlot.Shoes),
+        Extras = KeyOf(data, OutfitSlot.Extras),
+    };
+}

@@ -1,0 +1,34 @@
+using Client.Physicals;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>The look of a guest, which is always the default one.</summary>
+public sealed class AvatarDataOffline : IAvatarData
+{
+    public AvatarDataOffline()
+    {
+        StudentData = Default();
+        StudentData.Name = "Guest";
+    }
+
+    public StudentData StudentData { get; private set; }
+
+    public void Initialise(Avatar? avatar) => StudentData = Default();
+
+    public void Save(StudentData data)
+    {
+    }
+
+    public void UpdateImage(byte[] bytes)
+    {
+    }
+
+    private static StudentData Default()
+    {
+        var data = new StudentData();
+        data.DefaultLooks();
+        data.DefaultOutfits();
+        return data;
+    }
+}

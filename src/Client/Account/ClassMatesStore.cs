@@ -1,0 +1,25 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.GameData.Common;
+using Tech.Pellora;
+using Velmont.Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>The classmates of an account, all in one page.</summary>
+public sealed class ClassMatesStore(SecuredHttpClient client) : IClassMatesStore
+{
+    public List<ClassMatesData.ClassMateData> ClassmatesData { get; private set; } = [];
+
+    public IEnumerator Initialise()
+    {
+        ClassmatesData = [];
+        var query = new ParameterBuilder().AsPaged(0, int.MaxValue).BuildParams();
+        var reply = client.Get<PagedListWrapper<Avatar?>>("Avatars/ClassmateAvatars", query).AsFuture();
+        yield return reply;
+        if (reply.Succeeded(out var page))
+            ClassmatesData.AddRange((page?.Result ?? []).OfType<Avatar>().Select(static avatar => new ClassMatesData.ClassMateData(avatar)));
+    }
+}

@@ -1,0 +1,67 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Tech.Flow;
+using Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>A class that the backend keeps.</summary>
+public sealed class ClassStore(SecuredHttpClient client, Class @class) : IClassStore
+{
+    private readonly List<Student> _enrollment = [];
+    private readonly List<HistoricalLesson> _historyQueue = [];
+    private Coroutine? _historyFetchCoro;
+
+    public Class Class { get; } = @class;
+
+    public IEnumerable<Student> Enrollment => _enrollment;
+
+    public IEnumerable<HistoricalLesson> RecentHistory => _historyQueue.AsReadOnly();
+
+    private string Url => $"classes/{Class.Id}";
+
+    private string HistoryUrl => Url + "/History";
+
+    public IEnumerator Initialise()
+    {
+        var reply = PagedList.Page<HistoricalLesson>(client, HistoryUrl, 0, "StartedAt", SortType.Descending);
+        yield return reply;
+        if (reply.Succeeded(out var page))
+        {
+            AddHistory(page?.Result ?? []);
+            if (page?.PageCount >= 1)
+                _historyFetchCoro = new Coroutine(FetchHistoryInBackground);
+        }
+
+        yield return PagedList.Load<Student>(client, Url + "/Enrollment", "FullName", SortType.Ascending, _enrollment.AddRange);
+    }
+
+    public IEnumerator UpdateCourse(Guid courseId)
+    {
+        Class.CourseId = courseId;
+        yield return client.Post<Class>(Url, Class).AsFuture();
+    }
+
+    public IEnumerator PostHistory(HistoricalLessonComplex historyEntry)
+    {
+        var reply = client.Post<HistoricalLesson>(HistoryUrl, historyEntry).AsFuture();
+        yield return reply;
+        if (reply.Succeeded(out var lesson) && lesson != null)
+            _historyQueue.Add(lesson);
+    }
+
+    public Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId) =>
+        client.Get<HistoricalLessonComplex>($"{HistoryUrl}/{historyId}").AsFuture();
+
+    /// <summary>Ends the load of older lessons.</summary>
+    internal void Close() => _historyFetchCoro?.Delete();
+
+    private IEnumerator FetchHistoryInBackground() =>
+        PagedList.Load<HistoricalLesson>(client, HistoryUrl, "StartedAt", SortType.Descending, AddHistory, first: 1);
+
+    private void AddHistory(HistoricalLesson[] lessons) => _historyQueue.AddRange(lessons.OrderByDescending(static lesson => lesson.StartedAt));
+}

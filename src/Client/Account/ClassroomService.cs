@@ -1,0 +1,103 @@
+using System.Collections;
+using System.Collections.Generic;
+using Client.Logging;
+using Client.TeacherPlatform.CourseData;
+using Tech.Flow;
+using Tech.Pellora;
+using Velmont.Tech.Pellora;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>The account of a teacher in the Teacher Platform.</summary>
+public sealed class ClassroomService(SecuredHttpClient client, LocationData location) : PelloraService(client, location)
+{
+    private static readonly string[] OfflineFlags =
+        ["Levels", "Topics", "Phonics", "Resources", "Sidebar", "LessonOverview", "RollCall", "OneTouchStart", "MyLessons"];
+
+    private readonly List<ClassStore> _classCache = [];
+
+    /// <summary>Null when it could not be loaded, even for a signed-in teacher.</summary>
+    public ClassroomUser? Account { get; set; }
+
+    public ISchoolStore School { get; set; } = null!;
+
+    /// <summary>The class that the teacher works with, if one is chosen.</summary>
+    public IClassStore? SelectedClass { get; set; }
+
+    public override IEnumerator InitialiseOnline()
+    {
+        (FlagStore as InGameFlagStore)?.Close();
+        Analytics = new Analytics(HttpClient);
+        yield return InitClassroomUser();
+        School = new SchoolStore(HttpClient);
+        yield return School.Initialise();
+        FlagStore = new InGameFlagStore(HttpClient);
+        yield return FlagStore.Initialise();
+        Initialized = true;
+    }
+
+    public override IEnumerator InitialiseOffline()
+    {
+        Close();
+        HttpClient.ContinueAsGuest();
+        Account = new ClassroomUser();
+        ProductFlags = new ProductFlags([]);
+        ProductFlags.SetFlag("Courses", string.Join(',', StaticCourseData.OfflineCourses));
+        foreach (var flag in OfflineFlags)
+            ProductFlags.SetFlag(flag, null);
+        Analytics = new AnalyticsOffline();
+        yield return (School = new SchoolStoreOffline()).Initialise();
+        yield return (SelectedClass = new ClassStoreOffline()).Initialise();
+        if (FlagStore is not InGameFlagMemoryStore)
+            yield return (FlagStore = new InGameFlagMemoryStore()).Initialise();
+        Initialized = IsOffline = true;
+        ServerLogger.LogMessage("User Logged In As Guest");
+    }
+
+    public override IEnumerator RefreshAccount() => InitClassroomUser();
+
+    /// <summary>Makes a class the selected one. What it returns ends when the class is loaded: at once if it was open before.</summary>
+    public Transient SwitchClass(Class? classToSwitch)
+    {
+        if (classToSwitch == null)
+        {
+            SelectedClass = null;
+            return Transient.DeletedTransient();
+        }
+
+        if (_classCache.Find(store => store.Class.Id == classToSwitch.Id) is { } known)
+        {
+            SelectedClass = known;
+            return Transient.DeletedTransient();
+        }
+
+        var opened = new ClassStore(HttpClient, classToSwitch);
+        SelectedClass = opened;
+        _classCache.Add(opened);
+        return new Coroutine(opened.Initialise);
+    }
+
+    internal override void Close()
+    {
+        base.Close();
+        foreach (var store in _classCache)
+            store.Close();
+    }
+
+    private IEnumerator InitClassroomUser()
+    {
+        var query = new ParameterBuilder()
+            .With("deviceId", DeviceInfo.DeviceId)
+            .With("Country", Location.CountryCode)
+            .With("City", Location.City);
+        var reply = HttpClient.Get<ClassroomUser>("classroomuser/", query.BuildParams()).AsFuture();
+        yield return reply;
+        if (!reply.Succeeded(out var account) || account == null)
+            yield break;
+        Account = account;
+        ProductFlags = new ProductFlags(account.Flags ?? []);
+        if (account.RequiresSurvey)
+            HttpClient.Post<object>("devices/", DeviceInfo.GetDeviceData()).AsFuture();
+    }
+}

@@ -1,0 +1,25 @@
+using GameEngine;
+
+namespace Client.Account;
+
+/// <summary>What this machine remembers, whoever is signed in. Yes and no are kept as 1 and 0.</summary>
+public static class DevicePrefs
+{
+    public static void SetString(string key, string val) => Preferences.SetString(key, val);
+
+    public static string? GetString(string key, string? defaultValue) => Preferences.Has(key) ? Preferences.GetString(key) : defaultValue;
+
+    public static void SetBool(string key, bool val) => SetInt(key, val ? 1 : 0);
+
+    public static bool GetBool(string key, bool defaultValue = false) => GetInt(key, defaultValue ? 1 : 0) == 1;
+
+    public static void SetInt(string key, int val) => Preferences.SetInt(key, val);
+
+    public static int GetInt(string key, int defaultValue = 0) => Preferences.GetInt(key, defaultValue);
+
+    public static bool HasKey(string key) => Preferences.Has(key);
+
+    public static void DeleteKey(string key) => Preferences.Delete(key);
+
+    public static void DeleteAll() => Preferences.DeleteAll();
+}

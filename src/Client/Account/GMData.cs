@@ -1,0 +1,89 @@
+using System;
+using Tech.General;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>Counts how often the child has made an effort, and decides now and then that it is time to praise that.</summary>
+public static class GMData
+{
+    private const int _maxProbabilityValue = 100;
+    private const int _minimumTargetProbability = 90;
+    private const int _falseEffortValue = 25;
+    private const int _trueEffortValue = 30;
+
+    private static ActivityEffortCounter? _activityEfforts;
+
+    /// <summary>The counters, which the account remembers.</summary>
+    public static ActivityEffortCounter activityEfforts
+    {
+        get
+        {
+            if (_activityEfforts == null)
+                Load();
+            return _activityEfforts!;
+        }
+        set
+        {
+            _activityEfforts = value;
+            value.OnDataChanged += Save;
+        }
+    }
+
+    private static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
+
+    public static void Load() => activityEfforts = new ActivityEffortCounter(
+        Flags.GetValue(InGameFlags._trueEffortCount, 0), Flags.GetValue(InGameFlags._falseEffortCount, 0));
+
+    public static void AddGMSequence(bool effort) => activityEfforts.AddEffort(effort);
+
+    /// <summary>Whether praise is due; if so, counting begins anew.</summary>
+    public static bool TryGiveEffort()
+    {
+        if (!ShouldGMOccur(CalculateGmOccurenceRate(activityEfforts), _maxProbabilityValue + 1, _minimumTargetProbability))
+            return false;
+        Clear();
+        return true;
+    }
+
+    public static int CalculateGmOccurenceRate(ActivityEffortCounter counter) =>
+        (counter.FalseCount * _falseEffortValue) + (counter.TrueCount * _trueEffortValue);
+
+    public static bool ShouldGMOccur(int baseProbability, int maxProbability, int minimumTarget) =>
+        Rand.NextInt(Math.Min(baseProbability, maxProbability - 1), maxProbability) >= minimumTarget;
+
+    public static void Clear()
+    {
+        activityEfforts = new ActivityEffortCounter(0, 0);
+        Save();
+    }
+
+    public static void Save()
+    {
+        Flags.Set(InGameFlags._trueEffortCount, activityEfforts.TrueCount);
+        Flags.Set(InGameFlags._falseEffortCount, activityEfforts.FalseCount);
+    }
+
+    internal static void Reset() => _activityEfforts = null;
+
+    /// <summary>Activities with and without effort since the last praise.</summary>
+    public sealed class ActivityEffortCounter(int t, int f)
+    {
+        public event Action? OnDataChanged;
+
+        public int FalseCount { get; set; } = f;
+
+        public int TrueCount { get; set; } = t;
+
+        public int Total => FalseCount + TrueCount;
+
+        public void AddEffort(bool effort)
+        {
+            if (effort)
+                TrueCount++;
+            else
+                FalseCount++;
+            OnDataChanged?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,115 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Localisation;
+using Tech.Flow;
+using Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.World.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>The numbers of an account. Each is posted a moment after its last change, so that ten coins in a row cost one request.</summary>
+public sealed class InGameFlagStore : IInGameFlagStore
+{
+    private const string _url = "InGameFlags";
+    private const int _waitTime = 3000;
+
+    private readonly SecuredHttpClient _client;
+    private readonly FirstLoad<List<InGameFlag>> _load;
+    private readonly Dictionary<InGameFlags, int> _flags = [];
+    private readonly Dictionary<InGameFlags, Timer> _valueTimers = [];
+
+    public InGameFlagStore(SecuredHttpClient client)
+    {
+        _client = client;
+        _load = new FirstLoad<List<InGameFlag>>(() => _client.Get<List<InGameFlag>>(_url), Loaded);
+    }
+
+    public IEnumerator Initialise()
+    {
+        yield return _load.Begin();
+        CheckForChanges();
+    }
+
+    public bool GetFlag(InGameFlags key, bool defaultValue) => GetValue(key, defaultValue ? 1 : 0) > 0;
+
+    public int GetValue(InGameFlags key, int defaultValue) => _flags.GetValueOrDefault(key, defaultValue);
+
+    public void Set(InGameFlags key, bool value) => Set(key, value ? 1 : 0);
+
+    public void Set(InGameFlags key, int value)
+    {
+        _flags[key] = value;
+        if (!_load.IsDone)
+            return;
+        if (_valueTimers.TryGetValue(key, out var former))
+            former.ClearDeletedSubscriptions();
+        // It belongs to nobody, and so outlives the screen on which the change was made.
+        var timer = new Timer(_waitTime);
+        timer.Deleted += _ =>
+        {
+            _valueTimers.Remove(key);
+            _client.Post<InGameFlag>(_url, new InGameFlag { Key = key, Value = value }).AsFuture();
+        };
+        _valueTimers[key] = timer;
+    }
+
+    public void Flush()
+    {
+        var waiting = _valueTimers.Keys.Select(key => new InGameFlag { Key = key, Value = _flags[key] });
+        if (_valueTimers.Count > 0 && _client.PostAtOnce(_url, waiting))
+            Forget();
+    }
+
+    /// <summary>Ends the store for good: nothing more is loaded or posted.</summary>
+    internal void Close()
+    {
+        _load.Close();
+        Forget();
+    }
+
+    private void Forget()
+    {
+        foreach (var timer in _valueTimers.Values)
+            timer.ClearDeletedSubscriptions();
+        _valueTimers.Clear();
+    }
+
+    /// <summary>Joins the account's numbers with those that were set before they came.</summary>
+    private void Loaded(List<InGameFlag>? flags)
+    {
+        var early = _flags.ToArray();
+        _flags.Clear();
+        foreach (var flag in flags ?? [])
+            _flags[flag.Key] = flag.Value;
+        foreach (var (key, value) in early)
+        {
+            var joined = Join(key, value);
+            if (GetValue(key, ~joined) != joined)
+                Set(key, joined);
+        }
+    }
+
+    private int Join(InGameFlags key, int early) => key switch
+    {
+        InGameFlags.Coins => GetValue(key, 0) + early,
+        // What a child has been shown, has counted or was rewarded for is never undone.
+        >= InGameFlags.WorldTutorial_DidTapToWalk and <= InGameFlags.DidRewardHatForUnit60 => Math.Max(GetValue(key, early), early),
+        _ => early,
+    };
+
+    /// <summary>Lets the account know the languages in use.</summary>
+    private void CheckForChanges()
+    {
+        Update(InGameFlags.UiLanguage, (int)LocalisationManager.Language);
+        Update(InGameFlags.CurriculumLanguage, (int)LocalisationManager.TeachingCulture);
+    }
+
+    private void Update(InGameFlags key, int value)
+    {
+        if (!_flags.TryGetValue(key, out var stored) || stored != value)
+            Set(key, value);
+    }
+}

@@ -1,0 +1,46 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using GameWorld.Learning.Core;
+using Tech.Pellora;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Learning;
+using Velmont.Wrenfold.World.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>What an account's child has learnt. The backend joins each answer with the earlier ones.</summary>
+public sealed class LearningData(SecuredHttpClient client) : IAdaptiveLearningDataStore
+{
+    private const string Url = "TrackedElement/";
+
+    private List<TrackedElement> _learningElements = [];
+
+    public IEnumerator Initialise()
+    {
+        _learningElements = [];
+        yield return PagedList.Load<TrackedElement>(client, Url, null, SortType.Ascending, _learningElements.AddRange);
+    }
+
+    public IEnumerator SaveResult(DocumentID key, LearningCategory category, bool correct, bool learningJourney)
+    {
+        var known = _learningElements.Find(element => element.Key == key.ToString() && element.Category == category);
+        var answer = new TrackedElement(category, key.ToString(), 0, Clock.Now, [correct], learningJourney);
+        var reply = client.Post<TrackedElement>(Url, answer).AsFuture();
+        yield return reply;
+        if (!reply.Succeeded(out var joined) || joined == null)
+            yield break;
+        if (known != null)
+            _learningElements.Remove(known);
+        _learningElements.Add(joined);
+    }
+
+    public List<LearningElementRawData> GetAll() => _learningElements.ConvertAll(static element => new LearningElementRawData
+    {
+        ID = element.Key,
+        LearningCategory = element.Category,
+        Points = element.Results?.Count(static isRight => isRight) ?? 0,
+    });
+}

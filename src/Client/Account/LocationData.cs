@@ -1,0 +1,19 @@
+namespace Client.Account;
+
+/// <summary>Where the user is, as far as anybody knows.</summary>
+public sealed class LocationData
+{
+    public string Status { get; set; } = "";
+
+    public string Country { get; set; } = "";
+
+    public string CountryCode { get; set; } = "";
+
+    public string Region { get; set; } = "";
+
+    public string City { get; set; } = "";
+
+    public string Timezone { get; set; } = "";
+
+    public override string ToString() => string.Join(" | ", Status, Country, CountryCode, Region, City, Timezone);
+}

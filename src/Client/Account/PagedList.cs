@@ -1,0 +1,55 @@
+using System;
+using System.Collections;
+using Tech.Flow;
+using Tech.Pellora;
+using Velmont.Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>Loads long lists page by page.</summary>
+internal static class PagedList
+{
+    private const int PageSize = 100;
+    private const int MostFailures = 3;
+
+    /// <summary>A routine that hands over the items of each page. A page that fails is left out, but not for ever one after the other.</summary>
+    /// <param name="client">Asks the backend.</param>
+    /// <param name="url">The path of the list.</param>
+    /// <param name="sortField">The field to sort by; null leaves the order to the backend.</param>
+    /// <param name="sortType">The direction.</param>
+    /// <param name="take">Gets the items of a page.</param>
+    /// <param name="first">The first page, counted from 0.</param>
+    public static IEnumerator Load<T>(
+        SecuredHttpClient client, string url, string? sortField, SortType sortType, Action<T[]> take, int first = 0)
+    {
+        int? count = null;
+        var failures = 0;
+        for (var page = first; count == null || page < count; page++)
+        {
+            var reply = Page<T>(client, url, page, sortField, sortType);
+            yield return reply;
+            if (!reply.Succeeded(out var result))
+            {
+                if (count == null || ++failures == MostFailures)
+                    yield break;
+                continue;
+            }
+
+            if (result?.Result is not { Length: > 0 } items)
+                yield break;
+            failures = 0;
+            count = result.PageCount;
+            take(items);
+        }
+    }
+
+    public static Future<APIResultModel<PagedListWrapper<T>>> Page<T>(
+        SecuredHttpClient client, string url, int page, string? sortField, SortType sortType)
+    {
+        var query = new ParameterBuilder().AsPaged(page, PageSize);
+        if (sortField != null)
+            query.WithSort(sortField, sortType);
+        return client.Get<PagedListWrapper<T>>(url, query.BuildParams()).AsFuture();
+    }
+}

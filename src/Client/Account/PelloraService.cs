@@ -1,0 +1,38 @@
+using System.Collections;
+using Tech.Pellora;
+
+namespace Client.Account;
+
+/// <summary>The account in use, be it a real one or a guest's. Its stores are there once it is <see cref="Initialized"/>.</summary>
+public abstract class PelloraService(SecuredHttpClient client, LocationData locationData)
+{
+    public ProductFlags ProductFlags { get; protected set; } = new([]);
+
+    public IInGameFlagStore FlagStore { get; protected set; } = null!;
+
+    public IAnalytics Analytics { get; protected set; } = null!;
+
+    public SecuredHttpClient HttpClient { get; } = client;
+
+    public LocationData Location { get; } = locationData;
+
+    public bool Initialized { get; protected set; }
+
+    /// <summary>Whether this is a guest, of whom nothing leaves the machine.</summary>
+    public bool IsOffline { get; protected set; }
+
+    /// <summary>A routine that loads all that the backend keeps of the signed-in user.</summary>
+    public abstract IEnumerator InitialiseOnline();
+
+    /// <summary>A routine that begins as a guest.</summary>
+    public abstract IEnumerator InitialiseOffline();
+
+    /// <summary>A routine that loads the user's own record anew.</summary>
+    public abstract IEnumerator RefreshAccount();
+
+    /// <summary>Keeps what a guest has done until now: another look at the sign-in must not cost them their coins.</summary>
+    internal virtual void TakeOver(PelloraService former) => FlagStore = former.FlagStore;
+
+    /// <summary>Ends what the stores still do in the background.</summary>
+    internal virtual void Close() => (FlagStore as InGameFlagStore)?.Close();
+}

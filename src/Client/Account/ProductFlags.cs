@@ -1,0 +1,13 @@
+using System.Collections.Generic;
+
+namespace Client.Account;
+
+/// <summary>What an account may do and see. A flag is on if it is there and doesn't say "false".</summary>
+public sealed class ProductFlags(Dictionary<string, string?> flags)
+{
+    public bool HasFlag(string flagKey) => flags.TryGetValue(flagKey, out var value) && value != "false";
+
+    public string? GetValue(string flagKey) => flags.GetValueOrDefault(flagKey);
+
+    public void SetFlag(string flagKey, string? value) => flags[flagKey] = value;
+}

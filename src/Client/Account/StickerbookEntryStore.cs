@@ -1,0 +1,83 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Numerics;
+using Client.StickerBook;
+using Tech.Pellora;
+using Velmont.Wrenfold.World.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>The stickers of an account.</summary>
+public sealed class StickerbookEntryStore : IStickerbookEntryStore
+{
+    private const string StorePath = "StickerbookEntries";
+
+    private readonly SecuredHttpClient _client;
+    private readonly FirstLoad<List<StickerbookEntry>> _load;
+
+    /// <summary>Points of the account that came too late for the sticker book, which counts from nothing.</summary>
+    private readonly Dictionary<string, int> _unknownPoints = [];
+
+    public StickerbookEntryStore(SecuredHttpClient client)
+    {
+        _client = client;
+        _load = new FirstLoad<List<StickerbookEntry>>(() => _client.Get<List<StickerbookEntry>>(StorePath), Loaded);
+    }
+
+    public List<PlayerSticker> StickerbookEntries { get; private set; } = [];
+
+    public IEnumerator Initialise() => _load.Begin();
+
+    public void Save(PlayerSticker sticker)
+    {
+        if (_unknownPoints.Remove(sticker.Id ?? "", out var points))
+            sticker.Progression += points;
+        Put(StickerbookEntries, sticker);
+        if (_load.IsDone)
+            _client.Post<object>(StorePath, ToRecord(sticker)).AsFuture();
+    }
+
+    internal static void Put(List<PlayerSticker> stickers, PlayerSticker sticker)
+    {
+        var index = stickers.FindIndex(known => known.Id == sticker.Id);
+        if (index < 0)
+            stickers.Add(sticker);
+        else
+            stickers[index] = sticker;
+    }
+
+    internal void Close() => _load.Close();
+
+    private static PlayerSticker ToSticker(StickerbookEntry entry) => new()
+    {
+        Id = entry.Key,
+        Progression = entry.Progression,
+        Page = entry.Page,
+        Position = new Vector2(entry.PositionX, entry.PositionY),
+        PanelOrder = entry.PanelOrder,
+    };
+
+    private static StickerbookEntry ToRecord(PlayerSticker sticker) => new()
+    {
+        Key = sticker.Id,
+        Page = sticker.Page,
+        PanelOrder = sticker.PanelOrder,
+        PositionX = sticker.Position.X,
+        PositionY = sticker.Position.Y,
+        Progression = sticker.Progression,
+    };
+
+    private void Loaded(List<StickerbookEntry>? entries)
+    {
+        var early = StickerbookEntries;
+        StickerbookEntries = (entries ?? []).ConvertAll(ToSticker);
+        if (_load.IsLate)
+        {
+            foreach (var sticker in StickerbookEntries)
+                _unknownPoints[sticker.Id ?? ""] = sticker.Progression;
+        }
+
+        foreach (var sticker in early)
+            Save(sticker);
+    }
+}

@@ -1,0 +1,19 @@
+using System.Collections;
+using System.Collections.Generic;
+using Client.StickerBook;
+
+namespace Client.Account;
+
+/// <summary>The stickers of a guest.</summary>
+public sealed class StickerboookEntryStoreOffline : IStickerbookEntryStore
+{
+    public List<PlayerSticker> StickerbookEntries { get; private set; } = [];
+
+    public IEnumerator Initialise()
+    {
+        StickerbookEntries = [];
+        yield break;
+    }
+
+    public void Save(PlayerSticker sticker) => StickerbookEntryStore.Put(StickerbookEntries, sticker);
+}

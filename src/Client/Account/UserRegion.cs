@@ -1,0 +1,75 @@
+using System;
+using System.IO;
+using System.Net.Http;
+using System.Threading;
+using System.Threading.Tasks;
+using Client.Logging;
+using GameEngine;
+using Tech.General;
+using Tech.Pellora;
+
+namespace Client.Account;
+
+/// <summary>Finds out where the user is, and remembers the region that they have chosen.</summary>
+public static class UserRegion
+{
+    public const string UserRegionDevicePrefsKey = "UserSetRegion";
+
+    private static readonly string[] _ChinaTimezoneNames = ["China Standard Time", "\u4e2d\u56fd\u6807\u51c6\u65f6\u95f4"];
+
+    private static LocationData? _region;
+
+    /// <summary>Null if nobody has chosen yet.</summary>
+    public static string? RegionSetByUser
+    {
+        get => DevicePrefs.GetString(UserRegionDevicePrefsKey, null);
+        set
+        {
+            if (value == null)
+                ClearStoredRegion();
+            else
+                DevicePrefs.SetString(UserRegionDevicePrefsKey, value);
+        }
+    }
+
+    public static void ClearStoredRegion() => DevicePrefs.DeleteKey(UserRegionDevicePrefsKey);
+
+    /// <summary>Asks the deployment's geolocation service. Without one, or if it fails, the time zone must do.</summary>
+    public static async Task<LocationData> GetLocation()
+    {
+        if (_region != null)
+            return _region;
+        if (DeploymentSettings.Current.Geolocation is not { } service)
+            return ByTimezone();
+        try
+        {
+            _region = await Ask(service).ConfigureAwait(false);
+            ServerLogger.LogMessage($"#{nameof(UserRegion)}#[{nameof(UserRegion)}] Determined the user region as {_region}");
+            return _region;
+        }
+        catch (Exception)
+        {
+            var location = ByTimezone();
+            ServerLogger.LogMessage(
+                $"Failed to GetLocation, use timezone instead.  Timezone name: {location.Timezone}, isChina: {location.CountryCode == "CN"}");
+            return location;
+        }
+    }
+
+    internal static void Reset() => _region = null;
+
+    private static async Task<LocationData> Ask(Uri service)
+    {
+        using var client = new HttpClient(CertificateHandler.NewConnection());
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        var reply = await client.GetStringAsync(service, patience.Token).ConfigureAwait(false);
+        return RecordJson.Read<LocationData>(reply) ?? throw new InvalidDataException("The reply is empty.");
+    }
+
+    private static LocationData ByTimezone()
+    {
+        var name = Application.TimeZone;
+        var isChina = Array.IndexOf(_ChinaTimezoneNames, name) >= 0;
+        return new LocationData { Timezone = name, CountryCode = isChina ? "CN" : "", Country = isChina ? "China" : "Unknown" };
+    }
+}

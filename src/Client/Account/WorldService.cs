@@ -1,0 +1,111 @@
+using System.Collections;
+using Client.Logging;
+using Client.Physicals;
+using GameWorld.Learning.Core;
+using Tech.Pellora;
+using Velmont.Tech.Pellora;
+using Velmont.Wrenfold.World.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>The account of a child in the World edition.</summary>
+public sealed class WorldService(SecuredHttpClient client, LocationData location) : PelloraService(client, location)
+{
+    /// <summary>Null when it could not be loaded, even for a signed-in child.</summary>
+    public WorldUser? Account { get; set; }
+
+    public IAdaptiveLearningDataStore LearningData { get; set; } = null!;
+
+    public IAvatarData Avatar { get; set; } = null!;
+
+    public IOwnedOutfits OwnedOutfits { get; set; } = null!;
+
+    public IStoryThreadStore StoryThreads { get; set; } = null!;
+
+    public IStickerbookEntryStore StickerBooks { get; set; } = null!;
+
+    public IClassMatesStore ClassMates { get; set; } = null!;
+
+    public override IEnumerator InitialiseOnline()
+    {
+        Close();
+        Analytics = new Analytics(HttpClient);
+        yield return InitWorldUser();
+        LearningData = new LearningData(HttpClient);
+        yield return LearningData.Initialise();
+        FlagStore = new InGameFlagStore(HttpClient);
+        yield return FlagStore.Initialise();
+        Avatar = new AvatarData(this);
+        Avatar.Initialise(Account?.Avatar);
+        OwnedOutfits = new OwnedOutfits(HttpClient);
+        yield return OwnedOutfits.Initialise();
+        StoryThreads = new StoryThreadStore(HttpClient);
+        yield return StoryThreads.Initialise();
+        StickerBooks = new StickerbookEntryStore(HttpClient);
+        yield return StickerBooks.Initialise();
+        ClassMates = new ClassMatesStore(HttpClient);
+        yield return ClassMates.Initialise();
+        Initialized = true;
+    }
+
+    public override IEnumerator InitialiseOffline()
+    {
+        Close();
+        HttpClient.ContinueAsGuest();
+        Account = new WorldUser { LearningJourney = new LearningJourney { InstanceIds = [], ActivityDataSources = [] } };
+        ProductFlags = new ProductFlags([]);
+        Analytics = new AnalyticsOffline();
+        // What a guest has done in this run is still here.
+        if (LearningData is not AdaptiveLearningMemoryStore)
+            yield return (LearningData = new AdaptiveLearningMemoryStore()).Initialise();
+        if (FlagStore is not InGameFlagMemoryStore)
+            yield return (FlagStore = new InGameFlagMemoryStore()).Initialise();
+        Avatar = new AvatarDataOffline();
+        Avatar.Initialise(null);
+        if (OwnedOutfits is not OwnedOutfitsOffline)
+            yield return (OwnedOutfits = new OwnedOutfitsOffline()).Initialise();
+        if (StoryThreads is not StoryThreadStoreOffline)
+            yield return (StoryThreads = new StoryThreadStoreOffline()).Initialise();
+        if (StickerBooks is not StickerboookEntryStoreOffline)
+            yield return (StickerBooks = new StickerboookEntryStoreOffline()).Initialise();
+        yield return (ClassMates = new ClassMatesStoreOffline()).Initialise();
+        Initialized = IsOffline = true;
+        ServerLogger.LogMessage("User Logged In As Guest");
+    }
+
+    public override IEnumerator RefreshAccount() => InitWorldUser();
+
+    internal override void TakeOver(PelloraService former)
+    {
+        base.TakeOver(former);
+        if (former is not WorldService world)
+            return;
+        LearningData = world.LearningData;
+        OwnedOutfits = world.OwnedOutfits;
+        StoryThreads = world.StoryThreads;
+        StickerBooks = world.StickerBooks;
+    }
+
+    internal override void Close()
+    {
+        base.Close();
+        (StoryThreads as StoryThreadStore)?.Close();
+        (StickerBooks as StickerbookEntryStore)?.Close();
+    }
+
+    private IEnumerator InitWorldUser()
+    {
+        var query = new ParameterBuilder()
+            .With("deviceId", DeviceInfo.DeviceId)
+            .With("Country", Location.CountryCode)
+            .With("City", Location.City);
+        var reply = HttpClient.Get<WorldUser>("worlduser/", query.BuildParams()).AsFuture();
+        yield return reply;
+        if (!reply.Succeeded(out var account) || account == null)
+            yield break;
+        Account = account;
+        ProductFlags = new ProductFlags(account.Flags ?? []);
+        if (account.RequiresSurvey)
+            HttpClient.Post<object>("devices/", DeviceInfo.GetDeviceData()).AsFuture();
+    }
+}

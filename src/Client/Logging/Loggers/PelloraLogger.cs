@@ -1,0 +1,38 @@
+using System;
+using System.Net.Http;
+using System.Text;
+using System.Threading.Tasks;
+using GameEngine;
+using Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
+
+namespace Client.Logging.Loggers;
+
+/// <summary>Posts log entries to the backend, if there is one. Nobody need be signed in for that.</summary>
+public static class PelloraLogger
+{
+    private static readonly HttpClient LogSender = new(CertificateHandler.NewConnection());
+
+    public static void SendClientLog(ClientLog log)
+    {
+        if (WrenfoldApp.BuildManifest is not { ServerAddress: not "" } manifest)
+            return;
+        var endpoint = manifest.Product == Product.WrenfoldWorld ? Endpoint.VelmontWorld : Endpoint.VelmontClassroom;
+        var service = Configuration.GetConfiguration(endpoint, manifest.ServerAddress, manifest.InitialServerRegion, false, false);
+        // The address has two slashes here, and the backend knows it so.
+        _ = Post(service.ServiceUrl + "/logs", RecordJson.Write(log));
+    }
+
+    private static Task Post(string address, string json) => Task.Run(async () =>
+    {
+        try
+        {
+            using var response = await LogSender.PostAsync(address, new StringContent(json, Encoding.UTF8, "application/json"));
+        }
+        catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException)
+        {
+            EngineLog.Warning($"A log entry did not reach the backend: {exception.GetBaseException().Message}");
+        }
+    });
+}

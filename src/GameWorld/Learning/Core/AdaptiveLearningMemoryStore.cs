@@ -1,0 +1,30 @@
+using System.Collections;
+using System.Collections.Generic;
+using Tech.Flow;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace GameWorld.Learning.Core;
+
+/// <summary>What a guest has learnt, until the program ends.</summary>
+public sealed class AdaptiveLearningMemoryStore : IAdaptiveLearningDataStore
+{
+    private readonly List<LearningElementRawData> _elements = [];
+
+    public IEnumerator SaveResult(DocumentID key, LearningCategory category, bool correct, bool learningJourney)
+    {
+        var element = _elements.Find(element => element.ID == key.ToString() && element.LearningCategory == category);
+        if (element == null)
+            _elements.Add(element = new LearningElementRawData { ID = key.ToString(), LearningCategory = category });
+        if (correct)
+            element.Points++;
+        yield return Transient.DeletedTransient();
+    }
+
+    public IEnumerator Initialise()
+    {
+        yield return Transient.DeletedTransient();
+    }
+
+    public List<LearningElementRawData> GetAll() => _elements;
+}

@@ -1,0 +1,15 @@
+using System;
+
+namespace Tech.Engine.Java;
+
+/// <summary>A handle of a Java object or class. What is not disposed stays on the device until the program ends.</summary>
+internal interface IJavaObject : IDisposable
+{
+    T Get<T>(string field);
+
+    void Set<T>(string field, T value);
+
+    T Call<T>(string method, params object?[] arguments);
+
+    void Call(string method, params object?[] arguments);
+}

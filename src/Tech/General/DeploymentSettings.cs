@@ -1,0 +1,118 @@
+using System;
+using System.IO;
+using System.Linq;
+using Newtonsoft.Json;
+
+namespace Tech.General;
+
+/// <summary>The outside addresses and secrets of one deployment, from a file beside the program. Without it nothing leaves the machine.</summary>
+/// <remarks><c>content/deployment.example.json</c> says what each field is for. What is not set switches its feature off.</remarks>
+public sealed class DeploymentSettings
+{
+    private const string Variable = "WRENFOLD_DEPLOYMENT";
+
+    private static DeploymentSettings? _current;
+
+    /// <summary>The settings of this run, read when they are first asked for.</summary>
+    public static DeploymentSettings Current
+    {
+        get => _current ??= Read(Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } file
+            ? file
+            : Path.Combine(AppContext.BaseDirectory, "deployment.json"));
+        internal set => _current = value;
+    }
+
+    /// <summary>The bare domain of the backend, or "" if there is none. One on this machine may begin with "http://".</summary>
+    public string Backend { get; private init; } = "";
+
+    public string BackendRegion { get; private init; } = "";
+
+    public string ClassroomSecret { get; private init; } = "";
+
+    public string WorldSecret { get; private init; } = "";
+
+    /// <summary>Where the page that ends a sign-in moves on to.</summary>
+    public Uri? Website { get; private init; }
+
+    public Uri? Geolocation { get; private init; }
+
+    /// <summary>Places that answer whenever the internet works.</summary>
+    public Uri[] Probes { get; private init; } = [];
+
+    public Uri? ChinaAssets { get; private init; }
+
+    public Uri? InternationalAssets { get; private init; }
+
+    /// <summary>Reads a file; one that is missing or broken sets nothing.</summary>
+    internal static DeploymentSettings Read(string file)
+    {
+        if (!File.Exists(file))
+            return new DeploymentSettings();
+        try
+        {
+            return From(JsonConvert.DeserializeObject<Fields>(File.ReadAllText(file)) ?? new Fields());
+        }
+        catch (JsonException exception)
+        {
+            // Its message may quote a secret.
+            var line = (exception as JsonReaderException)?.LineNumber ?? (exception as JsonSerializationException)?.LineNumber;
+            Log.Error($"{Path.GetFileName(file)} has a fault in line {line}: no address is used.");
+            return new DeploymentSettings();
+        }
+    }
+
+    private static DeploymentSettings From(Fields fields) => new()
+    {
+        Backend = Domain(fields.Backend),
+        BackendRegion = fields.BackendRegion ?? "",
+        ClassroomSecret = fields.ClassroomSecret ?? "",
+        WorldSecret = fields.WorldSecret ?? "",
+        Website = Page(fields.Website, nameof(Website)),
+        Geolocation = Page(fields.Geolocation, nameof(Geolocation)),
+        Probes = [.. (fields.Probes ?? []).Select(static probe => Page(probe, nameof(Probes))).OfType<Uri>()],
+        ChinaAssets = Page(fields.ChinaAssets, nameof(ChinaAssets)),
+        InternationalAssets = Page(fields.InternationalAssets, nameof(InternationalAssets)),
+    };
+
+    private static string Domain(string? text)
+    {
+        text = text?.Trim().TrimEnd('/') ?? "";
+        var hasScheme = text.Contains("://");
+        if (text == "" || (Uri.TryCreate(hasScheme ? text : "https://" + text, UriKind.Absolute, out var address)
+            && address is { PathAndQuery: "/", UserInfo: "" } && (address.Scheme == "https" || address is { Scheme: "http", IsLoopback: true })))
+            return text.StartsWith("https://", StringComparison.OrdinalIgnoreCase) ? text["https://".Length..] : text;
+        Log.Error("The backend's address in the deployment settings is no domain that can be reached by https: there is no backend.");
+        return "";
+    }
+
+    private static Uri? Page(string? text, string name)
+    {
+        if (string.IsNullOrWhiteSpace(text))
+            return null;
+        if (Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
+            return address;
+        Log.Error($"The field {name} of the deployment settings is no web address and counts as unset.");
+        return null;
+    }
+
+    private sealed class Fields
+    {
+        public string? Backend { get; set; }
+
+        public string? BackendRegion { get; set; }
+
+        public string? ClassroomSecret { get; set; }
+
+        public string? WorldSecret { get; set; }
+
+        public string? Website { get; set; }
+
+        public string? Geolocation { get; set; }
+
+        public string?[]? Probes { get; set; }
+
+        public string? ChinaAssets { get; set; }
+
+        public string? InternationalAssets { get; set; }
+    }
+}

@@ -1,0 +1,85 @@
+using System;
+using System.Net;
+using System.Text;
+using System.Threading;
+using System.Threading.Tasks;
+using Tech.General;
+
+namespace Tech.Pellora.Browser;
+
+/// <summary>Waits at a port of this machine until a browser comes back from a sign-in, and sends the person back to the program.</summary>
+public sealed class LoopbackHttpListener : IDisposable
+{
+    /// <summary>In seconds.</summary>
+    private const int DefaultTimeout = 300;
+
+    private readonly TaskCompletionSource<string> _source = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private readonly HttpListener _http = new();
+
+    public LoopbackHttpListener(int port, string? path = null)
+    {
+        path ??= "";
+        Url = $"http://127.0.0.1:{port}/{(path.StartsWith('/') ? path[1..] : path)}";
+        _http.Prefixes.Add(Url.EndsWith('/') ? Url : Url + "/");
+    }
+
+    public string Url { get; }
+
+    /// <summary>The path and query of the first request; whatever asks for another path gets "not found".</summary>
+    /// <exception cref="OperationCanceledException">Nobody came in time.</exception>
+    public Task<string> WaitForCallbackAsync(int timeoutInSeconds = DefaultTimeout)
+    {
+        _http.Start();
+        _ = Task.Run(ReceiveAsync);
+        return Limited(TimeSpan.FromSeconds(timeoutInSeconds));
+    }
+
+    public void Dispose() => _ = Task.Run(async () =>
+    {
+        // The browser may still be reading its answer.
+        await Task.Delay(500);
+        _http.Close();
+    });
+
+    private async Task<string> Limited(TimeSpan timeout)
+    {
+        using var patience = new CancellationTokenSource(timeout);
+        return await _source.Task.WaitAsync(patience.Token);
+    }
+
+    private async Task ReceiveAsync()
+    {
+        try
+        {
+            var context = await _http.GetContextAsync();
+            if (await Answered(context.Response, "Please return to the app."))
+                _source.TrySetResult(context.Request.RawUrl ?? "");
+            else
+                await Answered(context.Response, "Invalid Request");
+        }
+        catch (Exception exception) when (exception is HttpListenerException or ObjectDisposedException)
+        {
+            // Closed before anybody came: whoever waits has been told already.
+        }
+    }
+
+    private static async Task<bool> Answered(HttpListenerResponse response, string text)
+    {
+        var moveOn = DeploymentSettings.Current.Website is { } website
+            ? $"<meta http-equiv='refresh' content='10;url={WebUtility.HtmlEncode(website.AbsoluteUri)}'>"
+            : "";
+        var page = Encoding.UTF8.GetBytes($"<html><head><meta charset='utf-8'>{moveOn}</head><body>{text}</body></html>");
+        try
+        {
+            response.ContentType = "text/html; charset=utf-8";
+            response.ContentLength64 = page.Length;
+            await response.OutputStream.WriteAsync(page);
+            response.OutputStream.Close();
+            return true;
+        }
+        catch (Exception exception) when (exception is HttpListenerException or InvalidOperationException or System.IO.IOException)
+        {
+            return false;
+        }
+    }
+}

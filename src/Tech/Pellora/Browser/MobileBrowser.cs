@@ -1,0 +1,46 @@
+using System;
+using System.Threading;
+using System.Threading.Tasks;
+using Duende.IdentityModel.OidcClient.Browser;
+
+namespace Tech.Pellora.Browser;
+
+/// <summary>Shows the pages of a sign-in on a mobile device, where the system brings the answer back to the program.</summary>
+public abstract class MobileBrowser : IBrowser
+{
+    private TaskCompletionSource<BrowserResult>? _task;
+
+    public virtual Task<BrowserResult> InvokeAsync(BrowserOptions options)
+    {
+        // Whoever still waits for an earlier page must not wait for ever.
+        _task?.TrySetResult(new BrowserResult { ResultType = BrowserResultType.UserCancel, Error = "Another sign-in has begun." });
+        var task = _task = new TaskCompletionSource<BrowserResult>(TaskCreationOptions.RunContinuationsAsynchronously);
+        Launch(options.StartUrl);
+        return Limited(task.Task, options.Timeout);
+    }
+
+    public Task<BrowserResult> InvokeAsync(BrowserOptions options, CancellationToken cancellationToken) => InvokeAsync(options);
+
+    /// <summary>Takes the address to which the provider has sent the browser.</summary>
+    public void OnAuthReply(string? value) =>
+        _task?.TrySetResult(new BrowserResult { ResultType = BrowserResultType.Success, Response = value });
+
+    /// <summary>Closes the page, where it does not close by itself.</summary>
+    public virtual void Dismiss()
+    {
+    }
+
+    protected abstract void Launch(string url);
+
+    private static async Task<BrowserResult> Limited(Task<BrowserResult> task, TimeSpan timeout)
+    {
+        try
+        {
+            return await task.WaitAsync(timeout);
+        }
+        catch (TimeoutException exception)
+        {
+            return new BrowserResult { ResultType = BrowserResultType.Timeout, Error = exception.Message };
+        }
+    }
+}

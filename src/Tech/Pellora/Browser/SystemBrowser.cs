@@ -1,0 +1,70 @@
+using System;
+using System.Net;
+using System.Net.Sockets;
+using System.Threading;
+using System.Threading.Tasks;
+using Duende.IdentityModel.OidcClient.Browser;
+using GameEngine;
+
+namespace Tech.Pellora.Browser;
+
+/// <summary>Shows the pages of a sign-in in the person's own browser, which comes back to a port of this machine.</summary>
+public sealed class SystemBrowser : IBrowser
+{
+    private readonly string _path;
+    private readonly CancellationTokenSource _abandoned = new();
+
+    public SystemBrowser(Uri uri)
+    {
+        Port = uri.Port;
+        _path = uri.PathAndQuery;
+    }
+
+    public int Port { get; }
+
+    public static int GetRandomUnusedPort()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+
+    /// <summary>Opens an address in the person's browser.</summary>
+    /// <returns>Whether there is a browser that took it.</returns>
+    public static Task<bool> OpenBrowser(string url)
+    {
+        var opened = new TaskCompletionSource<bool>(TaskCreationOptions.RunContinuationsAsynchronously);
+        MainThread.Post(() => opened.SetResult(Application.OpenUrl(url)));
+        return opened.Task;
+    }
+
+    /// <summary>Ends the wait on behalf of the person: nothing tells the program that a page was closed.</summary>
+    public void Abandon() => _abandoned.Cancel();
+
+    public Task<BrowserResult> InvokeAsync(BrowserOptions options) => InvokeAsync(options, CancellationToken.None);
+
+    public async Task<BrowserResult> InvokeAsync(BrowserOptions options, CancellationToken cancellationToken)
+    {
+        try
+        {
+            using var listener = new LoopbackHttpListener(Port, _path);
+            var callback = listener.WaitForCallbackAsync();
+            if (!await OpenBrowser(options.StartUrl))
+                return Failure(BrowserResultType.UnknownError, "There is no browser to sign in with.");
+            var response = await callback.WaitAsync(_abandoned.Token);
+            return string.IsNullOrWhiteSpace(response)
+                ? Failure(BrowserResultType.UnknownError, "Empty response.")
+                : new BrowserResult { ResultType = BrowserResultType.Success, Response = response };
+        }
+        catch (OperationCanceledException exception)
+        {
+            return Failure(_abandoned.IsCancellationRequested ? BrowserResultType.UserCancel : BrowserResultType.Timeout, exception.Message);
+        }
+        catch (Exception exception)
+        {
+            return Failure(BrowserResultType.UnknownError, exception.Message);
+        }
+    }
+
+    private static BrowserResult Failure(BrowserResultType type, string error) => new() { ResultType = type, Error = error };
+}

@@ -1,0 +1,66 @@
+using System;
+
+namespace Tech.Pellora;
+
+/// <summary>Where one service of the backend is, and how the program introduces itself there.</summary>
+public sealed class HttpConfiguration
+{
+    public HttpConfiguration(
+        Endpoint endPoint, string? region, string topLevelDomain, string service, string clientId, string clientSecret,
+        string scope, string redirectUrl, string productName)
+    {
+        Endpoint = endPoint;
+        Region = region;
+        TopLevelDomain = topLevelDomain;
+        Service = service;
+        ClientId = clientId;
+        ClientSecret = clientSecret;
+        Scope = scope;
+        RedirectUrl = redirectUrl;
+        ProductName = productName;
+        IdentityServer = Address("auth");
+    }
+
+    /// <summary>The identity provider. It stays where it is when the region changes.</summary>
+    public Uri IdentityServer { get; }
+
+    public string TopLevelDomain { get; }
+
+    /// <summary>The first part of the host's name; none means that it has no such part.</summary>
+    public string? Region { get; set; }
+
+    /// <summary>The path of the service, with a slash at its end.</summary>
+    public string Service { get; }
+
+    public string ClientId { get; }
+
+    public string ClientSecret { get; }
+
+    public string Scope { get; }
+
+    public string RedirectUrl { get; }
+
+    public string ProductName { get; }
+
+    public Endpoint Endpoint { get; }
+
+    /// <summary>The address of the service in the present region.</summary>
+    public Uri ServiceUrl => Address(Service);
+
+    public void SetRegion(string? region) => Region = region;
+
+    private Uri Address(string path)
+    {
+        const string Plain = "http://";
+        var scheme = "https://";
+        var host = TopLevelDomain;
+        if (host.StartsWith(Plain, StringComparison.Ordinal))
+        {
+            // Unprotected only where nobody can listen: on this machine.
+            scheme = new Uri(host).IsLoopback ? Plain : scheme;
+            host = host[Plain.Length..];
+        }
+
+        return new Uri($"{scheme}{(string.IsNullOrEmpty(Region) ? "" : Region + ".")}{host}/{path}");
+    }
+}

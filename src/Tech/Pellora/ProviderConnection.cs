@@ -1,0 +1,28 @@
+using System;
+using System.Net.Http;
+using System.Threading;
+using System.Threading.Tasks;
+
+namespace Tech.Pellora;
+
+/// <summary>Remembers whether the identity provider has answered: to the sign-in library, silence and refusal are the same error.</summary>
+internal sealed class ProviderConnection(HttpMessageHandler inner) : DelegatingHandler(inner)
+{
+    /// <summary>What kept the provider from answering the last request, or null if it did.</summary>
+    public string? Silence { get; private set; }
+
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+    {
+        try
+        {
+            var response = await base.SendAsync(request, cancellationToken).ConfigureAwait(false);
+            Silence = (int)response.StatusCode >= 500 ? response.StatusCode.ToString() : null;
+            return response;
+        }
+        catch (Exception exception)
+        {
+            Silence = exception.GetBaseException().Message;
+            throw;
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using Newtonsoft.Json;
+
+namespace Tech.Pellora;
+
+/// <summary>The JSON of the backend's records: all members under their own names, nulls included, enumerations as numbers.</summary>
+public static class RecordJson
+{
+    // Defaults that somebody sets for the whole process must not reach the backend.
+    private static readonly JsonSerializer Serializer = JsonSerializer.Create(new JsonSerializerSettings
+    {
+        MaxDepth = 64,
+        DateParseHandling = DateParseHandling.None,
+        ObjectCreationHandling = ObjectCreationHandling.Replace,
+        TypeNameHandling = TypeNameHandling.None,
+    });
+
+    public static string Write(object? record)
+    {
+        using var text = new System.IO.StringWriter(System.Globalization.CultureInfo.InvariantCulture);
+        Serializer.Serialize(text, record);
+        return text.ToString();
+    }
+
+    /// <exception cref="JsonException">The text is no such record.</exception>
+    public static T? Read<T>(string json)
+    {
+        using var reader = new JsonTextReader(new System.IO.StringReader(json)) { MaxDepth = 64, DateParseHandling = DateParseHandling.None };
+        var record = Serializer.Deserialize<T>(reader);
+        // Half a reply followed by another one is no reply.
+        while (reader.Read())
+        {
+            if (reader.TokenType != JsonToken.Comment)
+                throw new JsonReaderException("There is more text after the record.");
+        }
+
+        return record;
+    }
+}

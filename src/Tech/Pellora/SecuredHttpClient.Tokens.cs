@@ -1,0 +1,219 @@
+using System;
+using System.Linq;
+using System.Net.Http;
+using System.Text.RegularExpressions;
+using System.Threading.Tasks;
+using Duende.IdentityModel.Client;
+using Duende.IdentityModel.OidcClient;
+using Duende.IdentityModel.OidcClient.Browser;
+using GameEngine;
+using Microsoft.IdentityModel.JsonWebTokens;
+using Tech.Flow;
+using Tech.General;
+using Tech.Pellora.Browser;
+using Velmont.Tech.Pellora.Browser;
+
+namespace Tech.Pellora;
+
+// Signing in and out. The user is signed in as long as the store holds a refresh token.
+public sealed partial class SecuredHttpClient
+{
+    private readonly ProviderConnection _provider = new(CertificateHandler.NewConnection());
+    private readonly OidcClient _openIdClient;
+
+    /// <summary>Off once somebody has said no to signing in, until they begin a new session: children shall not meet that page.</summary>
+    private bool _maySignIn = true;
+
+    private Task<bool>? _refresh;
+    private Task? _login;
+
+    /// <summary>Shows the pages of the present or next sign-in.</summary>
+    public IBrowser Browser { get; private set; }
+
+    public bool Authenticated => !string.IsNullOrEmpty(_authStore.AccessToken) && TokenValid;
+
+    public bool TokenValid => _authStore.AccessTokenExpiry > Clock.UtcNow;
+
+    /// <summary>Whether nobody is signed in.</summary>
+    public bool RequiresAuth => string.IsNullOrEmpty(_authStore.RefreshToken);
+
+    // Each sign-in has a port of its own, so that one which was given up can't answer for the next.
+    private bool IsDesktop => new Uri(_configuration.RedirectUrl).IsLoopback;
+
+    /// <summary>A token that the backend accepts, renewed or from a new sign-in if need be; null if there is none to be had.</summary>
+    public async Task<string?> GetAccessToken()
+    {
+        if (Authenticated)
+            return _authStore.AccessToken;
+        if (!RequiresAuth)
+            await RefreshToken();
+        else if (_maySignIn)
+            await Login();
+        return _authStore.AccessToken;
+    }
+
+    /// <summary>Renews the tokens. If the provider refuses, the user is asked to sign in; even then the answer is false.</summary>
+    /// <remarks>A refresh token works once: all who ask at the same time share one request.</remarks>
+    /// <exception cref="HttpRequestException">The provider did not answer; the user stays signed in.</exception>
+    public Task<bool> RefreshToken() => _refresh is { IsCompleted: false } ? _refresh : _refresh = Refresh();
+
+    /// <summary>Lets the user sign in, and keeps whatever came of it.</summary>
+    public Task Login() => _login is { IsCompleted: false } ? _login : _login = SignIn();
+
+    /// <summary>Signs out at the provider. If that fails, the user stays signed in.</summary>
+    public async Task<bool> EndSession()
+    {
+        try
+        {
+            var request = new LogoutRequest { IdTokenHint = _authStore.IdentityToken };
+            var result = await Interact(() => _openIdClient.LogoutAsync(request));
+            if (result.IsError)
+                return false;
+            _authStore.Clear();
+            _maySignIn = false;
+            return true;
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Warning($"The user could not be signed out: {exception.Message}");
+            return false;
+        }
+        finally
+        {
+            (Browser as MobileBrowser)?.Dismiss();
+        }
+    }
+
+    /// <summary>From now on this is a guest, whom no request asks to sign in.</summary>
+    public void ContinueAsGuest() => _maySignIn = false;
+
+    public void UpdateTokenStore(string? accessToken, DateTime expiresIn, string? refreshToken, string? identityToken)
+    {
+        _authStore.Update(accessToken, expiresIn, refreshToken, identityToken);
+        UpdateRegion();
+    }
+
+    /// <summary>Moves the requests to the region that the access token names.</summary>
+    public void UpdateRegion()
+    {
+        var region = Claim(_authStore.AccessToken, "Region");
+        // It becomes part of the host that gets the token.
+        if (region != null && HostLabel().IsMatch(region) && !_configuration.TopLevelDomain.Contains(".cn"))
+            _configuration.Region = region;
+    }
+
+    public string? GetUserId() => Claim(_authStore.IdentityToken, "sub");
+
+    public string? GetUserName() => Claim(_authStore.IdentityToken, "preferred_username", "name");
+
+    private static string? Claim(string? token, params string[] types)
+    {
+        if (string.IsNullOrEmpty(token) || !new JsonWebTokenHandler().CanReadToken(token))
+            return null;
+        try
+        {
+            return new JsonWebToken(token).Claims.FirstOrDefault(claim => types.Contains(claim.Type))?.Value;
+        }
+        catch (ArgumentException)
+        {
+            return null;
+        }
+    }
+
+    [GeneratedRegex(@"\A[A-Za-z0-9]([A-Za-z0-9-]{0,61}[A-Za-z0-9])?\z")]
+    private static partial Regex HostLabel();
+
+    private OidcClient CreateOpenIdClient() => new(new OidcClientOptions
+    {
+        Authority = _configuration.IdentityServer.AbsoluteUri,
+        ClientId = _configuration.ClientId,
+        ClientSecret = _configuration.ClientSecret,
+        Scope = _configuration.Scope,
+        RedirectUri = _configuration.RedirectUrl,
+        PostLogoutRedirectUri = _configuration.RedirectUrl,
+        Policy = new Policy { Discovery = new DiscoveryPolicy { ValidateIssuerName = false } },
+        IdentityTokenValidator = new IdentityTokenValidator(),
+        LoggerFactory = new AuthLoggerProvider(),
+        HttpClientFactory = _ => new HttpClient(_provider, disposeHandler: false) { MaxResponseContentBufferSize = LargestReply },
+    });
+
+    private async Task<bool> Refresh()
+    {
+        if (RequiresAuth)
+            return false;
+        var token = _authStore.RefreshToken!;
+        var result = await Task.Run(() => _openIdClient.RefreshTokenAsync(token));
+        // Signed out meanwhile: what has come belongs to nobody.
+        if (_authStore.RefreshToken != token)
+            return false;
+        if (!result.IsError && !string.IsNullOrEmpty(result.AccessToken))
+        {
+            UpdateTokenStore(
+                result.AccessToken,
+                Clock.UtcNow.AddSeconds(result.ExpiresIn),
+                string.IsNullOrEmpty(result.RefreshToken) ? token : result.RefreshToken,
+                string.IsNullOrEmpty(result.IdentityToken) ? _authStore.IdentityToken : result.IdentityToken);
+            return true;
+        }
+
+        ThrowIfSilent(result);
+        if (_maySignIn)
+            await Login();
+        else
+            UpdateTokenStore(null, default, null, null);
+        return false;
+    }
+
+    private async Task SignIn()
+    {
+        _maySignIn = false;
+        var result = await Interact(() => _openIdClient.LoginAsync(new LoginRequest()));
+        ThrowIfSilent(result);
+        if (result.IsError)
+            Log.Error("Token Error: {0}", result.Error);
+        (Browser as MobileBrowser)?.Dismiss();
+        // The expiry that the library gives counts from the machine's clock.
+        var expiry = result.IsError ? default : Clock.UtcNow.AddSeconds(result.TokenResponse.ExpiresIn);
+        UpdateTokenStore(result.AccessToken, expiry, result.RefreshToken, result.IdentityToken);
+        _maySignIn = !result.IsError;
+    }
+
+    private void ThrowIfSilent(Result result)
+    {
+        if (result.IsError && _provider.Silence is { } reason)
+            throw new HttpRequestException($"The identity provider does not answer: {reason}");
+    }
+
+    private IBrowser NewBrowser() => IsDesktop
+        ? new SystemBrowser(new Uri($"{_configuration.RedirectUrl}:{SystemBrowser.GetRandomUnusedPort()}/callback"))
+        : new AndroidChromeCustomTabBrowser();
+
+    /// <summary>Shows the provider's pages until the user has come back from them or presses Escape.</summary>
+    private async Task<T> Interact<T>(Func<Task<T>> dialogue)
+    {
+        var options = _openIdClient.Options;
+        if (!IsDesktop)
+        {
+            options.Browser = Browser;
+            return await Task.Run(dialogue);
+        }
+
+        var browser = (SystemBrowser)(Browser = NewBrowser());
+        options.Browser = browser;
+        options.RedirectUri = options.PostLogoutRedirectUri = $"{_configuration.RedirectUrl}:{browser.Port}/callback";
+        var escape = new Service("Sign-in");
+        escape.Tick += () =>
+        {
+            if (Keyboard.WentDown(Key.Escape))
+                browser.Abandon();
+        };
+        try
+        {
+            return await Task.Run(dialogue);
+        }
+        finally
+        {
+            escape.Delete();
+        }
+    }
+}

@@ -1,0 +1,180 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Net;
+using System.Net.Http;
+using System.Net.Http.Headers;
+using System.Text;
+using System.Threading;
+using System.Threading.Tasks;
+using Assets.Code.Tech.Pellora;
+using GameEngine;
+using Newtonsoft.Json;
+using Tech.General;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Tech.Pellora;
+
+/// <summary>Talks to one service of the backend as the signed-in user. What the backend refuses is a result, not an exception.</summary>
+/// <remarks>Belongs to the main thread; replies are awaited and read on others.</remarks>
+public sealed partial class SecuredHttpClient
+{
+    private const int MaxRetries = 3;
+    private const int LargestReply = 32 << 20;
+
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan LastPatience = TimeSpan.FromSeconds(0.7);
+
+    private readonly IAuthenticationStore _authStore;
+    private readonly HttpConfiguration _configuration;
+    private readonly TimeProvider _time;
+    private readonly HttpClient _client = new(CertificateHandler.NewConnection()) { MaxResponseContentBufferSize = LargestReply };
+
+    public SecuredHttpClient(HttpConfiguration configuration, IAuthenticationStore authenticationStore, TimeProvider? time = null)
+    {
+        _configuration = configuration;
+        _authStore = authenticationStore;
+        _time = time ?? TimeProvider.System;
+        _openIdClient = CreateOpenIdClient();
+        Browser = NewBrowser();
+    }
+
+    public Task<APIResultModel<T>> Get<T>(string url, IReadOnlyDictionary<string, string>? args = null) =>
+        Send<T>(HttpMethod.Get, url, args, null, MaxRetries);
+
+    /// <param name="url">The path below the service.</param>
+    /// <param name="content">A record; a text is sent as it is.</param>
+    /// <param name="args">The query.</param>
+    public Task<APIResultModel<T>> Post<T>(string url, object? content, IReadOnlyDictionary<string, string>? args = null) =>
+        Send<T>(HttpMethod.Post, url, args, Json(content));
+
+    public Task<APIResultModel<T>> PostFile<T>(string url, byte[] file, IReadOnlyDictionary<string, string>? args = null) =>
+        Send<T>(HttpMethod.Post, url, args, () => new MultipartFormDataContent { { new ByteArrayContent(file), "file", "file" } });
+
+    public Task<APIResultModel<T>> Put<T>(string url, object? content, IReadOnlyDictionary<string, string>? args = null) =>
+        Send<T>(HttpMethod.Put, url, args, Json(content));
+
+    public Task<APIResultModel<T>> Delete<T>(string url, IReadOnlyDictionary<string, string>? args = null) =>
+        Send<T>(HttpMethod.Delete, url, args, null);
+
+    /// <summary>Posts what must not wait, because the program ends or the user signs out, and gives it a moment to arrive.</summary>
+    /// <returns>False if there is no valid token: nobody is asked to sign in now.</returns>
+    public bool PostAtOnce(string url, IEnumerable<object> records)
+    {
+        if (!Authenticated)
+            return false;
+        var token = _authStore.AccessToken!;
+        var address = AddressOf(url, null);
+        var posts = records.Select(Json).Select(body => Task.Run(() => Exchange<object>(HttpMethod.Post, address, token, body, 1))).ToArray();
+        // The wait itself must not throw what a post has thrown.
+        Task.WhenAll(posts).ContinueWith(static _ => { }, TaskScheduler.Default).Wait(LastPatience);
+        return true;
+    }
+
+    /// <summary>Finds out whether the backend can be reached, and gets a token for it, which may take a sign-in.</summary>
+    public async Task BeginSession()
+    {
+        _maySignIn = true;
+        if (Authenticated)
+            UpdateRegion();
+        if (await TestConnection() == null)
+            await GetAccessToken();
+    }
+
+    /// <summary>Asks the identity provider for a sign of life.</summary>
+    /// <returns>Null if it answers, else what is broken: the backend or the whole connection.</returns>
+    public Task<AuthenticationError?> TestConnection() => Task.Run(async () =>
+    {
+        if (await TestExternalConnection(_configuration.IdentityServer.AbsoluteUri + "/.well-known/openid-configuration"))
+            return null;
+        var probes = DeploymentSettings.Current.Probes;
+        if (probes.Length == 0)
+            return Application.Reachability == Reachability.None ? AuthenticationError.GetInternetError() : AuthenticationError.GetDiscoveryDocError();
+        foreach (var probe in probes)
+        {
+            if (await TestExternalConnection(probe.AbsoluteUri))
+                return AuthenticationError.GetDiscoveryDocError();
+        }
+
+        return AuthenticationError.GetInternetError();
+    });
+
+    /// <summary>Whether a page answers. No credentials are sent there.</summary>
+    public async Task<bool> TestExternalConnection(string site)
+    {
+        using var patience = new CancellationTokenSource(Patience, _time);
+        try
+        {
+            using var response = await _client.GetAsync(site, patience.Token).ConfigureAwait(false);
+            return response.IsSuccessStatusCode;
+        }
+        catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or InvalidOperationException or UriFormatException)
+        {
+            return false;
+        }
+    }
+
+    private static Func<HttpContent> Json(object? content)
+    {
+        // Written at once: the record may change before it is sent.
+        var text = content as string ?? RecordJson.Write(content);
+        return () => new StringContent(text, Encoding.UTF8, "application/json");
+    }
+
+    private Uri AddressOf(string url, IReadOnlyDictionary<string, string>? args)
+    {
+        var query = args == null
+            ? ""
+            : "?" + string.Join('&', args.Select(static pair => $"{Uri.EscapeDataString(pair.Key)}={Uri.EscapeDataString(pair.Value)}"));
+        return new Uri(_configuration.ServiceUrl.AbsoluteUri + url + query);
+    }
+
+    private async Task<APIResultModel<T>> Send<T>(
+        HttpMethod method, string url, IReadOnlyDictionary<string, string>? args, Func<HttpContent>? body, int tries = 1)
+    {
+        var token = await GetAccessToken();
+        if (string.IsNullOrEmpty(token))
+            return new APIResultModel<T> { Error = "Invalid Access Token" };
+        // Only now is the region known.
+        var address = AddressOf(url, args);
+        return await Task.Run(() => Exchange<T>(method, address, token, body, tries)).ConfigureAwait(false);
+    }
+
+    /// <summary>Sends a request, again if it took the backend too long, and reads the reply.</summary>
+    private async Task<APIResultModel<T>> Exchange<T>(HttpMethod method, Uri address, string token, Func<HttpContent>? body, int tries)
+    {
+        try
+        {
+            for (var attempt = 0; ;)
+            {
+                using var request = new HttpRequestMessage(method, address) { Content = body?.Invoke() };
+                request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
+                using var response = await _client.SendAsync(request);
+                if (tries == 1 || response.StatusCode is not (HttpStatusCode.RequestTimeout or HttpStatusCode.GatewayTimeout))
+                    return await HandleResponse<T>(response);
+                await Task.Delay(TimeSpan.FromSeconds(2 * attempt), _time);
+                if (++attempt == tries)
+                    return await HandleResponse<T>(response);
+            }
+        }
+        catch (JsonException)
+        {
+            // The reader's own message quotes the reply, and that may hold what nobody shall read.
+            throw new InvalidDataException($"{method} {address.AbsolutePath}: the reply makes no sense.");
+        }
+        catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or IOException)
+        {
+            throw new HttpRequestException($"{method} {address.AbsolutePath}: {exception.GetBaseException().Message}", exception);
+        }
+    }
+
+    private static async Task<APIResultModel<T>> HandleResponse<T>(HttpResponseMessage response)
+    {
+        var text = await response.Content.ReadAsStringAsync();
+        if (response.IsSuccessStatusCode)
+            return RecordJson.Read<APIResultModel<T>>(text) ?? throw new JsonReaderException("The reply is empty.");
+        Log.Error("Http Error [{0}]: {1}", response.StatusCode, text);
+        return new APIResultModel<T> { Error = "Transmission" };
+    }
+}

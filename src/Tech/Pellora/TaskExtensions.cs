@@ -1,0 +1,69 @@
+using System;
+using System.Threading.Tasks;
+using GameEngine;
+using Tech.Flow;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Tech.Pellora;
+
+/// <summary>Lets the frame loop wait for tasks. Call it on the main thread, where the results arrive too.</summary>
+public static class TaskExtensions
+{
+    /// <summary>Ends with the task's result. After a failure that is an envelope with the error "Transmission", or a default value.</summary>
+    public static Future<T> AsFuture<T>(this Task<T> task)
+    {
+        var future = new Future<T>();
+        Deliver(task, future);
+        return future;
+    }
+
+    /// <summary>Ends with the task, however that ends.</summary>
+    public static Transient AsTransient(this Task task)
+    {
+        var transient = new Transient();
+        Deliver(task, transient);
+        return transient;
+    }
+
+    private static async void Deliver<T>(Task<T> task, Future<T> future)
+    {
+        T result;
+        try
+        {
+            result = await task;
+        }
+        catch (Exception exception)
+        {
+            Report(exception);
+            result = Failure<T>();
+        }
+
+        future.SetValue(result);
+    }
+
+    private static async void Deliver(Task task, Transient transient)
+    {
+        try
+        {
+            await task;
+        }
+        catch (Exception exception)
+        {
+            Report(exception);
+        }
+
+        transient.Delete();
+    }
+
+    // A warning, no error: errors are themselves sent to the backend through here.
+    private static void Report(Exception exception) => EngineLog.Warning(exception.Message);
+
+    private static T Failure<T>()
+    {
+        if (!typeof(T).IsGenericType || typeof(T).GetGenericTypeDefinition() != typeof(APIResultModel<>))
+            return default!;
+        var envelope = Activator.CreateInstance<T>();
+        typeof(T).GetProperty(nameof(APIResultModel<object>.Error))!.SetValue(envelope, "Transmission");
+        return envelope;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Velmont.Wrenfold.Shared.Build;
+
+/// <summary>The programs of the family.</summary>
+public enum Product
+{
+    WrenfoldTeacherPlatform = 0,
+    WrenfoldWorld = 1,
+    WrenfoldAdminPortal = 2,
+    WrenfoldStorybooks = 3,
+    WrenfoldReports = 4,
+    VelmontHome = 5,
+}

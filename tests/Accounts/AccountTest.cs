@@ -1,0 +1,134 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Threading;
+using System.Threading.Tasks;
+using Backend;
+using Client;
+using Client.Account;
+using Client.Localisation;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+using Tech.Pellora;
+using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
+
+namespace Tests.Accounts;
+
+/// <summary>Base of tests of accounts: the program beside a backend of its own, which goes by the program's clock.</summary>
+public abstract class AccountTest : TestProgram
+{
+    private readonly string _settings = Path.GetTempFileName();
+
+    protected AccountTest()
+    {
+        Backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
+        File.WriteAllText(_settings, Backend.Settings());
+        DeploymentSettings.Current = DeploymentSettings.Read(_settings);
+        DeviceInfo.Initialize();
+        LocalisationManager.Load("SetupFlow/Auth/SignInError,Nobody signed in to {0}.");
+        ApplicationModule.Current.Open = Open;
+        Choose(Product.WrenfoldWorld);
+    }
+
+    protected BackendHost Backend { get; }
+
+    /// <summary>Whom the person in front of the machine clicks on; "" declines, null walks away.</summary>
+    protected string? Person { get; set; } = "child";
+
+    /// <summary>How often the program has shown a page of the provider.</summary>
+    protected int PagesShown { get; private set; }
+
+    protected WorldService World => Pellora.WorldService!;
+
+    public override void Dispose()
+    {
+        Pellora.Reset();
+        UserRegion.Reset();
+        GMData.Reset();
+        LocalisationManager.Reset();
+        WrenfoldApp.BuildManifest = null!;
+        DeploymentSettings.Current = null!;
+        base.Dispose();
+        Backend.Dispose();
+        File.Delete(_settings);
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Makes this the one or the other edition, with the backend of the deployment settings.</summary>
+    protected static void Choose(Product product, string? backend = null) => WrenfoldApp.BuildManifest = new BuildManifest
+    {
+        Product = product,
+        Platform = BuildPlatform.Windows,
+        VersionNumber = "2.1",
+        ServerAddress = backend ?? DeploymentSettings.Current.Backend,
+    };
+
+    /// <summary>Runs frames until a routine has ended.</summary>
+    protected void Run(IEnumerator routine) => Wait(new Coroutine(() => routine));
+
+    protected T Run<T>(Task<T> task)
+    {
+        Until(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
+
+    protected void Run(Task task)
+    {
+        Until(() => task.IsCompleted);
+        task.GetAwaiter().GetResult();
+    }
+
+    protected void Wait(Transient transient) => Until(() => transient.IsDeleted);
+
+    /// <summary>Runs frames until something holds, and gives other threads time to do their part.</summary>
+    protected void Until(Func<bool> condition)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (!condition())
+        {
+            if (Stopwatch.GetElapsedTime(start).TotalSeconds > 20)
+                throw new TimeoutException("What the test waits for does not happen.");
+            Frames();
+            Thread.Sleep(1);
+        }
+    }
+
+    /// <summary>Lets so many seconds of the program pass, with all that the backend has to do meanwhile.</summary>
+    protected void Pass(float seconds)
+    {
+        for (var i = 0; i < seconds * 10; i++)
+        {
+            Frames(1, 0.1f);
+            Thread.Sleep(1);
+        }
+    }
+
+    protected void Connect(string person = "child")
+    {
+        Person = person;
+        Run(Pellora.Initialise(WrenfoldApp.BuildManifest.Product == Product.WrenfoldWorld ? Endpoint.VelmontWorld : Endpoint.VelmontClassroom));
+        Run(Pellora.Connect(false, null));
+    }
+
+    /// <summary>The bodies posted to a path since the start.</summary>
+    protected IReadOnlyList<string> Posted(string path) =>
+        [.. Backend.Requests.Where(request => request.Method == "POST" && request.Address == path).Select(static request => request.Body)];
+
+    private bool Open(string address)
+    {
+        PagesShown++;
+        if (Person is { } person)
+            _ = Visitor.Visit(address, person);
+        return true;
+    }
+
+    private sealed class ProgramTime : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => new(Clock.UtcNow);
+    }
+}

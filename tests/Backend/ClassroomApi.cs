@@ -1,0 +1,68 @@
+using System;
+using System.Linq;
+using Newtonsoft.Json.Linq;
+
+namespace Backend;
+
+/// <summary>What teachers' accounts are asked for.</summary>
+internal static class ClassroomApi
+{
+    public static Reply? Answer(ServiceRequest request) => request.Pattern switch
+    {
+        "GET classroomuser" => Reply.Of(request.Account.Data["classroom"]!["User"]),
+        "GET school" => Reply.Of(request.Account.Data["classroom"]!["School"]),
+        "GET customlesson" => request.Page(request.List("CustomLessons")),
+        "GET students/*" => Pupil(request),
+        "POST classes/*" => Change(request),
+        "GET classes/*/Enrollment" => request.Page(InClass(request, "Enrollment").Select(static entry => entry["Student"]!)),
+        "GET classes/*/History" => request.Page(InClass(request, "History").Select(static entry => Short(entry["Lesson"]!))),
+        "GET classes/*/History/*" => Found(InClass(request, "History").Select(static entry => entry["Lesson"]!), request.Ids[1]),
+        "POST classes/*/History" => Teach(request),
+        _ => null,
+    };
+
+    /// <summary>The entries of a list that belong to the class in the path.</summary>
+    private static JToken[] InClass(ServiceRequest request, string list) =>
+        [.. request.List(list).Where(entry => (string?)entry["ClassId"] == request.Ids[0])];
+
+    private static Reply Found(System.Collections.Generic.IEnumerable<JToken> list, string id) =>
+        list.FirstOrDefault(entry => (string?)entry["Id"] == id) is { } found ? Reply.Of(found) : Reply.Unknown;
+
+    /// <summary>The lesson without roll and activities, as lists show it.</summary>
+    private static JToken Short(JToken lesson)
+    {
+        var entry = (JObject)lesson.DeepClone();
+        entry.Remove("Roll");
+        entry.Remove("Activities");
+        entry.Remove("CompleteLearningJourney");
+        return entry;
+    }
+
+    private static Reply Pupil(ServiceRequest request)
+    {
+        var entry = request.List("Enrollment").FirstOrDefault(entry => (string?)entry["Student"]!["Id"] == request.Ids[0]);
+        if (entry == null)
+            return Reply.Unknown;
+        var pupil = entry["Student"]!.DeepClone();
+        pupil["UserName"] = "pupil-" + request.Ids[0][..4];
+        pupil["PassKey"] = request.Query["withPassKey"] == "True" ? "key-" + request.Ids[0][^8..] : null;
+        return Reply.Of(pupil);
+    }
+
+    private static Reply Change(ServiceRequest request)
+    {
+        var classes = (JArray)request.Account.Data["classroom"]!["School"]!["Classes"]!;
+        return (string?)request.Body!["Id"] == request.Ids[0] && classes.Any(known => (string?)known["Id"] == request.Ids[0])
+            ? Reply.Of(SharedApi.Put(classes, request.Body, "Id"))
+            : Reply.Unknown;
+    }
+
+    private static Reply Teach(ServiceRequest request)
+    {
+        var lesson = request.Body!;
+        lesson["Id"] = Guid.NewGuid().ToString();
+        lesson["Teacher"] = request.Account.FullName;
+        request.List("History").Add(new JObject { ["ClassId"] = request.Ids[0], ["Lesson"] = lesson });
+        return Reply.Of(Short(lesson));
+    }
+}

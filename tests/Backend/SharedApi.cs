@@ -1,0 +1,27 @@
+using System.Linq;
+using Newtonsoft.Json.Linq;
+
+namespace Backend;
+
+/// <summary>What all accounts are asked for.</summary>
+internal static class SharedApi
+{
+    public static Reply? Answer(ServiceRequest request) => request.Pattern switch
+    {
+        "GET InGameFlags" => Reply.Of(request.List("InGameFlags")),
+        "POST InGameFlags" => Reply.Of(Put(request.List("InGameFlags"), request.Body!, "Key")),
+        "POST devices" or "POST voicesamples" or "POST Analytics/IncrementDailyStatistic" => Reply.Of("Thank you."),
+        "POST Analytics/CreateAnalyticsEvent" => string.IsNullOrEmpty(request.Query["key"]) ? Reply.Bad("Which event?") : Reply.Of("Thank you."),
+        _ => null,
+    };
+
+    /// <summary>Puts a record in the place of the one with the same keys, or at the end.</summary>
+    public static JToken Put(JArray list, JToken record, params string[] keys)
+    {
+        if (list.FirstOrDefault(known => keys.All(key => JToken.DeepEquals(known[key], record[key]))) is { } former)
+            former.Replace(record);
+        else
+            list.Add(record);
+        return record;
+    }
+}

@@ -1,0 +1,19 @@
+using System;
+using System.Net.Http;
+using System.Threading.Tasks;
+
+namespace Backend;
+
+/// <summary>Follows the provider's pages in place of a person: it clicks on one account and says yes to everything.</summary>
+public static class Visitor
+{
+    /// <param name="address">The page that the program wants to show.</param>
+    /// <param name="account">The account to click on; "" says no.</param>
+    public static async Task Visit(string address, string account)
+    {
+        using var browser = new HttpClient();
+        var click = account == "" ? "refuse=yes" : "account=" + Uri.EscapeDataString(account);
+        using var response = await browser.GetAsync($"{address}&{click}").ConfigureAwait(false);
+        response.EnsureSuccessStatusCode();
+    }
+}
