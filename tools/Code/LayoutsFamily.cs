@@ -10,69 +10,6 @@ public sealed class LayoutsFamily : CodeFamily
     private const string SceneObject = "GameEngine.SceneObject";
     private const string Scene = "GameEngine.Scene";
 
-    /// <summary>The engine's type for each word of the table; the program's own widgets stand in the table itself.</summary>
-    private static readonly Dictionary<string, string> EngineTypes = new()
-    {
-        ["object"] = "SceneObject",
-        ["transform"] = "Transform",
-        ["rectTransform"] = "UiRect",
-        ["canvas"] = "UiCanvas",
-        ["canvasScaler"] = "UiScaler",
-        ["canvasGroup"] = "UiGroup",
-        ["canvasRenderer"] = "UiTint",
-        ["graphicRaycaster"] = "UiRayCaster",
-        ["image"] = "UiImage",
-        ["rawImage"] = "UiPicture",
-        ["text"] = "UiText",
-        ["plainText"] = "UiText",
-        ["button"] = "UiButton",
-        ["toggle"] = "UiToggle",
-        ["toggleGroup"] = "UiToggleGroup",
-        ["slider"] = "UiSlider",
-        ["dropdown"] = "UiDropdown",
-        ["inputField"] = "UiInputField",
-        ["scrollView"] = "UiScrollView",
-        ["scrollbar"] = "UiScrollbar",
-        ["mask"] = "UiMask",
-        ["outline"] = "UiOutline",
-        ["layoutElement"] = "UiLayoutElement",
-        ["horizontalLayoutGroup"] = "UiRow",
-        ["verticalLayoutGroup"] = "UiColumn",
-        ["gridLayoutGroup"] = "UiGrid",
-        ["contentSizeFitter"] = "UiSizeFitter",
-        ["aspectRatioFitter"] = "UiAspectFitter",
-        ["eventTrigger"] = "PointerTriggers",
-        ["eventSystem"] = "UiDispatcher",
-        ["inputModule"] = "UiDispatcher",
-        ["uiComponent"] = "Component",
-        ["worldText"] = "WorldText",
-        ["textMesh"] = "WorldText",
-        ["spriteRenderer"] = "SpriteDrawer",
-        ["spriteMask"] = "SpriteMask",
-        ["meshRenderer"] = "MeshDrawer",
-        ["meshFilter"] = "MeshDrawer",
-        ["skinnedMeshRenderer"] = "SkinDrawer",
-        ["lineRenderer"] = "LineDrawer",
-        ["trailRenderer"] = "TrailDrawer",
-        ["particleSystem"] = "ParticleSystem",
-        ["particleSystemRenderer"] = "ParticleSystem",
-        ["animator"] = "Animator",
-        ["timelineDirector"] = "TimelineDirector",
-        ["videoPlayer"] = "VideoPlayer",
-        ["camera"] = "Camera",
-        ["virtualCameraPipeline"] = "VirtualCameraPipeline",
-        ["navMeshAgent"] = "NavAgent",
-        ["navMeshObstacle"] = "NavObstacle",
-        ["rigidbody"] = "RigidBody",
-        ["boxCollider"] = "BoxCollider",
-        ["sphereCollider"] = "SphereCollider",
-        ["capsuleCollider"] = "CapsuleCollider",
-        ["meshCollider"] = "MeshCollider",
-        ["rigidbody2D"] = "Body2D",
-        ["boxCollider2D"] = "BoxCollider2D",
-        ["positionConstraint"] = "PositionFollower",
-    };
-
     public override string Name => "layouts";
 
     public override void Generate(CodeOutput output)
@@ -90,7 +27,7 @@ public sealed class LayoutsFamily : CodeFamily
     private static string TypeOf(KindRow kind, CodeOutput output)
     {
         if (!kind.Own)
-            return "GameEngine." + EngineTypes[kind.Kind];
+            return "GameEngine." + LayoutKinds.EngineTypes[kind.Kind];
         if (kind.Namespace != null)
             return kind.Namespace.Length == 0 ? kind.Kind : $"{kind.Namespace}.{kind.Kind}";
         return output.TypeNamed(kind.Kind) ?? kind.Kind;

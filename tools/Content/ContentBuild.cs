@@ -34,7 +34,7 @@ public sealed class ContentBuild
     private ContentReport Run()
     {
         var sources = new SourceTree(_options.Sources, Path.Combine(_options.Output, "files"));
-        var state = Digests.Of(sources.Fingerprint + "\n" + string.Join('\n', _options.Steps.Select(Describe)));
+        var state = Digests.Of(sources.Fingerprint + "\n" + ProgramTypes.Version + "\n" + string.Join('\n', _options.Steps.Select(Describe)));
         var stateFile = Path.Combine(_options.Output, "state");
         if (File.Exists(_options.PackFile) && File.Exists(stateFile) && File.ReadAllText(stateFile) == state)
             return Report();

@@ -66,6 +66,13 @@ public sealed class ContentContext
         return _view.PathsOf(type);
     }
 
+    /// <summary>A component class of engine or program, by its name alone or with its namespace; null while there is none.</summary>
+    public Type? ComponentType(string name)
+    {
+        Note("type " + name);
+        return ProgramTypes.Find(name);
+    }
+
     /// <summary>Puts an asset into the pack.</summary>
     public void Add(string path, string type, byte[] bytes) => Result.Pieces.Add(new ContentPiece(path, type, bytes));
 

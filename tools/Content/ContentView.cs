@@ -31,6 +31,7 @@ internal sealed class ContentView(SourceTree sources)
             "folder" => Digests.Of(string.Join('\n', Sources.List(rest))),
             "pieces" => Digests.Of(string.Join('\n', PathsOf(rest))),
             "piece" => PieceDigest(rest),
+            "type" => Digests.Of(ProgramTypes.Describe(rest)),
             _ => throw new ArgumentException($"Nothing is known of \"{name}\"."),
         };
     });

@@ -1,0 +1,56 @@
+using System;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>All interface templates, a dozen on each page: "templates" is the first one, then "templates-2". "templates-HUD" shows one alone.</summary>
+public sealed class Templates(string page) : GalleryScene
+{
+    private const int Columns = 4;
+    private const int Rows = 3;
+
+    private static readonly Vector2 Screen = new(1152, 784);
+
+    private InterfaceStage _stage = null!;
+
+    public Templates() : this("1")
+    {
+    }
+
+    public override void Build()
+    {
+        _stage = new InterfaceStage("#BFE3F5");
+        using var pack = new PackFile(Path.Combine(AppContext.BaseDirectory, "content.pack"));
+        var paths = pack.Entries.Where(static entry => entry.Type == nameof(ObjectTemplate)).Select(static entry => entry.Path).Order(StringComparer.Ordinal)
+            .Where(static path => ContentPack.Load<ObjectTemplate>(path)!.Root.Get<UiRect>() != null)
+            .ToArray();
+        if (!int.TryParse(page, CultureInfo.InvariantCulture, out var number))
+        {
+            Show(paths.First(path => path.EndsWith("/" + page, StringComparison.OrdinalIgnoreCase)), Vector2.Zero, 1);
+            return;
+        }
+
+        var shown = paths.Skip((number - 1) * Columns * Rows).Take(Columns * Rows).ToArray();
+        for (var i = 0; i < shown.Length; i++)
+        {
+            var place = new Vector2((i % Columns - (Columns - 1) / 2f) * 284, ((Rows - 1) / 2f - i / Columns) * 256 + 12);
+            var frame = _stage.AddImage("Frame", place.X, place.Y, 274, 188, null);
+            frame.Color = Color.FromHex("#A9D6EE");
+            Show(shown[i], place, 0.235f);
+            _stage.AddText(shown[i][(shown[i].LastIndexOf('/') + 1)..], place.X, place.Y - 110, 276, 26, 18);
+        }
+
+        _stage.AddText($"{number} of {(paths.Length + Columns * Rows - 1) / (Columns * Rows)}", 500, -380, 140, 24, 16);
+    }
+
+    private void Show(string path, Vector2 place, float scale)
+    {
+        var screen = _stage.Add<UiRect>("Screen", place.X, place.Y, Screen.X, Screen.Y);
+        screen.Transform.LocalScale = new Vector3(scale);
+        ContentPack.Load<ObjectTemplate>(path)!.Instantiate(parent: screen.Transform);
+    }
+}

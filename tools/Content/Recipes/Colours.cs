@@ -1,0 +1,48 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using WrenfoldTools.Sound;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>The colours of <c>rules/colours.txt</c> by their names.</summary>
+internal sealed class Colours
+{
+    private const string File = "rules/colours.txt";
+
+    /// <summary>For whatever has no colour of its own.</summary>
+    private static readonly string[] Bright = ["blue", "green", "orange", "purple", "teal", "pink", "yellow", "red"];
+
+    private readonly Dictionary<string, Color> _byName = new(StringComparer.Ordinal);
+
+    private Colours()
+    {
+    }
+
+    public Color this[string name] => _byName[name];
+
+    public static Colours Read(ContentContext context)
+    {
+        var colours = new Colours();
+        var number = 0;
+        foreach (var line in context.ReadText(File).Split('\n'))
+        {
+            number++;
+            if (line.Length == 0 || line[0] == '#')
+                continue;
+            if (line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var name, var hex] || !Color.TryParseHex(hex, out var colour))
+                throw new ContentException("a row is a name and a colour", File, number);
+            colours._byName[name] = colour;
+        }
+
+        return colours;
+    }
+
+    /// <summary>The colour that a name speaks of, or null.</summary>
+    public Color? In(string name) =>
+        Names.Words(name).Where(_byName.ContainsKey).Select(word => (Color?)_byName[word]).LastOrDefault();
+
+    /// <summary>The colour that a name speaks of, else a bright one that always stays the same for it.</summary>
+    public Color For(string name) => In(name) ?? _byName[Bright[new Chance(name).Below(Bright.Length)]];
+}

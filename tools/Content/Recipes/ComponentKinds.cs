@@ -1,0 +1,32 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using WrenfoldTools.Code;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>Finds the classes for the kinds of the layout table, as far as they exist today.</summary>
+internal sealed class ComponentKinds(ContentContext context, LayoutTable table)
+{
+    /// <summary>These stand for the object itself.</summary>
+    private static readonly string[] NoComponents = ["object", "transform", "uiComponent"];
+
+    private readonly Dictionary<string, LayoutTable.KindRow> _rows = table.Kinds.ToDictionary(static row => row.Kind, StringComparer.Ordinal);
+
+    /// <summary>The classes that an object with these kinds needs: each once, and none beside one that is derived from it.</summary>
+    public IReadOnlyList<Type> TypesOf(IEnumerable<string> kinds)
+    {
+        var types = kinds.Except(NoComponents).Select(TypeOf).OfType<Type>().Distinct().ToArray();
+        return [.. types.Where(type => !types.Any(other => other != type && other.IsAssignableTo(type)))];
+    }
+
+    private Type? TypeOf(string kind)
+    {
+        var row = _rows[kind];
+        if (!row.Own)
+            return context.ComponentType(LayoutKinds.EngineTypes[kind]);
+        var name = row.Namespace is { Length: > 0 } space ? $"{space}.{kind}" : kind;
+        // While the program lacks a widget, what it is made from already shows.
+        return context.ComponentType(name) ?? (row.Base == null ? null : TypeOf(row.Base));
+    }
+}

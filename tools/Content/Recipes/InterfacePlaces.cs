@@ -1,0 +1,260 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>Finds a rectangle for every object of a dressed interface sketch, so that nothing covers a button.</summary>
+/// <remarks>
+/// An element has strips at its top and bottom for what belongs there, and a grid between them for all else, in the order of the tree.
+/// First sizes are measured from the innermost elements outwards, then places are given from the outermost inwards.
+/// </remarks>
+internal sealed class InterfacePlaces
+{
+    private const float LeastGap = 8;
+
+    /// <summary>The share of the screen that a few large elements may take.</summary>
+    private const float Roomy = 0.82f;
+
+    /// <summary>Width by height of the blocks in which the elements are gathered, in the order in which they are tried.</summary>
+    private static readonly float[] Proportions = [1.4f, 2.2f, 0.8f, 3.5f];
+
+    /// <summary>How large everything gets until it all fits. Buttons never get smaller than wanted.</summary>
+    private static readonly float[] Densities = [1.6f, 1.4f, 1.2f, 1, 0.85f, 0.7f, 0.55f, 0.4f, 0.3f, 0.2f];
+
+    private readonly bool _isPopup;
+    private readonly float _leastUnit;
+    private float _unit;
+    private float _density = 1;
+    private float _proportions;
+
+    private InterfacePlaces(float unit, bool isPopup)
+    {
+        _leastUnit = unit;
+        _isPopup = isPopup;
+    }
+
+    private float Gap => MathF.Max(LeastGap, 18 * _unit * _density);
+
+    /// <summary>Places all below the root.</summary>
+    /// <param name="screen">The size that nothing may leave.</param>
+    /// <param name="behind">What the rules put behind a template that fills the screen; null: it is as large as its content.</param>
+    /// <param name="unit">1 for children's hands; less for adults.</param>
+    public static void Arrange(SketchObject root, Vector2 screen, string? behind, float unit)
+    {
+        var places = new InterfacePlaces(unit, behind == "popup");
+        // Over the world everything stays small and at its edge.
+        var densities = Densities.Where(density => density <= 1 || (behind != null && behind != "nothing"));
+        _ = densities.SelectMany(static _ => Proportions, static (density, proportions) => (density, proportions))
+            .First(tried => places.Fits(root, screen, tried.density, tried.proportions) || tried == (Densities[^1], Proportions[^1]));
+        places.Place(root, new Rect(Vector2.Zero, behind == null ? root.Wanted : screen));
+    }
+
+    private bool Fits(SketchObject root, Vector2 screen, float density, float proportions)
+    {
+        _density = MathF.Min(density, 1);
+        _unit = _leastUnit * MathF.Max(density, 1);
+        _proportions = proportions;
+        Measure(root);
+        var most = density > 1 ? screen * Roomy : screen;
+        return root.Wanted.X <= most.X && root.Wanted.Y <= most.Y;
+    }
+
+    private void Measure(SketchObject thing)
+    {
+        foreach (var child in thing.Children)
+            Measure(child);
+        var own = OwnSize(thing);
+        if (thing.Children.Count == 0)
+        {
+            thing.Wanted = own;
+            return;
+        }
+
+        var parts = new Parts(thing);
+        var (top, bottom, middle) = (Strip(parts.Top), Strip(parts.Bottom), Grid(parts.Middle, ColumnsOf(thing, parts.Middle, null)).Size);
+        var height = middle.Y + (top.Y > 0 ? top.Y + Gap : 0) + (bottom.Y > 0 ? bottom.Y + Gap : 0);
+        var content = new Vector2(MathF.Max(middle.X, MathF.Max(top.X, bottom.X)), height) + new Vector2(2 * PaddingOf(thing));
+        thing.Wanted = Vector2.Max(own, content);
+    }
+
+    private void Place(SketchObject thing, Rect area)
+    {
+        thing.Area = area;
+        if (thing.Children.Count == 0)
+            return;
+        var parts = new Parts(thing);
+        foreach (var child in parts.Back)
+            Place(child, area);
+
+        var padding = PaddingOf(thing);
+        var inner = new Rect(area.X + padding, area.Y + padding, area.Width - 2 * padding, area.Height - 2 * padding);
+        var (top, bottom) = (Strip(parts.Top).Y, Strip(parts.Bottom).Y);
+        PlaceStrip(parts.Top, new Rect(inner.X, inner.Top - top, inner.Width, top));
+        PlaceStrip(parts.Bottom, new Rect(inner.X, inner.Y, inner.Width, bottom));
+        var (from, to) = (inner.Y + (bottom > 0 ? bottom + Gap : 0), inner.Top - (top > 0 ? top + Gap : 0));
+        PlaceGrid(thing, parts.Middle, new Rect(inner.X, from, inner.Width, to - from));
+    }
+
+    private void PlaceStrip(List<SketchObject> row, Rect area)
+    {
+        var left = row.Where(static child => child.Look.Place is SketchPlace.TopLeft or SketchPlace.BottomLeft).ToList();
+        var right = row.Where(static child => child.Look.Place is SketchPlace.TopRight or SketchPlace.BottomRight).ToList();
+        var middle = row.Except(left).Except(right).ToList();
+        PlaceRow(left, area.X, area);
+        PlaceRow(right, area.Right - WidthOf(right), area);
+        var (from, to) = (area.X + (left.Count > 0 ? WidthOf(left) + Gap : 0), area.Right - (right.Count > 0 ? WidthOf(right) + Gap : 0));
+        var width = WidthOf(middle);
+        // In the middle of the whole strip if the corners leave it free.
+        PlaceRow(middle, float.Clamp(area.Centre.X - width / 2, from, MathF.Max(from, to - width)), area);
+    }
+
+    private void PlaceRow(List<SketchObject> row, float x, Rect area)
+    {
+        foreach (var child in row)
+        {
+            Place(child, new Rect(x, area.Centre.Y - child.Wanted.Y / 2, child.Wanted.X, child.Wanted.Y));
+            x += child.Wanted.X + Gap;
+        }
+    }
+
+    private void PlaceGrid(SketchObject thing, List<SketchObject> children, Rect area)
+    {
+        if (children.Count == 0)
+            return;
+        var columns = ColumnsOf(thing, children, area.Size);
+        var (size, widths, heights) = Grid(children, columns);
+        var spare = Vector2.Max(Vector2.Zero, area.Size - size);
+        // Boxes take what is free; rows of plain elements only move apart a little.
+        var share = children.Exists(Grows) && !(_isPopup && thing.Parent == null)
+            ? new Vector2(spare.X / widths.Length, spare.Y / heights.Length)
+            : Vector2.Min(new Vector2(spare.X / (widths.Length + 1), spare.Y / (heights.Length + 1)), new Vector2(Gap));
+        var start = area.Centre - (size + share * new Vector2(widths.Length, heights.Length)) / 2;
+        var y = start.Y + size.Y + share.Y * heights.Length;
+        for (var row = 0; row < heights.Length; row++)
+        {
+            var height = heights[row] + share.Y;
+            y -= height;
+            var line = children.Skip(row * columns).Take(columns).ToArray();
+            // A last row that is not full stands in the middle.
+            var used = line.Select((_, column) => widths[column] + share.X + Gap).Sum() - Gap;
+            var x = area.Centre.X - used / 2;
+            for (var column = 0; column < line.Length; column++)
+            {
+                PlaceInCell(line[column], new Rect(x, y, widths[column] + share.X, height));
+                x += widths[column] + share.X + Gap;
+            }
+
+            y -= Gap;
+        }
+    }
+
+    private static bool Grows(SketchObject thing) =>
+        thing.Children.Count > 0 && !InterfaceLooks.IsButton(thing) && !thing.Is("inputField", "slider");
+
+    private void PlaceInCell(SketchObject thing, Rect cell)
+    {
+        var size = Grows(thing) ? cell.Size : Vector2.Min(thing.Wanted, Vector2.Max(cell.Size, Vector2.Zero));
+        Place(thing, new Rect(cell.Centre - size / 2, size));
+    }
+
+    /// <summary>The number of columns whose grid fits best into an area, or has pleasant proportions.</summary>
+    private int ColumnsOf(SketchObject thing, List<SketchObject> children, Vector2? area)
+    {
+        if (children.Count < 2)
+            return 1;
+        // Texts are read from top to bottom, buttons and pictures stand side by side.
+        var isButton = InterfaceLooks.IsButton(thing);
+        var target = area ?? (isButton || children.TrueForAll(InterfaceLooks.IsButton) ? new Vector2(5, 1) : new Vector2(_proportions, 1));
+        var (best, columns) = (float.NegativeInfinity, 1);
+        for (var tried = 1; tried <= children.Count; tried++)
+        {
+            if (tried > 1 && tried < children.Count && (children.Count + tried - 1) / tried == (children.Count + tried - 2) / (tried - 1))
+                continue;
+            var size = Grid(children, tried).Size;
+            var fit = MathF.Min(target.X / MathF.Max(size.X, 1), target.Y / MathF.Max(size.Y, 1));
+            if (area != null)
+                fit = MathF.Min(fit, 1.3f);
+            if (fit > best * (best > 0 ? 1.02f : 1))
+                (best, columns) = (fit, tried);
+        }
+
+        return columns;
+    }
+
+    private (Vector2 Size, float[] Widths, float[] Heights) Grid(List<SketchObject> children, int columns)
+    {
+        if (children.Count == 0)
+            return (Vector2.Zero, [], []);
+        var widths = new float[Math.Min(columns, children.Count)];
+        var heights = new float[(children.Count + columns - 1) / columns];
+        for (var i = 0; i < children.Count; i++)
+        {
+            widths[i % columns] = MathF.Max(widths[i % columns], children[i].Wanted.X);
+            heights[i / columns] = MathF.Max(heights[i / columns], children[i].Wanted.Y);
+        }
+
+        return (new Vector2(widths.Sum() + Gap * (widths.Length - 1), heights.Sum() + Gap * (heights.Length - 1)), widths, heights);
+    }
+
+    private Vector2 Strip(List<SketchObject> row) =>
+        row.Count == 0 ? Vector2.Zero : new Vector2(WidthOf(row), row.Max(static child => child.Wanted.Y));
+
+    private float WidthOf(List<SketchObject> row) => row.Count == 0 ? 0 : row.Sum(static child => child.Wanted.X) + Gap * (row.Count - 1);
+
+    private float PaddingOf(SketchObject thing)
+    {
+        if (InterfaceLooks.IsButton(thing))
+            return thing.Look.IsStretched ? 16 * _unit : 0;
+        if (thing.Look.IsStretched)
+            return MathF.Max(20, 36 * _density) * _unit;
+        return thing.Parent == null ? 24 * _unit : 0;
+    }
+
+    /// <summary>The size of an element by its look, whatever stands in it.</summary>
+    private Vector2 OwnSize(SketchObject thing)
+    {
+        var size = thing.Look.Size * _unit;
+        if (InterfaceLooks.IsButton(thing))
+            return new Vector2(thing.Look.IsStretched && thing.Look.Size < 100 ? size * 1.6f : size, size);
+        if (thing.Is("inputField", "dropdown", "slider"))
+            return new Vector2(360 * _unit, size);
+        if (thing.Look.Text is { } text)
+        {
+            var letters = size * MathF.Max(0.7f, _density);
+            // Most texts are longer in the end than the name that stands for them.
+            return new Vector2(float.Clamp(text.Length * 0.6f * letters, 4 * letters, 18 * letters), letters * (thing.Look.Size == 28 ? 3.9f : 1.35f));
+        }
+
+        if (thing.Look is { Sprite: "Looks/Bar" } && !thing.Is("slider"))
+            return new Vector2(size, 4 * size) * _density;
+        if (thing.Look.Sprite != null && thing.Children.Count == 0 && thing.Look.Place != SketchPlace.Back)
+            return new Vector2(size * _density);
+        return thing.Children.Count == 0 ? new Vector2(60 * _unit * _density) : Vector2.Zero;
+    }
+
+    /// <summary>The children by the part of the element where they belong.</summary>
+    private readonly struct Parts
+    {
+        public Parts(SketchObject thing)
+        {
+            var children = thing.Children.OrderBy(static child => child.Order).ToList();
+            // Where there are only buttons, corners and edges mean nothing: they stand in a row.
+            var isRow = InterfaceLooks.IsButton(thing) || children.TrueForAll(InterfaceLooks.IsButton) && thing.Parent != null;
+            Back = children.FindAll(static child => child.Look.Place == SketchPlace.Back);
+            Top = isRow ? [] : children.FindAll(static child => child.Look.Place is SketchPlace.TopLeft or SketchPlace.Top or SketchPlace.TopRight);
+            Bottom = isRow ? [] : children.FindAll(static child => child.Look.Place is SketchPlace.BottomLeft or SketchPlace.Bottom or SketchPlace.BottomRight);
+            Middle = [.. children.Except(Back).Except(Top).Except(Bottom)];
+        }
+
+        public List<SketchObject> Back { get; }
+
+        public List<SketchObject> Top { get; }
+
+        public List<SketchObject> Bottom { get; }
+
+        public List<SketchObject> Middle { get; }
+    }
+}

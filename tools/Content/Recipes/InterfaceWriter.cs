@@ -1,0 +1,122 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>Writes a dressed and arranged interface sketch as the source of a template.</summary>
+internal sealed class InterfaceWriter(ComponentKinds kinds)
+{
+    private const string Font = "FontData/Fredoka/Fredoka SDF";
+
+    public JObject Write(SketchObject thing, bool fillsScreen)
+    {
+        var types = kinds.TypesOf(thing.Kinds).ToList();
+        var components = new JArray { Rectangle(thing, fillsScreen) };
+        var graphic = types.Find(static type => type.IsAssignableTo(typeof(UiGraphic)));
+        if (graphic == null && thing.Look.Sprite != null)
+            types.Insert(0, graphic = typeof(UiImage));
+        foreach (var type in types.Where(type => type != typeof(UiRect) && !(type == typeof(UiTint) && graphic != null)))
+        {
+            var component = new JObject { ["type"] = type.FullName!.Replace('+', '.') };
+            if (type == graphic)
+                WriteGraphic(component, type, thing);
+            else
+                WriteParts(component, type, thing);
+            components.Add(component);
+        }
+
+        var source = new JObject { ["name"] = thing.Name, ["components"] = components };
+        if (thing.Children.Count > 0)
+            source["children"] = new JArray(thing.Children.OrderBy(static child => child.Look.Place != SketchPlace.Back).Select(child => Write(child, fillsScreen: false)));
+        return source;
+    }
+
+    private static JObject Rectangle(SketchObject thing, bool fillsScreen)
+    {
+        var around = thing.Parent?.Area ?? thing.Area;
+        if (fillsScreen || (thing.Parent != null && Covers(thing.Area, around)))
+            return new JObject { ["type"] = nameof(UiRect), ["anchorMin"] = Pair(Vector2.Zero), ["anchorMax"] = Pair(Vector2.One), ["sizeDelta"] = Pair(Vector2.Zero) };
+        // Elements keep their distance from the side of the screen that they are near to, whatever its proportions.
+        var anchor = thing.Parent == null ? new Vector2(0.5f) : new Vector2(Side(thing.Area.Centre.X, around.X, around.Width), Side(thing.Area.Centre.Y, around.Y, around.Height));
+        return new JObject
+        {
+            ["type"] = nameof(UiRect),
+            ["anchorMin"] = Pair(anchor),
+            ["anchorMax"] = Pair(anchor),
+            ["sizeDelta"] = Pair(thing.Area.Size),
+            ["anchoredPosition"] = Pair(thing.Parent == null ? Vector2.Zero : thing.Area.Centre - around.Position - around.Size * anchor),
+        };
+    }
+
+    private static bool Covers(Rect area, Rect around) => Vector2.Distance(area.Position, around.Position) < 1 && Vector2.Distance(area.Size, around.Size) < 1;
+
+    private static float Side(float middle, float from, float length) => length < 700 ? 0.5f : (middle - from) / length switch
+    {
+        < 0.25f => 0,
+        > 0.75f => 1,
+        _ => 0.5f,
+    };
+
+    private static void WriteGraphic(JObject component, Type type, SketchObject thing)
+    {
+        var look = thing.Look;
+        if (type.IsAssignableTo(typeof(RichText)))
+        {
+            component["text"] = look.Text ?? "";
+            component["font"] = Font;
+            component["fontSize"] = Round(look.Size);
+            component["autoSize"] = true;
+            component["minSize"] = 10;
+            component["maxSize"] = Round(look.Size);
+            component["alignment"] = nameof(UiAlignment.MiddleCentre);
+            component["colour"] = Hex(look.Colour);
+            component["takesPointer"] = InterfaceLooks.IsButton(thing);
+            return;
+        }
+
+        if (look.Sprite == null)
+            component["colour"] = "#FFFFFF00";
+        else
+            component[type == typeof(UiPicture) ? "texture" : "sprite"] = look.Sprite;
+        if (look.Sprite != null && look.Colour != Color.White)
+            component["colour"] = Hex(look.Colour);
+        if (type.IsAssignableTo(typeof(UiImage)) && look.Sprite != null)
+            component[look.IsStretched ? "kind" : "preserveAspect"] = look.IsStretched ? nameof(UiImageKind.Sliced) : thing.Look.Place != SketchPlace.Back && thing.Parent != null;
+        if (!InterfaceLooks.IsButton(thing) && thing.Children.Count == 0)
+            component["takesPointer"] = false;
+    }
+
+    /// <summary>Links a control with the parts of it that move.</summary>
+    private static void WriteParts(JObject component, Type type, SketchObject thing)
+    {
+        if (type.IsAssignableTo(typeof(UiScrollView)))
+        {
+            Link(component, "content", thing, "Content");
+            Link(component, "viewport", thing, "Viewport");
+            component["horizontal"] = false;
+        }
+        else if (type == typeof(UiSlider))
+        {
+            Link(component, "handle", thing, "Handle");
+        }
+    }
+
+    private static void Link(JObject component, string setting, SketchObject thing, string name)
+    {
+        if (thing.All.FirstOrDefault(below => below.Name == name) is { } part)
+            component[setting] = "@" + part.Path;
+    }
+
+    private static JArray Pair(Vector2 value) => [Round(value.X), Round(value.Y)];
+
+    private static double Round(float value) => Math.Round(value, 1);
+
+    private static string Hex(Color colour) =>
+        $"#{Byte(colour.R)}{Byte(colour.G)}{Byte(colour.B)}{(colour.A < 1 ? Byte(colour.A) : "")}";
+
+    private static string Byte(float part) => ((int)MathF.Round(part * 255)).ToString("X2", System.Globalization.CultureInfo.InvariantCulture);
+}

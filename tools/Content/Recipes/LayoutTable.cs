@@ -1,0 +1,111 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Newtonsoft.Json;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>The templates and scenes that binding classes look into, with the objects and components that they want to find.</summary>
+internal sealed class LayoutTable
+{
+    public const string File = "tables/layouts.json";
+
+    private readonly Table _table;
+    private readonly Dictionary<string, LayoutRow> _byClass;
+
+    private LayoutTable(Table table)
+    {
+        _table = table;
+        _byClass = table.Layouts.ToDictionary(static layout => layout.Class, StringComparer.Ordinal);
+    }
+
+    public IReadOnlyList<KindRow> Kinds => _table.Kinds;
+
+    public static LayoutTable Read(ContentContext context) => new(JsonConvert.DeserializeObject<Table>(context.ReadText(File))!);
+
+    /// <summary>All that the program loads by itself, one for each asset.</summary>
+    public IReadOnlyList<Sketch> Sketches(KeyTable keys)
+    {
+        var sketches = new SortedDictionary<string, Sketch>(StringComparer.Ordinal);
+        foreach (var layout in _table.Layouts.Where(static layout => layout.Needed))
+        {
+            foreach (var path in PathsOf(layout, keys))
+            {
+                if (!sketches.TryGetValue(path, out var sketch))
+                {
+                    var roots = layout.Of == "scene" ? layout.Roots!.Distinct() : [path[(path.LastIndexOf('/') + 1)..]];
+                    sketches[path] = sketch = new Sketch(path, layout.Of == "scene", [.. roots.Select(static name => new SketchObject(name))]);
+                }
+
+                Fill(layout, root => root == null ? sketch.Roots[0] : sketch.Roots.First(known => known.Name == root));
+            }
+        }
+
+        return [.. sketches.Values];
+    }
+
+    private static IEnumerable<string> PathsOf(LayoutRow layout, KeyTable keys) => layout switch
+    {
+        { Of: "scene" } => [keys.Scenes.First(scene => scene.Scene == layout.Scene).Path],
+        { Keys: { Count: > 0 } named } => named.Select(key => keys.ByKey[key].Path),
+        { Of: "template" } => [$"{layout.Folder}/{layout.Template}"],
+        _ => [],
+    };
+
+    private void Fill(LayoutRow layout, Func<string?, SketchObject> root)
+    {
+        var byProperty = new Dictionary<string, SketchObject>();
+        foreach (var row in layout.Properties ?? [])
+        {
+            if (row.List == null)
+                byProperty[row.Name!] = Want(root(row.Root).At(row.Path!), row.Kind);
+            else
+                PutInOrder(row.List, byProperty);
+        }
+
+        foreach (var row in layout.Also ?? [])
+            Want(root(row.Root).At(row.Path!), row.Kind);
+        foreach (var insertion in _table.Insertions.Where(insertion => insertion.Into == layout.Class))
+        {
+            var inner = _byClass[insertion.Layout];
+            var place = root(insertion.Root).At(insertion.Path);
+            if (insertion.FirstChild)
+                place = place.At(inner.Template ?? "Content");
+            Fill(inner, _ => place);
+        }
+    }
+
+    private static void PutInOrder(IReadOnlyList<string> list, Dictionary<string, SketchObject> byProperty)
+    {
+        for (var i = 0; i < list.Count; i++)
+            byProperty[list[i]].Order = i;
+    }
+
+    private static SketchObject Want(SketchObject thing, string kind)
+    {
+        if (!thing.Kinds.Contains(kind))
+            thing.Kinds.Add(kind);
+        return thing;
+    }
+
+    /// <summary>A word for a kind of component. One of the program's own names its class.</summary>
+    public sealed record KindRow(string Kind, bool Own, string? Namespace, string? Base, bool Rect);
+
+    private sealed record Table(IReadOnlyList<KindRow> Kinds, IReadOnlyList<LayoutRow> Layouts, IReadOnlyList<InsertionRow> Insertions);
+
+    private sealed record LayoutRow(
+        string Class,
+        string Of,
+        string? Template,
+        string? Folder,
+        string? Scene,
+        IReadOnlyList<string>? Keys,
+        IReadOnlyList<string>? Roots,
+        bool Needed,
+        IReadOnlyList<PropertyRow>? Properties,
+        IReadOnlyList<PropertyRow>? Also);
+
+    private sealed record PropertyRow(string? Name, string Kind, string? Path, string? Root, IReadOnlyList<string>? List);
+
+    private sealed record InsertionRow(string Into, string? Root, string Path, string Layout, bool FirstChild);
+}

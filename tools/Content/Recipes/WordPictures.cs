@@ -1,0 +1,44 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>Finds the picture of a word among those that we have.</summary>
+internal sealed class WordPictures
+{
+    /// <summary>The pictures that the lessons show, and more that only decorate.</summary>
+    private static readonly string[] Folders = ["Activities/Common/Content/Pictures", "Looks/Things"];
+
+    private readonly Dictionary<string, string> _byWord = new(StringComparer.OrdinalIgnoreCase);
+
+    public WordPictures(ContentContext context)
+    {
+        foreach (var folder in Folders)
+        {
+            foreach (var file in context.List("assets/" + folder))
+            {
+                var name = Path.GetFileNameWithoutExtension(file);
+                _byWord.TryAdd(string.Concat(Names.Words(name)), $"{folder}/{name}");
+            }
+        }
+    }
+
+    /// <summary>The picture of a name, or of the last word in it that has one; null if there is none.</summary>
+    public string? Find(string name)
+    {
+        var words = Names.Words(name);
+        if (Match(string.Concat(words)) is { } whole)
+            return whole;
+        for (var i = words.Count - 1; i >= 0; i--)
+        {
+            if (words[i].Length > 2 && Match(words[i]) is { } part)
+                return part;
+        }
+
+        return null;
+    }
+
+    private string? Match(string word) =>
+        _byWord.GetValueOrDefault(word) ?? (word.EndsWith('s') ? _byWord.GetValueOrDefault(word[..^1]) : null);
+}
