@@ -6,21 +6,24 @@ using Tech.General;
 
 namespace Client;
 
-/// <summary>Writes asset mappings as numbers and paths. The first key of each enumeration carries its full name.</summary>
-internal static class MappingsFormat
+/// <summary>Writes asset mappings as names and paths, so that a program with renumbered enumerations reads them too.</summary>
+public static class MappingsFormat
 {
-    public static byte[] Write(Dictionary<object, string[]> mappings)
+    /// <param name="entries">The full name of the enumeration, or "" if the name is a path; the name; the paths of its files.</param>
+    public static byte[] Write(IReadOnlyCollection<(string Type, string Name, string[] Paths)> entries)
     {
         using var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);
-        var types = new Dictionary<Type, int>();
-        writer.Write7BitEncodedInt(mappings.Count);
-        foreach (var (key, paths) in mappings)
+        var types = new Dictionary<string, int>();
+        writer.Write7BitEncodedInt(entries.Count);
+        foreach (var (type, name, paths) in entries)
         {
-            if (key is not Enum)
-                throw new ArgumentException($"An asset key is the member of an enumeration, not \"{key}\"", nameof(mappings));
-            WriteType(writer, types, key.GetType());
-            writer.Write7BitEncodedInt64(Convert.ToInt64(key));
+            // Only the first key of an enumeration carries its name.
+            var isNew = types.TryAdd(type, types.Count);
+            writer.Write7BitEncodedInt(types[type]);
+            if (isNew)
+                writer.Write(type);
+            writer.Write(name);
             writer.Write7BitEncodedInt(paths.Length);
             foreach (var path in paths)
                 writer.Write(path);
@@ -29,12 +32,15 @@ internal static class MappingsFormat
         return stream.ToArray();
     }
 
-    public static Dictionary<object, string[]> Read(byte[] bytes, Assembly keyTypes)
+    /// <param name="keyTypes">The assembly that holds the enumerations.</param>
+    /// <param name="unknown">The keys that are not among them, and so not in the table.</param>
+    public static Dictionary<object, string[]> Read(byte[] bytes, Assembly keyTypes, out List<string> unknown)
     {
         using var reader = new BinaryReader(new MemoryStream(bytes));
+        unknown = [];
         try
         {
-            return Read(reader, keyTypes);
+            return Read(reader, keyTypes, unknown);
         }
         catch (Exception exception) when (exception is EndOfStreamException or FormatException or ArgumentException or IOException)
         {
@@ -42,43 +48,44 @@ internal static class MappingsFormat
         }
     }
 
-    private static Dictionary<object, string[]> Read(BinaryReader reader, Assembly keyTypes)
+    private static Dictionary<object, string[]> Read(BinaryReader reader, Assembly keyTypes, List<string> unknown)
     {
-        // A damaged count must not claim memory, so the table grows with what is really there.
+        // A damaged count must not claim memory, so the tables grow with what is really there.
         var mappings = new Dictionary<object, string[]>(KeyComparer.Instance);
-        var types = new List<Type>();
+        var types = new List<(string Name, Type? Type)>();
         var paths = new List<string>();
         for (var left = reader.Read7BitEncodedInt(); left > 0; left--)
         {
-            var type = ReadType(reader, types, keyTypes);
-            var key = Enum.ToObject(type, reader.Read7BitEncodedInt64());
+            var (typeName, type) = ReadType(reader, types, keyTypes);
+            var name = reader.ReadString();
             for (var pathsLeft = reader.Read7BitEncodedInt(); pathsLeft > 0; pathsLeft--)
                 paths.Add(reader.ReadString());
-            mappings.Add(key, paths.ToArray());
+            if (KeyOf(typeName, type, name) is { } key)
+                mappings.Add(key, paths.ToArray());
+            else
+                unknown.Add($"{typeName}.{name}");
             paths.Clear();
         }
 
         return mappings;
     }
 
-    private static void WriteType(BinaryWriter writer, Dictionary<Type, int> types, Type type)
-    {
-        var isNew = types.TryAdd(type, types.Count);
-        writer.Write7BitEncodedInt(types[type]);
-        if (isNew)
-            writer.Write(type.FullName!);
-    }
-
-    private static Type ReadType(BinaryReader reader, List<Type> types, Assembly keyTypes)
+    private static (string Name, Type? Type) ReadType(BinaryReader reader, List<(string Name, Type? Type)> types, Assembly keyTypes)
     {
         var index = reader.Read7BitEncodedInt();
         if (index == types.Count)
         {
             var name = reader.ReadString();
-            var type = AssemblyUtil.FindType(keyTypes, name);
-            types.Add(type is { IsEnum: true } ? type : throw new InvalidDataException($"There is no enumeration \"{name}\""));
+            types.Add((name, AssemblyUtil.FindType(keyTypes, name)));
         }
 
         return types[index];
+    }
+
+    private static object? KeyOf(string typeName, Type? type, string name)
+    {
+        if (typeName == "")
+            return name;
+        return type is { IsEnum: true } && EnumNames.Of(type).TryParse(name, ignoreCase: false, out var key) ? key : null;
     }
 }

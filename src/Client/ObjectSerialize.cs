@@ -4,7 +4,9 @@ using System.Collections.Generic;
 using System.Diagnostics.CodeAnalysis;
 using System.IO;
 using System.IO.Compression;
+using System.Linq;
 using System.Reflection;
+using GameEngine;
 
 namespace Client;
 
@@ -18,7 +20,12 @@ public static class ObjectSerialize
             return null;
         if (obj is not Dictionary<object, string[]> mappings)
             throw new ArgumentException($"Only asset mappings can be packed, not {obj.GetType()}", nameof(obj));
-        return Compress(MappingsFormat.Write(mappings));
+        return Compress(MappingsFormat.Write(mappings.Select(static pair => pair.Key switch
+        {
+            Enum key => (key.GetType().FullName!, key.ToString(), pair.Value),
+            string path => ("", path, pair.Value),
+            var other => throw new ArgumentException($"An asset key is the member of an enumeration or a path, not \"{other}\"", nameof(obj)),
+        }).ToArray()));
     }
 
     /// <summary>Gives back the table, in the order in which it was packed.</summary>
@@ -31,7 +38,10 @@ public static class ObjectSerialize
         // The last bytes hold the length. The runtime does not notice when they are cut off.
         if (arrBytes.Length < sizeof(int) || BinaryPrimitives.ReadInt32LittleEndian(arrBytes.AsSpan(^sizeof(int)..)) != content.Length)
             throw new InvalidDataException("The asset mappings are cut off");
-        return MappingsFormat.Read(content, keyTypes ?? typeof(ObjectSerialize).Assembly);
+        var mappings = MappingsFormat.Read(content, keyTypes ?? typeof(ObjectSerialize).Assembly, out var unknown);
+        if (unknown.Count > 0)
+            EngineLog.Warning($"The asset mappings have {unknown.Count} keys that the program lacks, among them {unknown[0]}");
+        return mappings;
     }
 
     public static byte[] Compress(byte[] input)

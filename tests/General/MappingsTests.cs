@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Client;
+using GameEngine;
 using Tests.General.Samples;
 using Tests.Support;
 using Velmont.Tech.General;
@@ -16,6 +17,7 @@ public sealed class MappingsTests : ProgramTest
     {
         [Pets.Fish] = ["pets/fish.png", "pets/fish.asset"],
         [Foods.Fish] = ["foods/fish.png"],
+        ["rhymes/fish.txt"] = ["rhymes/fish.txt"],
         [Pets.None] = [],
     };
 
@@ -29,7 +31,7 @@ public sealed class MappingsTests : ProgramTest
         Assert.Equal(["foods/fish.png"], read[Foods.Fish]);
         Assert.Null(ObjectSerialize.Serialize(null));
         Assert.Throws<ArgumentException>(static () => ObjectSerialize.Serialize("text"));
-        Assert.Throws<ArgumentException>(static () => ObjectSerialize.Serialize(new Dictionary<object, string[]> { ["path"] = [] }));
+        Assert.Throws<ArgumentException>(static () => ObjectSerialize.Serialize(new Dictionary<object, string[]> { [7] = [] }));
     }
 
     [Fact]
@@ -46,12 +48,23 @@ public sealed class MappingsTests : ProgramTest
             var altered = content.ToArray();
             altered[random.Next(altered.Length)] = (byte)random.Next(256);
             altered[random.Next(8)] = (byte)random.Next(256);
-            var error = Record.Exception(() => ObjectSerialize.DeSerialize(ObjectSerialize.Compress(altered), typeof(Pets).Assembly));
+            var error = Record.Exception(() => MappingsFormat.Read(altered, typeof(Pets).Assembly, out _));
             Assert.True(error is null or InvalidDataException, error?.ToString());
         }
 
+    }
+
+    [Fact]
+    public void KeysThatTheProgramLacksAreSkipped()
+    {
+        var warnings = new List<string>();
+        void Keep(string text, string stack, LogKind kind) => warnings.Add(text);
+        EngineLog.Message += Keep;
         // The enumerations of the tests are none of the program's.
-        Assert.Throws<InvalidDataException>(() => ObjectSerialize.DeSerialize(bytes));
+        var read = (Dictionary<object, string[]>)ObjectSerialize.DeSerialize(ObjectSerialize.Serialize(Mappings));
+        EngineLog.Message -= Keep;
+        Assert.Equal(["rhymes/fish.txt"], read.Keys);
+        Assert.Equal(["The asset mappings have 3 keys that the program lacks, among them Tests.General.Samples.Pets.Fish"], warnings);
     }
 
     [Theory]

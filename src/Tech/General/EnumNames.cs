@@ -12,7 +12,7 @@ internal sealed class EnumNames
 
     private readonly Type _type;
     private readonly Dictionary<string, object> _byName = [];
-    private readonly Dictionary<string, object> _byNameInAnyCase = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Lazy<Dictionary<string, object>> _byNameInAnyCase;
 
     private EnumNames(Type type)
     {
@@ -23,9 +23,9 @@ internal sealed class EnumNames
         {
             Values.Add(value);
             _byName.Add(name, value);
-            // Of names that differ in case only, the first in value order counts.
-            _byNameInAnyCase.TryAdd(name, value);
         }
+
+        _byNameInAnyCase = new Lazy<Dictionary<string, object>>(NamesInAnyCase);
     }
 
     public List<object> Values { get; } = [];
@@ -35,9 +35,18 @@ internal sealed class EnumNames
     public bool TryParse(string text, bool ignoreCase, out object? value)
     {
         text = text.Trim();
-        if ((ignoreCase ? _byNameInAnyCase : _byName).TryGetValue(text, out value))
+        if ((ignoreCase ? _byNameInAnyCase.Value : _byName).TryGetValue(text, out value))
             return true;
         var isNumberOrList = text != "" && (char.IsDigit(text[0]) || text[0] is '-' or '+' || text.Contains(','));
         return isNumberOrList && Enum.TryParse(_type, text, ignoreCase, out value);
+    }
+
+    private Dictionary<string, object> NamesInAnyCase()
+    {
+        var names = new Dictionary<string, object>(_byName.Count, StringComparer.OrdinalIgnoreCase);
+        // Of names that differ in case only, the first in value order counts.
+        foreach (var (name, value) in _byName)
+            names.TryAdd(name, value);
+        return names;
     }
 }
