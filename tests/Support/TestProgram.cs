@@ -1,6 +1,8 @@
 using System;
 using System.Numerics;
+using Client;
 using Client.EntrySequence;
+using Client.Localisation;
 using GameEngine;
 using Tech.Engine;
 
@@ -26,14 +28,19 @@ public abstract class TestProgram : ProgramTest
     public override void Dispose()
     {
         Host.Dispose();
+        Asset.Reset();
+        AssetMappings.Reset();
         EditorScope.Reset();
         EngineMessagesProxy.Reset();
         FinalCamera.Reset();
         GameCanvas.Reset();
+        LoadingIcon.Reset();
+        LocalisationManager.Reset();
         Physical2DExtensions.ResetSortingOrderBackAndFront();
         Scope.Reset();
         ScreenManager.Reset();
         ScreenSizeChangeChecker.Reset();
+        ShaderManager.Reset();
         VelmontInput.Reset();
         base.Dispose();
         GC.SuppressFinalize(this);

@@ -11,11 +11,15 @@ namespace Tech.Engine;
 public static partial class Asset
 {
     /// <param name="key">The member of an asset-key enumeration, or a path.</param>
+    /// <param name="scope">Who keeps the asset, under the key as it was given.</param>
     /// <param name="assetLoaded">Called with the asset when it is there.</param>
     /// <exception cref="ArgumentException">There is no such key.</exception>
-    public static Future<TAsset> LoadAsync<TAsset>(object key, Action<TAsset>? assetLoaded = null) where TAsset : EngineObject
+    public static Future<TAsset> LoadAsync<TAsset>(object key, Scope? scope = null, Action<TAsset>? assetLoaded = null)
+        where TAsset : EngineObject
     {
         var loading = LoadAsyncUnmanaged<TAsset>(PathOf<TAsset>(key));
+        if (scope != null)
+            WhenLoaded(loading, asset => scope.Assets.Add(key, asset));
         if (assetLoaded != null)
             WhenLoaded(loading, assetLoaded);
         return loading;
@@ -38,14 +42,21 @@ public static partial class Asset
     }
 
     /// <summary>Loads one asset for every member of an asset-key enumeration.</summary>
-    public static Future<Dictionary<TKey, TAsset>> LoadGroupAsync<TAsset, TKey>() where TAsset : EngineObject where TKey : struct, Enum
+    /// <param name="scope">Who keeps the assets.</param>
+    public static Future<Dictionary<TKey, TAsset>> LoadGroupAsync<TAsset, TKey>(Scope? scope = null)
+        where TAsset : EngineObject
+        where TKey : struct, Enum
     {
         var assets = new Dictionary<TKey, TAsset>();
         var all = new Barrier();
         foreach (var key in EnumUtil.GetEnumVals<TKey>())
         {
             var loading = LoadAsyncUnmanaged<TAsset>(GetMapping<TAsset>(key));
-            WhenLoaded(loading, asset => assets.Add(key, asset));
+            WhenLoaded(loading, asset =>
+            {
+                scope?.Assets.Add(key, asset);
+                assets.Add(key, asset);
+            });
             all.Add(loading);
         }
 
