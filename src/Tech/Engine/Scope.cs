@@ -19,7 +19,9 @@ public abstract class Scope : Service
     private readonly List<Physical> _physicals = [];
     private readonly List<EngineObject> _sceneObjects = [];
     private readonly SceneObject _parentSceneObject;
-    private bool _hasLoaded;
+
+    // More than 0 after loading: one of them has thrown.
+    private int _unfinishedRoutines;
 
     /// <param name="keepScreenActive">Whether the device's screen stays bright while the scope is active.</param>
     protected Scope(bool keepScreenActive)
@@ -242,10 +244,12 @@ public abstract class Scope : Service
     /// <summary>Creates and loads the physicals. Who overrides it runs this first and then loads more.</summary>
     protected virtual IEnumerator LoadAllContent()
     {
+        _unfinishedRoutines++;
         CreatePhysicals();
         yield return LoadAllPhysicals();
         _activeScopes.Add(this);
         UpdateScreenTimeoutSetting();
+        _unfinishedRoutines--;
     }
 
     private static Physical? Find(Predicate<Physical> condition)
@@ -267,16 +271,17 @@ public abstract class Scope : Service
 
     private IEnumerator Load(IEnumerator content)
     {
+        _unfinishedRoutines++;
         while (content.MoveNext())
             yield return content.Current;
-        _hasLoaded = true;
+        _unfinishedRoutines--;
     }
 
     private void FinishLoading(Transient loading)
     {
         try
         {
-            if (_hasLoaded && !IsDeleted)
+            if (_unfinishedRoutines == 0 && !IsDeleted)
                 PostLoad();
         }
         finally

@@ -1,0 +1,136 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Tech.Engine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Scopes;
+
+public sealed class ScreenManagerTests : TestProgram
+{
+    private readonly List<string> _seen = [];
+    private readonly Dictionary<string, Screen> _screens = [];
+
+    public ScreenManagerTests()
+    {
+        // C is a generic screen, which takes itself and all above it off the stack when it ends.
+        foreach (var name in new[] { "A", "B", "C", "D", "E" })
+        {
+            var screen = name == "C" ? new GenericScreen<Panel>() : (Screen)new NamedScreen(name);
+            screen.LosingFocus += _ => _seen.Add($"-{name}");
+            screen.GainingFocus += _ => _seen.Add($"+{name}");
+            screen.Deleted += _ => _seen.Add($"x{name}");
+            _screens[name] = ScreenManager.Overlay(screen);
+        }
+
+        ScreenManager.Remove(_screens["E"]);
+        _screens["E"] = new NamedScreen("E");
+        Frames(3);
+        _seen.Clear();
+        ScreenManager.OnScreenPushed = () => _seen.Add("push");
+        ScreenManager.OnScreenPushedWithScreen = screen => _seen.Add(NameOf(screen));
+        ScreenManager.OnScreenPopped = () => _seen.Add("pop");
+    }
+
+    /// <summary>Starts from A B C D, bottom first. "-X" loses the focus, "+X" gains it, "xX" is deleted.</summary>
+    [Theory]
+    [InlineData("Overlay E", "-D push E", "A B C D E")]
+    [InlineData("Underlay E", "", "E A B C D")]
+    [InlineData("Underlay C", "", "C A B D")]
+    [InlineData("Back D", "pop xD +C", "A B C")]
+    [InlineData("Back B", "pop xD pop xC pop xB +A", "A")]
+    [InlineData("Back E", "", "A B C D")]
+    [InlineData("Delete C's panel", "pop xD pop xC +B", "A B")]
+    [InlineData("Remove B", "xB", "A C D")]
+    [InlineData("Remove D", "xD +C", "A B C")]
+    [InlineData("Remove C", "xC", "A B D")]
+    [InlineData("BringToFront B", "-D +B", "A C D B")]
+    [InlineData("BringToFront D", "", "A B C D")]
+    [InlineData("SendToBack D", "-D +C", "D A B C")]
+    [InlineData("SendToBack B", "+D", "B A C D")]
+    [InlineData("SendToBack A", "", "A B C D")]
+    [InlineData("RemoveAll D", "xA xB xC", "D")]
+    [InlineData("RemoveAll B", "xA xC xD +B", "B")]
+    [InlineData("RemoveAll", "xA xB xC xD", "")]
+    [InlineData("ReplaceAll E", "xA xB xC xD push E", "E")]
+    public void Each_operation_moves_screens_and_focus(string operation, string seen, string stack)
+    {
+        var words = operation.Split(' ');
+        var screen = words.Length == 2 ? _screens[words[1]] : null;
+        switch (words[0])
+        {
+            case "Overlay": ScreenManager.Overlay(screen!); break;
+            case "Underlay": ScreenManager.Underlay(screen!); break;
+            case "Back": ScreenManager.Back(screen!); break;
+            case "Delete": ((GenericScreen<Panel>)_screens["C"]).Physical.Delete(); break;
+            case "Remove": ScreenManager.Remove(screen!); break;
+            case "BringToFront": ScreenManager.BringToFront(screen!); break;
+            case "SendToBack": ScreenManager.SendToBack(screen!); break;
+            case "RemoveAll": ScreenManager.RemoveAll(screen); break;
+            case "ReplaceAll": ScreenManager.ReplaceAll(screen!); break;
+        }
+
+        Assert.Equal(seen, string.Join(' ', _seen));
+        Assert.Equal(stack, string.Join(' ', Stack()));
+    }
+
+    [Fact]
+    public void Only_a_top_screen_that_has_loaded_and_lives_gets_the_input()
+    {
+        foreach (var (name, screen) in _screens)
+            screen.HandlingInput += () => _seen.Add(name);
+        Frames();
+        ScreenManager.Overlay(_screens["E"]);
+        _seen.Clear();
+        // E was made long ago without a place on the stack, and waits since then.
+        Frames();
+        Assert.Empty(_seen);
+        Frames(2);
+        Assert.Equal(["E"], _seen);
+        _screens["E"].Delete();
+        Frames();
+        Assert.Equal(["E"], _seen);
+        TakeErrors();
+    }
+
+    [Fact]
+    public void A_screen_that_fails_to_end_does_not_keep_others_on_the_stack()
+    {
+        _screens["D"].Deleted += static _ => throw new InvalidOperationException("stuck");
+        Assert.Throws<InvalidOperationException>(() => ScreenManager.Back(_screens["D"]));
+        ScreenManager.Back(_screens["C"]);
+        Assert.Equal(["A", "B"], Stack());
+    }
+
+    public override void Dispose()
+    {
+        // E complains in each frame in which it is not on the stack.
+        Assert.All(TakeErrors(), static error => Assert.Contains("not added it to the ScreenManager", error));
+        base.Dispose();
+    }
+
+    private IEnumerable<string> Stack()
+    {
+        var stack = new List<string>();
+        for (; ScreenManager.Current is { } top; ScreenManager.Remove(top))
+            stack.Insert(0, NameOf(top));
+        return stack;
+    }
+
+    private string NameOf(Screen screen) => _screens.First(pair => pair.Value == screen).Key;
+
+    private sealed class NamedScreen(string name) : Screen
+    {
+        public override string ToString() => name;
+
+        protected override void CreatePhysicals()
+        {
+        }
+    }
+
+    private sealed class Panel(Scope scope) : PopupPhysical(scope)
+    {
+        public override object? PrefabKey => null;
+    }
+}
