@@ -15,7 +15,7 @@ public sealed class ScreenManagerTests : TestProgram
     public ScreenManagerTests()
     {
         // C is a generic screen, which takes itself and all above it off the stack when it ends.
-        foreach (var name in new[] { "A", "B", "C", "D", "E" })
+        foreach (var name in new[] { "A", "B", "C", "D" })
         {
             var screen = name == "C" ? new GenericScreen<Panel>() : (Screen)new NamedScreen(name);
             screen.LosingFocus += _ => _seen.Add($"-{name}");
@@ -24,10 +24,9 @@ public sealed class ScreenManagerTests : TestProgram
             _screens[name] = ScreenManager.Overlay(screen);
         }
 
-        ScreenManager.Remove(_screens["E"]);
-        _screens["E"] = new NamedScreen("E");
         Frames(3);
         _seen.Clear();
+        _screens["E"] = new NamedScreen("E");
         ScreenManager.OnScreenPushed = () => _seen.Add("push");
         ScreenManager.OnScreenPushedWithScreen = screen => _seen.Add(NameOf(screen));
         ScreenManager.OnScreenPopped = () => _seen.Add("pop");
@@ -80,18 +79,19 @@ public sealed class ScreenManagerTests : TestProgram
     {
         foreach (var (name, screen) in _screens)
             screen.HandlingInput += () => _seen.Add(name);
-        Frames();
+        Frames(2);
+        Assert.Equal(["D", "D"], _seen);
+        Assert.All(TakeErrors(), static error => Assert.Contains("not added it to the ScreenManager: E", error));
+
         ScreenManager.Overlay(_screens["E"]);
         _seen.Clear();
-        // E was made long ago without a place on the stack, and waits since then.
-        Frames();
-        Assert.Empty(_seen);
         Frames(2);
+        Assert.Empty(_seen);
+        Frames();
         Assert.Equal(["E"], _seen);
         _screens["E"].Delete();
         Frames();
         Assert.Equal(["E"], _seen);
-        TakeErrors();
     }
 
     [Fact]
@@ -101,13 +101,6 @@ public sealed class ScreenManagerTests : TestProgram
         Assert.Throws<InvalidOperationException>(() => ScreenManager.Back(_screens["D"]));
         ScreenManager.Back(_screens["C"]);
         Assert.Equal(["A", "B"], Stack());
-    }
-
-    public override void Dispose()
-    {
-        // E complains in each frame in which it is not on the stack.
-        Assert.All(TakeErrors(), static error => Assert.Contains("not added it to the ScreenManager", error));
-        base.Dispose();
     }
 
     private IEnumerable<string> Stack()

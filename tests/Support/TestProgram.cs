@@ -34,6 +34,7 @@ public abstract class TestProgram : ProgramTest
         EngineMessagesProxy.Reset();
         FinalCamera.Reset();
         GameCanvas.Reset();
+        Glidex.Reset();
         LoadingIcon.Reset();
         LocalisationManager.Reset();
         Physical2DExtensions.ResetSortingOrderBackAndFront();

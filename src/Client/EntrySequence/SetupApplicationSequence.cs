@@ -14,6 +14,11 @@ public sealed class SetupApplicationSequence
         Transient.StepAll();
     }
 
+    public static void StepGlidex() => Glidex.UpdateAll(fixedUpdate: false);
+
+    /// <summary>Moves the tweens of rigid bodies.</summary>
+    public static void FixedStepGlidex() => Glidex.UpdateAll(fixedUpdate: true);
+
     /// <summary>Lets the engine drive the program. In each frame the screen's size comes first, then the services, then the tweens.</summary>
     internal static void HookIntoFrames()
     {
@@ -21,5 +26,7 @@ public sealed class SetupApplicationSequence
         ScreenSizeChangeChecker.Initialize();
         ScreenSizeChangeChecker.Instance!.OnScreenSizeChanged += GameCanvas.EnforceAspectRatio;
         EngineMessagesProxy.Instance.OnUpdate += StepTransients;
+        EngineMessagesProxy.Instance.OnUpdate += StepGlidex;
+        EngineMessagesProxy.Instance.OnLateUpdate += FixedStepGlidex;
     }
 }

@@ -189,12 +189,26 @@ public abstract class Physical : Service
         if (SceneObject != null)
             yield break;
 
+        if (PrefabKey != null)
+        {
+            var template = LoadAsync<ObjectTemplate>(PrefabKey);
+            yield return template;
+            Template = template.Value;
+        }
+
         steps = LoadInternalPost();
         while (steps.MoveNext())
             yield return steps.Current;
         State = PhysicalState.Loaded;
         Loaded?.Invoke();
     }
+
+    /// <summary>Loads an asset for the scope of this physical.</summary>
+    public Future<TAsset> LoadAsync<TAsset>(object key) where TAsset : EngineObject => Asset.LoadAsync<TAsset>(key, _scope);
+
+    /// <summary>Loads one asset for each member of an enumeration of keys.</summary>
+    public Future<Dictionary<TKey, TAsset>> LoadGroupAsync<TAsset, TKey>() where TAsset : EngineObject where TKey : struct, Enum =>
+        Asset.LoadGroupAsync<TAsset, TKey>(_scope);
 
     /// <summary>Makes the scene object; what is left out comes from the template.</summary>
     public void Instantiate(Vector3? position = null, Quaternion? rotation = null, Vector3? scale = null)
@@ -290,12 +304,16 @@ public abstract class Physical : Service
     {
         base.Suspend();
         EnableAnimators(false);
+        if (SceneObject.Exists())
+            Glidex.Pause(SceneObject);
     }
 
     public override void Resume()
     {
         base.Resume();
         EnableAnimators(true);
+        if (SceneObject.Exists())
+            Glidex.Resume(SceneObject);
     }
 
     public override string ToString()

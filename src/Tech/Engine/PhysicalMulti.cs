@@ -15,4 +15,9 @@ public class PhysicalMulti<T>(Scope scope) : Physical(scope) where T : struct, E
         Template = (ObjectTemplate)Scope[type]!;
         return (PhysicalMulti<T>)CloneInstantiate();
     }
+
+    protected override IEnumerator LoadInternal()
+    {
+        yield return LoadGroupAsync<ObjectTemplate, T>();
+    }
 }

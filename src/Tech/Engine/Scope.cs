@@ -245,6 +245,8 @@ public abstract class Scope : Service
     protected virtual IEnumerator LoadAllContent()
     {
         _unfinishedRoutines++;
+        if (ShouldShowLoadingIcon)
+            LoadingIcon.Show(Loading);
         CreatePhysicals();
         yield return LoadAllPhysicals();
         _activeScopes.Add(this);

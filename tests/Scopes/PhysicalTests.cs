@@ -1,0 +1,190 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.Utility;
+using Tech.Flow;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Scopes;
+
+public sealed class PhysicalTests : TestProgram
+{
+    private readonly OpenScope _scope;
+
+    public PhysicalTests()
+    {
+        _scope = new OpenScope();
+        ContentPack.Put<ObjectTemplate>("Cards/Card", """
+            {
+              "name": "Card", "position": [1, 2, 3], "scale": 2, "active": false,
+              "components": [ { "type": "SphereCollider" } ],
+              "children": [ { "name": "Picture", "components": [ { "type": "BoxCollider" } ] } ]
+            }
+            """);
+    }
+
+    [Fact]
+    public void A_physical_makes_its_object_from_the_template_and_takes_it_along()
+    {
+        var card = new Card(_scope, "Cards/Card");
+        Assert.StartsWith("Card(null), Physical id: ", card.ToString(), StringComparison.Ordinal);
+        Assert.Contains("not in the 'Loaded' state", Assert.Throws<InvalidOperationException>(() => card.Instantiate()).Message);
+        PhysicalState? seen = null;
+        card.Instantiated += () => seen = card.State;
+        Frames(4);
+        Assert.Equal(PhysicalState.Loaded, card.State);
+        Assert.Contains("already been loaded", Assert.Throws<InvalidOperationException>(() => card.Load().MoveNext()).Message);
+        Assert.Same(_scope["Cards/Card"], _scope.Assets.Get<ObjectTemplate>("Cards/Card"));
+
+        card.Instantiate();
+        Assert.Equal((PhysicalState.Loaded, PhysicalState.Instantiated), (seen!.Value, card.State));
+        Assert.Equal((new Vector3(1, 2, 3), new Vector3(2)), (card.Position, card.LocalScale));
+        Assert.Same(_scope.GetParentSceneObject().Transform, card.Transform.Parent);
+        Assert.All(card.Colliders!, collider => Assert.Same(card, Scope.GetPhysical(collider)));
+        Assert.Equal([Physical.InteractLayer, Physical.InteractLayer], card.Colliders!.Select(static collider => collider.SceneObject.Layer));
+
+        var collider = card.Colliders![0];
+        card.Delete();
+        Assert.Equal((PhysicalState.Destroyed, false), (card.State, card.SceneObject.Exists()));
+        Assert.Null(Scope.GetPhysical(collider));
+    }
+
+    [Fact]
+    public void Without_a_template_there_is_an_empty_object_at_the_origin()
+    {
+        var card = new Card(_scope, null);
+        Frames(4);
+        card.Instantiate(scale: new Vector3(3));
+        Assert.Equal(("dynamic sceneObject", Vector3.Zero, new Vector3(3)), (card.SceneObjectName, card.Position, card.LocalScale));
+    }
+
+    [Fact]
+    public void Clones_live_apart_from_their_master()
+    {
+        var master = new Card(_scope, "Cards/Card");
+        var made = 0;
+        master.Instantiated += () => made++;
+        Frames(4);
+
+        var clones = Enumerable.Range(0, 3).Select(_ => (Card)master.CloneInstantiate()).ToArray();
+        Assert.Equal([master.ID + 1, master.ID + 2, master.ID + 3], clones.Select(static clone => clone.ID));
+        Assert.Equal(3, clones.Select(static clone => clone.SceneObject).Distinct().Count());
+        Assert.Equal((3, PhysicalState.Loaded), (made, master.State));
+        Assert.Same(master, _scope.FindMaster<Card>());
+
+        // The first one ends the second in the middle of a pass, and freezes what is below the third.
+        var below = clones[2].NewService();
+        clones[0].OnStep = clones[1].Delete;
+        clones[2].Suspend();
+        Frames();
+        Assert.Equal([1, 0, 0], clones.Select(static clone => clone.Steps));
+        Assert.Equal([true, false, true], clones.Select(static clone => clone.SceneObject.Exists()));
+        master.Resume();
+        Assert.False(below.Running);
+        clones[2].Resume();
+        Assert.True(below.Running);
+
+        _scope.Delete();
+        Assert.All(clones, static clone => Assert.False(clone.SceneObject.Exists()));
+    }
+
+    [Fact]
+    public void A_collider_tells_its_physical_who_touches_it_once()
+    {
+        var (one, other) = (new Card(_scope, "Cards/Card"), new Card(_scope, "Cards/Card"));
+        Frames(4);
+        one.Instantiate();
+        other.Instantiate(new Vector3(50, 0, 0));
+        one.SceneObject.Active = other.SceneObject.Active = true;
+        one.SceneObject.Find("Picture")!.Destroy();
+        other.SceneObject.Find("Picture")!.Destroy();
+        one.SceneObject.Get<Collider>()!.IsTrigger = true;
+        one.ListenForCollisions = true;
+        one.ListenForCollisions = true;
+
+        Frames(2);
+        other.Position = one.Position;
+        Frames(4);
+        other.Position = new Vector3(50, 0, 0);
+        Frames(4);
+        Assert.Equal(["enter", "exit"], one.Touches.Where(static touch => touch.What != "stay").Select(static touch => touch.What));
+        Assert.All(one.Touches, touch => Assert.Same(other, touch.Who));
+
+        one.ListenForCollisions = false;
+        Assert.Empty(one.SceneObject.GetBelow<PhysicalCollisionListener>(inactiveToo: true));
+    }
+
+    [Fact]
+    public void A_pool_hands_out_what_came_back_last_and_takes_nothing_twice()
+    {
+        var master = new Card(_scope, "Cards/Card");
+        Assert.Throws<TypeUnloadedException>(() => new PhysicalPool<Card>(_scope, master, 1));
+        Frames(4);
+        var pool = new PhysicalPool<Card>(_scope, master, 3);
+        Assert.Equal((3, 3, 0), (pool.CountAll, pool.CountInactive, pool.CountActive));
+
+        var (first, second) = (pool.Get(), pool.Get());
+        Assert.True(first.ID > second.ID && first.IsActive && first.IsOut);
+        pool.Release(first);
+        pool.Release(second);
+        var dependants = _scope.GetDependants().Count;
+        pool.Release(first);
+        Assert.Contains("already released", Assert.Single(TakeErrors()));
+        Assert.False(first.IsActive || first.IsOut);
+        Assert.Equal([second, first], new[] { pool.Get(), pool.Get() });
+        pool.Release(first);
+        Assert.Equal(dependants, _scope.GetDependants().Count);
+
+        pool.Get();
+        pool.Get();
+        Assert.NotSame(pool.Get(), pool.Get());
+        Assert.Equal(5, pool.CountAll);
+    }
+
+    private sealed class OpenScope() : Scope(keepScreenActive: false)
+    {
+        protected override void CreatePhysicals()
+        {
+        }
+    }
+
+    private sealed class Card(Scope scope, string? template) : Physical(scope), IPoolable
+    {
+        public List<(string What, Physical? Who)> Touches { get; } = [];
+
+        public int Steps { get; private set; }
+
+        public Action? OnStep { get; set; }
+
+        public bool IsOut { get; private set; }
+
+        public override object? PrefabKey => template;
+
+        public void ReleasedFromPool() => IsOut = true;
+
+        public void ReturnedToPool() => IsOut = false;
+
+        public override void OnTriggerEnter(Physical? otherPhysical) => Touches.Add(("enter", otherPhysical));
+
+        public override void OnTriggerStay(Physical? otherPhysical) => Touches.Add(("stay", otherPhysical));
+
+        public override void OnTriggerExit(Physical? otherPhysical) => Touches.Add(("exit", otherPhysical));
+
+        protected override void Step()
+        {
+            base.Step();
+            Steps++;
+            OnStep?.Invoke();
+        }
+
+        protected override void PostInstantiate()
+        {
+            base.PostInstantiate();
+            Steps = 0;
+        }
+    }
+}
