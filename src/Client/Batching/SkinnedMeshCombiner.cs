@@ -1,0 +1,187 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+
+namespace Client.Batching;
+
+/// <summary>Draws all parts of an outfit as one mesh, with one draw call for each material.</summary>
+/// <remarks>Disable it before parts change and enable it afterwards. Each part needs normals and one UV for each vertex.</remarks>
+public sealed class SkinnedMeshCombiner
+{
+    /// <summary>How much larger than at rest a dancing body may be.</summary>
+    private const float RoomToMove = 1.5f;
+
+    private static readonly List<SkinnedMeshCombiner> _combiners = [];
+
+    private readonly Physical _physical;
+    private readonly SceneObject _parentObject;
+    private readonly Transform? _lightProbeAnchorOverride;
+    private readonly Transform? _rootBone;
+    private readonly SkinDrawer[]? _excludededRenderers;
+    private readonly List<SceneObject> _hiddenObjects = [];
+
+    /// <param name="physical">Carries the combined mesh; its end ends the combiner.</param>
+    /// <param name="parentObject">All below it is combined.</param>
+    public SkinnedMeshCombiner(
+        Physical physical, SceneObject parentObject, Transform? lightProbeAnchorOverride = null, Transform? rootBone = null, SkinDrawer[]? excludedRenderers = null)
+    {
+        _physical = physical;
+        _parentObject = parentObject;
+        _lightProbeAnchorOverride = lightProbeAnchorOverride;
+        _rootBone = rootBone;
+        _excludededRenderers = excludedRenderers;
+        _combiners.Add(this);
+        physical.Deleted += _ => _combiners.Remove(this);
+    }
+
+    /// <summary>Material i belongs to submesh i of the combined mesh.</summary>
+    public List<Material?> Materials { get; private set; } = [];
+
+    public bool Enabled { get; private set; }
+
+    /// <summary>Draws the combined mesh.</summary>
+    public SkinDrawer FinalRenderer { get; private set; } = null!;
+
+    public static void EnableAll() => _combiners.ForEach(static combiner =>
+    {
+        if (!combiner.Enabled)
+            combiner.Enable();
+    });
+
+    public static void DisableAll() => _combiners.ForEach(static combiner => combiner.Disable());
+
+    public void Enable()
+    {
+        if (Enabled)
+        {
+            Log.Error((object)$"can't enable combiner when already combined! {_physical.SceneObject}");
+            return;
+        }
+
+        Enabled = true;
+        FinalRenderer ??= AddRenderer();
+        var parts = FindParts();
+        parts.ForEach(part => _hiddenObjects.Add(part.SceneObject));
+        _hiddenObjects.ForEach(static thing => thing.Active = false);
+
+        FinalRenderer.SharedMesh?.Destroy();
+        FinalRenderer.SharedMesh = Combine(parts);
+        FinalRenderer.ProbeAnchor = _lightProbeAnchorOverride ?? FinalRenderer.ProbeAnchor;
+        FinalRenderer.RootBone = _rootBone ?? FinalRenderer.RootBone;
+        FinalRenderer.SharedMaterials.Clear();
+        Materials.ForEach(FinalRenderer.SharedMaterials.Add);
+        FinalRenderer.Enabled = true;
+    }
+
+    public void Disable()
+    {
+        if (!Enabled)
+            return;
+        Enabled = false;
+        foreach (var thing in _hiddenObjects)
+            thing.Active = true;
+        _hiddenObjects.Clear();
+        FinalRenderer.Enabled = false;
+    }
+
+    private SkinDrawer AddRenderer()
+    {
+        var thing = _physical.SceneObject;
+        Assert.True(
+            thing.Get<SkinDrawer>() == null,
+            "The skinned mesh combiner can't work with an existing skinned mesh renderer on the parent object: {0}",
+            thing);
+        return thing.Add<SkinDrawer>();
+    }
+
+    private List<SkinDrawer> FindParts()
+    {
+        var parts = _parentObject.GetBelow<SkinDrawer>();
+        parts.RemoveAll(part => part == FinalRenderer || !part.SceneObject.Active || part.SharedMesh == null
+            || _excludededRenderers != null && Array.IndexOf(_excludededRenderers, part) >= 0);
+        return parts;
+    }
+
+    private Mesh Combine(List<SkinDrawer> parts)
+    {
+        var (vertices, poses) = (0, 0);
+        foreach (var part in parts)
+        {
+            vertices += part.SharedMesh!.Positions.Length;
+            poses += part.SharedMesh.BindPoses.Length;
+        }
+
+        var mesh = new Mesh(_physical.SceneObject.Name + "_combined")
+        {
+            Positions = new Vector3[vertices],
+            Normals = new Vector3[vertices],
+            Uvs = new Vector2[vertices],
+            Colors = new Color[vertices],
+            BoneWeights = new BoneWeight[vertices],
+            BindPoses = new Matrix4x4[poses],
+        };
+        var bones = new Transform?[poses];
+        var triangles = new List<List<int>>();
+        Materials = [];
+        var (vertex, bone) = (0, 0);
+        foreach (var part in parts)
+        {
+            var source = part.SharedMesh!;
+            AddTriangles(triangles, part, vertex);
+            AddWeights(mesh.BoneWeights.AsSpan(vertex), source.BoneWeights, bone);
+            source.Positions.CopyTo(mesh.Positions, vertex);
+            source.Normals.CopyTo(mesh.Normals, vertex);
+            source.Uvs.CopyTo(mesh.Uvs, vertex);
+            if (source.Colors.Length > 0)
+                source.Colors.CopyTo(mesh.Colors, vertex);
+            else
+                mesh.Colors.AsSpan(vertex, source.Positions.Length).Fill(Color.White);
+            source.BindPoses.CopyTo(mesh.BindPoses, bone);
+            part.Bones.AsSpan(0, Math.Min(part.Bones.Length, source.BindPoses.Length)).CopyTo(bones.AsSpan(bone));
+            vertex += source.Positions.Length;
+            bone += source.BindPoses.Length;
+        }
+
+        mesh.Triangles = [.. triangles.ConvertAll(static list => list.ToArray())];
+        mesh.Apply();
+        mesh.Bounds = Bounds.FromCentre(mesh.Bounds.Centre, mesh.Bounds.Size * RoomToMove);
+        FinalRenderer.Bones = bones;
+        return mesh;
+    }
+
+    private void AddTriangles(List<List<int>> triangles, SkinDrawer part, int firstVertex)
+    {
+        var submesh = Materials.IndexOf(part.SharedMaterial);
+        if (submesh < 0)
+        {
+            submesh = Materials.Count;
+            Materials.Add(part.SharedMaterial);
+            triangles.Add([]);
+        }
+
+        foreach (var list in part.SharedMesh!.Triangles)
+        {
+            triangles[submesh].EnsureCapacity(triangles[submesh].Count + list.Length);
+            foreach (var corner in list)
+                triangles[submesh].Add(corner + firstVertex);
+        }
+    }
+
+    private static void AddWeights(Span<BoneWeight> target, BoneWeight[] weights, int firstBone)
+    {
+        for (var i = 0; i < weights.Length; i++)
+        {
+            var weight = weights[i];
+            target[i] = weight with
+            {
+                Bone0 = (ushort)(weight.Bone0 + firstBone),
+                Bone1 = (ushort)(weight.Bone1 + firstBone),
+                Bone2 = (ushort)(weight.Bone2 + firstBone),
+                Bone3 = (ushort)(weight.Bone3 + firstBone),
+            };
+        }
+    }
+}

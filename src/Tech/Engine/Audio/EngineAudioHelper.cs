@@ -1,0 +1,44 @@
+using System;
+using System.IO;
+using System.Linq;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+
+namespace Tech.Engine.Audio;
+
+/// <summary>Finds the source files of sounds and measures clips, for tools.</summary>
+public static class EngineAudioHelper
+{
+    /// <summary>The project's folder, four levels above that of a built program.</summary>
+    public static string enginePath => Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../../"));
+
+    public static string engineResourcesPath => Path.Combine(enginePath, "content/assets/");
+
+    /// <summary>The source file of an asset key, or "" with an error in the log.</summary>
+    public static string GetAudioPath(object? audio)
+    {
+        if (audio == null)
+        {
+            Log.Error("Can't find audio as it's null!");
+            return "";
+        }
+
+        var paths = Asset.Mappings[audio];
+        var path = paths.FirstOrDefault(static path => path.Contains(".wav")) ?? paths.FirstOrDefault(static path => path.Contains(".mp3"));
+        if (path != null)
+            return Path.GetFullPath(engineResourcesPath + path);
+        Log.Error("Can't find audio!");
+        return "";
+    }
+
+    public static Future<int> GetDurationForAudioClip(object clipKey) => GetDurationForAudioClip_Engine(clipKey);
+
+    /// <summary>The length of a clip in whole milliseconds, once it is loaded.</summary>
+    public static Future<int> GetDurationForAudioClip_Engine(object clipKey)
+    {
+        var duration = new Future<int>();
+        Asset.LoadAsync<AudioClip>(clipKey, clip => duration.Value = (int)(clip.Length * 1000));
+        return duration;
+    }
+}

@@ -1,0 +1,12 @@
+using System.Numerics;
+
+namespace Tech.Engine.DebugDrawing;
+
+public sealed class DebugCubeData : DebugDrawData
+{
+    public Vector3 Centre { get; init; }
+
+    public Vector3 Size { get; init; }
+
+    public Quaternion Rotation { get; init; }
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+using GameEngine;
+
+namespace Tech.Engine.DebugDrawing;
+
+/// <summary>Draws shapes that help to find faults. It is switched off: until somebody attaches a <see cref="DebugDrawBehaviour"/>, nothing happens.</summary>
+/// <remarks>A call without a colour takes that of the call before, one without a lifetime lasts a frame.</remarks>
+public static class DebugDraw
+{
+    private static DebugDrawBehaviour? _debugDraw;
+    private static Color _currentColour = Color.White;
+
+    public static void DrawLine(Vector3 from, Vector3 to, Color colour, float lifeTimeSeconds, bool showInGameView = false)
+    {
+        if (Takes(colour))
+            DrawLine(from, to, lifeTimeSeconds, showInGameView);
+    }
+
+    public static void DrawLine(Vector3 from, Vector3 to, Color colour, bool showInGameView = false)
+    {
+        if (Takes(colour))
+            DrawLine(from, to, showInGameView);
+    }
+
+    public static void DrawLine(Vector3 from, Vector3 to, float lifeTimeSeconds, bool showInGameView = false) => _debugDraw?.Add(
+        new DebugLineData { From = from, To = to, ShowInGameView = showInGameView, Colour = _currentColour, LifeTimeSeconds = lifeTimeSeconds });
+
+    public static void DrawLine(Vector3 from, Vector3 to, bool showInGameView = false) => _debugDraw?.Add(
+        new DebugLineData { From = from, To = to, ShowInGameView = showInGameView, Colour = _currentColour, SingleFrameOnly = true });
+
+    public static void DrawRay(Ray ray, Color colour, float lifeTimeSeconds)
+    {
+        if (Takes(colour))
+            DrawRay(ray, lifeTimeSeconds);
+    }
+
+    public static void DrawRay(Ray ray, Color colour)
+    {
+        if (Takes(colour))
+            DrawRay(ray);
+    }
+
+    public static void DrawRay(Ray ray, float lifeTimeSeconds) =>
+        _debugDraw?.Add(new DebugRayData { EngineRay = ray, Colour = _currentColour, LifeTimeSeconds = lifeTimeSeconds });
+
+    public static void DrawRay(Ray ray) =>
+        _debugDraw?.Add(new DebugRayData { EngineRay = ray, Colour = _currentColour, SingleFrameOnly = true });
+
+    public static void DrawCube(
+        Vector3 centre, Vector3 size, Quaternion rotation, Color colour, float lifeTimeSeconds, bool isWireframe = false)
+    {
+        if (Takes(colour))
+            DrawCube(centre, size, rotation, lifeTimeSeconds, isWireframe);
+    }
+
+    public static void DrawCube(Vector3 centre, Vector3 size, Quaternion rotation, Color colour, bool isWireframe = false)
+    {
+        if (Takes(colour))
+            DrawCube(centre, size, rotation, isWireframe);
+    }
+
+    public static void DrawCube(Vector3 centre, Vector3 size, Quaternion rotation, float lifeTimeSeconds, bool isWireframe = false) =>
+        _debugDraw?.Add(new DebugCubeData
+        {
+            Centre = centre, Size = size, Rotation = rotation, IsWireframe = isWireframe, Colour = _currentColour, LifeTimeSeconds = lifeTimeSeconds,
+        });
+
+    public static void DrawCube(Vector3 centre, Vector3 size, Quaternion rotation, bool isWireframe = false) =>
+        _debugDraw?.Add(new DebugCubeData
+        {
+            Centre = centre, Size = size, Rotation = rotation, IsWireframe = isWireframe, Colour = _currentColour, SingleFrameOnly = true,
+        });
+
+    public static void DrawSphere(Vector3 centre, float radius, Color colour, float lifeTimeSeconds, bool isWireframe = false)
+    {
+        if (Takes(colour))
+            DrawSphere(centre, radius, lifeTimeSeconds, isWireframe);
+    }
+
+    public static void DrawSphere(Vector3 centre, float radius, Color colour, bool isWireframe = false)
+    {
+        if (Takes(colour))
+            DrawSphere(centre, radius, isWireframe);
+    }
+
+    public static void DrawSphere(Vector3 centre, float radius, float lifeTimeSeconds, bool isWireframe = false) => _debugDraw?.Add(
+        new DebugSphereData { Centre = centre, Radius = radius, IsWireframe = isWireframe, Colour = _currentColour, LifeTimeSeconds = lifeTimeSeconds });
+
+    public static void DrawSphere(Vector3 centre, float radius, bool isWireframe = false) => _debugDraw?.Add(
+        new DebugSphereData { Centre = centre, Radius = radius, IsWireframe = isWireframe, Colour = _currentColour, SingleFrameOnly = true });
+
+    public static void Flush() => _debugDraw?.Flush();
+
+    /// <summary>Switches drawing on, or off with null.</summary>
+    internal static void Attach(DebugDrawBehaviour? behaviour) => _debugDraw = behaviour;
+
+    private static bool Takes(Color colour)
+    {
+        if (_debugDraw == null)
+            return false;
+        _currentColour = colour;
+        return true;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Collections.Generic;
+using System.Numerics;
+using GameEngine;
+
+namespace Tech.Engine.DebugDrawing;
+
+/// <summary>Beside a camera: keeps debug shapes for their time, and draws the lines that are meant for the game's own view.</summary>
+public sealed class DebugDrawBehaviour : ScriptComponent
+{
+    private const float PixelsWide = 2;
+
+    private readonly List<DebugDrawData> _shapes = [];
+    private Material _material = null!;
+
+    /// <summary>What is queued, oldest first.</summary>
+    public IReadOnlyList<DebugDrawData> Shapes => _shapes;
+
+    public void Add(DebugDrawData shape) => _shapes.Add(shape);
+
+    public void Flush() => _shapes.Clear();
+
+    protected override void Wake() => _material = new Material(Shader.Find("UnlitTransparent")!);
+
+    protected override void EachFrame() => _shapes.RemoveAll(static shape =>
+    {
+        var hadChance = shape.ChanceToShow;
+        shape.ChanceToShow = true;
+        return hadChance && (shape.SingleFrameOnly || shape.HasExpired());
+    });
+
+    protected override void CameraDone()
+    {
+        if (Get<Camera>() is not { } camera)
+            return;
+        Gpu.PushMatrices();
+        Gpu.SetPixelMatrix(0, camera.PixelArea.Width, 0, camera.PixelArea.Height);
+        foreach (var shape in _shapes)
+        {
+            if (shape is DebugLineData { ShowInGameView: true } line)
+                Draw(line, camera);
+        }
+
+        Gpu.PopMatrices();
+    }
+
+    private void Draw(DebugLineData line, Camera camera)
+    {
+        var start = camera.WorldToScreen(line.From);
+        var end = camera.WorldToScreen(line.To);
+        // What lies behind the camera has no place on the screen.
+        if (start.Z <= 0 || end.Z <= 0)
+            return;
+        var corner = new Vector3(camera.PixelArea.Position, 0);
+        var (a, b) = (start with { Z = 0 } - corner, end with { Z = 0 } - corner);
+        var way = b - a;
+        var side = way.Length() == 0 ? Vector3.UnitX : Vector3.Normalize(new Vector3(-way.Y, way.X, 0)) * (PixelsWide / 2);
+        _material.Color = line.Colour;
+        Gpu.DrawQuad(_material, 0, [a - side, a + side, b + side, b - side], [default, default, default, default]);
+    }
+}

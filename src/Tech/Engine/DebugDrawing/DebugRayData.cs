@@ -1,0 +1,8 @@
+using GameEngine;
+
+namespace Tech.Engine.DebugDrawing;
+
+public sealed class DebugRayData : DebugDrawData
+{
+    public Ray EngineRay { get; init; }
+}

@@ -1,0 +1,176 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine.Splines;
+using Tech.Flow;
+
+/// <summary>Draws a wavy line across its rectangle, sets the children of "Content" on it, and fills it with a second colour up to one of them.</summary>
+public sealed class CurveCreator : UiPart
+{
+    private const string ContentName = "Content";
+    private const int TimesAtOnce = 10;
+
+    public int NumPoints = 3;
+
+    /// <summary>How far the line swings out at its turning points; 0 gives straight pieces.</summary>
+    public float SmoothnessFactor;
+
+    public int NumLineSegments = 100;
+    public float LineWidth = 5;
+    public float OutlineWidth = 10;
+
+    /// <summary>Whether this is the outline of another curve, and carries nothing.</summary>
+    public bool IsOutlineOnly;
+
+    public Color LineColor;
+
+    /// <summary>The colour of the way that has been made.</summary>
+    public Color SecondaryLineColor;
+
+    public Color OutlineColor = Color.White;
+
+    /// <summary>Whether nothing moves after the start, so that one layout is enough.</summary>
+    public bool DisableAfterStart;
+
+    /// <summary>A copy of this object that lies behind it.</summary>
+    public CurveCreator? OutlineCurve;
+
+    /// <summary>Where on the line each child stands, from 0 to 1.</summary>
+    public float[] Times = new float[TimesAtOnce];
+
+    private readonly KeyPointCurve _bezier = new();
+    private readonly Gradient _gradient = new() { IsStepped = true };
+    private LineDrawer? _lineRenderer;
+    private Transform? _pointsParent;
+
+    public Transform? ContentParent => _pointsParent ??= SceneObject.Find(ContentName)?.Transform;
+
+    public UiRect Rect => UiRect;
+
+    public KeyPointCurve Bezier => _bezier;
+
+    public LineDrawer LineRenderer => _lineRenderer ??= Get<LineDrawer>()!;
+
+    /// <summary>Sets the children on the line, from its beginning to its end.</summary>
+    public void PlaceObjects()
+    {
+        if (ContentParent is not { } parent)
+            return;
+        var last = Math.Max(1, parent.ChildCount - 1);
+        for (var i = 0; i < parent.ChildCount; i++)
+        {
+            if (i >= Times.Length)
+                Array.Resize(ref Times, Times.Length + TimesAtOnce);
+            Times[i] = (float)i / last;
+            var child = parent.Child(i);
+            child.Position = _bezier.GetPoint(Times[i]) with { Z = child.Position.Z };
+        }
+    }
+
+    /// <summary>Fills the line up to a child.</summary>
+    /// <param name="index">The place of the child.</param>
+    /// <param name="finishOffset">How much of the line is left for the last jump.</param>
+    /// <param name="initialDelay">In seconds, like the duration.</param>
+    public Coroutine DoLine(int index, float finishOffset, float initialDelay, float duration) =>
+        new(() => Fill(Times[index], finishOffset, initialDelay, duration));
+
+    /// <summary>Shows the second colour up to a place on the line.</summary>
+    public void SetGradientPosition(float time)
+    {
+        _gradient.ColorKeys = [new ColorKey(SecondaryLineColor, time), new ColorKey(LineColor, 1)];
+        _gradient.AlphaKeys = LineRenderer.Colors.AlphaKeys;
+        LineRenderer.Colors = _gradient;
+    }
+
+    /// <summary>The same with a soft border.</summary>
+    public void SetGradient(float position) => LineRenderer.Colors = new Gradient
+    {
+        ColorKeys = [new ColorKey(SecondaryLineColor, position), new ColorKey(LineColor, position + 0.01f)],
+    };
+
+    /// <summary>Makes the curve behind this one, if there is none yet.</summary>
+    public void CreateOutline()
+    {
+        if (OutlineCurve.Exists())
+            return;
+        var copy = SceneObject.Clone();
+        copy.Name = "Outline";
+        copy.Transform.SetParent(Transform);
+        copy.Transform.Position = Transform.Position + new Vector3(0, 0, 0.1f);
+        copy.Transform.Rotation = Quaternion.Identity;
+        copy.DestroyChildren();
+        OutlineCurve = copy.Get<CurveCreator>()!;
+        OutlineCurve.IsOutlineOnly = true;
+        var rect = OutlineCurve.UiRect;
+        rect.OffsetMin = rect.OffsetMin with { X = 0 };
+        rect.OffsetMax = rect.OffsetMax with { X = 0 };
+        UpdateOutline();
+        OutlineCurve.Arrange();
+    }
+
+    protected override void Begin()
+    {
+        if (!DisableAfterStart)
+            return;
+        Arrange();
+        Enabled = false;
+    }
+
+    protected override void EachFrame() => Arrange();
+
+    private IEnumerator Fill(float time, float finishOffset, float initialDelay, float duration)
+    {
+        yield return initialDelay;
+        yield return Glidex.ValueTo(SceneObject, Glidex.Hash(
+            "from", LineRenderer.Colors.ColorKeys[0].Time,
+            "to", time - finishOffset,
+            "time", duration,
+            "onupdate", (Action<object?>)(value => SetGradientPosition((float)value!))));
+        SetGradientPosition(time);
+    }
+
+    private void Arrange()
+    {
+        SetKeyPoints();
+        DrawLine();
+        if (IsOutlineOnly)
+            return;
+        PlaceObjects();
+        UpdateOutline();
+    }
+
+    private void SetKeyPoints()
+    {
+        var corners = UiRect.WorldCorners;
+        var width = Vector2.Distance(new Vector2(corners[0].X, corners[0].Y), new Vector2(corners[3].X, corners[3].Y));
+        _bezier.SetCount(NumPoints);
+        for (var i = 0; i < NumPoints; i++)
+        {
+            var height = i % 2 == 0 ? corners[0].Y : corners[1].Y;
+            _bezier.Points[i].Position = new Vector3(corners[0].X + width / (NumPoints - 1) * i, height, Transform.Position.Z);
+        }
+
+        var reach = new Vector3(_bezier.LengthFromAbove * SmoothnessFactor / NumPoints, 0, 0);
+        foreach (var point in _bezier.Points)
+            (point.LeftHandle, point.RightHandle) = (-reach, reach);
+    }
+
+    private void DrawLine()
+    {
+        var points = LineRenderer.Points;
+        if (points.Length != NumLineSegments)
+            LineRenderer.Points = points = new Vector3[NumLineSegments];
+        for (var i = 0; i < points.Length; i++)
+            points[i] = _bezier.GetPoint(i / (points.Length - 1f));
+        LineRenderer.StartWidth = LineWidth;
+    }
+
+    private void UpdateOutline()
+    {
+        if (!OutlineCurve.Exists())
+            return;
+        OutlineCurve.LineWidth = OutlineWidth;
+        OutlineCurve.LineRenderer.Colors = new Gradient(OutlineColor.WithAlpha(1), OutlineColor.WithAlpha(1)) { IsStepped = true };
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tech.Engine.Motions;
+
+/// <summary>Begins a motion again whenever it is done, until it is stopped.</summary>
+public sealed class Forever(Motion motion) : Motion
+{
+    public override void Start(MotionPhysical physical) => motion.Start(physical);
+
+    public override void Update(MotionPhysical physical)
+    {
+        if (motion.IsDone(physical))
+            motion.Start(physical);
+        else
+            motion.Update(physical);
+    }
+
+    public override bool IsDone(MotionPhysical physical) => false;
+}

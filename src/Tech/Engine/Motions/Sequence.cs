@@ -1,0 +1,25 @@
+using System.Collections.Generic;
+
+namespace Tech.Engine.Motions;
+
+/// <summary>Runs motions one after the other. What is done leaves the given list, so it runs once.</summary>
+public sealed class Sequence(List<Motion> motions) : Motion
+{
+    private bool _isNewMotion = true;
+
+    public override void Update(MotionPhysical physical)
+    {
+        if (motions.Count == 0)
+            return;
+        var motion = motions[0];
+        if (_isNewMotion)
+            motion.Start(physical);
+        _isNewMotion = motion.IsDone(physical);
+        if (_isNewMotion)
+            motions.Remove(motion);
+        else
+            motion.Update(physical);
+    }
+
+    public override bool IsDone(MotionPhysical physical) => motions.Count == 0;
+}

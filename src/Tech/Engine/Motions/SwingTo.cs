@@ -1,0 +1,35 @@
+using System;
+using System.Numerics;
+
+namespace Tech.Engine.Motions;
+
+/// <summary>Moves to a place while it swings up and down with the distance that it has come along x.</summary>
+public sealed class SwingTo : Motion
+{
+    private readonly Vector3 _destination;
+    private readonly float _redius;
+    private Vector3 _initial;
+
+    /// <param name="redius">The height of the swing.</param>
+    /// <param name="numberOfSwing">Without effect: the distance decides.</param>
+    public SwingTo(Vector3 destination, float redius, int numberOfSwing, float duration)
+    {
+        _destination = destination;
+        _redius = redius;
+        _duration = duration;
+    }
+
+    public override void Start(MotionPhysical physical)
+    {
+        base.Start(physical);
+        _initial = physical.Position;
+    }
+
+    public override void Update(MotionPhysical physical)
+    {
+        base.Update(physical);
+        var place = GetVector3AtProgress(_initial, _destination, Progression);
+        place.Y += _redius * MathF.Cos(place.X - _initial.X);
+        physical.Position = place;
+    }
+}

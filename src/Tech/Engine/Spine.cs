@@ -1,0 +1,4 @@
+namespace Tech.Engine;
+
+/// <summary>Holds nothing.</summary>
+public class Spine;

@@ -1,0 +1,205 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using System.Numerics;
+using System.Text;
+using GameEngine;
+using Tech.General;
+
+namespace Tech.Engine.Splines;
+
+/// <summary>A path of curves, or of points that were taken from them beforehand.</summary>
+public sealed class BezierSpline
+{
+    private const float BakedStep = 0.005f;
+    private const int BakedPoints = 201;
+
+    private readonly List<CubicBezierCurve> _bezierCurves = [];
+    private readonly Transform? _transform;
+    private SplineDataPoint[]? _bakedData;
+    private float _bakedSplineLength;
+
+    /// <summary>Whether the baked points count, if there are any.</summary>
+    public bool _UseBakedData = true;
+
+    public BezierSpline(Transform? transform) => _transform = transform;
+
+    public BezierSpline(SplineDataPoint[] bakedData, float bakedLength)
+    {
+        _bakedData = bakedData;
+        _bakedSplineLength = bakedLength;
+    }
+
+    public int CurveCount => _bezierCurves.Count;
+
+    public bool HasBakedData => _bakedData != null;
+
+    private bool IsBaked => _UseBakedData && HasBakedData;
+
+    public static BezierSpline LoadFromText(string[] lines, int startIndex, Transform? transform, out int numLinesSkipped)
+    {
+        var place = startIndex;
+        var length = SplineText.Number(lines[place++]);
+        var points = new SplineDataPoint[SplineText.Count(lines[place++])];
+        for (var i = 0; i < points.Length; i++)
+        {
+            points[i] = new SplineDataPoint(
+                SplineText.Vector(lines[place++]), SplineText.Vector(lines[place++]), SplineText.Vector(lines[place++]), SplineText.Vector(lines[place++]));
+        }
+
+        var spline = new BezierSpline(transform) { _bakedData = points, _bakedSplineLength = length };
+        var curves = SplineText.Count(lines[place++]);
+        for (var i = 0; i < curves; i++)
+        {
+            spline._bezierCurves.Add(CubicBezierCurve.LoadFromText(lines, place, transform, out var skipped));
+            place += skipped;
+        }
+
+        numLinesSkipped = place - startIndex;
+        return spline;
+    }
+
+    /// <summary>Takes points from the curves, so that the path can be stored and followed without them.</summary>
+    public void Bake()
+    {
+        _bakedData = new SplineDataPoint[BakedPoints];
+        var place = 0;
+        for (var time = 0f; time <= 1; time += BakedStep)
+            _bakedData[place++] = GetRawDataPoint(time);
+        _bakedSplineLength = CalculateLength();
+    }
+
+    public float CalculateLength() => _bezierCurves.Sum(static curve => curve.Length);
+
+    public float GetLength() => IsBaked ? _bakedSplineLength : CalculateLength();
+
+    /// <summary>A point of the curves themselves, each of which takes the same share of the time.</summary>
+    public SplineDataPoint GetRawDataPoint(float time)
+    {
+        if (time == 1)
+            return _bezierCurves[^1].GetDataPoint(1);
+        var place = time * CurveCount;
+        return _bezierCurves[(int)place].GetDataPoint(place - MathF.Floor(place));
+    }
+
+    public SplineDataPoint GetBakedDataPoint(float time)
+    {
+        Assert.NotNull(_bakedData, "Spline does not have baked data!");
+        var place = _bakedData.Length * time;
+        var index = (int)place;
+        return index + 1 < _bakedData.Length ? _bakedData[index].Lerp(_bakedData[index + 1], place - index) : _bakedData[^1];
+    }
+
+    public SplineDataPoint GetDataPoint(float time) => _UseBakedData ? GetBakedDataPoint(time) : GetRawDataPoint(time);
+
+    /// <summary>The point at a share of the length. Baked points count as evenly spread.</summary>
+    public SplineDataPoint GetUniformDataPoint(float time)
+    {
+        if (IsBaked)
+            return GetBakedDataPoint(time);
+        var local = GetUniformTime(time, out var index);
+        return _bezierCurves[index].GetDataPoint(local);
+    }
+
+    /// <summary>The curve at a share of the length, and the time within it.</summary>
+    public float GetUniformTime(float time, out int index)
+    {
+        index = 0;
+        if (IsBaked)
+            return time;
+        var rest = CalculateLength() * time;
+        while (index < CurveCount - 1 && _bezierCurves[index].Length <= rest)
+            rest -= _bezierCurves[index++].Length;
+        return _bezierCurves[index].GetTimeForLength(rest);
+    }
+
+    /// <summary>The time at which the spline is nearest to a place.</summary>
+    /// <param name="position">The place.</param>
+    /// <param name="numIterations">How often to look again around the best time, in steps half as long.</param>
+    /// <param name="startingSeparation">The first step.</param>
+    /// <param name="startingTime">Where to begin.</param>
+    /// <param name="searchRange">How far to look from there.</param>
+    public float FindTime(Vector3 position, int numIterations, float startingSeparation, float startingTime = 0, float searchRange = 1)
+    {
+        var from = Math.Clamp(startingTime, 0, 1);
+        var to = Math.Clamp(from + searchRange, 0, 1);
+        var step = startingSeparation;
+        var best = 0f;
+        var nearest = float.PositiveInfinity;
+        for (var i = 0; i < numIterations; i++)
+        {
+            for (var time = from; time < to; time += step)
+            {
+                var distance = Vector3.DistanceSquared(GetUniformDataPoint(time).Position, position);
+                if (distance >= nearest)
+                    continue;
+                nearest = distance;
+                best = time;
+            }
+
+            from = Math.Clamp(best - step, 0, 1);
+            to = Math.Clamp(best + step, 0, 1);
+            step /= 2;
+        }
+
+        return best;
+    }
+
+    /// <summary>Continues the path by a curve, whose lengths are still to be measured.</summary>
+    public CubicBezierCurve AddCurve(bool addToEnd)
+    {
+        var curve = new CubicBezierCurve(_transform, CurveCount == 0 ? FirstCurve() : NextCurve(addToEnd));
+        _bezierCurves.Insert(addToEnd ? CurveCount : 0, curve);
+        return curve;
+    }
+
+    public string GenerateText()
+    {
+        var text = new StringBuilder().Write("Length", _bakedSplineLength).Write("DataPoints", _bakedData?.Length ?? 0);
+        foreach (var point in _bakedData ?? [])
+        {
+            text.Write("position", point.Position).Write("binormal", point.Binormal)
+                .Write("normal", point.Normal).Write("tangent", point.Tangent);
+        }
+
+        text.Write("Curves", CurveCount);
+        _bezierCurves.ForEach(curve => curve.GenerateText(text));
+        return text.ToString(0, text.Length - SplineText.LineBreak.Length);
+    }
+
+    /// <summary>Writes source code that builds the baked spline again.</summary>
+    public void GenerateCode(CodeFileWriter writer, string fieldName)
+    {
+        const string Space = "Tech.Engine.Splines.";
+        Assert.NotNull(_bakedData, "Spline does not have baked data!");
+        var data = $"_{fieldName.Split('.')[0]}BakedData";
+        writer.WriteLine($"{Space}SplineDataPoint[] {data} = new {Space}SplineDataPoint[{_bakedData.Length}]");
+        writer.WriteOpeningBrace();
+        foreach (var point in _bakedData)
+            writer.WriteLine($"new {Space}SplineDataPoint({Code(point.Position)}, {Code(point.Binormal)}, {Code(point.Normal)}, {Code(point.Tangent)}),");
+        writer.WriteClosingBrace(";");
+        writer.WriteLine(FormattableString.Invariant($"{fieldName} = new {Space}BezierSpline({data}, {_bakedSplineLength:G7}f);"));
+    }
+
+    private static string Code(Vector3 vector) =>
+        string.Create(CultureInfo.InvariantCulture, $"new System.Numerics.Vector3({vector.X:G7}f, {vector.Y:G7}f, {vector.Z:G7}f)");
+
+    private Vector3[] FirstCurve()
+    {
+        var (place, forward) = (_transform!.Position, _transform.Forward);
+        return [place - 2 * forward, place - forward, place, place + forward];
+    }
+
+    private Vector3[] NextCurve(bool atEnd)
+    {
+        var points = (atEnd ? _bezierCurves[^1] : _bezierCurves[0]).ControlPoints;
+        var (joint, before) = atEnd ? (points[3], points[2]) : (points[0], points[1]);
+        var way = joint - before;
+        var step = Vector3.Normalize(way);
+        Vector3[] curve = [joint, joint + way, joint + way + step, joint + way + 2 * step];
+        if (!atEnd)
+            Array.Reverse(curve);
+        return curve;
+    }
+}

@@ -1,0 +1,130 @@
+using System;
+using System.Numerics;
+using System.Text;
+using GameEngine;
+using Tech.General;
+
+namespace Tech.Engine.Splines;
+
+/// <summary>A curve from its first control point to its last, drawn to the two between them.</summary>
+public sealed class CubicBezierCurve
+{
+    /// <summary>How many lines of text a curve takes.</summary>
+    internal const int Lines = 5;
+
+    private const int Samples = 100;
+    private const float SampleStep = 1f / Samples;
+
+    private readonly Vector3[] _controlPoints;
+    private readonly float[] _cachedArcLengths = new float[Samples];
+    private readonly Transform? _transform;
+
+    /// <param name="transform">Its up direction is that of the curve.</param>
+    /// <param name="controlPoints">Four points of the world.</param>
+    public CubicBezierCurve(Transform? transform, Vector3[] controlPoints)
+    {
+        Assert.True(controlPoints.Length == 4, "Cubic Bezier Curve must have 4 control points.");
+        _transform = transform;
+        _controlPoints = controlPoints;
+    }
+
+    /// <summary>The length that <see cref="UpdateLengths"/> has found, or that the curve was stored with.</summary>
+    public float Length { get; set; }
+
+    internal Vector3[] ControlPoints => _controlPoints;
+
+    public static CubicBezierCurve LoadFromText(string[] lines, int startIndex, Transform? transform, out int numLinesSkipped)
+    {
+        var points = new Vector3[4];
+        for (var i = 0; i < points.Length; i++)
+            points[i] = SplineText.Vector(lines[startIndex + 1 + i]);
+        numLinesSkipped = Lines;
+        return new CubicBezierCurve(transform, points) { Length = SplineText.Number(lines[startIndex]) };
+    }
+
+    public Vector3 CalculatePoint(float t)
+    {
+        var u = 1 - t;
+        var p = _controlPoints;
+        return u * u * u * p[0] + 3 * u * u * t * p[1] + 3 * u * t * t * p[2] + t * t * t * p[3];
+    }
+
+    public Vector3 CalculateTangent(float t)
+    {
+        var u = 1 - t;
+        var p = _controlPoints;
+        return Vector3.Normalize(-u * u * p[0] + (3 * u * u - 2 * u) * p[1] + (2 * t - 3 * t * t) * p[2] + t * t * p[3]);
+    }
+
+    public Vector3 CalculateBinormal(float t, Vector3 tangent) => Vector3.Normalize(Vector3.Cross(_transform?.Up ?? Vector3.UnitY, tangent));
+
+    public Vector3 CalculateNormal(float t) => CalculateNormal(t, CalculateTangent(t));
+
+    public Vector3 CalculateNormal(float t, Vector3 tangent) => Vector3.Cross(tangent, CalculateBinormal(t, tangent));
+
+    public Quaternion CalculateOrientation(float t)
+    {
+        var tangent = CalculateTangent(t);
+        return CalculateOrientation(t, tangent, CalculateNormal(t, tangent));
+    }
+
+    public Quaternion CalculateOrientation(float t, Vector3 tangent, Vector3 normal) => Rotations.Looking(tangent, normal);
+
+    public SplineDataPoint GetDataPoint(float t)
+    {
+        var tangent = CalculateTangent(t);
+        var binormal = CalculateBinormal(t, tangent);
+        return new SplineDataPoint(CalculatePoint(t), binormal, Vector3.Cross(tangent, binormal), tangent);
+    }
+
+    /// <summary>Measures the curve again after a change of its points.</summary>
+    public void UpdateLengths()
+    {
+        var length = 0f;
+        var last = CalculatePoint(0);
+        var place = 0;
+        // In single precision the last of these steps falls just short of 0.99.
+        for (var t = SampleStep; t < 0.99f; t += SampleStep)
+            Measure(t);
+        Measure(1);
+        Length = length;
+
+        void Measure(float t)
+        {
+            var next = CalculatePoint(t);
+            length += Vector3.Distance(last, next);
+            last = next;
+            _cachedArcLengths[place++] = length;
+        }
+    }
+
+    /// <summary>The time at which the curve has come so far.</summary>
+    public float GetTimeForLength(float length)
+    {
+        var lengths = _cachedArcLengths;
+        var nearest = 0;
+        for (var i = 1; i < lengths.Length; i++)
+        {
+            if (MathF.Abs(lengths[i] - length) < MathF.Abs(lengths[nearest] - length))
+                nearest = i;
+        }
+
+        if (nearest == 0)
+            return float.Lerp(0, SampleStep, Math.Clamp(length / lengths[1], 0, 1));
+        var before = nearest == lengths.Length - 1 || MathF.Abs(lengths[nearest - 1] - length) < MathF.Abs(lengths[nearest + 1] - length)
+            ? nearest - 1
+            : nearest;
+        var share = (length - lengths[before]) / (lengths[before + 1] - lengths[before]);
+        return (before + Math.Clamp(share, 0, 1)) * SampleStep;
+    }
+
+    /// <summary>The time at a share of the length.</summary>
+    public float GetUniformTime(float t) => GetTimeForLength(Length * t);
+
+    public void GenerateText(StringBuilder builder)
+    {
+        builder.Write("Length", Length);
+        foreach (var point in _controlPoints)
+            builder.Write("ControlPoint", point);
+    }
+}

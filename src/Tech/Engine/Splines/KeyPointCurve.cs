@@ -1,0 +1,63 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace Tech.Engine.Splines;
+
+/// <summary>A smooth curve through points of the world, each with a handle to either side that bends it. Every section takes the same time.</summary>
+public sealed class KeyPointCurve
+{
+    private const int StepsInSection = 10;
+
+    private readonly List<KeyPoint> _points = [];
+
+    public IReadOnlyList<KeyPoint> Points => _points;
+
+    /// <summary>The length of the curve on a map: height does not count.</summary>
+    public float LengthFromAbove
+    {
+        get
+        {
+            var steps = (_points.Count - 1) * StepsInSection;
+            var length = 0f;
+            for (var i = 0; i < steps; i++)
+            {
+                var way = GetPoint((i + 1f) / steps) - GetPoint((float)i / steps);
+                length += MathF.Sqrt(way.X * way.X + way.Z * way.Z);
+            }
+
+            return length;
+        }
+    }
+
+    /// <summary>Gives the curve so many points; those that it has stay.</summary>
+    public void SetCount(int count)
+    {
+        while (_points.Count < count)
+            _points.Add(new KeyPoint());
+        _points.RemoveRange(count, _points.Count - count);
+    }
+
+    /// <summary>The point at a time from 0 to 1.</summary>
+    public Vector3 GetPoint(float time)
+    {
+        var sections = _points.Count - 1;
+        var place = Math.Clamp(time, 0, 1) * sections;
+        var section = Math.Min((int)place, sections - 1);
+        var (from, to) = (_points[section], _points[section + 1]);
+        var t = place - section;
+        var u = 1 - t;
+        return u * u * u * from.Position + 3 * u * u * t * (from.Position + from.RightHandle)
+            + 3 * u * t * t * (to.Position + to.LeftHandle) + t * t * t * to.Position;
+    }
+
+    public sealed class KeyPoint
+    {
+        public Vector3 Position { get; set; }
+
+        /// <summary>As seen from the point, like the other handle.</summary>
+        public Vector3 LeftHandle { get; set; }
+
+        public Vector3 RightHandle { get; set; }
+    }
+}

@@ -1,0 +1,64 @@
+using System;
+using System.Collections;
+using GameEngine;
+
+namespace Tech.Engine.Splines;
+
+/// <summary>Moves things along a spline.</summary>
+public sealed class SplineMover
+{
+    private readonly Scope _scope;
+    private readonly BezierSpline _spline;
+
+    /// <param name="scope">Its end stops all moves.</param>
+    public SplineMover(Scope scope, BezierSpline spline)
+    {
+        _scope = scope;
+        _spline = spline;
+        spline._UseBakedData = true;
+    }
+
+    /// <summary>A routine that moves an object along the spline again and again.</summary>
+    /// <param name="duration">Of one pass, in seconds.</param>
+    public IEnumerator Move(SceneObject sceneObject, float duration, Settings settings) => Move(duration, settings, point =>
+    {
+        sceneObject.Transform.Position = point.Position;
+        if (settings.LookForward)
+            sceneObject.Transform.Forward = point.Tangent;
+    });
+
+    /// <summary>A routine that gives each place on the way to an action. Without <see cref="Settings.DoLoop"/> it ends at once.</summary>
+    public IEnumerator Move(float duration, Settings settings, Action<SplineDataPoint> moving)
+    {
+        var isReversed = settings.IsReversed;
+        while (settings.DoLoop)
+        {
+            yield return SingleMove(duration, isReversed, moving);
+            isReversed ^= settings.ReverseAtEnd;
+        }
+    }
+
+    /// <summary>A routine of one pass.</summary>
+    public IEnumerator SingleMove(float duration, bool isReversed, Action<SplineDataPoint> moving)
+    {
+        var timer = _scope.NewTimerf(duration);
+        timer.Tick += () => GetDataPointAtTime(isReversed ? 1 - timer.ElapsedSeconds / duration : timer.ElapsedSeconds / duration, moving);
+        timer.Deleted += _ => GetDataPointAtTime(isReversed ? 0 : 1, moving);
+        yield return timer;
+    }
+
+    public void GetDataPointAtTime(float time, Action<SplineDataPoint>? moving) => moving?.Invoke(_spline.GetUniformDataPoint(time));
+
+    public sealed class Settings
+    {
+        /// <summary>Whether the move begins again each time; without it there is none.</summary>
+        public bool DoLoop;
+
+        /// <summary>Whether each pass goes the other way than the one before.</summary>
+        public bool ReverseAtEnd;
+
+        public bool IsReversed;
+
+        public bool LookForward;
+    }
+}

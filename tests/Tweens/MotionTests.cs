@@ -1,0 +1,90 @@
+using System.Collections.Generic;
+using System.Numerics;
+using Tech.Engine;
+using Tech.Engine.Motions;
+using Tech.Flow;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Tweens;
+
+public sealed class MotionTests : TestProgram
+{
+    private const float Eighth = 0.125f;
+
+    private readonly Fish _fish;
+
+    public MotionTests()
+    {
+        _fish = new Fish(new Sea());
+        new Coroutine(_fish.Load);
+        Frames(3, Eighth);
+        _fish.Instantiate();
+    }
+
+    [Fact]
+    public void MotionsMoveAlongTheirCurveAndCanBePaused()
+    {
+        var move = _fish.RunMotion(new MoveTo(new Vector3(0, 5, 0), 1, MotionEase.InQuad));
+        Frames(3, Eighth);
+        Assert.Equal(1.25f, _fish.Position.Y);
+        _fish.PauseMotion();
+        Frames(5, Eighth);
+        Assert.Equal(1.25f, _fish.Position.Y);
+        _fish.ResumeMotion();
+        Frames(4, Eighth);
+        Assert.Equal(5, _fish.Position.Y);
+        Frames(1, Eighth);
+        Assert.True(move.IsDeleted && !_fish.IsMotionRunning);
+    }
+
+    [Fact]
+    public void ASequenceRunsOneAfterTheOtherAndUsesItsListUp()
+    {
+        var called = 0;
+        List<Motion> motions = [new MoveBy(Vector3.UnitX, 0.25f), new Callback(_ => called++), new DelayTime(0.25f)];
+        var all = _fish.RunMotion(motions);
+        Frames(2, Eighth);
+        Assert.Equal((1f, 0), (_fish.Position.X, called));
+        Frames(1, Eighth);
+        Assert.Equal(1, called);
+        Frames(5, Eighth);
+        Assert.True(all.IsDeleted);
+        Assert.Empty(motions);
+    }
+
+    [Fact]
+    public void ParallelEndsWithItsLastAndForeverNever()
+    {
+        var both = _fish.RunMotion(new Parallel([new ScaleTo(new Vector3(2), 0.25f), new Blink(1, 0.1f)]));
+        _fish.RunMotion(new Forever(new MoveBy(Vector3.UnitX, 0.25f)));
+        Frames(10, Eighth);
+        Assert.True(both.IsDeleted && _fish.IsActive && _fish.IsMotionRunning);
+        Assert.Equal(new Vector3(2), _fish.LocalScale);
+        Assert.True(_fish.Position.X > 2);
+        _fish.StopAllMotions();
+        Assert.False(_fish.IsMotionRunning);
+    }
+
+    [Theory]
+    [InlineData(RotateTo.Operator.INCREMENT, 90)]
+    [InlineData(RotateTo.Operator.DECREMENT, 270)]
+    public void AnExactHalfTurnGoesAsItIsTold(RotateTo.Operator way, float middle)
+    {
+        _fish.RunMotion(new RotateTo(new Vector3(0, 180, 0), 1, way));
+        Frames(3, Eighth);
+        Assert.Equal(middle, _fish.Transform.Euler.Y, 0.01f);
+    }
+
+    private sealed class Sea() : Scope(keepScreenActive: false)
+    {
+        protected override void CreatePhysicals()
+        {
+        }
+    }
+
+    private sealed class Fish(Scope scope) : MotionPhysical(scope)
+    {
+        public override object? PrefabKey => null;
+    }
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine.Splines;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Tweens;
+
+public sealed class SplineTests : EngineTest
+{
+    private readonly BezierSpline _spline;
+
+    public SplineTests()
+    {
+        CultureInfo.CurrentCulture = new CultureInfo("en-GB");
+        _spline = new BezierSpline(new SceneObject().Transform);
+        _spline.AddCurve(true).UpdateLengths();
+        _spline.AddCurve(true).UpdateLengths();
+        _spline.AddCurve(false).UpdateLengths();
+    }
+
+    [Fact]
+    public void CurvesGoOnWhereTheLastOneEnds()
+    {
+        _spline._UseBakedData = false;
+        Assert.Equal(new Vector3(0, 0, -5), _spline.GetRawDataPoint(0).Position);
+        AssertNear(new Vector3(0, 0, 1), _spline.GetRawDataPoint(2 / 3f).Position);
+        Assert.Equal(new Vector3(0, 0, 4), _spline.GetRawDataPoint(1).Position);
+        Assert.Equal(9, _spline.GetLength(), 0.001f);
+        // By length, the middle of the way is in the middle; the lookup reads one sample low.
+        AssertNear(new Vector3(0, 0, -0.5f), _spline.GetUniformDataPoint(0.5f).Position, 0.05f);
+        Assert.Equal(Vector3.UnitZ, _spline.GetRawDataPoint(0.4f).Tangent);
+    }
+
+    [Fact]
+    public void BakedPointsSurviveTheirText()
+    {
+        _spline.Bake();
+        var text = _spline.GenerateText();
+        var lines = text.Split("\r\n");
+        var read = BezierSpline.LoadFromText(lines, 0, null, out var used);
+        Assert.Equal(lines.Length, used);
+        Assert.Equal((3, true, _spline.GetLength()), (read.CurveCount, read.HasBakedData, read.GetLength()));
+        Assert.Equal(text, read.GenerateText());
+        foreach (var time in new[] { 0, 0.3f, 0.5f, 1 })
+            AssertNear(_spline.GetDataPoint(time).Position, read.GetDataPoint(time).Position);
+        Assert.Equal("DataPoints : 201", lines[1]);
+    }
+
+    [Fact]
+    public void TheNearestTimeIsFoundInEverSmallerSteps()
+    {
+        _spline.Bake();
+        var target = _spline.GetBakedDataPoint(0.37f).Position + Vector3.UnitX;
+        Assert.Equal(0.4f, _spline.FindTime(target, 1, 0.1f), 0.001f);
+        Assert.Equal(0.37f, _spline.FindTime(target, 8, 0.1f), 0.002f);
+    }
+
+    private static void AssertNear(Vector3 expected, Vector3 actual, float tolerance = 0.0001f) =>
+        Assert.True(Vector3.Distance(expected, actual) < tolerance, $"{expected} is not {actual}");
+}

@@ -1,0 +1,43 @@
+using System;
+using Client.TeacherPlatform.Utility;
+using Tech.Localisation;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Widgets;
+
+public sealed class StyleTests : ProgramTest
+{
+    [Fact]
+    public void EveryStyleAndColourHasItsObject()
+    {
+        Assert.Equal(128, TeacherPlatformStyles.GetStyleNames().Count);
+        foreach (var style in Enum.GetValues<Style>())
+        {
+            if (style != Style.Custom)
+                Assert.Same(TeacherPlatformStyles.GetStyle(style.ToString()), TeacherPlatformStyles.GetStyle(style));
+        }
+
+        Assert.All(Enum.GetValues<FontColour>(), static colour => TeacherPlatformColours.GetColor(colour));
+        Assert.Throws<ArgumentException>(static () => TeacherPlatformStyles.GetStyle(Style.Custom));
+        Assert.Throws<Exception>(static () => TeacherPlatformStyles.GetStyle("Nobody"));
+        Assert.Contains("fieldInfo:null", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void FontsFollowTheLanguageFromTheirOrigin()
+    {
+        var style = new TeacherPlatformStyle(FontColour.White, 10, FontType.RobotoMedium);
+        foreach (var (language, font) in new[]
+        {
+            (Language.Chinese, FontType.NotoSansCJKscMedium), (Language.Korean, FontType.NotoSansKRMedium), (Language.English, FontType.RobotoMedium),
+        })
+        {
+            style.LocaliseFontType(language);
+            Assert.Equal(font, style.Font);
+        }
+
+        Assert.Equal(FontType.LiberationSans, FontLanguageMapping.LocaliseFont(FontType.LiberationSans, Language.Thai));
+        Assert.Equal(FontType.RubikSemiBold, FontLanguageMapping.LocaliseFont(FontType.RubikSemiBold, Language.Russian));
+    }
+}

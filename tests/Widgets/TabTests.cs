@@ -1,0 +1,85 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.TeacherPlatform.Utility;
+using EngineWidgets;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Widgets;
+
+public sealed class TabTests : WidgetTest
+{
+    private const string Tab = """
+        { "name": "NAME", "position": [PLACE, 0, 0], "components": [
+            { "type": "UiImage" },
+            { "type": "TabControl", "tabGroup": "@",
+              "transitions": [ { "targetGraphic": "@NAME", "normalColor": "White", "selectedColor": "HeronPurple" } ] } ] }
+        """;
+
+    private readonly TabGroup _group;
+    private readonly TabControl[] _tabs;
+    private readonly List<string> _heard = [];
+
+    public TabTests()
+    {
+        var tabs = new[] { "a", "b", "c" }.Select(static (name, i) => Tab.Replace("NAME", name).Replace("PLACE", $"{i * 150}"));
+        var thing = Make($$"""
+            { "name": "Tabs", "components": [
+                { "type": "UiRect", "sizeDelta": [600, 300] }, { "type": "TabGroup", "shouldFitTabsToSizeVertically": true } ],
+              "children": [ {{string.Join(", ", tabs)}} ] }
+            """);
+        _group = thing.Get<TabGroup>()!;
+        _tabs = [.. thing.GetBelow<TabControl>()];
+        foreach (var tab in _tabs)
+            tab.ValueChanged += value => _heard.Add(tab.Name + (value ? "+" : "-"));
+    }
+
+    [Fact]
+    public void OneTabAtMostIsOn()
+    {
+        Assert.False(_group.HasTabActive);
+        Tap(_tabs[1].SceneObject);
+        Tap(_tabs[1].SceneObject);
+        Assert.Equal("a- c- b+ a- c- b+", Heard());
+        _tabs[2].ToggleVisuals(true);
+        Assert.Equal(("a- b-", _tabs[2]), (Heard(), _group.ActiveToggle()));
+        Frames(10);
+        Assert.Equal(TeacherPlatformColours.Text.HeronPurple, ColorOf(2));
+        Assert.Equal(Color.White, ColorOf(1));
+        _group.DisableAllControls();
+        Assert.Equal(("a- b- c-", Color.White, false), (Heard(), ColorOf(2), _group.HasTabActive));
+        Assert.All(_tabs, static tab => Assert.Equal(100, tab.UiRect.Size.Y));
+        Assert.Throws<ArgumentException>(() => _group.ValidateToggleIsInGroup(null));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AChangeCanBeHeldBackAndDropped(bool isSkipped)
+    {
+        _group.BlockInput = Ask;
+        _tabs[0].isOn = true;
+        Assert.False(_tabs[0].isOn);
+        Frames(5);
+        Assert.Equal(!isSkipped, _tabs[0].isOn);
+        Assert.False(_group.SkipTabChange);
+
+        IEnumerator Ask()
+        {
+            yield return 30;
+            _group.SkipTabChange = isSkipped;
+            _group.BlockInput = null;
+        }
+    }
+
+    private Color ColorOf(int tab) => _tabs[tab].Get<UiImage>()!.Tint.Color;
+
+    private string Heard()
+    {
+        var heard = string.Join(" ", _heard);
+        _heard.Clear();
+        return heard;
+    }
+}

@@ -1,0 +1,109 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Runtime.CompilerServices;
+using Client;
+using Client.Localisation;
+using Client.TeacherPlatform;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Flow;
+using Tech.Localisation;
+using Xunit;
+
+namespace Tests.Widgets;
+
+public sealed class TextTests : WidgetTest
+{
+    private readonly TeacherDashboardText _text;
+
+    public TextTests()
+    {
+        FontFolder.Use(Path.Combine(SourceFolder(), "../../content/fonts"));
+        ContentPack.Put<TextAsset>("BuildInfo/Internals/assetmappingsen-UK", ObjectSerialize.Serialize(Enum.GetValues<Language>()
+            .ToDictionary(static language => (object)LocalisationManager.GetAssetKey(language), static language => new[] { $"Localisation/{language}.csv" }))!);
+        AssetMappings.Initialize();
+        LocalisationManager.Load("Greeting,<b>Hello</b> you");
+        LocalisationManager.SetLanguage(Language.English, setByUser: false);
+        _text = Make("""
+            { "name": "Text", "components": [
+                { "type": "TeacherDashboardText", "localisationKey": "Greeting", "styleType": "Heading1", "bold": true } ] }
+            """).Get<TeacherDashboardText>()!;
+        Frames(2);
+    }
+
+    [Fact]
+    public void AStyleGivesColourSizeAndFont()
+    {
+        Assert.Equal(("Heading1", "<b>Hello</b> you", 26), (_text.StyleIdentifier, _text.Text, _text.FontSize));
+        Assert.Equal(TeacherPlatformColours.Text.RDOffBlack, _text.Tint.Color);
+        Assert.Equal("RobotoMedium SDF", FontName);
+        _text.SetCustomTeacherPlatformStyle(new TeacherPlatformStyle(FontColour.White, 50, FontType.RubikBold));
+        Frames(2);
+        Assert.Equal(("RubikBold SDF", 50), (FontName, _text.FontSize));
+    }
+
+    [Fact]
+    public void LanguageChangesFontAndTextButNotWhatCodeHasSet()
+    {
+        ChangeLanguage(Language.Thai, "Greeting,สวัสดี");
+        Assert.Equal(("สวัสดี", "NotoSansThaiRegular SDF", false), (_text.Text, FontName, _text.Bold));
+        _text.SetTextAndRelocaliseFont("Ann");
+        ChangeLanguage(Language.English, "Greeting,Hello");
+        Assert.Equal(("Ann", "RobotoMedium SDF", true), (_text.Text, FontName, _text.Bold));
+        _text.SetLocalisationText(true);
+        Assert.Equal("Hello", _text.Text);
+
+        // What was hidden during the change has caught up when it is seen again.
+        _text.SceneObject.Active = false;
+        ChangeLanguage(Language.Korean, "Greeting,안녕");
+        Assert.Equal("Hello", _text.Text);
+        _text.SceneObject.Active = true;
+        Frames(2);
+        Assert.Equal(("안녕", "NotoSansKRMedium SDF"), (_text.Text, FontName));
+    }
+
+    [Fact]
+    public void BulletsAndCapitalsGoTogether()
+    {
+        _text.UseAllCaps = true;
+        LocalisationManager.Load("Greeting,<bu>apples</bu>pears");
+        _text.SetLocalisationText(true);
+        Assert.Equal("\uFFFCAPPLES\nPEARS", string.Concat(_text.Characters.Select(static character => character.Character)));
+    }
+
+    [Fact]
+    public void LinksTellWhichWasClicked()
+    {
+        var handler = _text.SceneObject.Add<TextClickHandler>();
+        _text.UiRect.Size = new(600, 100);
+        var clicked = new List<int>();
+        handler.OnLinkClicked += clicked.Add;
+        handler.InitializeLinks("|", ["one", "two", "three"]);
+        Frames(2);
+        Assert.Equal("one | two | three", string.Concat(_text.Characters.Select(static character => character.Character)));
+        foreach (var character in new[] { 7, 4, 13 })
+        {
+            var place = _text.Characters[character];
+            InputFeed.Tap(PlaceOf(_text.SceneObject, (place.BottomLeft.X + place.BottomRight.X) / 2, (place.Ascender + place.Descender) / 2));
+            Frames(3);
+        }
+
+        Assert.Equal([1, 2], clicked);
+        _text.Text = "see <link =\"a\">this</link>";
+        _text.HighlightLinks("#FF0000");
+        Assert.Equal("see <color=#FF0000><link=\"a\">this</link></color>", _text.Text);
+    }
+
+    private string FontName => _text.Font?.Name ?? "";
+
+    private static string SourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
+
+    private void ChangeLanguage(Language language, string table)
+    {
+        ContentPack.Put<TextAsset>("Localisation/" + language, table);
+        new Coroutine(() => LocalisationManager.SetLanguageAndLoad(language, setByUser: false));
+        Frames(8);
+    }
+}
