@@ -38,7 +38,7 @@ public static class EngineAudioHelper
     public static Future<int> GetDurationForAudioClip_Engine(object clipKey)
     {
         var duration = new Future<int>();
-        Asset.LoadAsync<AudioClip>(clipKey, clip => duration.Value = (int)(clip.Length * 1000));
+        Asset.LoadAsync<AudioClip>(clipKey, null, clip => duration.Value = (int)(clip.Length * 1000));
         return duration;
     }
 }
