@@ -20,6 +20,8 @@ internal sealed class InterfaceModule : FrameModule
 
     public List<UiScrollView> ScrollViews { get; } = [];
 
+    public List<UiScrollbar> Scrollbars { get; } = [];
+
     public List<FitSprite> SpriteFitters { get; } = [];
 
     /// <summary>The input field that the keys go to.</summary>
@@ -40,11 +42,16 @@ internal sealed class InterfaceModule : FrameModule
             return;
         var input = InputModule.Current.State;
         dispatcher.Follow(input, GuiModule.Current.TookPress);
-        if (Typing == null || GuiModule.Current.TookKeys)
+        if (GuiModule.Current.TookKeys)
             return;
         // A key may end the typing, or take it to another field.
         foreach (var happened in input.Events)
-            Typing?.Take(happened);
+        {
+            if (Typing != null)
+                Typing.Take(happened);
+            else if (happened.Kind is InputKind.KeyDown or InputKind.KeyRepeat)
+                dispatcher.Selected?.Get<IKeyTaker>()?.Strike(happened.Key);
+        }
     }
 
     public override void LayOut()
@@ -54,6 +61,9 @@ internal sealed class InterfaceModule : FrameModule
         UiFades.Step();
         Typing?.Blink();
         PutInPlace();
+        // Only now it is known how long the contents are.
+        for (var i = Scrollbars.Count - 1; i >= 0; i--)
+            Scrollbars[i].FollowView();
     }
 
     /// <summary>Fits all canvases and finishes all layouts. No time passes: callers may need it several times in a frame.</summary>

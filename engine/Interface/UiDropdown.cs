@@ -1,4 +1,109 @@
+using System;
+using System.Collections.Generic;
+
 namespace GameEngine;
 
-/// <summary>Marks the object of a drop-down list.</summary>
-public sealed class UiDropdown : ScriptComponent;
+/// <summary>Shows one of several options; a click opens the list of all of them.</summary>
+public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
+{
+    private int _value;
+    private UiDropdownList? _list;
+
+    /// <summary>Raised with the new place, also for one set in code.</summary>
+    public event Action<int>? Changed;
+
+    /// <summary>Other options leave the value where it is, as far as they reach, and raise nothing.</summary>
+    public IReadOnlyList<UiDropdownOption> Options
+    {
+        get;
+        set
+        {
+            field = value;
+            Close();
+            _value = Math.Clamp(_value, 0, Math.Max(value.Count - 1, 0));
+            Show();
+        }
+    } = [];
+
+    /// <summary>The place of the chosen option.</summary>
+    public int Value
+    {
+        get => _value;
+        set
+        {
+            value = Math.Clamp(value, 0, Math.Max(Options.Count - 1, 0));
+            if (_value == value)
+                return;
+            _value = value;
+            Show();
+            UiCalls.Raise(Changed, value, this);
+        }
+    }
+
+    /// <summary>Shows the chosen option, and lends its look to the list. A drop-down without one makes its own.</summary>
+    public UiText? Label
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    public bool IsOpen => _list.Exists();
+
+    public void Open()
+    {
+        if (IsOpen || !IsLive || Options.Count == 0 || Canvas?.Root is not { } canvas)
+            return;
+        // In front of everything, and outside all masks.
+        var cover = UiMaking.Fill<UiImage>("DropdownList", canvas);
+        cover.SceneObject.Layer = SceneObject.Layer;
+        cover.Color = Color.Clear;
+        _list = cover.SceneObject.Add<UiDropdownList>();
+        _list.Fill(this);
+    }
+
+    public void Close()
+    {
+        if (IsOpen)
+            _list!.SceneObject.Destroy();
+        _list = null;
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == 0 && Interactable)
+            Open();
+    }
+
+    void IKeyTaker.Strike(Key key)
+    {
+        if (IsOpen)
+            _list!.Strike(key);
+        else if (Interactable && key is Key.Up or Key.Down)
+            Value += key == Key.Up ? -1 : 1;
+    }
+
+    internal void Choose(int option)
+    {
+        Close();
+        Select();
+        Value = option;
+    }
+
+    internal override void WentDormant()
+    {
+        base.WentDormant();
+        Close();
+    }
+
+    private void Show()
+    {
+        if (!Label.Exists() && Options.Count > 0)
+            Label = UiMaking.Line("Label", this);
+        else if (Label.Exists())
+            Label.Text = _value < Options.Count ? Options[_value].Text : "";
+    }
+}

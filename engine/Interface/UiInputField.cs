@@ -1,5 +1,4 @@
 using System;
-using System.Numerics;
 using System.Text;
 
 namespace GameEngine;
@@ -188,8 +187,6 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     internal override void CameAlive()
     {
         base.CameAlive();
-        if (!Label.Exists())
-            Label = Get<UiText>() ?? MakeLabel();
         Show();
     }
 
@@ -337,25 +334,10 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
             MoveTo(Math.Min(character, Text.Length), selects);
     }
 
-    private UiText MakeLabel()
-    {
-        var made = new SceneObject("Text") { Layer = SceneObject.Layer };
-        var rect = made.Add<UiRect>();
-        made.Transform.SetParent(Transform, keepWorld: false);
-        rect.AnchorMin = Vector2.Zero;
-        rect.AnchorMax = Vector2.One;
-        rect.SizeDelta = new Vector2(-24, -8);
-        rect.AnchoredPosition = Vector2.Zero;
-        var label = made.Add<UiText>();
-        label.Alignment = UiAlignment.MiddleLeft;
-        label.FontSize = 24;
-        label.Color = Color.Black;
-        label.TakesPointer = false;
-        return label;
-    }
-
     private void Show()
     {
+        if (!Label.Exists() && (Text != "" || Focused))
+            Label = Get<UiText>() ?? UiMaking.Line("Text", this);
         if (!Label.Exists())
             return;
         if (_line == null)

@@ -119,6 +119,13 @@ public class UiScrollView : UiPart, IDrag, IWheel
         MoveTo(Content.AnchoredPosition + move + Beyond(move));
     }
 
+    /// <summary>The part of the content's width (0) or height (1) that fits the window, up to 1.</summary>
+    internal float SeenShare(int axis)
+    {
+        UpdateBounds();
+        return _extent.Size[axis] > _window.Size[axis] ? _window.Size[axis] / _extent.Size[axis] : 1;
+    }
+
     /// <summary>Lets the content glide, or return from beyond its ends.</summary>
     internal void Step(float seconds)
     {

@@ -24,7 +24,15 @@ public sealed class UiToggle : UiControl, IPointerClick
     }
 
     /// <summary>The graphic that is seen only while the toggle is on.</summary>
-    public UiGraphic? Mark { get; set; }
+    public UiGraphic? Mark
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowMark();
+        }
+    }
 
     /// <summary>Switches with a common group: of them one is on at most.</summary>
     public UiToggleGroup? Group
@@ -59,5 +67,9 @@ public sealed class UiToggle : UiControl, IPointerClick
         Group?.Leave(this);
     }
 
-    private void ShowMark() => Mark?.FadeAlpha(IsOn ? 1 : 0, 0);
+    private void ShowMark()
+    {
+        if (Mark.Exists())
+            Mark.FadeAlpha(IsOn ? 1 : 0, 0);
+    }
 }

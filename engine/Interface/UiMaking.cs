@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Makes the parts that a control needs and that its author has left out.</summary>
+internal static class UiMaking
+{
+    /// <summary>Adds an element that fills its parent, as far as a margin leaves it room.</summary>
+    public static T Fill<T>(string name, Component parent, Vector2 margin = default) where T : UiGraphic, new()
+    {
+        var made = new SceneObject(name) { Layer = parent.SceneObject.Layer };
+        var rect = made.Add<UiRect>();
+        made.Transform.SetParent(parent.Transform, keepWorld: false);
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.SizeDelta = -2 * margin;
+        rect.AnchoredPosition = Vector2.Zero;
+        return made.Add<T>();
+    }
+
+    /// <summary>Adds a line of text that fills its parent.</summary>
+    public static UiText Line(string name, Component parent)
+    {
+        var line = Fill<UiText>(name, parent, new Vector2(12, 4));
+        line.Alignment = UiAlignment.MiddleLeft;
+        line.FontSize = 24;
+        line.Color = Color.Black;
+        line.WordWrap = false;
+        line.TakesPointer = false;
+        return line;
+    }
+}

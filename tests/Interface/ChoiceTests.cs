@@ -1,0 +1,108 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Interface;
+
+public sealed class ChoiceTests : IDisposable
+{
+    private readonly InterfaceRig _rig = new();
+
+    public void Dispose() => _rig.Dispose();
+
+    [Fact]
+    public void DropdownOpensAboveWhatHidesItAndTakesTheTappedOption()
+    {
+        var mask = _rig.Add<UiImage>("mask", 100, 600, 200, 50).SceneObject;
+        mask.Add<UiMask>();
+        var dropdown = AddDropdown(mask.Transform, 3);
+        _rig.Add<UiImage>("behind", 100, 300, 200, 200).SceneObject.Add<UiButton>().Clicked += () => _rig.Heard.Add("behind");
+        _rig.Step();
+        Tap(200, 625);
+        Assert.True(dropdown.IsOpen);
+        // The options stand below: 550 to 600, 500 to 550, 450 to 500.
+        Tap(200, 475);
+        Assert.Equal((2, "option 2", false), (dropdown.Value, dropdown.Label!.Text, dropdown.IsOpen));
+        Assert.Equal("changed:2", _rig.TakeHeard());
+
+        Tap(200, 625);
+        Tap(600, 100);
+        Assert.False(dropdown.IsOpen);
+        Assert.Equal(2, dropdown.Value);
+        Tap(200, 625);
+        mask.Active = false;
+        Assert.False(dropdown.IsOpen);
+        Assert.Equal("", _rig.TakeHeard());
+    }
+
+    [Fact]
+    public void KeysWalkThroughTheOptionsOfASelectedDropdown()
+    {
+        var dropdown = AddDropdown(_rig.Canvas.Transform, 40);
+        _rig.Step();
+        dropdown.Select();
+        Strike(Key.Down, Key.Down, Key.Up);
+        Assert.Equal("changed:1 changed:2 changed:1", _rig.TakeHeard());
+        dropdown.Open();
+        Strike(Key.Down, Key.Escape);
+        Assert.Equal((1, false), (dropdown.Value, dropdown.IsOpen));
+        dropdown.Open();
+        Strike(Enumerable.Repeat(Key.Down, 50).ToArray());
+        Strike(Key.Return);
+        Assert.Equal("changed:39", _rig.TakeHeard());
+        dropdown.Options = dropdown.Options.Take(5).ToArray();
+        Assert.Equal((4, "option 4", ""), (dropdown.Value, dropdown.Label!.Text, _rig.TakeHeard()));
+    }
+
+    [Fact]
+    public void ScrollbarMovesItsViewAndFollowsIt()
+    {
+        var view = _rig.Add<UiImage>("view", 100, 100, 200, 200).SceneObject.Add<UiScrollView>();
+        view.Content = _rig.Add<UiImage>("content", 0, -600, 200, 800, view.Transform).UiRect;
+        var bar = _rig.Add<UiImage>("bar", 180, 0, 20, 200, view.Transform).SceneObject.Add<UiScrollbar>();
+        bar.View = view;
+        _rig.Step(2);
+        Assert.Equal((1, 0.25f), (bar.Value, bar.SeenShare));
+        Assert.Equal(50, bar.Handle!.Size.Y);
+
+        // From the handle's middle to the middle of the bar.
+        InputFeed.Drag(new Vector2(290, 275), new Vector2(290, 200), steps: 2);
+        _rig.Step(6);
+        Assert.Equal(0.5f, view.NormalizedPosition.Y, 3);
+        // A press beside the handle fetches it.
+        Tap(290, 110);
+        Assert.Equal(0, view.NormalizedPosition.Y, 3);
+        Strike(Key.Home);
+        Assert.Equal(1, view.NormalizedPosition.Y, 3);
+
+        view.NormalizedPosition = new Vector2(0, 0.25f);
+        _rig.Step();
+        Assert.Equal(0.25f, bar.Value, 3);
+        view.Content.Size = new Vector2(200, 100);
+        _rig.Step(2);
+        Assert.False(bar.Handle.SceneObject.Active);
+    }
+
+    private UiDropdown AddDropdown(Transform parent, int options)
+    {
+        var dropdown = _rig.Add<UiImage>("dropdown", 0, 0, 200, 50, parent).SceneObject.Add<UiDropdown>();
+        dropdown.Options = Enumerable.Range(0, options).Select(static place => new UiDropdownOption($"option {place}")).ToArray();
+        dropdown.Changed += value => _rig.Heard.Add($"changed:{value}");
+        return dropdown;
+    }
+
+    private void Strike(params Key[] keys)
+    {
+        foreach (var key in keys)
+            InputFeed.Key(key);
+        _rig.Step(keys.Length * 2 + 1);
+    }
+
+    private void Tap(float x, float y)
+    {
+        InputFeed.Tap(new Vector2(x, y));
+        _rig.Step(3);
+    }
+}
