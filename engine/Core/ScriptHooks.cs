@@ -20,6 +20,7 @@ internal sealed class ScriptHooks
         Application = Overrides(type, "AppPaused")
             || Overrides(type, "AppFocused")
             || Overrides(type, "AppQuitting");
+        ColliderPointer = type.IsAssignableTo(typeof(IColliderPointer));
     }
 
     public bool EachFrame { get; }
@@ -36,6 +37,9 @@ internal sealed class ScriptHooks
 
     /// <summary>Whether the class wants to hear of pause, focus or quitting.</summary>
     public bool Application { get; }
+
+    /// <summary>Whether the class wants to hear of the pointer on the collider beside it.</summary>
+    public bool ColliderPointer { get; }
 
     public static ScriptHooks Of(Type type) => Known.GetOrAdd(type, static key => new ScriptHooks(key));
 

@@ -15,10 +15,21 @@ internal sealed class ScriptRunner
         script.CallPaintGui();
     });
     private readonly List<ScriptComponent> _application = [];
+    private readonly List<ScriptComponent> _colliderPointers = [];
     private readonly List<ScriptComponent> _beginning = [];
 
     /// <summary>Whether any component takes part in the immediate-mode GUI.</summary>
     public bool PaintsGui => _paintGui.Count > 0;
+
+    /// <summary>Whether anybody wants to hear of the pointer on colliders.</summary>
+    public bool HearsColliderPointer
+    {
+        get
+        {
+            _colliderPointers.RemoveAll(static script => script.IsDestroyed);
+            return _colliderPointers.Exists(static script => script.IsLive);
+        }
+    }
 
     public void Add(ScriptComponent script)
     {
@@ -31,6 +42,8 @@ internal sealed class ScriptRunner
             _eachPhysicsStep.Add(script);
         if (hooks.PaintGui)
             _paintGui.Add(script);
+        if (hooks.ColliderPointer)
+            _colliderPointers.Add(script);
         if (!hooks.Application)
             return;
         // Here, since the hooks may not be called for hours.

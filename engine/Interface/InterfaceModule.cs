@@ -10,6 +10,7 @@ internal sealed class InterfaceModule : FrameModule
     private readonly List<UiScaler> _scalers = [];
     private readonly UiClaims _claims = new();
     private readonly ScreenPicture _screen = new();
+    private readonly ColliderHover _colliders = new();
 
     public static InterfaceModule Current { get; private set; } = null!;
 
@@ -38,20 +39,15 @@ internal sealed class InterfaceModule : FrameModule
 
     public override void SendPointerEvents()
     {
-        if (UiDispatcher.Current is not { } dispatcher)
-            return;
         var input = InputModule.Current.State;
-        dispatcher.Follow(input, GuiModule.Current.TookPress);
-        if (GuiModule.Current.TookKeys)
-            return;
-        // A key may end the typing, or take it to another field.
-        foreach (var happened in input.Events)
+        if (UiDispatcher.Current is { } dispatcher)
         {
-            if (Typing != null)
-                Typing.Take(happened);
-            else if (happened.Kind is InputKind.KeyDown or InputKind.KeyRepeat)
-                dispatcher.Selected?.Get<IKeyTaker>()?.Strike(happened.Key);
+            dispatcher.Follow(input, GuiModule.Current.TookPress);
+            if (!GuiModule.Current.TookKeys)
+                SendKeys(dispatcher, input);
         }
+
+        _colliders.Follow(input.Position, input.ButtonsDown[0] && !GuiModule.Current.TookPress);
     }
 
     public override void LayOut()
@@ -106,6 +102,18 @@ internal sealed class InterfaceModule : FrameModule
             return;
         foreach (var canvas in _canvases)
             canvas.Painter.Show(camera, null);
+    }
+
+    private void SendKeys(UiDispatcher dispatcher, InputState input)
+    {
+        // A key may end the typing, or take it to another field.
+        foreach (var happened in input.Events)
+        {
+            if (Typing != null)
+                Typing.Take(happened);
+            else if (happened.Kind is InputKind.KeyDown or InputKind.KeyRepeat)
+                dispatcher.Selected?.Get<IKeyTaker>()?.Strike(happened.Key);
+        }
     }
 
     public void Add(UiCanvas canvas)

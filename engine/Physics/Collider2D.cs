@@ -13,18 +13,21 @@ public abstract class Collider2D : Component
     /// <summary>Whether the shape lies under a point of the world, seen along z.</summary>
     public bool IsUnder(Vector2 point) => IsUnder(point, out _);
 
-    internal bool IsUnder(Vector2 point, out float depth)
+    internal bool IsUnder(Vector2 point, out float depth) => IsOn(new Ray(new Vector3(point, 0), Vector3.UnitZ), out depth);
+
+    /// <summary>Whether the line of a ray crosses the shape, and how far along.</summary>
+    internal bool IsOn(in Ray ray, out float distance)
     {
-        depth = 0;
+        distance = 0;
         if (!Matrix4x4.Invert(Transform.ToWorld, out var toLocal))
             return false;
-        // Where the line through the point crosses the object's plane, however that is turned and stretched.
-        var origin = Vector3.Transform(new Vector3(point, 0), toLocal);
-        var along = Vector3.TransformNormal(Vector3.UnitZ, toLocal);
+        // Where the line crosses the object's plane, however that is turned and stretched.
+        var origin = Vector3.Transform(ray.Origin, toLocal);
+        var along = Vector3.TransformNormal(ray.Direction, toLocal);
         if (along.Z == 0)
             return false;
-        depth = -origin.Z / along.Z;
-        var at = origin + along * depth;
+        distance = -origin.Z / along.Z;
+        var at = origin + along * distance;
         return Contains(new Vector2(at.X, at.Y) - Offset);
     }
 

@@ -14,20 +14,31 @@ public static class Physics2D
     /// </remarks>
     public static List<Collider2D> HitsAt(Vector2 point, int mask = -1)
     {
-        var found = new List<(int Order, float Depth, Collider2D Collider)>();
+        var found = new List<Hit>();
         foreach (var collider in PhysicsModule.Current.Colliders2D.All)
         {
             if ((mask >> collider.SceneObject.Layer & 1) != 0 && collider.IsUnder(point, out var depth))
-                found.Add((SortingOrder(collider.SceneObject), depth, collider));
+                found.Add(new Hit(SortingOrder(collider.SceneObject), depth, collider));
         }
 
-        found.Sort(static (a, b) =>
-        {
-            if (a.Order != b.Order)
-                return b.Order.CompareTo(a.Order);
-            return a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : b.Collider.Id.CompareTo(a.Collider.Id);
-        });
+        found.Sort(static (a, b) => a.CompareTo(b));
         return found.ConvertAll(static hit => hit.Collider);
+    }
+
+    /// <summary>The front-most of the flat colliders that a ray meets, or null.</summary>
+    internal static Collider2D? FrontMost(in Ray ray, int mask)
+    {
+        Hit? front = null;
+        foreach (var collider in PhysicsModule.Current.Colliders2D.All)
+        {
+            if ((mask >> collider.SceneObject.Layer & 1) == 0 || !collider.IsOn(ray, out var distance) || distance < 0)
+                continue;
+            var hit = new Hit(SortingOrder(collider.SceneObject), distance, collider);
+            if (front == null || hit.CompareTo(front.Value) < 0)
+                front = hit;
+        }
+
+        return front?.Collider;
     }
 
     private static int SortingOrder(SceneObject thing)
@@ -38,5 +49,16 @@ public static class Physics2D
         for (var above = thing.Transform.Parent; highest == null && above != null; above = above.Parent)
             highest = above.Get<Drawer>()?.SortingOrder;
         return highest ?? 0;
+    }
+
+    private readonly record struct Hit(int Order, float Depth, Collider2D Collider)
+    {
+        /// <summary>The front-most comes first.</summary>
+        public int CompareTo(in Hit other)
+        {
+            if (Order != other.Order)
+                return other.Order.CompareTo(Order);
+            return Depth != other.Depth ? Depth.CompareTo(other.Depth) : other.Collider.Id.CompareTo(Collider.Id);
+        }
     }
 }

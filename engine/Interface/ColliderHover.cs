@@ -1,0 +1,73 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Tells the components beside a collider what the pointer does there, whatever interface lies in front.</summary>
+internal sealed class ColliderHover
+{
+    private SceneObject? _hovered;
+
+    public void Follow(Vector2 point, bool isPressed)
+    {
+        var hit = EngineHost.Current.Scripts.HearsColliderPointer ? Find(point) : null;
+        if (hit != _hovered)
+        {
+            var left = _hovered;
+            _hovered = hit;
+            Tell(left, static listener => listener.OnColliderExit());
+            Tell(hit, static listener => listener.OnColliderEnter());
+        }
+
+        if (isPressed)
+            Tell(hit, static listener => listener.OnColliderDown());
+    }
+
+    /// <summary>What the camera that draws last sees there, or else one of those behind it.</summary>
+    private static SceneObject? Find(Vector2 point)
+    {
+        SceneObject? found = null;
+        var depth = float.NegativeInfinity;
+        var cameras = DrawingModule.Current.Cameras;
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            var camera = cameras[i];
+            if (camera.Depth < depth || !camera.PixelArea.Contains(point) || Find(camera, camera.RayThrough(point)) is not { } hit)
+                continue;
+            found = hit;
+            depth = camera.Depth;
+        }
+
+        return found;
+    }
+
+    private static SceneObject? Find(Camera camera, in Ray ray)
+    {
+        var mask = camera.EventMask & camera.LayerMask;
+        if (mask == 0)
+            return null;
+        // Cards are drawn over what stands in the world.
+        if (Physics2D.FrontMost(ray, mask) is { } card)
+            return card.SceneObject;
+        return Physics.RayCast(ray, out var hit, camera.FarPlane, mask) ? hit.Collider.SceneObject : null;
+    }
+
+    private static void Tell(SceneObject? target, Action<IColliderPointer> call)
+    {
+        if (!target.Exists())
+            return;
+        foreach (var listener in target.GetAll<IColliderPointer>())
+        {
+            if (listener is not Component { IsLive: true } component)
+                continue;
+            try
+            {
+                call(listener);
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Exception(exception, component);
+            }
+        }
+    }
+}
