@@ -6,7 +6,7 @@ using GameEngine;
 namespace WrenfoldTools.Content.Recipes;
 
 /// <summary>Gives the objects of an interface sketch their looks: buttons with signs, texts that say their names, cards behind them.</summary>
-internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPictures pictures)
+internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPictures pictures, InterfaceTexts texts)
 {
     private const string Looks = "Looks/";
     private const float LetterSize = 30;
@@ -23,6 +23,8 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
     private static readonly string[] Buttons = ["button", "toggle", "TeacherDashboardButton", "TeacherDashboardToggle", "TabControl"];
     private static readonly string[] Images = ["image", "rawImage"];
 
+    private string _folder = "";
+
     public static bool IsText(SketchObject thing) => thing.Is(Texts) && !IsButton(thing);
 
     public static bool IsButton(SketchObject thing) => thing.Is(Buttons);
@@ -30,8 +32,11 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
     public static bool IsImage(SketchObject thing) => thing.Is(Images);
 
     /// <summary>Dresses a template; <see cref="SketchObject.Look"/> of all its objects is set afterwards.</summary>
-    public void Dress(SketchObject root)
+    /// <param name="folder">Where the template lies: its words help to find the texts.</param>
+    /// <returns>What lies behind a template that fills the screen; null if it is as large as its content.</returns>
+    public string? Dress(SketchObject root, string folder)
     {
+        _folder = folder;
         var behind = rules.Behind(root.Name);
         root.Look = behind switch
         {
@@ -43,8 +48,9 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
         if (behind == null)
             ground = DressOne(root, rules.Of(root.Name) with { Place = SketchPlace.Next }, ground);
         else if (behind == "popup" && root.Children.Count(static child => child.Children.Count > 0) != 1)
-            ground = Card(root, SketchPlace.Next);
+            (ground, behind) = (Card(root, SketchPlace.Next), null);
         DressChildren(root, ground);
+        return behind;
     }
 
     private void DressChildren(SketchObject thing, Ground ground)
@@ -105,8 +111,9 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
             IsStretched = !isRound,
             Colour = picture == null ? colour : colours["white"],
             Size = rule.Size ?? (picture == null ? 84 : 150),
-            Text = thing.Is(Texts) ? Says(thing) : null,
         };
+        if (thing.Is(Texts))
+            thing.Look = Saying(thing, thing.Look);
         if (hasContent)
             return Ground.Button;
         if (picture != null)
@@ -114,19 +121,23 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
         else if (rule.Sign != null)
             thing.Add("Sign", "image").Look = new SketchLook { Sprite = $"{Looks}Signs/{rule.Sign}", Size = thing.Look.Size * 0.5f };
         if (picture == null && !isRound)
-            thing.Add("Label", "text").Look = new SketchLook { Text = OwnWords(thing).Length == 0 ? "OK" : Says(thing), Size = LetterSize, Colour = colours["white"] };
+        {
+            var look = new SketchLook { Text = "OK", Size = LetterSize, Colour = colours["white"] };
+            thing.Add("Label", "TeacherDashboardText").Look = OwnWords(thing).Length == 0 ? look : Saying(thing, look);
+        }
+
+
         return Ground.Button;
     }
 
     private Ground DressText(SketchObject thing, PlaceRule rule, Ground ground)
     {
-        thing.Look = new SketchLook
+        thing.Look = Saying(thing, new SketchLook
         {
             Place = rule.Place is SketchPlace.Top ? SketchPlace.Top : SketchPlace.Next,
-            Text = Says(thing),
             Size = rule.Shape == "text" && ground != Ground.Button ? rule.Size ?? LetterSize : LetterSize,
             Colour = ground == Ground.Button ? colours["white"] : colours["ink"],
-        };
+        });
         return ground;
     }
 
@@ -162,16 +173,19 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
             : look with { Size = 0 };
     }
 
-    /// <summary>What a text says: the words of its own name, or of the objects around it.</summary>
-    private static string Says(SketchObject thing)
+    /// <summary>What a text says: what the language tables have for it, else the words of its own name or of the objects around it.</summary>
+    private SketchLook Saying(SketchObject thing, SketchLook look)
     {
-        for (var place = thing; place != null; place = place.Parent)
-        {
-            if (OwnWords(place) is { Length: > 0 } words)
-                return Names.Sentence(words);
-        }
-
-        return Names.Sentence(Names.Words(thing.Name));
+        var place = thing;
+        while (OwnWords(place).Length == 0 && place.Parent != null)
+            place = place.Parent;
+        var own = OwnWords(place);
+        var around = Names.Words(_folder).ToHashSet(StringComparer.Ordinal);
+        for (var outer = place; outer != null; outer = outer.Parent)
+            around.UnionWith(Names.Words(outer.Name));
+        return texts.Find(own, around) is var (key, text)
+            ? look with { Text = text, TextKey = key }
+            : look with { Text = Names.Sentence(own.Length > 0 ? own : Names.Words(thing.Name)) };
     }
 
     private static string[] OwnWords(SketchObject thing) =>

@@ -14,6 +14,7 @@ namespace WrenfoldTools.Content.Recipes;
 internal sealed class InterfacePlaces
 {
     private const float LeastGap = 8;
+    private const float LeastButton = 76;
 
     /// <summary>The share of the screen that a few large elements may take.</summary>
     private const float Roomy = 0.82f;
@@ -218,7 +219,7 @@ internal sealed class InterfacePlaces
     {
         var size = thing.Look.Size * _unit;
         if (InterfaceLooks.IsButton(thing))
-            return new Vector2(thing.Look.IsStretched && thing.Look.Size < 100 ? size * 1.6f : size, size);
+            return thing.Look.Size < 100 ? new Vector2(thing.Look.IsStretched ? size * 1.6f : size, size) : new Vector2(MathF.Max(size * _density, LeastButton * _unit));
         if (thing.Is("inputField", "dropdown", "slider"))
             return new Vector2(360 * _unit, size);
         if (thing.Look.Text is { } text)

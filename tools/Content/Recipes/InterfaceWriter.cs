@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 
@@ -10,11 +11,17 @@ namespace WrenfoldTools.Content.Recipes;
 /// <summary>Writes a dressed and arranged interface sketch as the source of a template.</summary>
 internal sealed class InterfaceWriter(ComponentKinds kinds)
 {
+    private const float Gap = 16;
+    private const float Cell = 150;
     private const string Font = "FontData/Fredoka/Fredoka SDF";
 
-    public JObject Write(SketchObject thing, bool fillsScreen)
+    private static readonly string[] LayoutGroups = ["horizontalLayoutGroup", "verticalLayoutGroup", "gridLayoutGroup", "FlowLayoutGroup"];
+
+    public JObject Write(SketchObject thing, bool fillsScreen, bool isForAdults)
     {
         var types = kinds.TypesOf(thing.Kinds).ToList();
+        if (thing.Parent is { } parent && parent.Is(LayoutGroups) && !types.Contains(typeof(UiLayoutElement)))
+            types.Add(typeof(UiLayoutElement));
         var components = new JArray { Rectangle(thing, fillsScreen) };
         var graphic = types.Find(static type => type.IsAssignableTo(typeof(UiGraphic)));
         if (graphic == null && thing.Look.Sprite != null)
@@ -23,7 +30,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds)
         {
             var component = new JObject { ["type"] = type.FullName!.Replace('+', '.') };
             if (type == graphic)
-                WriteGraphic(component, type, thing);
+                WriteGraphic(component, type, thing, isForAdults);
             else
                 WriteParts(component, type, thing);
             components.Add(component);
@@ -31,7 +38,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds)
 
         var source = new JObject { ["name"] = thing.Name, ["components"] = components };
         if (thing.Children.Count > 0)
-            source["children"] = new JArray(thing.Children.OrderBy(static child => child.Look.Place != SketchPlace.Back).Select(child => Write(child, fillsScreen: false)));
+            source["children"] = new JArray(thing.Children.OrderBy(static child => child.Look.Place != SketchPlace.Back).Select(child => Write(child, fillsScreen: false, isForAdults)));
         return source;
     }
 
@@ -54,14 +61,14 @@ internal sealed class InterfaceWriter(ComponentKinds kinds)
 
     private static bool Covers(Rect area, Rect around) => Vector2.Distance(area.Position, around.Position) < 1 && Vector2.Distance(area.Size, around.Size) < 1;
 
-    private static float Side(float middle, float from, float length) => length < 700 ? 0.5f : (middle - from) / length switch
+    private static float Side(float middle, float from, float length) => length < 700 ? 0.5f : ((middle - from) / length) switch
     {
         < 0.25f => 0,
         > 0.75f => 1,
         _ => 0.5f,
     };
 
-    private static void WriteGraphic(JObject component, Type type, SketchObject thing)
+    private static void WriteGraphic(JObject component, Type type, SketchObject thing, bool isForAdults)
     {
         var look = thing.Look;
         if (type.IsAssignableTo(typeof(RichText)))
@@ -75,6 +82,13 @@ internal sealed class InterfaceWriter(ComponentKinds kinds)
             component["alignment"] = nameof(UiAlignment.MiddleCentre);
             component["colour"] = Hex(look.Colour);
             component["takesPointer"] = InterfaceLooks.IsButton(thing);
+            if (!type.IsAssignableTo(typeof(TeacherDashboardText)))
+                return;
+            // The style brings the font of the language; size and colour are ours.
+            component["styleType"] = isForAdults ? nameof(Style.vBodyHeader) : nameof(Style.MGOpen40);
+            component["styleColourEnabled"] = false;
+            if (look.TextKey != null)
+                component["localisationKey"] = look.TextKey;
             return;
         }
 
@@ -98,6 +112,18 @@ internal sealed class InterfaceWriter(ComponentKinds kinds)
             Link(component, "content", thing, "Content");
             Link(component, "viewport", thing, "Viewport");
             component["horizontal"] = false;
+        }
+        else if (type == typeof(UiLayoutElement))
+        {
+            // What the template itself holds has its place; the group is for what code adds.
+            component["ignored"] = thing.Parent is { } parent && parent.Is(LayoutGroups);
+        }
+        else if (type.IsAssignableTo(typeof(UiLayoutGroup)))
+        {
+            component["spacing"] = type.IsAssignableTo(typeof(UiLine)) ? Gap : Pair(new Vector2(Gap));
+            component["alignment"] = nameof(UiAlignment.MiddleCentre);
+            if (type == typeof(UiGrid))
+                component["cellSize"] = Pair(new Vector2(Cell));
         }
         else if (type == typeof(UiSlider))
         {

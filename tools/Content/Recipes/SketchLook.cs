@@ -17,6 +17,9 @@ internal sealed record SketchLook
 
     public string? Text { get; init; }
 
+    /// <summary>The key of the text in the tables of the interface languages.</summary>
+    public string? TextKey { get; init; }
+
     /// <summary>Of the letters, or the height of a button or picture.</summary>
     public float Size { get; init; }
 }

@@ -22,7 +22,7 @@ public sealed class TemplateRecipes : IContentStep
 
     public string Name => "templates";
 
-    public int Version => 3;
+    public int Version => 7;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -33,16 +33,15 @@ public sealed class TemplateRecipes : IContentStep
         var table = LayoutTable.Read(context);
         var keys = KeyTable.Read(context);
         var rules = PlaceRules.Read(context);
-        var looks = new InterfaceLooks(rules, Colours.Read(context), new WordPictures(context));
+        var looks = new InterfaceLooks(rules, Colours.Read(context), new WordPictures(context), InterfaceTexts.Read(context));
         var writer = new InterfaceWriter(new ComponentKinds(context, table));
         foreach (var sketch in table.Sketches(keys).Where(IsInterface))
         {
             var root = sketch.Roots[0];
-            var behind = rules.Behind(root.Name);
-            looks.Dress(root);
+            var behind = looks.Dress(root, sketch.Path);
             var isForAdults = sketch.Path.Contains("TeacherPlatform", StringComparison.Ordinal);
             InterfacePlaces.Arrange(root, Screen, behind, isForAdults ? AdultUnit : 1);
-            Write(context, sketch.Path, writer.Write(root, behind != null));
+            Write(context, sketch.Path, writer.Write(root, behind != null, isForAdults));
         }
     }
 
