@@ -8,4 +8,6 @@ namespace WrenfoldTools.Content;
 /// <param name="Hint">What it shows, says or does.</param>
 /// <param name="IsUsed">Whether anything loads it.</param>
 /// <param name="NeededForStart">Whether it is loaded before the first screens can show.</param>
-public sealed record AssetKeyRow(string Key, string Path, string? AssetType, string? Content, string? Hint, bool IsUsed, bool NeededForStart);
+/// <param name="IsOptional">Whether the program gets on without it.</param>
+public sealed record AssetKeyRow(
+    string Key, string Path, string? AssetType, string? Content, string? Hint, bool IsUsed, bool NeededForStart, bool IsOptional);

@@ -12,6 +12,9 @@ public enum ContentStage
     /// <summary>Compiles what refers to assets: templates, scenes, documents.</summary>
     Compositions,
 
+    /// <summary>Lists what all the others made.</summary>
+    Indexes,
+
     /// <summary>Looks at everything and adds nothing.</summary>
     Checks,
 }

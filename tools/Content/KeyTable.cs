@@ -12,10 +12,12 @@ public sealed class KeyTable
 
     private const string Root = "Client.Assets.";
 
-    private KeyTable(IReadOnlyList<AssetKeyRow> rows, IReadOnlyList<SceneRow> scenes)
+    private KeyTable(IReadOnlyList<AssetKeyRow> rows, Table table)
     {
         Rows = rows;
-        Scenes = scenes;
+        Scenes = table.Scenes;
+        PathPatterns = [.. table.Paths.Select(static row => row.Path)];
+        OpenFolders = [.. table.Enumerations.Where(static row => row is { Complete: false, Folder: not null }).Select(static row => (row.Type!, row.Folder!))];
         ByKey = rows.ToDictionary(static row => row.Key, StringComparer.Ordinal);
     }
 
@@ -24,6 +26,12 @@ public sealed class KeyTable
     public IReadOnlyDictionary<string, AssetKeyRow> ByKey { get; }
 
     public IReadOnlyList<SceneRow> Scenes { get; }
+
+    /// <summary>Assets that the program asks for by path; names in braces stand for anything.</summary>
+    public IReadOnlyList<string> PathPatterns { get; }
+
+    /// <summary>The enumerations that also have a member for every other file of their folder.</summary>
+    public IReadOnlyList<(string Type, string Folder)> OpenFolders { get; }
 
     public static KeyTable Read(ContentContext context)
     {
@@ -40,8 +48,9 @@ public sealed class KeyTable
                 member.Content,
                 member.Hint,
                 member.Used != false,
-                member.NeededForStart);
-        return new KeyTable([.. rows], table.Scenes);
+                member.NeededForStart,
+                member.Optional);
+        return new KeyTable([.. rows], table);
     }
 
     /// <summary>An enumeration bears the name of its folder; a "_" at the end of a name only keeps it apart from an enumeration.</summary>
@@ -53,10 +62,21 @@ public sealed class KeyTable
         public string Path => Folder == null ? Scene : $"{Folder}/{Scene}";
     }
 
-    private sealed record Table(IReadOnlyList<EnumerationRow> Enumerations, IReadOnlyList<SceneRow> Scenes);
+    private sealed record Table(
+        IReadOnlyList<EnumerationRow> Enumerations, IReadOnlyList<SceneRow> Scenes, IReadOnlyList<PathRow> Paths);
 
-    private sealed record EnumerationRow(string? Type, string? ProposedType, string? Folder, IReadOnlyList<MemberRow> Members);
+    private sealed record PathRow(string Path);
+
+    private sealed record EnumerationRow(
+        string? Type, string? ProposedType, string? Folder, bool Complete, IReadOnlyList<MemberRow> Members);
 
     private sealed record MemberRow(
-        string Member, string? AssetType, string? Content, string? Hint, IReadOnlyList<string>? AlsoWrittenAs, bool? Used, bool NeededForStart);
+        string Member,
+        string? AssetType,
+        string? Content,
+        string? Hint,
+        IReadOnlyList<string>? AlsoWrittenAs,
+        bool? Used,
+        bool NeededForStart,
+        bool Optional);
 }

@@ -1,0 +1,129 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text.RegularExpressions;
+using Client;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>Writes the tables that lead from asset keys to files: one for each kind of English, with the files of that kind only.</summary>
+/// <remarks>What is still to be made gets the path that it will have, so that the program shows what stands in for it.</remarks>
+public sealed class MappingStep : IContentStep
+{
+    private const string LocalisedFolder = "/Localised/";
+
+    private static readonly string[] Cultures = ["en-UK", "en-US"];
+
+    /// <summary>The words of the key table for the classes of assets.</summary>
+    private static readonly Dictionary<string, Type> Types = new()
+    {
+        ["objectTemplate"] = typeof(ObjectTemplate),
+        ["sprite"] = typeof(Sprite),
+        ["texture"] = typeof(Texture),
+        ["audioClip"] = typeof(AudioClip),
+        ["textAsset"] = typeof(TextAsset),
+        ["shader"] = typeof(Shader),
+        ["material"] = typeof(Material),
+        ["animatorController"] = typeof(AnimatorAsset),
+        ["dataAsset"] = typeof(AuthoredAsset),
+        ["fontAsset"] = typeof(Font),
+        ["animationClip"] = typeof(AnimationClip),
+    };
+
+    public string Name => "mappings";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Indexes;
+
+    public string? JobOf(string file) => file == KeyTable.File ? file : null;
+
+    public void Run(ContentContext context)
+    {
+        var table = KeyTable.Read(context);
+        var files = Types.Values.SelectMany(type => FilesOf(context, type)).Distinct().Order(StringComparer.Ordinal).ToArray();
+        foreach (var culture in Cultures)
+        {
+            var own = files.Where(file => !file.Contains(LocalisedFolder) || file.Contains(LocalisedFolder + culture + "/"));
+            var mappings = Map(context, table, own.ToArray());
+            context.Add("BuildInfo/Internals/assetmappings" + culture, nameof(TextAsset), ObjectSerialize.Compress(MappingsFormat.Write(mappings)));
+        }
+    }
+
+    private static List<(string Type, string Name, string[] Paths)> Map(ContentContext context, KeyTable table, string[] files)
+    {
+        var byMember = files.ToLookup(static file => MemberPath(PathHelper.GetFileNameAndPathWithoutExtension(file)), StringComparer.OrdinalIgnoreCase);
+        var mappings = new List<(string Type, string Name, string[] Paths)>();
+        var mapped = new HashSet<string>();
+        foreach (var row in table.Rows)
+        {
+            var (type, member) = SplitKey(row.Key);
+            Add(type, member, WithExpected(row, byMember[MemberPath(row.Path)]));
+        }
+
+        foreach (var (type, folder) in table.OpenFolders)
+        {
+            foreach (var others in byMember.Where(others => IsIn(folder, others.Key) && !table.ByKey.ContainsKey($"{type}.{NameOf(others.Key)}")))
+                Add(type, NameOf(others.Key), [.. others]);
+        }
+
+        var patterns = table.PathPatterns.Select(static pattern => Regex.Replace(Regex.Escape(pattern), @"\\\{[^}]*}", ".+"));
+        var byPath = new Regex($@"^({string.Join('|', patterns)})(\.\w+)?$", RegexOptions.IgnoreCase);
+        foreach (var file in files)
+        {
+            if (!mapped.Contains(file) && (file.Contains(LocalisedFolder) || byPath.IsMatch(file)))
+                mappings.Add(("", file, [file]));
+        }
+
+        return mappings;
+
+        void Add(string type, string member, string[] paths)
+        {
+            var names = paths.Select(PathHelper.GetFileNameAndPathWithoutExtension).Distinct(StringComparer.OrdinalIgnoreCase).ToArray();
+            if (names.Length > 1)
+                context.Problem(context.File, 0, $"{type}.{member}", $"these files have the same key: {string.Join(", ", names)}");
+            if (paths.Length > 0)
+                mappings.Add((type, member, paths));
+            mapped.UnionWith(paths);
+        }
+    }
+
+    /// <summary>The files of a key, with that of its expected type even if nobody has made it yet.</summary>
+    private static string[] WithExpected(AssetKeyRow row, IEnumerable<string> found)
+    {
+        var files = found.ToArray();
+        if (row.IsOptional && files.Length == 0)
+            return files;
+        var endings = row.AssetType == null ? [""] : AssetEndings.Of(Types[row.AssetType])!;
+        return files.Any(file => endings.Any(file.EndsWith)) ? files : [.. files, row.Path + endings[0]];
+    }
+
+    private static IEnumerable<string> FilesOf(ContentContext context, Type type)
+    {
+        var endings = AssetEndings.Of(type)!;
+        foreach (var path in context.PiecesOf(type.Name))
+        {
+            // Code names the endings of texts, so they must be those of the files; all others have one.
+            var ending = type == typeof(TextAsset) ? endings.FirstOrDefault(ending => context.Exists($"assets/{path}{ending}")) : null;
+            yield return path + (ending ?? endings[0]);
+        }
+    }
+
+    /// <summary>The path with the name of the file as its key has it.</summary>
+    private static string MemberPath(string path) =>
+        path[..(path.LastIndexOf('/') + 1)] + AssetHelper.SanitizeMemberName(NameOf(path));
+
+    private static bool IsIn(string folder, string path) =>
+        path.Length > folder.Length && path.LastIndexOf('/') == folder.Length && path.StartsWith(folder, StringComparison.OrdinalIgnoreCase);
+
+    private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
+
+    private static (string Type, string Member) SplitKey(string key)
+    {
+        var dot = key.LastIndexOf('.');
+        return (key[..dot], key[(dot + 1)..]);
+    }
+}
