@@ -66,8 +66,12 @@ public sealed class MappingStep : IContentStep
 
         foreach (var (type, folder) in table.OpenFolders)
         {
-            foreach (var others in byMember.Where(others => IsIn(folder, others.Key) && !table.ByKey.ContainsKey($"{type}.{NameOf(others.Key)}")))
-                Add(type, NameOf(others.Key), [.. others]);
+            // The same files as those that gave the enumeration its further members.
+            foreach (var member in context.List("assets/" + folder).Select(static file => AssetHelper.SanitizeMemberName(StemOf(file))).Distinct())
+            {
+                if (!table.ByKey.ContainsKey($"{type}.{member}"))
+                    Add(type, member, [.. byMember[$"{folder}/{member}"]]);
+            }
         }
 
         var patterns = table.PathPatterns.Select(static pattern => Regex.Replace(Regex.Escape(pattern), @"\\\{[^}]*}", ".+"));
@@ -116,10 +120,10 @@ public sealed class MappingStep : IContentStep
     private static string MemberPath(string path) =>
         path[..(path.LastIndexOf('/') + 1)] + AssetHelper.SanitizeMemberName(NameOf(path));
 
-    private static bool IsIn(string folder, string path) =>
-        path.Length > folder.Length && path.LastIndexOf('/') == folder.Length && path.StartsWith(folder, StringComparison.OrdinalIgnoreCase);
-
     private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
+
+    /// <summary>"Squirrel" of "World/Squirrel.model.json".</summary>
+    private static string StemOf(string file) => NameOf(file) is var name ? name[..name.IndexOf('.', 1)] : "";
 
     private static (string Type, string Member) SplitKey(string key)
     {

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
-using System.Linq;
 
 namespace Tech.General;
 
@@ -17,12 +16,20 @@ internal sealed class EnumNames
     private EnumNames(Type type)
     {
         _type = type;
-        // Enum.GetValues puts negative members last.
-        var members = Enum.GetNames(type).Zip(Enum.GetValues(type).Cast<object>()).OrderBy(static member => member.Second);
-        foreach (var (name, value) in members)
+        var names = Enum.GetNames(type);
+        var values = new object[names.Length];
+        Enum.GetValues(type).CopyTo(values, 0);
+        // Both lists have the negative members last.
+        var zero = Enum.ToObject(type, 0);
+        var first = values.Length;
+        while (first > 0 && ((Enum)values[first - 1]).CompareTo(zero) < 0)
+            first--;
+        _byName.EnsureCapacity(names.Length);
+        for (var i = 0; i < names.Length; i++)
         {
-            Values.Add(value);
-            _byName.Add(name, value);
+            var place = (first + i) % names.Length;
+            Values.Add(values[place]);
+            _byName.Add(names[place], values[place]);
         }
 
         _byNameInAnyCase = new Lazy<Dictionary<string, object>>(NamesInAnyCase);
