@@ -16,10 +16,13 @@ public sealed record SceneEnvironment
 
     public Color SunColor { get; init; } = Color.FromHex("#FFF2DB");
 
-    public float SunStrength { get; init; } = 0.34f;
+    public float SunStrength { get; init; } = 0.5f;
 
     /// <summary>The sun shines along the z axis of this rotation.</summary>
     public Quaternion SunRotation { get; init; } = Rotations.FromEuler(52, 45, 0);
+
+    /// <summary>How much of the sun is missing where something stands in its way.</summary>
+    public float ShadeStrength { get; init; } = 1;
 
     /// <summary>The colour at the upper end of the sky.</summary>
     public Color SkyTop { get; init; } = Color.FromHex("#70BBF5");

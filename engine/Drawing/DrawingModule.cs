@@ -2,6 +2,7 @@ using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Diagnostics;
+using System.Numerics;
 
 namespace GameEngine;
 
@@ -128,6 +129,19 @@ internal sealed class DrawingModule : FrameModule
 
         foreach (var source in Sources)
             source.Collect(camera, list);
+    }
+
+    /// <summary>Lists the things that stand in the sun of what a camera sees.</summary>
+    public void CollectShades(Camera camera, in Matrix4x4 toShades, DrawList list)
+    {
+        var seen = new Frustum(toShades);
+        for (var i = 0; i < Drawers.Count; i++)
+        {
+            var drawer = Drawers[i];
+            if (drawer is MeshDrawer { Text: null } or SkinDrawer && (camera.LayerMask >> drawer.SceneObject.Layer & 1) != 0
+                && drawer.Claimant == null && seen.Sees(drawer.Bounds))
+                drawer.Collect(list);
+        }
     }
 
     public override void Stop()

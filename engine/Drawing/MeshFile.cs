@@ -32,7 +32,7 @@ public static class MeshFile
         return stream.ToArray();
     }
 
-    internal static Mesh Read(string path, byte[] bytes)
+    public static Mesh Read(string path, byte[] bytes)
     {
         if (bytes[0] != Version)
             throw new InvalidDataException("it was made by another version");

@@ -62,15 +62,41 @@ internal sealed class Painter(DrawingModule module, IGraphicsDevice device)
         FrameFigures.Collected(Stopwatch.GetElapsedTime(start));
 
         start = Stopwatch.GetTimestamp();
+        var view = Atmosphere.ViewOf(camera);
+        // Shades are a part of the open air, as haze is.
+        if (camera.Clear == CameraClear.Sky && view.Shades.X > 0)
+            DrawShades(camera, view);
+        else
+            view.Shades = default;
         device.SetTarget(camera.Target, area);
         Wipe(camera);
-        device.SetView(Atmosphere.ViewOf(camera));
+        device.SetView(view);
         if (list.Vertices.Length > 0)
             device.SetVertices(list.Vertices);
         if (list.Bones.Length > 0)
             device.SetBones(list.Bones);
         Submit(camera, list, replacement);
         FrameFigures.Submitted(Stopwatch.GetElapsedTime(start));
+        _lists.Push(list);
+    }
+
+    private void DrawShades(Camera camera, ViewValues view)
+    {
+        view.ToClip = view.ToShades;
+        var list = _lists.TryPop(out var free) ? free : new DrawList();
+        list.Begin(camera);
+        module.CollectShades(camera, view.ToClip, list);
+        device.BeginShades();
+        device.SetView(view);
+        if (list.Bones.Length > 0)
+            device.SetBones(list.Bones);
+        for (var i = 0; i < list.Count; i++)
+        {
+            ref var item = ref list.Item(i);
+            if (DrawList.IsSolid(item.Order.Queue) && item.Material.Shader.Kind.Source == "lit")
+                device.DrawShade(item);
+        }
+
         _lists.Push(list);
     }
 

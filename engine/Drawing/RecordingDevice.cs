@@ -25,6 +25,14 @@ internal sealed class RecordingDevice : IGraphicsDevice
     {
     }
 
+    public void BeginShades()
+    {
+    }
+
+    public void DrawShade(in DrawItem item)
+    {
+    }
+
     public void DrawSky(in Matrix4x4 toDirection) => Note("sky", "", "sky", default, default, 1);
 
     public void SetVertices(ReadOnlySpan<DrawVertex> vertices)

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
 
@@ -16,6 +17,13 @@ internal static class Moves
     /// <summary>The paths of all controllers that the program names.</summary>
     public static IEnumerable<string> Controllers =>
         AnimatorNeeds.Read(Read("../tables/animators.json")!, Read("../tables/animation-events.json")!).Select(static needs => needs.Path);
+
+    /// <summary>A clip that holds one pose of a rig.</summary>
+    public static AnimationClip Clip(string rig, string pose)
+    {
+        var source = Library.Rig(rig);
+        return new AnimationClip(pose) { Values = ClipBaker.Bake(source, [(0, source.Pose(pose), MotionEase.Smooth)], 1, false) };
+    }
 
     private static JObject? Read(string file)
     {

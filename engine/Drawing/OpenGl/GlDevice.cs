@@ -28,6 +28,9 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private readonly uint _triangleArray;
     private readonly uint _triangleBuffer;
     private readonly ShaderKind _sky = new("sky") { Faces = Faces.Both };
+    // The far sides of things shade others, and no lit side shades itself.
+    private readonly ShaderKind _shade = new("shade") { Faces = Faces.Back };
+    private GlShadeMap? _shadeMap;
     private GlProgram? _program;
     private RenderTexture? _target;
     private PixelArea _area;
@@ -90,6 +93,25 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _gl.BindBuffer(BufferTargetARB.UniformBuffer, _viewBuffer);
         fixed (ViewValues* start = &view)
             _gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)sizeof(ViewValues), start, BufferUsageARB.StreamDraw);
+    }
+
+    public void BeginShades()
+    {
+        _shadeMap ??= new GlShadeMap(_gl, _textures);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _shadeMap.Drawing);
+        _gl.Viewport(0, 0, ShadeView.Size, ShadeView.Size);
+        _state.ScissorTo(new PixelArea(0, 0, ShadeView.Size, ShadeView.Size));
+        _state.AllowAllWrites();
+        _state.NoStencil();
+        _gl.Clear((uint)ClearBufferMask.DepthBufferBit);
+    }
+
+    public void DrawShade(in DrawItem item)
+    {
+        var program = _programs.Of(_shade);
+        Use(program);
+        _state.Apply(_shade, isSolid: true, item.IsMirrored, testsDepth: true, Faces.Back);
+        Submit(item, program, cutout: -1);
     }
 
     public void DrawSky(in Matrix4x4 toDirection)

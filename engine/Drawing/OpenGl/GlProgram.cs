@@ -17,6 +17,8 @@ internal sealed unsafe class GlProgram
 
     public const int BoneUnit = 15;
 
+    public const int ShadeUnit = 16;
+
     private const int Pages = 8;
 
     private readonly GL _gl;
@@ -54,6 +56,7 @@ internal sealed unsafe class GlProgram
         SetUnit("lightMap", LightMapUnit);
         SetUnit("cloudTexture", CloudUnit);
         SetUnit("bones", BoneUnit);
+        SetUnit("shadeMap", ShadeUnit);
         HasPages = Place("pages[0]") >= 0;
         for (var page = 0; page < Pages; page++)
             SetUnit($"pages[{page}]", page);

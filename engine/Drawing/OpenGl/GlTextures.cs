@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>Binds textures to units, and keeps the graphics card's copies of them.</summary>
 internal sealed class GlTextures(GL gl, GlRetired retired)
 {
-    private const int Units = 16;
+    private const int Units = 17;
 
     /// <summary>No shader reads here, so a new texture takes the place of none that the next draw needs.</summary>
     private const int SpareUnit = 12;

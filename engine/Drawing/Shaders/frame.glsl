@@ -14,6 +14,8 @@ layout(std140) uniform View
     vec4 fogRange;       // from, 1 / length
     mat4 toClouds;
     vec4 clouds;         // scrolled by (x, y), strength, whether there are any
+    mat4 toShades;       // into the sun's picture
+    vec4 shades;         // strength, size of a pixel there
 };
 
 uniform mat4 toWorld;
@@ -26,6 +28,7 @@ uniform vec4 lightMapPlace;  // scale, offset
 uniform samplerBuffer bones;
 uniform sampler2D lightMap;
 uniform sampler2D cloudTexture;
+uniform sampler2DShadow shadeMap;
 
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
@@ -96,6 +99,24 @@ float cloudShade(float influence)
         return 1.0;
     vec2 spot = (toClouds * vec4(worldPosition, 1)).xy * 0.5 + 0.5 + clouds.xy;
     return 1.0 - texture(cloudTexture, spot).r * clouds.z * influence * 0.5;
+}
+
+// How much of the sun reaches the place: 1 is all of it.
+float sunReaching(vec3 normal)
+{
+    if (shades.x == 0.0)
+        return 1.0;
+    // A little above the surface, or it would shade itself.
+    vec3 spot = (toShades * vec4(worldPosition + normal * 0.02, 1)).xyz;
+    float edge = max(abs(spot.x), abs(spot.y));
+    if (edge > 1.0)
+        return 1.0;
+    spot = spot * 0.5 + 0.5;
+    float far = shades.y * 1.2;
+    float near = shades.y * 0.5;
+    float open = texture(shadeMap, spot + vec3(far, near, 0)) + texture(shadeMap, spot + vec3(-near, far, 0))
+        + texture(shadeMap, spot + vec3(-far, -near, 0)) + texture(shadeMap, spot + vec3(near, -far, 0));
+    return mix(1.0, open * 0.25, shades.x * clamp((1.0 - edge) * 8.0, 0.0, 1.0));
 }
 
 vec3 sightLine()

@@ -72,6 +72,8 @@ vec3 lightOn(vec3 normal)
     ambient = mix(ambient, probeLight.rgb, probeLight.a * _LightProbeInfluence);
     // Corners lose their sky light, and some of the sun; what is left there is warmer.
     vec3 corner = mix(vec3(0.66, 0.60, 0.62), vec3(1), shade);
+    if (sun > 0.0)
+        sun *= sunReaching(normal);
     return (ambient + sunLight.rgb * sun * cloudShade(_CloudsInfluence)) * corner;
 }
 

@@ -1,0 +1,72 @@
+using System.Globalization;
+using System.Linq;
+using System.Text;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Draws the mouths that content/rules/faces.tsv lists, and the eyes that go with them.</summary>
+public sealed class FaceStep : IContentStep
+{
+    private const string Eye = "Models/Kid/Eye";
+
+    public string Name => "faces";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Assets;
+
+    public string? JobOf(string file) => file == "rules/faces.tsv" ? file : null;
+
+    public void Run(ContentContext context)
+    {
+        context.Add(Eye, nameof(Texture), FacePainter.Eye());
+        AddMaterial(context, Eye, new JObject
+        {
+            ["shader"] = "VaskelShader",
+            ["colours"] = new JObject { ["_ColorRecolor"] = "#B07A4E" },
+            ["textures"] = new JObject { ["_MainTex"] = Eye },
+        });
+        var folder = "";
+        var number = 0;
+        foreach (var line in context.ReadText(context.File).Split('\n').Select(static line => line.TrimEnd('\r')))
+        {
+            number++;
+            if (line.Length == 0 || line.StartsWith('#'))
+                continue;
+            var cells = line.Split('\t');
+            if (cells.Length == 1)
+                folder = line;
+            else
+                AddMouth(context, folder + "/" + cells[0], ReadFrame(cells, number));
+        }
+    }
+
+    private static void AddMouth(ContentContext context, string path, MouthFrame frame)
+    {
+        context.Add(path, nameof(Texture), FacePainter.Mouth(frame));
+        AddMaterial(context, path, new JObject
+        {
+            ["shader"] = "VaskelShaderAlpha",
+            ["numbers"] = new JObject { ["_Shine"] = 0 },
+            ["textures"] = new JObject { ["_MainTex"] = path },
+        });
+    }
+
+    private static void AddMaterial(ContentContext context, string path, JObject material) =>
+        context.Add(path, nameof(Material), Encoding.UTF8.GetBytes(material.ToString()));
+
+    private static MouthFrame ReadFrame(string[] cells, int line)
+    {
+        var values = new float[6];
+        for (var i = 1; i < cells.Length && i <= values.Length; i++)
+        {
+            if (cells[i].Length > 0 && !float.TryParse(cells[i], CultureInfo.InvariantCulture, out values[i - 1]))
+                throw new ContentException($"\"{cells[i]}\" is no number", line: line, place: cells[0]);
+        }
+
+        return new MouthFrame(values[0], values[1], values[2], values[3], values[4], values[5]);
+    }
+}

@@ -1,0 +1,83 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text;
+using GameEngine;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Animators;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Puts models onto the joints of a rig: the result is a template, ready to be moved.</summary>
+public sealed class FigureStep : IContentStep
+{
+    private const string Ending = ".figure.json";
+
+    public string Name => "figures";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Assets;
+
+    public string? JobOf(string file) =>
+        file.StartsWith(ModelReader.Folder, StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal) ? file : null;
+
+    public void Run(ContentContext context)
+    {
+        var reader = new ModelReader(context);
+        var source = reader.ReadJson(context.File);
+        var rig = reader.ReadRig((string)source["rig"]!);
+        var path = ModelReader.AssetOf(context.File, Ending);
+        var root = new JObject { ["name"] = path[(path.LastIndexOf('/') + 1)..] };
+        var places = new Dictionary<string, JObject> { [""] = root };
+        for (var i = 0; i < rig.Joints.Count; i++)
+        {
+            var place = rig.RestBelowParent(i);
+            PlaceAt(rig.Joints[i].Path, places)["position"] = new JArray(place.X, place.Y, place.Z);
+        }
+
+        foreach (var (place, names) in source["models"] as JObject ?? [])
+        {
+            var isOn = !place.StartsWith('-');
+            var thing = PlaceAt(place.TrimStart('-'), places);
+            if (!isOn)
+                thing["active"] = false;
+            if (names!.Type != JTokenType.Null)
+                thing["components"] = new JArray(Drawer(reader, rig, names));
+        }
+
+        context.Add(path, nameof(ObjectTemplate), Encoding.UTF8.GetBytes(root.ToString(Formatting.None)));
+    }
+
+    /// <param name="names">The model, and its material if it isn't the model's own.</param>
+    private static JObject Drawer(ModelReader reader, Rig rig, JToken names)
+    {
+        var name = (string)(names is JArray both ? both[0] : names)!;
+        var model = reader.Read(name);
+        return new JObject
+        {
+            ["type"] = nameof(SkinDrawer),
+            ["mesh"] = "Models/" + name,
+            ["sharedMaterial"] = names is JArray { Count: > 1 } pair ? pair[1] : model.Palette.Path,
+            ["bones"] = new JArray(model.Joints.Select(joint => "@" + rig.Joints[joint].Path)),
+            ["rootBone"] = "@" + rig.Joints[0].Path,
+            // Room for all that a figure of this size does.
+            ["localBounds"] = new JObject { ["min"] = new JArray(-1, -0.3f, -1), ["max"] = new JArray(1, 1.8f, 1) },
+        };
+    }
+
+    private static JObject PlaceAt(string path, Dictionary<string, JObject> places)
+    {
+        if (places.TryGetValue(path, out var known))
+            return known;
+        var slash = path.LastIndexOf('/');
+        var parent = PlaceAt(slash < 0 ? "" : path[..slash], places);
+        var made = new JObject { ["name"] = path[(slash + 1)..] };
+        if (parent["children"] is not JArray children)
+            parent["children"] = children = [];
+        children.Add(made);
+        return places[path] = made;
+    }
+}

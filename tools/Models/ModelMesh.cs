@@ -1,0 +1,279 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Clipper2Lib;
+using GameEngine;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Turns a model into a mesh with baked shade and, on a rig, with bone weights.</summary>
+internal sealed class ModelMesh
+{
+    private readonly Model _model;
+    private readonly IReadOnlyList<Part> _around;
+    private readonly float _reach;
+    private readonly List<Vector3> _positions = [];
+    private readonly List<Vector3> _normals = [];
+    private readonly List<Vector2> _uvs = [];
+    private readonly List<BoneWeight> _weights = [];
+    private readonly List<int> _triangles = [];
+
+    private ModelMesh(Model model)
+    {
+        _model = model;
+        _around = [.. model.Parts, .. model.Beside];
+        var size = _around.SelectMany(static part => part.Shapes).Where(static shape => !shape.Cuts).Select(static shape => shape.Reach).DefaultIfEmpty(1).Max();
+        _reach = Math.Clamp(size * 0.25f, 0.05f, 0.3f);
+    }
+
+    public static Mesh Build(Model model, string name)
+    {
+        var builder = new ModelMesh(model);
+        foreach (var part in model.Parts)
+            builder.Add(part);
+        foreach (var sheet in model.Sheets)
+            builder.Add(sheet);
+        foreach (var patch in model.Patches)
+            builder.Add(patch);
+        return builder.Finish(name);
+    }
+
+    private void Add(Part part)
+    {
+        var surface = Simplifier.Simplify(SurfaceNet.Of(part), part, _model);
+        var column = _model.Palette.PlaceOf(part.Colour)!.Value;
+        var numbers = new Dictionary<(int Point, Vector3 Normal), int>();
+        foreach (var (a, b, c) in surface.Triangles)
+        {
+            if (IsHidden(surface.Points[a], surface.Points[b], surface.Points[c], part))
+                continue;
+            var (p, q, r) = (surface.Points[a], surface.Points[b], surface.Points[c]);
+            var middle = (p + q + r) / 3;
+            var flat = Vector3.Normalize(Vector3.Cross(q - p, r - p));
+            _triangles.Add(NumberOf(a, NormalAt(part, p, middle, flat)));
+            _triangles.Add(NumberOf(b, NormalAt(part, q, middle, flat)));
+            _triangles.Add(NumberOf(c, NormalAt(part, r, middle, flat)));
+        }
+
+        int NumberOf(int point, Vector3 normal)
+        {
+            if (numbers.TryGetValue((point, normal), out var number))
+                return number;
+            var place = surface.Points[point];
+            Add(place, normal, new Vector2(column, Palette.PlaceOf(ShadeAt(place, normal))), part.Shapes);
+            return numbers[(point, normal)] = _positions.Count - 1;
+        }
+    }
+
+    private void Add(Sheet sheet)
+    {
+        var outline = SheetOutline.Of(sheet);
+        var colour = new Vector2(_model.Palette.PlaceOf(sheet.Colour)!.Value, Palette.PlaceOf(1));
+        if (Clipper.Triangulate(outline, 4, out var triangles) != TriangulateResult.success)
+            throw new FormatException("the outline crosses itself");
+        foreach (var triangle in triangles)
+        {
+            // From above they shall run clockwise.
+            if (Clipper.IsPositive(triangle))
+                triangle.Reverse();
+            foreach (var point in triangle)
+                AddCorner(new Vector3((float)point.x, sheet.Height, (float)point.y), Vector3.UnitY);
+        }
+
+        foreach (var ring in outline)
+        {
+            for (var i = 0; i < ring.Count; i++)
+                AddEdge(ring, i);
+        }
+
+        void AddEdge(PathD ring, int i)
+        {
+            var (here, next) = (Corner(ring, i), Corner(ring, i + 1));
+            var (outHere, outNext) = (Outward(ring, i), Outward(ring, i + 1));
+            // A round lip that goes down into the ground.
+            var slope = Vector3.UnitY * (sheet.Height + 0.03f);
+            Vector3[] places = [here, next, next + outNext * 0.04f - slope, here + outHere * 0.04f - slope];
+            Vector3[] normals = [Vector3.UnitY, Vector3.UnitY, Vector3.Normalize(outNext + Vector3.UnitY), Vector3.Normalize(outHere + Vector3.UnitY)];
+            foreach (var corner in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
+                AddCorner(places[corner], normals[corner]);
+        }
+
+        Vector3 Corner(PathD ring, int i) => new((float)ring[i % ring.Count].x, sheet.Height, (float)ring[i % ring.Count].y);
+
+        Vector3 Outward(PathD ring, int i)
+        {
+            var along = Vector3.Normalize(Corner(ring, i + 1) - Corner(ring, i + ring.Count - 1));
+            return new Vector3(along.Z, 0, -along.X);
+        }
+
+        void AddCorner(Vector3 place, Vector3 normal)
+        {
+            _triangles.Add(_positions.Count);
+            Add(place, normal, colour, sheet.Shapes);
+        }
+    }
+
+    private void Add(Patch patch)
+    {
+        var first = _positions.Count;
+        if (patch.IsRound)
+        {
+            const int Sides = 18;
+            AddPoint(patch, Vector2.Zero);
+            for (var ring = 1; ring <= 2; ring++)
+            for (var i = 0; i < Sides; i++)
+            {
+                var (sin, cos) = MathF.SinCos(MathF.Tau * i / Sides);
+                AddPoint(patch, new Vector2(sin, cos) * ring / 2);
+            }
+
+            for (var i = 0; i < Sides; i++)
+            {
+                var (here, next) = (first + 1 + i, first + 1 + (i + 1) % Sides);
+                _triangles.AddRange([first, here, next, here, here + Sides, next + Sides, here, next + Sides, next]);
+            }
+
+            return;
+        }
+
+        const int Columns = 8;
+        const int Rows = 5;
+        for (var row = 0; row <= Rows; row++)
+        for (var column = 0; column <= Columns; column++)
+            AddPoint(patch, new Vector2(column * 2f / Columns - 1, row * 2f / Rows - 1));
+        for (var row = 0; row < Rows; row++)
+        for (var column = 0; column < Columns; column++)
+        {
+            var corner = first + row * (Columns + 1) + column;
+            var above = corner + Columns + 1;
+            _triangles.AddRange([corner, above, above + 1, corner, above + 1, corner + 1]);
+        }
+    }
+
+    /// <summary>Lowers a point of a patch, from -1 to 1 either way, until it lies on the parts below.</summary>
+    private void AddPoint(Patch patch, Vector2 at)
+    {
+        var forward = Vector3.Transform(Vector3.UnitZ, patch.Turn);
+        var place = patch.Centre + Vector3.Transform(new Vector3(at * patch.Size, 0), patch.Turn);
+        var nearest = patch.Below[0];
+        for (var step = 0; step < 60; step++)
+        {
+            nearest = patch.Below.MinBy(part => part.Distance(place))!;
+            var distance = nearest.Distance(place) - patch.Lift;
+            if (distance < 0.0002f)
+                break;
+            place += forward * (distance * 0.9f);
+        }
+
+        Add(place, nearest.Normal(place), (at + Vector2.One) / 2, [new Shape { Kind = ShapeKind.Ball, From = place, Size = Vector3.One, Joint = patch.Joint }]);
+    }
+
+    private void Add(Vector3 place, Vector3 normal, Vector2 uv, IReadOnlyList<Shape> shapes)
+    {
+        _positions.Add(place);
+        _normals.Add(normal);
+        _uvs.Add(uv);
+        if (_model.Rig != null)
+            _weights.Add(WeightsAt(place, shapes));
+    }
+
+    /// <summary>The normal at the corner of a triangle.</summary>
+    /// <remarks>Where a large flat face ends in a small round edge, the normal of the edge would bend the light on all of the face.</remarks>
+    private static Vector3 NormalAt(Part part, Vector3 corner, Vector3 middle, Vector3 flat)
+    {
+        var normal = part.Normal(corner);
+        if (Vector3.Dot(normal, flat) > 0.98f || Vector3.Dot(part.Normal(Vector3.Lerp(corner, middle, 0.15f)), flat) < 0.998f)
+            return normal;
+        return flat;
+    }
+
+    /// <summary>Whether nobody can ever see a triangle. The corners of a large meadow may lie deep, but it looks up.</summary>
+    private bool IsHidden(Vector3 a, Vector3 b, Vector3 c, Part part) =>
+        _model.Hides(a, part) && _model.Hides(b, part) && _model.Hides(c, part)
+        && Vector3.Normalize(Vector3.Cross(b - a, c - a)).Y < 0.8f;
+
+    /// <summary>How open the space is above a place: 1 is free, 0 the depth of a fold.</summary>
+    private float ShadeAt(Vector3 place, Vector3 normal)
+    {
+        const int Steps = 5;
+        var closed = 0f;
+        var weight = 1f;
+        var all = 0f;
+        for (var step = 1; step <= Steps; step++)
+        {
+            var height = _reach * step / Steps;
+            var spot = place + normal * height;
+            var free = _model.StandsOnGround ? MathF.Max(spot.Y, 0) : height;
+            foreach (var part in _around)
+                free = MathF.Min(free, part.Distance(spot));
+            closed += weight * Math.Clamp((height - free) / height, 0, 1);
+            all += weight;
+            weight *= 0.75f;
+        }
+
+        return 1 - closed / all;
+    }
+
+    private BoneWeight WeightsAt(Vector3 place, IReadOnlyList<Shape> shapes)
+    {
+        Span<float> shares = stackalloc float[_model.Joints.Count];
+        foreach (var shape in shapes)
+        {
+            if (shape.Cuts || shape.Joint == null)
+                continue;
+            var distance = MathF.Max(shape.Distance(place), 0) + 0.012f;
+            var share = 1 / (distance * distance * distance * distance);
+            // The last stretch of a limb already leans towards the next joint.
+            var passed = Math.Clamp((shape.Along(place) - 0.5f) * 2, 0, 1) / 2;
+            shares[BoneOf(shape.Joint)] += share * (1 - passed);
+            shares[BoneOf(shape.LastJoint ?? shape.Joint)] += share * passed;
+        }
+
+        Span<(int Bone, float Share)> best = stackalloc (int, float)[4];
+        best.Clear();
+        var sum = 0f;
+        for (var rank = 0; rank < best.Length; rank++)
+        {
+            for (var bone = 0; bone < shares.Length; bone++)
+            {
+                if (shares[bone] > best[rank].Share)
+                    best[rank] = (bone, shares[bone]);
+            }
+
+            if (best[rank].Share > 0)
+                shares[best[rank].Bone] = 0;
+            sum += best[rank].Share;
+        }
+
+        return new BoneWeight(
+            (ushort)best[0].Bone, best[0].Share / sum, (ushort)best[1].Bone, best[1].Share / sum,
+            (ushort)best[2].Bone, best[2].Share / sum, (ushort)best[3].Bone, best[3].Share / sum);
+    }
+
+    private int BoneOf(string joint)
+    {
+        for (var i = 0; i < _model.Joints.Count; i++)
+        {
+            if (_model.Rig!.Joints[_model.Joints[i]].Name == joint)
+                return i;
+        }
+
+        throw new KeyNotFoundException($"there is no joint \"{joint}\"");
+    }
+
+    private Mesh Finish(string name)
+    {
+        var mesh = new Mesh(name)
+        {
+            Positions = [.. _positions],
+            Normals = [.. _normals],
+            Uvs = [.. _uvs],
+            BoneWeights = [.. _weights],
+            BindPoses = [.. _model.Joints.Select(joint => Matrix4x4.CreateTranslation(-_model.Rig!.Joints[joint].Rest))],
+            Triangles = [[.. _triangles]],
+        };
+        mesh.Apply();
+        return mesh;
+    }
+}

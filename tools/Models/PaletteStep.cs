@@ -1,0 +1,28 @@
+using System;
+using System.Text;
+using GameEngine;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Makes a texture and a material of each list of colours that several models share.</summary>
+public sealed class PaletteStep : IContentStep
+{
+    public string Name => "palettes";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Assets;
+
+    public string? JobOf(string file) =>
+        file.StartsWith(ModelReader.Folder, StringComparison.Ordinal) && file.EndsWith(ModelReader.PaletteEnding, StringComparison.Ordinal) ? file : null;
+
+    public void Run(ContentContext context) =>
+        Add(context, new ModelReader(context).ReadPalette(context.File[ModelReader.Folder.Length..^ModelReader.PaletteEnding.Length]));
+
+    internal static void Add(ContentContext context, Palette palette)
+    {
+        context.Add(palette.Path, nameof(Texture), palette.Texture());
+        context.Add(palette.Path, nameof(Material), Encoding.UTF8.GetBytes(palette.Material.ToString()));
+    }
+}

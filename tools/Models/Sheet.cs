@@ -1,0 +1,22 @@
+using System.Collections.Generic;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Something flat on the ground: a path, a pond, a rug. It has the outline of its shapes, melted together.</summary>
+internal sealed class Sheet
+{
+    public required string Name { get; init; }
+
+    public required string Colour { get; init; }
+
+    /// <summary>How far its upper side lies above the ground.</summary>
+    public required float Height { get; init; }
+
+    /// <summary>The radius of the corners where shapes meet.</summary>
+    public required float Soft { get; init; }
+
+    /// <summary>How much wider it is than its shapes.</summary>
+    public required float Wider { get; init; }
+
+    public required IReadOnlyList<Shape> Shapes { get; init; }
+}

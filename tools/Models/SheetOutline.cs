@@ -1,0 +1,58 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Clipper2Lib;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Finds the outline of a flat thing, seen from above.</summary>
+internal static class SheetOutline
+{
+    private const int Corners = 40;
+
+    /// <summary>Outlines run one way round and the holes in them the other way.</summary>
+    public static PathsD Of(Sheet sheet)
+    {
+        var all = Clipper.Union(new PathsD(sheet.Shapes.Where(static shape => !shape.Cuts).Select(Footprint)), [], FillRule.NonZero, 4);
+        // Blown up and shrunk again, the corners between two shapes stay round.
+        if (sheet.Soft > 0)
+            all = Clipper.InflatePaths(Grown(all, sheet.Soft), -sheet.Soft, JoinType.Round, EndType.Polygon, precision: 4, arcTolerance: 0.004);
+        var cuts = new PathsD(sheet.Shapes.Where(static shape => shape.Cuts).Select(Footprint));
+        if (cuts.Count > 0)
+            all = Clipper.Difference(all, cuts, FillRule.NonZero, 4);
+        return Clipper.SimplifyPaths(sheet.Wider == 0 ? all : Grown(all, sheet.Wider), 0.012);
+    }
+
+    private static PathsD Grown(PathsD paths, float by) =>
+        Clipper.InflatePaths(paths, by, JoinType.Round, EndType.Polygon, precision: 4, arcTolerance: 0.004);
+
+    private static PathD Footprint(Shape shape)
+    {
+        if (shape.Kind == ShapeKind.Block)
+        {
+            var (x, z) = (shape.Size.X, shape.Size.Z);
+            return PathOf(new Vector3[] { new(-x, 0, -z), new(x, 0, -z), new(x, 0, z), new(-x, 0, z) }.Select(corner => shape.From + Vector3.Transform(corner, shape.Turn)));
+        }
+
+        if (shape.Kind is not (ShapeKind.Way or ShapeKind.Limb))
+            return PathOf(Round(shape.From, shape.Size, 0, Corners).Select(point => shape.From + Vector3.Transform(point - shape.From, shape.Turn)));
+
+        // Half a circle about each end; where they differ in size the sides taper.
+        var way = shape.To - shape.From;
+        var across = MathF.Atan2(way.Z, way.X) + MathF.PI / 2;
+        return PathOf(Round(shape.From, new Vector3(shape.Size.X), across, Corners / 2).Concat(Round(shape.To, new Vector3(shape.Size.Y), across + MathF.PI, Corners / 2)));
+    }
+
+    /// <summary>Points on an oval. With half of the corners it is a half one.</summary>
+    private static IEnumerable<Vector3> Round(Vector3 middle, Vector3 size, float from, int count)
+    {
+        for (var i = 0; i < (count == Corners ? count : count + 1); i++)
+        {
+            var (sin, cos) = MathF.SinCos(from + MathF.Tau * i / Corners);
+            yield return middle + new Vector3(cos * size.X, 0, sin * size.Z);
+        }
+    }
+
+    private static PathD PathOf(IEnumerable<Vector3> points) => new(points.Select(static point => new PointD(point.X, point.Z)));
+}
