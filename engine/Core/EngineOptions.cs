@@ -10,6 +10,9 @@ public sealed class EngineOptions
     /// <summary>Whether there is a window; without one everything but pixels works.</summary>
     public bool HasWindow { get; init; }
 
+    /// <summary>Whether edges are smooth even where no graphics card helps. It costs half of the speed there, which only pictures can spare.</summary>
+    public bool IsForPictures { get; init; }
+
     public string Title { get; init; } = "Wrenfold";
 
     public int Width { get; init; } = 1152;

@@ -67,7 +67,7 @@ internal sealed class DrawingModule : FrameModule
     {
         _current = this;
         _device = host.Options.HasWindow
-            ? new GlDevice(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)))
+            ? new GlDevice(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)), host.Options.IsForPictures)
             : new RecordingDevice();
         _painter = new Painter(this, _device);
         DrawingAssets.Register();

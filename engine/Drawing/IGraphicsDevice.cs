@@ -6,6 +6,9 @@ namespace GameEngine;
 /// <summary>What the engine asks of a graphics card. Rows count from the lowest, colours carry their alpha multiplied in.</summary>
 internal interface IGraphicsDevice : IDisposable
 {
+    /// <summary>Whether edges are smooth in textures with a depth buffer; in the window itself they never are.</summary>
+    bool HasSmoothTextures { get; }
+
     /// <summary>Sends all that follows into a part of a target; null is the window.</summary>
     void SetTarget(RenderTexture? target, PixelArea area);
 

@@ -68,7 +68,8 @@ internal sealed class Painter(DrawingModule module, IGraphicsDevice device)
             DrawShades(camera, view);
         else
             view.Shades = default;
-        device.SetTarget(camera.Target, area);
+        var detour = SmoothDetour(camera, area);
+        device.SetTarget(detour ?? camera.Target, area);
         Wipe(camera);
         device.SetView(view);
         if (list.Vertices.Length > 0)
@@ -76,9 +77,22 @@ internal sealed class Painter(DrawingModule module, IGraphicsDevice device)
         if (list.Bones.Length > 0)
             device.SetBones(list.Bones);
         Submit(camera, list, replacement);
+        if (detour != null)
+        {
+            device.Copy(detour, null);
+            device.SetTarget(null, area);
+            RenderTexture.ReleaseTemporary(detour);
+        }
+
         FrameFigures.Submitted(Stopwatch.GetElapsedTime(start));
         _lists.Push(list);
     }
+
+    /// <summary>The world goes into the window by way of a texture, where that makes its edges smooth.</summary>
+    private RenderTexture? SmoothDetour(Camera camera, PixelArea area) =>
+        device.HasSmoothTextures && camera is { Target: null, Clear: CameraClear.Sky } && area == new PixelArea(0, 0, Window.Width, Window.Height)
+            ? RenderTexture.GetTemporary(Window.Width, Window.Height, 24, name: "Smooth")
+            : null;
 
     private void DrawShades(Camera camera, ViewValues view)
     {

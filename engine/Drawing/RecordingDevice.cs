@@ -15,6 +15,8 @@ internal sealed class RecordingDevice : IGraphicsDevice
     /// <summary>What was drawn since the list was last cleared, in order.</summary>
     public List<DrawRecord> Draws { get; } = [];
 
+    public bool HasSmoothTextures => false;
+
     public void SetTarget(RenderTexture? target, PixelArea area) => _target = target?.Name ?? "";
 
     public void Clear(Color? color, bool depth)

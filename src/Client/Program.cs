@@ -15,6 +15,7 @@ public static class Program
             using var host = new EngineHost(new EngineOptions
             {
                 HasWindow = true,
+                IsForPictures = launch.Shot != null,
                 DataFolder = launch.DataFolder,
                 Arguments = launch.Others,
                 Packs = [Path.Combine(AppContext.BaseDirectory, "content.pack")],

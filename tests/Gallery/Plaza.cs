@@ -12,14 +12,9 @@ public sealed class Plaza : GalleryScene
         eye.Transform.Position = new Vector3(0, 2.9f, -11.5f);
         eye.Transform.LookAt(new Vector3(0, 1.15f, 0));
         eye.Add<Camera>().FieldOfView = 38;
-        eye.Add<TempMeter>();
         ContentPack.Load<ObjectTemplate>("World/Scenery/Plaza")!.Instantiate();
-        var kid = ContentPack.Load<ObjectTemplate>("Models/Kid")!;
-        var clip = Moves.Clip("Kid", "Stand");
+        var kid = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!;
         foreach (var (x, z, yaw) in new[] { (-1.7f, -5.6f, 165f), (1.5f, -5.2f, 200f), (3.5f, -1.6f, 215f), (-3.4f, -1.4f, 130f) })
-        {
-            var child = kid.Instantiate(new Vector3(x, 0.045f, z), Rotations.FromEuler(0, yaw, 0));
-            new PoseBlend(child.Add<Animator>(), new PoseInput(clip)) { Runs = false }.Evaluate(0);
-        }
+            kid.Instantiate(new Vector3(x, 0.04f, z), Rotations.FromEuler(0, yaw, 0));
     }
 }

@@ -23,6 +23,7 @@ public static class Program
         using var host = new EngineHost(new EngineOptions
         {
             HasWindow = true,
+            IsForPictures = launch.Shot != null,
             Title = "Wrenfold gallery: " + arguments[0],
             DataFolder = launch.DataFolder,
             Arguments = launch.Others,

@@ -91,7 +91,7 @@ internal sealed class ModelReader(ContentContext context)
                     Triangles = (int?)part.Value["triangles"] ?? 300,
                 });
             }
-            catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException or NullReferenceException)
+            catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException or InvalidOperationException or NullReferenceException)
             {
                 throw Fault(file, part, exception.Message);
             }
@@ -117,7 +117,7 @@ internal sealed class ModelReader(ContentContext context)
                     Shapes = [.. sheet.Value["shapes"]!.SelectMany(static shape => ReadShape((JArray)shape, 0))],
                 });
             }
-            catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException or NullReferenceException)
+            catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException or InvalidOperationException or NullReferenceException)
             {
                 throw Fault(file, sheet, exception.Message);
             }

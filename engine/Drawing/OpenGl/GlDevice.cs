@@ -36,7 +36,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private PixelArea _area;
     private int _highestLevel;
 
-    public GlDevice(GL gl)
+    public GlDevice(GL gl, bool isForPictures)
     {
         _gl = gl;
         var renderer = gl.GetStringS(StringName.Renderer) ?? "";
@@ -45,7 +45,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             || renderer.Contains("software", StringComparison.OrdinalIgnoreCase)
             || renderer.Contains("GDI Generic", StringComparison.OrdinalIgnoreCase)
             || renderer.Contains("Basic Render", StringComparison.OrdinalIgnoreCase);
-        _textures = new GlTextures(gl, _retired) { Samples = isSoftware ? 1 : 4 };
+        _textures = new GlTextures(gl, _retired) { Samples = isSoftware && !isForPictures ? 1 : 4 };
         _programs = new GlPrograms(gl);
         _state = new GlState(gl);
         _viewBuffer = gl.GenBuffer();
@@ -60,6 +60,8 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _triangleArray = MakeTriangleArray();
         SetMissingAttributes();
     }
+
+    public bool HasSmoothTextures => _textures.Samples > 1;
 
     public void SetTarget(RenderTexture? target, PixelArea area)
     {

@@ -1,0 +1,126 @@
+using System;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Tests.Support;
+using WrenfoldTools.Content;
+using WrenfoldTools.Models;
+using Xunit;
+
+namespace Tests.Models;
+
+/// <summary>From a few lines of shapes to meshes and figures.</summary>
+public sealed class ModelTests : EngineTest
+{
+    private const string Rig = """{ "joints": { "hips": "Rig/Hips", "handL": "@hips/HandL", "handR": "@hips/HandR" }, "rest": { "hips": [0, 0.5, 0], "handL": [-0.6, 0.5, 0], "handR": [0.6, 0.5, 0] } }""";
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("models").FullName;
+
+    public ModelTests()
+    {
+        Write("models/Scenery.palette.json", """{ "colours": { "red": "#FF0000", "white": "#FFFFFF00" } }""");
+        Write("animation/rigs/Toy.json", Rig);
+    }
+
+    [Fact]
+    public void ShapesBecomeAClosedSurfaceThatLooksOutwards()
+    {
+        var mesh = Build("Egg", """{ "stands": false, "parts": { "Egg": { "colour": "red", "grid": 0.1, "triangles": 200, "shapes": [ ["ball", [0, 2, 0], 1, { "stretch": [1, 0.5, 1] }] ] } } }""");
+        Assert.InRange(mesh.Triangles[0].Length / 3, 100, 200);
+        Assert.Equal(new Vector3(2, 1, 2), mesh.Bounds.Size, static (a, b) => Vector3.Distance(a, b) < 0.06f);
+        // In a closed surface the volumes over all triangles add up to that of the body.
+        var volume = 0f;
+        foreach (var corners in mesh.Triangles[0].Chunk(3))
+        {
+            var (a, b, c) = (mesh.Positions[corners[0]], mesh.Positions[corners[1]], mesh.Positions[corners[2]]);
+            volume += Vector3.Dot(a, Vector3.Cross(b, c)) / 6;
+            Assert.True(Vector3.Dot(mesh.Normals[corners[0]], Vector3.Cross(b - a, c - a)) > 0);
+        }
+
+        Assert.Equal(MathF.PI * 4 / 3 * 0.5f, volume, 0.15f);
+    }
+
+    [Fact]
+    public void APathKeepsItsOutlineAndIsSeenFromAbove()
+    {
+        var mesh = Build("Path", """{ "sheets": { "Path": { "colour": "white", "height": 0.1, "soft": 0, "shapes": [ ["way", [0, 0, 0], 1, [4, 0, 0], 1] ] } } }""");
+        var top = mesh.Triangles[0].Chunk(3).Where(corners => corners.All(corner => mesh.Positions[corner].Y > 0.09f)).ToArray();
+        var area = top.Sum(corners => Vector3.Cross(mesh.Positions[corners[1]] - mesh.Positions[corners[0]], mesh.Positions[corners[2]] - mesh.Positions[corners[0]]).Y / 2);
+        Assert.Equal(8 + MathF.PI, area, 0.15f);
+    }
+
+    [Fact]
+    public void AFigureMovesWithItsJoints()
+    {
+        Write("models/Arms.model.json", """{ "rig": "Toy", "parts": { "Arms": { "colour": "red", "grid": 0.05, "shapes": [ ["limb", "hips", [0, 0.5, 0], 0.1, "handL", [-0.6, 0.5, 0], 0.1, { "both": true }] ] } } }""");
+        Write("models/Toy.figure.json", """{ "rig": "Toy", "models": { "Body/Arms": "Arms" } }""");
+        Mount();
+        var toy = ContentPack.Load<ObjectTemplate>("Models/Toy")!.Instantiate();
+        var drawer = toy.Find("Body/Arms")!.Get<SkinDrawer>()!;
+        var mesh = drawer.SharedMesh!;
+        var left = Array.FindIndex(mesh.Positions, static place => place.X < -0.65f);
+        var right = Array.FindIndex(mesh.Positions, static place => place.X > 0.65f);
+        Assert.Equal(mesh.Positions[left], Posed(left), static (a, b) => Vector3.Distance(a, b) < 0.001f);
+
+        toy.Find("Rig/Hips/HandL")!.Transform.LocalPosition += Vector3.UnitY;
+        Assert.True(Posed(left).Y > mesh.Positions[left].Y + 0.45f);
+        Assert.Equal(mesh.Positions[right], Posed(right), static (a, b) => Vector3.Distance(a, b) < 0.001f);
+
+        Vector3 Posed(int vertex)
+        {
+            var weight = mesh.BoneWeights[vertex];
+            return new[] { (weight.Bone0, weight.Weight0), (weight.Bone1, weight.Weight1), (weight.Bone2, weight.Weight2), (weight.Bone3, weight.Weight3) }
+                .Aggregate(Vector3.Zero, (sum, bone) => sum + Vector3.Transform(mesh.Positions[vertex], mesh.BindPoses[bone.Item1] * drawer.Bones[bone.Item1]!.ToWorld) * bone.Item2);
+        }
+    }
+
+    [Theory]
+    [InlineData("""["ball", [0, 0, 0], 1]""", "green", "there is no colour \"green\"")]
+    [InlineData("""["cube", [0, 0, 0], 1]""", "red", "there is no shape \"cube\"")]
+    [InlineData("""["ball", [0, 0], 1]""", "red", "[0,0] should be three numbers")]
+    public void FaultsNameTheirLine(string shape, string colour, string reason)
+    {
+        Write("models/Bad.model.json", $$"""
+            { "parts": {
+              "Good": { "colour": "red", "shapes": [ ["ball", [0, 1, 0], 0.1] ] },
+              "Bad": { "colour": "{{colour}}", "shapes": [ {{shape}} ] } } }
+            """);
+        var problem = Run("out").Problems.Single().ToString();
+        Assert.StartsWith("content/models/Bad.model.json(3): ", problem);
+        Assert.EndsWith(reason, problem);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private Mesh Build(string name, string source)
+    {
+        Write($"models/{name}.model.json", source);
+        Mount();
+        return ContentPack.Load<Mesh>("Models/" + name)!;
+    }
+
+    private void Mount()
+    {
+        Assert.Empty(Run("out").Problems);
+        ContentPack.Mount(Path.Combine(_folder, "out", "content.pack"));
+    }
+
+    private void Write(string file, string text)
+    {
+        var path = Path.Combine(_folder, "content", file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    private ContentReport Run(string output) => ContentBuild.Run(new ContentOptions
+    {
+        Sources = Path.Combine(_folder, "content"),
+        Output = Path.Combine(_folder, output),
+        Steps = [new ModelStep(), new PaletteStep(), new FigureStep(), new GroupStep()],
+    });
+}
