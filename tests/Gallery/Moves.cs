@@ -12,7 +12,7 @@ internal static class Moves
 {
     public static AnimationLibrary Library { get; } = new(Read);
 
-    public static Cast Cast { get; } = new(Read("cast.json")!);
+    public static Cast Cast { get; } = new(Read);
 
     /// <summary>The paths of all controllers that the program names.</summary>
     public static IEnumerable<string> Controllers =>

@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using GameEngine;
 using WrenfoldTools.Animators;
@@ -18,9 +20,19 @@ internal sealed class SoftFigure
     private readonly List<int> _triangles = [];
     private Mesh? _mesh;
 
-    public SoftFigure(Rig rig) => _rig = rig;
+    public SoftFigure(Rig rig)
+    {
+        _rig = rig;
+        Size = Has("frontL") ? _rig.Joints[Number("hips")].Rest.Y / 0.3f : Has("armL") ? _rig.Joints[Number("hips")].Rest.Y / 0.24f : 1;
+    }
 
-    public static SoftFigure For(Rig rig) => Kid(rig);
+    /// <summary>A figure that looks roughly like those who have this rig.</summary>
+    public static SoftFigure For(Rig rig) => rig.Name.StartsWith("Kid", StringComparison.Ordinal) ? Kid(rig) : ToyAnimal.Make(rig);
+
+    /// <summary>How large the figure is beside one of the usual proportions.</summary>
+    public float Size { get; }
+
+    public bool Has(string joint) => _rig.Joints.Any(known => known.Name == joint);
 
     /// <summary>A dressed child in the proportions of the world's children.</summary>
     public static SoftFigure Kid(Rig rig, string top = "#3F86F0", string trousers = "#35507E", string hair = "#5B3A29", string skin = "#F6C9A0")
@@ -121,7 +133,7 @@ internal sealed class SoftFigure
         throw new KeyNotFoundException($"{_rig.Name} has no joint \"{joint}\".");
     }
 
-    private void Add(Vector3 centre, Quaternion turn, Vector3 radii, Color colour, System.Func<Vector3, BoneWeight> weigh)
+    private void Add(Vector3 centre, Quaternion turn, Vector3 radii, Color colour, Func<Vector3, BoneWeight> weigh)
     {
         var first = _positions.Count;
         foreach (var point in Ball.Positions)

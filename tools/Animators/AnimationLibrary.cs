@@ -17,12 +17,9 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
     /// <summary>The rig of that name, with all that it takes from those that it is like.</summary>
     public Rig Rig(string name)
     {
-        if (_rigs.TryGetValue(name, out var known))
-            return known;
-        var layers = new List<JObject>();
-        for (var next = name; next != null; next = (string?)layers[^1]["like"])
-            layers.Add(read($"rigs/{next}.json") ?? throw new FormatException($"there is no rig \"{next}\""));
-        return _rigs[name] = new Rig(name, layers);
+        if (!_rigs.TryGetValue(name, out var rig))
+            _rigs[name] = rig = new Rig(name, [.. RigSources.Chain(read, name).Select(static layer => layer.Source)]);
+        return rig;
     }
 
     /// <summary>A clip of a rig, or of a controller whose thing has none; null if there is no such clip.</summary>

@@ -12,7 +12,7 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
     /// <summary>The state that shows nothing, so that the layers below are seen.</summary>
     private const string Empty = "New State";
 
-    private readonly Cast _cast = new(read("cast.json") ?? []);
+    private readonly Cast _cast = new(read);
     private readonly Dictionary<string, MotionWords> _words = [];
     private readonly SortedDictionary<string, SortedDictionary<string, StateNeeds>> _clips = new(StringComparer.Ordinal);
 
@@ -46,7 +46,7 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
     {
         var rig = _cast.RigOf(needs.Path);
         var owner = rig ?? needs.Path;
-        var drawn = _cast.StatesOf(needs.Path);
+        var drawn = _cast.StatesOf(rig);
         var source = new JObject();
         if (rig != null)
             source["rig"] = rig;
@@ -56,10 +56,13 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
         {
             var states = new JObject();
             foreach (var state in needs.Layers[i])
-                states[state.Name] = PlanState(state, needs.Layers[i], drawn, owner);
+                states[state.Name] = PlanState(state, needs.Layers[i], drawn, owner, rig);
             if (states.Count == 0)
-                states["Default"] = PlanState(new StateNeeds("Default"), [], drawn, owner);
-            layers.Add(new JObject { ["name"] = needs.LayerNames[i], ["default"] = DefaultOf(needs, i, states), ["states"] = states });
+                states["Default"] = PlanState(new StateNeeds("Default"), [], drawn, owner, rig);
+            var layer = new JObject { ["name"] = needs.LayerNames[i], ["default"] = DefaultOf(needs, i, states), ["states"] = states };
+            if (i == 0 && PlanWays(needs) is { Count: > 0 } ways)
+                layer["go"] = ways;
+            layers.Add(layer);
         }
 
         foreach (var clip in needs.Clips)
@@ -68,7 +71,21 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
         return source;
     }
 
-    private JObject PlanState(StateNeeds state, List<StateNeeds> layer, JObject drawn, string owner)
+    /// <summary>A trigger leads from any state to the one that is named after it; "Random" lets an idle thing do something now and then.</summary>
+    private JArray PlanWays(ControllerNeeds needs)
+    {
+        string[] names = [.. needs.Layers[0].Select(static state => state.Name)];
+        var ways = new JArray();
+        foreach (var trigger in needs.Parameters.Where(static parameter => parameter.Kind == "trigger").Select(static parameter => parameter.Name))
+        {
+            if (_cast.Reaction(trigger, names) is { } state)
+                ways.Add(new JObject { ["to"] = state, ["when"] = trigger });
+        }
+
+        return ways;
+    }
+
+    private JObject PlanState(StateNeeds state, List<StateNeeds> layer, JObject drawn, string owner, string? rig)
     {
         if (state.Name == Empty)
             return [];
@@ -80,7 +97,7 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
             return source;
         }
 
-        var next = state.Next ?? _cast.Follower(state.Name, [.. layer.Select(static other => other.Name)]);
+        var next = state.Next ?? _cast.Follower(rig, state.Name, [.. layer.Select(static other => other.Name)]);
         if (next != null)
         {
             source["next"] ??= next;
@@ -121,13 +138,8 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
     {
         if (_words.TryGetValue(owner, out var known))
             return known;
-        var layers = new List<JObject>();
-        for (var rig = read($"rigs/{owner}.json") == null ? "Thing" : owner; rig != null; rig = (string?)read($"rigs/{rig}.json")?["like"])
-        {
-            if (read($"words/{rig}.json") is { } words)
-                layers.Add(words);
-        }
-
+        var rigs = read($"rigs/{owner}.json") == null ? ["Thing"] : RigSources.Chain(read, owner).Select(static layer => layer.Name);
+        var layers = rigs.Select(rig => read($"words/{rig}.json")).OfType<JObject>();
         return _words[owner] = new MotionWords(layers);
     }
 }

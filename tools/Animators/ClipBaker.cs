@@ -12,6 +12,8 @@ public sealed class ClipBaker
     private const int FramesPerSecond = 30;
     private const int StepsPerFrame = 4;
     private const float Bounce = 0.55f;
+    private const float UsualSway = 0.07f;
+    private const float DroopPerMetre = 240;
 
     private readonly Rig _rig;
     private readonly float _seconds;
@@ -36,6 +38,8 @@ public sealed class ClipBaker
     private List<KeyedValues> Run()
     {
         var parts = _paths.ToDictionary(static path => path.Key, path => Frames(path.Key, path.Value));
+        foreach (var (joint, leader) in _rig.Sway)
+            AddSway(parts, joint, leader);
         var figure = new FigurePose(_rig);
         var rotations = new Vector4[_rig.Joints.Count][];
         var positions = new Vector4[_rig.Joints.Count][];
@@ -77,6 +81,28 @@ public sealed class ClipBaker
         for (var i = 0; i <= _frames; i++)
             frames[i] = AsVector3(path.At(TimeOf(i)));
         return _rig.Softness.TryGetValue(part, out var seconds) ? Trailing(path, seconds) : frames;
+    }
+
+    /// <summary>Lets a joint hang behind the turns of another one, and behind the whole body as it rises and falls.</summary>
+    private void AddSway(Dictionary<string, Vector3[]> parts, string joint, string leader)
+    {
+        var seconds = _rig.Softness.GetValueOrDefault(joint, UsualSway);
+        var sway = parts.GetValueOrDefault(joint) ?? new Vector3[_frames + 1];
+        if (_paths.TryGetValue(leader, out var path))
+            Add(Trailing(path, seconds), parts[leader], static lag => lag);
+        foreach (var height in new[] { "body.at", "hips.at" })
+        {
+            if (_paths.TryGetValue(height, out var rise))
+                Add(Trailing(rise, seconds), parts[height], static lag => new Vector3(lag.Y * DroopPerMetre, 0, 0));
+        }
+
+        parts[joint] = sway;
+
+        void Add(Vector3[] late, Vector3[] now, Func<Vector3, Vector3> turn)
+        {
+            for (var i = 0; i <= _frames; i++)
+                sway[i] += turn(late[i] - now[i]);
+        }
     }
 
     // A damped spring that hangs on the pose: it comes late, swings a little too far and settles.

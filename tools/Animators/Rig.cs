@@ -10,6 +10,7 @@ namespace WrenfoldTools.Animators;
 /// <remarks>content/animation/README.md says how rigs are written.</remarks>
 public sealed class Rig
 {
+    private readonly float _size;
     private readonly Dictionary<string, int> _numbers = [];
     private readonly Dictionary<string, JObject> _poses = [];
     private readonly Dictionary<string, KeyPose> _resolved = [];
@@ -19,17 +20,20 @@ public sealed class Rig
     public Rig(string name, IReadOnlyList<JObject> layers)
     {
         Name = name;
-        Joints = ReadJoints(Merged(layers, "joints"), Merged(layers, "rest"));
+        _size = (float?)layers.Select(static layer => layer["size"]).FirstOrDefault(static size => size != null) ?? 1;
+        Joints = ReadJoints(RigSources.Merged(layers, "joints"), RigSources.Merged(layers, "rest"));
         for (var i = 0; i < Joints.Count; i++)
             _numbers[Joints[i].Name] = i;
-        foreach (var (pose, source) in Merged(layers, "poses"))
+        foreach (var (pose, source) in RigSources.Merged(layers, "poses"))
             _poses[pose] = (JObject)source!;
         Legs = [.. ReadLegs(Entries(layers, "legs"))];
         _arms = [.. ReadLimbs(Entries(layers, "arms"))];
-        Followers = [.. Merged(layers, "follow").Properties()
+        Followers = [.. RigSources.Merged(layers, "follow").Properties()
             .Where(pair => _numbers.ContainsKey(pair.Name) && _numbers.ContainsKey((string)pair.Value!))
             .Select(pair => (_numbers[pair.Name], _numbers[(string)pair.Value!]))];
-        Softness = Merged(layers, "soft").Properties().ToDictionary(static part => part.Name, static part => (float)part.Value);
+        Softness = RigSources.Merged(layers, "soft").Properties().ToDictionary(static part => part.Name, static part => (float)part.Value);
+        Sway = [.. (layers.Select(static layer => layer["sway"]).FirstOrDefault(static found => found != null) as JObject ?? []).Properties()
+            .Where(pair => _numbers.ContainsKey(pair.Name)).Select(static pair => (pair.Name, (string)pair.Value!))];
         Lower = [.. Entries(layers, "lower").Select(static part => (string)part!)];
     }
 
@@ -45,6 +49,9 @@ public sealed class Rig
 
     /// <summary>For each part of a pose that trails behind, how late it follows, in seconds.</summary>
     public IReadOnlyDictionary<string, float> Softness { get; }
+
+    /// <summary>Joints that hang behind when another one moves, as ears and tails do.</summary>
+    public IReadOnlyList<(string Joint, string Leader)> Sway { get; }
 
     /// <summary>The parts of a pose that say how the figure stands, sits or lies.</summary>
     public IReadOnlyList<string> Lower { get; }
@@ -104,12 +111,12 @@ public sealed class Rig
             var place = new Vector3((float)numbers[0], (float)numbers[1], (float)numbers[2]);
             if (part.IndexOf('>') is var arrow and >= 0)
             {
-                foreach (var bent in Reach(part[..arrow], part[(arrow + 1)..], place))
+                foreach (var bent in Reach(part[..arrow], part[(arrow + 1)..], place * _size))
                     yield return bent;
             }
             else
             {
-                yield return (part, place);
+                yield return (part, part.EndsWith(".at", StringComparison.Ordinal) ? place * _size : place);
             }
         }
     }
@@ -145,22 +152,10 @@ public sealed class Rig
         .Where(names => Array.TrueForAll(names, _numbers.ContainsKey))
         .Select(names => (_numbers[names[0]], _numbers[names[1]], _numbers[names[2]]));
 
-    private static JObject Merged(IReadOnlyList<JObject> layers, string member)
-    {
-        var merged = new JObject();
-        foreach (var layer in layers.Reverse())
-        {
-            foreach (var (name, value) in layer[member] as JObject ?? [])
-                merged[name] = value;
-        }
-
-        return merged;
-    }
-
     private static JToken[] Entries(IReadOnlyList<JObject> layers, string member) =>
         [.. layers.Select(layer => layer[member]).FirstOrDefault(static found => found != null) ?? new JArray()];
 
-    private static List<RigJoint> ReadJoints(JObject paths, JObject rest)
+    private List<RigJoint> ReadJoints(JObject paths, JObject rest)
     {
         var full = new Dictionary<string, string>();
         foreach (var (name, path) in paths)
@@ -171,7 +166,7 @@ public sealed class Rig
         {
             var parent = joints.FindLastIndex(joint => path.StartsWith(joint.Path + "/", StringComparison.Ordinal));
             var place = rest[name] is JArray { Count: 3 } at
-                ? new Vector3((float)at[0], (float)at[1], (float)at[2])
+                ? new Vector3((float)at[0], (float)at[1], (float)at[2]) * _size
                 : parent >= 0 ? joints[parent].Rest : Vector3.Zero;
             joints.Add(new RigJoint(name, path, parent, place));
         }
