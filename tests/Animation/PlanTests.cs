@@ -15,11 +15,11 @@ public sealed class PlanTests
         ["cast.json"] = """
             {
               "postures": { "sitting": "Sit" }, "follows": [["*_Enter", "*_Idle", "*"]],
-              "rigs": { "Doll": { "plays": ["Toys/"], "states": { "Default": { "blend": "WalkSpeed", "clips": [[0, "Idle"], [1, "Walk"]] } } } }
+              "rigs": { "Doll": ["Toys/"] }
             }
             """,
         ["rigs/Doll.json"] = """{ "like": "Legs" }""",
-        ["rigs/Legs.json"] = "{}",
+        ["rigs/Legs.json"] = """{ "states": { "Default": { "blend": "WalkSpeed", "clips": [[0, "Idle"], [1, "Walk"]] } } }""",
         ["words/Doll.json"] = """{ "Wave": { "seconds": 1, "beats": [0.4], "keys": [[0, "Stand"], [0.4, "Up"], [1, "Stand"]] } }""",
         ["words/Legs.json"] = """
             {
