@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using GameEngine;
 using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
@@ -35,11 +36,29 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
                 var entry = words.Find(name);
                 if (entry == null)
                     Undecided.Add($"{owner}: {name}");
-                file[name] = writer.Write(entry ?? ("", new JObject()), needs);
+                var clip = writer.Write(entry ?? ("", new JObject()), needs);
+                if (clip["tracks"] is JObject tracks && _cast.IsCarried(owner, out var child))
+                    SpareTheCarried(tracks, child);
+                file[name] = clip;
             }
         }
 
         return files;
+    }
+
+    private static void SpareTheCarried(JObject tracks, string? child)
+    {
+        if (tracks[""] is not JObject own)
+            return;
+        if (string.IsNullOrEmpty(child))
+        {
+            own.Remove(AnimatedValue.Offset);
+            own.Remove(AnimatedValue.Turn);
+            return;
+        }
+
+        tracks.Remove("");
+        tracks[child] = own;
     }
 
     private JObject PlanController(ControllerNeeds needs)

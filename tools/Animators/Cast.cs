@@ -26,6 +26,15 @@ public sealed class Cast(Func<string, JObject?> read)
     /// <summary>The state with which a controller begins, if its name does not tell.</summary>
     public string? DefaultOf(string controller) => (string?)_source["defaults"]?[controller];
 
+    /// <summary>
+    /// Whether the program carries the controller's object about while it plays. Then clips may only stretch it, or move a child of it.
+    /// </summary>
+    public bool IsCarried(string controller, out string? child)
+    {
+        child = (string?)_source["carried"]?[controller];
+        return _source["carried"]?[controller] != null;
+    }
+
     /// <summary>What comes after a state by its name: "Tent_Enter" leads to "Tent_Idle".</summary>
     public string? Follower(string? rig, string state, IReadOnlyCollection<string> states)
     {

@@ -55,7 +55,7 @@ public static class TrackCompiler
         JArray numbers => new Vector4(Number(numbers, 0), Number(numbers, 1), Number(numbers, 2), Number(numbers, 3)),
         { Type: JTokenType.String } => Color.FromHex((string)value!),
         { Type: JTokenType.Boolean } => new Vector4((bool)value ? 1 : 0, 0, 0, 0),
-        _ when target.Property == AnimatedValue.Scale => new Vector4((float)value, (float)value, (float)value, 0),
+        _ when target.Property is AnimatedValue.Scale or AnimatedValue.Stretch => new Vector4((float)value, (float)value, (float)value, 0),
         _ when target.IsRotation => new Vector4(0, 0, (float)value, 0),
         _ => new Vector4((float)value, 0, 0, 0),
     };
