@@ -1,18 +1,157 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+
 namespace Velmont.Wrenfold.Shared.Build;
 
-/// <summary>Says what this build is. It holds only what the accounts ask for until builds carry a record of their own.</summary>
-public sealed class BuildManifest
+/// <summary>Says what this build is: its edition, platform and version, its backend, and where its content comes from.</summary>
+public sealed partial class BuildManifest
 {
+    /// <summary>The version of the record that is written. Older ones can be read.</summary>
+    public const int BuildInfoSerializeVersion = 24;
+
+    private const int LongestBuildName = 35;
+
+    private bool _forceBundleUpdate;
+
+    public BuildManifest()
+    {
+        AssetBundleServer = "";
+        SerializedVersion = BuildInfoSerializeVersion;
+        BuildID = DateTime.UtcNow.ToFileTimeUtc();
+    }
+
+    /// <summary>Reads what <see cref="ToBase64String"/> has written.</summary>
+    public BuildManifest(string base64String) => Read(Convert.FromBase64String(base64String));
+
     public Product Product { get; set; }
 
     public BuildPlatform Platform { get; set; }
 
+    public BuildConfiguration Configuration { get; set; }
+
+    /// <summary>The branch of the sources.</summary>
+    public string Branch { get; set; } = "";
+
+    /// <summary>Whether an Android build is for the store, not for the website.</summary>
+    public bool PlayStoreBuild { get; set; }
+
+    /// <summary>The revision of the sources in records older than version 19.</summary>
+    public int Changeset { get; set; }
+
+    /// <summary>The commit of the sources.</summary>
+    public string CommitID { get; set; } = "";
+
     public string VersionNumber { get; set; } = "";
+
+    public bool DevBuild { get; set; }
+
+    public string? EngineVersion { get; set; }
+
+    /// <summary>Where bundles are downloaded from; "" if all are local.</summary>
+    public string? AssetBundleServer { get; set; }
+
+    public string? WorkspaceFolder { get; set; }
+
+    public bool Incremental { get; set; }
+
+    /// <summary>The name of the build, of which the first 35 characters are kept.</summary>
+    public string BuildName
+    {
+        get;
+        set => field = value.Length > LongestBuildName ? value[..LongestBuildName] : value;
+    } = "";
 
     /// <summary>The domain of the backend; "" if there is none.</summary>
     public string ServerAddress { get; set; } = "";
 
-    public string InitialServerRegion { get; set; } = "";
+    public string? InitialServerRegion { get; set; }
+
+    public Server Server { get; set; }
+
+    public bool BatchingEnabled { get; set; }
+
+    public bool FMODLiveUpdateEnabled { get; set; }
+
+    /// <summary>Whether the build goes to a store.</summary>
+    public bool DoSubmissionBuild { get; set; }
+
+    public bool UseAssetBundles { get; set; }
+
+    public List<AssetBundleVersion> AssetBundleVersions { get; set; } = [];
+
+    /// <summary>The bundles of those assets that do not lie where their names would put them.</summary>
+    public Dictionary<string, string> CustomAssetBundleAssets { get; set; } = NewAssignments();
+
+    /// <summary>Tells builds apart: the time of the build as a file time.</summary>
+    public long BuildID { get; set; }
+
+    public string BuildNumber { get; set; } = "";
+
+    public int AndroidExpansionFilesVersion { get; set; }
+
+    public bool UseAndroidExpansionFile { get; set; }
+
+    /// <summary>Whether the bundles must be updated. Without a server they always must.</summary>
+    public bool ForceBundleUpdate
+    {
+        get => _forceBundleUpdate || AssetBundleServer == "";
+        set => _forceBundleUpdate = value;
+    }
+
+    /// <summary>The version of the record that was read or written last.</summary>
+    public int SerializedVersion
+    {
+        get;
+        set => field = value >= 0 ? value : throw new InvalidDataException($"Invalid serialized version: {value}");
+    }
+
+    /// <summary>The revision of the sources in a few characters.</summary>
+    public string SourceVersion
+    {
+        get
+        {
+            if (SerializedVersion < 19)
+                return Changeset.ToString();
+            return CommitID == "" ? "0" : CommitID[..Math.Min(8, CommitID.Length)];
+        }
+    }
 
     public string ProductShortName => Product == Product.WrenfoldTeacherPlatform ? "Classroom" : "World";
+
+    public string BundleIdentifier => "com.velmont.wrenfold." + ProductShortName.ToLowerInvariant();
+
+    public bool AssetBundlesAreLocal => AssetBundleServer == "" || !UseAssetBundles;
+
+    /// <summary>The local time of the build.</summary>
+    public DateTime Time
+    {
+        get => DateTime.FromFileTime(BuildID);
+        set => BuildID = value.ToFileTime();
+    }
+
+    /// <exception cref="FileNotFoundException">There is no such file.</exception>
+    public static BuildManifest FromFile(string buildInfoFilename)
+    {
+        if (!File.Exists(buildInfoFilename))
+            throw new FileNotFoundException("Couldn't find build info file: " + buildInfoFilename);
+        var manifest = new BuildManifest();
+        manifest.Read(File.ReadAllBytes(buildInfoFilename));
+        return manifest;
+    }
+
+    public string ToBase64String() => Convert.ToBase64String(Write());
+
+    public override string ToString() =>
+        $"{Product} {Platform} {Configuration} {SourceVersion}, {VersionNumber}, {Branch}, Server location: {ServerAddress}"
+        + $"{(DoSubmissionBuild ? " Submission Build," : "")} {Time:G} Name: {BuildName}";
+
+    public string ToStringVerbose()
+    {
+        var text = $"{this}\nBundle Server: {AssetBundleServer}\nDevBuild: {DevBuild}\nSerialized Version: {SerializedVersion}\n"
+            + $"Workspace Folder: {WorkspaceFolder}\n";
+        return Platform == BuildPlatform.Android ? $"{text}Play Store Build: {PlayStoreBuild}\n" : text;
+    }
+
+    private static Dictionary<string, string> NewAssignments() => new(StringComparer.OrdinalIgnoreCase);
 }

@@ -1,0 +1,14 @@
+using System;
+using Velmont.Wrenfold.Shared.Build;
+
+namespace Client.EntrySequence.Build;
+
+public static class BuildConfigurationFactory
+{
+    public static IBuildConfiguration Create(BuildConfiguration buildConfiguration) => buildConfiguration switch
+    {
+        BuildConfiguration.Release => new ReleaseBuildConfiguration(),
+        BuildConfiguration.Debug or BuildConfiguration.Profile => new DebugBuildConfiguration(),
+        _ => throw new ArgumentOutOfRangeException(nameof(buildConfiguration), buildConfiguration, null),
+    };
+}

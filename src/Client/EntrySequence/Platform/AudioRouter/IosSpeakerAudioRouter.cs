@@ -1,0 +1,9 @@
+namespace Client.EntrySequence.Platform.AudioRouter;
+
+/// <summary>The device already does what is wanted.</summary>
+public sealed class IosSpeakerAudioRouter : IAudioRouter
+{
+    public void Route()
+    {
+    }
+}

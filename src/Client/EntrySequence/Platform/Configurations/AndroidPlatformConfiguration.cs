@@ -1,0 +1,10 @@
+using Client.EntrySequence.Platform.Factories;
+
+namespace Client.EntrySequence.Platform.Configurations;
+
+public sealed class AndroidPlatformConfiguration : PlatformConfiguration
+{
+    public override bool ForceCheckBranchName => false;
+
+    public override IPlatformFactory Factory { get; } = new AndroidPlatformFactory();
+}

@@ -1,0 +1,17 @@
+using System;
+using Velmont.Wrenfold.Shared.Build;
+
+namespace Client.EntrySequence.Platform.Configurations;
+
+public static class PlatformConfigurationFactory
+{
+    public static PlatformConfiguration Create(BuildPlatform platform) => platform switch
+    {
+        BuildPlatform.Mac or BuildPlatform.Windows or BuildPlatform.Windows64 => new WindowsPlatformConfiguration(),
+        BuildPlatform.Android => new AndroidPlatformConfiguration(),
+        BuildPlatform.iOS => new IOSPlatformConfiguration(),
+        _ => throw new ArgumentOutOfRangeException(nameof(platform), platform, null),
+    };
+
+    public static bool IsEditor() => false;
+}

@@ -1,0 +1,23 @@
+using Client.EntrySequence.Platform.AudioRouter;
+using Client.EntrySequence.Platform.CommandLineArgProcessor;
+using Client.EntrySequence.Platform.LowMemoryWarner;
+using Client.EntrySequence.Platform.ProductNameAssigner;
+using Client.EntrySequence.Platform.ResolutionSetter;
+using Velmont.Wrenfold.Shared.Build;
+
+namespace Client.EntrySequence.Platform.Factories;
+
+public sealed class EditorPlatformFactory(BuildPlatform platform) : IPlatformFactory
+{
+    public BuildPlatform Platform { get; } = platform;
+
+    public ILowMemoryWarner GetMemoryWarner() => new StubLowMemoryWarner();
+
+    public IResolutionSetter GetResolutionSetter() => new StubResolutionSetter();
+
+    public ICommandLineArgProcessor GetCommandLineArgProcessor() => new CommandLineArgProcessor.CommandLineArgProcessor();
+
+    public IAudioRouter GetAudioRouter() => new StubAudioRouter();
+
+    public IProductNameAssigner GetProductNameAssigner() => new AppSettingsProductNameAssigner();
+}

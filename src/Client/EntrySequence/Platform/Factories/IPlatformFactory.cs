@@ -1,0 +1,21 @@
+using Client.EntrySequence.Platform.AudioRouter;
+using Client.EntrySequence.Platform.CommandLineArgProcessor;
+using Client.EntrySequence.Platform.LowMemoryWarner;
+using Client.EntrySequence.Platform.ProductNameAssigner;
+using Client.EntrySequence.Platform.ResolutionSetter;
+
+namespace Client.EntrySequence.Platform.Factories;
+
+/// <summary>Makes the small services that differ between kinds of devices; a new one at each call.</summary>
+public interface IPlatformFactory
+{
+    ILowMemoryWarner GetMemoryWarner();
+
+    IResolutionSetter GetResolutionSetter();
+
+    ICommandLineArgProcessor GetCommandLineArgProcessor();
+
+    IAudioRouter GetAudioRouter();
+
+    IProductNameAssigner GetProductNameAssigner();
+}

@@ -1,0 +1,20 @@
+using Client.EntrySequence.Platform.AudioRouter;
+using Client.EntrySequence.Platform.CommandLineArgProcessor;
+using Client.EntrySequence.Platform.LowMemoryWarner;
+using Client.EntrySequence.Platform.ProductNameAssigner;
+using Client.EntrySequence.Platform.ResolutionSetter;
+
+namespace Client.EntrySequence.Platform.Factories;
+
+public sealed class WindowPlatformFactory : IPlatformFactory
+{
+    public ILowMemoryWarner GetMemoryWarner() => new LowMemoryWarner.LowMemoryWarner();
+
+    public IResolutionSetter GetResolutionSetter() => new StubResolutionSetter();
+
+    public ICommandLineArgProcessor GetCommandLineArgProcessor() => new CommandLineArgProcessor.CommandLineArgProcessor();
+
+    public IAudioRouter GetAudioRouter() => new StubAudioRouter();
+
+    public IProductNameAssigner GetProductNameAssigner() => new StubProductNameAssigner();
+}

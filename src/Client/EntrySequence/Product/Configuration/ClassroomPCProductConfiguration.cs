@@ -1,0 +1,3 @@
+namespace Client.EntrySequence.Product.Configuration;
+
+public sealed class ClassroomPCProductConfiguration : ClassroomProductConfiguration;

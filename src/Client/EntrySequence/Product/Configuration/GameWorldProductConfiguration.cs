@@ -1,0 +1,12 @@
+namespace Client.EntrySequence.Product.Configuration;
+
+public class GameWorldProductConfiguration : ProductConfiguration
+{
+    public override bool IsFullScreen => true;
+
+    public override bool UseDialogueSystem => true;
+
+    public override string ProductName => "Wrenfold World";
+
+    public override IProductFactory Factory { get; } = new GameWorldProductFactory();
+}

@@ -1,0 +1,17 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Account;
+using Client.TeacherPlatform;
+
+namespace Client.EntrySequence.Product.Configuration;
+
+public sealed class GameWorldProductFactory : IProductFactory
+{
+    /// <summary>The child's own learning journey comes on top of the collections.</summary>
+    public void CreateCurriculumLoadSettings(out Collection collectionFlags, out IEnumerable<string>? additionalDataSourcesIDs)
+    {
+        collectionFlags = Collection.GameWorld;
+        var journey = Pellora.WorldService?.Account?.LearningJourney?.ActivityDataSources;
+        additionalDataSourcesIDs = journey is { Length: > 0 } ? journey.Select(static id => id.ToString()).ToList() : null;
+    }
+}

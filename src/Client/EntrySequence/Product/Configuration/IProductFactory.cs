@@ -1,0 +1,12 @@
+using System.Collections.Generic;
+using Client.TeacherPlatform;
+
+namespace Client.EntrySequence.Product.Configuration;
+
+/// <summary>Makes what differs between the editions.</summary>
+public interface IProductFactory
+{
+    /// <summary>Says which curriculum the edition needs.</summary>
+    /// <param name="additionalDataSourcesIDs">Single documents besides those collections, or null.</param>
+    void CreateCurriculumLoadSettings(out Collection collectionFlags, out IEnumerable<string>? additionalDataSourcesIDs);
+}

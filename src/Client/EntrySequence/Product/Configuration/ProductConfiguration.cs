@@ -1,0 +1,33 @@
+using Client.Account;
+
+namespace Client.EntrySequence.Product.Configuration;
+
+/// <summary>The settings in which the editions differ.</summary>
+public abstract class ProductConfiguration
+{
+    /// <summary>Whether the picture fills the window, whatever its shape.</summary>
+    public abstract bool IsFullScreen { get; }
+
+    /// <summary>Whether flat activities begin with a fade.</summary>
+    public virtual bool FadeIn2DActivities => false;
+
+    /// <summary>Whether digital activities offer another round at their end.</summary>
+    public virtual bool DigitalActivitiesPromptForRestart => false;
+
+    /// <summary>Whether the characters take part in dialogues.</summary>
+    public virtual bool UseDialogueSystem => false;
+
+    public abstract string ProductName { get; }
+
+    public abstract IProductFactory Factory { get; }
+
+    public bool DisableMyLessons => HasFlag("DisableMyLessons");
+
+    public bool DisableLibrary => HasFlag("DisableLibrary");
+
+    public bool CanPrint => false;
+
+    public bool MiniReportEnabledInCommonUI => true;
+
+    private static bool HasFlag(string flag) => Pellora.BaseService!.ProductFlags.HasFlag(flag);
+}

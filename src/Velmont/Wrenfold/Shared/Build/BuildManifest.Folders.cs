@@ -1,0 +1,32 @@
+using System.IO;
+
+namespace Velmont.Wrenfold.Shared.Build;
+
+/// <summary>Where the build tools put what they make.</summary>
+public sealed partial class BuildManifest
+{
+    public const string RootBuildDir = "c:/Builds/Wrenfold/";
+
+    public static string? Combine(string? path1, string? path2)
+    {
+        if (path1 == null || path2 == null)
+            return path1 ?? path2;
+        path1 = path1.Trim().TrimEnd(Path.DirectorySeparatorChar);
+        if (path1.EndsWith(':'))
+            path1 += Path.DirectorySeparatorChar;
+        return Path.Combine(path1, path2.Trim().TrimStart(Path.DirectorySeparatorChar));
+    }
+
+    public string GetOutputName() => DevBuild
+        ? $"{ProductShortName}_{BuildName}_{SourceVersion}"
+        : $"{ProductShortName}_{BuildName}_{Configuration}_{SourceVersion}";
+
+    public string GetOutputRootFolder() => $"{RootBuildDir}{Product}/{Platform}/{(DevBuild ? "DevBuilds" : Configuration)}/";
+
+    public string GetOutputFolder() => Combine(GetOutputRootFolder(), GetOutputName()) + "/";
+
+    public string GetAssetBundlesFolder() =>
+        $"{GetOutputRootFolder()}/AssetBundles/{(Branch == "" ? "DevBuilds/" : "")}AssetBundles_{BuildID}/{Platform}/";
+
+    public string GetAssetHashesMainFolder() => $"{RootBuildDir}{Product}/{Platform}/AssetHashes/";
+}
