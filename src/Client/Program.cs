@@ -1,5 +1,7 @@
 using System;
 using System.IO;
+using System.Linq;
+using EngineClient;
 using GameEngine;
 
 namespace Client;
@@ -12,14 +14,16 @@ public static class Program
         try
         {
             var launch = LaunchOptions.Parse(arguments);
+            var isClassroom = launch.Others is ["classroom", ..];
+            var edition = $"{(isClassroom ? "classroom" : "world")}-{(launch.Debug ? "debug" : "release")}";
             using var host = new EngineHost(new EngineOptions
             {
                 HasWindow = true,
                 IsForPictures = launch.Shot != null,
                 DataFolder = launch.DataFolder,
-                Arguments = launch.Others,
-                Packs = [Path.Combine(AppContext.BaseDirectory, "content.pack")],
-                Boot = FirstPicture.Build,
+                Arguments = [.. launch.Others.Skip(isClassroom ? 1 : 0)],
+                Packs = [PackOf("content"), PackOf(edition)],
+                Boot = Boot,
             });
             return host.Run(launch);
         }
@@ -28,5 +32,14 @@ public static class Program
             Console.Error.WriteLine(exception.Message);
             return 1;
         }
+    }
+
+    private static string PackOf(string name) => Path.Combine(AppContext.BaseDirectory, name + ".pack");
+
+    private static void Boot()
+    {
+        WrenfoldApp.BuildManifest = BaseGame.LoadBuildManifest();
+        EngineLog.Info(WrenfoldApp.BuildManifest.ToString());
+        FirstPicture.Build();
     }
 }

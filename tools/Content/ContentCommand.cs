@@ -1,6 +1,7 @@
 using System;
 using System.Diagnostics;
 using System.Globalization;
+using System.IO;
 using System.Linq;
 
 namespace WrenfoldTools.Content;
@@ -30,7 +31,21 @@ public sealed class ContentCommand : ToolCommand
             Console.Error.WriteLine(problem);
         if (!quiet)
             Console.WriteLine($"{report.Ran.Count} jobs ran in {Stopwatch.GetElapsedTime(started).TotalSeconds:0.0} s, {report.Problems.Count} problems.");
-        return report.IsGood ? 0 : 1;
+        return report.IsGood && WriteEditions() ? 0 : 1;
+    }
+
+    private static bool WriteEditions()
+    {
+        try
+        {
+            EditionPacks.Write("content/editions", "build/content", File.GetLastWriteTime("build/content/content.pack"));
+            return true;
+        }
+        catch (ContentException fault)
+        {
+            Console.Error.WriteLine($"{fault.File}: {fault.Message}");
+            return false;
+        }
     }
 
     private static string? Value(string[] arguments, string option)

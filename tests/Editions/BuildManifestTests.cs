@@ -1,0 +1,130 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.Editions;
+
+public sealed class BuildManifestTests : ProgramTest
+{
+    private const string Record =
+        "1800000003000000000000000130000000fefd7da4da01000000000000010100000005736f6e677307000000000000000261622c010000000000000100000004"
+        + "4472756d05736f6e6773000000000003322e31000000016505436c61737302313200000000000363646e000000";
+
+    [Fact]
+    public void ARecordComesBackByteForByte()
+    {
+        var bytes = Convert.FromHexString(Record);
+        Assert.Equal(109, bytes.Length);
+        var manifest = new BuildManifest();
+        manifest.Read(bytes);
+
+        Assert.Equal(("Classroom", BuildPlatform.Windows, BuildConfiguration.Release), (manifest.ProductShortName, manifest.Platform, manifest.Configuration));
+        Assert.Equal(("2.1", "cdn", "songs"), (manifest.VersionNumber, manifest.AssetBundleServer, manifest.CustomAssetBundleAssets["drum"]));
+        var bundle = Assert.Single(manifest.AssetBundleVersions);
+        Assert.Equal(("songs", 7, 300), (bundle.Bundle, bundle.Version, bundle.Size));
+        Assert.Equal(bytes, manifest.Write());
+        Assert.Equal(bytes, new BuildManifest(manifest.ToBase64String()).Write());
+    }
+
+    /// <summary>Each record has just the fields of its version, all with values that show when one is read as another.</summary>
+    [Theory]
+    [MemberData(nameof(Versions))]
+    public void RecordsOfAllVersionsAreRead(int version)
+    {
+        var manifest = new BuildManifest { Product = Product.WrenfoldWorld, CommitID = "0123456789" };
+        var bytes = OldRecord(version);
+        manifest.Read(bytes);
+
+        Assert.Equal(version >= 10 ? Product.WrenfoldWorld : Product.WrenfoldTeacherPlatform, manifest.Product);
+        Assert.Equal(version >= 19 ? "commit78" : "77", manifest.SourceVersion);
+        Assert.Equal(version >= 2 ? "branch" : "", manifest.Branch);
+        Assert.Equal(version >= 7 ? ["songs 5 " + (version >= 8 ? 300 : 0)] : [], manifest.AssetBundleVersions.Select(static bundle => $"{bundle.Bundle} {bundle.Version} {bundle.Size}"));
+        Assert.Equal(version >= 8 ? 1 : 0, manifest.CustomAssetBundleAssets.Count);
+        Assert.Equal(version >= 17 ? "work" : "c:/DunmarrowWorkspaces/Android/", manifest.WorkspaceFolder);
+        Assert.Equal(version >= 20 ? new string('n', 35) : "", manifest.BuildName);
+        Assert.Equal(version >= 23 ? ("cdn", "backend", "eu") : ("", "", null), (manifest.AssetBundleServer, manifest.ServerAddress, manifest.InitialServerRegion));
+        Assert.Equal(version == 24, manifest.PlayStoreBuild);
+        for (var length = 0; length < bytes.Length; length++)
+            Assert.Throws<EndOfStreamException>(() => new BuildManifest().Read(bytes[..length]));
+    }
+
+    [Fact]
+    public void WhatIsNoRecordOfThisProgramChangesNothing()
+    {
+        var manifest = new BuildManifest { Product = Product.WrenfoldWorld };
+        manifest.Read([25, 0, 0, 0, 1]);
+        Assert.Equal((25, Product.WrenfoldWorld), (manifest.SerializedVersion, manifest.Product));
+        Assert.Throws<InvalidDataException>(() => manifest.Read([255, 255, 255, 255]));
+
+        var negativeCount = OldRecord(7);
+        negativeCount.AsSpan(negativeCount.Length - 18, 4).Fill(255);
+        Assert.Throws<ArgumentOutOfRangeException>(() => manifest.Read(negativeCount));
+    }
+
+    [Theory]
+    [InlineData("", true, true)]
+    [InlineData(null, true, false)]
+    [InlineData("cdn", true, false)]
+    [InlineData("cdn", false, true)]
+    public void BundlesAreLocalWithoutAServer(string? server, bool usesBundles, bool areLocal) =>
+        Assert.Equal(areLocal, new BuildManifest { AssetBundleServer = server, UseAssetBundles = usesBundles }.AssetBundlesAreLocal);
+
+    public static TheoryData<int> Versions() => [.. Enumerable.Range(0, 25)];
+
+    private static byte[] OldRecord(int version)
+    {
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        var fields = new (int From, int To, Action Write)[]
+        {
+            (0, 24, () => writer.Write(version)),
+            (0, 24, () => writer.Write((int)BuildPlatform.Android)),
+            (0, 24, () => writer.Write((int)BuildConfiguration.Debug)),
+            (0, 18, () => writer.Write(77)),
+            (19, 24, () => writer.Write("commit789")),
+            (0, 24, () => writer.Write(true)),
+            (0, 24, () => writer.Write(133_000_000_000_000_000L)),
+            (2, 24, () => writer.Write("branch")),
+            (3, 24, () => writer.Write((int)Server.Live)),
+            (3, 24, () => writer.Write(true)),
+            (4, 24, () => writer.Write(true)),
+            (4, 15, () => writer.Write(true)),
+            (5, 5, () => writer.Write(99)),
+            (7, 24, () => writer.Write(1)),
+            (7, 24, () => writer.Write("songs")),
+            (7, 10, () => writer.Write(5)),
+            (11, 24, () => writer.Write(5L)),
+            (7, 24, () => writer.Write("sum")),
+            (8, 24, () => writer.Write(300L)),
+            (8, 24, () => writer.Write(1)),
+            (8, 24, () => writer.Write("Drum")),
+            (8, 24, () => writer.Write("songs")),
+            (9, 24, () => writer.Write(true)),
+            (10, 24, () => writer.Write((int)Product.WrenfoldWorld)),
+            (10, 24, () => writer.Write("2.1")),
+            (12, 24, () => writer.Write(false)),
+            (13, 24, () => writer.Write(false)),
+            (17, 24, () => writer.Write("work")),
+            (18, 24, () => writer.Write("engine")),
+            (20, 24, () => writer.Write(new string('n', 36))),
+            (21, 24, () => writer.Write("12")),
+            (22, 24, () => writer.Write(true)),
+            (22, 24, () => writer.Write(3)),
+            (23, 24, () => writer.Write("cdn")),
+            (23, 24, () => writer.Write("backend")),
+            (23, 24, () => writer.Write("eu")),
+            (24, 24, () => writer.Write(true)),
+        };
+        foreach (var (from, to, write) in fields)
+        {
+            if (version >= from && version <= to)
+                write();
+        }
+
+        return stream.ToArray();
+    }
+}

@@ -1,0 +1,89 @@
+using System;
+using System.IO;
+using Client.Account;
+using Client.EntrySequence.Build;
+using Client.EntrySequence.Platform.CommandLineArgProcessor;
+using Client.EntrySequence.Platform.Configurations;
+using Client.EntrySequence.Product.Configuration;
+using Client.TeacherPlatform;
+using EngineClient;
+using GameEngine;
+using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
+using WrenfoldTools.Content;
+using Xunit;
+
+namespace Tests.Editions;
+
+/// <summary>From the file of an edition to the choices that the program makes for it.</summary>
+public sealed class ConfigurationTests : ProgramTest
+{
+    [Theory]
+    [InlineData("world", "Debug", "Wrenfold World", true, Collection.GameWorld)]
+    [InlineData("classroom", "Release", "Wrenfold Classroom", false, Collection.Classroom)]
+    public void EachEditionKnowsWhatItIs(string edition, string configuration, string name, bool isFullScreen, Collection curriculum)
+    {
+        var folder = Directory.CreateTempSubdirectory("editions").FullName;
+        EditionPacks.Write(Path.Combine(ProjectFolder.Top, "content", "editions"), folder, new DateTime(2026, 5, 1));
+        using (new EngineHost(new EngineOptions { Packs = [Path.Combine(folder, $"{edition}-{configuration.ToLowerInvariant()}.pack")] }))
+        {
+            var manifest = BaseGame.LoadBuildManifest();
+            Assert.Equal(new DateTime(2026, 5, 1), manifest.Time);
+            Assert.Equal(configuration == "Debug", BuildConfigurationFactory.Create(manifest.Configuration).AllowCheats);
+            Assert.True(PlatformConfigurationFactory.Create(manifest.Platform).AllowQuit);
+            var product = ProductConfigurationFactory.Create(manifest);
+            Assert.Equal((name, isFullScreen), (product.ProductName, product.IsFullScreen));
+            product.Factory.CreateCurriculumLoadSettings(out var collections, out var additional);
+            Assert.Equal(curriculum, collections);
+            Assert.Null(additional);
+        }
+
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Android, true, typeof(GameWorldPlayStoreProductConfiguration))]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Android, false, typeof(GameWorldWebsiteApkProductConfiguration))]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, false, typeof(GameWorldProductConfiguration))]
+    [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Android, true, typeof(ClassroomWebsiteApkProductConfiguration))]
+    [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, false, typeof(ClassroomPCProductConfiguration))]
+    [InlineData(Product.WrenfoldAdminPortal, BuildPlatform.Windows, false, null)]
+    public void StoresHaveConfigurationsOfTheirOwn(Product product, BuildPlatform platform, bool isForStore, Type? expected)
+    {
+        var manifest = new BuildManifest { Product = product, Platform = platform, PlayStoreBuild = isForStore };
+        if (expected == null)
+            Assert.Throws<NotImplementedException>(() => ProductConfigurationFactory.Create(manifest));
+        else
+            Assert.IsType(expected, ProductConfigurationFactory.Create(manifest));
+    }
+
+    [Fact]
+    public void UnknownNumbersStopTheStart()
+    {
+        Assert.Throws<ArgumentOutOfRangeException>(static () => BuildConfigurationFactory.Create((BuildConfiguration)3));
+        Assert.Throws<ArgumentOutOfRangeException>(static () => PlatformConfigurationFactory.Create((BuildPlatform)5));
+    }
+
+    [Theory]
+    [InlineData("-language 3", 3, null)]
+    [InlineData("-language", -1, null)]
+    [InlineData("-language 3 -language x", -1, null)]
+    [InlineData("-language -branch_override songs", -1, "songs")]
+    [InlineData("-Language 3 -branch_override", -1, null)]
+    public void TheCommandLineChoosesALanguage(string line, int language, string? branch)
+    {
+        using var host = new EngineHost(new EngineOptions { Arguments = line.Split(' ') });
+        new CommandLineArgProcessor().Process(out var desired);
+        Assert.Equal((language, branch), (desired, DevicePrefs.GetString("branch_override", null)));
+    }
+
+    [Fact]
+    public void FaultsInAnEditionAreNamed()
+    {
+        var folder = Directory.CreateTempSubdirectory("editions").FullName;
+        File.WriteAllText(Path.Combine(folder, "world.json"), "{ \"produkt\": \"WrenfoldWorld\" }");
+        var fault = Assert.Throws<ContentException>(() => EditionPacks.Write(folder, folder, DateTime.Now));
+        Assert.Contains("produkt", fault.Message);
+        Directory.Delete(folder, recursive: true);
+    }
+}
