@@ -57,7 +57,12 @@ public sealed class ScriptedSound : ISoundSystem, ISoundMixer, ISoundBus
         return Record("GetMixer");
     }
 
-    public SoundResult Initialize(int maximumChannels, SoundSystemFlags flags) => Record("Initialize", maximumChannels, flags);
+    public SoundResult Initialize(int maximumChannels, SoundSystemFlags flags)
+    {
+        // One script also plays the second system of a program that tries again.
+        IsValid = true;
+        return Record("Initialize", maximumChannels, flags);
+    }
 
     public SoundResult FlushCommands() => Record("FlushCommands");
 

@@ -1,0 +1,85 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using Client.Screens;
+using GameEngine;
+using Tech.Engine;
+using Tech.FMOD;
+using Tech.General;
+using MiscKey = Client.FMOD.Banks.World.sfx.World._Misc_;
+
+namespace Client.FMOD;
+
+/// <summary>Plays the sounds that animations name.</summary>
+public sealed class AnimationEventFMODPlayer : ScriptComponent
+{
+    private const int Delay = 1000;
+
+    private readonly Dictionary<string, FMODEvent> _events = [];
+    private Scope? _scope;
+
+    /// <summary>The full name of the enumeration whose members the animations name.</summary>
+    public string FMODEventKeyRootFullName { get; set; } = "";
+
+    /// <summary>Gives the players of one object, not of its children, the scope without which they stay silent.</summary>
+    public static void AssignScope(SceneObject sceneObject, Scope scope)
+    {
+        foreach (var player in sceneObject.GetAll<AnimationEventFMODPlayer>())
+            player._scope = scope;
+    }
+
+    /// <param name="text">The sound's name and, after a comma, the name by which its parameters are set later.</param>
+    public void PlayFMODEvent(string text)
+    {
+        var parts = text.Split(',');
+        var keys = AssemblyUtil.ClassParse(typeof(FMODSoundBanks), FMODEventKeyRootFullName);
+        if (keys == null || _scope == null || !Enum.TryParse(keys, parts[0], ignoreCase: true, out var key))
+            return;
+        NeededAssets.Add(keys, key.ToString()!);
+        // The dog's is the only animation that brings its own sound.
+        if (parts[0] != nameof(MiscKey.sfx_IW_dog_idle))
+            return;
+        var fmodEvent = new FMODEvent(
+            MiscKey.sfx_IW_dog_idle, RuntimeInstance.Runtime, isOneShot: true, playOnLoad: false, fadeOutOnStop: true);
+        _scope.NewScheduleOnce(Delay, () => fmodEvent.Play());
+        if (parts.Length > 1)
+            Remember(parts[1], fmodEvent);
+    }
+
+    /// <param name="text">The name given to the sound, then "parameter=value" as often as needed, all with commas between.</param>
+    public void SetFMODEventParam(string text)
+    {
+        var parts = text.Split(',');
+        if (!_events.TryGetValue(parts[0], out var fmodEvent))
+            return;
+        foreach (var setting in parts.Skip(1))
+        {
+            var pair = setting.Split('=');
+            if (pair.Length == 2 && float.TryParse(pair[1], NumberStyles.Float, CultureInfo.InvariantCulture, out var value))
+                fmodEvent.SetFloat(pair[0], value);
+            else
+                Log.Error($"{FMODController.FMODLogPrefix}'{setting}' sets no parameter: {Name}");
+        }
+    }
+
+    protected override void SwitchedOff() => DeleteEvents();
+
+    protected override void Removed() => DeleteEvents();
+
+    private void Remember(string name, FMODEvent fmodEvent)
+    {
+        _events[name] = fmodEvent;
+        fmodEvent.Deleted += _ =>
+        {
+            if (_events.GetValueOrDefault(name) == fmodEvent)
+                _events.Remove(name);
+        };
+    }
+
+    private void DeleteEvents()
+    {
+        foreach (var fmodEvent in _events.Values.ToArray())
+            fmodEvent.Delete();
+    }
+}

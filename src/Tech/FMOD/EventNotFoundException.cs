@@ -1,0 +1,11 @@
+using System;
+
+namespace Tech.FMOD;
+
+/// <summary>No loaded bank holds the event.</summary>
+public sealed class EventNotFoundException(Guid guid) : Exception($"FMOD Studio event not found {guid:B}")
+{
+    public Guid Guid { get; } = guid;
+
+    public string Path { get; } = "";
+}

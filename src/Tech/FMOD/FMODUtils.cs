@@ -1,0 +1,42 @@
+using System.Numerics;
+using GameEngine;
+
+namespace Tech.FMOD;
+
+/// <summary>Turns places of the scene into those of the sound engine, and keeps the switch for live update.</summary>
+public static class FMODUtils
+{
+    public static string LiveUpdateEnabledDevicePrefsKey => Application.DataFolder + "/LiveUpdateEnabled";
+
+    public static SoundAttributes To3DAttributes(Vector3 position) => new(position);
+
+    public static SoundAttributes To3DAttributes(Transform transform) =>
+        new(transform.Position, Vector3.Zero, transform.Forward, transform.Up);
+
+    public static SoundAttributes To3DAttributes(Transform transform, RigidBody? rigidbody) =>
+        To3DAttributes(transform) with { Velocity = rigidbody?.Velocity ?? Vector3.Zero };
+
+    public static SoundAttributes To3DAttributes(SceneObject sceneObject, RigidBody? rigidbody) =>
+        To3DAttributes(sceneObject.Transform, rigidbody);
+
+    public static SoundAttributes To3DAttributes(Transform transform, Body2D? rigidbody) =>
+        To3DAttributes(transform) with { Velocity = new Vector3(rigidbody?.Velocity ?? Vector2.Zero, 0) };
+
+    public static SoundAttributes To3DAttributes(SceneObject sceneObject, Body2D? rigidbody) =>
+        To3DAttributes(sceneObject.Transform, rigidbody);
+
+    public static bool IsLiveUpdateEnabled()
+    {
+        if (!Preferences.Has(LiveUpdateEnabledDevicePrefsKey))
+            DisableLiveUpdate();
+        return Preferences.GetInt(LiveUpdateEnabledDevicePrefsKey) == 1;
+    }
+
+    public static bool CanEnableLiveUpdate() => !IsLiveUpdateEnabled();
+
+    public static void EnableLiveUpdate() => Preferences.SetInt(LiveUpdateEnabledDevicePrefsKey, 1);
+
+    public static bool CanDisableLiveUpdate() => IsLiveUpdateEnabled();
+
+    public static void DisableLiveUpdate() => Preferences.SetInt(LiveUpdateEnabledDevicePrefsKey, 0);
+}

@@ -1,0 +1,23 @@
+using GameEngine;
+using Tech.FMOD.Settings;
+
+namespace Tech.FMOD.Plugins;
+
+/// <summary>The desktop needs no preparation.</summary>
+public sealed class FMODStandalonePlugin : IFMODPlugin
+{
+    public IFMODSettings Settings { get; } = new FMODStandaloneSettings();
+
+    public void PreInitialise()
+    {
+    }
+
+    public void Initialise()
+    {
+    }
+
+    public void SetAdvancedSettings(SoundAdvancedSettings advancedSettings, int numRealChannels) =>
+        advancedSettings.MaximumCodecs = numRealChannels;
+
+    public IFMODSettings GetSettings() => Settings;
+}

@@ -1,0 +1,73 @@
+using System.Linq;
+using GameEngine;
+using Tech.Engine;
+using Tech.FMOD;
+using Xunit;
+
+namespace Tests.SoundEvents;
+
+public sealed class ControllerTests : SoundProgram
+{
+    [Fact]
+    public void AMachineWithoutASoundCardStartsSilently()
+    {
+        Sound.Answer("Initialize", SoundResult.ERR_NOT_FOUND);
+        StartSoundAndWait();
+        Assert.Contains("Output forced to NO SOUND mode", Assert.Single(TakeErrors()));
+        Assert.True(FMODController.IsInitialised);
+        Assert.Equal("SetOutput NOSOUND", Calls("SetOutput").Last());
+    }
+
+    [Fact]
+    public void MuteEventsHoldTheSwitches()
+    {
+        FMODController.Instance?.SetSfxMute(true);
+        StartSoundAndWait();
+        var controller = FMODController.Instance!;
+        Assert.False(controller.IsSfxMuted);
+        Sound.Calls.Clear();
+        controller.SetSfxMute(true);
+        controller.SetSfxMute(true);
+        Assert.Single(Calls("Start"));
+        controller.SetAllAudioMuted(false);
+        Assert.Single(Calls("Stop"));
+    }
+
+    [Fact]
+    public void APausedProgramIsSilentAndAnEndedOneLetsGo()
+    {
+        StartSoundAndWait();
+        Sound.Calls.Clear();
+        var controller = FMODController.Instance!;
+        controller.ApplicationPausing(true);
+        controller.ApplicationPausing(false);
+        Assert.Equal(["Bus.SetPaused True", "MixerSuspend", "Bus.SetPaused False", "MixerResume"], Sound.Calls.Where(static call => !call.StartsWith("GetBus")));
+        controller.ApplicationQuitting();
+        Assert.Null(FMODController.Instance);
+        Assert.False(Sound.IsValid);
+    }
+
+    [Fact]
+    public void ListenersTakeTheFirstFreeSlot()
+    {
+        StartSoundAndWait();
+        var controller = FMODController.Instance!;
+        Assert.Equal([0, 1, 2, 3, 4, 5, 6, 7, -1], Enumerable.Range(0, 9).Select(_ => controller.RegisterListener()));
+        controller.DeregisterListener(3);
+        controller.DeregisterListener(-1);
+        Assert.Equal(3, controller.RegisterListener());
+        Assert.ThrowsAny<System.Exception>(() => controller.DeregisterListener(8));
+    }
+
+    [Fact]
+    public void AnEarGivesItsSlotBack()
+    {
+        StartSoundAndWait();
+        var room = new Room();
+        _ = new FMODListener(new SceneObject("Ear"), room);
+        Frames();
+        Assert.Contains("SetNumListeners 1", Sound.Calls);
+        room.Delete();
+        Assert.DoesNotContain(true, FMODController.Instance!.ActiveListeners);
+    }
+}

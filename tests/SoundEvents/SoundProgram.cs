@@ -1,0 +1,74 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Assets.FMODBanks_;
+using Client.FMOD;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Tests.Support;
+using Utility = Client.FMOD.Banks.Master_Bank.sfx.Utility;
+
+namespace Tests.SoundEvents;
+
+/// <summary>A program with a scripted sound engine, which has started its sound.</summary>
+public abstract class SoundProgram : TestProgram
+{
+    protected const Client.FMOD.Banks.UI.sfx.World Click = Client.FMOD.Banks.UI.sfx.World.ConfirmButton;
+
+    protected SoundProgram()
+    {
+        SoundSystem.Maker = () => Sound;
+        var mappings = new Dictionary<object, string[]>();
+        foreach (var bank in Enum.GetValues<Desktop>())
+        {
+            mappings[bank] = [$"Banks/{bank}.bytes"];
+            ContentPack.Put($"Banks/{bank}", new TextAsset(bank.ToString(), [1]));
+        }
+
+        Asset.SetAssetMappings(mappings, "en-UK");
+        foreach (var entry in FMODSoundBanks.FMODEvents)
+            Sound.AddEvent(entry.Value.A, entry.Key.ToString()!, is3D: true);
+    }
+
+    protected ScriptedSound Sound { get; } = new();
+
+    protected IEnumerable<string> Calls(string start) => Sound.Calls.Where(call => call.StartsWith(start, StringComparison.Ordinal));
+
+    protected Coroutine StartSound() => new(static () => FMODController.InitialiseAndLoad(
+        Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Client.FMOD.Banks.Master_Bank.vo.voProgrammerSound));
+
+    protected void StartSoundAndWait()
+    {
+        var start = StartSound();
+        for (var i = 0; i < 60 && !start.IsDeleted; i++)
+            Frames();
+    }
+
+    public override void Dispose()
+    {
+        // The sound hears that the program quits, so it is cleared away last.
+        try
+        {
+            base.Dispose();
+        }
+        finally
+        {
+            FMODController.Reset();
+            FMODBank.Reset();
+            FMODEvent.Reset();
+            FMODIndependentScope.Reset();
+            SoundSystem.Maker = static () => new SoundEngine();
+        }
+
+        GC.SuppressFinalize(this);
+    }
+
+    protected sealed class Room() : Scope(keepScreenActive: false)
+    {
+        protected override void CreatePhysicals()
+        {
+        }
+    }
+}
