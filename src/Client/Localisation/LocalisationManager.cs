@@ -2,10 +2,12 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using Client.Account;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
 using Tech.Localisation;
+using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Localisation;
 
@@ -64,8 +66,8 @@ public static class LocalisationManager
     /// <summary>The stored number of the kind of English that is taught; -1 if nobody has chosen yet.</summary>
     public static int DevicePrefsTeachingCulture
     {
-        get => Preferences.GetInt(UserTeachingCultureDevicePrefsKey, NoChoice);
-        set => Preferences.SetInt(UserTeachingCultureDevicePrefsKey, value);
+        get => DevicePrefs.GetInt(UserTeachingCultureDevicePrefsKey, NoChoice);
+        set => DevicePrefs.SetInt(UserTeachingCultureDevicePrefsKey, value);
     }
 
     /// <summary>The text of a key in the present language, which must have it.</summary>
@@ -85,7 +87,7 @@ public static class LocalisationManager
     public static void DetermineLanguage(int desiredLanguage)
     {
         var stored = Application.IsEditor
-            ? Preferences.GetInt("editor_language", (int)DefaultEditorLanguage)
+            ? DevicePrefs.GetInt("editor_language", (int)DefaultEditorLanguage)
             : GetLastUserLanguage();
         if (Enum.IsDefined((Language)desiredLanguage))
             stored = desiredLanguage;
@@ -108,21 +110,23 @@ public static class LocalisationManager
     }
 
     /// <summary>The number of the language that the user has chosen on this machine, or -1.</summary>
-    public static int GetLastUserLanguage() => Preferences.GetInt(LastLanguageDevicePrefsKey, NoChoice);
+    public static int GetLastUserLanguage() => DevicePrefs.GetInt(LastLanguageDevicePrefsKey, NoChoice);
 
-    public static void SetLastUserLanguage(Language language) => Preferences.SetInt(LastLanguageDevicePrefsKey, (int)language);
+    public static void SetLastUserLanguage(Language language) => DevicePrefs.SetInt(LastLanguageDevicePrefsKey, (int)language);
 
     /// <summary>Forgets all choices, so that the next start asks again.</summary>
     public static void ClearUserPrefs()
     {
-        Preferences.Delete(LastLanguageDevicePrefsKey);
-        Preferences.Delete(UserTeachingCultureDevicePrefsKey);
+        DevicePrefs.DeleteKey(LastLanguageDevicePrefsKey);
+        DevicePrefs.DeleteKey(UserTeachingCultureDevicePrefsKey);
     }
 
     /// <summary>Changes the language, but not yet the texts.</summary>
     /// <param name="setByUser">Whether the user's account shall remember it.</param>
     public static void SetLanguage(Language language, bool setByUser)
     {
+        if (setByUser && language != Language)
+            Pellora.BaseService!.FlagStore.Set(InGameFlags.UiLanguage, (int)language);
         RaiseLanguage(language);
         SetLastUserLanguage(language);
     }
@@ -176,7 +180,11 @@ public static class LocalisationManager
         if (setDevicePrefs)
             DevicePrefsTeachingCulture = (int)teachingCulture;
         if (setByUser)
-            Preferences.SetInt("user_set_teaching_culture", 1);
+        {
+            Pellora.BaseService!.FlagStore.Set(InGameFlags.CurriculumLanguage, (int)teachingCulture);
+            DevicePrefs.SetBool("user_set_teaching_culture", true);
+        }
+
         TeachingCultureSet?.Invoke(teachingCulture);
     }
 

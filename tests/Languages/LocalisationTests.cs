@@ -1,0 +1,138 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Threading.Tasks;
+using Client;
+using Client.Account;
+using Client.Localisation;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.Localisation;
+using Tech.Pellora;
+using Tests.Support;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.Languages;
+
+/// <summary>The language in use, and its texts.</summary>
+public sealed class LocalisationTests : TestProgram
+{
+    private const string British = "Common/Back,\"<b>Back</b>\\nnow\",\nCommon/Empty\nOptions/ChangeLanguage/ChineseSimplified,Chinese\n";
+
+    public LocalisationTests()
+    {
+        Asset.SetAssetMappings(
+            LanguageExtensions.GetLanguageEnumerator().ToDictionary(
+                static language => (object)LocalisationManager.GetAssetKey(language),
+                static language => new[] { $"Localisation/{language.GetLanguageCode()}.csv" }),
+            "en-UK");
+        ContentPack.Put<TextAsset>("Localisation/en-GB", British);
+        ContentPack.Put<TextAsset>("Localisation/ko", "Common/Back,<b>뒤로</b>\n");
+        ContentPack.Put<TextAsset>("Localisation/th-TH", "Common/Back,\u0E01\u0E48\n");
+        ContentPack.Put<TextAsset>("BuildInfo/Internals/assetmappingsen-UK", ObjectSerialize.Serialize(new Dictionary<object, string[]>(Asset.Mappings)));
+    }
+
+    [Fact]
+    public void TextsFollowTheLanguage()
+    {
+        Run(LocalisationManager.EngineLoad());
+        Assert.Equal("<b>Back</b>\nnow", Strings.Common.Back);
+        Assert.Equal("", LocalisationManager.GetLocalisation("Common/Empty"));
+        Assert.Equal("Chinese", Language.Chinese.GetUserFriendlyString());
+        Assert.False(LocalisationManager.HasLocalisation("common/Back"));
+        var missing = Assert.ThrowsAny<Exception>(static () => LocalisationManager.GetLocalisation("common/Back"));
+        Assert.Equal("Localisation for common/Back wasn't found!", missing.Message);
+
+        var trace = new List<string>();
+        LocalisationManager.LanguageSet += language => trace.Add($"{language} {Strings.Common.Back.Length}");
+        LocalisationManager.LanguageChangedAndLoaded += () => trace.Add(Strings.Common.Back);
+        Run(LocalisationManager.SetLanguageAndLoad(Language.Korean, setByUser: false));
+        Run(LocalisationManager.SetLanguageAndLoad(Language.Korean, setByUser: false));
+        // At the first event the texts are still the old ones, without the tags that only British English shows.
+        Assert.Equal(["Korean 8", "뒤로"], trace);
+        Assert.Equal((int)Language.Korean, LocalisationManager.GetLastUserLanguage());
+
+        Run(LocalisationManager.SetLanguageAndLoad(Language.Thai, setByUser: false));
+        Assert.Equal("\u0E01\uF70A", Strings.Common.Back);
+    }
+
+    [Fact]
+    public void ABrokenTableLeavesTheTextsThatAreThere()
+    {
+        Run(LocalisationManager.EngineLoad());
+        ContentPack.Put<TextAsset>("Localisation/ru", "Common/Back,a\nCommon/Back,b\n");
+        Run(LocalisationManager.EngineLoad(Language.Russian));
+        Assert.Single(TakeErrors());
+        Assert.Equal("<b>Back</b>\nnow", Strings.Common.Back);
+    }
+
+    [Theory]
+    [InlineData(-1, null, Language.English)]
+    [InlineData(-1, 7, Language.Korean)]
+    [InlineData(9, 7, Language.Thai)]
+    [InlineData(10, 7, Language.Korean)]
+    public void TheFirstLanguageIsThatOfTheCommandLineOrTheUser(int desired, int? stored, Language expected)
+    {
+        if (stored != null)
+            LocalisationManager.SetLastUserLanguage((Language)stored);
+        var early = new List<Language>();
+        LocalisationManager.LanguageSet += early.Add;
+        LocalisationManager.DetermineLanguage(desired);
+        Assert.Equal([stored == null ? LocalisationManager.SystemLanguage : expected], early);
+        Assert.Equal(stored ?? -1, LocalisationManager.GetLastUserLanguage());
+
+        // Who comes later hears of the language at once, and never again.
+        var late = new List<Language>();
+        LocalisationManager.LanguageSet += late.Add;
+        LocalisationManager.SetLanguage(Language.Spanish, setByUser: false);
+        Assert.Equal((2, 1), (early.Count, late.Count));
+    }
+
+    [Theory]
+    [InlineData("ChineseTraditional", Language.Chinese)]
+    [InlineData("English", Language.English)]
+    [InlineData("Portuguese", Language.English)]
+    [InlineData("Unknown", Language.English)]
+    public void TheMachinesLanguageIsOneOfOurs(string name, Language expected) =>
+        Assert.Equal(expected, LocalisationManager.ParseSystemLanguage(name));
+
+    [Fact]
+    public void TheKindOfEnglishIsRemembered()
+    {
+        Assert.Equal(TeachingCulture.EnglishUk, LocalisationManager.DetermineTeachingCulture());
+        TeachingCulture? heard = null;
+        LocalisationManager.TeachingCultureSet += culture => heard = culture;
+        LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: false, setByUser: false, setDevicePrefs: true);
+        Assert.Equal(("en-US", TeachingCulture.EnglishUs), (AssetMappings.TeachingCultureString, heard));
+        Assert.Equal(TeachingCulture.EnglishUs, LocalisationManager.DetermineTeachingCulture());
+        LocalisationManager.ClearUserPrefs();
+        Assert.Equal(TeachingCulture.EnglishUk, LocalisationManager.DetermineTeachingCulture());
+    }
+
+    [Fact]
+    public async Task AccountsRememberWhatTheirUsersChoose()
+    {
+        WrenfoldApp.BuildManifest = new BuildManifest { Product = Product.WrenfoldWorld };
+        await Pellora.Initialise(Endpoint.VelmontWorld);
+        Run(Pellora.ContinueOffline());
+        var flags = Pellora.BaseService!.FlagStore;
+        LocalisationManager.SetLanguage(Language.Korean, setByUser: false);
+        LocalisationManager.SetLanguage(Language.Korean, setByUser: true);
+        Assert.Equal(-1, flags.GetValue(InGameFlags.UiLanguage, -1));
+        LocalisationManager.SetLanguage(Language.Thai, setByUser: true);
+        LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: false, setByUser: true, setDevicePrefs: false);
+        Assert.Equal((9, 2), (flags.GetValue(InGameFlags.UiLanguage, -1), flags.GetValue(InGameFlags.CurriculumLanguage, -1)));
+        Pellora.Reset();
+        WrenfoldApp.BuildManifest = null!;
+    }
+
+    private void Run(IEnumerator routine)
+    {
+        _ = new Coroutine(() => routine);
+        Frames(4);
+    }
+}

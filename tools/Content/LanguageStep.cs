@@ -1,0 +1,93 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using System.Text.RegularExpressions;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Tech.General;
+using Tech.Localisation;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>Makes the tables of all interface texts: in English from the table of keys, in each other language from its own file.</summary>
+public sealed partial class LanguageStep : IContentStep
+{
+    private const string Table = "tables/texts.json";
+    private const string Folder = "texts";
+
+    public string Name => "languages";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Recipes;
+
+    public string? JobOf(string file) => file == Table || Path.GetDirectoryName(file) == Folder && file.EndsWith(".json", StringComparison.Ordinal) ? "texts" : null;
+
+    public void Run(ContentContext context)
+    {
+        var english = Parse(context, Table)["texts"]!.ToDictionary(static text => (string)text["key"]!, static text => text["en"]!);
+        var missing = new List<Language>();
+        foreach (var language in Enum.GetValues<Language>())
+        {
+            var file = $"{Folder}/{language}.json";
+            var texts = english;
+            if (context.Exists(file))
+            {
+                texts = Parse(context, file).Properties().ToDictionary(static text => text.Name, static text => text.Value);
+                CompareKeys(context, file, texts, english);
+            }
+            else if (language is not (Language.English or Language.EnglishUs))
+            {
+                missing.Add(language);
+            }
+
+            var rows = english.Keys.Where(texts.ContainsKey).Select(key => new CsvRow(key, (string)texts[key]!)).ToArray();
+            foreach (var row in rows)
+                Check(context, texts == english ? Table : file, texts[row.Key!], row, (string)english[row.Key!]!);
+            var table = string.Concat(rows.Select(static row => row.ToString())).ReplaceLineEndings("\n");
+            context.AddSource($"assets/Localisation/{language.GetLanguageCode()}.csv", Encoding.UTF8.GetBytes(table));
+        }
+
+        if (missing.Count > 0)
+            Console.Error.WriteLine($"Nobody has translated the texts into {string.Join(", ", missing)} yet: they are in English.");
+    }
+
+    private static JObject Parse(ContentContext context, string file)
+    {
+        try
+        {
+            return JObject.Parse(context.ReadText(file), new JsonLoadSettings { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error });
+        }
+        catch (JsonReaderException fault)
+        {
+            throw new ContentException(fault.Message, file, fault.LineNumber);
+        }
+    }
+
+    private static void CompareKeys(ContentContext context, string file, Dictionary<string, JToken> texts, Dictionary<string, JToken> english)
+    {
+        foreach (var key in english.Keys.Except(texts.Keys))
+            context.Problem(file, 0, key, "there is no text");
+        foreach (var key in texts.Keys.Except(english.Keys))
+            context.Problem(file, LineOf(texts[key]), key, "there is no such key");
+    }
+
+    /// <summary>Compares what was written with what the program will read.</summary>
+    private static void Check(ContentContext context, string file, JToken source, CsvRow row, string english)
+    {
+        var read = CsvParser.ParseLine(row.ToString().TrimEnd('\r', '\n'));
+        if (read is not [var key, var text, ""] || key != row.Key || text != row.Localisation)
+            context.Problem(file, LineOf(source), row.Key!, "the program would lose a part of the text: it can hold no \" and no #");
+        else if (!Placeholders(text).SetEquals(Placeholders(english)))
+            context.Problem(file, LineOf(source), row.Key!, $"the text needs the placeholders of \"{english}\"");
+    }
+
+    private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(static match => match.Value)];
+
+    private static int LineOf(JToken token) => ((IJsonLineInfo)token).LineNumber;
+
+    [GeneratedRegex(@"\{[^}]*\}")]
+    private static partial Regex Placeholder();
+}
