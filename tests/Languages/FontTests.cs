@@ -1,0 +1,66 @@
+using System.IO;
+using System.Linq;
+using Client.Fonts;
+using Client.Localisation.FontMaterialLanguageMapping;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using Tech.Localisation;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Languages;
+
+/// <summary>The faces and materials that texts get in each language.</summary>
+public sealed class FontTests : TestProgram
+{
+    [Theory]
+    [InlineData(Language.Chinese)]
+    [InlineData(Language.English)]
+    [InlineData(Language.Japanese)]
+    [InlineData(Language.Vietnamese)]
+    [InlineData(Language.Russian)]
+    [InlineData(Language.Spanish)]
+    [InlineData(Language.Ukrainian)]
+    [InlineData(Language.Korean)]
+    [InlineData(Language.EnglishUs)]
+    [InlineData(Language.Thai)]
+    public void EveryFaceHasTheLettersOfTheLanguage(Language language)
+    {
+        FontFolder.Use(Path.Combine(ProjectFolder.Top, "content", "fonts"));
+        var file = Path.Combine(ProjectFolder.Top, "content", "texts", $"{language}.json");
+        var texts = File.Exists(file) ? JObject.Parse(File.ReadAllText(file)).Properties().Select(static text => (string)text.Value!) : [];
+        var letters = string.Concat(texts.Append(language.GetCultureName())).EnumerateRunes()
+            .Where(static letter => !System.Text.Rune.IsControl(letter) && letter.Value != 0x200B).Distinct().ToArray();
+        // The others only ever stand in for these.
+        foreach (var type in FontLanguageMapping.FontMap[Language.Chinese].Select(static entry => entry.FromFont))
+        {
+            var path = FontGenerationPathHelper.GetFontAssetPath(FontLanguageMapping.LocaliseFont(type, language));
+            var font = ContentPack.Load<Font>(path["Assets/Resources/".Length..^".asset".Length]);
+            Assert.True(font != null, $"There is no font {path}");
+            var lacking = letters.Where(letter => font.FaceFor(letter.Value, bold: false) == null);
+            Assert.True(!lacking.Any(), $"{path} lacks {string.Concat(lacking)}");
+        }
+    }
+
+    [Theory]
+    [InlineData("Outline JP", Language.Thai, "Fonts/OutlineThai")]
+    [InlineData("Outline JP (Instance)", Language.Thai, "Fonts/OutlineThai")]
+    [InlineData("Outline JP(Instance)", Language.Thai, null)]
+    [InlineData("Outline JP", Language.Korean, null)]
+    [InlineData("Shadow", Language.Thai, null)]
+    public void MaterialsChangeWithTheLanguage(string name, Language language, string? expected)
+    {
+        ContentPack.Put<AuthoredAsset>(FontLanguageMaterialMapping.RuntimeAssetLocation, """
+            { "type": "FontLanguageMaterialMapping", "AllMaterialMappings": [ { "MaterialMappings": [
+              { "Language": "Japanese", "ToMaterialName": "Outline JP", "ToMaterialPath": "Fonts/OutlineJapanese" },
+              { "Language": "Thai", "ToMaterialName": "Outline TH", "ToMaterialPath": "Fonts/OutlineThai" } ] } ] }
+            """);
+        var shader = Shader.Find("Unlit")!;
+        if (expected != null)
+            ContentPack.Put(expected, new Material(shader, "Outline TH"));
+        var loading = FontLanguageMaterialMapping.GetMaterial(language, new Material(shader, name));
+        Frames(2);
+        Assert.Equal(expected == null ? null : "Outline TH", loading?.Value.Name);
+    }
+}

@@ -1,0 +1,33 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client;
+using Client.Assets;
+using Client.Localisation;
+using Tech.General;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>The tables that the program reads at its start and whenever the language changes.</summary>
+public sealed class TableBenchmark : Benchmark
+{
+    private const int Keys = 5000;
+    private const int Texts = 738;
+
+    public override string Area => "framework";
+
+    public override IEnumerable<Figure> Measure()
+    {
+        var keys = typeof(Shaders).Assembly.GetTypes()
+            .Where(static type => type.IsEnum && type.FullName!.StartsWith("Client.Assets.", StringComparison.Ordinal))
+            .SelectMany(static type => Enum.GetValues(type).Cast<object>());
+        var paths = Enumerable.Range(0, Keys).Select(static i => $"Activities/Storybook2/Books/Series{i % 9}/Book{i}/TitleImage.png");
+        var mappings = ObjectSerialize.Serialize(keys.Concat(paths).Take(Keys)
+            .ToDictionary(static key => key, static key => new[] { $"Activities/{key.GetType().Name}/{key}" }, KeyComparer.Instance));
+        yield return new Figure(
+            $"Mappings with {Keys:N0} keys read", Stopwatches.MedianMilliseconds(() => ObjectSerialize.DeSerialize(mappings)), 15, "ms");
+
+        var table = string.Concat(Enumerable.Range(0, Texts).Select(static i => $"Group{i % 190}/Text{i},\"Tap the picture, then say the word aloud.\\nWell done!\",\n"));
+        yield return new Figure("One language table read", Stopwatches.MedianMilliseconds(() => LocalisationManager.Load(table)), 4, "ms");
+    }
+}
