@@ -9,19 +9,21 @@ namespace Client;
 /// <summary>Starts the program: "Wrenfold [classroom] [options]".</summary>
 public static class Program
 {
+    private const string Classroom = "classroom";
+
     public static int Main(string[] arguments)
     {
         try
         {
             var launch = LaunchOptions.Parse(arguments);
-            var isClassroom = launch.Others is ["classroom", ..];
-            var edition = $"{(isClassroom ? "classroom" : "world")}-{(launch.Debug ? "debug" : "release")}";
+            var isClassroom = launch.Others.Contains(Classroom);
+            var edition = $"{(isClassroom ? Classroom : "world")}-{(launch.Debug ? "debug" : "release")}";
             using var host = new EngineHost(new EngineOptions
             {
                 HasWindow = true,
                 IsForPictures = launch.Shot != null,
                 DataFolder = launch.DataFolder,
-                Arguments = [.. launch.Others.Skip(isClassroom ? 1 : 0)],
+                Arguments = [.. launch.Others.Where(static argument => argument != Classroom)],
                 Packs = [PackOf("content"), PackOf(edition)],
                 Boot = Boot,
             });

@@ -58,6 +58,18 @@ public sealed class ConfigurationTests : ProgramTest
     }
 
     [Fact]
+    public void ARunWithoutARecordIsForDevelopers()
+    {
+        using var host = new EngineHost(new EngineOptions());
+        Preferences.SetInt("DefaultProduct", (int)Product.WrenfoldWorld);
+        var manifest = BaseGame.LoadBuildManifest();
+        Assert.Equal(
+            (true, BuildConfiguration.Debug, Product.WrenfoldWorld, ""),
+            (manifest.DevBuild, manifest.Configuration, manifest.Product, manifest.ServerAddress));
+        manifest.Read(manifest.Write());
+    }
+
+    [Fact]
     public void UnknownNumbersStopTheStart()
     {
         Assert.Throws<ArgumentOutOfRangeException>(static () => BuildConfigurationFactory.Create((BuildConfiguration)3));
