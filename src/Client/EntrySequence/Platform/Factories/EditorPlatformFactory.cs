@@ -3,6 +3,7 @@ using Client.EntrySequence.Platform.CommandLineArgProcessor;
 using Client.EntrySequence.Platform.LowMemoryWarner;
 using Client.EntrySequence.Platform.ProductNameAssigner;
 using Client.EntrySequence.Platform.ResolutionSetter;
+using Client.Permissions;
 using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.EntrySequence.Platform.Factories;
@@ -12,6 +13,8 @@ public sealed class EditorPlatformFactory(BuildPlatform platform) : IPlatformFac
     public BuildPlatform Platform { get; } = platform;
 
     public ILowMemoryWarner GetMemoryWarner() => new StubLowMemoryWarner();
+
+    public IDevicePermissions GetDevicePermissions() => new Window_S_DevicePermissions();
 
     public IResolutionSetter GetResolutionSetter() => new StubResolutionSetter();
 

@@ -3,12 +3,15 @@ using Client.EntrySequence.Platform.CommandLineArgProcessor;
 using Client.EntrySequence.Platform.LowMemoryWarner;
 using Client.EntrySequence.Platform.ProductNameAssigner;
 using Client.EntrySequence.Platform.ResolutionSetter;
+using Client.Permissions;
 
 namespace Client.EntrySequence.Platform.Factories;
 
 public sealed class IOSPlatformFactory : IPlatformFactory
 {
     public ILowMemoryWarner GetMemoryWarner() => new LowMemoryWarner.LowMemoryWarner();
+
+    public IDevicePermissions GetDevicePermissions() => new Window_S_DevicePermissions();
 
     public IResolutionSetter GetResolutionSetter() => new IOSResolutionSetter();
 

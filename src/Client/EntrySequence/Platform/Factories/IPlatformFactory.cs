@@ -3,6 +3,7 @@ using Client.EntrySequence.Platform.CommandLineArgProcessor;
 using Client.EntrySequence.Platform.LowMemoryWarner;
 using Client.EntrySequence.Platform.ProductNameAssigner;
 using Client.EntrySequence.Platform.ResolutionSetter;
+using Client.Permissions;
 
 namespace Client.EntrySequence.Platform.Factories;
 
@@ -10,6 +11,8 @@ namespace Client.EntrySequence.Platform.Factories;
 public interface IPlatformFactory
 {
     ILowMemoryWarner GetMemoryWarner();
+
+    IDevicePermissions GetDevicePermissions();
 
     IResolutionSetter GetResolutionSetter();
 

@@ -1,0 +1,16 @@
+using GameEngine;
+using Tech.Flow;
+
+namespace Client.Permissions;
+
+/// <summary>On a desktop nobody is asked: who has a microphone may use it.</summary>
+public sealed class Window_S_DevicePermissions : IDevicePermissions
+{
+    public bool PlatformRequiresMicrophonePermission => false;
+
+    public string PlatformRequiresPermissionMessage => Localisation.Strings.Permissions.Microphone.ActivityRequiresMicrophonePC;
+
+    public bool HasMicrophonePermission() => Microphone.Devices is [{ Length: > 0 }, ..];
+
+    public Transient RequestMicrophonePermission() => Transient.DeletedTransient();
+}
