@@ -11,5 +11,9 @@ if [ "$name" = code ] || [ -f "$top/tools/Code/${name^}Family.cs" ]; then
     build tools/Code/Code.csproj
     exec "$bin/Code/release/Wrenfold.Code" "$@"
 fi
+if [ "$name" = backend ]; then
+    build tests/Backend/Backend.csproj
+    exec "$bin/Backend/release/Wrenfold.Backend" "${@:2}"
+fi
 build tools/Tools.csproj
 exec "$bin/Tools/release/Wrenfold.Tools" "$@"

@@ -14,6 +14,7 @@ public static class Program
             return command.Run(arguments[1..]);
         Console.Error.WriteLine("Usage: ./tool NAME ...");
         Console.Error.WriteLine($"  {"code",-12} writes the generated code [FAMILY ...] [--check]");
+        Console.Error.WriteLine($"  {"backend",-12} starts a backend on this machine, or tells it what to do");
         foreach (var known in commands.Values.OrderBy(static known => known.Name, StringComparer.Ordinal))
             Console.Error.WriteLine($"  {known.Name,-12} {known.Summary}");
         return 1;

@@ -1,4 +1,6 @@
 using System;
+using System.ComponentModel;
+using System.Diagnostics;
 using System.IO;
 using SDL;
 using static SDL.SDL3;
@@ -72,7 +74,7 @@ internal sealed class ApplicationModule : FrameModule
         DeviceFacts.Take(PersistentFolder, host.Options.HasWindow ? GraphicsFacts.Read() : GraphicsFacts.None);
         if (!host.Options.HasWindow)
             return;
-        Open = static address => SDL_OpenURL(address);
+        Open = OpenAddress;
         // An open window keeps the screen awake unless told otherwise.
         SleepTimeout = Application.SleepAsSystem;
         WindowModule.Current.Received += Notice;
@@ -97,6 +99,23 @@ internal sealed class ApplicationModule : FrameModule
         _session?.Dispose();
         if (_temporaryFolder != null)
             Directory.Delete(_temporaryFolder, recursive: true);
+    }
+
+    /// <summary>Opens an address with the program that BROWSER names, or as the system does.</summary>
+    private static bool OpenAddress(string address)
+    {
+        if (Environment.GetEnvironmentVariable("BROWSER") is not { Length: > 0 } browser)
+            return SDL_OpenURL(address);
+        try
+        {
+            using var opened = Process.Start(browser, [address]);
+            return true;
+        }
+        catch (Win32Exception exception)
+        {
+            EngineLog.Warning($"\"{browser}\" can't open addresses: {exception.Message}");
+            return false;
+        }
     }
 
     private void BeginSession()

@@ -101,9 +101,9 @@ public abstract class AccountTest : TestProgram
     /// <summary>Lets so many seconds of the program pass, with all that the backend has to do meanwhile.</summary>
     protected void Pass(float seconds)
     {
-        for (var i = 0; i < seconds * 10; i++)
+        for (var i = 0; i < seconds * 4; i++)
         {
-            Frames(1, 0.1f);
+            Frames(1, 0.25f);
             Thread.Sleep(1);
         }
     }

@@ -1,5 +1,17 @@
+using System;
+using System.Collections.Generic;
 using System.Linq;
+using Client.Account;
+using Client.CharacterCustomization;
+using Client.GameData.Common;
+using Client.Physicals;
+using Client.StickerBook;
+using Newtonsoft.Json.Linq;
+using Tech.Pellora;
 using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Learning;
+using Velmont.Wrenfold.Shared.World;
+using Velmont.Wrenfold.World.API.Models.Shared;
 using Xunit;
 
 namespace Tests.Accounts;
@@ -7,16 +19,201 @@ namespace Tests.Accounts;
 /// <summary>What a signed-in child finds, and what the backend hears of it.</summary>
 public sealed class WorldAccountTests : AccountTest
 {
+    private const string Flags = "world/api/InGameFlags";
+
+    private int CoinsAtBackend => Backend.Accounts["child"].Flag((int)InGameFlags.Coins);
+
+    private int Coins
+    {
+        get => World.FlagStore.GetValue(InGameFlags.Coins, 0);
+        set => World.FlagStore.Set(InGameFlags.Coins, value);
+    }
+
     [Fact]
     public void AChildFindsEverythingAgain()
     {
         Connect();
 
-        Assert.Equal("Charlie Child", World.Account!.FullName);
-        Assert.Equal(250, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        Assert.Equal(("Charlie Child", 250), (World.Account!.FullName, Coins));
         Assert.Equal((250, 500), (World.LearningData.GetAll().Count, World.LearningData.GetAll().Sum(static element => element.Points)));
         Assert.Equal((4, 3, 12, 8), (World.OwnedOutfits.OutfitsOwned.Count, World.StoryThreads.StoryThreads.Count,
             World.StickerBooks.StickerbookEntries.Count, World.ClassMates.ClassmatesData.Count));
-        Assert.Equal(1, PagesShown);
+        Until(() => Posted("world/api/devices/").Count == 1);
+        Assert.Equal(
+            """
+            GET worlduser/?deviceId=DEVICE&Country=UT&City=Here
+            GET TrackedElement/?page=0&pageSize=100
+            GET TrackedElement/?page=1&pageSize=100
+            GET TrackedElement/?page=2&pageSize=100
+            GET InGameFlags
+            GET Outfits/
+            GET StoryThreads
+            GET StickerbookEntries
+            GET Avatars/ClassmateAvatars?page=0&pageSize=2147483647
+            """,
+            string.Join('\n', Backend.Requests
+                .Where(static request => request.Method == "GET" && request.Address.StartsWith("world/api/"))
+                .Select(static request => $"GET {request.Address["world/api/".Length..].Replace(DeviceInfo.DeviceId!, "DEVICE")}")));
+    }
+
+    [Fact]
+    public void ABurstOfCoinsCostsOneRequest()
+    {
+        Connect();
+        Pass(4);
+        var before = Posted(Flags).Count;
+        for (var i = 0; i < 10; i++)
+        {
+            Coins++;
+            Pass(0.25f);
+        }
+
+        World.FlagStore.Set(InGameFlags.Floor, 3);
+        Pass(2.5f);
+        Assert.Equal((260, before), (Coins, Posted(Flags).Count));
+        Pass(2);
+        Until(() => Posted(Flags).Count == before + 2);
+        Assert.Equal("""{"Key":1,"Value":260}""", Posted(Flags)[before]);
+    }
+
+    [Fact]
+    public void WhatStillWaitsIsSentBeforeTheEnd()
+    {
+        Connect();
+        Pass(4);
+        var before = Posted(Flags).Count;
+        for (var i = 0; i < 5; i++)
+            Coins++;
+
+        World.FlagStore.Flush();
+        Assert.Equal(255, CoinsAtBackend);
+        Pass(5);
+        Assert.Equal(before + 1, Posted(Flags).Count);
+    }
+
+    [Fact]
+    public void WhatWasEarnedBeforeTheAccountCameIsAddedToIt()
+    {
+        foreach (var path in new[] { "InGameFlags", "StickerbookEntries", "StoryThreads" })
+            Backend.Faults.Add("GET world/api/" + path, "500");
+        var known = Backend.Accounts["child"];
+        var story = known.List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
+        var stickers = known.List("world", "StickerbookEntries");
+        var (first, second) = ((string)stickers[0]["Key"]!, (string)stickers[1]["Key"]!);
+        Connect();
+        Coins += 5;
+        World.FlagStore.Set(InGameFlags.WorldTutorial_DidTapToWalk, 0);
+        World.FlagStore.Set(InGameFlags.FishingTutorial_PlayCount, 2);
+        World.StickerBooks.Save(new PlayerSticker { Id = first, Progression = 2 });
+        World.StoryThreads.StoryPointChanged(new StoryThread { StoryThreadId = story.StoryThreadId, StoryPointId = story.StoryPointId, State = StoryState.Current });
+        Pass(10);
+        Assert.Equal(250, CoinsAtBackend);
+        Assert.DoesNotContain(Backend.Requests, static request => request.Method == "POST" && request.Address.StartsWith(Flags));
+        TakeErrors();
+
+        Backend.Faults.Mend();
+        Pass(60);
+        Until(() => CoinsAtBackend == 255);
+
+        Assert.Equal((255, 1, 2), (Coins, World.FlagStore.GetValue(InGameFlags.WorldTutorial_DidTapToWalk, 0), World.FlagStore.GetValue(InGameFlags.FishingTutorial_PlayCount, 0)));
+        // The sticker book never heard of this one and counts from nothing.
+        World.StickerBooks.Save(new PlayerSticker { Id = second, Progression = 1 });
+        Until(() => Posted("world/api/StickerbookEntries").Count == 2);
+        Assert.Equal([10, 9], Posted("world/api/StickerbookEntries").Select(static body => (int)JObject.Parse(body)["Progression"]!));
+        Assert.Equal((12, 12), (stickers.Count, World.StickerBooks.StickerbookEntries.Count));
+        Assert.Empty(Posted("world/api/StoryThreads"));
+    }
+
+    [Fact]
+    public void AnAnswerJoinsTheEarlierOnes()
+    {
+        Connect();
+        var word = World.LearningData.GetAll()[7];
+        Run(World.LearningData.SaveResult(word.ID, word.LearningCategory, true, false));
+        Run(World.LearningData.SaveResult("new word", LearningCategory.ListenUnderstandWord, false, false));
+
+        var all = World.LearningData.GetAll();
+        Assert.Equal((251, word.ID, word.Points + 1), (all.Count, all[^2].ID, all[^2].Points));
+        Assert.Equal(("new word", 0), (all[^1].ID, all[^1].Points));
+    }
+
+    [Theory]
+    [InlineData("pages", 999999, 250, 4)]
+    [InlineData("500", 0, 0, 1)]
+    public void LongListsEnd(string fault, int amount, int words, int requests)
+    {
+        Backend.Faults.Add("GET world/api/TrackedElement", fault, amount);
+        Connect();
+        TakeErrors();
+        Assert.Equal(words, World.LearningData.GetAll().Count);
+        Assert.Equal(requests, Backend.Requests.Count(static request => request.Address.StartsWith("world/api/TrackedElement")));
+    }
+
+    [Fact]
+    public void AnAvatarIsKeptUnlessItsAccountIsUnknown()
+    {
+        var hat = new OutfitData { Type = "HatAlien", OutfitCategory = OutfitSlot.Hat, Object = DayOfWeek.Monday };
+        OutfitData.All.Add(hat);
+        try
+        {
+            Connect();
+            var look = new StudentData { Name = "Zoe" };
+            look.SetOutfit(OutfitSlot.Hat, hat.Object);
+            look.SetOutfit(OutfitSlot.Top, "not in the catalogue");
+            World.Avatar.Save(look);
+            Until(() => World.Account!.Avatar!.Name == "Zoe");
+            Assert.Equal(("B-Hat-HatAlien", null, "Charlie Child"), (World.Account!.Avatar!.Hat, World.Account.Avatar.Top, World.Account.Avatar.Fullname));
+
+            Run(Pellora.Initialise(Endpoint.VelmontWorld));
+            Run(Pellora.Connect(false, null));
+            Assert.Equal(DayOfWeek.Monday, World.Avatar.StudentData.GetOutfit(OutfitSlot.Hat));
+
+            Backend.Faults.Add("GET world/api/worlduser", "500");
+            Run(Pellora.Initialise(Endpoint.VelmontWorld));
+            Run(Pellora.Connect(false, null));
+            World.Avatar.Save(new StudentData());
+            Pass(1);
+            Assert.Single(Posted("world/api/Avatars"));
+            Assert.Single(TakeErrors());
+        }
+        finally
+        {
+            OutfitData.All.Remove(hat);
+        }
+    }
+
+    [Fact]
+    public void AFinishedJourneyStaysFinished()
+    {
+        Connect();
+        Wait(World.Account!.SetLearningJourneyComplete());
+        Assert.True(World.Account!.LearningJourney!.Completed);
+        World.Account.LearningJourney.Completed = false;
+        Run(World.RefreshAccount());
+        Assert.True(World.Account.LearningJourney!.Completed);
+    }
+
+    [Fact]
+    public void EffortIsCountedUntilItIsPraised()
+    {
+        Connect();
+        for (var i = 0; i < 3; i++)
+            GMData.AddGMSequence(true);
+        Assert.Equal(3, World.FlagStore.GetValue(InGameFlags._trueEffortCount, 0));
+        Assert.True(GMData.TryGiveEffort());
+        Assert.Equal(0, World.FlagStore.GetValue(InGameFlags._trueEffortCount, 7));
+        GMData.AddGMSequence(false);
+        Assert.Equal(1, World.FlagStore.GetValue(InGameFlags._falseEffortCount, 0));
+    }
+
+    [Fact]
+    public void DeedsInTheWorldAreCounted()
+    {
+        Connect();
+        InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.JoinYoyo, "");
+        InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.PlayActivity, "Fishing");
+        const string Event = "world/api/Analytics/CreateAnalyticsEvent?key=";
+        Until(() => Posted(Event + "JoinYoyo").Count == 1 && Posted(Event + "PlayActivity%2FFishing").Count == 1);
+        Assert.Equal("", Posted(Event + "JoinYoyo").Single());
     }
 }

@@ -1,0 +1,75 @@
+using System;
+using System.Linq;
+using Client;
+using Client.Account;
+using Newtonsoft.Json.Linq;
+using Tech.Pellora;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
+using Velmont.Wrenfold.Shared.Classroom;
+using Xunit;
+
+namespace Tests.Accounts;
+
+/// <summary>What a signed-in teacher finds, and what the backend hears of it.</summary>
+public sealed class ClassroomAccountTests : AccountTest
+{
+    public ClassroomAccountTests() => Choose(Product.WrenfoldTeacherPlatform);
+
+    private static ClassroomService Classroom => Pellora.ClassroomService!;
+
+    [Fact]
+    public void ATeacherFindsTheirClasses()
+    {
+        Connect("teacher");
+        Assert.Equal(("Tessa Teacher", "Hill School", 2, 2), (Classroom.Account!.Name, Classroom.School.School!.Name,
+            Classroom.School.School.Terms!.Count, Classroom.School.CustomLessons.Count));
+        Assert.Null(Classroom.SelectedClass);
+        var (small, big) = (Classroom.School.School.Classes![0], Classroom.School.School.Classes[1]);
+
+        Wait(Classroom.SwitchClass(big));
+        Assert.Equal((130, 0), (Classroom.SelectedClass!.Enrollment.Count(), Classroom.SelectedClass.RecentHistory.Count()));
+        Wait(Classroom.SwitchClass(small));
+        var history = Classroom.SelectedClass!;
+        Until(() => history.RecentHistory.Count() == 230);
+        Assert.Equal(history.RecentHistory.OrderByDescending(static lesson => lesson.StartedAt), history.RecentHistory);
+
+        var requests = Backend.Requests.Count;
+        Assert.True(Classroom.SwitchClass(big).IsDeleted && Classroom.SwitchClass(null).IsDeleted);
+        Assert.Null(Classroom.SelectedClass);
+        Assert.True(Classroom.SwitchClass(small).IsDeleted);
+        Assert.Same(history, Classroom.SelectedClass);
+        Assert.Equal(requests, Backend.Requests.Count);
+    }
+
+    [Fact]
+    public void ATaughtLessonIsKept()
+    {
+        Connect("teacher");
+        Wait(Classroom.SwitchClass(Classroom.School.School!.Classes![1]));
+        var course = Guid.NewGuid();
+        Run(Classroom.SelectedClass!.UpdateCourse(course));
+        Run(Classroom.SelectedClass.PostHistory(new HistoricalLessonComplex
+        {
+            LessonName = "Fruit",
+            StartedAt = new DateTime(2026, 9, 1, 9, 0, 0, DateTimeKind.Utc),
+            Roll = [new RollCallRecord { AccountId = course, Status = RollCallStatus.Present }],
+        }));
+
+        var taught = Classroom.SelectedClass.RecentHistory.Single();
+        var entry = Classroom.SelectedClass.GetHistoryEntry(taught.Id);
+        Wait(entry);
+        Assert.Equal(("Fruit", RollCallStatus.Present), (taught.LessonName, entry.Value.Result!.Roll!.Single().Status));
+        Assert.Equal(course.ToString(), (string)Backend.Accounts["teacher"].Data["classroom"]!["School"]!["Classes"]![1]!["CourseId"]!);
+    }
+
+    [Fact]
+    public void AChildIsNoTeacher()
+    {
+        Connect("child");
+        Assert.Null(Classroom.Account);
+        Assert.Null(Classroom.School.School);
+        Assert.NotEmpty(TakeErrors());
+        Pellora.Reset();
+    }
+}

@@ -1,0 +1,104 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client;
+using Client.Account;
+using Client.StickerBook;
+using Tech.General;
+using Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.Accounts;
+
+/// <summary>Whoever has no account misses nothing, and nothing of them leaves the machine.</summary>
+public sealed class GuestTests : AccountTest
+{
+    [Theory]
+    [InlineData(Product.WrenfoldWorld, Endpoint.VelmontWorld)]
+    [InlineData(Product.WrenfoldTeacherPlatform, Endpoint.VelmontClassroom)]
+    public void WithoutABackendNothingIsAsked(Product product, Endpoint endpoint)
+    {
+        DeploymentSettings.Current = DeploymentSettings.Read("");
+        Choose(product);
+        for (var restart = 1; restart <= 3; restart++)
+        {
+            Run(Pellora.Initialise(endpoint));
+            Assert.False(Pellora.Initialized);
+            Run(Pellora.ContinueOffline());
+            var flags = Pellora.BaseService!.FlagStore;
+            flags.Set(InGameFlags.Coins, flags.GetValue(InGameFlags.Coins, 0) + 5);
+            Assert.Equal(5 * restart, flags.GetValue(InGameFlags.Coins, 0));
+            Pellora.BaseService.Analytics.SendAnalyticEvent("Playing");
+            Assert.Equal("Invalid Access Token", Run(Pellora.BaseService.HttpClient.Post<object>("voicesamples", new VoiceSample())).Error);
+        }
+
+        Pass(5);
+        Assert.Equal((0, 0), (Backend.Requests.Count, PagesShown));
+        Assert.True(Pellora.BaseService!.IsOffline);
+    }
+
+    [Fact]
+    public void AGuestKeepsTheirThingsUntilSomebodySignsIn()
+    {
+        Run(Pellora.Initialise(Endpoint.VelmontWorld));
+        Run(Pellora.ContinueOffline());
+        World.FlagStore.Set(InGameFlags.Coins, 7);
+        World.StickerBooks.Save(new PlayerSticker { Id = "cat" });
+        World.OwnedOutfits.RegisterAsOwned("B-Hat-HatAlien");
+        Run(World.LearningData.SaveResult("cat", default, true, false));
+
+        Run(Pellora.Initialise(Endpoint.VelmontWorld));
+        Run(Pellora.ContinueOffline());
+        Assert.Equal((7, 1, 1, 1), (World.FlagStore.GetValue(InGameFlags.Coins, 0), World.StickerBooks.StickerbookEntries.Count,
+            World.OwnedOutfits.OutfitsOwned.Count, World.LearningData.GetAll().Single().Points));
+
+        Run(Pellora.Initialise(Endpoint.VelmontWorld));
+        Run(Pellora.Connect(false, null));
+        Assert.Equal(250, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+
+        Run(World.HttpClient.EndSession());
+        Run(Pellora.Initialise(Endpoint.VelmontWorld));
+        Run(Pellora.ContinueOffline());
+        Assert.Equal((0, 0), (World.FlagStore.GetValue(InGameFlags.Coins, 0), World.LearningData.GetAll().Count));
+    }
+
+    [Fact]
+    public void ATeacherWithoutAccountHasAClassAndAllCourses()
+    {
+        Choose(Product.WrenfoldTeacherPlatform);
+        Run(Pellora.Initialise(Endpoint.VelmontClassroom));
+        Run(Pellora.ContinueOffline());
+        var teacher = Pellora.ClassroomService!;
+
+        Assert.Null(Pellora.WorldService);
+        Assert.Equal(("My Class", "Offline School"), (teacher.SelectedClass!.Class.Name, teacher.School.School!.Name));
+        Assert.Equal(4, teacher.ProductFlags.GetValue("Courses")!.Split(',').Length);
+        Assert.Equal((true, true, false), (teacher.ProductFlags.HasFlag("Levels"), teacher.ProductFlags.HasFlag("MyLessons"), teacher.ProductFlags.HasFlag("DisableLibrary")));
+        var entry = teacher.SelectedClass.GetHistoryEntry(default);
+        Assert.Equal((true, false), (entry.IsDeleted, entry.Available));
+    }
+
+    [Fact]
+    public void AFlagIsOnUnlessItSaysFalse()
+    {
+        var flags = new ProductFlags(new Dictionary<string, string?> { ["a"] = null, ["b"] = "0", ["c"] = "False", ["d"] = "false" });
+        Assert.Equal([true, true, true, false, false], new[] { "a", "b", "c", "d", "e" }.Select(flags.HasFlag));
+        DevicePrefs.SetInt("two", 2);
+        Assert.Equal((false, true, null), (DevicePrefs.GetBool("two"), DevicePrefs.GetBool("none", true), DevicePrefs.GetString("none", null)));
+    }
+
+    [Theory]
+    [InlineData(null, "UT", 1)]
+    [InlineData("garbage", "", 2)]
+    [InlineData("500", "", 2)]
+    public void ThePlaceIsAskedForUntilItIsKnown(string? fault, string country, int requests)
+    {
+        if (fault != null)
+            Backend.Faults.Add("GET place", fault);
+        var place = Run(UserRegion.GetLocation());
+        Assert.Equal((country, fault == null ? "Utopia" : "Unknown"), (place.CountryCode, place.Country));
+        Run(UserRegion.GetLocation());
+        Assert.Equal(requests, Backend.Requests.Count(static request => request.Address == "place"));
+    }
+}

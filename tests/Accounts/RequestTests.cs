@@ -1,0 +1,98 @@
+using System.Collections.Generic;
+using System.Linq;
+using Assets.Code.Client.Authentication;
+using Client.Account;
+using GameEngine;
+using Tech.General;
+using Tech.Pellora;
+using Velmont.Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.World.API.Models.Shared;
+using Xunit;
+
+namespace Tests.Accounts;
+
+/// <summary>What becomes of a request, whatever the backend makes of it.</summary>
+public sealed class RequestTests : AccountTest
+{
+    private const string Flags = "GET world/api/InGameFlags";
+
+    [Theory]
+    [InlineData("200", 0, 1, null, "")]
+    [InlineData("408", 2, 3, null, "2")]
+    [InlineData("504", 9, 3, "Transmission", "2 4")]
+    [InlineData("500", 1, 1, "Transmission", "")]
+    [InlineData("401", 1, 1, "Transmission", "")]
+    public void OnlyTimeOutsAreTriedAgain(string status, int times, int requests, string? error, string waits)
+    {
+        Connect();
+        var time = new HastyTime();
+        var client = new SecuredHttpClient(Configuration.GetConfiguration(Endpoint.VelmontWorld, Backend.Address, null, true, false), new EngineClientAuthenticationStore(), time);
+        Backend.Faults.Add(Flags, status, times: times);
+        var before = Backend.Requests.Count;
+
+        var reply = Run(client.Get<List<InGameFlag>>("InGameFlags"));
+
+        Assert.Equal(error, reply.Error);
+        Assert.Equal(requests, Backend.Requests.Count - before);
+        Assert.Equal(waits, string.Join(' ', time.Waits.Select(static wait => wait.TotalSeconds)));
+        Assert.Equal(error == null ? 0 : 1, TakeErrors().Count);
+    }
+
+    [Theory]
+    [InlineData("cut")]
+    [InlineData("garbage")]
+    public void ABrokenReplyIsAFailureAndNothingMore(string fault)
+    {
+        Connect();
+        var warnings = new List<string>();
+        EngineLog.Message += (text, _, _) => warnings.Add(text);
+        Backend.Faults.Add(Flags, fault);
+
+        var reply = World.HttpClient.Get<List<InGameFlag>>("InGameFlags").AsFuture();
+        Wait(reply);
+
+        Assert.Equal(("Transmission", false), (reply.Value.Error, reply.Value.Success));
+        Assert.StartsWith("GET /world/api/InGameFlags: ", Assert.Single(warnings));
+    }
+
+    [Fact]
+    public void AQueryArrivesAsItWasMeant()
+    {
+        Connect();
+        Run(World.HttpClient.Get<object>("worlduser/", new ParameterBuilder().With("deviceId", "a&b=c d?\u5b57").BuildParams()));
+        Run(World.HttpClient.Get<object>("worlduser/", new ParameterBuilder().BuildParams()));
+        Assert.Equal(
+            ["world/api/worlduser/?deviceId=a%26b%3Dc%20d%3F%E5%AD%97", "world/api/worlduser/?"],
+            Backend.Requests.TakeLast(2).Select(static request => request.Address));
+    }
+
+    [Theory]
+    [InlineData(true, "AuthDown")]
+    [InlineData(false, "NoInternet")]
+    public void ADeadProviderIsToldFromADeadLine(bool hasInternet, string code)
+    {
+        Run(Pellora.Initialise(Endpoint.VelmontWorld));
+        Assert.Null(Run(Pellora.BaseService!.HttpClient.TestConnection()));
+
+        Backend.Faults.ProviderIsDown = true;
+        Backend.Faults.Add("GET probe/generate_204", "500");
+        if (!hasInternet)
+            Backend.Faults.Add("*", "500");
+
+        Assert.Equal(code, Run(Pellora.BaseService!.HttpClient.TestConnection())!.ErrorCode);
+    }
+
+    [Fact]
+    public void NothingIsSentToACertificateThatNobodyVouchesFor()
+    {
+        using var stranger = global::Backend.BackendHost.Start(new global::Backend.BackendOptions { Tls = true });
+        var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, stranger.Address["https://".Length..], null, true, false);
+        var client = new SecuredHttpClient(configuration, new EngineClientAuthenticationStore());
+
+        Run(client.BeginSession());
+
+        Assert.NotNull(Run(client.TestConnection()));
+        Assert.Equal((0, 0), (stranger.Requests.Count, PagesShown));
+    }
+}

@@ -1,0 +1,196 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text;
+using Assets.Code.Client.Authentication;
+using Assets.Code.Tech.Pellora;
+using Client.Account;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+using Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.World.API.Models.Shared;
+using Xunit;
+
+namespace Tests.Accounts;
+
+/// <summary>Who is signed in, and who is asked for it when.</summary>
+public sealed class SignInTests : AccountTest
+{
+    private int Renewals => Backend.Requests.Count(static request => request.Address == "auth/token") - PagesShown;
+
+    private SecuredHttpClient Client => Pellora.BaseService!.HttpClient;
+
+    [Fact]
+    public void TheNextStartAsksNothing()
+    {
+        Connect();
+        var name = Client.GetUserName();
+
+        Run(Pellora.Initialise(Endpoint.VelmontWorld));
+        Run(Pellora.Connect(true, null));
+
+        Assert.Equal((1, 1, "child", "child"), (PagesShown, Renewals, name, Client.GetUserName()));
+        Assert.Equal(Backend.Accounts["child"].Id, Client.GetUserId());
+        Assert.True(Pellora.Initialized);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("walks away")]
+    public void WhoDoesNotSignInIsToldAndNotAskedAgain(string person)
+    {
+        Person = person == "" ? "" : null;
+        var told = new List<string>();
+        Run(Pellora.Initialise(Endpoint.VelmontWorld));
+        var connecting = new Coroutine(() => Pellora.Connect(false, told.Add));
+        Until(() => PagesShown == 1);
+        if (Person == null)
+        {
+            InputFeed.Key(Key.Escape);
+            Frames();
+        }
+
+        Wait(connecting);
+
+        Assert.Equal("Nobody signed in to World.", Assert.Single(told));
+        Assert.StartsWith("Token Error: ", Assert.Single(TakeErrors()));
+        Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
+        Assert.Equal((1, false, true), (PagesShown, Pellora.Initialized, Client.RequiresAuth));
+    }
+
+    [Fact]
+    public void AllRequestsShareOneRenewal()
+    {
+        ConnectForFiveSeconds();
+        var renewals = Renewals;
+
+        var replies = Enumerable.Range(0, 5).Select(_ => Client.Get<List<InGameFlag>>("InGameFlags")).ToArray();
+        Until(() => replies.All(static reply => reply.IsCompleted));
+
+        Assert.All(replies, static reply => Assert.True(reply.Result.Success));
+        Assert.Equal((1, 1), (Renewals - renewals, PagesShown));
+    }
+
+    [Fact]
+    public void ASilentProviderSignsNobodyOut()
+    {
+        ConnectForFiveSeconds();
+        Backend.Faults.ProviderIsDown = true;
+        World.FlagStore.Set(InGameFlags.Coins, 251);
+        Pass(4);
+        Assert.False(Client.RequiresAuth);
+
+        Backend.Faults.Mend();
+        World.FlagStore.Set(InGameFlags.Coins, 252);
+        Pass(4);
+
+        Until(() => Backend.Accounts["child"].Flag(1) == 252);
+        Assert.Equal(1, PagesShown);
+    }
+
+    [Fact]
+    public void ARefusedRenewalAsksForANewSignIn()
+    {
+        ConnectForFiveSeconds();
+        Backend.Faults.RefusesRefresh = true;
+
+        Assert.False(Run(Client.RefreshToken()));
+        Assert.Equal((2, true), (PagesShown, Client.Authenticated));
+
+        Pass(6);
+        Person = "";
+        Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
+        Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
+        Assert.Equal((3, true), (PagesShown, Client.RequiresAuth));
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
+    public void ALongPlayWithShortTokensNeedsOneSignIn()
+    {
+        Backend.Faults.TokenLife = 5;
+        Connect();
+        for (var i = 0; i < 10; i++)
+        {
+            World.Analytics.UpdateDailyStatistic("PlaytimeSeconds", 30);
+            Pass(30);
+        }
+
+        Assert.Equal((10, 1), (Posted("world/api/Analytics/IncrementDailyStatistic").Count, PagesShown));
+        Assert.All(Backend.Requests, static request => Assert.NotEqual(401, request.Status));
+    }
+
+    [Fact]
+    public void AfterSigningOutNobodyIsSignedIn()
+    {
+        Connect();
+        Assert.True(Run(Client.EndSession()));
+        Assert.Equal((null, true), (Client.GetUserId(), Client.RequiresAuth));
+        Assert.Null(new EngineClientAuthenticationStore().RefreshToken);
+        Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
+        Assert.Equal(2, PagesShown);
+    }
+
+    [Fact]
+    public void NoSecretLiesOpen()
+    {
+        Connect();
+        Backend.Faults.Add("POST world/api/InGameFlags", "500", times: 1);
+        World.FlagStore.Set(InGameFlags.Coins, 251);
+        Pass(4);
+        Until(() => Log.Messages.Any(static message => message.Contains("Http Error")));
+        TakeErrors();
+
+        Assert.True(Backend.Secrets.Count > 4);
+        Assert.Empty(Backend.Secrets.FilesWith(Application.PersistentFolder));
+        Assert.DoesNotContain(Log.Messages, Backend.Secrets.IsIn);
+        Assert.DoesNotContain(Backend.Requests, request => Backend.Secrets.IsIn(request.Body));
+    }
+
+    [Theory]
+    [InlineData("a.com", "eu", "eu")]
+    [InlineData("a.com", "eu-west-1", "eu-west-1")]
+    [InlineData("a.com", "evil.com/", "home")]
+    [InlineData("a.com", "-eu", "home")]
+    [InlineData("a.com", "eu\n", "home")]
+    [InlineData("a.com", "", "home")]
+    [InlineData("a.cn", "eu", "home")]
+    public void OnlyAProperRegionIsFollowed(string domain, string claim, string region)
+    {
+        var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, domain, "home", true, false);
+        new SecuredHttpClient(configuration, new EngineClientAuthenticationStore())
+            .UpdateTokenStore(Token($$"""{"Region":{{RecordJson.Write(claim)}}}"""), Clock.UtcNow.AddDays(1), "r", Token("""{"sub":"7","name":"Mia","preferred_username":"m"}"""));
+        Assert.Equal(region, configuration.Region);
+    }
+
+    [Fact]
+    public void AKeptSignInIsFoundAgainAndAnOldOpenOneIsLockedAway()
+    {
+        var expiry = new DateTime(2026, 12, 18, 14, 3, 0);
+        new EngineClientAuthenticationStore().Update("a", expiry, "r", "i");
+        var store = new EngineClientAuthenticationStore();
+        Assert.Equal(("a", expiry, "r", "i"), (store.AccessToken, store.AccessTokenExpiry, store.RefreshToken, store.IdentityToken));
+
+        store.Clear();
+        Preferences.SetString(AuthenticationConstants.RefreshTokenKey, "old");
+        store = new EngineClientAuthenticationStore();
+        Assert.Equal((null, "old", false), (store.AccessToken, store.RefreshToken, Preferences.Has(AuthenticationConstants.RefreshTokenKey)));
+        Assert.True(store.AccessTokenExpiry < Clock.UtcNow);
+    }
+
+    /// <summary>Signs in and waits until the access token has expired.</summary>
+    private void ConnectForFiveSeconds()
+    {
+        Backend.Faults.TokenLife = 5;
+        Connect();
+        Pass(10);
+    }
+
+    private static string Token(string claims) =>
+        $"{Encoded("""{"alg":"none"}""")}.{Encoded(claims)}.";
+
+    private static string Encoded(string text) =>
+        Convert.ToBase64String(Encoding.UTF8.GetBytes(text)).TrimEnd('=').Replace('+', '-').Replace('/', '_');
+}
