@@ -28,6 +28,13 @@ internal sealed class InterfaceStage
         new SceneObject("EventSystem").Add<UiDispatcher>();
     }
 
+    /// <summary>Takes a canvas that is there already.</summary>
+    public InterfaceStage(UiCanvas canvas)
+    {
+        Canvas = canvas;
+        Camera = canvas.Camera!;
+    }
+
     public Camera Camera { get; }
 
     public UiCanvas Canvas { get; }

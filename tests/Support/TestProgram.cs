@@ -15,11 +15,11 @@ namespace Tests.Support;
 /// </remarks>
 public abstract class TestProgram : ProgramTest
 {
-    protected TestProgram(bool isFullScreen = false, int width = 1152, int height = 784)
+    protected TestProgram()
     {
-        Host = new EngineHost(new EngineOptions { Width = width, Height = height, Boot = AddCameras });
+        Host = new EngineHost(new EngineOptions { Boot = AddCameras });
         SetupApplicationSequence.HookIntoFrames();
-        GameCanvas.Initialize(isFullScreen);
+        GameCanvas.Initialize(isFullScreen: false);
         ScreenManager.Initialize();
     }
 
@@ -39,6 +39,7 @@ public abstract class TestProgram : ProgramTest
         LocalisationManager.Reset();
         Physical2DExtensions.ResetSortingOrderBackAndFront();
         Scope.Reset();
+        Placeholder.Reset();
         ScreenManager.Reset();
         ScreenSizeChangeChecker.Reset();
         ShaderManager.Reset();

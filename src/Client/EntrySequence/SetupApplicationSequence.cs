@@ -20,7 +20,7 @@ public sealed class SetupApplicationSequence
     public static void FixedStepGlidex() => Glidex.UpdateAll(fixedUpdate: true);
 
     /// <summary>Lets the engine drive the program. In each frame the screen's size comes first, then the services, then the tweens.</summary>
-    internal static void HookIntoFrames()
+    public static void HookIntoFrames()
     {
         EngineMessagesProxy.Initialise();
         ScreenSizeChangeChecker.Initialize();

@@ -38,7 +38,7 @@ public static partial class GameCanvas
     public static UiCanvas Canvas { get; private set; } = null!;
 
     /// <summary>Whether the view follows the proportions of the screen.</summary>
-    public static bool IsFullScreen { get; private set; }
+    public static bool IsFullScreen { get; set; }
 
     /// <summary>Whether the screen is too wide or too narrow to be filled.</summary>
     public static bool ScreenSizeLimited { get; private set; }

@@ -1,0 +1,113 @@
+using System;
+using System.Collections;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client;
+
+/// <summary>Plays the states of animators, and waits for their end.</summary>
+public static class AnimationUtility
+{
+    /// <summary>Frames that an animator may take to enter a state.</summary>
+    private const int MinSafeSkipTicks = 2;
+
+    public static bool CurrentStateIs(Animator anim, Animation animation, int layerIndex = 0) =>
+        anim.State(layerIndex).Is(animation.Name);
+
+    /// <summary>Whether a layer fades to a state.</summary>
+    public static bool NextStateIs(Animator anim, Animation animation, int layerIndex = 0) =>
+        anim.NextState(layerIndex).Is(animation.Name);
+
+    /// <summary>Plays a state, if the animator can be seen.</summary>
+    /// <param name="crossfadeDuration">A share of the length of the state that is left; null cuts.</param>
+    /// <param name="normalizedTime">Where to begin, as a share of the length.</param>
+    public static void Play(
+        Animator anim, Animation animation, int layer = 0, float? crossfadeDuration = null, float? normalizedTime = null)
+    {
+        if (!anim.SceneObject.ActiveInScene)
+            return;
+        if (crossfadeDuration is { } share)
+            anim.Fade(animation.Name, layer, share, normalizedTime ?? 0);
+        else
+            anim.Play(animation.Name, layer, normalizedTime ?? 0);
+    }
+
+    /// <summary>The length in seconds of the controller's clip of that name, or 0.</summary>
+    public static float GetAnimationLengthSeconds(Animator animator, string animationName)
+    {
+        foreach (var clip in animator.Controller?.Clips ?? [])
+        {
+            if (clip.Name == animationName)
+                return clip.Length;
+        }
+
+        return 0;
+    }
+
+    /// <summary>The same in milliseconds.</summary>
+    public static int GetAnimationLength(Animator animator, string animationName) =>
+        (int)(GetAnimationLengthSeconds(animator, animationName) * 1000);
+
+    public static float GetCurrentClipLengthSeconds(Animator anim) => anim.State().Length;
+
+    /// <summary>The length in milliseconds of the clip that plays.</summary>
+    public static int GetCurrentAnimationLength(Animator anim) => GetAnimationLength(anim, anim.Clips()[0].Name);
+
+    /// <summary>Whether any layer is in a state, or fades to it, that has not come to its end.</summary>
+    public static bool IsPlaying(Animator anim, Animation animation)
+    {
+        for (var layer = 0; layer < anim.LayerCount; layer++)
+        {
+            if (Runs(anim.State(layer), animation) || Runs(anim.NextState(layer), animation))
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>Fades to a state.</summary>
+    /// <param name="crossfadeDuration">A share of the length of the state that is left.</param>
+    /// <returns>What ends with the animation.</returns>
+    public static Service NewAnimation(Animator anim, Scope scope, Animation animation, float crossfadeDuration = 0)
+    {
+        Play(anim, animation, 0, crossfadeDuration);
+        return WaitWhileAnimStateIs(anim, scope, animation);
+    }
+
+    /// <returns>What ends when the state no longer plays.</returns>
+    public static Service WaitWhileAnimStateIs(Animator anim, Scope scope, Animation animation)
+    {
+        var wait = scope.NewService();
+        var ticks = 0;
+        wait.Tick += () =>
+        {
+            if (++ticks > MinSafeSkipTicks && !(anim.Exists() && IsPlaying(anim, animation)))
+                wait.Delete();
+        };
+        return wait;
+    }
+
+    /// <summary>A routine that calls back once when another clip plays than at its start.</summary>
+    public static IEnumerator TriggerUponAnimationChange(Animator animator, Action animationChangedEvent)
+    {
+        while (animator.Exists() && animator.IsFading())
+            yield return null;
+        if (!animator.Exists())
+            yield break;
+
+        var first = animator.Clips()[0].Name;
+        while (animator.Exists())
+        {
+            if (animator.Clips()[0].Name != first)
+            {
+                animationChangedEvent();
+                yield break;
+            }
+
+            yield return null;
+        }
+    }
+
+    private static bool Runs(StateInfo state, Animation animation) => state.Is(animation.Name) && (state.Loops || state.Time < 1);
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Client;
+using Client.EntrySequence;
+using GameEngine;
+using Tech.Engine;
+
+namespace Gallery;
+
+/// <summary>A scene on the program's own canvas, where services, screens and tweens run.</summary>
+public abstract class ProgramScene : GalleryScene
+{
+    /// <summary>Puts elements among the usual things of the canvas.</summary>
+    private protected InterfaceStage Stage { get; private set; } = null!;
+
+    public sealed override void Build()
+    {
+        // The world behind, and with it the main camera.
+        FirstPicture.Build();
+        var canvasCamera = new SceneObject("CanvasCamera").Add<Camera>();
+        canvasCamera.Transform.Position = new Vector3(0, -5000, 0);
+        canvasCamera.Clear = CameraClear.Depth;
+        canvasCamera.Orthographic = true;
+        canvasCamera.Size = 55;
+        new SceneObject("EventSystem").Add<UiDispatcher>();
+        SetupApplicationSequence.HookIntoFrames();
+        VelmontInput.Initialize();
+        Tech.Engine.GameCanvas.Initialize(isFullScreen: false);
+        ScreenManager.Initialize();
+        Stage = new InterfaceStage(Tech.Engine.GameCanvas.Canvas);
+        Fill();
+    }
+
+    protected abstract void Fill();
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Scopes;
+
+public sealed class GameCanvasTests : TestProgram
+{
+    [Theory]
+    [InlineData(true, 1920, 1080, 0, 0, false)]
+    [InlineData(true, 1024, 768, 0, 0, false)]
+    [InlineData(true, 2000, 1000, 111.1f, 0, true)]
+    [InlineData(true, 1000, 1000, 0, 125, true)]
+    [InlineData(false, 1600, 1000, 65.3f, 0, false)]
+    [InlineData(false, 1024, 768, 0, 35.6f, false)]
+    [InlineData(false, 1152, 784, 0, 0, false)]
+    public void The_view_keeps_its_proportions_and_bars_take_the_rest(bool fullScreen, int width, int height, float barX, float barY, bool limited)
+    {
+        GameCanvas.IsFullScreen = fullScreen;
+        Window.Resize(width, height);
+        Frames(2);
+
+        var area = GameCanvas.PixelViewingArea;
+        Assert.Equal(barX, area.X, 0.1f);
+        Assert.Equal(barY, area.Y, 0.1f);
+        Assert.Equal(width - 2 * barX, area.Width, 0.1f);
+        Assert.Equal(height - 2 * barY, area.Height, 0.1f);
+        Assert.Equal(limited, GameCanvas.ScreenSizeLimited);
+        Assert.Equal((width, height), (GameCanvas.RenderTexture.Width, GameCanvas.RenderTexture.Height));
+
+        // The canvas fills the view and is as high as the reference size, whatever the screen.
+        Assert.Equal(784, GameCanvas.CanvasHeight, 0.01f);
+        Assert.Equal(784 * area.Width / area.Height, GameCanvas.CanvasWidth, 0.05f);
+        Assert.Equal(area.Height / 784, GameCanvas.RenderScale, 0.001f);
+    }
+
+    [Fact]
+    public void Places_of_the_canvas_the_screen_and_the_world_lead_to_each_other()
+    {
+        Window.Resize(1600, 1000);
+        var element = new SceneObject("Element").Add<UiRect>();
+        GameCanvas.ParentToCanvas(element.Transform, parentToMainContainer: false, worldPositionStays: false);
+        element.AnchoredPosition = new Vector2(576, -392);
+        Frames(3);
+
+        var corner = GameCanvas.CanvasToScreen(element.Transform.Position);
+        AssertNear(new Vector2(1600 - 65.3f, 0), corner);
+        AssertNear(element.AnchoredPosition, GameCanvas.ScreenToCanvas(corner));
+        AssertNear(new Vector2(100), GameCanvas.ScreenToCanvas(corner, element) + new Vector2(100));
+
+        // What the main camera sees at the right edge of the view, then something behind it.
+        var eye = Camera.Main!;
+        AssertNear(new Vector2(576, 0), GameCanvas.WorldToCanvas(eye.ViewportToWorld(new Vector3(1, 0.5f, 10))));
+        var behind = eye.Transform.Position + new Vector3(3, 0, -10);
+        Assert.True(Vector3.Dot(GameCanvas.CalculateWorldPosition(behind) - eye.Transform.Position, eye.Transform.Forward) > 0);
+        Assert.Equal(eye.Transform.Position, GameCanvas.CalculateWorldPosition(eye.Transform.Position));
+    }
+
+    [Fact]
+    public void What_a_scope_borrows_from_the_canvas_goes_back_with_it()
+    {
+        var scope = new EmptyScope();
+        var before = GameCanvas.CanvasCamera.Viewport;
+        GameCanvas.SetCanvasCameraRect(new Rect(0, 0, 0.5f, 1), scope);
+        var capture = GameCanvas.CaptureToRenderTexture(scope, "Picture", captureCommonUI: true, shader: null, layermask: -1);
+        var canvas = GameCanvas.CreateCanvas(scope);
+        Assert.Equal((1152, 784, "Picture"), (capture.RenderTexture!.Width, capture.RenderTexture.Height, capture.RenderTexture.Name));
+        Assert.Equal((GameCanvas.Canvas.Mode, GameCanvas.CanvasCamera), (canvas.Mode, canvas.Camera));
+        Assert.Same(GameCanvas.RenderTexture, GameCanvas.CanvasCamera.Target);
+
+        scope.Delete();
+        Assert.Equal(before, GameCanvas.CanvasCamera.Viewport);
+        Assert.True(capture.IsReleased);
+        Assert.False(canvas.Exists());
+
+        // Too late for an owner: the texture must not stay behind.
+        Assert.True(GameCanvas.CaptureToRenderTexture(scope, "Late", -1).IsReleased);
+    }
+
+    private static void AssertNear(Vector2 expected, Vector2 actual) =>
+        Assert.True(Vector2.Distance(expected, actual) < 0.5f, $"{actual} instead of {expected}");
+
+    private sealed class EmptyScope() : Scope(keepScreenActive: false)
+    {
+        protected override void CreatePhysicals()
+        {
+        }
+    }
+}
