@@ -81,11 +81,4 @@ public sealed class GameCanvasTests : TestProgram
 
     private static void AssertNear(Vector2 expected, Vector2 actual) =>
         Assert.True(Vector2.Distance(expected, actual) < 0.5f, $"{actual} instead of {expected}");
-
-    private sealed class EmptyScope() : Scope(keepScreenActive: false)
-    {
-        protected override void CreatePhysicals()
-        {
-        }
-    }
 }

@@ -13,11 +13,11 @@ namespace Tests.Scopes;
 
 public sealed class PhysicalTests : TestProgram
 {
-    private readonly OpenScope _scope;
+    private readonly EmptyScope _scope;
 
     public PhysicalTests()
     {
-        _scope = new OpenScope();
+        _scope = new EmptyScope();
         ContentPack.Put<ObjectTemplate>("Cards/Card", """
             {
               "name": "Card", "position": [1, 2, 3], "scale": 2, "active": false,
@@ -143,13 +143,6 @@ public sealed class PhysicalTests : TestProgram
         pool.Get();
         Assert.NotSame(pool.Get(), pool.Get());
         Assert.Equal(5, pool.CountAll);
-    }
-
-    private sealed class OpenScope() : Scope(keepScreenActive: false)
-    {
-        protected override void CreatePhysicals()
-        {
-        }
     }
 
     private sealed class Card(Scope scope, string? template) : Physical(scope), IPoolable

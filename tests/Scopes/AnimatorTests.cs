@@ -1,0 +1,55 @@
+using Client;
+using GameEngine;
+using Tech.Engine;
+using Tests.Support;
+using Xunit;
+using static Tests.Animation.Movement;
+
+namespace Tests.Scopes;
+
+public sealed class AnimatorTests : TestProgram
+{
+    [Theory]
+    [InlineData(2, 13.75f)]
+    [InlineData(0.25f, 15)]
+    public void Another_controller_takes_over_by_a_fade_that_ends_with_its_first_clip(float length, float halfWay)
+    {
+        var thing = new SceneObject("Actor");
+        var animator = thing.Add<Animator>();
+        var next = Controller([State(Slide("Next", length, 0, 20))]);
+        Assert.Null(AnimatorControllerTransition.Create(animator, next, 500));
+        Assert.Same(next, animator.Controller);
+
+        animator.Controller = Controller([State(Slide("Old", 4, 10, 10, loops: true))]);
+        Frames();
+        var transition = AnimatorControllerTransition.Create(animator, next, 500)!;
+        Frames(5, 0.05f);
+        Assert.InRange(thing.Transform.LocalPosition.X, halfWay - 1.5f, halfWay + 1.5f);
+        Assert.Null(animator.Controller);
+        Frames(6, 0.05f);
+        Assert.True(transition.IsDeleted);
+        Assert.Same(next, animator.Controller);
+    }
+
+    [Fact]
+    public void A_wait_ends_with_the_animation()
+    {
+        var scope = new EmptyScope();
+        var animator = new SceneObject("Actor").Add<Animator>();
+        animator.Controller = Controller([State(Slide("Rest", 1, 0, 0, loops: true)), State(Slide("Wave", 0.5f, 0, 1)), State(Slide("Jump", 0.5f, 0, 1))]);
+        Assert.Equal(500, AnimationUtility.GetAnimationLength(animator, "Wave"));
+
+        var wave = AnimationUtility.NewAnimation(animator, scope, "Wave"!, 0.2f);
+        Frames(5, 0.1f);
+        Assert.False(wave.IsDeleted);
+        Frames(4, 0.1f);
+        Assert.True(wave.IsDeleted);
+
+        var jump = AnimationUtility.NewAnimation(animator, scope, "Jump"!, 0);
+        Frames(3, 0.01f);
+        Assert.False(jump.IsDeleted);
+        animator.SceneObject.Destroy();
+        Frames();
+        Assert.True(jump.IsDeleted);
+    }
+}

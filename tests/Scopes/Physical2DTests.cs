@@ -1,0 +1,146 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Scopes;
+
+public sealed class Physical2DTests : TestProgram
+{
+    private readonly List<string> _seen = [];
+    private readonly EmptyScope _scope;
+
+    public Physical2DTests()
+    {
+        _scope = new EmptyScope();
+        ContentPack.Put<ObjectTemplate>("Cards/Card", """
+            {
+              "name": "Card", "components": [ { "type": "SpriteDrawer", "sortingOrder": 5 }, { "type": "BoxCollider2D" } ],
+              "children": [
+                { "name": "A", "components": [ { "type": "SpriteDrawer", "sortingOrder": 9 } ], "children": [ { "name": "A1", "components": [ { "type": "WorldText" } ] } ] },
+                { "name": "B", "components": [ { "type": "SpriteDrawer" } ] }
+              ]
+            }
+            """);
+        Frames(2);
+    }
+
+    /// <summary>The pointer in frames of 20 ms, and what the card hears in each.</summary>
+    [Theory]
+    [InlineData("over|over down|over up", "enter|down|up anywhere")]
+    [InlineData("over|over down|away|away|away up|away", "enter|down||exit|anywhere|")]
+    [InlineData("over|over|away|away|away|away|away|away|over", "enter||||exit|||exit|enter")]
+    [InlineData("over down|delete|away up", "down|anywhere|")]
+    [InlineData("away down|over|over up", "|enter|up")]
+    public void A_card_hears_of_the_pointer(string pointer, string heard)
+    {
+        var card = MakeCard();
+        card.ListenForCollisions = true;
+        card.ListenForCollisions = true;
+        var listener = Assert.Single(card.SceneObject.GetAll<PhysicalCollisionListener2D>());
+        var isOver = false;
+        new Service().Tick += () =>
+        {
+            if (!isOver)
+                return;
+            if (VelmontInput.GetMouseButtonDown(0))
+                listener.OnClickDown();
+            else if (VelmontInput.GetMouseButtonUp(0))
+                listener.OnClickUp();
+            else
+                listener.OnMouseHover();
+        };
+
+        var frames = new List<string>();
+        foreach (var frame in pointer.Split('|'))
+        {
+            isOver = frame.StartsWith("over", StringComparison.Ordinal);
+            if (frame.EndsWith("down", StringComparison.Ordinal))
+                InputFeed.Press();
+            if (frame.EndsWith("up", StringComparison.Ordinal))
+                InputFeed.Release();
+            if (frame == "delete")
+                card.Delete();
+            Frames(1, 0.02f);
+            frames.Add(string.Join(' ', _seen));
+            _seen.Clear();
+        }
+
+        Assert.Equal(heard, string.Join('|', frames));
+    }
+
+    [Fact]
+    public void Cards_are_sorted_in_front_of_each_other_with_all_that_they_carry()
+    {
+        var (first, second) = (MakeCard(), MakeCard());
+        Assert.Equal([0, 1, 2, 2], Orders(first));
+        Assert.All(first.SceneObject.GetBelow<Transform>(), static part => Assert.Equal(Physical2D.InteractLayer, part.SceneObject.Layer));
+
+        second.BringToFront();
+        Assert.Equal([3, 4, 5, 5], Orders(second));
+        second.SendToBack();
+        Assert.Equal([-3, -2, -1, -1], Orders(second));
+        first.SendBehindOf(second);
+        Assert.True(first.GetHighestSortingOrder() >= second.GetLowestSortingOrder(), "children move further than their parent");
+        Assert.Equal((5, -6), (Physical2DExtensions.HighestLayer, Physical2DExtensions.LowestLayer));
+        Assert.Equal((int.MinValue, int.MaxValue), (new SceneObject().GetHighestSortingOrder(), new SceneObject().GetLowestSortingOrder()));
+    }
+
+    [Fact]
+    public void A_card_belongs_to_its_colliders_while_it_lives_and_flies_until_it_is_stopped()
+    {
+        var card = MakeCard();
+        var collider = Assert.Single(card.Colliders!);
+        Assert.Same(card, Scope.GetPhysical(collider));
+
+        var flight = card.LerpPosition(new Vector3(10, 0, 0), 1);
+        Frames(5, 0.1f);
+        var place = card.Position.X;
+        Assert.InRange(place, 5, 9.9f);
+        flight.Delete();
+        Frames(10, 0.1f);
+        Assert.Equal(place, card.Position.X);
+        card.LerpPosition(new Vector3(10, 2, 0), 0.3f);
+        Frames(5, 0.1f);
+        Assert.Equal(new Vector3(10, 2, 0), card.Position);
+        card.NewCoroutine(() => card.LerpRotation(90, 0.3f));
+        Frames(5, 0.1f);
+        Assert.Equal(90, card.Transform.Euler.Z, 0.01f);
+
+        card.Delete();
+        Assert.False(card.SceneObject.Exists());
+        Assert.Null(Scope.GetPhysical(collider));
+    }
+
+    private static IEnumerable<int> Orders(Card card) =>
+        card.SceneObject.GetBelow<Drawer>().Select(static drawer => drawer.SortingOrder);
+
+    private Card MakeCard()
+    {
+        var card = new Card(_scope, _seen);
+        _ = new Coroutine(card.Load);
+        Frames(5);
+        card.Instantiate();
+        return card;
+    }
+
+    private sealed class Card(Scope scope, List<string> seen) : Physical2D(scope)
+    {
+        public override object? PrefabKey => "Cards/Card";
+
+        public override void OnMouseDown() => seen.Add("down");
+
+        public override void OnMouseUp() => seen.Add("up");
+
+        public override void OnMouseEnter() => seen.Add("enter");
+
+        public override void OnMouseExit() => seen.Add("exit");
+
+        public override void OnMouseUpIgnoringRaycast() => seen.Add("anywhere");
+    }
+}

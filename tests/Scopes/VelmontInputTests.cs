@@ -1,0 +1,32 @@
+using System.Collections.Generic;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Scopes;
+
+public sealed class VelmontInputTests : TestProgram
+{
+    [Fact]
+    public void A_simulated_press_looks_like_a_real_one_to_whoever_reads_in_the_frame_loop()
+    {
+        VelmontInput.Initialize();
+        var seen = new List<string>();
+        new Service().Tick += () => seen.Add(
+            (VelmontInput.GetMouseButtonDown(0) ? "down " : "") + (VelmontInput.GetMouseButton(0) ? "held " : "") + VelmontInput.mousePosition.X);
+        InputFeed.Move(new Vector2(7, 7));
+        Frames();
+
+        VelmontInput.SetMouseInput(0, new Vector2(100, 50), 250, mouseJitterEnabled: false);
+        VelmontInput.SetMouseInput(0, new Vector2(200, 50), 250, mouseJitterEnabled: false);
+        Frames(2, 0.1f);
+        // The end of the first press must not end this one.
+        VelmontInput.SetMouseInput(0, new Vector2(300, 50), 250, mouseJitterEnabled: false);
+        Frames(4, 0.1f);
+
+        Assert.Equal(["7", "down held 100", "held 100", "down held 300", "held 300", "held 300", "7"], seen);
+    }
+}
