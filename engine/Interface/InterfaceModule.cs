@@ -23,6 +23,8 @@ internal sealed class InterfaceModule : FrameModule
 
     public List<UiScrollbar> Scrollbars { get; } = [];
 
+    public OrderedById<Follower> Followers { get; } = new();
+
     public List<FitSprite> SpriteFitters { get; } = [];
 
     /// <summary>The input field that the keys go to.</summary>
@@ -72,6 +74,8 @@ internal sealed class InterfaceModule : FrameModule
         UiLayout.RunMarked();
         foreach (var fitter in SpriteFitters)
             fitter.Fit();
+        for (var i = 0; i < Followers.Count; i++)
+            Followers[i].Follow();
     }
 
     public override void Draw()

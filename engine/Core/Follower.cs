@@ -1,0 +1,47 @@
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Base of components that keep their object beside others, frame by frame after all layout.</summary>
+public abstract class Follower : Component
+{
+    public List<FollowedSource> Sources { get; set; } = [];
+
+    /// <summary>From the place of the sources to that of the object, in metres.</summary>
+    public Vector3 Offset { get; set; }
+
+    /// <summary>Puts a source at a place of the list, which grows as needed.</summary>
+    public void SetSource(int place, Transform target, float weight = 1)
+    {
+        while (Sources.Count <= place)
+            Sources.Add(new FollowedSource { Weight = 0 });
+        Sources[place] = new FollowedSource { Target = target, Weight = weight };
+    }
+
+    internal void Follow()
+    {
+        var position = Vector3.Zero;
+        var rotation = default(Quaternion);
+        var total = 0f;
+        foreach (var source in Sources)
+        {
+            if (!source.Target.Exists() || !(source.Weight > 0))
+                continue;
+            var turned = source.Target.Rotation;
+            // Both signs of a quaternion are the same rotation; opposite ones would cancel out.
+            rotation += turned * (Quaternion.Dot(rotation, turned) < 0 ? -source.Weight : source.Weight);
+            position += source.Target.Position * source.Weight;
+            total += source.Weight;
+        }
+
+        if (total > 0)
+            Place(position / total, Quaternion.Normalize(rotation));
+    }
+
+    internal override void CameAlive() => InterfaceModule.Current.Followers.Add(this);
+
+    internal override void WentDormant() => InterfaceModule.Current.Followers.Remove(this);
+
+    private protected abstract void Place(Vector3 position, Quaternion rotation);
+}
