@@ -19,7 +19,6 @@ internal sealed class ApplicationModule : FrameModule
     private int _sleepTimeout = Application.SleepAsSystem;
     private int _collections;
     private bool _isFocused = true;
-    private bool _isMinimised;
     private bool _isPaused;
 
     public static ApplicationModule Current { get; private set; } = null!;
@@ -82,7 +81,7 @@ internal sealed class ApplicationModule : FrameModule
 
     public override void ReadInput()
     {
-        var mustPause = !Application.RunInBackground && (!_isFocused || _isMinimised);
+        var mustPause = !Application.RunInBackground && (!_isFocused || WindowModule.Current.IsMinimised);
         if (mustPause != _isPaused)
         {
             _isPaused = mustPause;
@@ -140,12 +139,6 @@ internal sealed class ApplicationModule : FrameModule
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 _isFocused = received.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
                 _host.Scripts.Focused(_isFocused);
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                _isMinimised = true;
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
-                _isMinimised = false;
                 break;
             case SDL_EventType.SDL_EVENT_LOW_MEMORY:
                 Application.RaiseLowMemory();

@@ -10,6 +10,16 @@ public static class Window
 
     public static int Height { get; internal set; }
 
+    /// <summary>Whether the window covers the whole screen. Its size follows between two frames.</summary>
+    public static bool FullScreen
+    {
+        get => WindowModule.Current.FullScreen;
+        set => WindowModule.Current.FullScreen = value;
+    }
+
+    /// <summary>Puts the window away, until the user calls it back. Meanwhile the program goes on without drawing.</summary>
+    public static void Minimise() => WindowModule.Current.Minimise();
+
     /// <summary>Writes the picture of this frame into a PNG file, once it is drawn.</summary>
     public static void SavePicture(string file) => WindowModule.Current.SavePicture(file);
 

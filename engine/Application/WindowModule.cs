@@ -20,6 +20,20 @@ internal sealed unsafe class WindowModule : FrameModule
     /// <summary>Every event of the window, before the frame's input is latched.</summary>
     public event Action<SDL_Event>? Received;
 
+    /// <summary>Whether the user can't see the window, so that nothing needs drawing.</summary>
+    public bool IsMinimised { get; set; }
+
+    public bool FullScreen
+    {
+        get;
+        set
+        {
+            field = value;
+            if (_window != null)
+                SDL_SetWindowFullscreen(_window, value);
+        }
+    }
+
     public override void Start(EngineHost host)
     {
         Current = this;
@@ -50,16 +64,31 @@ internal sealed unsafe class WindowModule : FrameModule
                 _host.Quit();
             else if (received.Type == SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED)
                 Measure();
+            else if (received.Type is SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED)
+                IsMinimised = received.Type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED;
             Received?.Invoke(received);
         }
     }
 
     public void Resize(int width, int height) => _wanted = (width, height);
 
+    public void Minimise()
+    {
+        if (_window != null)
+            SDL_MinimizeWindow(_window);
+    }
+
     public override void Present()
     {
         if (_window == null)
             return;
+        if (IsMinimised)
+        {
+            // There is no screen to wait for, and frames must not follow each other as fast as they can.
+            SDL_Delay(16);
+            return;
+        }
+
         var picture = _picture;
         _picture = null;
         if (picture != null)
@@ -151,9 +180,18 @@ internal sealed unsafe class WindowModule : FrameModule
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         _context = _window == null ? null : SDL_GL_CreateContext(_window);
         if (_context == null)
-            throw new InvalidOperationException($"No window with OpenGL 3.3 can be opened: {SDL_GetError()}");
+            Refuse(options.Title, SDL_GetError() ?? "");
         SDL_GL_SetSwapInterval(1);
         Measure();
+    }
+
+    /// <summary>Tells people who have no console what is missing, and ends the start.</summary>
+    private static void Refuse(string title, string reason)
+    {
+        const string Advice = "This computer can't draw the program's pictures: it needs OpenGL 3.3.\n\n"
+            + "A newer driver for the graphics card may help.";
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, Advice, null);
+        throw new InvalidOperationException($"No window with OpenGL 3.3 can be opened: {reason}");
     }
 
     private void Measure()

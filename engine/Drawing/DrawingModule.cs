@@ -89,6 +89,8 @@ internal sealed class DrawingModule : FrameModule
     {
         RenderTexturePool.Tidy();
         FreeGone();
+        if (WindowModule.Current.IsMinimised)
+            return;
         UploadNeeded();
         _order.Clear();
         for (var i = 0; i < Cameras.Count; i++)
@@ -107,7 +109,11 @@ internal sealed class DrawingModule : FrameModule
     public void Draw(Camera camera, Shader? replacement) => _painter.Draw(camera, replacement);
 
     /// <summary>Draws a list in pixels over the finished picture.</summary>
-    public void DrawOnWindow(DrawList list) => _painter.DrawOnWindow(list);
+    public void DrawOnWindow(DrawList list)
+    {
+        if (!WindowModule.Current.IsMinimised)
+            _painter.DrawOnWindow(list);
+    }
 
     /// <summary>Lists all that a camera sees.</summary>
     public void Collect(Camera camera, DrawList list)
