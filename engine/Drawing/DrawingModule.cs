@@ -89,19 +89,9 @@ internal sealed class DrawingModule : FrameModule
     {
         RenderTexturePool.Tidy();
         FreeGone();
-        if (WindowModule.Current.IsMinimised)
-            return;
         UploadNeeded();
-        _order.Clear();
-        for (var i = 0; i < Cameras.Count; i++)
-            _order.Add(Cameras[i]);
-        _order.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
-        foreach (var camera in _order)
-        {
-            if (camera.IsLive)
-                _painter.Draw(camera, null);
-        }
-
+        if (!WindowModule.Current.IsMinimised)
+            DrawCameras();
         Gpu.Target = null;
         FrameFigures.FinishFrame();
     }
@@ -156,6 +146,19 @@ internal sealed class DrawingModule : FrameModule
         FreeGone();
         _device.Dispose();
         _current = null;
+    }
+
+    private void DrawCameras()
+    {
+        _order.Clear();
+        for (var i = 0; i < Cameras.Count; i++)
+            _order.Add(Cameras[i]);
+        _order.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
+        foreach (var camera in _order)
+        {
+            if (camera.IsLive)
+                _painter.Draw(camera, null);
+        }
     }
 
     private void FreeGone()

@@ -35,4 +35,18 @@ public sealed class WindowTests : IDisposable
         Assert.Equal("#FF8000FF", picture.GetPixel(40, 5).ToHex());
         Assert.NotEqual("#FF8000FF", picture.GetPixel(40, 35).ToHex());
     }
+
+    [Fact]
+    public void NothingIsDrawnWhileTheWindowIsPutAway()
+    {
+        var file = Path.Combine(_folder, "picture.png");
+        Window.SavePicture(file);
+        WindowModule.Current.IsMinimised = true;
+        _host.Step();
+        Assert.Equal((80, 40, 0), (Window.Width, Window.Height, FrameFigures.Draws));
+        Assert.False(File.Exists(file));
+        WindowModule.Current.IsMinimised = false;
+        _host.Step();
+        Assert.True(File.Exists(file));
+    }
 }
