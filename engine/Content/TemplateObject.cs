@@ -31,11 +31,12 @@ internal sealed class TemplateObject
     public List<TemplateObject> Children { get; } = [];
 
     /// <summary>Builds the object with all below it. Its components are filled by <see cref="Fill"/>, once all objects stand.</summary>
-    public SceneObject Build(string name, Scene scene, Transform? parent, List<(TemplateComponent Plan, Component Component)> toFill)
+    /// <param name="known">The object to change instead, if the copy of a template has it already.</param>
+    public SceneObject Build(
+        string name, Scene scene, Transform? parent, List<(TemplateComponent Plan, Component Component)> toFill, SceneObject? known = null)
     {
-        var thing = Template == null
-            ? new SceneObject(Name ?? name, scene, parent)
-            : ObjectCopier.Copy(Template.Root, scene, parent, held: false);
+        var thing = Template != null ? ObjectCopier.Copy(Template.Root, scene, parent, held: false)
+            : known ?? new SceneObject(Name ?? name, scene, parent);
         thing.Name = Name ?? thing.Name;
         thing.Tag = Tag ?? thing.Tag;
         thing.Layer = Layer ?? thing.Layer;
@@ -48,8 +49,9 @@ internal sealed class TemplateObject
             thing.Guid = Guid;
         foreach (var component in Components)
             toFill.Add((component, component.AddTo(thing)));
+        var there = place.Children;
         foreach (var child in Children)
-            child.Build("Object", scene, place, toFill);
+            child.Build("Object", scene, place, toFill, Array.Find(there, other => other.Name == child.Name)?.SceneObject);
         return thing;
     }
 

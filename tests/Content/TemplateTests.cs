@@ -34,6 +34,21 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
+    public void A_template_within_another_changes_what_it_names_and_adds_the_rest()
+    {
+        ContentPack.Put<ObjectTemplate>("World/Lamp", """{ "name": "Lamp", "children": [ { "name": "Bulb", "light": 1, "children": [ { "name": "Glow" } ] } ] }""");
+        ContentPack.Put<ObjectTemplate>("World/Street", """
+            { "name": "Street", "children": [
+                { "template": "World/Lamp", "children": [ { "name": "Bulb", "light": 3, "scale": 2 }, { "name": "Moth" }, { "name": "Moth" } ] } ] }
+            """);
+        var lamp = ContentPack.Load<ObjectTemplate>("World/Street")!.Instantiate().Find("Lamp")!;
+        Assert.Equal(["Bulb", "Moth", "Moth"], lamp.Transform.Children.Select(static child => child.Name));
+        Assert.Equal((3, 2), (lamp.Find("Bulb")!.Get<Light>()!.Strength, lamp.Find("Bulb")!.Transform.LocalScale.X));
+        Assert.NotNull(lamp.Find("Bulb/Glow"));
+        Assert.Equal(1, ContentPack.Load<ObjectTemplate>("World/Lamp")!.Root.Find("Bulb")!.Get<Light>()!.Strength);
+    }
+
+    [Fact]
     public void Each_copy_has_its_own_lists_and_refers_to_its_own_parts()
     {
         var template = ContentPack.Load<ObjectTemplate>("World/Blob")!;

@@ -1,0 +1,72 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>A ball for each ease curve, one that is punched and one that is shaken. All come to rest on their marks.</summary>
+public sealed class Tweens : GalleryScene
+{
+    private const int Rows = 17;
+    private const float Way = 300;
+    private const float Seconds = 2;
+
+    private static readonly string[] Colors = ["#E8637A", "#FF9A4D", "#FFC94D", "#74CB5B", "#37C2B4", "#3FA9F5", "#9A7BE8"];
+
+    private readonly Sprite[] _balls = Array.ConvertAll(Colors, Ball);
+    private InterfaceStage _stage = null!;
+
+    public override float ShotAfter => 3.5f;
+
+    public override void Build()
+    {
+        _stage = new InterfaceStage("#EAF5FC");
+        ProgramLoop.Start();
+        foreach (var type in Enum.GetValues<Glidex.EaseType>())
+        {
+            if (type != Glidex.EaseType.punch)
+                Glide(AddRow((int)type, type.ToString()), type);
+        }
+
+        Again(AddRow(32, "punch", atEnd: true), static (ball, args) => Glidex.PunchPosition(ball, args), "x", -10);
+        Again(AddRow(33, "shake", atEnd: true), static (ball, args) => Glidex.ShakePosition(ball, args), "x", 2);
+    }
+
+    /// <summary>Starts a tween anew, a moment after each end.</summary>
+    private static void Again(SceneObject ball, Action<SceneObject, Dictionary<string, object?>> launch, string axis, float amount) => launch(ball, Glidex.Hash(
+        axis, amount, "time", Seconds, "delay", 1, "oncomplete", (Action<object?>)(_ => Again(ball, launch, axis, amount))));
+
+    /// <summary>Lets a ball go back and forth for as long as somebody looks.</summary>
+    private static void Glide(SceneObject ball, Glidex.EaseType type) => Glidex.MoveTo(ball, Glidex.Hash(
+        "x", ball.Transform.LocalPosition.X + Way, "time", Seconds, "easetype", type, "islocal", true, "looptype", "pingPong", "delay", 1));
+
+    private SceneObject AddRow(int number, string name, bool atEnd = false)
+    {
+        var x = number / Rows * 560 - 360f;
+        var y = 360 - number % Rows * 45f;
+        var label = _stage.AddText(name, x - 100, y, 170, 40, 20);
+        label.Alignment = UiAlignment.MiddleRight;
+        var line = _stage.AddImage("Line", x + 20 + Way / 2, y, Way, 4, null);
+        line.Color = Color.FromHex("#C9DFEE");
+        foreach (var end in new[] { 0, Way })
+            _stage.AddImage("Mark", x + 20 + end, y, 34, 34, Mark);
+        return _stage.AddImage(name, x + 20 + (atEnd ? Way : 0), y, 30, 30, _balls[number % _balls.Length]).SceneObject;
+    }
+
+    private static readonly Sprite Mark = new(Picture.Draw(64, 64, static canvas =>
+    {
+        using var ring = Picture.Paint("#A9C8DE");
+        ring.IsStroke = true;
+        ring.StrokeWidth = 5;
+        canvas.DrawCircle(32, 32, 28, ring);
+    }));
+
+    private static Sprite Ball(string color) => new(Picture.Draw(64, 64, canvas =>
+    {
+        using var skin = Picture.Paint(color);
+        using var shine = Picture.Paint("#80FFFFFF");
+        canvas.DrawCircle(32, 32, 31, skin);
+        canvas.DrawOval(23, 20, 9, 6, shine);
+    }));
+}
