@@ -13,6 +13,9 @@ public sealed class EngineOptions
     /// <summary>Whether edges are smooth even where no graphics card helps. It costs half of the speed there, which only pictures can spare.</summary>
     public bool IsForPictures { get; init; }
 
+    /// <summary>Whether a host without a window still looks for what it would draw, so that this can be measured.</summary>
+    public bool PreparesPictures { get; init; }
+
     public string Title { get; init; } = "Wrenfold";
 
     public int Width { get; init; } = 1152;

@@ -18,6 +18,7 @@ internal sealed class DrawingModule : FrameModule
     private readonly ConcurrentQueue<Texture> _gone = new();
     private readonly List<Camera> _order = [];
     private int _seed;
+    private bool _preparesPictures;
     private IGraphicsDevice _device = null!;
     private Painter _painter = null!;
 
@@ -51,7 +52,7 @@ internal sealed class DrawingModule : FrameModule
     public Light? Sun => Lights.Count > 0 ? Lights[Lights.Count - 1] : null;
 
     /// <summary>Whether anybody would see or note what is drawn.</summary>
-    public bool DrawsThings => _device is GlDevice or RecordingDevice { IsRecording: true };
+    public bool DrawsThings => _preparesPictures || _device is GlDevice or RecordingDevice { IsRecording: true };
 
     /// <summary>Lets a texture reach the graphics card before it is first seen. Any thread may call this.</summary>
     public static void WillNeed(Texture texture)
@@ -69,6 +70,7 @@ internal sealed class DrawingModule : FrameModule
         _device = host.Options.HasWindow
             ? new GlDevice(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)), host.Options.IsForPictures)
             : new RecordingDevice();
+        _preparesPictures = host.Options.PreparesPictures;
         _painter = new Painter(this, _device);
         DrawingAssets.Register();
     }

@@ -44,6 +44,9 @@ public abstract class UiGraphic : UiPart
     /// <summary>Whether the element covers its rectangle evenly, so that as a mask it cuts by its edges.</summary>
     internal virtual bool IsPlainBlock => false;
 
+    /// <summary>How far its triangles can reach beyond the rectangle; null if only they themselves can tell.</summary>
+    internal virtual float? Reach => null;
+
     /// <summary>Lets the tint go to a colour in so many seconds.</summary>
     public void FadeColor(Color to, float seconds, bool unscaled = false) => UiFades.Start(Tint, to, seconds, unscaled);
 

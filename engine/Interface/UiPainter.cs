@@ -118,16 +118,13 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
     /// <summary>Draws an element; false: it is a mask that leaves nothing of what stands below it.</summary>
     private bool Show(UiGraphic graphic, UiMask? mask, ref int clip, DrawOrder order)
     {
-        var shape = graphic.Shape;
-        if (shape.IsStale)
-            shape.Update(graphic);
         var toWorld = graphic.Transform.ToWorld;
         var toCanvas = toWorld * _toCanvas;
         var box = FlatBox.Of(graphic.UiRect.Rect, toCanvas);
         if (_remembers && _clips[clip].Overlaps(box))
             _placed.Add(new UiPlaced(graphic, clip, box, order.SortingOrder, IsFlat(toCanvas)));
         var isInLayers = _camera == null || (_camera.LayerMask >> graphic.SceneObject.Layer & 1) != 0;
-        if (_list != null && isInLayers && (mask == null || mask.ShowsGraphic))
+        if (_list != null && isInLayers && (mask == null || mask.ShowsGraphic) && MayBeSeen(graphic, toCanvas, clip))
             Draw(graphic, toWorld, toCanvas, clip, order);
         if (mask == null)
             return true;
@@ -135,9 +132,26 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         return !_clips[clip].IsEmpty;
     }
 
+    /// <summary>Texts far outside the view are not set before they come near: a long list would take long to appear.</summary>
+    private bool MayBeSeen(UiGraphic graphic, in Matrix4x4 toCanvas, int clip)
+    {
+        if (!graphic.Shape.IsStale || graphic.Reach is not { } reach)
+            return true;
+        var area = graphic.UiRect.Rect;
+        var widest = new Rect(area.X - reach, area.Y - reach, area.Width + 2 * reach, area.Height + 2 * reach);
+        return _clips[clip].Overlaps(FlatBox.Of(widest, toCanvas));
+    }
+
+    private static UiShape ShapeOf(UiGraphic graphic)
+    {
+        if (graphic.Shape.IsStale)
+            graphic.Shape.Update(graphic);
+        return graphic.Shape;
+    }
+
     private void Draw(UiGraphic graphic, in Matrix4x4 toWorld, in Matrix4x4 toCanvas, int clip, DrawOrder order)
     {
-        var shape = graphic.Shape;
+        var shape = ShapeOf(graphic);
         var tint = graphic.Tint.Color;
         if (shape.Vertices.Length == 0 || tint.A <= 0 || shape.IsInvisible)
             return;
@@ -158,7 +172,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         }
         else if (_list != null)
         {
-            _batch.Add(graphic.Shape, toWorld, Color.White, UiMaterials.Standard, draw with { WritesStencil = true }, order);
+            _batch.Add(ShapeOf(graphic), toWorld, Color.White, UiMaterials.Standard, draw with { WritesStencil = true }, order);
             draw = draw with { StencilLevel = draw.StencilLevel + 1 };
         }
 

@@ -217,6 +217,9 @@ public abstract class RichText : UiGraphic, IUiMeasured
 
     internal override Material? DrawnMaterial => _fontMaterial == null ? Material : TextMaterials.DrawnFor(_fontMaterial);
 
+    /// <summary>No line is longer, and no column of lines higher, than its characters are together.</summary>
+    internal override float? Reach => Get<UiMeshEffect>() == null ? (Text.Length + 1) * 2 * Unit * (AutoSize ? MaxSize : _fontSize) : null;
+
     /// <summary>The length of one unit of font size in the text's own space.</summary>
     private protected abstract float Unit { get; }
 

@@ -1,0 +1,135 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>Canvases with many elements: drawn, scrolled, laid out and searched, without the pixels themselves.</summary>
+public sealed class UiBenchmark : Benchmark
+{
+    private const int Rows = 1_000;
+    private const float RowHeight = 60;
+
+    public override string Area => "interface";
+
+    public override IEnumerable<Figure> Measure() => [.. World(), .. Classroom()];
+
+    private static IEnumerable<Figure> World()
+    {
+        using var host = NewHost();
+        var canvas = NewCanvas();
+        var moving = new List<UiRect>();
+        for (var i = 0; i < 150; i++)
+        {
+            var plate = Add<UiImage>(canvas.Transform, new Vector2(i % 15 * 70 - 490, i / 15 * 70 - 315), new Vector2(60));
+            AddText(plate.Transform, i.ToString(), new Vector2(60));
+            if (i < 40)
+                moving.Add(plate.UiRect);
+        }
+
+        var step = 0;
+        void Frame()
+        {
+            step++;
+            foreach (var rect in moving)
+                rect.AnchoredPosition += new Vector2(0, step % 2 * 2 - 1);
+            host.Step();
+        }
+
+        yield return new Figure("World interface: 300 elements, 40 moving", Stopwatches.MedianMilliseconds(Frame), 0.5, "ms");
+        yield return new Figure("Its draw calls", FrameFigures.Draws, 15, "calls");
+        yield return new Figure("Its garbage over 600 frames", Stopwatches.AllocatedBytes(Frame), 0, "bytes");
+    }
+
+    private static IEnumerable<Figure> Classroom()
+    {
+        using var host = NewHost();
+        // What every program has done before its first list.
+        AddList(NewCanvas(), 10).SceneObject.Destroy();
+        host.Step();
+
+        var firstFrames = new List<double>();
+        UiScrollView? list = null;
+        for (var i = 0; i < 9; i++)
+        {
+            list?.SceneObject.Destroy();
+            list = AddList(NewCanvas(), Rows);
+            firstFrames.Add(Stopwatches.Milliseconds(() => host.Step()));
+        }
+
+        yield return new Figure("First layout of a list of 3,000 elements", firstFrames.Order().ElementAt(firstFrames.Count / 2), 25, "ms");
+
+        var step = 0;
+        void Scroll()
+        {
+            step++;
+            list!.NormalizedPosition = new Vector2(0, step % 400 / 400f);
+            host.Step();
+        }
+
+        // Every text is set once, when it first comes into view.
+        for (var i = 0; i < 400; i++)
+            Scroll();
+        yield return new Figure("The same list, scrolling", Stopwatches.MedianMilliseconds(Scroll), 1.5, "ms");
+        yield return new Figure("Its draw calls", FrameFigures.Draws, 40, "calls");
+        yield return new Figure("Its garbage over 600 frames", Stopwatches.AllocatedBytes(Scroll), 0, "bytes");
+
+        var caster = list!.Canvas!.Get<UiRayCaster>()!;
+        var hits = new List<UiHit>();
+        var search = Stopwatches.MedianMilliseconds(() =>
+        {
+            hits.Clear();
+            caster.HitsAt(new Vector2(576, 392), hits);
+        });
+        yield return new Figure("Pointer against 3,000 elements", search, 0.1, "ms");
+    }
+
+    private static EngineHost NewHost() => new(new EngineOptions { PreparesPictures = true });
+
+    private static UiCanvas NewCanvas()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.Orthographic = true;
+        camera.Size = 55;
+        var canvas = new SceneObject("Canvas").Add<UiCanvas>();
+        canvas.Camera = camera;
+        canvas.Mode = UiCanvasMode.Camera;
+        canvas.SceneObject.Add<UiRayCaster>();
+        return canvas;
+    }
+
+    /// <summary>A scrolling column of rows, each with a plate, a name and a mark.</summary>
+    private static UiScrollView AddList(UiCanvas canvas, int rows)
+    {
+        var view = Add<UiImage>(canvas.Transform, default, new Vector2(800, 600)).SceneObject.Add<UiScrollView>();
+        view.SceneObject.Add<UiMask>();
+        var column = Add<UiColumn>(view.Transform, default, new Vector2(800, rows * RowHeight));
+        column.UiRect.Pivot = column.UiRect.AnchorMin = column.UiRect.AnchorMax = new Vector2(0.5f, 1);
+        view.Content = column.UiRect;
+        for (var i = 0; i < rows; i++)
+        {
+            var plate = Add<UiImage>(column.Transform, default, new Vector2(780, RowHeight));
+            AddText(plate.Transform, $"Pupil number {i} of the class", new Vector2(500, 50));
+            Add<UiImage>(plate.Transform, new Vector2(350, 0), new Vector2(40));
+        }
+
+        return view;
+    }
+
+    private static void AddText(Transform parent, string text, Vector2 size)
+    {
+        var label = Add<UiText>(parent, default, size);
+        label.FontSize = 24;
+        label.Text = text;
+    }
+
+    private static T Add<T>(Transform parent, Vector2 place, Vector2 size) where T : UiPart, new()
+    {
+        var part = new SceneObject(typeof(T).Name).Add<T>();
+        part.Transform.SetParent(parent, keepWorld: false);
+        part.UiRect.Size = size;
+        part.UiRect.AnchoredPosition = place;
+        return part;
+    }
+}
