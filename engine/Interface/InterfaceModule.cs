@@ -57,7 +57,7 @@ internal sealed class InterfaceModule : FrameModule
         for (var i = ScrollViews.Count - 1; i >= 0; i--)
             ScrollViews[i].Step(Clock.UnscaledDelta);
         UiFades.Step();
-        Typing?.Blink();
+        Typing?.Step();
         PutInPlace();
         // Only now it is known how long the contents are.
         for (var i = Scrollbars.Count - 1; i >= 0; i--)

@@ -160,7 +160,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     {
     }
 
-    internal void Blink() => _line?.Blink();
+    internal void Step() => _line?.Step();
 
     /// <summary>Takes a key or a text that was entered while the field has the focus.</summary>
     internal void Take(in InputEvent happened)

@@ -39,11 +39,17 @@ internal sealed class UiTypedLine : UiMeshEffect
         _field = field;
         _shownSince = Clock.Real;
         _isCaretOn = field.Focused;
+        if (!field.Focused)
+            _scrolled = 0;
         MarkChanged();
     }
 
-    public void Blink()
+    /// <summary>Runs each frame while somebody types.</summary>
+    public void Step()
     {
+        // Also without a picture: the pointer finds characters where they would be seen.
+        if (Label is { } label)
+            Follow(label);
         var isOn = (Clock.Real - _shownSince) % (2 * BlinkTime) < BlinkTime;
         if (isOn == _isCaretOn)
             return;
@@ -59,9 +65,7 @@ internal sealed class UiTypedLine : UiMeshEffect
     {
         if (_field == null || Label is not { } label)
             return;
-        var left = UiRect.Rect.X + label.Margin.X;
-        var right = UiRect.Rect.Right - label.Margin.Z;
-        Follow(label, left, right);
+        var (left, right) = Follow(label);
         Cut(triangles, left, right);
         if (!_field.Focused)
             return;
@@ -73,19 +77,23 @@ internal sealed class UiTypedLine : UiMeshEffect
     }
 
     /// <summary>Pushes the text so far that the caret is seen, and no further than there is text.</summary>
-    private void Follow(RichText label, float left, float right)
+    /// <returns>The ends of the part that is seen.</returns>
+    private (float Left, float Right) Follow(RichText label)
     {
+        var left = UiRect.Rect.X + label.Margin.X;
+        var right = UiRect.Rect.Right - label.Margin.Z;
         var begin = label.CaretAt(0).X;
         var end = label.CaretAt(int.MaxValue).X;
         if (end - begin <= right - left)
         {
             _scrolled = 0;
-            return;
+            return (left, right);
         }
 
         var caret = _field!.Focused ? label.CaretAt(_field.ShownCaret).X : begin;
         _scrolled = Math.Clamp(_scrolled, caret - right, caret - left);
         _scrolled = Math.Clamp(_scrolled, begin - left, end - right);
+        return (left, right);
     }
 
     /// <summary>Moves the letters by what is scrolled, and cuts them at both ends.</summary>
