@@ -119,6 +119,9 @@ public class TeacherDashboardText : UiText
             return;
         }
 
+        // Code brings the style of such a text.
+        if (_tpStyleIdentifier.Length == 0 && _styleType == Style.Custom)
+            return;
         if (_tpStyleIdentifier.Length == 0)
             _tpStyleIdentifier = _styleType.ToString();
         _tpStyle = TeacherPlatformStyles.GetStyle(_tpStyleIdentifier);

@@ -1,0 +1,83 @@
+using System.Linq;
+using System.Numerics;
+using Client.Batching;
+using GameEngine;
+using Tech.Engine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Widgets;
+
+public sealed class OutfitTests : TestProgram
+{
+    private readonly SceneObject _body;
+    private readonly Material _cloth;
+    private readonly Material _skin;
+
+    public OutfitTests()
+    {
+        _body = new SceneObject("Kid");
+        _cloth = new Material(Shader.Find("VaskelShader")!, "Cloth");
+        _skin = new Material(Shader.Find("VaskelShader")!, "Skin");
+    }
+
+    [Fact]
+    public void PartsBecomeOneMeshAndComeBack()
+    {
+        var shirt = AddPart("Shirt", _cloth);
+        var head = AddPart("Head", _skin);
+        var hat = AddPart("Hat", _cloth);
+        var glasses = AddPart("Glasses", _cloth);
+        glasses.SceneObject.Active = false;
+        var wand = AddPart("Wand", _cloth);
+        var combiner = new SkinnedMeshCombiner(new Kid(new Room(), _body), _body, excludedRenderers: [wand]);
+        combiner.Enable();
+
+        var mesh = combiner.FinalRenderer.SharedMesh!;
+        Assert.Equal([_cloth, _skin], combiner.Materials);
+        Assert.Equal([[0, 1, 2, 6, 7, 8], [3, 4, 5]], mesh.Triangles);
+        Assert.Equal([0, 1, 2], new[] { 0, 3, 6 }.Select(vertex => (int)mesh.BoneWeights[vertex].Bone0));
+        Assert.Equal([shirt.Transform, head.Transform, hat.Transform], combiner.FinalRenderer.Bones);
+        Assert.Equal((false, false, true), (shirt.SceneObject.Active, hat.SceneObject.Active, wand.SceneObject.Active));
+
+        combiner.Disable();
+        Assert.Equal((true, true, false), (shirt.SceneObject.Active, hat.SceneObject.Active, glasses.SceneObject.Active));
+        hat.SceneObject.Destroy();
+        combiner.Enable();
+        Assert.Equal(6, combiner.FinalRenderer.SharedMesh!.Positions.Length);
+        Assert.False(mesh.Exists());
+        combiner.Enable();
+        Assert.Single(TakeErrors());
+    }
+
+    private SkinDrawer AddPart(string name, Material material)
+    {
+        var thing = new SceneObject(name);
+        thing.Transform.SetParent(_body.Transform);
+        var part = thing.Add<SkinDrawer>();
+        part.SharedMesh = new Mesh(name)
+        {
+            Positions = [Vector3.Zero, Vector3.UnitY, Vector3.UnitX],
+            Normals = [-Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ],
+            Uvs = new Vector2[3],
+            BoneWeights = [new(0, 1), new(0, 1), new(0, 1)],
+            BindPoses = [Matrix4x4.Identity],
+            Triangles = [[0, 1, 2]],
+        };
+        part.Bones = [thing.Transform];
+        part.SharedMaterial = material;
+        return part;
+    }
+
+    private sealed class Room() : Scope(keepScreenActive: false)
+    {
+        protected override void CreatePhysicals()
+        {
+        }
+    }
+
+    private sealed class Kid(Scope scope, SceneObject thing) : Physical(thing, scope, preserveSceneObject: true)
+    {
+        public override object? PrefabKey => null;
+    }
+}
