@@ -269,13 +269,7 @@ public abstract class Physical : Service
     public void SetParentAndReset(SceneObject sceneObject) => SetParentAndReset(sceneObject.Transform);
 
     /// <summary>Puts the object exactly where its new parent stands.</summary>
-    public void SetParentAndReset(Transform transform)
-    {
-        Transform.SetParent(transform);
-        LocalPosition = Vector3.Zero;
-        LocalRotation = Quaternion.Identity;
-        LocalScale = Vector3.One;
-    }
+    public void SetParentAndReset(Transform transform) => Transform.ResetLocalTransform(transform);
 
     public void RemoveParent() => Transform.SetParent(null);
 

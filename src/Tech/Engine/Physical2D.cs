@@ -27,12 +27,7 @@ public abstract class Physical2D : Physical
     /// <summary>Whether the objects keep the layers that their template gives them.</summary>
     public virtual bool IgnoreLayerChange => false;
 
-    public static void ChangeAllLayersTo(SceneObject sceneObject, int layer)
-    {
-        sceneObject.Layer = layer;
-        foreach (var child in sceneObject.Transform.Children)
-            ChangeAllLayersTo(child.SceneObject, layer);
-    }
+    public static void ChangeAllLayersTo(SceneObject sceneObject, int layer) => sceneObject.SetLayerRecursively(layer);
 
     public void SetKinematic(bool value) => Rigidbody!.IsKinematic = value;
 

@@ -1,0 +1,13 @@
+namespace Tech.Engine;
+
+/// <summary>A point of whole numbers.</summary>
+public readonly record struct Point(int X, int Y)
+{
+    public static Point Zero => new(0, 0);
+
+    public static Point XUnit => new(1, 0);
+
+    public static Point YUnit => new(0, 1);
+
+    public Point Offset(int xOffset, int yOffset) => new(X + xOffset, Y + yOffset);
+}

@@ -1,0 +1,10 @@
+using GameEngine;
+
+namespace Tech.Engine.Rendering;
+
+/// <summary>Draws textures onto textures.</summary>
+public static class GraphicsHelper
+{
+    /// <summary>Fills a texture with another one, through all passes of a material.</summary>
+    public static void Blit(Texture source, RenderTexture dest, Material material) => Gpu.Copy(source, dest, material);
+}

@@ -1,0 +1,52 @@
+using GameEngine;
+using Tech.Flow;
+
+namespace Tech.Engine;
+
+/// <summary>Places scene objects, and switches whole trees of them.</summary>
+public static class SceneObjectExtensions
+{
+    public static void SetPosition(this SceneObject o, GeTransform transform, bool withScale = false)
+    {
+        o.Transform.Position = transform.Position;
+        o.Transform.Rotation = transform.Rotation;
+        if (withScale)
+            o.Transform.LocalScale = transform.Scale;
+    }
+
+    /// <summary>The names from the root down to an object, joined by slashes; "" for none.</summary>
+    public static string GetHierarchyPath(this SceneObject? o) => o == null ? "" : GetPath("", o);
+
+    /// <summary>The same, with something more at the end.</summary>
+    public static string GetPath(string rootPath, SceneObject o)
+    {
+        var path = o.Name + rootPath;
+        for (var above = o.Transform.Parent; above != null; above = above.Parent)
+            path = $"{above.Name}/{path}";
+        return path;
+    }
+
+    public static void SetLayerRecursively(this SceneObject o, int layer)
+    {
+        o.Layer = layer;
+        foreach (var child in o.Transform.Children)
+            child.SceneObject.SetLayerRecursively(layer);
+    }
+
+    /// <summary>Moves a whole tree to a layer for a time.</summary>
+    /// <param name="trans">Whose end brings the old layers back; a new one if there is none.</param>
+    public static Transient SetLayerRecursivelyWithCache(this SceneObject o, int layer, Transient? trans = null)
+    {
+        trans ??= new Transient();
+        var before = o.Layer;
+        o.Layer = layer;
+        trans.Deleted += _ => o.Layer = before;
+        foreach (var child in o.Transform.Children)
+            child.SceneObject.SetLayerRecursivelyWithCache(layer, trans);
+        return trans;
+    }
+
+    /// <summary>Shows or hides all that is drawn on the active objects of a tree.</summary>
+    public static void ToggleRenderers(this SceneObject o, bool enabled) =>
+        o.GetBelow<Drawer>().ForEach(drawer => drawer.Enabled = enabled);
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using GameEngine;
+
+namespace Tech.Engine;
+
+/// <summary>Resets and copies the places of objects.</summary>
+public static class TransformUtility
+{
+    /// <summary>Puts an object at the origin of the world.</summary>
+    public static void ResetTransform(this Transform t)
+    {
+        t.Position = Vector3.Zero;
+        t.Rotation = Quaternion.Identity;
+        t.LocalScale = Vector3.One;
+    }
+
+    /// <summary>Puts an object exactly where its new parent stands.</summary>
+    public static void ResetLocalTransform(this Transform t, Transform parent)
+    {
+        t.SetParent(parent);
+        t.ResetLocalTransform();
+    }
+
+    public static void ResetLocalTransform(this Transform t)
+    {
+        t.LocalPosition = Vector3.Zero;
+        t.LocalRotation = Quaternion.Identity;
+        t.LocalScale = Vector3.One;
+    }
+
+    public static void CopyTransform(Transform source, Transform destination)
+    {
+        destination.Position = source.Position;
+        destination.Rotation = source.Rotation;
+        destination.LocalScale = source.LocalScale;
+    }
+
+    public static void CopyTransform(UiRect source, UiRect destination)
+    {
+        destination.Pivot = source.Pivot;
+        destination.AnchoredPosition = source.AnchoredPosition;
+        destination.SizeDelta = source.SizeDelta;
+        CopyTransform(source.Transform, destination.Transform);
+    }
+
+    public static string GetFullTransformPath(this SceneObject o) => o.GetHierarchyPath();
+
+    public static string GetFullTransformPath(this Transform t) => t.SceneObject.GetHierarchyPath();
+}

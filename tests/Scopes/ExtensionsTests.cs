@@ -1,0 +1,105 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Scopes;
+
+public sealed class ExtensionsTests : TestProgram
+{
+    [Fact]
+    public void Loads_arrive_together_in_the_order_of_their_items()
+    {
+        var scope = new Transient();
+        var loads = Enumerable.Range(0, 3).Select(static _ => new Future<string>()).ToArray();
+        var all = new List<int> { 0, 1, 2 }.ToFuture(item => loads[item], scope);
+        loads[2].Value = "c";
+        loads[0].Value = "a";
+        Assert.False(all.IsDeleted);
+        loads[1].Value = "b";
+        Assert.Equal(["a", "b", "c"], all.Value);
+
+        Assert.Equal(["c", "a"], new List<int> { 2, 0 }.ToFuture(item => loads[item], scope).Value);
+        Assert.Empty(new List<int>().ToFuture(item => loads[item], scope).Value);
+
+        // Whoever waits must not wait for ever.
+        var lost = new Future<string>();
+        var incomplete = new List<int> { 0, 1 }.ToFuture(item => item == 0 ? loads[0] : lost, scope);
+        lost.Delete();
+        Assert.True(incomplete.IsDeleted && !incomplete.Available);
+    }
+
+    [Fact]
+    public void Values_are_written_and_measured()
+    {
+        Assert.Equal(new Vector3(1.2f, 0, 1.6f), new Vector3(3, 0, 4).GetClamped(1, 2));
+        Assert.Equal(Vector3.Zero, Vector3.Zero.GetClamped(1, 2));
+        Assert.Equal(5, new Vector3(1, 99, 1).Distance2D(new Vector3(4, 0, 5)));
+        Assert.Equal("#FF7F00", new Color(1, 0.5f, 0).ToHexString());
+        Assert.Equal("(0.3333333, 1E+10)", new Vector2(1 / 3f, 1e10f).FullString());
+        Assert.Equal("(1, 2, 4, 6)", new Rect(1, 2, 3, 4).FullString());
+        Assert.Equal(new Color(0.5f, 0.25f, 0), new Color(0.25f, 0, 0).MoveTowards(new Color(1, 0.25f, 0), 0.25f));
+
+        var planes = new Plane[6];
+        CameraHelper.CalculateFrustumPlanes(Camera.Main!.View * Camera.Main.Projection, planes);
+        Assert.True(planes.All(static plane => Plane.DotCoordinate(plane, new Vector3(0, 0, 10)) > 0));
+        Assert.Equal(-10, Plane.DotCoordinate(planes[5], new Vector3(0, 0, 1010)), 0.5f);
+        Assert.True(Plane.DotCoordinate(planes[0], new Vector3(-100, 0, 10)) < 0);
+    }
+
+    [Theory]
+    [InlineData(0.5f, 0.5f, 0.5f)]
+    [InlineData(0, 1, 0.5f)]
+    [InlineData(0.25f, 0.5f, 0)]
+    public void Other_anchors_leave_an_element_where_it_is(float anchorMin, float anchorMax, float pivot)
+    {
+        var parent = new SceneObject("Parent").Add<UiRect>();
+        parent.Size = new Vector2(400, 200);
+        var element = new SceneObject("Element").Add<UiRect>();
+        element.Transform.SetParent(parent.Transform, keepWorld: false);
+        element.AnchorMin = new Vector2(anchorMin);
+        element.AnchorMax = new Vector2(anchorMax);
+        element.Pivot = new Vector2(pivot);
+        element.OffsetMin = new Vector2(20, 10);
+        element.OffsetMax = new Vector2(60, 50);
+        var corners = element.WorldCorners;
+        var cache = element.CreateCache();
+
+        element.CenterAnchor();
+        Assert.Equal(element.AnchorMin, element.AnchorMax);
+        AssertAt(corners, element);
+        element.AnchorsToCorners();
+        Assert.Equal(Vector2.Zero, element.SizeDelta);
+        AssertAt(corners, element);
+
+        element.Transform.SetParent(null);
+        element.FillToParent();
+        cache.Apply(element);
+        Assert.Equal((new Vector2(20, 10), new Vector2(60, 50)), (element.OffsetMin, element.OffsetMax));
+        AssertAt(corners, element);
+    }
+
+    [Fact]
+    public void A_tree_moves_to_another_layer_for_a_time()
+    {
+        var root = new SceneObject("Root");
+        var leaf = new SceneObject("Leaf") { Layer = 3 };
+        leaf.Transform.SetParent(root.Transform);
+        Assert.Equal("Root/Leaf", leaf.GetHierarchyPath());
+
+        var change = root.SetLayerRecursivelyWithCache(7);
+        Assert.Equal((7, 7), (root.Layer, leaf.Layer));
+        change.Delete();
+        Assert.Equal((0, 3), (root.Layer, leaf.Layer));
+    }
+
+    private static void AssertAt(Vector3[] corners, UiRect element)
+    {
+        for (var i = 0; i < corners.Length; i++)
+            Assert.True(Vector3.Distance(corners[i], element.WorldCorners[i]) < 0.01f, $"{element.WorldCorners[i]} instead of {corners[i]}");
+    }
+}
