@@ -58,7 +58,7 @@ public abstract class TestProgram : ProgramTest
     /// <summary>What the program finds in its first scene.</summary>
     private static void AddCameras()
     {
-        Layers.Define([new(2, "Ignore Raycast"), new(5, "UI"), new(10, "INTERACT"), new(11, "2DActivities")]);
+        GameEngine.Layers.Define([new(2, "Ignore Raycast"), new(5, "UI"), new(10, "INTERACT"), new(11, "2DActivities")]);
         new SceneObject("MainCamera") { Tag = "MainCamera" }.Add<Camera>();
         var canvasCamera = new SceneObject("CanvasCamera").Add<Camera>();
         canvasCamera.Transform.Position = new Vector3(0, -5000, 0);

@@ -1,0 +1,34 @@
+using System.Collections;
+using System.Globalization;
+using GameEngine;
+using Tech.General;
+
+namespace Assets;
+
+/// <summary>Shows the time in a corner of the screen, so that a picture of it can be matched with the logs.</summary>
+public sealed class TimeStampDisplay : ScriptComponent
+{
+    private GuiStyle _guiStyle = null!;
+    private Rect _rect;
+
+    public string Text { get; set; } = "";
+
+    /// <summary>A routine that keeps the time up to date, for ever.</summary>
+    public IEnumerator Run()
+    {
+        while (true)
+        {
+            Text = Epoch.ToEpochMilliseconds(Clock.UtcNow).ToString(CultureInfo.InvariantCulture);
+            yield return 1000;
+        }
+    }
+
+    protected override void Begin()
+    {
+        Text = "1234567890";
+        _guiStyle = new GuiStyle { Normal = new GuiLook { TextColor = Color.White.WithAlpha(0.2f) } };
+        _rect = new Rect(0, Window.Height - 20, 200, 10);
+    }
+
+    protected override void PaintGui() => Gui.Label(_rect, Text, _guiStyle);
+}

@@ -1,0 +1,18 @@
+using System;
+
+namespace Client;
+
+/// <summary>Makes the masks by which cameras and rays choose layers.</summary>
+public static class LayersUtility
+{
+    public static int ToMask(this Layers layer) => 1 << (int)layer;
+
+    /// <summary>A mask of all layers that have a name.</summary>
+    public static int AllLayers()
+    {
+        var mask = 0;
+        foreach (var layer in Enum.GetValues<Layers>())
+            mask |= layer.ToMask();
+        return mask;
+    }
+}

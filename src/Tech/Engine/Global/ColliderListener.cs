@@ -1,0 +1,26 @@
+using System;
+using System.Collections.Generic;
+using GameEngine;
+
+/// <summary>Tells whoever asks what touches the collider beside it.</summary>
+public sealed class ColliderListener : ScriptComponent, IColliderContacts
+{
+    public List<Action<Collider>> OnTriggerEnters { get; } = [];
+
+    public List<Action<Collider>> OnTriggerStays { get; } = [];
+
+    public List<Action<Collider>> OnTriggerExits { get; } = [];
+
+    public void TriggerEntered(Collider other) => Call(OnTriggerEnters, other);
+
+    public void TriggerStays(Collider other) => Call(OnTriggerStays, other);
+
+    public void TriggerLeft(Collider other) => Call(OnTriggerExits, other);
+
+    // A copy: handlers remove themselves.
+    private static void Call(List<Action<Collider>> handlers, Collider other)
+    {
+        foreach (var handler in handlers.ToArray())
+            handler(other);
+    }
+}

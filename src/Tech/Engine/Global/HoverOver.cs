@@ -1,0 +1,14 @@
+using System.Numerics;
+using GameEngine;
+
+/// <summary>Grows a little while the pointer is over the collider beside it.</summary>
+public sealed class HoverOver : ScriptComponent, IColliderPointer
+{
+    public void OnColliderDown()
+    {
+    }
+
+    public void OnColliderEnter() => Transform.LocalScale = new Vector3(1.2f);
+
+    public void OnColliderExit() => Transform.LocalScale = Vector3.One;
+}

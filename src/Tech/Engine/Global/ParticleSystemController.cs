@@ -1,0 +1,87 @@
+using System;
+using System.Collections;
+using GameEngine;
+
+/// <summary>Lets a particle system throw a certain number of particles, and perhaps end their lives early.</summary>
+public sealed class ParticleSystemController : ScriptComponent
+{
+    private int _particleCount = 50;
+    private bool _triggerGenocideAfterDuration = false;
+    private float _overridenDurationTillGenocide;
+    private float _lifeTimePercAfterGenocide = 1;
+    private bool _autoPlayWithParticleCount = true;
+    private float _itemsToSpeedRatio = 0;
+    private float _deathParticleDuration = 1;
+
+    private ParticleSystem _particleSystem = null!;
+    private float? _origParticleLifetime;
+    private float _emissionDuration;
+
+    /// <summary>Raised when all particles have been thrown.</summary>
+    public event Action? EmissionComplete;
+
+    /// <summary>Seconds until the last particle is gone, if none ends early.</summary>
+    public float TotalDuration => _emissionDuration + OriginalLifetime;
+
+    /// <summary>Seconds that particles still live when they end early.</summary>
+    public float RemainingParticleDurationAfterGenocide => OriginalLifetime * _lifeTimePercAfterGenocide;
+
+    private float OriginalLifetime => _origParticleLifetime ?? 0;
+
+    public void SetParticleCount(int count) => _particleCount = count;
+
+    /// <param name="seconds">From the start until the particles end early.</param>
+    public void SetGenocideDuration(float seconds) => _overridenDurationTillGenocide = seconds;
+
+    public void SetMesh(Mesh mesh, Material material)
+    {
+        _particleSystem.Mesh = mesh;
+        _particleSystem.SharedMaterial = material;
+    }
+
+    public void OnEmissionComplete() => EmissionComplete?.Invoke();
+
+    public void ConfigureParticlesystem()
+    {
+        _particleSystem.Stop();
+        _emissionDuration = _particleCount / _particleSystem.Rate + 0.05f;
+        // Only once: below, the system gets another lifetime.
+        _origParticleLifetime ??= _particleSystem.StartLifetime.Max;
+        _particleSystem.Duration = OriginalLifetime + _emissionDuration + _deathParticleDuration;
+        if (_triggerGenocideAfterDuration || _overridenDurationTillGenocide > 0)
+        {
+            var end = _overridenDurationTillGenocide > 0 ? _overridenDurationTillGenocide : _particleSystem.Duration;
+            _particleSystem.StartLifetime = end + RemainingParticleDurationAfterGenocide;
+        }
+
+        if (_itemsToSpeedRatio > 0)
+            _particleSystem.StartSpeedMultiplier = MathF.Max(_particleCount / _itemsToSpeedRatio, 2);
+    }
+
+    public void ReconfigureAndPlayPS()
+    {
+        ConfigureParticlesystem();
+        if (_autoPlayWithParticleCount)
+            StartRoutine(Play());
+    }
+
+    protected override void Wake() => _particleSystem = GetBelow<ParticleSystem>(inactiveToo: true)[0];
+
+    protected override void Begin() => ReconfigureAndPlayPS();
+
+    private IEnumerator Play()
+    {
+        _particleSystem.Emission = true;
+        _particleSystem.Play();
+        yield return new Seconds(_emissionDuration);
+        OnEmissionComplete();
+        _particleSystem.Emission = false;
+
+        var wait = _triggerGenocideAfterDuration ? OriginalLifetime : _overridenDurationTillGenocide - _emissionDuration;
+        if (wait <= 0)
+            yield break;
+        yield return new Seconds(wait);
+        foreach (ref var particle in _particleSystem.Particles)
+            particle.Remaining = RemainingParticleDurationAfterGenocide;
+    }
+}

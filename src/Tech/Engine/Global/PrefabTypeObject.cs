@@ -1,0 +1,27 @@
+using System;
+using Client;
+using Tech.General;
+
+/// <summary>An asset key in words: the enumeration, a dot and the member.</summary>
+public sealed class PrefabTypeObject
+{
+    /// <param name="name">May hold the name of the file instead of the member that stands for it.</param>
+    /// <exception cref="ArgumentException">The enumeration has no such member.</exception>
+    public PrefabTypeObject(string? name)
+    {
+        if (string.IsNullOrEmpty(name))
+            return;
+        Name = name;
+        var dot = name.LastIndexOf('.');
+        if (dot < 0 || typeof(AssetMappings).Assembly.GetType(name[..dot]) is not { IsEnum: true } type)
+            return;
+        var member = AssetHelper.SanitizeMemberName(AssetHelper.SanitizeMemberName(name[(dot + 1)..]));
+        EnumObject = Enum.Parse(type, member);
+        Name = $"{type.FullName}.{EnumObject}";
+    }
+
+    public string? Name { get; }
+
+    /// <summary>The member, or null if the text names none.</summary>
+    public object? EnumObject { get; }
+}
