@@ -23,9 +23,6 @@ public static class Window
     /// <summary>Writes the picture of this frame into a PNG file, once it is drawn.</summary>
     public static void SavePicture(string file) => WindowModule.Current.SavePicture(file);
 
-    /// <summary>Puts the window away into the task bar.</summary>
-    public static void Minimise() => WindowModule.Current.Minimise();
-
     /// <summary>Sets the size from the next frame on.</summary>
     public static void Resize(int width, int height)
     {
