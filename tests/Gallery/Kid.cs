@@ -1,28 +1,82 @@
+using System.Linq;
 using System.Numerics;
 using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The child from all sides, near and far.</summary>
+/// <summary>Twelve children in the clothes of the wardrobe, and a face from near.</summary>
 public sealed class Kid : GalleryScene
 {
+    private const string Wardrobe = "kid_anim_default/MESH_GROUP/OUTFIT/";
+    private const string Body = "kid_anim_default/MESH_GROUP/BODY_PARTS/";
+
+    // Girl or boy, hair, top, bottom, extra, the colours of hair and skin, and what they do.
+    private static readonly string[] Children =
+    [
+        "BOY Hair01 BoyTshirt/BoldStripes BoyShorts/BlueShorts BoyShoes/BlueSneakers - #E9B85C #FFDDBF Default",
+        "GIRL Hair05 GirlTshirt/FlowerTShirt GirlSkirt/FlowersSkirt GirlShoes/BowShoes - #FA8934 #FFDDBF Wave_1",
+        "BOY Hair10 BoySweater/SmileySweater BoyPants/BlueJeans BoyShoes/BeeShoes GLASSES/GlassesRound #3A3222 #8A5A3E Cheer1",
+        "GIRL Hair12 GirlSweater/RedSweater GirlSweatpants/StarSweatpants GirlShoes/RedSneakers - #70432B #F2BE94 Default",
+        "BOY Hair13 BoyJacket/BlueBlazer BoyPants/TanJeans BoyShoes/BrownShoes - #3A3222 #A66E48 Point",
+        "GIRL Hair11 GirlJacket/Dunmarrow GirlShorts/GreyShorts GirlShoes/RedShoes GLASSES/GlassesSquare #3A3222 #F2BE94 Default",
+        "BOY Hair04 BoyTshirt/AlienShirt BoyShorts/RedShorts BoyShoes/CatShoes ACCESSORIES/Watch #CF392A #FFDDBF Cheer2",
+        "GIRL Hair06 GirlTshirt/DotsTShirt GirlSkirt/DenimSkirt GirlShoes/PinkSneakers ACCESSORIES/Bracelet #BC7338 #D69A6E Default",
+        "BOY Hair02 BoySweater/BlueSweater BoyPants/GreyPants BoyShoes/PinkSneakers - #BC7338 #F2BE94 Default",
+        "GIRL Hair08 GirlTshirt/AlienShirt GirlPants GirlShoes/GreenSneakers - #3A3222 #FFDDBF Cheer3",
+        "BOY Hair09 BoyTshirt/PocketsShirt BoyPants/RedTrousers BoyShoes/BeltedShoes - #3A3222 #6E4630 Default",
+        "GIRL Hair07 GirlJacket/BlackJumper GirlSkirt/RedTartan GirlShoes/BeeShoes - #FCD37B #FFDDBF Wave_1",
+    ];
+
     public override void Build()
     {
-        Picture.FlatCamera(3.1f, background: "#CDE8FA");
-        var kid = ContentPack.Load<ObjectTemplate>("Models/Kid")!;
-        var clip = Moves.Clip("Kid", "Stand");
-        var yaw = 180f;
-        foreach (var x in new[] { -1.6f, -0.55f, 0.5f, 1.5f })
+        Picture.FlatCamera(4.4f, background: "#CDE8FA");
+        var kid = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!;
+        for (var i = 0; i < Children.Length; i++)
         {
-            var child = kid.Instantiate(new Vector3(x, 0.1f, 0), Rotations.FromEuler(0, yaw, 0));
-            if (x > -1)
-                new PoseBlend(child.Add<Animator>(), new PoseInput(clip)) { Runs = false }.Evaluate(0);
-            yaw += 50;
+            var child = kid.Instantiate(new Vector3(i % 6 * 1.05f - 2.65f, i / 6 * -1.42f + 0.75f, 0), Rotations.FromEuler(0, 168 + i % 3 * 14, 0));
+            Dress(child, Children[i].Split(' '));
         }
 
-        var near = kid.Instantiate(new Vector3(-1.2f, -3.1f, 0), Rotations.FromEuler(0, 188, 0));
-        near.Transform.LocalScale = new Vector3(2.2f);
-        var side = kid.Instantiate(new Vector3(0.6f, -3.1f, 0), Rotations.FromEuler(0, 225, 0));
-        side.Transform.LocalScale = new Vector3(2.2f);
+        foreach (var (x, yaw, size) in new[] { (-2.2f, 184, 1.5f), (-0.7f, 222, 1.5f), (0.75f, 270, 1.5f), (2.2f, 0, 1.5f) })
+            kid.Instantiate(new Vector3(x, -2.15f - size * 0.28f, 0), Rotations.FromEuler(0, yaw, 0)).Transform.LocalScale = new Vector3(size);
+    }
+
+    private static void Dress(SceneObject child, string[] words)
+    {
+        foreach (var drawer in child.GetBelow<SkinDrawer>(inactiveToo: true).Where(static drawer => !drawer.SceneObject.Transform.Parent!.Name.StartsWith("COMMON", System.StringComparison.Ordinal)))
+            drawer.SceneObject.Active = false;
+        var side = words[0] == "BOY" ? "Boy" : "Girl";
+        Tint(Show(child, Wardrobe + "HAIR/" + words[1]), words[6]);
+        Tint(Show(child, $"{Body}{words[0]}/{side}Eyebrows"), words[6]);
+        foreach (var (group, item) in new[] { ("TOPS", words[2]), ("BOTTOMS", words[3]), ("SHOES", words[4]) })
+        {
+            var name = item.Split('/')[0];
+            var drawer = Show(child, $"{Wardrobe}{words[0]}_{group}/{name}");
+            var folder = side + (group == "SHOES" ? "Shoes" : group == "TOPS" ? "Tops" : "Bottoms");
+            if (item != name)
+                drawer.SharedMaterial = ContentPack.Load<Material>($"World/Physicals/Actors/Player/OutfitTextures/{folder}/{item}");
+        }
+
+        if (words[5] != "-")
+            Show(child, Wardrobe + words[5]);
+        var bare = new[] { words[2].Contains("Tshirt") ? "Arms" : "", words[3].Contains("Shorts") || words[3].Contains("Skirt") ? "Legs" : "" };
+        foreach (var part in bare.Where(static part => part != ""))
+            Tint(Show(child, $"{Body}{words[0]}/{side}{part}"), words[7]);
+        Tint(Show(child, Body + "COMMON/CommonHead"), words[7]);
+        Tint(Show(child, Body + "COMMON/CommonHands"), words[7]);
+        child.Get<Animator>()!.Play(words[8], 0, 0.4f);
+    }
+
+    private static SkinDrawer Show(SceneObject child, string path)
+    {
+        var thing = child.Find(path)!;
+        thing.Active = true;
+        return thing.Get<SkinDrawer>()!;
+    }
+
+    private static SkinDrawer Tint(SkinDrawer drawer, string colour)
+    {
+        drawer.Material!.SetColor("_ColorRecolor", Color.FromHex(colour));
+        return drawer;
     }
 }

@@ -17,7 +17,7 @@ public sealed class FigureStep : IContentStep
 
     public string Name => "figures";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -33,22 +33,24 @@ public sealed class FigureStep : IContentStep
         var root = new JObject { ["name"] = path[(path.LastIndexOf('/') + 1)..] };
         var places = new Dictionary<string, JObject> { [""] = root };
         for (var i = 0; i < rig.Joints.Count; i++)
-        {
-            var place = rig.RestBelowParent(i);
-            PlaceAt(rig.Joints[i].Path, places)["position"] = new JArray(place.X, place.Y, place.Z);
-        }
+            PlaceAt(rig.Joints[i].Path, places)["position"] = ListOf(rig.RestBelowParent(i).X, rig.RestBelowParent(i).Y, rig.RestBelowParent(i).Z);
+        foreach (var (place, position) in source["objects"] as JObject ?? [])
+            PlaceAt(place, places)["position"] = position;
+        AddModels(reader, rig, source["models"] as JObject ?? [], places, isOn: true);
+        // What can be put on later is there already, but not seen.
+        AddModels(reader, rig, source["hidden"] as JObject ?? [], places, isOn: false);
+        context.Add(path, nameof(ObjectTemplate), Encoding.UTF8.GetBytes(root.ToString(Formatting.None)));
+    }
 
-        foreach (var (place, names) in source["models"] as JObject ?? [])
+    private static void AddModels(ModelReader reader, Rig rig, JObject models, Dictionary<string, JObject> places, bool isOn)
+    {
+        foreach (var (place, names) in models)
         {
-            var isOn = !place.StartsWith('-');
-            var thing = PlaceAt(place.TrimStart('-'), places);
+            var thing = PlaceAt(place, places);
+            thing["components"] = new JArray(Drawer(reader, rig, names!));
             if (!isOn)
                 thing["active"] = false;
-            if (names!.Type != JTokenType.Null)
-                thing["components"] = new JArray(Drawer(reader, rig, names));
         }
-
-        context.Add(path, nameof(ObjectTemplate), Encoding.UTF8.GetBytes(root.ToString(Formatting.None)));
     }
 
     /// <param name="names">The model, and its material if it isn't the model's own.</param>
@@ -64,9 +66,11 @@ public sealed class FigureStep : IContentStep
             ["bones"] = new JArray(model.Joints.Select(joint => "@" + rig.Joints[joint].Path)),
             ["rootBone"] = "@" + rig.Joints[0].Path,
             // Room for all that a figure of this size does.
-            ["localBounds"] = new JObject { ["min"] = new JArray(-1, -0.3f, -1), ["max"] = new JArray(1, 1.8f, 1) },
+            ["localBounds"] = new JObject { ["min"] = ListOf(-1, -0.3f, -1), ["max"] = ListOf(1, 1.8f, 1) },
         };
     }
+
+    private static JArray ListOf(float x, float y, float z) => [x, y, z];
 
     private static JObject PlaceAt(string path, Dictionary<string, JObject> places)
     {

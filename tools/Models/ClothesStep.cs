@@ -1,0 +1,59 @@
+using System;
+using System.Linq;
+using System.Text;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Makes a material of each line of content/rules/clothes.tsv: the same cloth in other colours.</summary>
+public sealed class ClothesStep : IContentStep
+{
+    public string Name => "clothes";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Assets;
+
+    public string? JobOf(string file) => file == "rules/clothes.tsv" ? file : null;
+
+    public void Run(ContentContext context)
+    {
+        var reader = new ModelReader(context);
+        var folder = "";
+        var cut = "";
+        var number = 0;
+        foreach (var line in context.ReadText(context.File).Split('\n').Select(static line => line.TrimEnd('\r')))
+        {
+            number++;
+            if (line.Length == 0 || line.StartsWith('#'))
+                continue;
+            var cells = line.Split('\t');
+            if (cells[0].Contains('/'))
+                (folder, cut) = (cells[0], cells[1]);
+            else
+                Add(context, reader.ReadJson($"{ModelReader.Folder}{cut}{ModelReader.PaletteEnding}"), $"{folder}/{cells[0]}", cells[1..], number);
+        }
+    }
+
+    /// <param name="source">The palette, whose first colours are replaced.</param>
+    private static void Add(ContentContext context, JObject source, string path, string[] colours, int line)
+    {
+        var slots = ((JObject)source["colours"]!).Properties().ToArray();
+        if (colours.Length > slots.Length)
+            throw new ContentException($"there are only {slots.Length} colours", line: line, place: path);
+        try
+        {
+            for (var i = 0; i < colours.Length; i++)
+                slots[i].Value = colours[i];
+            var palette = new Palette(path, source);
+            context.Add(path, nameof(Texture), palette.Texture());
+            context.Add(path, nameof(Material), Encoding.UTF8.GetBytes(palette.Material.ToString()));
+        }
+        catch (FormatException fault)
+        {
+            throw new ContentException(fault.Message, line: line, place: path);
+        }
+    }
+}
