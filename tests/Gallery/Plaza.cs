@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The heart of the world with children on it.</summary>
+/// <summary>The heart of the world, with as many friends on it as a view must bear.</summary>
 public sealed class Plaza : GalleryScene
 {
     public override void Build()
@@ -12,9 +12,16 @@ public sealed class Plaza : GalleryScene
         eye.Transform.Position = new Vector3(0, 2.9f, -11.5f);
         eye.Transform.LookAt(new Vector3(0, 1.15f, 0));
         eye.Add<Camera>().FieldOfView = 38;
+        eye.Add<Meter>();
         ContentPack.Load<ObjectTemplate>("World/Scenery/Plaza")!.Instantiate();
-        var kid = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!;
-        foreach (var (x, z, yaw) in new[] { (-1.7f, -5.6f, 165f), (1.5f, -5.2f, 200f), (3.5f, -1.6f, 215f), (-3.4f, -1.4f, 130f) })
-            kid.Instantiate(new Vector3(x, 0.04f, z), Rotations.FromEuler(0, yaw, 0));
+        foreach (var (name, x, z, yaw) in new[]
+        {
+            ("Kid", -2.1f, -5.4f, 160f), ("Kid", 1.5f, -5.4f, 200f), ("Kid", 3.9f, -1.6f, 235f), ("Kid", -3.7f, -1.4f, 130f), ("Kid", 2.4f, 1.2f, 215f),
+            ("Squirrel", -0.5f, -4.6f, 170f), ("Otter", 2.7f, -3.9f, 215f),
+        })
+        {
+            var actor = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/" + name)!;
+            actor.Instantiate(new Vector3(x, 0.04f, z), Rotations.FromEuler(0, yaw, 0));
+        }
     }
 }

@@ -15,7 +15,7 @@ public sealed class GroupStep : IContentStep
 
     public string Name => "groups";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Compositions;
 
@@ -36,6 +36,7 @@ public sealed class GroupStep : IContentStep
         }
 
         context.Add(path, nameof(Mesh), MeshFile.Write(Join(path, parts)));
+        ModelStep.AddTemplate(context, path, "Models/" + ModelReader.CommonPalette);
     }
 
     /// <summary>x, y and z, then yaw and size if they aren't 0 and 1.</summary>

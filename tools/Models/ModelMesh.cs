@@ -119,7 +119,7 @@ internal sealed class ModelMesh
         var first = _positions.Count;
         if (patch.IsRound)
         {
-            const int Sides = 18;
+            const int Sides = 16;
             AddPoint(patch, Vector2.Zero);
             for (var ring = 1; ring <= 2; ring++)
             for (var i = 0; i < Sides; i++)
@@ -137,8 +137,8 @@ internal sealed class ModelMesh
             return;
         }
 
-        const int Columns = 8;
-        const int Rows = 5;
+        const int Columns = 6;
+        const int Rows = 4;
         for (var row = 0; row <= Rows; row++)
         for (var column = 0; column <= Columns; column++)
             AddPoint(patch, new Vector2(column * 2f / Columns - 1, row * 2f / Rows - 1));

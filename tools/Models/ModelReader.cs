@@ -18,7 +18,7 @@ internal sealed class ModelReader(ContentContext context)
     public const string Ending = ".model.json";
     public const string PaletteEnding = ".palette.json";
 
-    private const string CommonPalette = "Scenery";
+    public const string CommonPalette = "Scenery";
 
     /// <summary>Where the assets of a source file lie in the pack: "models/Kid/Head.model.json" is "Models/Kid/Head".</summary>
     public static string AssetOf(string file, string ending) => "Models/" + file[Folder.Length..^ending.Length];

@@ -1,5 +1,8 @@
 using System;
+using System.Text;
 using GameEngine;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
@@ -9,7 +12,7 @@ public sealed class ModelStep : IContentStep
 {
     public string Name => "models";
 
-    public int Version => 4;
+    public int Version => 6;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -21,7 +24,17 @@ public sealed class ModelStep : IContentStep
         var path = ModelReader.AssetOf(context.File, ModelReader.Ending);
         var model = new ModelReader(context).Read(context.File[ModelReader.Folder.Length..^ModelReader.Ending.Length]);
         context.Add(path, nameof(Mesh), MeshFile.Write(ModelMesh.Build(model, path)));
+        if (model.Rig == null)
+            AddTemplate(context, path, model.Palette.Path);
         if (model.Palette.Path == path)
             PaletteStep.Add(context, model.Palette);
+    }
+
+    /// <summary>Things that need no joints are ready to be put into scenes.</summary>
+    internal static void AddTemplate(ContentContext context, string path, string material)
+    {
+        var drawer = new JObject { ["type"] = nameof(MeshDrawer), ["mesh"] = path, ["sharedMaterial"] = material };
+        var template = new JObject { ["name"] = path[(path.LastIndexOf('/') + 1)..], ["components"] = new JArray(drawer) };
+        context.Add(path, nameof(ObjectTemplate), Encoding.UTF8.GetBytes(template.ToString(Formatting.None)));
     }
 }
