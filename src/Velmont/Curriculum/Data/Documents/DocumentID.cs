@@ -1,8 +1,11 @@
 using System;
+using Newtonsoft.Json;
+using Velmont.Curriculum.Data.Serialization;
 
 namespace Velmont.Curriculum.Data.Documents;
 
 /// <summary>Names one document of the curriculum. Any text will do; a new one is a random GUID.</summary>
+[JsonConverter(typeof(DocumentIDConverter))]
 public readonly struct DocumentID : IEquatable<DocumentID>
 {
     private readonly string? _id;
@@ -13,9 +16,19 @@ public readonly struct DocumentID : IEquatable<DocumentID>
 
     public static implicit operator DocumentID(string? id) => new(id);
 
+    [Obsolete("this isn't something we should be doing")]
+    public static implicit operator DocumentID(Guid id) => new(id.ToString());
+
     public static bool operator ==(DocumentID left, DocumentID right) => left.Equals(right);
 
     public static bool operator !=(DocumentID left, DocumentID right) => !left.Equals(right);
+
+    public static bool operator ==(DocumentID left, Guid right) => left._id == right.ToString();
+
+    public static bool operator !=(DocumentID left, Guid right) => !(left == right);
+
+    [Obsolete("this is unsafe - there's no guarantee an id is a guid")]
+    public Guid ToGuid() => Guid.Parse(_id!);
 
     public bool Equals(DocumentID other) => string.Equals(_id, other._id, StringComparison.Ordinal);
 

@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Activities.GMAnimationType.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Activities;
+
+public enum GMAnimationType
+{
+	ThePowerOfYetPart1 = 0,
+	ThePowerOfYetPart2 = 1,
+}

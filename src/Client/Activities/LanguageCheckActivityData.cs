@@ -1,0 +1,33 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Classroom.Curriculum;
+using Client.CurriculumObjects;
+using Velmont.Curriculum.Data.Documents;
+
+namespace Client.Activities;
+
+/// <summary>Questions with their answers, and sentences that stand alone.</summary>
+public sealed class LanguageCheckActivityData : ActivityData
+{
+    public LanguageCheckActivityData()
+    {
+    }
+
+    public LanguageCheckActivityData(LanguageCheckActivityDataDocument document)
+    {
+        SourceCurriculumDocumentId = document.ID.ToString();
+        Questions = [.. document.QuestionAnswers.Select(static link => link?.GetObject<CurriculumQuestion>())];
+        Structures = [.. document.Structures.Select(static link => link?.GetObject<CurriculumStructure>())];
+    }
+
+    public LanguageCheckActivityData(CurriculumLanguageCheck check)
+    {
+        SourceCurriculumDocumentId = check.Id;
+        Questions = check.Questions;
+        Structures = check.Structures;
+    }
+
+    public List<CurriculumQuestion?> Questions { get; } = [];
+
+    public List<CurriculumStructure?> Structures { get; } = [];
+}

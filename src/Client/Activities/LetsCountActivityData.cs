@@ -1,0 +1,38 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Localisation;
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.Activities;
+
+public sealed class LetsCountActivityData : WordListActivityData
+{
+    public const int DefaultCardCount = 6;
+
+    public LetsCountActivityData(LetsCountDataSourceDocument document)
+        : this([.. (document.Words ?? []).Select(static link => link?.GetObject<CurriculumWord>())])
+    {
+        SourceCurriculumDocumentId = document.ID.ToString();
+        CardCount = document.CardCount;
+        DisplayName = document.DisplayName?[(CurriculumLanguage)LocalisationManager.Language];
+    }
+
+    public LetsCountActivityData(List<CurriculumWord?> words)
+        : base(words, null) => ConfigureWords(words);
+
+    public int CardCount { get; set; } = DefaultCardCount;
+
+    public LetsCountMode LetsCountMode { get; private set; }
+
+    /// <summary>The document's own title; without one, the words.</summary>
+    public override string? DisplayName
+    {
+        get => field ?? base.DisplayName;
+        set;
+    }
+
+    public void ConfigureWords(List<CurriculumWord?> words) =>
+        LetsCountMode = words.TrueForAll(static word => word?.PartOfSpeech == PartOfSpeech.Number) ? LetsCountMode.Numbers : LetsCountMode.RandomWords;
+}

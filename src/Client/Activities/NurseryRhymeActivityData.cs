@@ -1,0 +1,25 @@
+using Client.Classroom.Curriculum;
+using Client.Localisation;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Curriculum.Data.Translatables;
+
+namespace Client.Activities;
+
+public sealed class NurseryRhymeActivityData : ActivityData
+{
+    public NurseryRhymeActivityData(CurriculumNurseryRhyme rhyme)
+        : this(rhyme.NurseryRhymeId, rhyme.DisplayName) => IconOverride = rhyme.IconOverride;
+
+    public NurseryRhymeActivityData(NurseryRhymeDataSourceDocument document)
+        : this(document.NurseryRhymeID, document.DisplayName) => IconOverride = CurriculumIcon.From(document.IconOverride);
+
+    private NurseryRhymeActivityData(string? rhyme, Translatable<string>? names)
+    {
+        NurseryRhymeID = rhyme;
+        DisplayName = names?[(CurriculumLanguage)LocalisationManager.Language];
+    }
+
+    /// <summary>The name of the rhyme among the assets.</summary>
+    public string? NurseryRhymeID { get; }
+}

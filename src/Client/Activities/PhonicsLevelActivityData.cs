@@ -1,0 +1,16 @@
+using Velmont.Curriculum.Data;
+
+namespace Client.Activities;
+
+public sealed class PhonicsLevelActivityData : ActivityData
+{
+    public PhonicsLevelActivityData(WrenfoldPhonicsLevel level)
+    {
+        PhonicsLevel = level;
+        DisplayName = level.ToString();
+    }
+
+    public static PhonicsLevelActivityData DefaultPhonicsLevel { get; } = new(WrenfoldPhonicsLevel.A);
+
+    public WrenfoldPhonicsLevel PhonicsLevel { get; }
+}

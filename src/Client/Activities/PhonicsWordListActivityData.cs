@@ -1,0 +1,56 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Classroom.Curriculum;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.Activities;
+
+/// <summary>Words with the letters to listen for.</summary>
+public sealed class PhonicsWordListActivityData : ActivityData
+{
+    public PhonicsWordListActivityData(IEnumerable<WordWithPhonicEmphasis> words, string? displayName)
+    {
+        Words = words;
+        DisplayName = displayName;
+        foreach (var pair in words)
+        {
+            // A word without such letters belongs to no group.
+            if (pair.Phonic == null)
+                continue;
+            if (!WordsGroupByEmphasisPhonic.TryGetValue(pair.Phonic, out var group))
+                WordsGroupByEmphasisPhonic[pair.Phonic] = group = [];
+            group.Add(pair.Word);
+        }
+    }
+
+    public PhonicsWordListActivityData(CurriculumPhonicsWordList list)
+        : this(list.Words, list.Id)
+    {
+    }
+
+    public PhonicsWordListActivityData(PhonicsWordListDataSourceDocument document)
+        : this(document.Words, document.ID.ToString())
+    {
+    }
+
+    private PhonicsWordListActivityData(IEnumerable<WordWithPhonic>? words, string? source)
+        : this(Resolve(words), null)
+    {
+        SourceCurriculumDocumentId = source;
+        DisplayName = string.Join(", ", Words.Select(static pair => pair.Word?.Text));
+    }
+
+    public IEnumerable<WordWithPhonicEmphasis> Words { get; }
+
+    public Dictionary<CurriculumPhonic, List<CurriculumWord?>> WordsGroupByEmphasisPhonic { get; } = [];
+
+    private static List<WordWithPhonicEmphasis> Resolve(IEnumerable<WordWithPhonic>? words) =>
+    [
+        .. (words ?? []).Select(static pair => new WordWithPhonicEmphasis
+        {
+            Phonic = pair.Phonic?.GetObject<CurriculumPhonic>(),
+            Word = pair.Word?.GetObject<CurriculumWord>(),
+        }),
+    ];
+}

@@ -1,0 +1,18 @@
+using System.Collections.Generic;
+using Client.Localisation;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Curriculum.Data.Translatables;
+
+namespace Client.Activities;
+
+/// <summary>A sentence, who says it, and the words that may stand for "{0}" in it.</summary>
+public sealed class SentenceInputData
+{
+    public TeachingTranslatable<string> Text { get; set; } = new("");
+
+    public List<CurriculumWord?> InputResponses { get; set; } = [];
+
+    public Speaker Speaker { get; set; }
+
+    public override string? ToString() => Text[LocalisationManager.TeachingCulture];
+}

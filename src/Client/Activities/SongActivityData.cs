@@ -1,0 +1,34 @@
+using System;
+using Client.Classroom.Curriculum;
+using Client.Localisation;
+using Velmont.Curriculum.Data.Documents;
+
+namespace Client.Activities;
+
+/// <summary>One song; without an id the child chooses.</summary>
+public sealed class SongActivityData : ActivityData
+{
+    public SongActivityData()
+    {
+    }
+
+    public SongActivityData(Guid songID) => SongID = songID;
+
+    public SongActivityData(SongsActivityDataSourceDocument document)
+        : this(document.SongID)
+    {
+        SourceCurriculumDocumentId = document.ID.ToString();
+        DisplayName = document.DisplayName?[LocalisationManager.TeachingCulture];
+        Description = document.Description?[(CurriculumLanguage)LocalisationManager.Language];
+    }
+
+    public SongActivityData(CurriculumSong song)
+        : this(song.SongId)
+    {
+        SourceCurriculumDocumentId = song.Id;
+        DisplayName = song.DisplayName;
+        Description = song.Description;
+    }
+
+    public Guid? SongID { get; }
+}

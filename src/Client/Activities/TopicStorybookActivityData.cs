@@ -1,0 +1,76 @@
+using Client.Classroom.Curriculum;
+using Client.Localisation;
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Translatables;
+
+namespace Client.Activities;
+
+/// <summary>The book of a topic.</summary>
+public sealed class TopicStorybookActivityData : ActivityData
+{
+    private readonly TeachingTranslatable<string>? _displayNames;
+    private readonly Translatable<string>? _descriptions;
+    private readonly bool _followsCulture;
+
+    /// <summary>Its name is always that of the present teaching culture.</summary>
+    public TopicStorybookActivityData(TopicStorybookActivityDataDocument document)
+        : this(document.ID.ToString(), document.BookID, document.DisplayName, document.Description) => _followsCulture = true;
+
+    /// <summary>Its name stays as it is now.</summary>
+    public TopicStorybookActivityData(CurriculumTopicStorybook book)
+        : this(book.Id, book.BookId, book.DisplayName, book.Description) => SetLocalisedDisplayValues();
+
+    public TopicStorybookActivityData(WrenfoldTopic topic) => BookID = GetTopicStorybookID(topic);
+
+    private TopicStorybookActivityData(string? source, string? bookId, TeachingTranslatable<string>? names, Translatable<string>? descriptions)
+    {
+        SourceCurriculumDocumentId = source;
+        BookID = bookId;
+        _displayNames = names;
+        _descriptions = descriptions;
+    }
+
+    public string? BookID { get; }
+
+    public override string? DisplayName
+    {
+        get => _followsCulture ? CurrentName : base.DisplayName;
+        set => base.DisplayName = value;
+    }
+
+    public override string? Description
+    {
+        get => _followsCulture ? CurrentDescription : base.Description;
+        set => base.Description = value;
+    }
+
+    private string? CurrentName => _displayNames?[LocalisationManager.TeachingCulture];
+
+    private string? CurrentDescription => _descriptions?[(CurriculumLanguage)LocalisationManager.Language];
+
+    /// <summary>Most books are called like their topic.</summary>
+    public static string GetTopicStorybookID(WrenfoldTopic topic) => topic switch
+    {
+        WrenfoldTopic.Numbers1To6 => "HowMany",
+        WrenfoldTopic.Numbers7To12 => "Numbers7_12",
+        WrenfoldTopic.Animals2 => "WhatIsIt",
+        WrenfoldTopic.Things1 => "CommonObjects1",
+        WrenfoldTopic.IntroToColours => "WhatColourIsIt",
+        WrenfoldTopic.IntroToPlurals => "Plurals",
+        WrenfoldTopic.PeopleAndOtherBeings => "PeopleAndBeings",
+        WrenfoldTopic.Instructions1 => "Instructions",
+        WrenfoldTopic.IntroToYesNoQuestions => "YesAndNo",
+        WrenfoldTopic.ColouredThings => "ColouredObjects",
+        WrenfoldTopic.RoomsInAHouse => "HomePlaces",
+        WrenfoldTopic.IntroToPossessiveAdjectives => "PossessiveAdjectives",
+        WrenfoldTopic.Things2 => "CanYouSee",
+        _ => topic.ToString(),
+    };
+
+    public void SetLocalisedDisplayValues()
+    {
+        DisplayName = CurrentName;
+        Description = CurrentDescription;
+    }
+}

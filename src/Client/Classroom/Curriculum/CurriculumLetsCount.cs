@@ -1,0 +1,23 @@
+using System.Collections.Generic;
+using System.Linq;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.Classroom.Curriculum;
+
+public sealed class CurriculumLetsCount : CurriculumObject
+{
+    public string? Id { get; set; }
+
+    public int CardCount { get; set; }
+
+    public List<CurriculumWord?> Words { get; set; } = [];
+
+    public void Initialize(LetsCountDataSourceDocument document)
+    {
+        Id = document.ID.ToString();
+        Name = document.Name;
+        CardCount = document.CardCount;
+        Words = [.. document.Words!.Select(static link => link?.GetObject<CurriculumWord>())];
+    }
+}

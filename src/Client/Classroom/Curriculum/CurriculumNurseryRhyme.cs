@@ -1,0 +1,25 @@
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Curriculum.Data.Translatables;
+
+namespace Client.Classroom.Curriculum;
+
+public sealed class CurriculumNurseryRhyme : CurriculumObject
+{
+    public string? NurseryRhymeId { get; set; }
+
+    public string? Id { get; set; }
+
+    public Translatable<string>? DisplayName { get; set; }
+
+    public CurriculumIcon? IconOverride { get; set; }
+
+    public void Initialize(NurseryRhymeDataSourceDocument document)
+    {
+        NurseryRhymeId = document.NurseryRhymeID;
+        DisplayName = document.DisplayName;
+        Name = document.Name;
+        Id = document.ID.ToString();
+        IconOverride = CurriculumIcon.From(document.IconOverride);
+    }
+}

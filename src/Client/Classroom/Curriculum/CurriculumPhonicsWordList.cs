@@ -1,0 +1,19 @@
+using System.Collections.Generic;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.Classroom.Curriculum;
+
+public sealed class CurriculumPhonicsWordList : CurriculumObject
+{
+    public string? Id { get; set; }
+
+    public IEnumerable<WordWithPhonic> Words { get; set; } = [];
+
+    public void Initialize(PhonicsWordListDataSourceDocument document)
+    {
+        Id = document.ID.ToString();
+        Name = document.Name;
+        Words = document.Words;
+    }
+}

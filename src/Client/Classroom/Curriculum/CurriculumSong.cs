@@ -1,0 +1,24 @@
+using System;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.Classroom.Curriculum;
+
+public sealed class CurriculumSong : CurriculumObject
+{
+    public string? Description { get; set; }
+
+    public string? DisplayName { get; set; }
+
+    public Guid SongId { get; set; }
+
+    public string? Id { get; set; }
+
+    public void Initialize(SongsActivityDataSourceDocument document)
+    {
+        Id = document.ID.ToString();
+        SongId = document.SongID;
+        DisplayName = document.DisplayName.Now();
+        Description = document.Description.Now();
+    }
+}

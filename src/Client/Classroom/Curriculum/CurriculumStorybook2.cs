@@ -1,0 +1,31 @@
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.Classroom.Curriculum;
+
+/// <summary>One of the books that are ordered by level.</summary>
+public sealed class CurriculumStorybook2 : CurriculumObject
+{
+    public WrenfoldStorybookSubLevel SubLevel { get; set; }
+
+    public string? Id { get; set; }
+
+    public bool Simplified { get; set; }
+
+    public void Initialize(Storybook2DataSourceDocument document)
+    {
+        SubLevel = document.SubLevel;
+        Name = document.Name;
+        Id = document.ID.ToString();
+        Simplified = document.Simplified;
+    }
+
+    public void Initialize(StorybookSubLevelDataSourceDocument document)
+    {
+        SubLevel = document.SubLevel;
+        Name = document.Name;
+        Id = document.ID.ToString();
+        Simplified = false;
+    }
+}

@@ -1,0 +1,19 @@
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.Classroom.Curriculum;
+
+public sealed class CurriculumTopic : CurriculumObject
+{
+    public WrenfoldTopic Topic { get; set; }
+
+    public string? Id { get; set; }
+
+    public void Initialize(TopicDataSourceDocument document)
+    {
+        Topic = document.Topic;
+        Name = document.Name;
+        Id = document.ID.ToString();
+    }
+}

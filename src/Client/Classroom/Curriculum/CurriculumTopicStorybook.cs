@@ -1,0 +1,24 @@
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Curriculum.Data.Translatables;
+
+namespace Client.Classroom.Curriculum;
+
+public sealed class CurriculumTopicStorybook : CurriculumObject
+{
+    public string? BookId { get; set; }
+
+    public TeachingTranslatable<string>? DisplayName { get; set; }
+
+    public Translatable<string>? Description { get; set; }
+
+    public string? Id { get; set; }
+
+    public void Initialize(TopicStorybookActivityDataDocument document)
+    {
+        Id = document.ID.ToString();
+        BookId = document.BookID;
+        DisplayName = document.DisplayName;
+        Description = document.Description;
+    }
+}

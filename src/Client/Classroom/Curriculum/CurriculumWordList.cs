@@ -1,0 +1,20 @@
+using System.Collections.Generic;
+using System.Linq;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.Classroom.Curriculum;
+
+public sealed class CurriculumWordList : CurriculumObject
+{
+    public List<CurriculumWord?> Words { get; set; } = [];
+
+    public string? Id { get; set; }
+
+    public void Initialize(WordListDataSourceDocument document)
+    {
+        Words = [.. document.Words!.Select(static link => link?.GetObject<CurriculumWord>())];
+        Name = document.Name;
+        Id = document.ID.ToString();
+    }
+}

@@ -1,0 +1,21 @@
+using System;
+using Client.TeacherPlatform;
+using Newtonsoft.Json;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.CurriculumJsonConverters;
+
+/// <summary>Writes an object of the curriculum as its id, and finds it again by that.</summary>
+public sealed class CurriclumObjectToIdJsonConverter : JsonConverter
+{
+    public override bool CanConvert(Type objectType) => objectType == typeof(CurriculumObject);
+
+    public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer)
+    {
+        var id = reader.Value?.ToString();
+        return !string.IsNullOrEmpty(id) && CollectionManager.CurriculumObjects.TryGet(id, out var found) ? found : null;
+    }
+
+    public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) =>
+        writer.WriteValue(((CurriculumObject?)value)?.ID.ToString());
+}

@@ -1,0 +1,19 @@
+using System;
+using System.Linq;
+using Client.TeacherPlatform;
+using Newtonsoft.Json;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.CurriculumJsonConverters;
+
+/// <summary>Writes a word as its id, and finds it again by that.</summary>
+public sealed class CurriculumWordToGuidJSONConverter : JsonConverter
+{
+    public override bool CanConvert(Type objectType) => objectType == typeof(CurriculumWord);
+
+    public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer) =>
+        reader.Value?.ToString() is { } id ? CollectionManager.CurriculumWordCollection.FirstOrDefault(word => word.ID == id) : null;
+
+    public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) =>
+        writer.WriteValue(((CurriculumWord?)value)?.ID.ToString());
+}

@@ -1,0 +1,78 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Tech.General;
+using Tech.Localisation;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.CurriculumObjects;
+
+/// <summary>A pattern of sentences: some of its words are slots, and each slot has words that fit.</summary>
+[RequiresReload(typeof(StructureDocument))]
+public sealed class CurriculumStructure : CurriculumObject
+{
+    /// <summary>A slot holds a name in brackets, perhaps with letters around it: "[input]s".</summary>
+    public List<string> Words { get; set; } = [];
+
+    /// <summary>By the place of the slot among the words.</summary>
+    public Dictionary<int, List<CurriculumWord?>> InputWords { get; set; } = [];
+
+    public void Initialize(StructureDocument document, TeachingCulture culture)
+    {
+        Words = [.. document.StructureWords!.GetValue(culture)!];
+        InputWords = document.InputWords.ToDictionary(
+            static slot => slot.Key,
+            static slot => slot.Value.Select(static link => link?.GetObject<CurriculumWord>()).ToList());
+    }
+
+    public string CreateSentence() => string.Join(' ', Words);
+
+    public string CreateSentence(List<CurriculumWord?> words) => string.Join(' ', SubstituteWords(words));
+
+    public string CreateSentence(CurriculumWord word) => CreateSentence([word]);
+
+    /// <param name="words">One for each slot, in the order of the slots.</param>
+    public List<string> SubstituteWords(List<CurriculumWord?> words)
+    {
+        Assert.True(
+            words.Count == InputWords.Count,
+            "Can only run CreateStructure(List<DocumentID>) if  there is the same number of inputs, make sure the right curriculum data is being used");
+        var sentence = Words.ToList();
+        foreach (var (place, word) in InputWords.Keys.Zip(words))
+        {
+            var raw = sentence[place];
+            var open = raw.IndexOf('[', StringComparison.Ordinal);
+            var slot = raw[open..(raw.IndexOf(']', StringComparison.Ordinal) + 1)];
+            sentence[place] = raw.Replace(slot, word!.Text, StringComparison.Ordinal);
+        }
+
+        return sentence;
+    }
+
+    public List<string> SubstituteWords(CurriculumWord word) => SubstituteWords([word]);
+
+    /// <summary>All ways to fill the slots; the last slot changes fastest.</summary>
+    public List<List<CurriculumWord?>> GetAllPermutations()
+    {
+        if (InputWords.Count == 0)
+            return [];
+        IEnumerable<List<CurriculumWord?>> ways = [[]];
+        foreach (var slot in InputWords.Values)
+            ways = ways.SelectMany(way => slot.Select(word => (List<CurriculumWord?>)[.. way, word]));
+        return [.. ways];
+    }
+
+    public string CreateSampleSentence() => CreateSentence([.. InputWords.Values.Select(static slot => Rand.RandomItem(slot))]);
+
+    /// <summary>One sentence with the first words of all slots, one with the second ones, and so on.</summary>
+    public List<string> CreateAllSentences() =>
+        [.. Enumerable.Range(0, InputWords.Values.First().Count).Select(i => CreateSentence([.. InputWords.Values.Select(slot => slot[i])]))];
+
+    /// <summary>Whether each of the words fits some slot.</summary>
+    public bool CanCreateSentence(IEnumerable<CurriculumWord> words) => words.All(CanCreateSentence);
+
+    public bool CanCreateSentence(CurriculumWord word) => InputWords.Values.Any(slot => slot.Contains(word));
+
+    public override string ToString() => $"{CreateSentence()} - {ID}";
+}

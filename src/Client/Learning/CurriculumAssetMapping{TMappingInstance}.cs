@@ -1,0 +1,46 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using Client.TeacherPlatform;
+using Tech.Engine;
+using Tech.Flow;
+using Velmont.Curriculum.Data.Documents;
+
+namespace Client.Learning;
+
+/// <inheritdoc/>
+/// <typeparam name="TMappingInstance">What holds the assets when they are loaded.</typeparam>
+public abstract class CurriculumAssetMapping<TMappingInstance> : CurriculumAssetMapping
+    where TMappingInstance : MappingInstance
+{
+    public Future<TMappingInstance> LoadRuntimeAssets(Scope? scope) => Load(scope, loaded => LoadInstance(scope, loaded));
+
+    /// <param name="dependents">The words that matter; null for all.</param>
+    public Future<TMappingInstance> LoadRuntimeAssets(Scope? scope, IEnumerable<DocumentID>? dependents) =>
+        Load(scope, loaded => LoadInstance(scope, dependents, loaded));
+
+    /// <param name="dependents">The words that matter; null for all.</param>
+    /// <param name="voTypes">The voices that matter; null for all.</param>
+    public Future<TMappingInstance> LoadRuntimeAssets(Scope? scope, IEnumerable<DocumentID>? dependents, IEnumerable<Type>? voTypes) =>
+        Load(scope, loaded => LoadInstance(scope, dependents, voTypes, loaded));
+
+    public TMappingInstance LoadRuntimeAssetsSynchronousUnmanaged() => LoadInstanceSynchronousUnmanaged();
+
+    public abstract TMappingInstance LoadInstanceSynchronousUnmanaged();
+
+    public abstract IEnumerator LoadInstance(Scope? scope, Action<TMappingInstance> loaded);
+
+    public virtual IEnumerator LoadInstance(Scope? scope, IEnumerable<DocumentID>? dependents, Action<TMappingInstance> loaded) =>
+        LoadInstance(scope, loaded);
+
+    public virtual IEnumerator LoadInstance(
+        Scope? scope, IEnumerable<DocumentID>? dependents, IEnumerable<Type>? voTypes, Action<TMappingInstance> loaded) =>
+        LoadInstance(scope, loaded);
+
+    private static Future<TMappingInstance> Load(Scope? scope, Func<Action<TMappingInstance>, IEnumerator> routine)
+    {
+        var future = scope?.NewFuture<TMappingInstance>() ?? new Future<TMappingInstance>();
+        CurriculumAssetMap.Start(scope, () => routine(future.SetValue));
+        return future;
+    }
+}

@@ -1,0 +1,40 @@
+using System;
+using System.Collections;
+using Client.TeacherPlatform;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Learning;
+
+public sealed class CurriculumWordAssetMapping : CurriculumAssetMapping<WordAssets>
+{
+    /// <summary>For authors, like <see cref="Texture"/>.</summary>
+    public AudioClip? Audio;
+
+    public Texture? Texture;
+
+    public string AudioClipPath = "";
+
+    public string TexturePath = "";
+
+    public override void SerializePaths()
+    {
+        TexturePath = CurriculumAssetMapExtensions.ConvertToAssetPath(Texture);
+        AudioClipPath = CurriculumAssetMapExtensions.ConvertToAssetPath(Audio);
+    }
+
+    public override WordAssets LoadInstanceSynchronousUnmanaged() => new(CurriculumDocumentId)
+    {
+        AudioClip = LoadNow<AudioClip>(AudioClipPath),
+        Texture = LoadNow<Texture>(TexturePath),
+    };
+
+    public override IEnumerator LoadInstance(Scope? scope, Action<WordAssets> loaded)
+    {
+        var clip = Asset.LoadAsync<AudioClip>(AudioClipPath, scope);
+        var picture = Asset.LoadAsync<Texture>(TexturePath, scope);
+        yield return scope?.NewBarrier(clip, picture) ?? new Barrier(clip, picture);
+        loaded(new WordAssets(CurriculumDocumentId) { AudioClip = clip.Value, Texture = picture.Value });
+    }
+}

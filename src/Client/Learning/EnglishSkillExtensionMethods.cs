@@ -1,0 +1,47 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Assets.Screens.Common_;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Client.Learning;
+
+public static class EnglishSkillExtensionMethods
+{
+    private static readonly Dictionary<EnglishSkill, LearningCategory[]> _learningCategories = new()
+    {
+        [EnglishSkill.All] = Enum.GetValues<LearningCategory>(),
+        [EnglishSkill.Reading] = [LearningCategory.ReadUnderstandWord],
+        [EnglishSkill.Writing] = [],
+        [EnglishSkill.Speaking] = [],
+        [EnglishSkill.Listening] = [LearningCategory.ListenUnderstandWord],
+    };
+
+    public static EnglishSkillIcons ReadingIconKey => EnglishSkillIcons.Read;
+
+    public static EnglishSkillIcons WritingIconKey => EnglishSkillIcons.Write;
+
+    public static EnglishSkillIcons SpeakingIconKey => EnglishSkillIcons.Speak;
+
+    public static EnglishSkillIcons ListeningIconKey => EnglishSkillIcons.Listen;
+
+    public static LearningCategory[] GetLearningCategories(this EnglishSkill skill) => _learningCategories[skill];
+
+    /// <summary>The skills for which a category counts, not <see cref="EnglishSkill.All"/>.</summary>
+    public static List<EnglishSkill> GetEnglishSkills(this LearningCategory category) =>
+        [.. _learningCategories.Where(skill => skill.Key != EnglishSkill.All && skill.Value.Contains(category)).Select(static skill => skill.Key)];
+
+    public static EnglishSkillIcons? GetIconKey(this EnglishSkill skill) => skill switch
+    {
+        EnglishSkill.Reading => ReadingIconKey,
+        EnglishSkill.Writing => WritingIconKey,
+        EnglishSkill.Speaking => SpeakingIconKey,
+        EnglishSkill.Listening => ListeningIconKey,
+        _ => null,
+    };
+
+    public static Future<Sprite> GetIconFuture(this EnglishSkill skill, Scope scope) => Asset.LoadAsync<Sprite>(skill.GetIconKey()!, scope);
+}

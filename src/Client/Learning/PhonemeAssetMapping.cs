@@ -1,0 +1,26 @@
+using System;
+using System.Collections;
+using Client.TeacherPlatform;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Learning;
+
+public sealed class PhonemeAssetMapping : CurriculumAssetMapping<PhonemeAssets>
+{
+    /// <summary>For authors.</summary>
+    public AudioClip? AudioClip;
+
+    public string AudioClipPath = "";
+
+    public override void SerializePaths() => AudioClipPath = CurriculumAssetMapExtensions.ConvertToAssetPath(AudioClip);
+
+    public override PhonemeAssets LoadInstanceSynchronousUnmanaged() => new(CurriculumDocumentId) { AudioClip = LoadNow<AudioClip>(AudioClipPath) };
+
+    public override IEnumerator LoadInstance(Scope? scope, Action<PhonemeAssets> loaded)
+    {
+        var clip = Asset.LoadAsync<AudioClip>(AudioClipPath, scope);
+        yield return clip;
+        loaded(new PhonemeAssets(CurriculumDocumentId) { AudioClip = clip.Value });
+    }
+}

@@ -1,0 +1,179 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.CurriculumObjects;
+using Client.TeacherPlatform;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+using Velmont.Curriculum.Data.Objects;
+using AudioQueue = System.Collections.Generic.Queue<Client.Learning.AudioQueueItem>;
+
+namespace Client.Learning;
+
+/// <summary>Sounds words out: their sounds one by one, then the word, with the weight on one of the sounds if need be.</summary>
+public static class PhonoSpellingExtensions
+{
+    public const float InterPhonemePauseTime = 1.0f;
+    public const float EmphasisPauseTime = 1.5f;
+    public const float InitialSoundEmphasisPauseTime = 2.8333f;
+    public const int EmphasisRepeatCount = 3;
+
+    private const int NoEmphasis = -1;
+
+    public enum EmphasisType
+    {
+        None = 0,
+        InitialSound = 1,
+        FinalSound = 2,
+        MedialSound = 3,
+        PhonospellBuilderPreview = 4,
+    }
+
+    /// <param name="emphasisIndex">The place of the sound that matters, or -1.</param>
+    public static Future<AudioQueue> LoadPhonicAudioQueue(this CurriculumWord curriculumWord, int emphasisIndex) =>
+        GetPhonoSpellingAudioQueueFunc(FindEmphasisType(curriculumWord, emphasisIndex))(curriculumWord, emphasisIndex);
+
+    public static EmphasisType FindEmphasisType(CurriculumWord word, int emphasisIndex)
+    {
+        var last = word.Phonics!.Count - 1;
+        switch (emphasisIndex)
+        {
+            case NoEmphasis:
+                return EmphasisType.None;
+            case 0:
+                return EmphasisType.InitialSound;
+            case var index when index == last:
+                return EmphasisType.FinalSound;
+            case var index when index > 0 && index < last:
+                return EmphasisType.MedialSound;
+            default:
+                Log.Error($"Unrecognised emphasis index of {emphasisIndex}. Defaulting to no emphasis");
+                return EmphasisType.None;
+        }
+    }
+
+    public static Func<CurriculumWord, int, Future<AudioQueue>> GetPhonoSpellingAudioQueueFunc(EmphasisType emphasis) => emphasis switch
+    {
+        EmphasisType.None or EmphasisType.PhonospellBuilderPreview => GetAudioQueueForPhonospellBuilderPreview,
+        EmphasisType.InitialSound => GetAudioQueueForInitialSound,
+        EmphasisType.FinalSound => GetAudioQueueForFinalSound,
+        EmphasisType.MedialSound => GetAudioQueueForMedialSound,
+        _ => throw new ArgumentOutOfRangeException(nameof(emphasis)),
+    };
+
+    /// <summary>Twice all sounds and the word.</summary>
+    public static Future<AudioQueue> GetAudioQueueForPhonospellBuilderPreview(CurriculumWord curriculumWord, int emphasisIndex) =>
+        Build(curriculumWord, curriculumWord.Phonics!, static (queue, word, sounds) =>
+        {
+            EnqueueAll(queue, sounds);
+            EnqueueClip(queue, word, EmphasisPauseTime, AudioQueueItem.QueuedAudioType.Word, sounds.Count);
+            EnqueueAll(queue, sounds);
+            EnqueueClip(queue, word, 0, AudioQueueItem.QueuedAudioType.Word, sounds.Count);
+        });
+
+    /// <summary>Twice the first sound three times, and the word.</summary>
+    public static Future<AudioQueue> GetAudioQueueForInitialSound(CurriculumWord curriculumWord, int emphasisIndex) =>
+        Build(curriculumWord, [curriculumWord.Phonics!.First()], static (queue, word, sounds) =>
+        {
+            EnqueueEmphasis(queue, sounds[0], EmphasisRepeatCount, 0);
+            EnqueueClip(queue, word, InitialSoundEmphasisPauseTime, AudioQueueItem.QueuedAudioType.Word, 1);
+            EnqueueEmphasis(queue, sounds[0], EmphasisRepeatCount, 0);
+            EnqueueClip(queue, word, 0, AudioQueueItem.QueuedAudioType.Word, 1);
+        });
+
+    /// <summary>Twice the word, and the last sound three times.</summary>
+    public static Future<AudioQueue> GetAudioQueueForFinalSound(CurriculumWord curriculumWord, int emphasisIndex) =>
+        Build(curriculumWord, [curriculumWord.Phonics!.Last()], static (queue, word, sounds) =>
+        {
+            EnqueueClip(queue, word, EmphasisPauseTime, AudioQueueItem.QueuedAudioType.Word, 0);
+            EnqueueEmphasis(queue, sounds[0], EmphasisRepeatCount, 1);
+            queue.Enqueue(new AudioQueueItem(InterPhonemePauseTime));
+            EnqueueClip(queue, word, EmphasisPauseTime, AudioQueueItem.QueuedAudioType.Word, 0);
+            EnqueueEmphasis(queue, sounds[0], EmphasisRepeatCount, 1);
+        });
+
+    /// <summary>All sounds and the word; then the same with the sound in question three times.</summary>
+    public static Future<AudioQueue> GetAudioQueueForMedialSound(CurriculumWord curriculumWord, int emphasisIndex) =>
+        Build(curriculumWord, curriculumWord.Phonics!, (queue, word, sounds) =>
+        {
+            EnqueueAll(queue, sounds);
+            EnqueueClip(queue, word, EmphasisPauseTime, AudioQueueItem.QueuedAudioType.Word, sounds.Count);
+            EnqueueAll(queue, sounds, emphasisIndex);
+            EnqueueClip(queue, word, 0, AudioQueueItem.QueuedAudioType.Word, sounds.Count);
+        });
+
+    public static Future<AudioClip> GetAudioClip(this CurriculumWord word) =>
+        ClipOf(CurriculumAssetMap.LoadAssets<CurriculumWordAssetMapping, WordAssets>(word, null), static assets => assets.AudioClip!);
+
+    public static Future<AudioClip> GetAudioClip(this CurriculumPhoneme phoneme) =>
+        ClipOf(CurriculumAssetMap.LoadAssets<PhonemeAssetMapping, PhonemeAssets>(phoneme, null), static assets => assets.AudioClip!);
+
+    /// <param name="pauseTime">Seconds of silence after the sound.</param>
+    public static void EnqueueClip(this AudioQueue queue, AudioClip clip, float pauseTime, AudioQueueItem.QueuedAudioType type, int textIndex)
+    {
+        queue.Enqueue(new AudioQueueItem(type, clip, textIndex));
+        if (pauseTime > 0)
+            queue.Enqueue(new AudioQueueItem(pauseTime));
+    }
+
+    public static void EnqueueEmphasis(this AudioQueue queue, AudioClip clip, int emphasisCount, int textIndex)
+    {
+        for (var i = 0; i < emphasisCount; i++)
+            EnqueueClip(queue, clip, InterPhonemePauseTime, AudioQueueItem.QueuedAudioType.Phoneme, textIndex);
+    }
+
+    /// <summary>Milliseconds, sounds included.</summary>
+    public static int GetTotalDuration(this AudioQueue queue) => queue.Sum(static item => (int)(item.Duration * 1000));
+
+    /// <summary>A routine that plays one after the other: each pause begins when the sound before it has ended.</summary>
+    public static IEnumerator PlayAudioQueue(this AudioQueue queue, Scope scope)
+    {
+        foreach (var item in queue)
+            yield return item.Play(scope);
+    }
+
+    /// <summary>A routine that keeps to the pauses alone: the next sound starts on time, whether or not the last one has ended.</summary>
+    public static IEnumerator PlayAudioQueue(this AudioQueue queue, Scope? scope, Func<AudioQueueItem, IEnumerator> playAudioFunc, int offsetMS)
+    {
+        if (offsetMS > 0)
+            yield return offsetMS;
+        foreach (var item in queue)
+        {
+            if (item.Type == AudioQueueItem.QueuedAudioType.Pause)
+                yield return item.Duration;
+            else
+                CurriculumAssetMap.Start(scope, () => playAudioFunc(item));
+        }
+    }
+
+    private static void EnqueueAll(AudioQueue queue, IReadOnlyList<AudioClip> sounds, int emphasisIndex = NoEmphasis)
+    {
+        for (var i = 0; i < sounds.Count; i++)
+            EnqueueEmphasis(queue, sounds[i], i == emphasisIndex ? EmphasisRepeatCount : 1, i);
+    }
+
+    private static Future<AudioQueue> Build(
+        CurriculumWord curriculumWord, IEnumerable<CurriculumPhonic?> phonics, Action<AudioQueue, AudioClip, IReadOnlyList<AudioClip>> fill)
+    {
+        var word = GetAudioClip(curriculumWord);
+        var sounds = phonics.Select(static phonic => GetAudioClip(phonic!.Phoneme!)).ToArray();
+        var result = new Future<AudioQueue>();
+        new Barrier([word, .. sounds]).Deleted += _ =>
+        {
+            var queue = new AudioQueue();
+            fill(queue, word.Value, [.. sounds.Select(static sound => sound.Value)]);
+            result.SetValue(queue);
+        };
+        return result;
+    }
+
+    private static Future<AudioClip> ClipOf<T>(Future<T> assets, Func<T, AudioClip> clip)
+    {
+        var future = new Future<AudioClip>();
+        assets.Deleted += _ => future.SetValue(clip(assets.Value));
+        return future;
+    }
+}

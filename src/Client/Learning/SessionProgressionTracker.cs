@@ -1,0 +1,37 @@
+using System.Collections.Generic;
+using System.Linq;
+using GameWorld.Learning.Core;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Client.Learning;
+
+/// <summary>Counts the right answers of one session, word by word, for the report that parents see at its end.</summary>
+public class SessionProgressionTracker
+{
+    private static OrderedDictionary<DocumentID, OrderedDictionary<LearningCategory, int>> _sessionResults = [];
+
+    public static void StartTracking()
+    {
+        _sessionResults = [];
+        var learning = AdaptiveLearning.GetInstance();
+        learning.ResultRegistered -= OnResultRegistered;
+        learning.ResultRegistered += OnResultRegistered;
+    }
+
+    public static void OnResultRegistered(DocumentID documentId, LearningCategory learningCategory, bool result)
+    {
+        if (!_sessionResults.TryGetValue(documentId, out var counts))
+            _sessionResults[documentId] = counts = [];
+        counts[learningCategory] = counts.GetValueOrDefault(learningCategory) + GetIntValue(result);
+    }
+
+    /// <summary>In the order of the first answers; a word with wrong answers only counts 0.</summary>
+    public static List<LearningElementResult> GetSessionResults() =>
+    [
+        .. _sessionResults.SelectMany(static word => word.Value.Select(count =>
+            new LearningElementResult(AdaptiveLearning.GetInstance().GetLearningElement(word.Key, count.Key), count.Value))),
+    ];
+
+    public static int GetIntValue(bool result) => result ? 1 : 0;
+}

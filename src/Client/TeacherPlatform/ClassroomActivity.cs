@@ -1,0 +1,181 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text;
+using Client.Activities;
+using Client.Classroom.Curriculum;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using Client.Localisation;
+using Tech.General;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Curriculum.Data.Utility;
+
+namespace Client.TeacherPlatform;
+
+/// <summary>An activity as the teacher sees it. Lessons and the library have copies of their own, each with what it is played with.</summary>
+public sealed class ClassroomActivity : CurriculumObject, ISearchable
+{
+    private const string IgnoredInNames = ".,?!'/ -&()";
+
+    public ClassroomActivity()
+    {
+    }
+
+    /// <param name="customDescription">In place of the activity's own; the data may have a better one still.</param>
+    public ClassroomActivity(ClassroomActivity activity, ActivityData? activityData, string? customDescription)
+    {
+        ActivityData = activityData;
+        ID = activity.ID;
+        Name = activity.Name;
+        CodeSafeName = activity.CodeSafeName;
+        Duration = activity.Duration;
+        Materials = activity.Materials;
+        Variations = activity.Variations;
+        Tips = activity.Tips;
+        SuitableFor = activity.SuitableFor;
+        Instructions = activity.Instructions;
+        Procedure = activity.Procedure;
+        RequiredDataSource = activity.RequiredDataSource;
+        IsDigitalActivity = activity.IsDigitalActivity;
+        EngineActivityType = activity.EngineActivityType;
+        CurriculumIcon = activity.CurriculumIcon;
+        LessonImage = activity.LessonImage;
+        DescriptionDefault = string.IsNullOrEmpty(activityData?.Description)
+            ? customDescription ?? activity.DescriptionDefault
+            : activityData.Description;
+    }
+
+    /// <summary>Null for the activity itself, which belongs to no lesson.</summary>
+    public ActivityData? ActivityData { get; set; }
+
+    public TimeSpan Duration { get; set; }
+
+    public string? Procedure { get; set; }
+
+    public string? SuitableFor { get; set; }
+
+    public string? Tips { get; set; }
+
+    public string? Variations { get; set; }
+
+    public string? CodeSafeName { get; set; } = "";
+
+    public CurriculumIcon? CurriculumIcon { get; set; }
+
+    /// <summary>What the class looks at while the teacher explains.</summary>
+    public CurriculumIcon? LessonImage { get; set; }
+
+    public string? DescriptionDefault { get; set; }
+
+    public string? DisplayName { get; set; }
+
+    public string? Instructions { get; set; }
+
+    /// <summary>Whether it is played on the screen.</summary>
+    public bool IsDigitalActivity { get; set; }
+
+    public List<string>? Materials { get; set; }
+
+    public ActivityDataSourceType? RequiredDataSource { get; set; }
+
+    public EngineActivityType EngineActivityType { get; set; }
+
+    public bool RequiresDataSource => RequiredDataSource != null;
+
+    public string? Key => GetFormattedTitle();
+
+    public List<string?> SupplementaryTerms => [Variations, Procedure, Instructions];
+
+    public void Initialize(ActivityDocument document)
+    {
+        if (CurriculumToEngineActivityData.CurrriculumCodeSafeActivityNameToEngineActivity.TryGetValue(document.CodeSafeActivityName ?? "", out var kind))
+            EngineActivityType = kind;
+        ID = document.ID;
+        Name = document.Name;
+        CodeSafeName = document.CodeSafeActivityName;
+        IsDigitalActivity = document.IsDigitalActivity;
+        RequiredDataSource = document.RequiredDataSource;
+        DisplayName = document.DisplayName.Now();
+        DescriptionDefault = document.Aim.Now();
+        Instructions = document.Instructions.Now();
+        CurriculumIcon = CurriculumIcon.From(document.Icon);
+        LessonImage = CurriculumIcon.From(document.LessonImage);
+        Materials = document.Materials?.Now()?.Split('\n', ',').ToList() ?? [];
+    }
+
+    public string? GetFormattedTitle() =>
+        string.IsNullOrEmpty(ActivityData?.DisplayName) ? Name : $"{Name} - {ActivityData.DisplayName}";
+
+    public CurriculumIcon? GetIcon() => ActivityData?.IconOverride ?? CurriculumIcon;
+
+    public string? GetDescription() => DescriptionDefault;
+
+    /// <summary>All that there is to say about it, each part under a heading.</summary>
+    public string GetFormattedDescription()
+    {
+        var text = new StringBuilder();
+        AddPart(text, "SuitableFor", SuitableFor);
+        if (Materials is [{ Length: > 0 }, ..])
+        {
+            AddHeading(text, "Materials");
+            foreach (var material in Materials)
+                text.Append(material.Trim().UppercaseFirst().Replace("@", "", StringComparison.Ordinal)).Append('\n');
+        }
+
+        AddPart(text, "Instructions", Instructions);
+        AddPart(text, "Procedure", Procedure);
+        AddPart(text, "Tips", Tips);
+        return text.ToString();
+    }
+
+    public string GetActivityDataDisplayName() => ActivityData?.DisplayName ?? "";
+
+    /// <summary>Whether it can be played: a digital activity accepts only data of exactly its own kind.</summary>
+    public bool IsValid()
+    {
+        if (ActivityData == null)
+            return false;
+        return !IsDigitalActivity
+            || (ActivityConfigurations.GetInstance().TryGet(EngineActivityType, out var configuration)
+                && configuration.ActivityDataType == ActivityData.GetType());
+    }
+
+    public bool HasMaterials() => Materials is { Count: > 0 };
+
+    /// <summary>The name as code could have it.</summary>
+    public string GetSafeName()
+    {
+        var name = string.Concat((Name ?? "").Where(static letter => !IgnoredInNames.Contains(letter)));
+        return name.Length > 0 && char.IsDigit(name[0]) ? "N" + name : name;
+    }
+
+    /// <summary>A routine that starts the activity, and does not wait for it.</summary>
+    public IEnumerator Run()
+    {
+        var configuration = ActivityConfigurations.GetInstance().Get(EngineActivityType);
+        var sequence = new ActivitySequenceConfiguration { GrowthMindsetSequenceEnabled = false };
+        var variation = configuration.CreateActivityVariationExecutor();
+        if (variation != null)
+            yield return variation.Initialise();
+        new ActivitySequence(configuration, ActivityData, variation, sequence).StartWhenReady();
+    }
+
+    public override string? ToString() => Name;
+
+    private static void AddPart(StringBuilder text, string heading, string? part)
+    {
+        if (string.IsNullOrEmpty(part))
+            return;
+        AddHeading(text, heading);
+        text.Append(part.UppercaseFirst());
+    }
+
+    private static void AddHeading(StringBuilder text, string heading)
+    {
+        heading = LocalisationManager.GetLocalisation("DIYLessons/InfoPopup/" + heading);
+        text.Append("\n\n").Append(LocalisationManager.Language.GetFontStyle() == FontStyle.Bold ? $"<b>{heading}</b>" : heading).Append('\n');
+    }
+}

@@ -1,0 +1,218 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Reflection;
+using Client.Assets;
+using Client.CurriculumObjects;
+using Client.Localisation;
+using Client.TeacherPlatform.Levels;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+using Tech.Localisation;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Curriculum.Data.Serialization;
+
+namespace Client.TeacherPlatform;
+
+/// <summary>Loads the documents of the curriculum, and holds the objects made of them: words, sentences, activities, courses.</summary>
+public static partial class CollectionManager
+{
+    private static readonly Action<CurriculumObject, ICurriculumDocument> RefillWord =
+        static (word, document) => ((CurriculumWord)word).Initialize((CurriculumWordDocument)document, LocalisationManager.TeachingCulture);
+
+    private static readonly Action<CurriculumObject, ICurriculumDocument> RefillStructure =
+        static (structure, document) => ((CurriculumStructure)structure).Initialize((StructureDocument)document, LocalisationManager.TeachingCulture);
+
+    /// <summary>Words and sentences say now what belongs to the new teaching culture.</summary>
+    public static event Action? OnTeachingCultureContentLoaded;
+
+    public static DocumentLinkCollection CurriculumObjects { get; } = new("curriculum objects");
+
+    public static bool IsInitialized { get; private set; }
+
+    /// <summary>The text in which each collection is stored.</summary>
+    public static IReadOnlyDictionary<Collection, Curriculum> CurriculaJsonMap { get; } = new Dictionary<Collection, Curriculum>
+    {
+        [Collection.Lessons] = Curriculum.LessonCollection,
+        [Collection.DataSources] = Curriculum.DataSources,
+        [Collection.Activities] = Curriculum.ActivityCollection,
+        [Collection.Levels] = Curriculum.LevelCollection,
+        [Collection.Courses] = Curriculum.CourseCollection,
+        [Collection.Sentences] = Curriculum.SentenceCollection,
+        [Collection.Icons] = Curriculum.IconCollection,
+        [Collection.Library] = Curriculum.LibraryCollection,
+        [Collection.LibraryCategories] = Curriculum.LibraryCategoryCollection,
+        [Collection.LibraryResourceEntries] = Curriculum.LibraryResourceEntryCollection,
+        [Collection.Graphemes] = Curriculum.GraphemeCollection,
+        [Collection.Phonemes] = Curriculum.PhonemeCollection,
+        [Collection.Words] = Curriculum.WordCollection,
+        [Collection.Structures] = Curriculum.StructureCollection,
+        [Collection.Questions] = Curriculum.QuestionCollection,
+        [Collection.ClozeStructures] = Curriculum.ClozeStructureCollection,
+        [Collection.ProgressionLevels] = Curriculum.ProgressionLevels,
+        [Collection.Phonics] = Curriculum.PhonicCollection,
+        [Collection.Exclusions] = Curriculum.ExclusionListCollection,
+    };
+
+    public static IEnumerable<CurriculumWord> CurriculumWordCollection => CurriculumObjects.OfType<CurriculumWord>();
+
+    public static IEnumerable<CurriculumGrapheme> GraphemeCollection => CurriculumObjects.OfType<CurriculumGrapheme>();
+
+    public static IEnumerable<CurriculumPhoneme> PhonemeCollection => CurriculumObjects.OfType<CurriculumPhoneme>();
+
+    public static IEnumerable<CurriculumStructure> StructureCollection => CurriculumObjects.OfType<CurriculumStructure>();
+
+    public static IEnumerable<CurriculumQuestion> QuestionCollection => CurriculumObjects.OfType<CurriculumQuestion>();
+
+    public static IEnumerable<CurriculumClozeStructure> ClozeStructureCollection => CurriculumObjects.OfType<CurriculumClozeStructure>();
+
+    public static IEnumerable<CurriculumPhonic> PhonicCollection => CurriculumObjects.OfType<CurriculumPhonic>();
+
+    public static IEnumerable<CurriculumSentence> SentenceCollection => CurriculumObjects.OfType<CurriculumSentence>();
+
+    public static IEnumerable<CurriculumCourse> CourseCollection => CurriculumObjects.OfType<CurriculumCourse>();
+
+    /// <summary>Loads collections in place of all that was there.</summary>
+    /// <param name="additionalContent">Ids of data sources that get objects of their own.</param>
+    /// <returns>What ends when everything is there.</returns>
+    public static Transient Initialize(Collection collections, IEnumerable<string>? additionalContent)
+    {
+        CurriculumObjects.Clear();
+        LocalisationManager.TeachingCultureSet -= ChangeTeachingCulture;
+        LocalisationManager.TeachingCultureSet += ChangeTeachingCulture;
+        return new Coroutine(() => InitializeAsync(collections, additionalContent));
+    }
+
+    public static void Unload()
+    {
+        IsInitialized = false;
+        CurriculumObjects.Clear();
+    }
+
+    /// <summary>Words and sentences change in place, so whoever holds one sees the other variant of English.</summary>
+    public static void ChangeTeachingCulture(TeachingCulture culture) => LoadingIcon.Show(new Coroutine(ReloadTeachingCulture));
+
+    /// <summary>Loads at once, beside what is there.</summary>
+    public static void InitializeNonAsync(Collection collections)
+    {
+        var documents = new DocumentLinkCollection("documents");
+        var serializer = UseDocuments(documents);
+        foreach (var key in KeysOf(collections))
+            LoadJsonCollectionNonAsync(key, serializer);
+        InitializeCurriculumObjects(documents);
+        ContentPack.ReleaseUnused();
+        IsInitialized = true;
+    }
+
+    public static List<ICurriculumDocument> LoadJsonCollectionNonAsync(Curriculum key) => LoadJsonCollectionNonAsync(key, CurriculumDocumentLoader.Current);
+
+    public static Future<List<ICurriculumDocument>> LoadAsyncAndRetrieve(object textAssetKey) => LoadAsyncAndRetrieve(textAssetKey, CurriculumDocumentLoader.Current);
+
+    /// <summary>A routine that loads a collection, whose documents register themselves.</summary>
+    public static IEnumerator LoadAsync(object textAssetKey)
+    {
+        yield return LoadAsyncAndRetrieve(textAssetKey);
+    }
+
+    /// <summary>Makes an object for each document that has a class for it. All exist before the first one is filled.</summary>
+    public static void InitializeCurriculumObjects(DocumentLinkCollection documents)
+    {
+        var byType = documents.ToLookup(static document => document.GetType());
+        var initializers = GetAllCurriculumObjectConstructors()
+            .SelectMany(row => byType[row.Key].Select(document => row.Value.Create(document, CurriculumObjects)))
+            .ToList();
+        initializers.ForEach(static initializer => initializer.Initialize());
+    }
+
+    public static void InitializeAdditionalObjects(IEnumerable<ICurriculumDocument> documents)
+    {
+        var constructors = GetDataSourceConstructors();
+        var initializers = documents.Where(document => constructors.ContainsKey(document.GetType()))
+            .Select(document => constructors[document.GetType()].Create(document, CurriculumObjects))
+            .ToList();
+        initializers.ForEach(static initializer => initializer.Initialize());
+    }
+
+    public static Curriculum GetCollectionAssetKey(Type documentType)
+    {
+        if (documentType == typeof(CurriculumWordDocument))
+            return Curriculum.WordCollection;
+        if (documentType == typeof(StructureDocument))
+            return Curriculum.StructureCollection;
+        throw new ArgumentException($"Can't process {documentType.FullName} as it does not have a mapped collection in GetCollectionAssetKey");
+    }
+
+    public static Action<CurriculumObject, ICurriculumDocument> GetCurriculumObjectInitializer(Type documentType)
+    {
+        if (documentType == typeof(CurriculumWordDocument))
+            return RefillWord;
+        if (documentType == typeof(StructureDocument))
+            return RefillStructure;
+        throw new ArgumentException($"An initializer hasn't been set up for the type {documentType.FullName}");
+    }
+
+    private static IEnumerator InitializeAsync(Collection collections, IEnumerable<string>? additionalContent)
+    {
+        var documents = new DocumentLinkCollection("documents");
+        var serializer = UseDocuments(documents);
+        yield return new Barrier([.. KeysOf(collections).Select(key => LoadAsyncAndRetrieve(key, serializer))]);
+        InitializeCurriculumObjects(documents);
+        if (additionalContent?.ToHashSet() is { } ids)
+            InitializeAdditionalObjects(documents.Where(document => ids.Contains(document.ID.ToString()!)));
+        ContentPack.ReleaseUnused();
+        IsInitialized = true;
+    }
+
+    private static IEnumerator ReloadTeachingCulture()
+    {
+        // Links lead to the objects that are there; what else is read meanwhile keeps its own registries.
+        var serializer = new DocumentSerializer(new DocumentLinkContext { DocumentCollection = CurriculumObjects, ObjectDictionary = CurriculumObjects });
+        var reloads = new Barrier();
+        foreach (var group in CurriculumObjects.OfType<CurriculumObject>().GroupBy(static thing => thing.GetType()).ToArray())
+        {
+            if (group.Key.GetCustomAttribute<RequiresReloadAttribute>()?.DocumentType is not { } type)
+                continue;
+            var refill = GetCurriculumObjectInitializer(type);
+            var loading = LoadAsyncAndRetrieve(GetCollectionAssetKey(type), serializer);
+            loading.Deleted += _ => Refill(group, loading.Value, refill);
+            reloads.Add(loading);
+        }
+
+        yield return reloads;
+        OnTeachingCultureContentLoaded?.Invoke();
+    }
+
+    private static void Refill(
+        IEnumerable<CurriculumObject> objects, List<ICurriculumDocument> documents, Action<CurriculumObject, ICurriculumDocument> refill)
+    {
+        var byId = documents.DistinctBy(static document => document.ID).ToDictionary(static document => document.ID);
+        foreach (var thing in objects)
+        {
+            if (byId.TryGetValue(thing.ID, out var document))
+                new DelayedInitializer<CurriculumObject, ICurriculumDocument>(thing, document, refill).Initialize();
+        }
+    }
+
+    private static Future<List<ICurriculumDocument>> LoadAsyncAndRetrieve(object key, DocumentSerializer serializer)
+    {
+        var documents = new Future<List<ICurriculumDocument>>();
+        Asset.LoadAsync<TextAsset>(key, assetLoaded: text => documents.Value = serializer.ReadCollection(text.Text));
+        return documents;
+    }
+
+    private static List<ICurriculumDocument> LoadJsonCollectionNonAsync(Curriculum key, DocumentSerializer serializer) =>
+        serializer.ReadCollection(ContentPack.LoadOrPlaceholder<TextAsset>("Curriculum/" + key).Text);
+
+    private static DocumentSerializer UseDocuments(DocumentLinkCollection documents)
+    {
+        CurriculumDocumentLoader.Initialize(documents, CurriculumObjects, true);
+        return CurriculumDocumentLoader.Current;
+    }
+
+    private static IEnumerable<Curriculum> KeysOf(Collection collections) =>
+        CurriculaJsonMap.Where(row => collections.HasFlag(row.Key)).Select(static row => row.Value);
+}

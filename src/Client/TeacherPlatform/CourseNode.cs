@@ -1,0 +1,22 @@
+using System;
+using System.Collections.Generic;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Velmont.Curriculum.Data.Documents;
+
+namespace Client.TeacherPlatform;
+
+/// <summary>A branch of the tree from which a teacher chooses.</summary>
+public sealed class CourseNode
+{
+    public DocumentID Id { get; set; } = null;
+
+    public string? Name { get; set; }
+
+    public List<CourseNode>? SubNodes { get; set; }
+
+    public LessonCollectionNode? LessonCollection { get; set; }
+
+    public Func<Scope, Future<Sprite?>>? LoadThumbnail { get; set; }
+}

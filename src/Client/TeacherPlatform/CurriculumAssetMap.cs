@@ -1,0 +1,164 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Learning;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+using Velmont.Curriculum.Data.Documents;
+
+namespace Client.TeacherPlatform;
+
+/// <summary>Leads from the id of a document to the asset that lists its pictures and sounds.</summary>
+public sealed class CurriculumAssetMap : AuthoredAsset
+{
+    public const string RuntimeAssetLocation = "Curriculum/CurriculumAssetMap";
+    public const string EditorAssetLocation = "Assets/Resources/Curriculum/CurriculumAssetMap.asset";
+
+    private static CurriculumAssetMap? _mapping;
+
+    /// <summary>For authors; the program goes by the paths.</summary>
+    public List<CurriculumAssetMapping> CurriculumAssetMappings = [];
+
+    public List<AssetMapping> Paths = [];
+
+    private Dictionary<DocumentID, string> _indexedAssetPaths = [];
+
+    public static bool Initialized => _mapping.Exists();
+
+    public static CurriculumAssetMap Mapping
+    {
+        get
+        {
+            Assert.NotNull(_mapping, "Curriculum asset maps must be initialized before accessing");
+            return _mapping;
+        }
+    }
+
+    /// <returns>What ends when the map is there.</returns>
+    public static Transient Initialize()
+    {
+        var loading = Asset.LoadAsync<CurriculumAssetMap>(RuntimeAssetLocation);
+        loading.Deleted += _ => Initialize(loading.Value);
+        return loading;
+    }
+
+    public static void Initialize(CurriculumAssetMap? map)
+    {
+        _mapping = map;
+        Assert.NotNull(map, "Mapping file couldn't be found");
+        map._indexedAssetPaths = map.Paths.ToDictionary(static entry => (DocumentID)entry.ID, static entry => entry.Path);
+    }
+
+    public static bool ContainsId(DocumentID documentID) => _mapping!._indexedAssetPaths.ContainsKey(documentID);
+
+    /// <summary>Loads what belongs to a document.</summary>
+    /// <param name="dependents">The words that matter; null for all.</param>
+    /// <param name="scope">Who keeps the assets; null for nobody.</param>
+    /// <param name="loaded">Called when the future has its value.</param>
+    /// <exception cref="KeyNotFoundException">The document has no assets.</exception>
+    public static Future<TMappingInstance> LoadAssetsAsync<TMapping, TMappingInstance>(
+        DocumentID documentId, IEnumerable<DocumentID>? dependents, Scope? scope, Action<TMappingInstance>? loaded = null)
+        where TMapping : CurriculumAssetMapping<TMappingInstance>
+        where TMappingInstance : MappingInstance
+    {
+        try
+        {
+            var path = Mapping._indexedAssetPaths[documentId];
+            var future = scope?.NewFuture<TMappingInstance>() ?? new Future<TMappingInstance>();
+            Start(scope, () => Load<TMapping, TMappingInstance>(path, dependents, scope, instance =>
+            {
+                future.SetValue(instance);
+                loaded?.Invoke(instance);
+            }));
+            return future;
+        }
+        catch (Exception e)
+        {
+            CollectionManager.CurriculumObjects.TryGet(documentId, out var document);
+            throw new KeyNotFoundException(
+                $"Failed to locate mapping for document {document} of type {document?.GetType().Name} with ID {documentId}, did something go wrong while serializing the path from the asset?",
+                e);
+        }
+    }
+
+    public static Future<TMappingInstance> LoadAssetsAsync<TMapping, TMappingInstance>(
+        DocumentID documentId, Scope? scope, Action<TMappingInstance>? loaded)
+        where TMapping : CurriculumAssetMapping<TMappingInstance>
+        where TMappingInstance : MappingInstance => LoadAssetsAsync<TMapping, TMappingInstance>(documentId, null, scope, loaded);
+
+    public static Future<TMappingInstance> LoadAssets<TMapping, TMappingInstance>(DocumentID documentId, Scope? scope)
+        where TMapping : CurriculumAssetMapping<TMappingInstance>
+        where TMappingInstance : MappingInstance => LoadAssetsAsync<TMapping, TMappingInstance>(documentId, null, scope);
+
+    public static Future<TMappingInstance> LoadAssets<TMapping, TMappingInstance>(ICurriculumDocument document, Scope? scope)
+        where TMapping : CurriculumAssetMapping<TMappingInstance>
+        where TMappingInstance : MappingInstance => LoadAssets<TMapping, TMappingInstance>(document.ID, scope);
+
+    public static Future<TMappingInstance> LoadAssetsAsync<TMapping, TMappingInstance>(TMapping mapping, Scope? scope)
+        where TMapping : CurriculumAssetMapping<TMappingInstance>
+        where TMappingInstance : MappingInstance => mapping.LoadRuntimeAssets(scope);
+
+    /// <summary>Loads the list of a document's assets, and none of them.</summary>
+    public static Future<TMapping> LoadMappingData<TMapping>(DocumentID documentID, Scope? scope)
+        where TMapping : CurriculumAssetMapping
+    {
+        try
+        {
+            return Asset.LoadAsync<TMapping>(Mapping._indexedAssetPaths[documentID], scope);
+        }
+        catch
+        {
+            Log.Error($"couldn't get mapping for document: {documentID}");
+            throw;
+        }
+    }
+
+    public static TMapping SynchronousLoadMappingUnmanaged<TMapping>(DocumentID documentID)
+        where TMapping : CurriculumAssetMapping =>
+        CurriculumAssetMapping.LoadNow<TMapping>(Mapping._indexedAssetPaths[documentID]);
+
+    /// <summary>For authors: fills the paths.</summary>
+    public void SerializeEditorPaths()
+    {
+        Paths = [];
+        foreach (var mapping in CurriculumAssetMappings.Where(static mapping => mapping.Exists()))
+        {
+            var entry = new AssetMapping { ID = mapping.CurriculumDocumentId, Path = CurriculumAssetMapExtensions.ConvertToAssetPath(mapping) };
+            if (Paths.Find(other => other.ID == entry.ID) is { } known)
+                Log.Error($"duplicate id found: {entry.ID} path: {entry.Path} other path: {known.Path}");
+            else
+                Paths.Add(entry);
+        }
+    }
+
+    /// <summary>The mappings have paths of their own, the map has none.</summary>
+    public void SerializePaths()
+    {
+    }
+
+    internal static Coroutine Start(Scope? scope, Func<IEnumerator> routine) => scope?.NewCoroutine(routine) ?? new Coroutine(routine);
+
+    private static IEnumerator Load<TMapping, TMappingInstance>(
+        string path, IEnumerable<DocumentID>? dependents, Scope? scope, Action<TMappingInstance> loaded)
+        where TMapping : CurriculumAssetMapping<TMappingInstance>
+        where TMappingInstance : MappingInstance
+    {
+        var mapping = Asset.LoadAsync<TMapping>(path, scope);
+        yield return mapping;
+        var assets = mapping.Value.LoadRuntimeAssets(scope, dependents);
+        yield return assets;
+        loaded(assets.Value);
+    }
+
+    /// <summary>Where the assets of one document are listed.</summary>
+    public sealed class AssetMapping
+    {
+        public string ID = "";
+
+        /// <summary>With its ending, without the folder of a culture.</summary>
+        public string Path = "";
+    }
+}

@@ -1,0 +1,30 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Classroom.Curriculum;
+using Client.TeacherPlatform.Levels;
+
+namespace Client.TeacherPlatform.Lessons;
+
+/// <summary>Finds lessons in courses and levels.</summary>
+public static class LessonExtensions
+{
+    public static List<ClassroomLesson> GetAllLessons(this CurriculumCourse course) => [.. course.Levels.SelectMany(GetAllLessons)];
+
+    /// <summary>Those of the sub-levels first.</summary>
+    public static IEnumerable<ClassroomLesson> GetAllLessons(this Level level) =>
+        level.CurriculumSubLevels.SelectMany(GetAllLessons).Concat(level.Lessons);
+
+    /// <summary>The top level that holds the lesson, or the sub-level right below it; null if no course has the lesson.</summary>
+    public static Level? GetLevelFromLesson(this CurriculumLesson lesson) =>
+        CollectionManager.CourseCollection.SelectMany(static course => course.Levels)
+            .Select(level => FindMatchedLevel(level, lesson))
+            .FirstOrDefault(static level => level != null);
+
+    public static Level? FindMatchedLevel(Level currentLevel, CurriculumLesson lessonToMatch)
+    {
+        var id = lessonToMatch.ID.ToString();
+        return currentLevel.Lessons.Exists(lesson => lesson.GetId() == id)
+            ? currentLevel
+            : currentLevel.CurriculumSubLevels.Find(level => level.GetAllLessons().Any(lesson => lesson.GetId() == id));
+    }
+}

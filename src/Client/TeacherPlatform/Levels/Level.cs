@@ -1,0 +1,71 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Classroom.Curriculum;
+using Client.Learning;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Curriculum.Data.Utility;
+
+namespace Client.TeacherPlatform.Levels;
+
+/// <summary>A level of a course as the teacher sees it.</summary>
+public class Level : ISearchable
+{
+    /// <exception cref="FormatException">The level's id is no GUID.</exception>
+    public Level(CurriculumLevel curriculumLevel)
+    {
+        Id = Guid.Parse(curriculumLevel.ID.ToString() ?? "").ToString();
+        Name = curriculumLevel.Name;
+        DisplayName = curriculumLevel.DisplayName;
+        BookGuideSummary = curriculumLevel.BookGuideSummary;
+        CurriculumIcon = curriculumLevel.Icon;
+        Lessons = [.. curriculumLevel.Lessons.Select(lesson => new ClassroomLesson(lesson, CurriculumIcon, DisplayName))];
+        CurriculumSubLevels = [.. curriculumLevel.SubLevels.Select(static level => new Level(level))];
+    }
+
+    public DocumentID Id { get; }
+
+    public string? DisplayName { get; }
+
+    public string? Name { get; }
+
+    public string? BookGuideSummary { get; }
+
+    /// <summary>No document has one yet.</summary>
+    public string? GuideUrl { get; }
+
+    public List<Level> CurriculumSubLevels { get; }
+
+    public List<ClassroomLesson> Lessons { get; }
+
+    public CurriculumIcon? CurriculumIcon { get; }
+
+    public virtual string? Key => DisplayName;
+
+    public virtual List<string?> SupplementaryTerms => [BookGuideSummary];
+
+    public string? GetDisplayTitle() => DisplayName;
+
+    public bool HasWorkbook() => false;
+
+    /// <summary>Arrives with null when the level has no icon.</summary>
+    public Future<Sprite?> LoadThumbnail(Scope scope)
+    {
+        var sprite = scope.NewFuture<Sprite?>();
+        if (CurriculumIcon == null)
+            sprite.SetValue(null);
+        else
+            CurriculumAssetMap.LoadAssetsAsync<CurriculumIconAssetMapping, IconAssets>(CurriculumIcon.ID, scope, icon => sprite.SetValue(icon.Sprite));
+        return sprite;
+    }
+
+    public override bool Equals(object? other) => other is Level level && level.Name == Name && level.Id == Id;
+
+    public override int GetHashCode() => HashCode.Combine(Id, Name);
+
+    public override string ToString() => $"{DisplayName} - {GetType().FullName}";
+}

@@ -1,0 +1,22 @@
+using Client.Account;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+namespace Client.TeacherPlatform;
+
+/// <summary>The classroom on the big screen; so far only what courses ask of it.</summary>
+public sealed class TeacherPlatform
+{
+    /// <summary>Null while no classroom is open.</summary>
+    public static TeacherPlatform? Instance { get; internal set; }
+
+    public static Class? CurrentClass => Pellora.ClassroomService?.SelectedClass?.Class;
+
+    public CurriculumChoice CurriculumChoice { get; private set; }
+
+    /// <summary>A forced choice stays.</summary>
+    public void SetCurriculumChoice(CurriculumChoice choice)
+    {
+        if (!CurriculumChoice.HasFlag(CurriculumChoice.Forced))
+            CurriculumChoice = choice;
+    }
+}

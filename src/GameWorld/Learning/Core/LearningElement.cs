@@ -1,0 +1,31 @@
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace GameWorld.Learning.Core;
+
+/// <summary>How well a child knows one word in one way.</summary>
+public sealed class LearningElement(ICurriculumDocument curriculumObject, LearningCategory category, int points)
+{
+    public const int MasteryCountThreshold = 3;
+
+    public ICurriculumDocument CurriculumObject { get; } = curriculumObject;
+
+    public LearningCategory Category { get; } = category;
+
+    /// <summary>Right answers; a wrong one takes none away.</summary>
+    public int Points { get; private set; } = points;
+
+    public bool IsMastered => Points >= MasteryCountThreshold;
+
+    public string Key => $"{CurriculumObject.ID}:{(int)Category}";
+
+    public void SetPoints(int points) => Points = points;
+
+    public void RegisterResult(bool success)
+    {
+        if (success)
+            Points++;
+    }
+
+    public override string ToString() => $"CurriculumObject: {CurriculumObject} | Category: {Category} | Points {Points}";
+}

@@ -1,0 +1,36 @@
+using System.Runtime.Serialization;
+using Newtonsoft.Json;
+using Velmont.Curriculum.Data.Serialization;
+
+namespace Velmont.Curriculum.Data.Documents;
+
+/// <summary>The base of all documents.</summary>
+/// <typeparam name="T">The type of document itself.</typeparam>
+public abstract class CurriculumDocument<T> : ICurriculumDocument, IDocument
+    where T : CurriculumDocument<T>
+{
+    [JsonProperty(Order = 25)]
+    public virtual DocumentID ID { get; set; } = new();
+
+    [JsonProperty(Order = 26)]
+    public virtual string? Name { get; set; }
+
+    [JsonProperty(Order = 27)]
+    public virtual TagCollection? Tags { get; set; } = new();
+
+    public override string? ToString() => $"{Name} ({ID})";
+
+    public virtual IDocumentLink AsLink(DocumentLinkCollection collection) => AsLinkT(collection);
+
+    public DocumentLink<T> AsLinkT(DocumentLinkCollection collection) => new(ID, collection);
+
+    /// <summary>Both copies share all that is an object of its own: lists, texts of several languages, tags.</summary>
+    public virtual object Clone() => MemberwiseClone();
+
+    [OnDeserialized]
+    private void Register(StreamingContext context)
+    {
+        if (context.Context is DocumentLinkContext { AutoRegisterDocuments: true, DocumentCollection: { } documents })
+            documents.Register(this);
+    }
+}

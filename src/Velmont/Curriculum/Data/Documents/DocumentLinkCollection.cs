@@ -1,0 +1,66 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using Tech.General;
+
+namespace Velmont.Curriculum.Data.Documents;
+
+/// <summary>A registry: what it holds is found by id. A later entry takes the place of an earlier one with the same id.</summary>
+public sealed class DocumentLinkCollection(string id) : IEnumerable<ICurriculumDocument>
+{
+    // Ordered, since a replaced entry keeps its place.
+    private readonly OrderedDictionary<DocumentID, ICurriculumDocument> _index = [];
+
+    /// <summary>Only for ids that were not there before.</summary>
+    public event Action<ICurriculumDocument>? DocumentRegistered;
+
+    /// <summary>The registry's name in the log.</summary>
+    public string ID { get; } = id;
+
+    /// <summary>The tags of all that was ever registered.</summary>
+    public TagCollection Tags { get; } = new();
+
+    public void Register(ICurriculumDocument document)
+    {
+        var isNew = !_index.ContainsKey(document.ID);
+        _index[document.ID] = document;
+        if (document.Tags != null)
+            Tags.AddRange(document.Tags);
+        if (isNew)
+            DocumentRegistered?.Invoke(document);
+    }
+
+    public bool Contains(DocumentID id) => !string.IsNullOrEmpty(id.ToString()) && _index.ContainsKey(id);
+
+    public bool Contains(ICurriculumDocument document) => Contains(document.ID);
+
+    public ICurriculumDocument? Get(DocumentID id)
+    {
+        if (_index.TryGetValue(id, out var document))
+            return document;
+        Log.Error($"{ID} [LinkCollection] document id not known: {id}");
+        return null;
+    }
+
+    public T? Get<T>(DocumentID id) => Get(id) is T document ? document : default;
+
+    public bool TryGet(DocumentID id, out ICurriculumDocument? curriculumDocument) => _index.TryGetValue(id, out curriculumDocument);
+
+    public void Remove(ICurriculumDocument document)
+    {
+        Assert.True(Contains(document), "Tried removing document {0} when it doesn't exist in the collection", document.Name);
+        _index.Remove(document.ID);
+    }
+
+    public int Count() => _index.Count;
+
+    public void Clear() => _index.Clear();
+
+    public DocumentLink CreateLink(DocumentID id) => new(id, this);
+
+    public DocumentLink<T> CreateLink<T>(DocumentID id) => new(id, this);
+
+    public IEnumerator<ICurriculumDocument> GetEnumerator() => _index.Values.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}

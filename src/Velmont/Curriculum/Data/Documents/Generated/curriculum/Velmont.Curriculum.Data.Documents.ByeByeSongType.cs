@@ -1,0 +1,13 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Velmont.Curriculum.Data.Documents.ByeByeSongType.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Velmont.Curriculum.Data.Documents;
+
+public enum ByeByeSongType
+{
+	Long = 0,
+	Short = 1,
+}

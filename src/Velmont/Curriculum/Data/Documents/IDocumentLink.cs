@@ -1,0 +1,19 @@
+using Velmont.Curriculum.Data.Objects;
+
+namespace Velmont.Curriculum.Data.Documents;
+
+/// <summary>Refers to a document by its id.</summary>
+public interface IDocumentLink
+{
+    DocumentID ID { get; }
+
+    ICurriculumDocument? Get();
+
+    /// <summary>What the program has built from the document.</summary>
+    CurriculumObject? GetObject();
+
+    void SetLink(DocumentID id);
+
+    /// <summary>Whether the document is there.</summary>
+    bool IsValid();
+}

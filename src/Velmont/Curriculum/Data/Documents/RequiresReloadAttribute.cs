@@ -1,0 +1,10 @@
+using System;
+
+namespace Velmont.Curriculum.Data.Documents;
+
+/// <summary>Objects of the class are filled anew from their documents when the teaching culture changes.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class RequiresReloadAttribute(Type documentType) : Attribute
+{
+    public Type DocumentType { get; } = documentType;
+}

@@ -1,0 +1,67 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Velmont.Curriculum.Data.WrenfoldStorybookSubLevel.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Velmont.Curriculum.Data;
+
+[global::Newtonsoft.Json.JsonConverter(typeof(global::Newtonsoft.Json.Converters.StringEnumConverter))]
+public enum WrenfoldStorybookSubLevel
+{
+	Introductions = 0,
+	A1 = 1,
+	A2 = 2,
+	A3 = 3,
+	A4 = 4,
+	A5 = 5,
+	A6 = 6,
+	B1 = 7,
+	B2 = 8,
+	B3 = 9,
+	B4 = 10,
+	B5 = 11,
+	B6 = 12,
+	C1 = 13,
+	C2 = 14,
+	C3 = 15,
+	C4 = 16,
+	C5 = 17,
+	C6 = 18,
+	D1 = 19,
+	D2 = 20,
+	D3 = 21,
+	D4 = 22,
+	D5 = 23,
+	D6 = 24,
+	E1 = 25,
+	E2 = 26,
+	E3 = 27,
+	E4 = 28,
+	E5 = 29,
+	E6 = 30,
+	F1 = 31,
+	F2 = 32,
+	F3 = 33,
+	F4 = 34,
+	F5 = 35,
+	F6 = 36,
+	G1 = 37,
+	G2 = 38,
+	G3 = 39,
+	G4 = 40,
+	G5 = 41,
+	G6 = 42,
+	H1 = 43,
+	H2 = 44,
+	H3 = 45,
+	H4 = 46,
+	H5 = 47,
+	H6 = 48,
+	I1 = 49,
+	I2 = 50,
+	I3 = 51,
+	I4 = 52,
+	I5 = 53,
+	I6 = 54,
+}

@@ -1,0 +1,21 @@
+using System;
+using Velmont.Curriculum.Data.Documents;
+
+namespace Velmont.Curriculum.Data.Makeshift;
+
+/// <summary>Holds one registry for the whole process.</summary>
+public sealed class CurriculumDataManager
+{
+    private static CurriculumDataManager? _instance;
+
+    private CurriculumDataManager()
+    {
+    }
+
+    public DocumentLinkCollection Collection { get; } = new("makeshift");
+
+    public static CurriculumDataManager Initialise() => _instance = new CurriculumDataManager();
+
+    public static CurriculumDataManager GetInstance() =>
+        _instance ?? throw new InvalidOperationException("CurriculumDataManager has not been initialised, please do so.");
+}

@@ -1,0 +1,32 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Tech.Localisation;
+using Velmont.Curriculum.Data.Documents;
+
+namespace Velmont.Curriculum.Data.Objects;
+
+/// <summary>A word as it is taught now. When the teaching culture changes, the same object says it the other way.</summary>
+[RequiresReload(typeof(CurriculumWordDocument))]
+public sealed class CurriculumWord : CurriculumObject
+{
+    public string? Text { get; set; }
+
+    public PartOfSpeech PartOfSpeech { get; set; }
+
+    [Obsolete]
+    public IReadOnlyList<WrenfoldPhonicsLevel>? WrenfoldPhonicsLevelList { get; set; }
+
+    [Obsolete]
+    public IReadOnlyList<WrenfoldTopic>? WrenfoldTopicList { get; set; }
+
+    public IReadOnlyList<CurriculumPhonic?>? Phonics { get; set; }
+
+    public void Initialize(CurriculumWordDocument document, TeachingCulture culture)
+    {
+        Text = document.Text?.GetValue(culture);
+        PartOfSpeech = document.PartOfSpeech;
+        if (document.Phonics != null)
+            Phonics = document.Phonics.GetValue(culture)?.Select(static link => link?.GetObject<CurriculumPhonic>()).ToList();
+    }
+}

@@ -1,0 +1,14 @@
+using System.Collections.Generic;
+using System.Linq;
+
+namespace Velmont.Curriculum.Data.Objects;
+
+/// <summary>Filters by the former lists of topics and levels, which words made of documents don't have.</summary>
+public static class CurriculumWordCollectionExtensions
+{
+    public static List<CurriculumWord> GetByTopic(this IEnumerable<CurriculumWord> words, WrenfoldTopic topic) =>
+        [.. words.Where(word => word.WrenfoldTopicList?.Contains(topic) == true)];
+
+    public static IEnumerable<CurriculumWord> GetByPhonicsLevel(this IEnumerable<CurriculumWord> words, WrenfoldPhonicsLevel phonicsLevel) =>
+        words.Where(word => word.WrenfoldPhonicsLevelList?.Contains(phonicsLevel) == true);
+}

@@ -1,0 +1,119 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Reflection;
+using Velmont.Curriculum.Data.Documents;
+
+namespace Velmont.Curriculum.Data.Serialization;
+
+/// <summary>Documents as JSON: collections, single documents, and the files of authors.</summary>
+public static class CurriculumDocumentLoader
+{
+    /// <summary>The settings of the moment. Whoever reads over several frames keeps them, so that nobody else changes them meanwhile.</summary>
+    internal static DocumentSerializer Current { get; private set; } = Serializer(null, null, true);
+
+    public static bool AutoRegisterDocuments
+    {
+        get => Current.Context.AutoRegisterDocuments;
+        set => Current.Context.AutoRegisterDocuments = value;
+    }
+
+    /// <summary>Says where the links of all that is read from now on look for their targets.</summary>
+    public static void Initialize(DocumentLinkCollection? documentLinkCollection, DocumentLinkCollection? objectDictionary, bool autoRegisterDocuments) =>
+        Current = Serializer(documentLinkCollection, objectDictionary, autoRegisterDocuments);
+
+    /// <summary>Null if the text holds no document.</summary>
+    public static ICurriculumDocument? CreateDocument(string json) => Current.ReadDocument<object>(json) as ICurriculumDocument;
+
+    /// <summary>Reads a document that comes from outside: it registers nowhere, so it can't take the place of another one.</summary>
+    public static T? DeserializeDocument<T>(string json) => Unregistered().ReadDocument<T>(json);
+
+    public static List<ICurriculumDocument> CreateCollection(string json) => Current.ReadCollection(json);
+
+    public static ICurriculumDocument? LoadDocument(string fileName) => LoadDocument(fileName, out _);
+
+    public static ICurriculumDocument? LoadDocument(string fileName, out string fileContent)
+    {
+        fileContent = File.ReadAllText(fileName);
+        return CreateDocument(fileContent);
+    }
+
+    public static string SerializeDocument(ICurriculumDocument document) => Current.Write(document);
+
+    public static void SaveCollection(string fileName, IEnumerable<ICurriculumDocument> documents) => Save(fileName, Current.Write(documents));
+
+    public static void SaveDocument(string root, ICurriculumDocument document) => SaveDocument(root, document, out _);
+
+    public static void SaveDocument(string root, string json, ICurriculumDocument document) => Save(FileOf(root, document), json);
+
+    public static void SaveDocument(string root, ICurriculumDocument document, out string json)
+    {
+        json = SerializeDocument(document);
+        SaveDocument(root, json, document);
+    }
+
+    /// <summary>The folder for documents of this type.</summary>
+    public static string GetTypeDirectory(ICurriculumDocument document) =>
+        document.GetType().GetCustomAttribute<SerializationNameAttribute>()?.Name ?? document.GetType().Name;
+
+    public static string CreateFileName(ICurriculumDocument document) => document.ID + ".json";
+
+    public static void DeleteDocument(string root, ICurriculumDocument document)
+    {
+        var file = FileOf(root, document);
+        if (File.Exists(file))
+            File.Delete(file);
+    }
+
+    /// <summary>A copy that shares nothing, under an id of its own.</summary>
+    public static ICurriculumDocument? DuplicateDocument(ICurriculumDocument document) =>
+        Duplicate<ICurriculumDocument>(document, GetSafeDuplicateName(document.Name));
+
+    public static T? DuplicateDocument<T>(T document)
+        where T : ICurriculumDocument => Duplicate<T>(document, document.Name + " (Duplicate)");
+
+    /// <summary>"Lesson" gives "Lesson(1)", and that "Lesson(2)".</summary>
+    public static string GetSafeDuplicateName(string? name)
+    {
+        if (string.IsNullOrEmpty(name))
+            throw new ArgumentException("Supplied a null or empty string to get a duplicate name");
+        var open = name.LastIndexOf('(');
+        var close = name.LastIndexOf(')');
+        return open >= 0 && close > open && int.TryParse(name.AsSpan(open + 1, close - open - 1), CultureInfo.InvariantCulture, out var number)
+            ? $"{name[..open]}({number + 1})"
+            : name + "(1)";
+    }
+
+    /// <summary>Writes one file in which linked documents stand in place, as far as their types allow it.</summary>
+    public static void ExportEmbeddedDocument(ICurriculumDocument document, string folder)
+    {
+        var embedding = new DocumentSerializer(Current.Context with { EmbeddedMode = true });
+        Save(Path.Combine(folder, CreateFileName(document)), embedding.Write(document));
+    }
+
+    private static T? Duplicate<T>(ICurriculumDocument document, string name)
+        where T : ICurriculumDocument
+    {
+        var copy = Unregistered().ReadDocument<T>(SerializeDocument(document));
+        if (copy == null)
+            return copy;
+        copy.ID = new DocumentID();
+        copy.Name = name;
+        return copy;
+    }
+
+    private static DocumentSerializer Unregistered() => new(Current.Context with { AutoRegisterDocuments = false });
+
+    private static DocumentSerializer Serializer(DocumentLinkCollection? documents, DocumentLinkCollection? objects, bool registers) =>
+        new(new DocumentLinkContext { DocumentCollection = documents, ObjectDictionary = objects, AutoRegisterDocuments = registers });
+
+    private static string FileOf(string root, ICurriculumDocument document) =>
+        Path.Combine(root, GetTypeDirectory(document), CreateFileName(document));
+
+    private static void Save(string file, string json)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        File.WriteAllText(file, json);
+    }
+}

@@ -1,0 +1,67 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Runtime.Serialization;
+using Newtonsoft.Json;
+using Velmont.Curriculum.Data.Documents;
+
+namespace Velmont.Curriculum.Data.Serialization;
+
+/// <summary>Reads and writes documents, with settings of its own: several can work side by side, on any thread.</summary>
+public sealed class DocumentSerializer
+{
+    private const int DeepestNesting = 64;
+
+    private static readonly CurriculumDocumentTypesBinder Binder = new();
+
+    private readonly JsonSerializer _serializer;
+
+    public DocumentSerializer(DocumentLinkContext context)
+    {
+        Context = context;
+        _serializer = JsonSerializer.Create(new JsonSerializerSettings
+        {
+            TypeNameHandling = TypeNameHandling.Auto,
+            NullValueHandling = NullValueHandling.Ignore,
+            // An id may look like a date.
+            DateParseHandling = DateParseHandling.None,
+            MaxDepth = DeepestNesting,
+            CheckAdditionalContent = true,
+            SerializationBinder = Binder,
+#pragma warning disable SYSLIB0050 // The only way to hand something to converters.
+            Context = new StreamingContext(StreamingContextStates.All, context),
+#pragma warning restore SYSLIB0050
+        });
+    }
+
+    public DocumentLinkContext Context { get; }
+
+    /// <summary>Reads an array of documents of any type.</summary>
+    public List<ICurriculumDocument> ReadCollection(string json)
+    {
+        using var reader = new JsonTextReader(new StringReader(json));
+        var documents = _serializer.Deserialize<List<ICurriculumDocument>>(reader) ?? [];
+        documents.RemoveAll(static document => document == null);
+        return documents;
+    }
+
+    /// <summary>Reads one document; null when the text is empty.</summary>
+    public T? ReadDocument<T>(string json)
+    {
+        using var reader = new SingleDocumentReader(new StringReader(json));
+        return _serializer.Deserialize<T>(reader);
+    }
+
+    public string Write(ICurriculumDocument document) => Write(document, typeof(ICurriculumDocument));
+
+    public string Write(IEnumerable<ICurriculumDocument> documents) => Write(documents, typeof(IEnumerable<ICurriculumDocument>));
+
+    private string Write(object value, Type declared)
+    {
+        using var text = new StringWriter { NewLine = "\n" };
+        using var writer = new JsonTextWriter(text) { Formatting = Formatting.Indented };
+        _serializer.Serialize(writer, value, declared);
+        writer.Flush();
+        return text.ToString();
+    }
+}

@@ -1,0 +1,21 @@
+using System.Collections.Generic;
+using Newtonsoft.Json;
+
+namespace Velmont.Curriculum.Data.Translatables;
+
+/// <summary>Values by language, for code that knows neither their type nor that of the keys.</summary>
+public interface ITranslatable
+{
+    void Write(JsonWriter writer, JsonSerializer serializer);
+
+    void Read(JsonReader reader, JsonSerializer serializer);
+
+    void SetValue(object key, object? value);
+
+    object? GetValueAsObject(object key);
+
+    /// <summary>All keys that there could be.</summary>
+    IEnumerable<object> GetAllKeyValues();
+
+    object? CreateDefaultObject();
+}

@@ -1,0 +1,9 @@
+namespace Velmont.Curriculum.Data.Translatables;
+
+/// <summary>Values by language, for code that does not know their type.</summary>
+public interface ITranslatable<TKey> : ITranslatable
+{
+    object? GetValueAsObject(TKey key);
+
+    void SetValue(TKey key, object? value);
+}
