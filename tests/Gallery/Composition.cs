@@ -1,0 +1,44 @@
+using System.Numerics;
+using GameEngine;
+using Canvas = Tech.Engine.GameCanvas;
+
+namespace Gallery;
+
+/// <summary>A screen twice as wide as high, with marks that the last camera's steps draw: each lies over those with fewer dots.</summary>
+public sealed class Composition : ProgramScene
+{
+    private static readonly Vector2 Middle = new(760, 560);
+
+    protected override void Fill()
+    {
+        Canvas.IsFullScreen = true;
+        Window.Resize(2000, 1000);
+        var last = FinalCamera.Instance!;
+        var (before, after, over) = (Mark("#E8637A", 1), Mark("#8FD15F", 3), Mark("#B79CF2", 4));
+        last.PreRender += () => Draw(before, 0);
+        last.PostRender += () => Draw(after, 2);
+        last.OverlayRender += () => Draw(over, 3);
+
+        var plate = Stage.AddImage("Interface", 0, 0, 250, 250, new Sprite(Mark("#FFC94D", 2)));
+        Canvas.ParentToCanvas(plate.Transform, parentToMainContainer: true, worldPositionStays: false);
+        plate.UiRect.AnchoredPosition = (Middle + new Vector2(160 - 1000, -500)) * 0.784f;
+    }
+
+    private static Texture Mark(string colour, int dots) => Picture.Draw(320, 320, canvas =>
+    {
+        using var plate = Picture.Paint(colour);
+        using var dot = Picture.Paint("#FFFFFF");
+        canvas.DrawCircle(160, 160, 158, plate);
+        for (var i = 0; i < dots; i++)
+            canvas.DrawCircle(160 + (i - (dots - 1) / 2f) * 50, 240, 16, dot);
+    });
+
+    /// <summary>Into the picture of the frame, a step further to the right for each place.</summary>
+    private static void Draw(Texture mark, int place)
+    {
+        Gpu.Target = Canvas.RenderTexture;
+        Gpu.SetPixelMatrix(0, Window.Width, 0, Window.Height);
+        Gpu.DrawTexture(new Rect(Middle.X - 160 + place * 160, Middle.Y - 160, 320, 320), mark);
+        Gpu.Target = null;
+    }
+}
