@@ -93,9 +93,11 @@ public sealed class TweenTests : TestProgram
     {
         var moving = Glidex.MoveTo(_ball, Vector3.One, 1);
         var waiting = Glidex.ScaleTo(_ball, Glidex.Hash("scale", Vector3.Zero, "delay", 9));
+        var stopped = Glidex.RotateTo(_ball, Vector3.One, 1);
         _ball.Destroy();
+        stopped.Delete();
         Frames();
-        Assert.True(moving.IsCanceled && waiting.IsCanceled);
+        Assert.True(moving.IsCanceled && waiting.IsCanceled && !stopped.IsCanceled);
         Assert.Equal(0, Glidex.Count());
     }
 

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.TeacherPlatform.Utility;
+using EngineWidgets;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 
@@ -124,6 +125,15 @@ internal sealed class InterfaceWriter(ComponentKinds kinds)
             component["alignment"] = nameof(UiAlignment.MiddleCentre);
             if (type == typeof(UiGrid))
                 component["cellSize"] = Pair(new Vector2(Cell));
+        }
+        else if (type.IsAssignableTo(typeof(TeacherDashboardButton)))
+        {
+            component["shouldAnimate"] = true;
+            if (thing.Is("rawImage") || thing.Look is not { Text: null, Sprite: "Looks/Button" or "Looks/Round" })
+                return;
+            // Below the pointer the plate itself lights up.
+            component["buttonIcon"] = "@" + thing.Path;
+            component["buttonHoverOverSprite"] = thing.Look.Sprite + "Lit";
         }
         else if (type == typeof(UiSlider))
         {

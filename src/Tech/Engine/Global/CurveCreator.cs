@@ -171,6 +171,7 @@ public sealed class CurveCreator : UiPart
         if (!OutlineCurve.Exists())
             return;
         OutlineCurve.LineWidth = OutlineWidth;
-        OutlineCurve.LineRenderer.Colors = new Gradient(OutlineColor.WithAlpha(1), OutlineColor.WithAlpha(1)) { IsStepped = true };
+        var line = OutlineCurve.LineRenderer;
+        line.StartColor = line.EndColor = OutlineColor.WithAlpha(1);
     }
 }

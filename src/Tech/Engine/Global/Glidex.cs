@@ -208,7 +208,7 @@ public sealed partial class Glidex
         _wait?.Delete();
         _start?.Delete();
         _restart?.Delete();
-        if (isGone || forceCancel)
+        if ((isGone || forceCancel) && !Animating.IsDeleted)
             Animating.Cancel();
         else
             Animating.Delete();

@@ -48,6 +48,7 @@ public sealed class FlowLayoutGroup : UiLayoutGroup
     /// <summary>Places the children now.</summary>
     public void Recalculate()
     {
+        MeasureWidth();
         PlaceHorizontal();
         PlaceVertical();
     }
