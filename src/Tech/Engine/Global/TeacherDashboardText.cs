@@ -115,7 +115,7 @@ public class TeacherDashboardText : UiText
         if (TeacherPlatformStyle != null)
         {
             if (_tpStyleIdentifier.Length == 0)
-                Log.Error((object)$"TeacherDashboardText: style without identifier on: {PathOf(Transform)} in scene:{Scenes.Active.Name}");
+                Log.Error((object)$"TeacherDashboardText: style without identifier on: {SceneObject.GetHierarchyPath()} in scene:{Scenes.Active.Name}");
             return;
         }
 
@@ -146,8 +146,6 @@ public class TeacherDashboardText : UiText
     private static string WithBullets(string text) => text
         .Replace("<bu>", "<sprite index=1><voffset=-0.3em><indent=4em>", StringComparison.OrdinalIgnoreCase)
         .Replace("</bu>", "</indent></voffset>\n", StringComparison.OrdinalIgnoreCase);
-
-    private static string PathOf(Transform place) => place.Parent == null ? place.Name : PathOf(place.Parent) + "/" + place.Name;
 
     private void OnLanguageSet(Language language) => LoadStyle();
 
