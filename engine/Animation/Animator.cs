@@ -311,6 +311,11 @@ public sealed class Animator : Component
                 _layers[0].Sample(set, _picture);
             _picture.Complete(Writer.Rest, set.Rotations);
         }
+        else if (_track != null)
+        {
+            // What the playing clips leave out goes back to its rest.
+            _picture.Approach(Writer.Rest, Math.Min(_track.Weight, 1), set.Rotations);
+        }
 
         for (var i = 1; i < _layers.Length; i++)
         {

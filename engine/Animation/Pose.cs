@@ -90,6 +90,18 @@ internal sealed class Pose
         }
     }
 
+    /// <summary>Brings a finished picture nearer to other values.</summary>
+    public void Approach(ReadOnlySpan<Vector4> goal, float share, int rotations)
+    {
+        for (var slot = 0; slot < _count && share > 0; slot++)
+        {
+            var isFar = slot < rotations && Vector4.Dot(_sums[slot], goal[slot]) < 0;
+            _sums[slot] = Vector4.Lerp(_sums[slot], isFar ? -goal[slot] : goal[slot], share);
+            if (slot < rotations)
+                _sums[slot] = Vector4.Normalize(_sums[slot]);
+        }
+    }
+
     public void CopyFrom(Pose other)
     {
         Clear(other._count);

@@ -13,6 +13,7 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
     private readonly PoseInput[] _inputs;
     private readonly TrackPose _pose;
     private Animator? _animator;
+    private double _end;
 
     public AnimationTrackMixer(IReadOnlyList<TimelineClip> clips)
     {
@@ -29,13 +30,14 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
         _pose = new TrackPose(moves);
     }
 
+    public override void GraphStarted(Playable playable) => _end = playable.Graph.Director.Timeline!.Duration - JustBefore;
+
     public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
     {
         Take(playerData as Animator ?? (playerData as SceneObject)?.Get<Animator>() ?? (playerData as Component)?.Get<Animator>());
         if (_animator == null)
             return;
-        var duration = playable.Graph.Director.Timeline!.Duration;
-        var time = Math.Min(playable.Graph.Root.Time, duration - JustBefore);
+        var time = Math.Min(playable.Graph.Root.Time, _end);
         for (var i = 0; i < _inputs.Length; i++)
             Place(i, time, info.Seconds);
         _pose.Show(_inputs);

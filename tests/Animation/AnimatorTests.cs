@@ -19,6 +19,25 @@ public sealed class AnimatorTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
+    public void ChangesMoveAlongWithTheirObject()
+    {
+        static KeyedValues Change(string property, Vector4 value) => new([new AnimatedValue("", property)], [0], [value], []);
+        var turn = Rotations.FromEuler(0, 90, 0);
+        var animator = Make(Controller([State(new AnimationClip("Grow", 1, loops: true)
+        {
+            Values = [Change("offset", new Vector4(0, 1, 0, 0)), Change("stretch", new Vector4(2, 2, 2, 0)), Change("turn", new Vector4(turn.X, turn.Y, turn.Z, turn.W))],
+        })]));
+        var place = animator.Transform;
+        // Whoever puts it somewhere after it was made, as scenes do with their props, doesn't fight with the clip.
+        (place.LocalPosition, place.LocalScale, place.LocalEuler) = (new Vector3(5, 0, 0), new Vector3(3), new Vector3(0, 45, 0));
+        Step(3);
+        Assert.Equal((new Vector3(5, 1, 0), new Vector3(6)), (place.LocalPosition, place.LocalScale));
+        Assert.Equal(135, place.LocalEuler.Y, 2);
+        animator.Rebind();
+        Assert.Equal((new Vector3(5, 0, 0), new Vector3(3)), (place.LocalPosition, place.LocalScale));
+    }
+
+    [Fact]
     public void PlayCallsActInsideTheCall()
     {
         var animator = Make(Controller([State(Slide("Default", 2, 0, 0, loops: true)), State(Slide("Wave", 1, 0, 1)), State(Slide("Talk", 4, 0, 1, loops: true))]));

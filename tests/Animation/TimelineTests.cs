@@ -242,6 +242,24 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
+    public void WithoutStatesTheLastPictureStaysUntilAnotherClipComes()
+    {
+        var kid = new SceneObject("kid");
+        var hat = new SceneObject("hat");
+        hat.Transform.SetParent(kid.Transform);
+        var track = new AnimationTrack();
+        track.AddClip(new AnimationClipAsset(Movement.Slide("Lie", 1, 7, 7)), 0, 0.2);
+        track.AddClip(new AnimationClipAsset(Movement.Slide("Greet", 1, 3, 3, path: "hat")), 0.4, 0.5);
+        _director.Timeline = new Timeline("t", [track]);
+        _director.Outputs[0].Target = kid.Add<Animator>();
+        _director.Play();
+        Step(3);
+        Assert.Equal((7, 0), (kid.Transform.LocalPosition.X, hat.Transform.LocalPosition.X));
+        Step(2);
+        Assert.Equal((0, 3), (kid.Transform.LocalPosition.X, hat.Transform.LocalPosition.X));
+    }
+
+    [Fact]
     public void CopiesActOnTheirOwnObjects()
     {
         var root = new SceneObject("root");

@@ -12,7 +12,7 @@ public sealed class Walk : GalleryScene
 {
     private static readonly Vector3[] Marks = [new(-3.6f, 0, -1.4f), new(3.4f, 0, 2.2f), new(3.9f, 0, -2.2f), new(-2.6f, 0, 3.2f)];
 
-    public override float ShotAfter => 8.5f;
+    public override float ShotAfter => 14;
 
     public override void Build()
     {
@@ -36,7 +36,7 @@ public sealed class Walk : GalleryScene
 
     private static void AddChild(int first, string shirt, string hair, string skin, string prints)
     {
-        var child = ToyFriend.Make(Marks[first], shirt, hair, skin);
+        var child = Walker.Make(Marks[first], shirt, hair, skin);
         child.Get<NavAgent>()!.AvoidancePriority = first;
         var left = new Queue<SceneObject>();
         child.Stepped += (place, yaw) =>

@@ -22,12 +22,18 @@ public static class AnimatorNeeds
         var uses = animators["requiredByUse"]!;
         foreach (var use in uses["states"]!)
             AddUse(use, byTable);
+        foreach (var use in uses["controllers"] ?? new JArray())
+            byTable[(string)use["table"]!].FirstClipSeconds = (float?)use["firstClipSecondsAtLeast"] ?? 0;
         foreach (var table in events["soundTables"]!.Concat(events["effectTables"]!))
             AddEvents(table, byTable);
         foreach (var heard in uses["events"]!)
         {
-            if (byTable.TryGetValue((string)heard["table"]!, out var needs) && (string?)heard["state"] is { } state)
+            if (!byTable.TryGetValue((string)heard["table"]!, out var needs))
+                continue;
+            if ((string?)heard["state"] is { } state)
                 AddEvent(needs.Find(state), (string)heard["event"]!);
+            else
+                needs.DefaultEvents.Add((string)heard["event"]!);
         }
 
         return [.. byTable.Values.OrderBy(static needs => needs.Path, StringComparer.Ordinal)];
@@ -61,7 +67,11 @@ public static class AnimatorNeeds
 
     private static void AddUse(JToken use, Dictionary<string, ControllerNeeds> byTable)
     {
-        if ((string?)use["table"] is not { } table || !byTable.TryGetValue(table, out var needs) || (string?)use["state"] is not { } name)
+        if ((string?)use["table"] is not { } table || !byTable.TryGetValue(table, out var needs))
+            return;
+        if ((string?)use["clip"] is { } clip)
+            needs.ClipNames.Add(clip);
+        if ((string?)use["state"] is not { } name)
             return;
         // Some states are asked for while another controller than theirs is on: that one is hand-made.
         if (needs.Find(name) is not { } state)

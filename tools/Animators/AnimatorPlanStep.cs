@@ -10,12 +10,12 @@ namespace WrenfoldTools.Animators;
 public sealed class AnimatorPlanStep : IContentStep
 {
     private const string Job = "animators";
-    private const string Names = "tables/animators.json";
-    private const string Events = "tables/animation-events.json";
+    internal const string Names = "tables/animators.json";
+    internal const string Events = "tables/animation-events.json";
 
     public string Name => "animator-plans";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -23,9 +23,15 @@ public sealed class AnimatorPlanStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var planner = new AnimatorPlanner(file => AnimatorStep.Read(context, file));
+        JObject? Read(string file) => AnimatorStep.Read(context, file);
+        var planner = new AnimatorPlanner(Read);
         var needs = AnimatorNeeds.Read(JObject.Parse(context.ReadText(Names)), JObject.Parse(context.ReadText(Events)));
-        foreach (var (file, source) in planner.Plan(needs))
-            context.AddSource($"animation/generated/{file}", Encoding.UTF8.GetBytes(source.ToString(Formatting.None)));
+        var plan = planner.Plan(needs);
+        foreach (var (file, source) in plan)
+            Add($"animation/generated/{file}", source);
+        foreach (var (path, curves) in new FaceWriter(Read).Write(rig => SourceMerge.Entries(plan[$"clips/{rig}.json"], Read($"clips/{rig}.json"))))
+            Add($"assets/{path}.asset.json", curves);
+
+        void Add(string file, JObject source) => context.AddSource(file, Encoding.UTF8.GetBytes(source.ToString(Formatting.None)));
     }
 }

@@ -31,10 +31,11 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
         {
             var file = files[$"clips/{owner}.json"] = [];
             var words = WordsOf(owner);
+            var handMade = read($"clips/{owner}.json") ?? [];
             foreach (var (name, needs) in clips)
             {
                 var entry = words.Find(name);
-                if (entry == null)
+                if (entry == null && !handMade.ContainsKey(name))
                     Undecided.Add($"{owner}: {name}");
                 var clip = writer.Write(entry ?? ("", new JObject()), needs);
                 if (clip["tracks"] is JObject tracks && _cast.IsCarried(owner, out var child))

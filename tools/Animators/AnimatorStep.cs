@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using GameEngine;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -15,7 +16,7 @@ public sealed class AnimatorStep : IContentStep
 
     public string Name => "animators";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -33,7 +34,15 @@ public sealed class AnimatorStep : IContentStep
         try
         {
             var controller = new AnimationLibrary(file => Read(context, file)).Controller(context.Job);
-            context.Add(context.Job, nameof(AnimatorAsset), AnimatorFormat.Write(controller));
+            var bytes = AnimatorFormat.Write(controller);
+            context.Add(context.Job, nameof(AnimatorAsset), bytes);
+            foreach (var (path, clip) in new Cast(file => Read(context, file)).OtherPlaces(context.Job))
+            {
+                if (clip == null)
+                    context.Add(path, nameof(AnimatorAsset), bytes);
+                else
+                    context.Add(path, nameof(AnimationClip), AnimatorFormat.Write(controller.Clips.First(known => known.Name == clip)));
+            }
         }
         catch (FormatException fault)
         {

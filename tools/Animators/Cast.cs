@@ -35,6 +35,11 @@ public sealed class Cast(Func<string, JObject?> read)
         return _source["carried"]?[controller] != null;
     }
 
+    /// <summary>Other places in the pack where a controller, or one clip of it, is looked for.</summary>
+    public IEnumerable<(string Path, string? Clip)> OtherPlaces(string controller) => (_source["alsoAt"] as JObject ?? []).Properties()
+        .Where(place => (string?)place.Value[0] == controller)
+        .Select(static place => (place.Name, place.Value.Count() > 1 ? (string?)place.Value[1] : null));
+
     /// <summary>What comes after a state by its name: "Tent_Enter" leads to "Tent_Idle".</summary>
     public string? Follower(string? rig, string state, IReadOnlyCollection<string> states)
     {

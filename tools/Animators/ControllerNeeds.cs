@@ -19,5 +19,14 @@ public sealed record ControllerNeeds(string Path, bool IsActor)
     /// <summary>Clips that stand behind no state of their own, with their events.</summary>
     public List<StateNeeds> Clips { get; } = [];
 
+    /// <summary>Clips that the program asks for by name.</summary>
+    public HashSet<string> ClipNames { get; } = [];
+
+    /// <summary>Events that must come from the default state, whatever its name.</summary>
+    public List<string> DefaultEvents { get; } = [];
+
+    /// <summary>How long the first clip must last at least, since a change of controllers ends with it.</summary>
+    public float FirstClipSeconds { get; set; }
+
     public StateNeeds? Find(string state) => Layers[0].Find(needs => needs.Name == state);
 }

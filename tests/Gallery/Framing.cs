@@ -1,0 +1,66 @@
+using System;
+using System.Globalization;
+using System.Numerics;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>A camera finds its own distance so that a group fills 0.58 of the picture, which the white lines mark: "framing", "framing-5".</summary>
+public sealed class Framing(string children) : GalleryScene
+{
+    private const float FieldOfView = 35;
+
+    public Framing() : this("2")
+    {
+    }
+
+    public override float ShotAfter => 1.2f;
+
+    public override void Build()
+    {
+        Toys.AddBall(null, new Vector3(0, -60.02f, 0), new Vector3(300, 120, 300), "#8FD15F");
+        var group = new SceneObject("Group").Add<TargetGroup>();
+        var count = int.Parse(children, CultureInfo.InvariantCulture);
+        string[] shirts = ["#3E8EF0", "#EF6FA0", "#58B85C", "#FFC94D", "#B18AE8"];
+        string[] states = ["Wave_1", "Cheer1", "Dance2", "Speech_Excited1", "Cheer5"];
+        for (var i = 0; i < count; i++)
+        {
+            var place = new Vector3((i - (count - 1) / 2f) * 0.95f, 0, i % 2 * 0.5f);
+            var child = SoftFigure.Kid(Moves.Library.Rig("Kid"), shirts[i % shirts.Length]).Place("Child", place, yaw: 180 - (i - (count - 1) / 2f) * 12);
+            var animator = child.Add<Animator>();
+            animator.Controller = ContentPack.Load<AnimatorAsset>("World/Physicals/Actors/Player/StudentAnimController");
+            animator.Play(states[i % states.Length]);
+            var middle = new SceneObject("Middle").Transform;
+            middle.SetParent(child.Transform, keepWorld: false);
+            middle.LocalPosition = new Vector3(0, 0.56f, 0);
+            group.Targets.Add(new GroupTarget(middle, 1, 0.56f));
+        }
+
+        var view = new SceneObject("View").Add<VirtualCamera>();
+        view.Transform.Position = new Vector3(1, 2.4f, -9);
+        view.Lens.FieldOfView = FieldOfView;
+        view.LookAt = group.Transform;
+        view.Framing = new GroupFraming();
+        var eye = Toys.AddCamera(new Vector3(0, 2, -9), Vector3.UnitY);
+        eye.SceneObject.Add<CameraRig>();
+        Mark(eye.Transform, view.Framing.Size);
+    }
+
+    /// <summary>Draws the share of both sides of the picture that the group may fill.</summary>
+    private static void Mark(Transform eye, float share)
+    {
+        var height = 2 * MathF.Tan(FieldOfView * MathF.PI / 360);
+        var width = height * 1152 / 784;
+        foreach (var side in new[] { -0.5f, 0.5f })
+        {
+            Line(eye, new Vector3(width * share * side, 0, 1), new Vector3(0.003f, height, 0.003f));
+            Line(eye, new Vector3(0, height * share * side, 1), new Vector3(width, 0.003f, 0.003f));
+        }
+    }
+
+    private static void Line(Transform eye, Vector3 place, Vector3 size)
+    {
+        var line = Toys.AddBlock(eye, place, size, "#FFFFFF");
+        line.Transform.LocalPosition = place;
+    }
+}

@@ -1,0 +1,64 @@
+using System;
+using System.Numerics;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>A child with the everyday controller that goes where its agent leads it, and tells of each step that it hears.</summary>
+internal sealed class Walker : ScriptComponent
+{
+    /// <summary>The walk of the clips, in metres a second.</summary>
+    private const float Pace = 0.8f;
+
+    private const float DegreesPerSecond = 600;
+
+    private NavAgent _agent = null!;
+    private Animator _animator = null!;
+    private Transform _leftFoot = null!;
+    private Transform _rightFoot = null!;
+
+    /// <summary>Called with the place of each foot as it comes down.</summary>
+    public event Action<Vector3, float>? Stepped;
+
+    public static Walker Make(Vector3 place, string shirt, string hair, string skin)
+    {
+        var rig = Moves.Library.Rig("Kid");
+        var child = SoftFigure.Kid(rig, shirt, "#4A5DA8", hair, skin).Place("Child", place);
+        Toys.AddShadow(child.Transform, 0.8f);
+        var walker = child.Add<Walker>();
+        walker._animator = child.Add<Animator>();
+        walker._animator.Controller = ContentPack.Load<AnimatorAsset>("World/Physicals/Actors/Player/StudentAnimController");
+        walker._agent = child.Add<NavAgent>();
+        walker._agent.Radius = 0.3f;
+        walker._agent.Speed = Pace;
+        walker._agent.Acceleration = 4;
+        foreach (var joint in rig.Joints)
+        {
+            if (joint.Name == "footL")
+                walker._leftFoot = child.Find(joint.Path)!.Transform;
+            else if (joint.Name == "footR")
+                walker._rightFoot = child.Find(joint.Path)!.Transform;
+        }
+
+        return walker;
+    }
+
+    /// <summary>The clips call this by name.</summary>
+    public void AnimationTriggerEvent(string text)
+    {
+        if (text is "left_footstep" or "right_footstep")
+            Stepped?.Invoke((text[0] == 'l' ? _leftFoot : _rightFoot).Position, Transform.Euler.Y);
+    }
+
+    protected override void EachFrame()
+    {
+        var velocity = _agent.Velocity;
+        _animator.SetFloat("WalkSpeed", velocity.Length() / _agent.Speed * 0.5f);
+        if (velocity.LengthSquared() < 0.01f)
+            return;
+        var goal = MathF.Atan2(velocity.X, velocity.Z) * (180 / MathF.PI);
+        var turn = MathF.IEEERemainder(goal - Transform.Euler.Y, 360);
+        var most = DegreesPerSecond * Clock.Delta;
+        Transform.LocalEuler = new Vector3(0, Transform.Euler.Y + Math.Clamp(turn, -most, most), 0);
+    }
+}
