@@ -61,7 +61,18 @@ public sealed class ObjectsBenchmark : Benchmark
             }),
         }));
         var template = ContentPack.Load<ObjectTemplate>("Bench/Tree")!;
-        return Stopwatches.MedianMilliseconds(() => template.Instantiate());
+        var times = new List<double>();
+        for (var i = 0; i < 2_000; i++)
+        {
+            SceneObject? made = null;
+            times.Add(Stopwatches.Milliseconds(() => made = template.Instantiate()));
+            // Without end they would only measure the memory that they fill.
+            made!.Destroy();
+            if (i % 20 == 0)
+                host.Step();
+        }
+
+        return times.Skip(1_000).Order().ElementAt(500);
     }
 
     private static double Garbage()

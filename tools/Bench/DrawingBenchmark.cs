@@ -1,0 +1,116 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>What a frame costs before the graphics card gets it.</summary>
+public sealed class DrawingBenchmark : Benchmark
+{
+    private const int Bones = 300;
+
+    public override string Area => "core";
+
+    public override IEnumerable<Figure> Measure()
+    {
+        yield return new Figure("Empty frame with the program's cameras", Rig(), 0.5, "ms");
+        yield return new Figure("200 draws, 40,000 triangles", Draws(), 1, "ms");
+        yield return new Figure("16 characters of 300 bones", Characters(), 1, "ms");
+        yield return new Figure("2,000 particles", Particles(), 0.5, "ms");
+    }
+
+    private static double Rig()
+    {
+        using var host = NewHost();
+        new SceneObject("CanvasCamera").Add<Camera>();
+        GameCanvas.Initialize(isFullScreen: false);
+        return Stopwatches.MedianMilliseconds(() => host.Step());
+    }
+
+    private static double Draws()
+    {
+        using var host = NewHost();
+        var ball = Shapes.Ball(10);
+        var looks = Enumerable.Range(0, 20).Select(static _ => new Material(Shader.Find("VaskelShader")!)).ToArray();
+        for (var i = 0; i < 200; i++)
+        {
+            var drawer = new SceneObject("Ball").Add<MeshDrawer>();
+            drawer.SharedMesh = ball;
+            drawer.SharedMaterial = looks[i % looks.Length];
+            drawer.Transform.Position = new Vector3(i % 20 - 10, i / 20 - 5, 20);
+        }
+
+        return Stopwatches.MedianMilliseconds(() => host.Step());
+    }
+
+    private static double Characters()
+    {
+        using var host = NewHost();
+        var body = Body();
+        var moving = new List<Transform>();
+        for (var i = 0; i < 16; i++)
+        {
+            var root = new SceneObject("Character").Transform;
+            root.Position = new Vector3(i - 8, 0, 20);
+            var skin = root.SceneObject.Add<SkinDrawer>();
+            skin.SharedMesh = body;
+            skin.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
+            skin.Bones = AddBones(root);
+            skin.LocalBounds = new Bounds(-Vector3.One, Vector3.One);
+            moving.AddRange(skin.Bones!);
+        }
+
+        var step = 0;
+        return Stopwatches.MedianMilliseconds(() =>
+        {
+            step++;
+            foreach (var bone in moving)
+                bone.LocalPosition = new Vector3(0, step % 2 * 0.01f, 0);
+            host.Step();
+        });
+    }
+
+    private static double Particles()
+    {
+        using var host = NewHost();
+        var cloud = new SceneObject("Cloud").Add<ParticleSystem>();
+        cloud.Transform.Position = new Vector3(0, 0, 20);
+        cloud.SharedMaterial = new Material(Shader.Find("ParticleAlphaNoDepth")!);
+        cloud.MaxParticles = 2_000;
+        cloud.StartLifetime = 1_000;
+        cloud.StartSpeed = 0.01f;
+        cloud.Emit(2_000);
+        return Stopwatches.MedianMilliseconds(() => host.Step());
+    }
+
+    private static EngineHost NewHost()
+    {
+        var host = new EngineHost(new EngineOptions { PreparesPictures = true });
+        new SceneObject("MainCamera") { Tag = "MainCamera" }.Add<Camera>();
+        return host;
+    }
+
+    /// <summary>Chains of ten, as fingers and hair make them.</summary>
+    private static Transform[] AddBones(Transform root)
+    {
+        var bones = new Transform[Bones];
+        for (var i = 0; i < Bones; i++)
+        {
+            bones[i] = new SceneObject("Bone").Transform;
+            bones[i].SetParent(i % 10 == 0 ? root : bones[i - 1], keepWorld: false);
+        }
+
+        return bones;
+    }
+
+    private static Mesh Body()
+    {
+        var body = new Mesh(Shapes.Ball());
+        body.BoneWeights = body.Positions.Select(static (_, place) => new BoneWeight((ushort)(place % Bones), 1)).ToArray();
+        body.BindPoses = Enumerable.Repeat(Matrix4x4.Identity, Bones).ToArray();
+        body.Apply();
+        return body;
+    }
+}

@@ -1,0 +1,35 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client;
+using GameEngine;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>The program's first picture stepped through ten minutes, twice: faster than time, and the same each time.</summary>
+public sealed class LongRunBenchmark : Benchmark
+{
+    public override string Area => "core";
+
+    public override IEnumerable<Figure> Measure()
+    {
+        var first = new List<string>();
+        var second = new List<string>();
+        yield return new Figure("Ten minutes of the first picture without window", Run(first) / 1000, 10, "s");
+        Run(second);
+        yield return new Figure("Lines in which the logs of two such runs differ", first.Except(second).Concat(second.Except(first)).Count(), 0, "lines");
+    }
+
+    private static double Run(List<string> log)
+    {
+        void Keep(string text, string stack, LogKind kind) => log.Add($"{Clock.FrameNumber} {kind} {text}");
+        EngineLog.Message += Keep;
+        using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"], Boot = FirstPicture.Build });
+        var time = Stopwatches.Milliseconds(() =>
+        {
+            for (var frame = 0; frame < 36_000; frame++)
+                host.Step();
+        });
+        EngineLog.Message -= Keep;
+        return time;
+    }
+}
