@@ -19,6 +19,9 @@ internal static class ServiceRegistry
     private static Service?[] _snapshot = [];
     private static int _snapshotCount;
 
+    /// <summary>The number of services that live.</summary>
+    public static int Count => _count - _gaps;
+
     public static void Join(Service service)
     {
         lock (Gate)

@@ -1,0 +1,71 @@
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.Utility;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Scopes;
+
+public sealed class ScreenLeaksTests : TestProgram
+{
+    [Fact]
+    public void A_screen_leaves_nothing_behind()
+    {
+        ContentPack.Put<ObjectTemplate>("Lists/Row", """{ "components": [ { "type": "UiImage" } ], "children": [ { "name": "Label" } ] }""");
+        OpenAndClose();
+        var before = Census();
+        for (var i = 0; i < 100; i++)
+            OpenAndClose();
+        Assert.Equal(before, Census());
+    }
+
+    private static (int Objects, int Services, int Tweens, int Scopes) Census() => (
+        Scenes.Loaded.Sum(static scene => scene.Roots.Sum(static root => root.GetBelow<Transform>(inactiveToo: true).Count)),
+        Tech.Flow.ServiceRegistry.Count,
+        Glidex.Count(),
+        Scope.ActiveScopes.Count);
+
+    private void OpenAndClose()
+    {
+        var screen = ScreenManager.Overlay(new GenericScreen<List>());
+        Frames(5);
+        var list = screen.Physical;
+        var picture = GameCanvas.CaptureToRenderTexture(screen, "Picture", -1).RenderTexture!;
+        var pool = new PhysicalPool<Row>(screen, list.Row, 5);
+        pool.Release(pool.Get());
+        Glidex.MoveTo(pool.Get().SceneObject, Glidex.Hash("position", Vector3.One, "time", 10));
+        Glidex.ScaleTo(list.SceneObject, Glidex.Hash("scale", Vector3.One * 2, "time", 10, "delay", 5));
+        Frames();
+        list.Delete();
+        Frames(2);
+        Assert.Null(ScreenManager.Current);
+        Assert.True(screen.IsDeleted);
+        // The pool keeps the texture for the next one.
+        Assert.Same(picture, GameCanvas.CaptureToRenderTexture("Next", -1));
+        RenderTexture.ReleaseTemporary(picture);
+    }
+
+    private sealed class List : Physical
+    {
+        public List(Scope scope) : base(scope) => Row = new Row(scope);
+
+        public Row Row { get; }
+
+        public override object? PrefabKey => null;
+    }
+
+    private sealed class Row(Scope scope) : Physical(scope), IPoolable
+    {
+        public override object PrefabKey => "Lists/Row";
+
+        public void ReleasedFromPool()
+        {
+        }
+
+        public void ReturnedToPool()
+        {
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Text.Json;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.Utility;
+using Tech.Flow;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>How soon a screen is there, and what a long list on it costs.</summary>
+public sealed class ScreenBenchmark : Benchmark
+{
+    private const int Rows = 190;
+    private const int RowObjects = 30;
+
+    public override string Area => "framework";
+
+    public override IEnumerable<Figure> Measure()
+    {
+        using var host = new EngineHost(new EngineOptions());
+        ContentPack.Put<ObjectTemplate>("Bench/Row", JsonSerializer.Serialize(new
+        {
+            children = Enumerable.Range(1, RowObjects - 1).Select(static i => new { name = "Part" + i }),
+        }));
+        Open(host, out _).Delete();
+        Open(host, out var frames).Delete();
+        yield return new Figure("Cached screen, from construction to its first picture", frames, 5, "frames");
+
+        var pools = Enumerable.Range(0, 15).Select(_ => MakePool(host)).Order();
+        yield return new Figure($"Pool of {Rows} rows, {RowObjects} objects each", pools.ElementAt(7), 25, "ms");
+    }
+
+    private static double MakePool(EngineHost host)
+    {
+        var list = Open(host, out _);
+        var time = Stopwatches.Milliseconds(() => new PhysicalPool<Row>(list, list.Row, Rows));
+        list.Delete();
+        return time;
+    }
+
+    private static RowList Open(EngineHost host, out int frames)
+    {
+        var list = new RowList();
+        for (frames = 0; list.InLoadingPhase; frames++)
+        {
+            host.Step();
+            Transient.StepAll();
+        }
+
+        return list;
+    }
+
+    private sealed class RowList : Screen
+    {
+        public Row Row { get; private set; } = null!;
+
+        public override bool ManagerCheck => false;
+
+        protected override void CreatePhysicals() => Row = new Row(this);
+    }
+
+    private sealed class Row(Scope scope) : Physical(scope), IPoolable
+    {
+        public override object PrefabKey => "Bench/Row";
+
+        public void ReleasedFromPool()
+        {
+        }
+
+        public void ReturnedToPool()
+        {
+        }
+    }
+}
