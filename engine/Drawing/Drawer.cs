@@ -77,6 +77,9 @@ public abstract class Drawer : Component
     /// <summary>Whether the probes of the scenes light the drawer.</summary>
     public bool UsesProbes { get; set; } = true;
 
+    /// <summary>Whether it keeps the sun from others. The walls and ceiling of a room that is open towards the camera should not.</summary>
+    public bool CastsShade { get; set; } = true;
+
     /// <summary>The canvas that draws this among its own elements, if one does.</summary>
     internal IDrawSource? Claimant { get; set; }
 

@@ -136,7 +136,7 @@ internal sealed class DrawingModule : FrameModule
         for (var i = 0; i < Drawers.Count; i++)
         {
             var drawer = Drawers[i];
-            if (drawer is MeshDrawer { Text: null } or SkinDrawer && (camera.LayerMask >> drawer.SceneObject.Layer & 1) != 0
+            if (drawer.CastsShade && drawer is MeshDrawer { Text: null } or SkinDrawer && (camera.LayerMask >> drawer.SceneObject.Layer & 1) != 0
                 && drawer.Claimant == null && seen.Sees(drawer.Bounds))
                 drawer.Collect(list);
         }

@@ -12,6 +12,9 @@ internal sealed class Model
     /// <summary>Whether the ground keeps light away from its foot.</summary>
     public required bool StandsOnGround { get; init; }
 
+    /// <summary>How dark corners get; 0 for walls, whose few corners would darken all of them.</summary>
+    public required float ShadeStrength { get; init; }
+
     public required IReadOnlyList<Part> Parts { get; init; }
 
     public required IReadOnlyList<Sheet> Sheets { get; init; }
@@ -35,7 +38,7 @@ internal sealed class Model
                 return true;
         }
 
-        return place.Y < -0.02f;
+        return StandsOnGround && place.Y < -0.02f;
     }
 
     /// <summary>The joints that move any of it, in the order of the mesh's bones.</summary>

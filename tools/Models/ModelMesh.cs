@@ -110,7 +110,7 @@ internal sealed class ModelMesh
         void AddCorner(Vector3 place, Vector3 normal)
         {
             _triangles.Add(_positions.Count);
-            Add(place, normal, colour, sheet.Shapes);
+            Add(sheet.Place + Vector3.Transform(place, sheet.Turn), Vector3.Transform(normal, sheet.Turn), colour, sheet.Shapes);
         }
     }
 
@@ -212,7 +212,7 @@ internal sealed class ModelMesh
             weight *= 0.75f;
         }
 
-        return 1 - closed / all;
+        return 1 - closed / all * _model.ShadeStrength;
     }
 
     private BoneWeight WeightsAt(Vector3 place, IReadOnlyList<Shape> shapes)

@@ -43,6 +43,7 @@ internal sealed class ModelReader(ContentContext context)
         {
             Rig = rig,
             StandsOnGround = (bool?)source["stands"] ?? rig == null,
+            ShadeStrength = (float?)source["shade"] ?? 1,
             Parts = parts,
             Sheets = sheets,
             Patches = patches,
@@ -114,6 +115,8 @@ internal sealed class ModelReader(ContentContext context)
                     Height = (float?)sheet.Value["height"] ?? 0.03f,
                     Soft = (float?)sheet.Value["soft"] ?? 0.3f,
                     Wider = (float?)sheet.Value["wider"] ?? 0,
+                    Place = sheet.Value["at"] is { } at ? Vector(at) : Vector3.Zero,
+                    Turn = sheet.Value["turn"] is { } turn ? Rotations.FromEuler(Vector(turn)) : Quaternion.Identity,
                     Shapes = [.. sheet.Value["shapes"]!.SelectMany(static shape => ReadShape((JArray)shape, 0))],
                 });
             }

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
@@ -17,6 +18,11 @@ internal sealed class Sheet
 
     /// <summary>How much wider it is than its shapes.</summary>
     public required float Wider { get; init; }
+
+    /// <summary>Where it lies, and how it is turned: wallpaper is a sheet that stands up.</summary>
+    public required Vector3 Place { get; init; }
+
+    public required Quaternion Turn { get; init; }
 
     public required IReadOnlyList<Shape> Shapes { get; init; }
 }
