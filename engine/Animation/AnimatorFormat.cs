@@ -82,6 +82,8 @@ public static class AnimatorFormat
             });
             writer.WriteNumbers(values.Times);
             writer.WriteNumbers(values.Values);
+            if (values.IsPicture)
+                writer.WriteList(values.Values.ToArray(), static (writer, number) => writer.Write(PictureNumbers.PathOf((int)number.X)));
             writer.WriteNumbers(values.Slopes);
         });
     }
@@ -90,11 +92,16 @@ public static class AnimatorFormat
     {
         Events = reader.ReadList(static reader => new ClipEvent(reader.ReadSingle(), reader.ReadString(), reader.ReadString())),
         // The same few paths stand in hundreds of clips.
-        Values = reader.ReadList(static reader => new KeyedValues(
-            reader.ReadList(static reader => new AnimatedValue(string.Intern(reader.ReadString()), string.Intern(reader.ReadString()))),
-            reader.ReadNumbers<float>(),
-            reader.ReadNumbers<Vector4>(),
-            reader.ReadNumbers<Vector4>())),
+        Values = reader.ReadList(static reader =>
+        {
+            var targets = reader.ReadList(static reader => new AnimatedValue(string.Intern(reader.ReadString()), string.Intern(reader.ReadString())));
+            var times = reader.ReadNumbers<float>();
+            var values = reader.ReadNumbers<Vector4>();
+            // Numbers of pictures hold for one run of the program only.
+            if (targets.Length > 0 && targets[0].IsPicture)
+                values = reader.ReadList(static reader => new Vector4(PictureNumbers.Of(reader.ReadString()), 0, 0, 0));
+            return new KeyedValues(targets, times, values, reader.ReadNumbers<Vector4>());
+        }),
     };
 
     private static void WriteState(BinaryWriter writer, AnimatorState state, Dictionary<AnimationClip, int> clips)

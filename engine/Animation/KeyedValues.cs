@@ -5,7 +5,7 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>Values with keys at the same times, as the joints of a figure have them in a row of poses.</summary>
-/// <remarks>Either all of them are rotations or none is. Two keys at one time make a kink.</remarks>
+/// <remarks>Either all of them are rotations or none is; the same goes for pictures. Two keys at one time make a kink.</remarks>
 public sealed class KeyedValues
 {
     private readonly float[] _times;
@@ -22,6 +22,7 @@ public sealed class KeyedValues
             throw new ArgumentException("There must be a value for each target at each time.", nameof(values));
         Targets = targets;
         IsRotation = targets.Length > 0 && targets[0].IsRotation;
+        IsPicture = targets.Length > 0 && targets[0].IsPicture;
         _times = times;
         _values = values;
         _slopes = slopes;
@@ -30,6 +31,8 @@ public sealed class KeyedValues
     public IReadOnlyList<AnimatedValue> Targets { get; }
 
     internal bool IsRotation { get; }
+
+    internal bool IsPicture { get; }
 
     public ReadOnlySpan<float> Times => _times;
 
@@ -44,6 +47,13 @@ public sealed class KeyedValues
         while (next < _times.Length && _times[next] <= time)
             next++;
         var from = Math.Max(next - 1, 0);
+        if (IsPicture)
+        {
+            for (var i = 0; i < slots.Length; i++)
+                pose.AddPicture(slots[i], Row(_values, from)[i].X, weight);
+            return;
+        }
+
         if (next == 0 || next == _times.Length || _slopes.Length == 0)
             pose.Add(Row(_values, from), slots, weight, IsRotation);
         else

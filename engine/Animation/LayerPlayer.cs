@@ -106,7 +106,7 @@ internal sealed class LayerPlayer
         var share = (float)Math.Clamp(_faded / _fadeSeconds, 0, 1);
         share = share * share * (3 - 2 * share);
         if (_fadesFromPicture)
-            pose.Add(_picture!, 1 - share, set.Rotations);
+            pose.Add(_picture!, 1 - share, set);
         else
             _current.Sample(set, pose, 1 - share);
         _next.Sample(set, pose, share);

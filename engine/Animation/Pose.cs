@@ -39,6 +39,15 @@ internal sealed class Pose
         _weights[slot] += weight;
     }
 
+    /// <summary>The heaviest picture counts alone; its weight is kept beside its number.</summary>
+    public void AddPicture(int slot, float number, float weight)
+    {
+        if (weight <= 0 || weight < _sums[slot].Z)
+            return;
+        _sums[slot] = new Vector4(number, 0, weight, 0);
+        _weights[slot] = 1;
+    }
+
     public void Add(ReadOnlySpan<Vector4> values, int[] slots, float weight, bool rotations)
     {
         for (var i = 0; i < slots.Length; i++)
@@ -51,15 +60,21 @@ internal sealed class Pose
     }
 
     /// <summary>Adds a finished or unfinished picture with a weight of its own.</summary>
-    public void Add(Pose other, float weight, int rotations)
+    public void Add(Pose other, float weight, ClipSet set)
     {
         for (var slot = 0; slot < _count; slot++)
         {
+            if (set.Values[slot].IsPicture)
+            {
+                AddPicture(slot, other._sums[slot].X, other._sums[slot].Z * weight);
+                continue;
+            }
+
             var share = other._weights[slot] * weight;
             if (share <= 0)
                 continue;
             var sum = other._sums[slot] * weight;
-            if (slot < rotations && Vector4.Dot(_sums[slot], sum) < 0)
+            if (slot < set.Rotations && Vector4.Dot(_sums[slot], sum) < 0)
                 sum = -sum;
             _sums[slot] += sum;
             _weights[slot] += share;

@@ -66,6 +66,7 @@ internal sealed class PoseWriter(SceneObject root)
         AnimatedValue.Scale => new BoundPlace(thing.Transform, scale: true),
         AnimatedValue.Rotation => new BoundRotation(thing.Transform),
         AnimatedValue.Offset or AnimatedValue.Turn or AnimatedValue.Stretch => new BoundChange(thing.Transform, property),
+        AnimatedValue.Picture => BoundPicture.Of(thing),
         AnimatedValue.Active => new BoundSwitch(thing),
         _ => MemberOf(thing, property),
     };

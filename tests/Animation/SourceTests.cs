@@ -79,6 +79,33 @@ public sealed class SourceTests : IDisposable
         Assert.Equal((2, true), (animator.LayerCount, animator.Target().Is("Idle")));
     }
 
+    [Fact]
+    public void PicturesChangeWithoutAMix()
+    {
+        var sprites = new[] { "Rest", "Left", "Right" }.Select(static name => new Sprite(new Texture(1, 1), new Rect(0, 0, 1, 1), Vector2.Zero, 1) { Name = name }).ToArray();
+        foreach (var sprite in sprites)
+            ContentPack.Put("Pictures/" + sprite.Name, sprite);
+        AnimationClip Clip(string name, string keys) => ClipCompiler.Compile(name, JObject.Parse($$"""{ "seconds": 1, "loops": true, "tracks": { "": { "sprite": {{keys}} } } }"""), null);
+        var states = new[] { Clip("Run", """[[0, "Pictures/Left"], [0.5, "Pictures/Right"]]"""), Clip("Stay", """[[0, "Pictures/Left"]]"""), new AnimationClip("Idle") };
+        var drawer = new SceneObject("sheep").Add<SpriteDrawer>();
+        drawer.Sprite = sprites[0];
+        var animator = drawer.SceneObject.Add<Animator>();
+        animator.Controller = AnimatorFormat.ReadController("Sheep", AnimatorFormat.Write(
+            new AnimatorAsset("Sheep", [new AnimatorLayer("Base", [.. states.Select(static clip => new AnimatorState(clip.Name, new Motion(clip)))], "Run")])));
+
+        Assert.Equal(["Left", "Left", "Right"], Steps(3, 0.2f));
+        animator.FadeSeconds("Stay", 0, 0.5f);
+        Assert.Equal(["Right", "Left", "Left"], Steps(3, 0.2f));
+        animator.Play("Idle");
+        Assert.Equal(["Rest"], Steps(1, 0.2f));
+
+        string[] Steps(int count, float seconds) => [.. Enumerable.Range(0, count).Select(_ =>
+        {
+            _host.Step(seconds);
+            return drawer.Sprite!.Name;
+        })];
+    }
+
     [Theory]
     [InlineData("", 0, 0.16f, 1)]
     [InlineData("straight", 0, 0.25f, 1)]

@@ -38,7 +38,7 @@ public static class TrackCompiler
     private static IEnumerable<KeyedValues> Compile(AnimatedValue target, JArray source, float seconds, bool loops)
     {
         var keys = source.Select(key => new MotionKey((float)key[0]!, ReadValue(target, key[1]!), ClipCompiler.ReadEase(key.ElementAtOrDefault(2)))).ToArray();
-        if (target.Property == AnimatedValue.Active || source.All(static key => key[1]!.Type == JTokenType.Boolean))
+        if (target.Property == AnimatedValue.Active || target.IsPicture || source.All(static key => key[1]!.Type == JTokenType.Boolean))
             return [new KeyedValues([target], [.. keys.Select(static key => key.Time)], [.. keys.Select(static key => key.Value)], [])];
         // A loop that is written with both ends closes by itself.
         var closes = loops && keys[^1].Time < seconds;
@@ -53,6 +53,7 @@ public static class TrackCompiler
     private static Vector4 ReadValue(AnimatedValue target, JToken value) => value switch
     {
         JArray numbers => new Vector4(Number(numbers, 0), Number(numbers, 1), Number(numbers, 2), Number(numbers, 3)),
+        { Type: JTokenType.String } when target.IsPicture => new Vector4(PictureNumbers.Of((string)value!), 0, 0, 0),
         { Type: JTokenType.String } => Color.FromHex((string)value!),
         { Type: JTokenType.Boolean } => new Vector4((bool)value ? 1 : 0, 0, 0, 0),
         _ when target.Property is AnimatedValue.Scale or AnimatedValue.Stretch => new Vector4((float)value, (float)value, (float)value, 0),

@@ -1,0 +1,41 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>The sprite that an object shows.</summary>
+internal sealed class BoundPicture(Component owner, Func<Sprite?> read, Action<Sprite?> write) : BoundValue
+{
+    private readonly Dictionary<int, Sprite?> _loaded = [];
+    private Sprite? _found;
+    private Sprite? _shown;
+    private int _number;
+
+    public override bool Exists => owner.Exists();
+
+    protected override Vector4 Value
+    {
+        get => new(read() == _shown ? _number : 0, 0, 0, 0);
+        set
+        {
+            if (_number == 0 || read() != _shown)
+                _found = read();
+            _number = (int)value.X;
+            _shown = _number == 0 ? _found : Load(_number);
+            write(_shown);
+        }
+    }
+
+    public static BoundPicture? Of(SceneObject thing) =>
+        thing.Get<SpriteDrawer>() is { } drawer ? new BoundPicture(drawer, () => drawer.Sprite, sprite => drawer.Sprite = sprite)
+        : thing.Get<UiImage>() is { } image ? new BoundPicture(image, () => image.Sprite, sprite => image.Sprite = sprite)
+        : null;
+
+    private Sprite? Load(int number)
+    {
+        if (!_loaded.TryGetValue(number, out var sprite))
+            _loaded[number] = sprite = ContentPack.LoadOrPlaceholder<Sprite>(PictureNumbers.PathOf(number));
+        return sprite;
+    }
+}
