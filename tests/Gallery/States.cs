@@ -28,15 +28,17 @@ public sealed class States(string name) : GalleryScene
         var rows = (states.Length + columns - 1) / columns;
         var width = (Moments.Length + 0.2f) * Column;
         Picture.FlatCamera(Math.Max(rows * Row, columns * width * 784 / 1152));
-        var actor = SoftFigure.For(Moves.Library.Rig(Moves.Cast.RigOf(path)!));
+        var rig = Moves.Cast.RigOf(path) is { } known ? Moves.Library.Rig(known) : null;
+        var actor = rig is { Joints.Count: > 0 } ? SoftFigure.For(rig) : null;
         for (var i = 0; i < states.Length; i++)
         {
             var left = (i % columns - columns / 2f) * width + Column * 0.6f;
             var height = (rows / 2f - 1 - i / columns) * Row + 0.3f;
             for (var moment = 0; moment < Moments.Length; moment++)
             {
-                var figure = actor.Place(states[i].Name, new Vector3(left + moment * Column, height, 0), yaw: 180 - 30);
-                figure.Transform.LocalScale = new Vector3(1 / actor.Size);
+                var place = new Vector3(left + moment * Column, height, 0);
+                var figure = actor?.Place(states[i].Name, place, yaw: 180 - 30) ?? ToyThing.Place(controller, place);
+                figure.Transform.LocalScale = new Vector3(1 / (actor?.Size ?? 1));
                 var animator = figure.Add<Animator>();
                 animator.Controller = controller;
                 animator.Speed = 0;

@@ -11,7 +11,7 @@ namespace WrenfoldTools.Animators;
 public sealed partial class MotionWords
 {
     /// <summary>Words that tell a moment rather than a deed.</summary>
-    private static readonly HashSet<string> Faint = ["idle", "loop", "enter", "exit", "start", "end", "main"];
+    private static readonly HashSet<string> Faint = ["idle", "loop", "enter", "exit", "start", "end", "main", "hello"];
 
     private readonly List<(string[] Words, string Name, JObject Motion)> _entries = [];
 
