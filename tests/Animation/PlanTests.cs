@@ -33,8 +33,8 @@ public sealed class PlanTests
         {
           "actorAnimations": { "states": [{ "name": "Default" }], "parameters": [{ "name": "WalkSpeed", "kind": "float" }] },
           "tables": [{
-            "type": "T", "namespace": "Client.Animations.Toys.DollController", "controller": "DollController", "base": "ActorAnimations", "layers": [], "parameters": null,
-            "states": [{ "name": "Tent_Enter" }, { "name": "Tent_Idle" }, { "name": "Wave_2" }, { "name": "Sitting_Wave" }, { "name": "Long_Wave" }]
+            "type": "T", "namespace": "Client.Animations.Toys.DollController", "controller": "DollController", "base": "ActorAnimations", "layers": [], "parameters": [{ "name": "Random", "kind": "int" }, { "name": "Enter", "kind": "trigger" }],
+            "states": [{ "name": "Tent_Enter" }, { "name": "Tent_Idle" }, { "name": "Wave_2" }, { "name": "Sitting_Wave" }, { "name": "Long_Wave" }, { "name": "Break_Wave" }]
           }],
           "requiredByUse": {
             "states": [
@@ -58,6 +58,8 @@ public sealed class PlanTests
         var states = (JObject)plan["controllers/Toys/DollController.json"]["layers"]![0]!["states"]!;
         Assert.Equal("Tent_Idle", (string?)states["Tent_Enter"]!["next"]);
         Assert.Equal("WalkSpeed", (string?)states["Default"]!["blend"]);
+        Assert.Equal("""[{"to":"Break_Wave","when":["Random > 95","Random < 100","WalkSpeed < 0.1"]}]""", states["Default"]!["go"]!.ToString(Formatting.None));
+        Assert.Equal("""[{"to":"Tent_Enter","when":"Enter"}]""", plan["controllers/Toys/DollController.json"]["layers"]![0]!["go"]!.ToString(Formatting.None));
 
         var clips = plan["clips/Doll.json"].Properties().ToDictionary(static clip => clip.Name, static clip => clip.Value.ToString(Formatting.None));
         Assert.Equal("""{"seconds":1.0,"keys":[[0.0,"Stand"],[0.4,"Up"],[1.0,"Stand"]]}""", clips["Tent_Enter"]);

@@ -15,7 +15,7 @@ public sealed class AnimatorPlanStep : IContentStep
 
     public string Name => "animator-plans";
 
-    public int Version => 3;
+    public int Version => 4;
 
     public ContentStage Stage => ContentStage.Recipes;
 

@@ -13,6 +13,9 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
     /// <summary>The state that shows nothing, so that the layers below are seen.</summary>
     private const string Empty = "New State";
 
+    /// <summary>In percent, each second.</summary>
+    private const int BreakChance = 4;
+
     private readonly Cast _cast = new(read);
     private readonly Dictionary<string, MotionWords> _words = [];
     private readonly SortedDictionary<string, SortedDictionary<string, StateNeeds>> _clips = new(StringComparer.Ordinal);
@@ -79,6 +82,12 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
                 states[state.Name] = PlanState(state, needs.Layers[i], drawn, owner, rig);
             if (states.Count == 0)
                 states["Default"] = PlanState(new StateNeeds("Default"), [], drawn, owner, rig);
+            if (i == 0 && needs.Parameters.Exists(static parameter => parameter.Name == "Random"))
+            {
+                PlanBreaks(states, "Default", "Break", "Transition_Idle_1to2");
+                PlanBreaks(states, "Idle2", "Sit_Break", "Transition_Idle_2to1");
+            }
+
             var layer = new JObject { ["name"] = needs.LayerNames[i], ["default"] = DefaultOf(needs, i, states), ["states"] = states };
             if (i == 0 && PlanWays(needs) is { Count: > 0 } ways)
                 layer["go"] = ways;
@@ -91,7 +100,7 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
         return source;
     }
 
-    /// <summary>A trigger leads from any state to the one that is named after it; "Random" lets an idle thing do something now and then.</summary>
+    /// <summary>A trigger leads from any state to the one that is named after it.</summary>
     private JArray PlanWays(ControllerNeeds needs)
     {
         string[] names = [.. needs.Layers[0].Select(static state => state.Name)];
@@ -103,6 +112,25 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
         }
 
         return ways;
+    }
+
+    /// <summary>The program draws a new number every second: some of them let an animal at rest do something else.</summary>
+    private static void PlanBreaks(JObject states, string rest, params string[] starts)
+    {
+        if (states[rest] is not JObject source)
+            return;
+        var ways = new JArray();
+        foreach (var name in states.Properties().Select(static state => state.Name).Where(name => starts.Any(start => name.StartsWith(start, StringComparison.Ordinal))))
+        {
+            var above = 100 - BreakChance * (ways.Count + 1);
+            var when = new JArray($"Random > {above - 1}", $"Random < {above + BreakChance}");
+            if (source["blend"] != null)
+                when.Add("WalkSpeed < 0.1");
+            ways.Add(new JObject { ["to"] = name, ["when"] = when });
+        }
+
+        if (ways.Count > 0)
+            source["go"] = ways;
     }
 
     private JObject PlanState(StateNeeds state, List<StateNeeds> layer, JObject drawn, string owner, string? rig)
