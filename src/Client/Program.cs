@@ -1,7 +1,6 @@
 using System;
 using System.IO;
 using System.Linq;
-using EngineClient;
 using GameEngine;
 
 namespace Client;
@@ -25,7 +24,6 @@ public static class Program
                 DataFolder = launch.DataFolder,
                 Arguments = [.. launch.Others.Where(static argument => argument != Classroom)],
                 Packs = [PackOf("content"), PackOf(edition)],
-                Boot = Boot,
             });
             return host.Run(launch);
         }
@@ -37,11 +35,4 @@ public static class Program
     }
 
     private static string PackOf(string name) => Path.Combine(AppContext.BaseDirectory, name + ".pack");
-
-    private static void Boot()
-    {
-        WrenfoldApp.BuildManifest = BaseGame.LoadBuildManifest();
-        EngineLog.Info(WrenfoldApp.BuildManifest.ToString());
-        FirstPicture.Build();
-    }
 }

@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client;
 
-/// <summary>What holds for the whole program while it runs. All but the state is null until start-up has read the build manifest.</summary>
+/// <summary>What holds for the whole program while it runs. All but the state is null until start-up has read the manifest.</summary>
 public static class WrenfoldApp
 {
     public static PlatformConfiguration Platform { get; set; } = null!;
@@ -18,4 +18,13 @@ public static class WrenfoldApp
     public static BuildManifest BuildManifest { get; set; } = null!;
 
     public static ApplicationState State { get; set; }
+
+    internal static void Reset()
+    {
+        Platform = null!;
+        Product = null!;
+        Configuration = null!;
+        BuildManifest = null!;
+        State = ApplicationState.Loading;
+    }
 }

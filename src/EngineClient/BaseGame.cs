@@ -1,5 +1,12 @@
+using System.Collections;
 using Client;
+using Client.Account;
+using Client.EntrySequence;
+using Client.EntrySequence.Build;
+using Client.EntrySequence.Platform.Configurations;
+using Client.EntrySequence.Product.Configuration;
 using GameEngine;
+using Tech.Flow;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Build;
 
@@ -8,6 +15,12 @@ namespace EngineClient;
 /// <summary>Starts the program.</summary>
 public sealed class BaseGame : ScriptComponent
 {
+    /// <summary>None in the development scenes, which start without it.</summary>
+    public static BaseGame? Instance { get; private set; }
+
+    /// <summary>The start of the program, for as long as it goes on.</summary>
+    internal Coroutine? Setup { get; private set; }
+
     /// <summary>Reads what this build is. Its backend is that of the deployment, if that names one.</summary>
     public static BuildManifest LoadBuildManifest()
     {
@@ -25,13 +38,37 @@ public sealed class BaseGame : ScriptComponent
         return manifest;
     }
 
+    public static IEnumerator RunSetup()
+    {
+        var manifest = LoadBuildManifest();
+        WrenfoldApp.BuildManifest = manifest;
+        WrenfoldApp.Platform = PlatformConfigurationFactory.Create(manifest.Platform);
+        WrenfoldApp.Product = ProductConfigurationFactory.Create(manifest);
+        WrenfoldApp.Configuration = BuildConfigurationFactory.Create(manifest.Configuration);
+        EngineLog.Info(manifest.ToString());
+        yield return new SetupApplicationSequence().Perform();
+        yield return new EnterApplicationSequence().Perform(loadLocalisations: false);
+    }
+
+    internal static void Reset() => Instance = null;
+
+    protected override void Wake() => DeviceInfo.Initialize();
+
+    protected override void Begin()
+    {
+        Instance = this;
+        Setup = new Coroutine(RunSetup);
+    }
+
+    protected override void Removed() => new ExitApplication().CleanUp();
+
     /// <summary>A run without a record, as from a development tool, is what the preferences of this machine say.</summary>
     private static void FillForDevelopment(BuildManifest manifest)
     {
         manifest.DevBuild = true;
         manifest.UseAssetBundles = Preferences.GetInt("use_asset_bundles") == 1;
         manifest.BatchingEnabled = TextureParts.Parts.Count > 0;
-        manifest.Product = (Product)Preferences.GetInt("DefaultProduct");
+        manifest.Product = (BuildProduct)Preferences.GetInt("DefaultProduct");
         manifest.Configuration = (BuildConfiguration)Preferences.GetInt("DefaultConfiguration", (int)BuildConfiguration.Debug);
         manifest.Server = (Server)Preferences.GetInt("editor_server");
         manifest.ServerAddress = Preferences.GetString("editor_server_url");

@@ -1,10 +1,26 @@
+using System.Collections;
+using Client.Areas;
+using Client.Assets.FMODBanks_;
+using Client.Entities.ActivityLauncher;
+using Client.GameData.Common;
+using Client.Localisation;
+using Client.Screens.LoadingIcons;
+using Client.Screens.LoadingScreen;
+using Client.Screens.SetupFlow;
+using Client.TeacherPlatform;
+using Client.UIs;
 using GameEngine;
 using Tech.Engine;
+using Tech.Engine.Utility;
 using Tech.Flow;
+using Tech.FMOD;
+using Tech.General;
+using SoundKeys = Client.FMOD.Banks.Master_Bank;
 
 namespace Client.EntrySequence;
 
 /// <summary>Prepares the services of the whole program, once and in a fixed order.</summary>
+/// <remarks>Nothing is caught: a failed step ends alone, is logged, and the next one runs.</remarks>
 public sealed class SetupApplicationSequence
 {
     /// <summary>Steps everything that lives in the frame loop.</summary>
@@ -19,6 +35,30 @@ public sealed class SetupApplicationSequence
     /// <summary>Moves the tweens of rigid bodies.</summary>
     public static void FixedStepGlidex() => Glidex.UpdateAll(fixedUpdate: true);
 
+    public IEnumerator Perform()
+    {
+        StartServices();
+        yield return ShaderManager.Load();
+
+        GameCanvas.Initialize(WrenfoldApp.Product.IsFullScreen);
+        yield return LocalisationManager.EngineLoad();
+
+        var loading = LoadingScreen.Overlay(!SetupFlow.FirstTimeSetupCompleted);
+        yield return loading;
+        yield return CurriculumAssetMap.Initialize();
+        yield return FMODController.InitialiseAndLoad(
+            Desktop.MasterBankStrings, SoundKeys.sfx.Utility.sfxMute, SoundKeys.sfx.Utility.bgmMute, SoundKeys.sfx.Utility.MuteAll,
+            SoundKeys.vo.voProgrammerSound);
+        yield return LoadingIcons.Instance.Load();
+
+        ActivityConfigurations.Initialise();
+        yield return OutfitData.Initialize();
+
+        StaticAreaData.Initialize();
+        ScreenManager.Initialize();
+        loading.Value.BottomText = "";
+    }
+
     /// <summary>Lets the engine drive the program. In each frame the screen's size comes first, then the services, then the tweens.</summary>
     public static void HookIntoFrames()
     {
@@ -28,5 +68,44 @@ public sealed class SetupApplicationSequence
         EngineMessagesProxy.Instance.OnUpdate += StepTransients;
         EngineMessagesProxy.Instance.OnUpdate += StepGlidex;
         EngineMessagesProxy.Instance.OnLateUpdate += FixedStepGlidex;
+    }
+
+    private static void StartServices()
+    {
+        HookIntoFrames();
+        var platform = WrenfoldApp.Platform.Factory;
+        platform.GetProductNameAssigner().Assign(WrenfoldApp.Product.ProductName);
+        InitializeLogging();
+        platform.GetResolutionSetter().SetResolution();
+        VelmontInput.Initialize();
+        Application.RunInBackground = true;
+        platform.GetMemoryWarner();
+        platform.GetAudioRouter().Route();
+        platform.GetCommandLineArgProcessor().Process(out var desiredLanguage);
+        GlobalScope.Initialise();
+        FMODIndependentScope.Initialise();
+        CultureInfoCrashPreventer.PreventCultureCrashes();
+        InitializeDebugMenu();
+        LocalisationManager.DetermineLanguage(desiredLanguage);
+        LocalisationManager.SetTeachingCulture(
+            LocalisationManager.DetermineTeachingCulture(), refresh: false, setByUser: false, setDevicePrefs: false);
+        AssetMappings.Initialize();
+    }
+
+    private static void InitializeLogging()
+    {
+        Log.OnInfoMessage += EngineLog.Info;
+        Log.OnErrorMessage += EngineLog.Error;
+        if (!WrenfoldApp.Configuration.EnableDebugLogging)
+            return;
+        Log.OnDebugMessage += EngineLog.Info;
+        Log.OnWarningMessage += EngineLog.Warning;
+    }
+
+    private static void InitializeDebugMenu()
+    {
+        var debug = new SceneObject("_DebugObject");
+        if (WrenfoldApp.Configuration.ShowDebugMenu)
+            debug.Add<DebugMenuController>();
     }
 }

@@ -14,6 +14,7 @@ namespace Tech.Engine;
 public abstract class Scope : Service
 {
     private static readonly List<Scope> _activeScopes = [];
+    private static readonly List<Scope> _livingScopes = [];
     private static string _mainEngineSceneName = "Bootstrap";
 
     private readonly List<Physical> _physicals = [];
@@ -34,10 +35,14 @@ public abstract class Scope : Service
         Loading = NewCoroutine(StartLoading, startImmediate: false, $"{GetType().Name}_{nameof(LoadAllContent)}");
         Loading.Deleted += FinishLoading;
         Deleted += OnDelete;
+        _livingScopes.Add(this);
     }
 
     /// <summary>The scopes that have loaded and live, in the order in which they finished.</summary>
     public static IReadOnlyList<Scope> ActiveScopes => _activeScopes;
+
+    /// <summary>All that have not been deleted, those still loading included, in the order of their making.</summary>
+    internal static IReadOnlyList<Scope> LivingScopes => _livingScopes;
 
     /// <summary>Whether any active scope keeps the device's screen bright.</summary>
     public static bool ShouldKeepScreenOn => _activeScopes.Exists(static scope => scope.KeepScreenActive);
@@ -212,6 +217,7 @@ public abstract class Scope : Service
     {
         DestroyAll(false);
         _activeScopes.Remove(this);
+        _livingScopes.Remove(this);
     }
 
     /// <summary>Clears away all that the scope owns, newest first, but not the scope itself.</summary>
@@ -230,6 +236,7 @@ public abstract class Scope : Service
     internal static void Reset()
     {
         _activeScopes.Clear();
+        _livingScopes.Clear();
         _mainEngineSceneName = "Bootstrap";
     }
 

@@ -16,4 +16,7 @@ public sealed class ActivitySequence(
     public ActivitySequenceConfiguration Configuration { get; } = configuration;
 
     public void StartWhenReady() => throw new NotSupportedException($"Nothing plays {ActivityConfig.Type} yet");
+
+    /// <summary>Asks the activity to end; the activity manager has no current one once it has.</summary>
+    public void Quit() => throw new NotSupportedException($"Nothing plays {ActivityConfig.Type} yet");
 }

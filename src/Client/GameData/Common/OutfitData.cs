@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Client.CharacterCustomization;
+using Tech.Flow;
 using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.GameData.Common;
@@ -23,6 +24,9 @@ public sealed class OutfitData
     public string OutfitKey => $"{OutfitSuit.ToString()[0]}-{OutfitCategory}-{Type}";
 
     public static List<OutfitData> All { get; } = [];
+
+    /// <summary>Loads the catalogue; ends when it is there.</summary>
+    public static Transient Initialize() => Transient.DeletedTransient();
 
     public static OutfitData? GetDataByKey(string? outfitKey) => All.Find(outfit => outfit.OutfitKey == outfitKey);
 

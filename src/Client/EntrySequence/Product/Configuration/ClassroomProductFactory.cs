@@ -1,10 +1,13 @@
 using System.Collections.Generic;
+using Client.EntrySequence.Product.EntryFlow;
 using Client.TeacherPlatform;
 
 namespace Client.EntrySequence.Product.Configuration;
 
 public sealed class ClassroomProductFactory : IProductFactory
 {
+    public IProductEntryFlow CreateEntryFlow() => new ClassroomEntryFlow();
+
     public void CreateCurriculumLoadSettings(out Collection collectionFlags, out IEnumerable<string>? additionalDataSourcesIDs)
     {
         collectionFlags = Collection.Classroom;

@@ -1,12 +1,15 @@
 using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
+using Client.EntrySequence.Product.EntryFlow;
 using Client.TeacherPlatform;
 
 namespace Client.EntrySequence.Product.Configuration;
 
 public sealed class GameWorldProductFactory : IProductFactory
 {
+    public IProductEntryFlow CreateEntryFlow() => new GameWorldEntryFlow();
+
     /// <summary>The child's own learning journey comes on top of the collections.</summary>
     public void CreateCurriculumLoadSettings(out Collection collectionFlags, out IEnumerable<string>? additionalDataSourcesIDs)
     {

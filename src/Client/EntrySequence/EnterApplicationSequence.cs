@@ -1,0 +1,58 @@
+using System.Collections;
+using Client.EntrySequence.Product.EntryFlow;
+using Client.Localisation;
+using Client.Screens.LoadingIcons;
+using Client.Screens.LoadingScreen;
+using Client.Screens.SetupFlow;
+using Client.TeacherPlatform;
+using Client.UIs;
+using Tech.Engine;
+
+namespace Client.EntrySequence;
+
+/// <summary>Leads from a finished setup into the running edition; a restart runs it again.</summary>
+public sealed class EnterApplicationSequence
+{
+    /// <param name="loadLocalisations">Whether the texts must be read again first.</param>
+    public IEnumerator Perform(bool loadLocalisations)
+    {
+        WrenfoldApp.State = ApplicationState.Loading;
+        var loading = LoadingScreen.Overlay(!SetupFlow.FirstTimeSetupCompleted);
+        yield return loading;
+        var screen = loading.Value;
+        screen.BottomText = "";
+        if (loadLocalisations)
+            yield return LocalisationManager.EngineLoad();
+
+        LoadingIcon.UseIcon(LoadingIcons.Instance.Dashboard);
+        void ShowLoadingUserData() => screen.BottomTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.LoadingUserData);
+        ShowLoadingUserData();
+        LocalisationManager.LanguageChangedAndLoaded += ShowLoadingUserData;
+        // A restart deletes this sequence while it waits, and with it the handler's reason.
+        screen.Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= ShowLoadingUserData;
+        yield return ScreenManager.Overlay(new SetupFlow(WrenfoldApp.BuildManifest.Product));
+
+        screen.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingThingsReady);
+        var factory = WrenfoldApp.Product.Factory;
+        var flow = factory.CreateEntryFlow();
+        screen.BottomText = Strings.LoadingScreen.LoadingCurriculum;
+        factory.CreateCurriculumLoadSettings(out var collections, out var additionalContent);
+        CollectionManager.Unload();
+        yield return CollectionManager.Initialize(collections, additionalContent);
+
+        flow.Initialize();
+        yield return Branding.Initialise();
+        yield return flow.CreateApplicationRuntime();
+
+        WrenfoldApp.State = ApplicationState.Entering;
+        LoadingIcon.UseIcon(LoadingIcons.Instance.Game);
+        DebugMenuController.Enabled = WrenfoldApp.Platform.AlwaysShowDebugMenu || WrenfoldApp.Configuration.ShowDebugMenu;
+        yield return flow.EnterAppSequence();
+
+        LocalisationManager.LanguageChangedAndLoaded -= ShowLoadingUserData;
+        if (flow.Result.HasFlag(EntryFlowResult.Restart))
+            new RestartApplication().Perform(flow.Result.HasFlag(EntryFlowResult.Logout));
+        else
+            WrenfoldApp.State = ApplicationState.Running;
+    }
+}

@@ -1,0 +1,49 @@
+using System.Collections;
+using System.Linq;
+using Client.Account;
+using Client.Areas;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.LoadingScreen;
+using Client.TeacherPlatform;
+using Client.TeacherPlatform.Levels;
+using Tech.Engine;
+
+namespace Client.EntrySequence.Product.EntryFlow;
+
+/// <summary>The teacher's way in: straight to the classroom.</summary>
+public sealed class ClassroomEntryFlow : IProductEntryFlow
+{
+    private ClassroomRuntime _runtime = null!;
+
+    public EntryFlowResult Result { get; private set; }
+
+    public void Initialize()
+    {
+        AreaManager.Initialize();
+        ActorOutfit.Initialize();
+        if (WrenfoldApp.Configuration.CanDoShowAllCoursesCheat)
+            OfferAllCourses();
+    }
+
+    public IEnumerator CreateApplicationRuntime()
+    {
+        _runtime = new ClassroomRuntime();
+        yield return _runtime.Loading;
+        _runtime.InstantiatePhysicals();
+    }
+
+    public IEnumerator EnterAppSequence()
+    {
+        ScreenManager.Back<LoadingScreen>();
+        ScreenManager.Overlay(_runtime);
+        Result = EntryFlowResult.Success;
+        yield break;
+    }
+
+    private static void OfferAllCourses()
+    {
+        var courses = CollectionManager.CurriculumObjects.OfType<CurriculumCourse>().Select(static course => course.ID);
+        Pellora.BaseService!.ProductFlags.SetFlag("Courses", string.Join(',', courses));
+    }
+}

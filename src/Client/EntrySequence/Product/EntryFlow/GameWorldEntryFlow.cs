@@ -1,0 +1,87 @@
+using System.Collections;
+using Client.Account;
+using Client.Areas;
+using Client.Dialogue;
+using Client.Localisation;
+using Client.ParentDashboard;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.LearningJourney;
+using Client.Screens.LoadingScreen;
+using Client.Stories;
+using Tech.Engine;
+
+namespace Client.EntrySequence.Product.EntryFlow;
+
+/// <summary>The child's way in: the welcome screen, perhaps the intro, then the world.</summary>
+public sealed class GameWorldEntryFlow : IProductEntryFlow
+{
+    private GameWorldRuntime _gameWorldRuntime = null!;
+
+    public EntryFlowResult Result { get; private set; }
+
+    public void Initialize()
+    {
+        LearningJourneyProgressionSave.Initialize();
+        ActorOutfit.Initialize();
+        AreaManager.Initialize();
+        StoryThreads.Initialize();
+        DialogueManager.Initialize();
+        StoryThreadSync.Initialize();
+    }
+
+    public IEnumerator CreateApplicationRuntime()
+    {
+        _gameWorldRuntime = new GameWorldRuntime();
+        yield return _gameWorldRuntime.Loading;
+        _gameWorldRuntime.InstantiatePhysicals();
+    }
+
+    public IEnumerator EnterAppSequence()
+    {
+        GameManager.ResetTimer();
+        ScreenManager.Underlay(_gameWorldRuntime);
+        var welcome = CreateWelcomeScreen();
+        yield return welcome.Loading;
+        ScreenManager.Overlay(welcome);
+        while (welcome.Physical.NextPremiumFlow == PremiumWorldFlow.None)
+            yield return null;
+        switch (welcome.Physical.NextPremiumFlow)
+        {
+            case PremiumWorldFlow.Logout:
+                Result = EntryFlowResult.Restart | EntryFlowResult.Logout;
+                yield break;
+            case PremiumWorldFlow.Restart:
+                Result |= EntryFlowResult.Restart;
+                yield break;
+        }
+
+        ScreenManager.Back(welcome);
+        ParentDashboardModel.Instance.ExitDashboard();
+        if (ScreenManager.GetScreen<LoadingScreen>() is { } loading)
+        {
+            loading.ShowLogo = false;
+            loading.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingWorldReady);
+        }
+
+        var intro = new IntroSequence();
+        yield return intro.Loading;
+        yield return intro.Setup();
+        ScreenManager.Back<LoadingScreen>();
+        ScreenManager.Overlay(intro);
+        yield return intro.Run();
+
+        GameManager.StartGameMode(GameMode.FreePlay);
+        Pellora.BaseService!.Analytics.StartTimePoll(_gameWorldRuntime, "PlaytimeSeconds");
+        GameManager.ResetTimer();
+    }
+
+    private static GenericScreen<WelcomeScreen> CreateWelcomeScreen()
+    {
+        var screen = new GenericScreen<WelcomeScreen>(isCommonUIScreen: false, shouldShowLoadingIcon: false, doManagerCheck: false);
+        // While the welcome screen is on top, the program counts as being in the parents' area.
+        screen.GainingFocus += static _ => ParentDashboardModel.Instance.SetInDashboard();
+        screen.LosingFocus += static _ => ParentDashboardModel.Instance.ExitDashboard();
+        return screen;
+    }
+}

@@ -1,0 +1,123 @@
+using System.Collections;
+using System.Linq;
+using Client.Account;
+using Client.Activities;
+using Client.Areas;
+using Client.Areas.Transitions;
+using Client.Localisation;
+using Client.Screens;
+using Client.Screens.LoadingScreen;
+using Client.TeacherPlatform;
+using EngineClient;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Tech.General;
+using Tech.Pellora;
+
+namespace Client.EntrySequence;
+
+/// <summary>Tears the running edition down to what lives as long as the process, and enters it again.</summary>
+/// <remarks>
+/// There is one restart at a time. Until it has cleared the old run away, further requests join it, and a wish to log
+/// out among them still counts. Afterwards a new request is a restart of its own, which first ends the new run's entry.
+/// </remarks>
+public sealed class RestartApplication
+{
+    private static Coroutine? _running;
+    private static bool _isClearing;
+    private static bool _logout;
+
+    private Coroutine? _restartCoroutine;
+
+    /// <returns>Ends when the program has been entered again.</returns>
+    public Transient Perform(bool logout)
+    {
+        Assert.True(Transient.IsNullOrDeleted(_restartCoroutine), "Tried restarting the app twice");
+        if (_isClearing)
+        {
+            _logout |= logout;
+            return _running!;
+        }
+
+        // An entry that still waits would wake up in the middle of the new one.
+        (_running ?? BaseGame.Instance?.Setup)?.Delete();
+        _isClearing = true;
+        _logout = logout;
+        // Nobody owns the restart, or it would end with whoever asked for it.
+        var restart = _running = _restartCoroutine = new Coroutine(RestartInternal);
+        restart.Deleted += _ =>
+        {
+            _restartCoroutine = null;
+            if (_running == restart)
+                Reset();
+        };
+        return restart;
+    }
+
+    internal static void Reset()
+    {
+        _running = null;
+        _isClearing = false;
+        _logout = false;
+    }
+
+    private static IEnumerator RestartInternal()
+    {
+        WrenfoldApp.State = ApplicationState.Loading;
+        GameManager.Reset();
+        var loading = LoadingScreen.Overlay(showLogo: false);
+        yield return loading;
+        var screen = loading.Value;
+        yield return LocalisationManager.EngineLoad();
+
+        screen.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.Restarting);
+        ScreenManager.BringToFront(screen);
+        PlayLessonsSection.ActivityPlayerInstance?.Delete();
+        if (ActivityManager.Instance?.Current is { } activity)
+        {
+            activity.Quit();
+            while (ActivityManager.Instance?.Current != null)
+                yield return null;
+        }
+
+        Transition? transition = null;
+        if (IsSigningOut())
+        {
+            transition = TransitionHelper.CreateTransition(GlobalScope.Instance!, TransitionType.Fade);
+            if (transition != null)
+                yield return transition.Start();
+        }
+
+        AreaManager.Instance?.Current?.Hide();
+        // Deleting a screen's physical pops all screens above it: the loading screen must not be among them.
+        ScreenManager.SendToBack(screen);
+        DeleteScopes();
+        ScreenManager.BringToFront(screen);
+        if (ScreenManager.GetScreenImplementing(typeof(IApplicationRuntime)) is IApplicationRuntime runtime)
+            yield return runtime.Destroy(_logout);
+
+        ScreenManager.RemoveAll(screen);
+        if (IsSigningOut())
+        {
+            screen.TopText = Strings.LoadingScreen.LoggingOut;
+            Pellora.BaseService!.FlagStore.Flush();
+            yield return Pellora.BaseService.HttpClient.EndSession().AsFuture();
+        }
+
+        _isClearing = false;
+        transition?.Finish(back: false);
+        yield return new EnterApplicationSequence().Perform(loadLocalisations: false);
+    }
+
+    private static bool IsSigningOut() => _logout && Pellora.Initialized && !Pellora.BaseService!.IsOffline;
+
+    private static void DeleteScopes()
+    {
+        foreach (var scope in Scope.LivingScopes.ToArray())
+        {
+            if (scope is not (GlobalScope or FMODIndependentScope or LoadingScreen))
+                scope.Delete();
+        }
+    }
+}

@@ -1,0 +1,154 @@
+using System;
+using System.Collections;
+using Client.Account;
+using Client.Activities;
+using Client.Areas.Transitions;
+using Client.Dialogue;
+using Client.EntrySequence;
+using Client.Localisation;
+using Client.Screens;
+using Client.Screens.Common;
+using Client.Screens.GenderSelect;
+using Client.Screens.MiniReport;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client;
+
+/// <summary>Ends play when the time that the parents allow is over, at a moment that takes nothing away from the child.</summary>
+public static class GameManager
+{
+    private static readonly TimeSpan DefaultDuration = TimeSpan.FromMinutes(15);
+    private static Coroutine? _quitting;
+
+    public static GameMode Mode { get; private set; }
+
+    public static DateTime StartTime { get; private set; }
+
+    public static TimeSpan PlayDuration { get; private set; } = DefaultDuration;
+
+    /// <summary>Gets the minutes that a parent granted; made when the time is over.</summary>
+    public static Future<int>? TimeExtensionResult { get; private set; }
+
+    /// <summary>Development tools move it.</summary>
+    public static DateTime EndTime { get; set; }
+
+    public static Service? Stepper { get; private set; }
+
+    public static bool IsRecordingPlaytime => Transient.IsNotNullAndNotDeleted(Stepper);
+
+    /// <param name="customDuration">Without one, the parents' setting holds.</param>
+    public static void StartGameMode(GameMode mode, TimeSpan? customDuration = null)
+    {
+        Mode = mode;
+        PlayDuration = customDuration ?? TimeSpan.FromMinutes(FreePlaySettings.FreePlayDuration);
+        ResetTimer();
+        StartUpdatingTimer();
+    }
+
+    public static void SetMode(GameMode mode) => Mode = mode;
+
+    /// <summary>Counts from now again, with the same duration.</summary>
+    public static void ResetTimer()
+    {
+        StartTime = Clock.Now;
+        EndTime = StartTime + PlayDuration;
+    }
+
+    /// <summary>As when the program starts. Also ends what shows that play time is over.</summary>
+    public static void Reset()
+    {
+        EndTime = StartTime = Clock.Now;
+        PlayDuration = DefaultDuration;
+        Mode = GameMode.FreePlay;
+        TimeExtensionResult = null;
+        StopUpdatingTimer();
+        _quitting?.Delete();
+        _quitting = null;
+    }
+
+    public static int GetTotalPlaytimeInMinutes() => (int)(Clock.Now - StartTime).TotalMinutes;
+
+    public static bool TimerFinished()
+    {
+        if (!IsRecordingPlaytime || !Pellora.Initialized || Clock.Now <= EndTime)
+            return false;
+        if (Transient.IsNullOrDeleted(TimeExtensionResult))
+            TimeExtensionResult = new Future<int>();
+        return true;
+    }
+
+    private static void StartUpdatingTimer()
+    {
+        Stepper = new Service();
+        Stepper.Tick += Update;
+        Stepper.Deleted += static _ => Stepper = null;
+    }
+
+    private static void StopUpdatingTimer() => Stepper?.Delete();
+
+    private static void Update()
+    {
+        if (TimerFinished())
+            _quitting = new Coroutine(Quit);
+    }
+
+    private static IEnumerator Quit()
+    {
+        StopUpdatingTimer();
+        yield return WaitUntilQuittingIsPossible();
+        yield return EndPlayTimeSequence();
+    }
+
+    /// <summary>Five waits in turn; none that has passed is looked at again.</summary>
+    private static IEnumerator WaitUntilQuittingIsPossible()
+    {
+        while (WrenfoldApp.State != ApplicationState.Running)
+            yield return null;
+        while (DialogueManager.Instance is { DialogueInProgress: true })
+            yield return null;
+        while (ActivityManager.Instance?.Current != null)
+            yield return null;
+        while (ScreenManager.Current is IntroSequence or GenderSelectScreen or TransitionScreen or MiniReportScreen)
+            yield return null;
+    }
+
+    private static IEnumerator EndPlayTimeSequence()
+    {
+        var displayMode = CommonUI.CurrentDisplayMode;
+        while (true)
+        {
+            CommonUI.SetVisible(displayMode);
+            yield return ShowPlayTimeOverPopup();
+            CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
+            var report = DisplayMiniReportScreen();
+            yield return report;
+            if (report.Value == MiniReportScreen.MiniReportScreenResult.ToParentDashboard)
+            {
+                new RestartApplication().Perform(logout: false);
+                yield break;
+            }
+
+            var minutes = ParentAuthenticationScreen.AuthenticateAndGetTime();
+            yield return minutes;
+            TimeExtensionResult?.SetValue(minutes.Value);
+            if (minutes.Value == 0)
+                continue;
+            StartGameMode(Mode, TimeSpan.FromMinutes(minutes.Value));
+            CommonUI.SetVisible(displayMode);
+            yield break;
+        }
+    }
+
+    private static Transient ShowPlayTimeOverPopup() =>
+        GenericPopup.Show("", Strings.HomePlay.PlayTimeOver, forcedDesign: null, forceOnTop: true);
+
+    private static Future<MiniReportScreen.MiniReportScreenResult> DisplayMiniReportScreen()
+    {
+        var result = new Future<MiniReportScreen.MiniReportScreenResult>();
+        var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: true));
+        report.Deleted += _ => result.SetValue(report.Result);
+        return result;
+    }
+}

@@ -1,0 +1,21 @@
+using Tech.Engine;
+
+namespace Client;
+
+/// <summary>Owns what must outlive the screen that began it.</summary>
+public sealed class GlobalScope : Scope
+{
+    private GlobalScope() : base(keepScreenActive: false)
+    {
+    }
+
+    public static GlobalScope? Instance { get; private set; }
+
+    public static void Initialise() => Instance ??= new GlobalScope();
+
+    protected override void CreatePhysicals()
+    {
+    }
+
+    internal new static void Reset() => Instance = null;
+}

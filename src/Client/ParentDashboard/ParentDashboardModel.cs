@@ -1,0 +1,17 @@
+namespace Client.ParentDashboard;
+
+/// <summary>Knows whether the parents' area is open.</summary>
+public sealed class ParentDashboardModel
+{
+    private ParentDashboardModel()
+    {
+    }
+
+    public static ParentDashboardModel Instance { get; } = new();
+
+    public bool IsInDashboard { get; private set; }
+
+    public void SetInDashboard() => IsInDashboard = true;
+
+    public void ExitDashboard() => IsInDashboard = false;
+}

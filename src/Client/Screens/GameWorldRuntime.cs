@@ -1,0 +1,31 @@
+using System.Collections;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Screens;
+
+/// <summary>The runtime of the World edition. It is still empty: nobody lives in the world yet.</summary>
+public sealed class GameWorldRuntime : Screen, IApplicationRuntime
+{
+    public GameWorldRuntime() => RuntimeInstance.SetRuntime(this);
+
+    public override bool ShouldShowLoadingIcon => false;
+
+    public override bool ManagerCheck => false;
+
+    public Transient LoadingTransient => Loading;
+
+    public void InstantiatePhysicals()
+    {
+    }
+
+    public IEnumerator Destroy(bool logout)
+    {
+        RuntimeInstance.Runtime?.DestroyAll(destroyTransients: true);
+        yield break;
+    }
+
+    protected override void CreatePhysicals()
+    {
+    }
+}

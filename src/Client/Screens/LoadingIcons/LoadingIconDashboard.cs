@@ -1,0 +1,58 @@
+using System;
+using Client.Assets.Screens;
+using Client.Layouts.Screens.Popups.LoadingIconDashboard;
+using Client.Localisation;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Screens.LoadingIcons;
+
+/// <summary>The indicator of parents and teachers: a logo that fills up, with a text.</summary>
+public sealed class LoadingIconDashboard : ILoadingIcon
+{
+    private SceneObject _sceneObject = null!;
+    private LoadingIconDashboardLayout _layout = null!;
+
+    public object PrefabKey => Popups.LoadingIconDashboard;
+
+    public void Initialize(SceneObject sceneObject)
+    {
+        _sceneObject = sceneObject;
+        Disable();
+        _layout = new LoadingIconDashboardLayout(sceneObject);
+        RefreshLocalisation();
+        SetProgress(0, assetBundles: false);
+        GameCanvas.ParentToCanvas(sceneObject.Transform, parentToMainContainer: false, worldPositionStays: false);
+    }
+
+    public void SetProgress(float progress, bool assetBundles)
+    {
+        _layout.Fill.FillAmount = float.Clamp(progress, 0, 1);
+        if (assetBundles)
+            _layout.Text.SetTextAndRelocaliseFont(string.Format(Strings.SplashLogin.AssetBundles, (int)(progress * 100)));
+        else
+            RefreshLocalisation();
+    }
+
+    public void RefreshVisibility()
+    {
+        _sceneObject.Active = LoadingIcon.CurrentlyVisible;
+        if (!_sceneObject.Active)
+            return;
+        RefreshLocalisation();
+        _sceneObject.Transform.MoveToLast();
+    }
+
+    public void RefreshLocalisation() => _layout.Text.SetTextAndRelocaliseFont(Strings.SplashLogin.Loading);
+
+    public void Disable() => _sceneObject.Active = false;
+
+    public void Delete() => _sceneObject.Destroy();
+
+    /// <summary>Recolours all that is drawn; each part keeps its own transparency.</summary>
+    public void SetColor(Color color)
+    {
+        foreach (var graphic in _sceneObject.GetBelow<UiGraphic>(inactiveToo: true))
+            graphic.Color = color.WithAlpha(graphic.Color.A);
+    }
+}

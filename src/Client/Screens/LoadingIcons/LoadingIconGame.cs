@@ -1,0 +1,87 @@
+using System.Collections;
+using System.Collections.Generic;
+using Client.Assets.Screens;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Screens.LoadingIcons;
+
+/// <summary>The indicator of the world. It fades in after half a second, so short loads never show it.</summary>
+public sealed class LoadingIconGame : ILoadingIcon
+{
+    private const int FadeTimeMs = 250;
+    private const int WaitTimeMs = 500;
+
+    private readonly List<(UiGraphic Image, Color On)> _images = [];
+    private SceneObject _sceneObject = null!;
+    private bool _isVisible;
+    private Coroutine? _fading;
+    private float _alpha;
+
+    public object PrefabKey => Popups.LoadingIconGame;
+
+    public void Initialize(SceneObject sceneObject)
+    {
+        _sceneObject = sceneObject;
+        GameCanvas.ParentToCanvas(sceneObject.Transform, parentToMainContainer: false, worldPositionStays: false);
+        foreach (var image in sceneObject.GetBelow<UiImage>(inactiveToo: true))
+            _images.Add((image, image.Color));
+        SetAlpha(0);
+        Disable();
+    }
+
+    public void SetProgress(float progress, bool assetBundles)
+    {
+    }
+
+    public void RefreshVisibility()
+    {
+        var isShown = LoadingIcon.CurrentlyVisible;
+        if (isShown != _isVisible)
+        {
+            _fading?.Delete();
+            _isVisible = isShown;
+            _fading = new Coroutine(() => FadeInOut(isShown));
+        }
+
+        if (_isVisible)
+            _sceneObject.Active = true;
+    }
+
+    public void RefreshLocalisation()
+    {
+    }
+
+    public void Disable() => _sceneObject.Active = false;
+
+    public void Delete() => _sceneObject.Destroy();
+
+    private IEnumerator FadeInOut(bool fadeIn)
+    {
+        yield return WaitTimeMs;
+        if (fadeIn)
+            _sceneObject.Active = true;
+        var remaining = (fadeIn ? 1 - _alpha : _alpha) * FadeTimeMs;
+        while (remaining > 0)
+        {
+            remaining -= Transient.DeltaTimeMS;
+            var step = Transient.DeltaTimeMS / FadeTimeMs;
+            SetAlpha(_alpha + (fadeIn ? step : -step));
+            yield return null;
+        }
+
+        SetAlpha(fadeIn ? 1 : 0);
+        if (!fadeIn)
+            Disable();
+        // A load may have begun or ended meanwhile.
+        RefreshVisibility();
+    }
+
+    private void SetAlpha(float value)
+    {
+        _alpha = float.Clamp(value, 0, 1);
+        foreach (var (image, on) in _images)
+            image.Color = on.WithAlpha(on.A * _alpha);
+    }
+}

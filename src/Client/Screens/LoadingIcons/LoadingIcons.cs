@@ -1,0 +1,33 @@
+using System.Collections;
+using Client.Localisation;
+using Tech.Engine;
+
+namespace Client.Screens.LoadingIcons;
+
+/// <summary>The looks of the loading indicator, which live as long as the program.</summary>
+public sealed class LoadingIcons
+{
+    private LoadingIcons()
+    {
+    }
+
+    public static LoadingIcons Instance { get; private set; } = new();
+
+    public LoadingIconGame Game { get; private set; } = null!;
+
+    public LoadingIconDashboard Dashboard { get; private set; } = null!;
+
+    public LoadingIconSimpleSpinner SimpleSpinner { get; private set; } = null!;
+
+    public IEnumerator Load()
+    {
+        Game = new LoadingIconGame();
+        Dashboard = new LoadingIconDashboard();
+        SimpleSpinner = new LoadingIconSimpleSpinner();
+        yield return LoadingIcon.PrepareIcons([Game, Dashboard, SimpleSpinner]);
+        LocalisationManager.LanguageChangedAndLoaded -= LoadingIcon.RefreshLocalsation;
+        LocalisationManager.LanguageChangedAndLoaded += LoadingIcon.RefreshLocalsation;
+    }
+
+    internal static void Reset() => Instance = new LoadingIcons();
+}

@@ -1,0 +1,87 @@
+using System;
+using System.Collections;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Logos = Client.Assets.Screens.ParentDashboard;
+
+namespace Client.Screens.LoadingScreen;
+
+/// <summary>Shows that the program is getting ready. It survives restarts.</summary>
+public sealed class LoadingScreen : Screen
+{
+    private LoadingScreenPhysical _physical = null!;
+    private Sprite _logo = null!;
+
+    public override bool ManagerCheck => false;
+
+    public string TopText
+    {
+        get => _physical.TopText.Text;
+        set => _physical.TopText.Text = value;
+    }
+
+    public string BottomText
+    {
+        get => _physical.BottomText.Text;
+        set => _physical.BottomText.Text = value;
+    }
+
+    /// <summary>For texts in another language, which may need another font.</summary>
+    public TeacherDashboardText TopTeacherDashboardText => _physical.TopText;
+
+    public TeacherDashboardText BottomTeacherDashboardText => _physical.BottomText;
+
+    public bool ShowLogo
+    {
+        get => _physical.ShowLogo;
+        set => _physical.ShowLogo = value;
+    }
+
+    /// <summary>Brings the loading screen to the front, or makes one. Only a new one takes <paramref name="showLogo"/>.</summary>
+    public static Future<LoadingScreen> Overlay(bool showLogo)
+    {
+        var future = new Future<LoadingScreen>();
+        if (ScreenManager.GetScreen<LoadingScreen>() is { } screen)
+        {
+            ScreenManager.BringToFront(screen);
+            future.SetValue(screen);
+        }
+        else
+        {
+            _ = new Coroutine(() => CreateLoadingScreen(showLogo, future.SetValue));
+        }
+
+        return future;
+    }
+
+    public static IEnumerator CreateLoadingScreen(bool showLogo, Action<LoadingScreen> overlayCompleteCallback)
+    {
+        var screen = new LoadingScreen();
+        yield return screen.Loading;
+        screen.ShowLogo = showLogo;
+        ScreenManager.Overlay(screen);
+        overlayCompleteCallback(screen);
+    }
+
+    protected override void CreatePhysicals() => _physical = new LoadingScreenPhysical(this);
+
+    protected override IEnumerator LoadAllContent()
+    {
+        var isWorld = WrenfoldApp.BuildManifest.Product == BuildProduct.WrenfoldWorld;
+        var logo = Asset.LoadAsync<Sprite>(
+            isWorld ? Logos.SpinningWorldWorldLogo : Logos.SpinningWorldClassroomLogo, this);
+        yield return logo;
+        _logo = logo.Value;
+        var content = base.LoadAllContent();
+        while (content.MoveNext())
+            yield return content.Current;
+    }
+
+    protected override void PostLoad()
+    {
+        base.PostLoad();
+        _physical.Instantiate();
+        _physical.Fill(_logo);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Client.Layouts.Screens.LoadingScreen.LoadingScreen;
+using Client.Localisation;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Screens.LoadingScreen;
+
+/// <summary>The picture of the loading screen: a logo, the little spinning world and two lines of text.</summary>
+public sealed class LoadingScreenPhysical : Physical
+{
+    private LoadingScreenLayout _layout = null!;
+
+    public LoadingScreenPhysical(Scope scope) : base(scope)
+    {
+        LocalisationManager.LanguageChangedAndLoaded += RefreshTexts;
+        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= RefreshTexts;
+    }
+
+    public override object PrefabKey => Assets.Screens.LoadingScreen.LoadingScreen;
+
+    public TeacherDashboardText TopText => _layout.TopText;
+
+    public TeacherDashboardText BottomText => _layout.BottomText;
+
+    public bool ShowLogo
+    {
+        get => _layout.LogoContentSceneObject.Active;
+        set => _layout.LogoContentSceneObject.Active = value;
+    }
+
+    /// <summary>Covers the canvas, with the logo of the edition and without any text of an earlier start.</summary>
+    public void Fill(Sprite logo)
+    {
+        GameCanvas.ParentToCanvas(Transform, parentToMainContainer: true, worldPositionStays: false);
+        _layout.RectTransform.AnchorMin = Vector2.Zero;
+        _layout.RectTransform.AnchorMax = Vector2.One;
+        _layout.RectTransform.OffsetMin = Vector2.Zero;
+        _layout.RectTransform.OffsetMax = Vector2.Zero;
+        _layout.BGImage.Enabled = true;
+        ShowLogo = false;
+        _layout.LogoImage.Sprite = logo;
+        BottomText.Text = "";
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new LoadingScreenLayout(SceneObject);
+        _layout.WelcomeText.Text = "Welcome to " + WrenfoldApp.Product.ProductName;
+    }
+
+    private void RefreshTexts()
+    {
+        if (!IsInstatiated)
+            return;
+        TopText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingThingsReady);
+        _layout.WelcomeText.SetTextAndRelocaliseFont(
+            string.Format(Strings.SetupFlow.Header.Welcome, WrenfoldApp.BuildManifest.ProductShortName));
+        _layout.SubHeaderText.SetTextAndRelocaliseFont(Strings.SetupFlow.Header.MomentsAway);
+    }
+}
