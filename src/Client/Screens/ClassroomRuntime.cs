@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Screens;
 
-/// <summary>The runtime of the Teacher Platform. It is still empty: the platform's shell comes later.</summary>
+/// <summary>The runtime of the Teacher Platform. Until the platform's shell stands, it shows the world's plaza.</summary>
 public sealed class ClassroomRuntime : Screen, IApplicationRuntime
 {
     public ClassroomRuntime() => RuntimeInstance.SetRuntime(this);
@@ -15,9 +15,7 @@ public sealed class ClassroomRuntime : Screen, IApplicationRuntime
 
     public Transient LoadingTransient => Loading;
 
-    public void InstantiatePhysicals()
-    {
-    }
+    public void InstantiatePhysicals() => AddSceneObject(FirstPicture.Build());
 
     public IEnumerator Destroy(bool logout)
     {

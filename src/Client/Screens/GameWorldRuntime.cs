@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Screens;
 
-/// <summary>The runtime of the World edition. It is still empty: nobody lives in the world yet.</summary>
+/// <summary>The runtime of the World edition. So far the world is a plaza on which somebody waves.</summary>
 public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 {
     public GameWorldRuntime() => RuntimeInstance.SetRuntime(this);
@@ -15,9 +15,7 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 
     public Transient LoadingTransient => Loading;
 
-    public void InstantiatePhysicals()
-    {
-    }
+    public void InstantiatePhysicals() => AddSceneObject(FirstPicture.Build());
 
     public IEnumerator Destroy(bool logout)
     {
