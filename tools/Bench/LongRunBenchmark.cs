@@ -23,7 +23,7 @@ public sealed class LongRunBenchmark : Benchmark
     {
         void Keep(string text, string stack, LogKind kind) => log.Add($"{Clock.FrameNumber} {kind} {text}");
         EngineLog.Message += Keep;
-        using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"], Boot = FirstPicture.Build });
+        using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"], Boot = static () => FirstPicture.Build() });
         var time = Stopwatches.Milliseconds(() =>
         {
             for (var frame = 0; frame < 36_000; frame++)
