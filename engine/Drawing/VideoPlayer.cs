@@ -1,4 +1,149 @@
+using System;
+using System.Collections;
+using System.IO;
+using System.Threading.Tasks;
+
 namespace GameEngine;
 
-/// <summary>Marks the object on which a video is shown.</summary>
-public sealed class VideoPlayer : ScriptComponent;
+/// <summary>Plays a <see cref="Film"/> from a web address, or from a file of ours, as a texture.</summary>
+public sealed class VideoPlayer : ScriptComponent
+{
+    private WebTransfer? _transfer;
+    private Film? _film;
+
+    // Null when no picture is being unpacked.
+    private Task? _reading;
+    private uint[] _pixels = [];
+    private Routine? _run;
+    private double _time;
+    private int _shown;
+
+    /// <summary>Raised when the first picture can be seen.</summary>
+    public event Action? Prepared;
+
+    /// <summary>Raised when the last picture has had its time.</summary>
+    public event Action? EndReached;
+
+    public string Address { get; set; } = "";
+
+    /// <summary>Gets the pictures as its texture <see cref="Property"/>; may be null.</summary>
+    public Material? Material { get; set; }
+
+    public string Property { get; set; } = "_MainTex";
+
+    /// <summary>What is seen at the moment; null until the film is prepared.</summary>
+    [NotCopied]
+    public Texture? Texture { get; private set; }
+
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>Fetches the film. One that can't be had or read leaves a line in the log and is never prepared.</summary>
+    public void Prepare()
+    {
+        Forget();
+        _run = StartRoutine(Run());
+    }
+
+    /// <summary>Plays on from where the film stands, or again from its beginning.</summary>
+    public void Play()
+    {
+        if (_film != null && _time >= _film.Length)
+            _time = 0;
+        IsPlaying = true;
+    }
+
+    public void Pause() => IsPlaying = false;
+
+    internal override void Gone()
+    {
+        base.Gone();
+        Forget();
+    }
+
+    private IEnumerator Run()
+    {
+        _transfer = WebTransfer.Get(Address);
+        _transfer.Send();
+        while (!_transfer.IsDone)
+            yield return null;
+        if (!Open(_transfer))
+            yield break;
+        Read(0);
+        while (_reading is { IsCompleted: false })
+            yield return null;
+        Show();
+        UiCalls.Raise(Prepared, this);
+        while (true)
+        {
+            yield return null;
+            Step();
+        }
+    }
+
+    private bool Open(WebTransfer transfer)
+    {
+        try
+        {
+            if (transfer.Error != "")
+                throw new IOException(transfer.Error);
+            _film = new Film(transfer.Bytes);
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException)
+        {
+            EngineLog.Warning($"The film {Address} can't be played: {exception.Message}");
+            return false;
+        }
+
+        _pixels = new uint[_film.Width * _film.Height];
+        Texture = new Texture(_film.Width, _film.Height, "Film");
+        Material?.SetTexture(Property, Texture);
+        return true;
+    }
+
+    private void Step()
+    {
+        if (_reading is { IsCompleted: true })
+            Show();
+        if (!IsPlaying)
+            return;
+        _time += Clock.Delta;
+        // A machine that can't follow leaves pictures out.
+        if (_reading == null && _film!.PictureAt(_time) is var due && due != _shown)
+            Read(due);
+        if (_time < _film!.Length)
+            return;
+        IsPlaying = false;
+        UiCalls.Raise(EndReached, this);
+    }
+
+    /// <summary>Unpacks a picture in the background, where it takes nobody's time.</summary>
+    private void Read(int picture)
+    {
+        var (film, pixels) = (_film!, _pixels);
+        _shown = picture;
+        _reading = Task.Run(() => film.Read(picture, pixels));
+    }
+
+    private void Show()
+    {
+        _reading = null;
+        _pixels.CopyTo(Texture!.PixelRows);
+        Texture.Apply();
+    }
+
+    private void Forget()
+    {
+        _run?.Stop();
+        _transfer?.Dispose();
+        if (_film is { } film)
+            (_reading ?? Task.CompletedTask).ContinueWith(_ => film.Dispose(), TaskScheduler.Default);
+        _film = null;
+        _reading = null;
+        _time = 0;
+        _shown = 0;
+        IsPlaying = false;
+        if (Texture.Exists())
+            Texture.Destroy();
+        Texture = null;
+    }
+}

@@ -1,0 +1,93 @@
+using System;
+using System.IO;
+using System.Linq;
+using System.Threading;
+using GameEngine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Drawing;
+
+public sealed class VideoPlayerTests : EngineTest
+{
+    private static readonly string[] Colours = ["#FF0000FF", "#00FF00FF", "#0000FFFF"];
+
+    [Fact]
+    public void AFilmPlaysIntoItsMaterialAndEnds()
+    {
+        var file = Path.Combine(Application.PersistentFolder, "film.webp");
+        File.WriteAllBytes(file, Film.Write(Colours.Select(Picture), picturesPerSecond: 2));
+        var player = new SceneObject("screen").Add<VideoPlayer>();
+        player.Material = new Material(Shader.Find("Unlit")!);
+        player.Address = "file://" + file;
+        var (prepared, ended) = (0, 0);
+        player.Prepared += () => prepared++;
+        player.EndReached += () => ended++;
+        player.Prepare();
+        Assert.Equal(0, prepared);
+        Until(() => prepared == 1);
+        Assert.Same(player.Texture, player.Material.GetTexture("_MainTex"));
+        AssertSeen(player, 0);
+
+        player.Play();
+        Host.Step(0.6f);
+        Until(() => IsSeen(player, 1));
+        player.Pause();
+        Host.Step(10);
+        Assert.Equal((0, false), (ended, player.IsPlaying));
+        player.Play();
+        Host.Step(0.5f);
+        Until(() => IsSeen(player, 2));
+        Host.Step(0.5f);
+        Assert.Equal((1, false), (ended, player.IsPlaying));
+        player.Play();
+        Host.Step(0.1f);
+        Until(() => IsSeen(player, 0));
+    }
+
+    [Theory]
+    [InlineData("missing.webp", "")]
+    [InlineData("text.webp", "no film")]
+    public void WhatIsNoFilmIsNeverPrepared(string name, string content)
+    {
+        if (content != "")
+            File.WriteAllText(Path.Combine(Application.PersistentFolder, name), content);
+        var player = new SceneObject("screen").Add<VideoPlayer>();
+        player.Address = Path.Combine(Application.PersistentFolder, name);
+        player.Prepared += () => Assert.Fail("There is nothing to see.");
+        player.Prepare();
+        player.Play();
+        for (var i = 0; i < 5; i++)
+            Host.Step();
+        Assert.Null(player.Texture);
+        Assert.Single(TakeLog());
+    }
+
+    private static Texture Picture(string colour)
+    {
+        var picture = new Texture(40, 20);
+        picture.SetPixels(Enumerable.Repeat(Color.FromHex(colour), 800).ToArray());
+        return picture;
+    }
+
+    private static void AssertSeen(VideoPlayer player, int picture) => Assert.True(IsSeen(player, picture), player.Texture!.GetPixel(20, 10).ToHex());
+
+    // The file format is not exact to the last bit.
+    private static bool IsSeen(VideoPlayer player, int picture)
+    {
+        var (seen, wanted) = (player.Texture!.GetPixel(20, 10), Color.FromHex(Colours[picture]));
+        return MathF.Abs(seen.R - wanted.R) + MathF.Abs(seen.G - wanted.G) + MathF.Abs(seen.B - wanted.B) < 0.1f;
+    }
+
+    /// <summary>Pictures are unpacked in the background: frames without length give that its time.</summary>
+    private void Until(Func<bool> condition)
+    {
+        for (var i = 0; i < 2_000 && !condition(); i++)
+        {
+            Host.Step(0);
+            Thread.Sleep(1);
+        }
+
+        Assert.True(condition());
+    }
+}
