@@ -44,6 +44,8 @@ public sealed class InterfaceMasks : GalleryScene
         button.SceneObject.Add<UiButton>().Clicked += () => count.Text = $"taps: {++taps} (three tries, of which one was on the visible half)";
 
         // The button reaches from x = 426 to 726, and is seen up to 576.
+        // Until the first picture is drawn nothing can be hit.
+        InputFeed.Tap(Vector2.Zero);
         InputFeed.Tap(new Vector2(500, 212));
         InputFeed.Tap(new Vector2(620, 212));
         InputFeed.Tap(new Vector2(700, 212));

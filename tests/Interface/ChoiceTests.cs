@@ -1,4 +1,5 @@
 using System;
+using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
@@ -11,6 +12,45 @@ public sealed class ChoiceTests : IDisposable
     private readonly InterfaceRig _rig = new();
 
     public void Dispose() => _rig.Dispose();
+
+    [Fact]
+    public void OfAGroupOneToggleIsOnAndTheOthersHearItFirst()
+    {
+        var group = new SceneObject("group").Add<UiToggleGroup>();
+        var (first, second) = (AddToggle("first", 100, group), AddToggle("second", 300, group));
+        _rig.Step();
+        first.IsOn = true;
+        first.IsOn = true;
+        Assert.Equal("first:True", _rig.TakeHeard());
+        Tap(350, 150);
+        Assert.Equal("first:False second:True", _rig.TakeHeard());
+        // A tap can't switch the last one off, code can.
+        Tap(350, 150);
+        Assert.Equal(("", true), (_rig.TakeHeard(), second.IsOn));
+        second.IsOn = false;
+        Assert.Equal("second:False", _rig.TakeHeard());
+        group.AllowNoneOn = true;
+        Tap(150, 150);
+        Tap(150, 150);
+        first.Interactable = false;
+        Tap(150, 150);
+        Assert.Equal("first:True first:False", _rig.TakeHeard());
+    }
+
+    [Fact]
+    public void SliderFollowsThePointerInItsSteps()
+    {
+        var slider = _rig.Add<UiImage>("slider", 100, 100, 400, 40).SceneObject.Add<UiSlider>();
+        slider.Max = 4;
+        slider.WholeNumbers = true;
+        slider.Changed += value => _rig.Heard.Add(value.ToString(CultureInfo.InvariantCulture));
+        _rig.Step();
+        InputFeed.Drag(new Vector2(205, 120), new Vector2(900, 120), steps: 10);
+        _rig.Step(14);
+        Assert.Equal("1 2 3 4", _rig.TakeHeard());
+        slider.Max = 2;
+        Assert.Equal("2", _rig.TakeHeard());
+    }
 
     [Fact]
     public void DropdownOpensAboveWhatHidesItAndTakesTheTappedOption()
@@ -83,6 +123,14 @@ public sealed class ChoiceTests : IDisposable
         view.Content.Size = new Vector2(200, 100);
         _rig.Step(2);
         Assert.False(bar.Handle.SceneObject.Active);
+    }
+
+    private UiToggle AddToggle(string name, float x, UiToggleGroup group)
+    {
+        var toggle = _rig.Add<UiImage>(name, x, 100, 100, 100).SceneObject.Add<UiToggle>();
+        toggle.Group = group;
+        toggle.Changed += isOn => _rig.Heard.Add($"{name}:{isOn}");
+        return toggle;
     }
 
     private UiDropdown AddDropdown(Transform parent, int options)

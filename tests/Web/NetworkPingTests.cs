@@ -1,0 +1,20 @@
+using System.Diagnostics;
+using System.Threading;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Web;
+
+public sealed class NetworkPingTests
+{
+    [Fact]
+    public void OnlyAMachineThatAnswersIsDone()
+    {
+        var near = new NetworkPing("127.0.0.1");
+        var nowhere = new NetworkPing("no address");
+        for (var watch = Stopwatch.StartNew(); !near.IsDone && watch.Elapsed.TotalSeconds < 20;)
+            Thread.Sleep(5);
+        Assert.InRange(near.Time, 0, 20_000);
+        Assert.Equal((false, -1), (nowhere.IsDone, nowhere.Time));
+    }
+}
