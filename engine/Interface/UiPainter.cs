@@ -18,6 +18,10 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
     private bool _remembers;
     private bool _isUpright;
 
+    // What the groups around the element at hand say.
+    private float _alpha;
+    private bool _takesPointer;
+
     /// <summary>The elements, back-most first, as the last composed picture showed them.</summary>
     public List<UiPlaced> Placed => _placed;
 
@@ -57,6 +61,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
             _batch.Begin(list, ignoresDepth: canvas.Mode != UiCanvasMode.World);
         var distance = camera == null ? 0 : Vector3.Dot(canvas.Transform.Position - camera.Transform.Position, camera.Transform.Forward);
         var order = new DrawOrder(canvas.SortingOrder, Queue, distance);
+        (_alpha, _takesPointer) = (1, true);
         Walk(canvas.Transform, 0, order);
         if (remembers)
             InterfaceModule.Current.Hits.Remember(this, camera, order);
@@ -74,6 +79,21 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
     }
 
     private void Walk(Transform place, int clip, DrawOrder order)
+    {
+        if (place.UiRect?.Common is not { } common)
+        {
+            ShowWithChildren(place, clip, order);
+            return;
+        }
+
+        var around = (_alpha, _takesPointer);
+        _alpha *= common.Alpha;
+        _takesPointer &= common.TakesPointer;
+        ShowWithChildren(place, clip, order);
+        (_alpha, _takesPointer) = around;
+    }
+
+    private void ShowWithChildren(Transform place, int clip, DrawOrder order)
     {
         if (place.UiRect is { } rect)
         {
@@ -121,7 +141,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         var toWorld = graphic.Transform.ToWorld;
         var toCanvas = toWorld * _toCanvas;
         var box = FlatBox.Of(graphic.UiRect.Rect, toCanvas);
-        if (_remembers && _clips[clip].Overlaps(box))
+        if (_remembers && _takesPointer && _clips[clip].Overlaps(box))
             _placed.Add(new UiPlaced(graphic, clip, box, order.SortingOrder, IsFlat(toCanvas)));
         var isInLayers = _camera == null || (_camera.LayerMask >> graphic.SceneObject.Layer & 1) != 0;
         if (_list != null && isInLayers && (mask == null || mask.ShowsGraphic) && MayBeSeen(graphic, toCanvas, clip))
@@ -153,6 +173,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
     {
         var shape = ShapeOf(graphic);
         var tint = graphic.Tint.Color;
+        tint = tint.WithAlpha(tint.A * _alpha);
         if (shape.Vertices.Length == 0 || tint.A <= 0 || shape.IsInvisible)
             return;
         if (_clips[clip].Overlaps(FlatBox.Of(shape.Box, toCanvas)))

@@ -149,6 +149,8 @@ public sealed class UiRect : ScriptComponent
 
     internal UiMask? Mask { get; set; }
 
+    internal UiGroup? Common { get; set; }
+
     internal UiLayoutGroup? Group { get; set; }
 
     internal UiFitter? Fitter { get; set; }

@@ -69,6 +69,23 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void AGroupTakesThePointerAwayFromAllBelowIt()
+    {
+        var group = _rig.Add<UiGroup>("group", 100, 100, 100, 100);
+        _rig.AddListener("child", 0, 0, 100, 100, group.Transform);
+        _rig.AddListener("other", 300, 100, 100, 100);
+        group.TakesPointer = false;
+        _rig.Step();
+        Tap(150, 150);
+        Tap(350, 150);
+        Assert.Equal("other.enter other.down other.up other.click", _rig.TakeHeard());
+        group.Enabled = false;
+        _rig.Step();
+        Tap(150, 150);
+        Assert.Equal("other.exit child.enter child.down child.up child.click", _rig.TakeHeard());
+    }
+
+    [Fact]
     public void ButtonThatIsNotInteractableSwallowsThePress()
     {
         var clicks = 0;
