@@ -200,12 +200,26 @@ public static partial class CollectionManager
     private static Future<List<ICurriculumDocument>> LoadAsyncAndRetrieve(object key, DocumentSerializer serializer)
     {
         var documents = new Future<List<ICurriculumDocument>>();
-        Asset.LoadAsync<TextAsset>(key, assetLoaded: text => documents.Value = serializer.ReadCollection(text.Text));
+        Asset.LoadAsync<TextAsset>(key, assetLoaded: text => documents.Value = Read(key, text, serializer));
         return documents;
     }
 
     private static List<ICurriculumDocument> LoadJsonCollectionNonAsync(Curriculum key, DocumentSerializer serializer) =>
-        serializer.ReadCollection(ContentPack.LoadOrPlaceholder<TextAsset>("Curriculum/" + key).Text);
+        Read(key, ContentPack.LoadOrPlaceholder<TextAsset>("Curriculum/" + key), serializer);
+
+    // A collection that can't be read is an empty one: loading must end.
+    private static List<ICurriculumDocument> Read(object key, TextAsset text, DocumentSerializer serializer)
+    {
+        try
+        {
+            return serializer.ReadCollection(text.Text);
+        }
+        catch (Exception e)
+        {
+            Log.Error($"The collection {key} can't be read: {e}");
+            return [];
+        }
+    }
 
     private static DocumentSerializer UseDocuments(DocumentLinkCollection documents)
     {

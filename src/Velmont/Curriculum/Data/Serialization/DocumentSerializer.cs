@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Runtime.Serialization;
 using Newtonsoft.Json;
 using Velmont.Curriculum.Data.Documents;
@@ -54,7 +55,7 @@ public sealed class DocumentSerializer
 
     public string Write(ICurriculumDocument document) => Write(document, typeof(ICurriculumDocument));
 
-    public string Write(IEnumerable<ICurriculumDocument> documents) => Write(documents, typeof(IEnumerable<ICurriculumDocument>));
+    public string Write(IEnumerable<ICurriculumDocument> documents) => Write(documents.ToList(), typeof(List<ICurriculumDocument>));
 
     private string Write(object value, Type declared)
     {

@@ -1,0 +1,156 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Account;
+using Client.TeacherPlatform.CourseData;
+using Client.TeacherPlatform.Levels;
+using GameEngine;
+using Tech.Flow;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+namespace Client.TeacherPlatform.Lessons;
+
+/// <summary>Lays the lessons of a course on the days of a class, from the lesson after the one that was taught last.</summary>
+public sealed class LessonScheduler
+{
+    private const int DaysWithoutTerms = 365;
+    private const int LessonsSoon = 3;
+
+    private static readonly DayOfWeek[] _defaultDaysOfWeek = [DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday];
+
+    private List<LessonLevelPackage> _allPossibleLessons = [];
+
+    /// <summary>In the order of the course.</summary>
+    public List<ScheduledLesson> ScheduledLessons { get; private set; } = [];
+
+    /// <summary>All days of the class, those that have passed included.</summary>
+    public List<DateTime> AvailableDays { get; private set; } = [];
+
+    public CurriculumCourse? ScheduledCourse { get; private set; }
+
+    public ScheduledLesson? NextLesson => GetOrderedSchedule(TeacherPlatform.CurrentClass).FirstOrDefault();
+
+    public int AvailableDaysCountInCurrentTerm
+    {
+        get
+        {
+            var term = GetCurrentTerm();
+            return AvailableDays.Count(day => IsWithin(day, term));
+        }
+    }
+
+    public int TotalLessonsInTerms => Math.Min(AvailableDaysCountInCurrentTerm, _allPossibleLessons.Count);
+
+    public int RemainingLessons => Math.Min(AvailableDaysCountInCurrentTerm, _allPossibleLessons.Count - GetIndexOfHighestLesson() - 1);
+
+    /// <summary>What the present class was taught.</summary>
+    internal static IEnumerable<HistoricalLesson> History => Pellora.ClassroomService?.SelectedClass?.RecentHistory ?? [];
+
+    private static List<SchoolTerms> Terms => Pellora.ClassroomService?.School?.School?.Terms ?? [];
+
+    public static int GetIncompleteCount(List<ScheduledLesson> lessons, Class? classData) => lessons.Count(static lesson => !lesson.IsComplete());
+
+    public static List<LessonLevelPackage> GetAllLessons(CurriculumCourse course) =>
+        [.. course.Levels.SelectMany(static level => level.GetAllLessons().Select(lesson => new LessonLevelPackage(lesson, level)))];
+
+    /// <param name="daysAvailable">Without any, the usual days are put in.</param>
+    /// <param name="terms">Without any, the class meets for a year from now.</param>
+    public static List<DateTime> GetDaysAvailable(List<DayOfWeek> daysAvailable, List<SchoolTerms>? terms)
+    {
+        if (daysAvailable.Count == 0)
+            daysAvailable.AddRange(_defaultDaysOfWeek);
+        if (terms is not { Count: > 0 })
+            return [.. Days(Clock.Now, DaysWithoutTerms).Where(day => daysAvailable.Contains(day.DayOfWeek))];
+        var start = terms.Min(static term => term.Start);
+        var days = (terms.Max(static term => term.End) - start).Days;
+        return [.. Days(start, days + 1).Where(day => daysAvailable.Contains(day.DayOfWeek) && terms.Exists(term => IsWithin(day, term)))];
+    }
+
+    public void BuildSchedule(Class cl) => BuildSchedule(cl, UserCourseData.GetDefaultCourse(cl));
+
+    public void BuildSchedule(Class cl, CurriculumCourse? selectedCourse)
+    {
+        ScheduledCourse = selectedCourse ?? UserCourseData.GetDefaultCourse(cl);
+        AvailableDays = GetDaysAvailable(cl.ClassDays ??= [], Terms);
+        _allPossibleLessons = ScheduledCourse == null ? [] : GetAllLessons(ScheduledCourse);
+        ScheduledLessons =
+        [
+            .. AvailableDays.Where(static day => day >= Clock.Now.Date)
+                .Zip(_allPossibleLessons.Skip(GetIndexOfHighestLesson() + 1), static (day, next) => new ScheduledLesson(next.Lesson, day, next.Level)),
+        ];
+    }
+
+    /// <summary>Lets the class follow another course; the backend hears of it in the background.</summary>
+    public void SetSelectedCourse(CurriculumCourse course, Class classData, bool buildSchedule)
+    {
+        if (Pellora.ClassroomService?.SelectedClass is { } selected)
+            _ = new Coroutine(() => selected.UpdateCourse(Guid.Parse(course.ID.ToString()!)));
+        if (buildSchedule)
+            BuildSchedule(classData, course);
+    }
+
+    /// <summary>What comes after the last complete lesson, by date.</summary>
+    public IOrderedEnumerable<ScheduledLesson> GetOrderedSchedule(Class? classData)
+    {
+        var taught = History.Where(static lesson => lesson.Scheduled).Select(static lesson => lesson.LessonId).ToHashSet();
+        var last = ScheduledLessons.FindLastIndex(lesson => taught.Contains(lesson.Lesson.Guid));
+        return ScheduledLessons.Skip(last + 1).OrderBy(static lesson => lesson.LessonDate);
+    }
+
+    public bool IsScheduledSoon(ClassroomLesson lesson) =>
+        GetOrderedSchedule(TeacherPlatform.CurrentClass).Take(LessonsSoon).Any(scheduled => scheduled.Lesson.Guid == lesson.Guid);
+
+    /// <summary>From Sunday to Sunday.</summary>
+    public IEnumerable<ScheduledLesson> GetLessonsForThisWeek()
+    {
+        var sunday = Clock.Now.Date.AddDays(-(int)Clock.Now.DayOfWeek);
+        return GetAllBetweenDates(sunday, sunday.AddDays(7));
+    }
+
+    public IEnumerable<ScheduledLesson> GetAllBetweenDates(DateTime start, DateTime end) =>
+        ScheduledLessons.Where(lesson => lesson.LessonDate >= start && lesson.LessonDate <= end);
+
+    public SchoolTerms GetCurrentTerm() => Terms.Find(static term => IsWithin(Clock.Now, term)) ?? new SchoolTerms
+    {
+        Name = "This Year",
+        Start = Clock.Now.Date.AddDays(-DaysWithoutTerms),
+        End = Clock.Now.Date.AddDays(DaysWithoutTerms),
+    };
+
+    /// <summary>The place in the course of the lesson that was taught last, or -1. Earlier ones may stand further on.</summary>
+    public int GetIndexOfHighestLesson()
+    {
+        var last = GetLastScheduled();
+        return last == null ? -1 : _allPossibleLessons.FindIndex(package => package.Lesson.Guid == last.LessonId);
+    }
+
+    public HistoricalLesson? GetLastScheduled()
+    {
+        var lessons = LessonIds();
+        return History.Where(taught => taught.Scheduled && taught.LessonId is { } id && lessons.Contains(id))
+            .OrderByDescending(static taught => taught.StartedAt)
+            .FirstOrDefault();
+    }
+
+    /// <summary>The first and the last day of the term don't count.</summary>
+    public int GetLessonCompleteForTerm()
+    {
+        var (term, lessons) = (GetCurrentTerm(), LessonIds());
+        return History.Count(taught => taught.Scheduled && taught.LessonId is { } id && lessons.Contains(id)
+            && taught.StartedAt?.Date > term.Start && taught.StartedAt?.Date < term.End);
+    }
+
+    private static bool IsWithin(DateTime day, SchoolTerms term) => day >= term.Start && day <= term.End;
+
+    private static IEnumerable<DateTime> Days(DateTime start, int count) => Enumerable.Range(0, Math.Max(0, count)).Select(i => start.AddDays(i));
+
+    private HashSet<Guid> LessonIds() => [.. _allPossibleLessons.Select(static package => package.Lesson.Guid)];
+
+    /// <summary>A lesson with its top level.</summary>
+    public sealed class LessonLevelPackage(ClassroomLesson lesson, Level level)
+    {
+        public Level Level { get; } = level;
+
+        public ClassroomLesson Lesson { get; } = lesson;
+    }
+}

@@ -1,0 +1,26 @@
+using System;
+using System.Linq;
+using Client.TeacherPlatform.Levels;
+
+namespace Client.TeacherPlatform.Lessons;
+
+/// <summary>A lesson with its day.</summary>
+public sealed class ScheduledLesson(ClassroomLesson lesson, DateTime lessonDate, Level level)
+{
+    public ClassroomLesson Lesson { get; set; } = lesson;
+
+    public DateTime LessonDate { get; set; } = lessonDate;
+
+    public Level Level { get; set; } = level;
+
+    /// <summary>Without a name of its own, the part of the lesson's title before the hyphen.</summary>
+    public string LevelName =>
+        !string.IsNullOrEmpty(Lesson.ParentCurriculumName) ? Lesson.ParentCurriculumName
+        : string.IsNullOrWhiteSpace(Lesson.FullDisplayName) ? ""
+        : Lesson.FullDisplayName.Split('-') is [var name, _, ..] ? name.Trim()
+        : Lesson.FullDisplayName;
+
+    public bool IsComplete() => LessonScheduler.History.Any(taught => taught.Scheduled && taught.LessonId == Lesson.Guid);
+
+    public string ToFormattedString() => $"Lesson Title: {Lesson.DisplayName} - Lesson Guid:{Lesson.Guid} Lesson Date:{LessonDate}";
+}

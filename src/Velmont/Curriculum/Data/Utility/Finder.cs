@@ -1,0 +1,103 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Reflection;
+using System.Threading.Tasks;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Translatables;
+
+namespace Velmont.Curriculum.Data.Utility;
+
+/// <summary>Finds who refers to whom, texts of several languages included. It remembers what it has seen.</summary>
+public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
+{
+    public const int DefaultSearchDepth = 14;
+
+    private NoIdJsonCollection? _noIdJsonCollection;
+
+    public int SearchDepth { get; } = searchDepth;
+
+    public Dictionary<Type, List<PropertyInfo>> PropertyInfoCache { get; } = [];
+
+    public NoIdJsonCollection NoIdJsonCollection => _noIdJsonCollection ??= new NoIdJsonCollection();
+
+    /// <summary>The work is done when the call returns; an error lies in the task.</summary>
+    public Task<List<T>> GetAllInstancesOf<T>(object? target) => Done(() => Find<T>(target));
+
+    /// <param name="targets">Where to look.</param>
+    /// <param name="progress">Hears the place of each target before it is looked at.</param>
+    public Task<List<T>> GetAllInstancesOf<T>(IEnumerable<object> targets, IProgress<int>? progress = null) => Done(() =>
+    {
+        var found = new List<T>();
+        foreach (var (place, target) in targets.Index())
+        {
+            progress?.Report(place);
+            found.AddRange(Find<T>(target));
+        }
+
+        return found;
+    });
+
+    public Task<HashSet<ICurriculumDocument>> GetDependencies(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments) =>
+        Done(() => searchDocuments.Where(document => Find<IDocumentLink>(document).Exists(link => link.ID == referredDocument.ID)).ToHashSet());
+
+    /// <summary>Also finds documents that only quote the id.</summary>
+    public HashSet<ICurriculumDocument> GetDependenciesByJson(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments) =>
+        [.. searchDocuments.Where(document => ContainsDocumentLinkReferences(referredDocument, document))];
+
+    public bool ContainsDocumentLinkReferences(ICurriculumDocument document, ICurriculumDocument documentToScan) =>
+        NoIdJsonCollection.GetOrConvertToJson(documentToScan).Contains(document.ID.ToString()!, StringComparison.Ordinal);
+
+    public List<PropertyInfo> GetPropertyInfos(Type type)
+    {
+        if (!PropertyInfoCache.TryGetValue(type, out var members))
+            PropertyInfoCache[type] = members = [.. type.GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)];
+        return members;
+    }
+
+    private static Task<T> Done<T>(Func<T> work)
+    {
+        try
+        {
+            return Task.FromResult(work());
+        }
+        catch (Exception e)
+        {
+            return Task.FromException<T>(e);
+        }
+    }
+
+    private List<T> Find<T>(object? target)
+    {
+        var found = new List<T>();
+        Find(target, SearchDepth, found);
+        return found;
+    }
+
+    private void Find<T>(object? target, int depth, List<T> found)
+    {
+        if (target == null || depth == 0)
+            return;
+        if (target is T hit)
+        {
+            found.Add(hit);
+            return;
+        }
+
+        foreach (var inner in target is IDocumentLink ? [] : Inside(target))
+            Find(inner, depth - 1, found);
+    }
+
+    private IEnumerable<object?> Inside(object target)
+    {
+        if (target is IDictionary map)
+            return map.Keys.Cast<object?>().Concat(map.Values.Cast<object?>());
+        if (target is IEnumerable sequence)
+            return target is string ? [] : sequence.Cast<object?>();
+        var values = target is ITranslatable texts ? texts.GetAllKeyValues().Select(texts.GetValueAsObject) : [];
+        return target.GetType().IsModelType()
+            ? values.Concat(GetPropertyInfos(target.GetType()).Where(static member => member.IsRegular()).Select(member => member.GetValue(target)))
+            : values;
+    }
+}

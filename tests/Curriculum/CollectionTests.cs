@@ -1,0 +1,165 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client;
+using Client.Activities;
+using Client.Classroom.Curriculum;
+using Client.CurriculumObjects;
+using Client.Learning;
+using Client.Localisation;
+using Client.TeacherPlatform;
+using Client.TeacherPlatform.Lessons;
+using GameEngine;
+using Tech.Engine;
+using Tech.Localisation;
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Documents.Library;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Curriculum.Data.Serialization;
+using Velmont.Curriculum.Data.Translatables;
+using Xunit;
+
+namespace Tests.Curriculum;
+
+/// <summary>From documents to what the program works with.</summary>
+public sealed class CollectionTests : CurriculumTest
+{
+    private readonly CurriculumWordDocument _cow = Word("cow"), _lorry = Word("lorry", "truck");
+
+    private static CurriculumWord Loaded(CurriculumWordDocument word) => (CurriculumWord)CollectionManager.CurriculumObjects.Get(word.ID)!;
+
+    [Fact]
+    public void WordsAndSentencesFollowTheCulture()
+    {
+        var structure = Structure("I see a [input]s .", 3, _lorry, _cow, _lorry);
+        Load(structure, _cow, _lorry);
+        Put(Client.Assets.Curriculum.StructureCollection, [structure]);
+        Put(Client.Assets.Curriculum.WordCollection, [_lorry]);
+        var keys = Asset.Mappings.Select(static pair => (pair.Key.GetType().FullName!, pair.Key.ToString()!, pair.Value)).ToList();
+        ContentPack.Put<TextAsset>("BuildInfo/Internals/assetmappingsen-US", ObjectSerialize.Compress(MappingsFormat.Write(keys)));
+        var sentence = CollectionManager.StructureCollection.Single();
+        var word = Loaded(_lorry);
+        Assert.Equal(["I see a lorrys .", "I see a cows ."], sentence.CreateAllSentences());
+
+        var changes = 0;
+        void Count() => changes++;
+        CollectionManager.OnTeachingCultureContentLoaded += Count;
+        LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: true, setByUser: false, setDevicePrefs: false);
+        for (var i = 0; i < 100 && changes == 0; i++)
+            Frames();
+        CollectionManager.OnTeachingCultureContentLoaded -= Count;
+        Assert.Equal(1, changes);
+        Assert.Same(word, Loaded(_lorry));
+        Assert.Equal("I see a trucks .", sentence.CreateSentence(word));
+        Assert.Equal("cow", Loaded(_cow).Text);
+
+        // What is read afterwards still finds documents, not objects.
+        var lesson = CurriculumDocumentLoader.DeserializeDocument<WordListDataSourceDocument>($$"""{"Words":["{{_cow.ID}}"]}""")!;
+        Assert.IsType<CurriculumWordDocument>(lesson.Words!.Single().Get());
+    }
+
+    [Fact]
+    public void ABrokenObjectSpoilsNoOther()
+    {
+        var broken = new StructureDocument { Name = "Broken" };
+        var question = new QuestionDocument { QuestionStructure = To(broken), AnswerStructures = [] };
+        Load(broken, question, _cow, Structure("A [input]", 1, _cow));
+        Assert.Equal("A cow", CollectionManager.StructureCollection.Last().CreateSampleSentence());
+        Assert.Same(CollectionManager.StructureCollection.First(), CollectionManager.QuestionCollection.Single().QuestionStructure);
+        Assert.StartsWith($"StructureDocument Broken ({broken.ID}) can't be used: ", Assert.Single(TakeErrors()));
+        Assert.True(CollectionManager.IsInitialized);
+    }
+
+    [Theory]
+    [InlineData("It's a [input]", "2:0", "It's a cow")]
+    [InlineData("[input] and [other]s", "0:0,2:1", "cow and lorrys")]
+    [InlineData("[a] [b]", "1:0,0:1", "lorry cow")]
+    public void SlotsAreFilledInTheirOrder(string pattern, string slots, string sentence)
+    {
+        Load(_cow, _lorry);
+        var words = new[] { Loaded(_cow), Loaded(_lorry) };
+        var structure = new CurriculumStructure { Words = [.. pattern.Split(' ')] };
+        foreach (var slot in slots.Split(',').Select(static slot => slot.Split(':')))
+            structure.InputWords.Add(int.Parse(slot[0]), [words[int.Parse(slot[1])]]);
+        Assert.Equal(sentence, structure.CreateSampleSentence());
+        Assert.Equal([[.. structure.InputWords.Values.Select(static slot => slot[0])]], structure.GetAllPermutations());
+        Assert.ThrowsAny<System.Exception>(() => structure.CreateSentence([words[0], words[0], words[0]]));
+    }
+
+    [Fact]
+    public void TheLastSlotChangesFastest()
+    {
+        Load(_cow, _lorry);
+        CurriculumWord cow = Loaded(_cow), lorry = Loaded(_lorry);
+        var structure = new CurriculumStructure { InputWords = { [1] = [cow, lorry], [3] = [lorry, cow] } };
+        Assert.Equal([[cow, lorry], [cow, cow], [lorry, lorry], [lorry, cow]], structure.GetAllPermutations());
+        Assert.False(structure.CanCreateSentence(new CurriculumWord { Text = "cow" }));
+        Assert.Empty(StructureCollection.FindByInputWord([structure], cow.ID));
+        Assert.Single(StructureCollection.FindByInputWords([structure], [cow.ID, "nobody"]));
+    }
+
+    [Fact]
+    public void ACourseHasLessonsToPlay()
+    {
+        var memory = new ActivityDocument
+        {
+            Name = "Mini memory", CodeSafeActivityName = "MiniMemory", IsDigitalActivity = true, RequiredDataSource = ActivityDataSourceType.WordList,
+            Materials = new Translatable<string>("scissors, glue\ncrayons"),
+        };
+        var song = new ActivityDocument { Name = "Song", RequiredDataSource = ActivityDataSourceType.Song };
+        var words = new WordListDataSourceDocument { Words = [To(_cow), To(_lorry)] };
+        var lesson = new LessonDocument
+        {
+            Name = "Farm 1",
+            FullDisplayName = new Translatable<string>("On the farm - Lesson 1"),
+            Materials = new Translatable<string>("Vocab Flashcards: cow, lorry\nA rope"),
+            LessonEntries =
+            [
+                new LessonEntry { Activity = To(memory), WordListDataSource = To(words) },
+                new LessonEntry { Activity = To(song) },
+                new LessonEntry { Activity = To(memory) },
+                null!,
+                new LessonEntry { Activity = new DocumentLink<ActivityDocument>("gone") },
+            ],
+        };
+        var level = new LevelDocument { Name = "Farm", DisplayName = new Translatable<string>("On the farm"), Lessons = [To(lesson)] };
+        level.SubLevels = [To(level)];
+        var course = new CourseDocument { Levels = [To(level), new DocumentLink<LevelDocument>("gone")] };
+        var shelf = new LibraryCategoryDocument
+        {
+            DisplayName = new Translatable<string>("Word games"),
+            CategoryActivityEntries = [new LessonEntry { Activity = To(memory), WordListDataSource = To(words) }, new LessonEntry { Activity = To(song), WordListDataSource = To(words) }],
+        };
+        var library = new LibraryDocument { Categories = [To(shelf)] };
+        Load(library, course, level, lesson, shelf, words, song, memory, _cow, _lorry);
+
+        var taught = CollectionManager.CourseCollection.Single().GetAllLessons().Single();
+        Assert.Equal(["Mini memory - cow, lorry", "Mini memory"], taught.DigitalActivities.Select(static activity => activity.Key));
+        Assert.Equal([EngineActivityType.MiniMemory, EngineActivityType.MiniMemory], taught.DigitalActivities.Select(static activity => activity.EngineActivityType));
+        Assert.IsType<WordListActivityData>(taught.DigitalActivities[0].ActivityData);
+        Assert.Equal(["scissors", " glue", "crayons"], taught.DigitalActivities[0].Materials!);
+        Assert.Equal(("On the farm", "Vocab Flashcards: cow, lorry", null), (taught.ParentCurriculumName, taught.GetFlashcards(), taught.GetPhonicCards()));
+
+        var games = CollectionManager.CurriculumObjects.OfType<CurriculumLibraryData>().Single().Categories.Single();
+        Assert.Equal(["cow, lorry", ""], games.Activities.Select(static activity => activity.GetActivityDataDisplayName()));
+        var errors = TakeErrors();
+        Assert.Contains(errors, static error => error.EndsWith("contains itself"));
+        Assert.Contains(errors, error => error.StartsWith($"Failed to generate curriculumLessonEntry for Farm 1({lesson.ID}) due to: "));
+        Assert.Contains("activity requires WordListDataSource data but it wasn't provided: activity: Mini memory", errors);
+    }
+
+    private static CurriculumWordDocument Word(string british, string? american = null)
+    {
+        var text = new TeachingTranslatable<string>(british);
+        if (american != null)
+            text[TeachingCulture.EnglishUs] = american;
+        return new CurriculumWordDocument { Name = british, Text = text };
+    }
+
+    private static StructureDocument Structure(string words, int slot, params CurriculumWordDocument[] fits) => new()
+    {
+        Name = words,
+        StructureWords = new TeachingTranslatable<List<string>>([.. words.Split(' ')]),
+        InputWords = { [slot] = [.. fits.Select(To)] },
+    };
+}

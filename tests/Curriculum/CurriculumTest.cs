@@ -1,0 +1,47 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Assets;
+using Client.TeacherPlatform;
+using GameEngine;
+using Tech.Engine;
+using Tests.Support;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Serialization;
+
+namespace Tests.Curriculum;
+
+/// <summary>Base of tests of the curriculum, with a small one written for each test.</summary>
+public abstract class CurriculumTest : TestProgram
+{
+    private static readonly DocumentSerializer Writer = new(new DocumentLinkContext());
+
+    public override void Dispose()
+    {
+        CollectionManager.Unload();
+        CurriculumDocumentLoader.Initialize(null, null, true);
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static DocumentLink<T> To<T>(T document)
+        where T : ICurriculumDocument => new(document.ID.ToString());
+
+    /// <summary>Puts documents into one collection and loads it as the program does.</summary>
+    protected void Load(params ICurriculumDocument[] documents)
+    {
+        Put(Client.Assets.Curriculum.WordCollection, documents);
+        var loading = CollectionManager.Initialize(Collection.Words, null);
+        for (var i = 0; i < 1000 && !loading.IsDeleted; i++)
+            Frames();
+        Assert.True(CollectionManager.IsInitialized);
+    }
+
+    protected static void Put(Client.Assets.Curriculum key, IEnumerable<ICurriculumDocument> documents)
+    {
+        var mappings = Asset.Mappings.ToDictionary();
+        mappings[key] = [$"Curriculum/{key}.json"];
+        Asset.SetAssetMappings(mappings, "en-UK");
+        ContentPack.Put<TextAsset>($"Curriculum/{key}", Writer.Write(documents));
+    }
+}

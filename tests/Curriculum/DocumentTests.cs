@@ -1,0 +1,192 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Tech.Localisation;
+using Tests.Support;
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Documents.Library;
+using Velmont.Curriculum.Data.Serialization;
+using Velmont.Curriculum.Data.Translatables;
+using Xunit;
+
+namespace Tests.Curriculum;
+
+/// <summary>Documents as text, and what comes back from it.</summary>
+public sealed class DocumentTests : ProgramTest
+{
+    private readonly DocumentLinkCollection _documents = new("documents");
+
+    public DocumentTests() => CurriculumDocumentLoader.Initialize(_documents, null, true);
+
+    public override void Dispose()
+    {
+        CurriculumDocumentLoader.Initialize(null, null, true);
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    [Fact]
+    public void EveryTypeComesBackAsItWasWritten()
+    {
+        var documents = DocumentTypes.ByName.Values.Select(static type => (ICurriculumDocument)Activator.CreateInstance(type)!).ToList();
+        foreach (var document in documents)
+        {
+            document.Name = "2024-05-01T10:00:00Z";
+            document.Tags!.Add(" Farm ");
+        }
+
+        var json = new DocumentSerializer(new DocumentLinkContext()).Write(documents);
+        var read = CurriculumDocumentLoader.CreateCollection(json);
+        Assert.Equal(documents.Select(static document => (document.GetType(), document.ID, document.Name)), read.Select(static document => (document.GetType(), document.ID, document.Name)));
+        Assert.Equal(json, new DocumentSerializer(new DocumentLinkContext()).Write(read));
+        Assert.Equal(read, _documents);
+        Assert.Equal("farm", _documents.Tags.ToString());
+    }
+
+    [Fact]
+    public void MembersStandInTheirOrder()
+    {
+        var cat = new CurriculumWordDocument { ID = "w1", Name = "cat // kitten" };
+        _documents.Register(cat);
+        var course = new CourseDocument
+        {
+            ID = "c1",
+            Name = "Farm",
+            DisplayName = new Translatable<string>("On the farm"),
+            Levels = [],
+            Categories = [],
+            Icon = new DocumentLink<IconDocument>("i1"),
+        };
+        var list = new WordListDataSourceDocument { ID = "l1", Words = [cat.AsLinkT(_documents)] };
+        Assert.Equal(
+            """{"$type":"Course, Velmont","DisplayName":{"English":"On the farm"},"Levels":[],"Icon":"i1","Categories":[],"ID":"c1","Name":"Farm","Tags":[]}""",
+            Compact(course));
+        Assert.Equal("""{"$type":"WordListDataSource, Velmont","Words":["w1 //cat // kitten"],"ID":"l1","Tags":[]}""", Compact(list));
+
+        var read = CurriculumDocumentLoader.DeserializeDocument<WordListDataSourceDocument>(Compact(list))!;
+        Assert.Same(cat, read.Words!.Single().Get());
+    }
+
+    [Fact]
+    public void WhatMakesNoSenseLeavesTheRestAlone()
+    {
+        var documents = CurriculumDocumentLoader.CreateCollection(
+            """
+            [null, {"$type":"Word","ID":null,"Text":{"EnglishUk":["c"],"Klingon":{}},"PartOfSpeech":"ProperNoun","Unknown":[1],"Phonics":{"EnglishUk":[" p1 ", "p2 //x", null]}},
+             {"$type":"NurseryRhymeDataSource, Velmont","NurseryRhymeName":"FiveLittleDucks","NurseryRhymeID":"no","DisplayName":null}]
+            """);
+        var word = Assert.IsType<CurriculumWordDocument>(documents[0]);
+        Assert.Equal((36, PartOfSpeech.ProperNoun, null), (word.ID.ToString()!.Length, word.PartOfSpeech, word.Text[TeachingCulture.EnglishUs]));
+        Assert.Equal([" p1 ", "p2", null], word.Phonics[TeachingCulture.EnglishUs]!.Select(static link => link?.ID.ToString()));
+        var rhyme = Assert.IsType<NurseryRhymeDataSourceDocument>(documents[1]);
+        Assert.Equal("FiveLittleDucks", rhyme.NurseryRhymeID);
+        Assert.NotNull(rhyme.DisplayName);
+    }
+
+    [Theory]
+    [InlineData("""{"$type":"System.IO.FileInfo, System.Runtime","FileName":"/etc/passwd"}""", "Unknown document type: System.IO.FileInfo")]
+    [InlineData("""{"ID":"x","$type":"System.IO.FileInfo"}""", "Unknown document type: System.IO.FileInfo")]
+    [InlineData("""{"$type":"Lesson","DisplayName":{"$type":"ThatsOddDataSource"}}""", "Unknown document type: ThatsOddDataSource")]
+    [InlineData("""{"$type":"Lesson","Unknown":[{"$type":"X"}]}""", "Unknown document type: X")]
+    [InlineData("""{"$type":"Lesson","LessonEntries":[{"$type":"Word"}]}""", null)]
+    [InlineData("""{"$type":"Word"}""", null)]
+    [InlineData("""{"LessonEntries":[{"Activity":{"ID":"a"}}]}""", null)]
+    [InlineData("""{"DisplayName":{"English":"a"}""", null)]
+    public void OddLessonsAreRefused(string json, string? error)
+    {
+        Assert.ThrowsAny<Exception>(() => CurriculumDocumentLoader.DeserializeDocument<LessonDocument>(json));
+        Assert.Equal(error == null ? [] : [error], TakeErrors().Distinct());
+        Assert.Empty(_documents);
+    }
+
+    [Fact]
+    public void DeepNestingIsRefused() => Assert.ThrowsAny<Exception>(() =>
+        CurriculumDocumentLoader.DeserializeDocument<LessonDocument>($"{{\"Unknown\":{new string('[', 65)}{new string(']', 65)}}}"));
+
+    [Fact]
+    public void ALessonFromOutsideTakesNobodysPlace()
+    {
+        var rollCall = new ActivityDocument { ID = "41a483c8-6d03-4c0d-a3ee-c9646b742896" };
+        _documents.Register(rollCall);
+        var lesson = CurriculumDocumentLoader.DeserializeDocument<LessonDocument>(
+            $$"""{"ID":"{{rollCall.ID}}","LessonEntries":[{"Activity":"{{rollCall.ID}} //Roll call"},null,{"Activity":"gone"}],"$type":"Lesson, Velmont"}""")!;
+        Assert.Same(rollCall, _documents.Single());
+        Assert.Same(rollCall, lesson.LessonEntries[0].Activity!.Get());
+        Assert.Null(CurriculumDocumentLoader.DeserializeDocument<LessonDocument>(""));
+    }
+
+    [Fact]
+    public void RegistriesKeepOneEntryForEachId()
+    {
+        var registered = new List<ICurriculumDocument>();
+        _documents.DocumentRegistered += registered.Add;
+        IconDocument first = new() { ID = "a" }, second = new() { ID = "b" }, later = new() { ID = "a", Name = "A" };
+        foreach (var icon in new[] { first, second, later })
+            _documents.Register(icon);
+        Assert.Equal([first, second], registered);
+        Assert.Equal([later, second], _documents);
+
+        var link = _documents.CreateLink<IconDocument>("a");
+        Assert.Equal("A:  (a)", link.ToString());
+        Assert.True(link.Equals((DocumentLink)_documents.CreateLink<LevelDocument>("a")));
+        Assert.False(link.Equals((object)_documents.CreateLink<LevelDocument>("a")));
+        Assert.Null(_documents.CreateLink<IconDocument>("c").Get());
+        Assert.Null(new DocumentLink<IconDocument>("a").Get());
+        Assert.Equal(["documents [LinkCollection] document id not known: c", "The link to a belongs to no registry"], TakeErrors());
+    }
+
+    [Theory]
+    [InlineData("Lesson", "Lesson(1)")]
+    [InlineData("Lesson(1)", "Lesson(2)")]
+    [InlineData("Lesson 3 (4)", "Lesson 3 (5)")]
+    [InlineData("Lesson (new)", "Lesson (new)(1)")]
+    [InlineData("L) 2 (", "L) 2 ((1)")]
+    public void CopiesGetNamesOfTheirOwn(string name, string copy)
+    {
+        var lesson = new LessonDocument { Name = name };
+        _documents.Register(lesson);
+        var duplicate = (LessonDocument)CurriculumDocumentLoader.DuplicateDocument((ICurriculumDocument)lesson)!;
+        Assert.Equal(copy, duplicate.Name);
+        Assert.NotEqual(lesson.ID, duplicate.ID);
+        Assert.Same(lesson, _documents.Single());
+    }
+
+    [Fact]
+    public void LevelsAreWalkedDepthFirst()
+    {
+        LevelDocument Level(string name, params LevelDocument[] children)
+        {
+            var lesson = new LessonDocument { Name = "in " + name };
+            var level = new LevelDocument { Name = name, Lessons = [lesson.AsLinkT(_documents)], SubLevels = [.. children.Select(child => child.AsLinkT(_documents))] };
+            _documents.Register(lesson);
+            _documents.Register(level);
+            return level;
+        }
+
+        var loop = Level("S2");
+        var parent = Level("L1", Level("S1"), loop);
+        loop.SubLevels!.Add(parent.AsLinkT(_documents));
+        var course = new CourseDocument { Levels = [parent.AsLinkT(_documents), Level("L2").AsLinkT(_documents)] };
+        Assert.Equal(["in S1", "in S2", "in L1", "in L2"], course.GetAllLessons().Select(static lesson => lesson!.Name));
+        Assert.Equal(["S1", "L2"], course.GetAllLevels().Select(static level => level.Name));
+        Assert.All(TakeErrors(), static error => Assert.EndsWith("contains itself", error));
+    }
+
+    [Fact]
+    public void AuthorsFindFilesByTypeAndId()
+    {
+        var root = Directory.CreateTempSubdirectory().FullName;
+        var icon = new IconDocument { ID = "cow", Description = "A cow" };
+        CurriculumDocumentLoader.SaveDocument(root, icon);
+        var file = Path.Combine(root, "Icon", "cow.json");
+        Assert.Equal("A cow", ((IconDocument)CurriculumDocumentLoader.LoadDocument(file)!).Description);
+        CurriculumDocumentLoader.DeleteDocument(root, icon);
+        Assert.False(File.Exists(file));
+        Directory.Delete(root, recursive: true);
+    }
+
+    private static string Compact(ICurriculumDocument document) =>
+        Newtonsoft.Json.Linq.JToken.Parse(CurriculumDocumentLoader.SerializeDocument(document)).ToString(Newtonsoft.Json.Formatting.None);
+}

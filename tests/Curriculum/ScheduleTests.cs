@@ -1,0 +1,103 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Account;
+using Client.Classroom.Curriculum;
+using Client.TeacherPlatform.Lessons;
+using Client.TeacherPlatform.Levels;
+using Tech.Flow;
+using Tech.Pellora;
+using Tests.Accounts;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.Curriculum;
+
+/// <summary>Which lesson comes on which day. The tests begin on Tuesday, 1 September 2026, at nine.</summary>
+public sealed class ScheduleTests : AccountTest
+{
+    private readonly LessonScheduler _scheduler = new();
+    private readonly ClassWithHistory _class = new();
+    private readonly CurriculumCourse _course;
+
+    public ScheduleTests()
+    {
+        var level = new CurriculumLevel { ID = Guid.NewGuid().ToString(), Lessons = [.. Enumerable.Range(1, 6).Select(Lesson)] };
+        _course = new CurriculumCourse { ID = Guid.NewGuid().ToString(), Levels = [new Level(level)] };
+        Choose(Product.WrenfoldTeacherPlatform);
+        Run(Pellora.Initialise(Endpoint.VelmontClassroom));
+        Run(Pellora.ContinueOffline());
+        Pellora.ClassroomService!.SelectedClass = _class;
+    }
+
+    private string Schedule => string.Join(' ', _scheduler.ScheduledLessons.Select(static lesson => $"{lesson.Lesson.Name}:{lesson.LessonDate:d.M.}"));
+
+    [Fact]
+    public void AClassWithoutDaysMeetsOnThree()
+    {
+        _scheduler.BuildSchedule(_class.Class, _course);
+        Assert.Equal("1:2.9. 2:4.9. 3:7.9. 4:9.9. 5:11.9. 6:14.9.", Schedule);
+        Assert.Equal([DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday], _class.Class.ClassDays!);
+        Assert.Equal(["1", "2"], _scheduler.GetLessonsForThisWeek().Select(static lesson => lesson.Lesson.Name));
+        Assert.Equal([true, true, true, false], _scheduler.ScheduledLessons.Take(4).Select(lesson => _scheduler.IsScheduledSoon(lesson.Lesson)));
+        Assert.Equal(6, _scheduler.RemainingLessons);
+    }
+
+    [Fact]
+    public void HolidaysAreFree()
+    {
+        Pellora.ClassroomService!.School.School!.Terms =
+        [
+            new SchoolTerms { Start = new DateTime(2026, 9, 21), End = new DateTime(2026, 9, 24) },
+            new SchoolTerms { Start = new DateTime(2026, 8, 24), End = new DateTime(2026, 9, 8) },
+        ];
+        _class.Class.ClassDays = [DayOfWeek.Monday, DayOfWeek.Thursday];
+        _scheduler.BuildSchedule(_class.Class, _course);
+        Assert.Equal("1:3.9. 2:7.9. 3:21.9. 4:24.9.", Schedule);
+        Assert.Equal((5, 5), (_scheduler.AvailableDaysCountInCurrentTerm, _scheduler.TotalLessonsInTerms));
+    }
+
+    [Fact]
+    public void TheCourseGoesOnAfterTheLastLesson()
+    {
+        Taught(4, day: 1, scheduled: true);
+        Taught(2, day: 2, scheduled: true);
+        Taught(5, day: 3, scheduled: false);
+        _scheduler.BuildSchedule(_class.Class, _course);
+        Assert.Equal("3:2.9. 4:4.9. 5:7.9. 6:9.9.", Schedule);
+        Assert.Equal((4, 2), (_scheduler.RemainingLessons, _scheduler.GetLessonCompleteForTerm()));
+        // The fourth was taught before, so only what comes after it is left.
+        Assert.Equal("5", _scheduler.NextLesson!.Lesson.Name);
+    }
+
+    private static CurriculumLesson Lesson(int number) => new() { ID = Guid.NewGuid().ToString(), Name = $"{number}" };
+
+    private void Taught(int lesson, int day, bool scheduled) => _class.History.Add(new HistoricalLesson
+    {
+        LessonId = _course.GetAllLessons()[lesson - 1].Guid,
+        StartedAt = new DateTime(2026, 8, day),
+        Scheduled = scheduled,
+    });
+
+    private sealed class ClassWithHistory : IClassStore
+    {
+        public List<HistoricalLesson> History { get; } = [];
+
+        public Class Class { get; } = new();
+
+        public IEnumerable<Student> Enrollment => [];
+
+        public IEnumerable<HistoricalLesson> RecentHistory => History;
+
+        public IEnumerator Initialise() => Array.Empty<object>().GetEnumerator();
+
+        public IEnumerator UpdateCourse(Guid courseId) => Initialise();
+
+        public IEnumerator PostHistory(HistoricalLessonComplex historyEntry) => Initialise();
+
+        public Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId) => new();
+    }
+}

@@ -1,0 +1,63 @@
+using System.Linq;
+using Client.CurriculumObjects;
+using Client.Learning;
+using Client.TeacherPlatform;
+using GameEngine;
+using Velmont.Curriculum.Data.Objects;
+using Xunit;
+
+namespace Tests.Curriculum;
+
+/// <summary>Sounding words out, with the sounds that belong to them.</summary>
+public sealed class SpellingTests : CurriculumTest
+{
+    public SpellingTests()
+    {
+        // Each clip is as long as its name says, in hundredths of a second.
+        string[] ids = ["a", "b", "c", "word"];
+        CurriculumAssetMap.Initialize(new CurriculumAssetMap
+        {
+            Paths = [.. ids.Select(static id => new CurriculumAssetMap.AssetMapping { ID = id, Path = $"Maps/{id}.asset" })],
+        });
+        foreach (var (place, id) in ids.Index())
+        {
+            var kind = id == "word" ? nameof(CurriculumWordAssetMapping) : nameof(PhonemeAssetMapping);
+            ContentPack.Put<AuthoredAsset>($"Maps/{id}", $$"""{"type":"{{kind}}","CurriculumDocumentId":"{{id}}","AudioClipPath":"Clips/{{id}}.wav"}""");
+            ContentPack.Put($"Clips/{id}", AudioClip.Create(id, 100 * (place + 1), 1, 10000));
+        }
+    }
+
+    [Theory]
+    [InlineData(-1, "a0 1 b1 1 c2 1 word3 1.5 a0 1 b1 1 c2 1 word3")]
+    [InlineData(0, "a0 1 a0 1 a0 1 word1 2.8333 a0 1 a0 1 a0 1 word1")]
+    [InlineData(1, "a0 1 b1 1 c2 1 word3 1.5 a0 1 b1 1 b1 1 b1 1 c2 1 word3")]
+    [InlineData(2, "word0 1.5 c1 1 c1 1 c1 1 1 word0 1.5 c1 1 c1 1 c1 1")]
+    public void TheSoundThatMattersIsRepeated(int emphasis, string expected)
+    {
+        var word = new CurriculumWord { ID = "word", Phonics = [Phonic("a"), Phonic("b"), Phonic("c")] };
+        var loading = word.LoadPhonicAudioQueue(emphasis);
+        for (var i = 0; i < 100 && !loading.IsDeleted; i++)
+            Frames();
+        var steps = loading.Value.Select(static item => item.Type == AudioQueueItem.QueuedAudioType.Pause ? $"{item.Duration}" : $"{item.Clip!.Name}{item.TextIndex}");
+        Assert.Equal(expected, string.Join(' ', steps));
+        Assert.Equal(loading.Value.Sum(static item => (int)(item.Duration * 1000)), loading.Value.GetTotalDuration());
+    }
+
+    [Fact]
+    public void AnOddPlaceHasNoEmphasis()
+    {
+        var word = new CurriculumWord { Phonics = [Phonic("a")] };
+        Assert.Equal(PhonoSpellingExtensions.EmphasisType.InitialSound, PhonoSpellingExtensions.FindEmphasisType(word, 0));
+        Assert.Equal(PhonoSpellingExtensions.EmphasisType.None, PhonoSpellingExtensions.FindEmphasisType(word, 1));
+        Assert.Equal(["Unrecognised emphasis index of 1. Defaulting to no emphasis"], TakeErrors());
+    }
+
+    [Fact]
+    public void WhatHasNoAssetsIsRefusedAtOnce()
+    {
+        var error = Assert.Throws<System.Collections.Generic.KeyNotFoundException>(() => CurriculumAssetMap.LoadAssets<PhonemeAssetMapping, PhonemeAssets>("nobody", null));
+        Assert.Contains("nobody", error.Message);
+    }
+
+    private static CurriculumPhonic Phonic(string sound) => new() { Phoneme = new CurriculumPhoneme { ID = sound } };
+}
