@@ -75,6 +75,18 @@ public sealed class ModelTests : EngineTest
         }
     }
 
+    [Fact]
+    public void APortraitShowsTheModelFromTheFront()
+    {
+        // A red ball on the figure's left side comes to lie on the right of the picture.
+        Write("models/Pair.model.json", """{ "stands": false, "parts": { "Red": { "colour": "red", "grid": 0.1, "shapes": [ ["ball", [-1, 0, 0], 0.5] ] }, "White": { "colour": "white", "grid": 0.1, "shapes": [ ["ball", [1, 0, 0], 0.5] ] } } }""");
+        Write("assets/Pair.portrait", """{ "portrait": "Pair", "yaw": 0, "size": 40 }""");
+        Mount();
+        var picture = ContentPack.Load<Texture>("Pair")!;
+        var (left, middle, right) = (picture.GetPixel(9, 20), picture.GetPixel(20, 20), picture.GetPixel(30, 20));
+        Assert.True(left is { A: 1, G: > 0.8f } && middle.A == 0 && right is { A: 1, R: > 0.8f, G: < 0.4f });
+    }
+
     [Theory]
     [InlineData("""["ball", [0, 0, 0], 1]""", "green", "there is no colour \"green\"")]
     [InlineData("""["cube", [0, 0, 0], 1]""", "red", "there is no shape \"cube\"")]
@@ -121,6 +133,6 @@ public sealed class ModelTests : EngineTest
     {
         Sources = Path.Combine(_folder, "content"),
         Output = Path.Combine(_folder, output),
-        Steps = [new ModelStep(), new PaletteStep(), new FigureStep(), new GroupStep()],
+        Steps = [new ModelStep(), new PaletteStep(), new FigureStep(), new GroupStep(), new PortraitStep()],
     });
 }

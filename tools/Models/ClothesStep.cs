@@ -10,13 +10,15 @@ namespace WrenfoldTools.Models;
 /// <summary>Makes a material of each line of content/rules/clothes.tsv: the same cloth in other colours.</summary>
 public sealed class ClothesStep : IContentStep
 {
+    public const string File = "rules/clothes.tsv";
+
     public string Name => "clothes";
 
     public int Version => 1;
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) => file == "rules/clothes.tsv" ? file : null;
+    public string? JobOf(string file) => file == File ? file : null;
 
     public void Run(ContentContext context)
     {

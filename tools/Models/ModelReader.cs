@@ -55,7 +55,10 @@ internal sealed class ModelReader(ContentContext context)
 
     public Palette ReadPalette(string name) => new(AssetOf(Folder + name + PaletteEnding, PaletteEnding), ReadJson(Folder + name + PaletteEnding));
 
-    public Rig ReadRig(string name) => new AnimationLibrary(file => context.Exists("animation/" + file) ? ReadJson("animation/" + file) : null).Rig(name);
+    /// <summary>The rigs and clips of all figures.</summary>
+    public AnimationLibrary Animations => field ??= new AnimationLibrary(file => context.Exists("animation/" + file) ? ReadJson("animation/" + file) : null);
+
+    public Rig ReadRig(string name) => Animations.Rig(name);
 
     public JObject ReadJson(string file)
     {

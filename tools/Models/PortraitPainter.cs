@@ -1,0 +1,126 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using SkiaSharp;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Draws models in the light of the world, without a graphics card: the same picture on every machine.</summary>
+internal sealed class PortraitPainter
+{
+    /// <summary>Each pixel is made of so many by so many.</summary>
+    private const int Fineness = 3;
+
+    private const float Margin = 0.06f;
+
+    private static readonly Vector3 ToSun = Vector3.Normalize(new Vector3(-0.45f, 0.75f, 0.6f));
+    private static readonly Vector3 Sun = new(0.5f, 0.475f, 0.43f);
+    private static readonly Vector3 Sky = new(0.68f, 0.69f, 0.72f);
+    private static readonly Vector3 Ground = new(0.72f, 0.67f, 0.635f);
+
+    private readonly int _size;
+    private readonly Vector4[] _colours;
+    private readonly float[] _depths;
+
+    private PortraitPainter(int size)
+    {
+        _size = size * Fineness;
+        _colours = new Vector4[_size * _size];
+        _depths = new float[_size * _size];
+        Array.Fill(_depths, float.MinValue);
+    }
+
+    /// <param name="pieces">All that is seen. Figures look along z, and so at the painter.</param>
+    /// <param name="yaw">How far they turn away from the painter, in degrees.</param>
+    /// <param name="heights">The lowest and the highest that the picture shows; null: all of it.</param>
+    /// <param name="size">Pixels along each side.</param>
+    public static byte[] Paint(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size)
+    {
+        var turn = Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateRotationX(0.1f);
+        var places = pieces.Select(piece => Array.ConvertAll(piece.Positions, place => Vector3.Transform(place, turn))).ToArray();
+        var seen = places.SelectMany(static piece => piece).Where(place => heights is not { } limits || (place.Y > limits.X && place.Y < limits.Y)).ToArray();
+        var low = seen.Aggregate(Vector3.Min);
+        var high = seen.Aggregate(Vector3.Max);
+        var scale = (1 - Margin * 2) / MathF.Max(high.X - low.X, high.Y - low.Y);
+        var middle = (low + high) / 2;
+        var painter = new PortraitPainter(size);
+        foreach (var isSeeThrough in new[] { false, true })
+        {
+            for (var i = 0; i < pieces.Count; i++)
+            {
+                if (pieces[i].Material.IsSeeThrough == isSeeThrough)
+                    painter.Add(pieces[i], places[i], turn, scale * painter._size, middle);
+            }
+        }
+
+        return painter.Finish(size);
+    }
+
+    private void Add(PortraitPiece piece, Vector3[] places, Matrix4x4 turn, float scale, Vector3 middle)
+    {
+        // The one who looks back along z has x on the left.
+        var points = Array.ConvertAll(places, place => new Vector3(_size / 2f - (place.X - middle.X) * scale, _size / 2f - (place.Y - middle.Y) * scale, place.Z));
+        var normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, turn));
+        var corners = piece.Mesh.Triangles[0];
+        for (var i = 0; i < corners.Length; i += 3)
+            Fill(piece, points, normals, corners[i], corners[i + 1], corners[i + 2]);
+    }
+
+    private void Fill(PortraitPiece piece, Vector3[] points, Vector3[] normals, int a, int b, int c)
+    {
+        var (p, q, r) = (points[a], points[b], points[c]);
+        var area = (q.X - p.X) * (r.Y - p.Y) - (q.Y - p.Y) * (r.X - p.X);
+        if (MathF.Abs(area) < 1e-4f)
+            return;
+        var low = Vector3.Min(p, Vector3.Min(q, r));
+        var high = Vector3.Max(p, Vector3.Max(q, r));
+        for (var y = Math.Max((int)low.Y, 0); y <= Math.Min((int)high.Y + 1, _size - 1); y++)
+        for (var x = Math.Max((int)low.X, 0); x <= Math.Min((int)high.X + 1, _size - 1); x++)
+        {
+            var u = ((q.X - x) * (r.Y - y) - (q.Y - y) * (r.X - x)) / area;
+            var v = ((r.X - x) * (p.Y - y) - (r.Y - y) * (p.X - x)) / area;
+            var w = 1 - u - v;
+            if (u < 0 || v < 0 || w < 0)
+                continue;
+            var depth = p.Z * u + q.Z * v + r.Z * w;
+            var pixel = y * _size + x;
+            if (depth <= _depths[pixel])
+                continue;
+            var uvs = piece.Mesh.Uvs;
+            var colour = piece.Material.At(uvs[a] * u + uvs[b] * v + uvs[c] * w);
+            var lit = Lit(new Vector3(colour.X, colour.Y, colour.Z), Vector3.Normalize(normals[a] * u + normals[b] * v + normals[c] * w));
+            if (!piece.Material.IsSeeThrough)
+                _depths[pixel] = depth;
+            _colours[pixel] = new Vector4(lit, 1) * colour.W + _colours[pixel] * (1 - colour.W);
+        }
+    }
+
+    private static Vector3 Lit(Vector3 colour, Vector3 normal)
+    {
+        var sun = Math.Clamp((Vector3.Dot(normal, ToSun) + 0.4f) / 1.4f, 0, 1);
+        var rim = 1 - MathF.Max(normal.Z, 0);
+        return colour * (Vector3.Lerp(Ground, Sky, normal.Y * 0.5f + 0.5f) + Sun * sun) + Sky * (rim * rim * rim * 0.12f);
+    }
+
+    private byte[] Finish(int size)
+    {
+        using var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        for (var y = 0; y < size; y++)
+        for (var x = 0; x < size; x++)
+        {
+            var sum = Vector4.Zero;
+            for (var j = 0; j < Fineness; j++)
+            for (var i = 0; i < Fineness; i++)
+                sum += Vector4.Min(_colours[(y * Fineness + j) * _size + x * Fineness + i], Vector4.One);
+            var alpha = sum.W / (Fineness * Fineness);
+            var colour = alpha > 0 ? sum / sum.W : Vector4.Zero;
+            picture.SetPixel(x, y, new SKColor(Byte(colour.X), Byte(colour.Y), Byte(colour.Z), Byte(alpha)));
+        }
+
+        using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
+        return file.ToArray();
+    }
+
+    private static byte Byte(float value) => (byte)MathF.Round(Math.Clamp(value, 0, 1) * 255);
+}

@@ -1,0 +1,50 @@
+using System;
+using System.Numerics;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Animators;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Draws a model where a picture is wanted: <c>Squirrel.portrait</c> stands in place of <c>Squirrel.png</c>.</summary>
+/// <remarks>content/models/README.md says how portraits are written.</remarks>
+public sealed class PortraitStep : IContentStep
+{
+    private const string Folder = "assets/";
+    private const string Ending = ".portrait";
+
+    public string Name => "portraits";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Compositions;
+
+    public string? JobOf(string file) =>
+        file.StartsWith(Folder, StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal) ? file : null;
+
+    public void Run(ContentContext context)
+    {
+        var reader = new ModelReader(context);
+        var source = reader.ReadJson(context.File);
+        var name = (string?)source["portrait"] ?? throw new ContentException("\"portrait\" must name a model");
+        var figure = new PortraitFigure(context, name, ClipOf(reader, name, (string?)source["clip"]), (float?)source["at"] ?? 0.5f);
+        var heights = source["heights"] is JArray { Count: 2 } limits ? new Vector2((float)limits[0], (float)limits[1]) : (Vector2?)null;
+        Add(context, context.File[Folder.Length..^Ending.Length], PortraitPainter.Paint(figure.Pieces(), (float?)source["yaw"] ?? 20, heights, (int?)source["size"] ?? 512));
+    }
+
+    internal static void Add(ContentContext context, string path, byte[] picture)
+    {
+        context.Add(path, nameof(Texture), TextureFile.Write(picture));
+        context.Add(path, nameof(Sprite), SpriteFile.Write(path, area: null, pivot: new Vector2(0.5f)));
+    }
+
+    private static AnimationClip? ClipOf(ModelReader reader, string name, string? clip)
+    {
+        if (clip == null)
+            return null;
+        var library = reader.Animations;
+        var rig = library.Rig(name);
+        return library.Clip(name, clip, rig) ?? throw new ContentException($"{name} has no clip \"{clip}\"");
+    }
+}
