@@ -9,6 +9,8 @@ namespace WrenfoldTools.Code;
 /// <summary>Writes the enumerations by which the program names its assets.</summary>
 public sealed class KeysFamily : CodeFamily
 {
+    private const string NarratorFolder = "Activities/VoiceOver/Narrator";
+
     public override string Name => "keys";
 
     public override int Order => 0;
@@ -46,6 +48,9 @@ public sealed class KeysFamily : CodeFamily
                 members.Add(name);
         }
 
+        // The narrator says every word.
+        if (enumeration.Folder == NarratorFolder)
+            members.AddRange(output.ContentLines("words.tsv").Select(static line => AssetHelper.SanitizeMemberName(line.Split('\t')[2])).Where(known.Add));
         return members;
     }
 

@@ -6,6 +6,7 @@ using Client;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
+using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Content;
 
@@ -14,6 +15,8 @@ namespace WrenfoldTools.Content;
 public sealed class MappingStep : IContentStep
 {
     private const string LocalisedFolder = "/Localised/";
+
+    private const string NarratorFolder = "Activities/VoiceOver/Narrator";
 
     private static readonly string[] Cultures = ["en-UK", "en-US"];
 
@@ -35,7 +38,7 @@ public sealed class MappingStep : IContentStep
 
     public string Name => "mappings";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Indexes;
 
@@ -55,7 +58,7 @@ public sealed class MappingStep : IContentStep
 
     private static List<(string Type, string Name, string[] Paths)> Map(ContentContext context, KeyTable table, string[] files)
     {
-        var byMember = files.ToLookup(static file => MemberPath(PathHelper.GetFileNameAndPathWithoutExtension(file)), StringComparer.OrdinalIgnoreCase);
+        var byMember = files.ToLookup(static file => MemberPath(PathHelper.GetFileNameAndPathWithoutExtension(WithoutCulture(file))), StringComparer.OrdinalIgnoreCase);
         var mappings = new List<(string Type, string Name, string[] Paths)>();
         var mapped = new HashSet<string>();
         foreach (var row in table.Rows)
@@ -64,10 +67,12 @@ public sealed class MappingStep : IContentStep
             Add(type, member, WithExpected(row, byMember[MemberPath(row.Path)]));
         }
 
+        // The words that the narrator says, beside the files of the folders: what gave the enumerations their further members.
+        var words = context.Exists(WordBook.File) ? WordBook.Read(context).Select(static word => AssetHelper.SanitizeMemberName(word.Word)).ToArray() : [];
         foreach (var (type, folder) in table.OpenFolders)
         {
-            // The same files as those that gave the enumeration its further members.
-            foreach (var member in context.List("assets/" + folder).Select(static file => AssetHelper.SanitizeMemberName(StemOf(file))).Distinct())
+            var members = context.List("assets/" + folder).Select(static file => AssetHelper.SanitizeMemberName(StemOf(file)));
+            foreach (var member in (folder == NarratorFolder ? members.Concat(words) : members).Distinct())
             {
                 if (!table.ByKey.ContainsKey($"{type}.{member}"))
                     Add(type, member, [.. byMember[$"{folder}/{member}"]]);
@@ -119,6 +124,9 @@ public sealed class MappingStep : IContentStep
     /// <summary>The path with the name of the file as its key has it.</summary>
     private static string MemberPath(string path) =>
         path[..(path.LastIndexOf('/') + 1)] + AssetHelper.SanitizeMemberName(NameOf(path));
+
+    private static string WithoutCulture(string path) =>
+        Cultures.Aggregate(path, static (path, culture) => path.Replace($"{LocalisedFolder}{culture}/", "/", StringComparison.Ordinal));
 
     private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 

@@ -12,7 +12,27 @@ public sealed class SpeechMaker(SoundCache cache)
 {
     private const int EspeakFrequency = 22_050;
 
-    public AudioClip Speak(Speaker speaker, string text) => Say(speaker, text, []);
+    /// <param name="speaker">Who speaks.</param>
+    /// <param name="text">What is said.</param>
+    /// <param name="lexicon">A line of flite's lexicon, for a word that it would pronounce in another way.</param>
+    public AudioClip Speak(Speaker speaker, string text, string? lexicon = null)
+    {
+        if (lexicon == null)
+            return Say(speaker, text, []);
+        return AudioClip.Decode(cache.Get($"speech {speaker} {lexicon} {text}", () =>
+        {
+            var file = Path.GetTempFileName();
+            try
+            {
+                File.WriteAllText(file, lexicon + "\n");
+                return Make(speaker, text, ["-add_lex", file]);
+            }
+            finally
+            {
+                File.Delete(file);
+            }
+        }));
+    }
 
     /// <summary>Sings a word on one note; the pitch holds and the word stays clear.</summary>
     public AudioClip Sing(Speaker speaker, string word, double hertz, double seconds)

@@ -1,0 +1,36 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using Velmont.Curriculum.Data.Documents;
+
+namespace WrenfoldTools.Lessons;
+
+/// <summary>All documents of a build. Each has its id from a key that never changes, not from a title or a place.</summary>
+internal sealed class DocumentBook
+{
+    private readonly Dictionary<string, ICurriculumDocument> _byKey = new(StringComparer.Ordinal);
+
+    public IEnumerable<ICurriculumDocument> All => _byKey.Values;
+
+    public static string IdOf(string key) => NameGuid.From("curriculum/" + key).ToString();
+
+    /// <summary>Adds a document, unless there is one with the key; then it is that one.</summary>
+    /// <param name="key">Which one it is among those of its type.</param>
+    /// <param name="make">Makes the document; an id that it states itself stays.</param>
+    public DocumentLink<T> Add<T>(string key, Func<T> make, string? id = null)
+        where T : ICurriculumDocument
+    {
+        key = $"{typeof(T).Name}/{key}";
+        if (!_byKey.TryGetValue(key, out var document))
+        {
+            document = make();
+            document.ID = id ?? IdOf(key);
+            _byKey.Add(key, document);
+        }
+
+        return new DocumentLink<T>(document.ID.ToString());
+    }
+
+    public IEnumerable<ICurriculumDocument> Of(IReadOnlyCollection<string> types) => All.Where(document => types.Contains(document.GetType().Name));
+}
