@@ -32,7 +32,7 @@ internal sealed class ApplicationModule : FrameModule
     public KeptValues Secrets => _secrets ??= new KeptValues(Path.Combine(PersistentFolder, "secrets.json"));
 
     /// <summary>Opens an address in another program; tests put something harmless here.</summary>
-    public Func<string, bool> Open { get; set; } = static _ => false;
+    public Func<string, bool> Open { get; set; } = OpenAddress;
 
     public int SleepTimeout
     {
@@ -73,7 +73,6 @@ internal sealed class ApplicationModule : FrameModule
         DeviceFacts.Take(PersistentFolder, host.Options.HasWindow ? GraphicsFacts.Read() : GraphicsFacts.None);
         if (!host.Options.HasWindow)
             return;
-        Open = OpenAddress;
         // An open window keeps the screen awake unless told otherwise.
         SleepTimeout = Application.SleepAsSystem;
         WindowModule.Current.Received += Notice;
@@ -100,11 +99,11 @@ internal sealed class ApplicationModule : FrameModule
             Directory.Delete(_temporaryFolder, recursive: true);
     }
 
-    /// <summary>Opens an address with the program that BROWSER names, or as the system does.</summary>
+    /// <summary>Opens an address with the program that BROWSER names; a program with a window may also leave it to the system.</summary>
     private static bool OpenAddress(string address)
     {
         if (Environment.GetEnvironmentVariable("BROWSER") is not { Length: > 0 } browser)
-            return SDL_OpenURL(address);
+            return Current._host.Options.HasWindow && SDL_OpenURL(address);
         try
         {
             using var opened = Process.Start(browser, [address]);

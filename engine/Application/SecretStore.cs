@@ -39,6 +39,14 @@ public static class SecretStore
 
     public static void DeleteAll() => ApplicationModule.Current.Secrets.Clear();
 
+    /// <summary>Encrypts a text for a file of its own; only <see cref="Open"/> with the same name reads it again.</summary>
+    public static byte[] Seal(string text, string name) => Encrypt(text, name);
+
+    /// <exception cref="CryptographicException">These bytes were sealed by another user or under another name, or are damaged.</exception>
+    public static string Open(byte[] bytes, string name) => bytes.Length < NumberSize + SealSize
+        ? throw new CryptographicException("There are too few bytes.")
+        : Decrypt(bytes, name);
+
     /// <summary>Number, seal and text one after the other. The name is sealed too, so that no value can take another's place.</summary>
     private static byte[] Encrypt(string text, string name)
     {

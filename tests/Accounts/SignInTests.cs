@@ -115,10 +115,12 @@ public sealed class SignInTests : AccountTest
         for (var i = 0; i < 10; i++)
         {
             World.Analytics.UpdateDailyStatistic("PlaytimeSeconds", 30);
+            Until(() => Posted("world/api/Analytics/IncrementDailyStatistic").Count == i + 1);
             Pass(30);
         }
 
-        Assert.Equal((10, 1), (Posted("world/api/Analytics/IncrementDailyStatistic").Count, PagesShown));
+        Assert.Equal(1, PagesShown);
+        Assert.True(Renewals >= 9);
         Assert.All(Backend.Requests, static request => Assert.NotEqual(401, request.Status));
     }
 

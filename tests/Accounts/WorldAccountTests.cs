@@ -59,9 +59,8 @@ public sealed class WorldAccountTests : AccountTest
     [Fact]
     public void ABurstOfCoinsCostsOneRequest()
     {
-        Connect();
-        Pass(4);
-        var before = Posted(Flags).Count;
+        ConnectAndSettle();
+        const int before = 2;
         for (var i = 0; i < 10; i++)
         {
             Coins++;
@@ -79,14 +78,13 @@ public sealed class WorldAccountTests : AccountTest
     [Fact]
     public void WhatStillWaitsIsSentBeforeTheEnd()
     {
-        Connect();
-        Pass(4);
-        var before = Posted(Flags).Count;
+        ConnectAndSettle();
+        const int before = 2;
         for (var i = 0; i < 5; i++)
             Coins++;
 
         World.FlagStore.Flush();
-        Assert.Equal(255, CoinsAtBackend);
+        Until(() => CoinsAtBackend == 255);
         Pass(5);
         Assert.Equal(before + 1, Posted(Flags).Count);
     }
@@ -215,5 +213,13 @@ public sealed class WorldAccountTests : AccountTest
         const string Event = "world/api/Analytics/CreateAnalyticsEvent?key=";
         Until(() => Posted(Event + "JoinYoyo").Count == 1 && Posted(Event + "PlayActivity%2FFishing").Count == 1);
         Assert.Equal("", Posted(Event + "JoinYoyo").Single());
+    }
+
+    /// <summary>Signs in, and waits until the account knows the two languages in use.</summary>
+    private void ConnectAndSettle()
+    {
+        Connect();
+        Pass(4);
+        Until(() => Posted(Flags).Count == 2);
     }
 }

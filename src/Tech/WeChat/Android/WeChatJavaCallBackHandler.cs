@@ -1,0 +1,27 @@
+using Tech.Engine.Java;
+using WeChat.Android;
+
+namespace Tech.WeChat.Android;
+
+/// <summary>Receives what the messaging app's library has to say.</summary>
+internal sealed class WeChatJavaCallBackHandler
+{
+    private readonly WeChatAPIAndroid _weChatApi;
+
+    public WeChatJavaCallBackHandler(WeChatAPIAndroid weChatApi)
+    {
+        _weChatApi = weChatApi;
+        Proxy = JavaMachine.Required.Implement("com.tencent.mm.opensdk.openapi.IWXAPIEventHandler", Called);
+    }
+
+    /// <summary>This object as Java sees it.</summary>
+    public IJavaObject Proxy { get; }
+
+    private void Called(string method, IJavaObject?[] arguments)
+    {
+        if (method == "onResp")
+            _weChatApi.OnResp(arguments[0]!);
+        else if (method == "onReq")
+            WeChatAPIAndroid.OnReq(arguments[0]!);
+    }
+}

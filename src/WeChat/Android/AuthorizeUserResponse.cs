@@ -1,0 +1,24 @@
+using Tech.Engine.Java;
+using Tech.WeChat;
+
+namespace WeChat.Android;
+
+/// <summary>An answer as the app's library gives it.</summary>
+public sealed class AuthorizeUserResponse : IAuthorizeUserResponse
+{
+    internal AuthorizeUserResponse(IJavaObject baseResponse)
+    {
+        ErrorCode = baseResponse.Get<int>("errCode");
+        Code = baseResponse.Get<string?>("code");
+        Language = baseResponse.Get<string?>("lang");
+        Country = baseResponse.Get<string?>("country");
+    }
+
+    public string? Code { get; set; }
+
+    public int ErrorCode { get; set; }
+
+    public string? Language { get; set; }
+
+    public string? Country { get; set; }
+}

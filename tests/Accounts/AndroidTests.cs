@@ -1,0 +1,142 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Threading.Tasks;
+using Assets.Code.Client.Authentication;
+using Duende.IdentityModel.OidcClient.Browser;
+using GameEngine;
+using Tech.Engine.Java;
+using Tech.Pellora;
+using Tech.Pellora.Browser;
+using Tech.WeChat;
+using Tests.Support;
+using Velmont.Tech.Pellora;
+using WeChat.Android;
+using Xunit;
+
+namespace Tests.Accounts;
+
+/// <summary>Sign-in on a device with a Java side, which is played here.</summary>
+public sealed class AndroidTests : EngineTest
+{
+    private readonly FakeJava _java = new();
+
+    public AndroidTests() => JavaMachine.Current = _java;
+
+    public override void Dispose()
+    {
+        JavaMachine.Current = null;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void ThePageOpensInATabAndTheDeviceBringsTheAnswer()
+    {
+        var client = new SecuredHttpClient(Configuration.GetConfiguration(Endpoint.VelmontWorld, "a.com", null, false, false), new EngineClientAuthenticationStore());
+        var browser = Assert.IsAssignableFrom<MobileBrowser>(client.Browser);
+        var receiver = new SceneObject("ClientAuthenticationBehaviour").Add<ClientAuthenticationBehaviour>();
+        receiver.OnReply += browser.OnAuthReply;
+
+        var first = browser.InvokeAsync(new BrowserOptions("https://a.com/sign-in", ""));
+        var second = browser.InvokeAsync(new BrowserOptions("https://a.com/again", ""));
+        receiver.OnAuthReply("com.app://callback?code=1");
+        receiver.OnAuthReply(5);
+
+        Assert.Equal(BrowserResultType.UserCancel, Finished(first).ResultType);
+        Assert.Equal("com.app://callback?code=1", Finished(second).Response);
+        Assert.Equal(["https://a.com/sign-in", "https://a.com/again"], _java.Calls.Where(static call => call.StartsWith("parse")).Select(static call => call[6..]));
+        Assert.Equal(0, _java.Open);
+    }
+
+    [Fact]
+    public void TheMessagingAppAnswersWhoeverAskedLast()
+    {
+        var app = new SceneObject("App").Add<WeChatAPIAndroid>();
+        var answers = new List<string>();
+        Assert.False(app.AuthorizeUser(static _ => { }));
+        Assert.True(app.RegisterApp("id"));
+        Assert.True(app.RegisterApp("id"));
+        Assert.Equal(2, TakeLog().Count);
+
+        Assert.True(app.AuthorizeUser(static _ => throw new InvalidOperationException("Nobody asks for this answer any more.")));
+        Assert.True(app.AuthorizeUser(answer => answers.Add($"{answer.ErrorCode} {answer.Code}")));
+        app.ReceiveMessageOnNewIntent("");
+        _java.Answer("onResp", "something else");
+        Assert.Empty(answers);
+        _java.Answer("onResp", "authorize_user");
+        Assert.Equal("0 code", Assert.Single(answers));
+    }
+
+    [Fact]
+    public void ADesktopHasNoJava()
+    {
+        JavaMachine.Current = null;
+        Assert.False(new SceneObject("App").Add<WeChatAPIAndroid>().RegisterApp("id"));
+        Assert.Single(TakeLog());
+        Assert.False(WeChatAPIFactory.IsCurrentPlatformSupported);
+        Assert.Throws<InvalidOperationException>(WeChatAPIFactory.CreateWeChatAPIObject);
+    }
+
+    [Fact]
+    public void AFileKeepsASignInForOneServiceAndUser()
+    {
+        var folder = Application.TemporaryFolder;
+        new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).Update("access", new DateTime(2026, 12, 18), "refresh", null);
+        var store = new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder);
+        Assert.Equal(("access", "refresh", 18), (store.AccessToken, store.RefreshToken, store.AccessTokenExpiry.Day));
+        Assert.DoesNotContain("refresh", System.IO.File.ReadAllText(System.IO.Path.Combine(folder, "auth_VelmontWorld")));
+        Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontClassroom, folder).RefreshToken);
+        store.Clear();
+        Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).RefreshToken);
+    }
+
+    private static T Finished<T>(Task<T> task) => task.WaitAsync(TimeSpan.FromSeconds(20)).GetAwaiter().GetResult();
+
+    /// <summary>Says yes to everything, and notes what it was asked.</summary>
+    private sealed class FakeJava : IJava
+    {
+        private Action<string, IJavaObject?[]>? _listener;
+
+        public List<string> Calls { get; } = [];
+
+        /// <summary>Objects that were not given back.</summary>
+        public int Open { get; private set; }
+
+        public IJavaObject Class(string name) => Make(null);
+
+        public IJavaObject New(string className, params object?[] arguments) => Make(null);
+
+        public IJavaObject Implement(string interfaceName, Action<string, IJavaObject?[]> called)
+        {
+            _listener = called;
+            return Make(null);
+        }
+
+        public void Answer(string method, string state) => _listener!(method, [Make(state)]);
+
+        private Thing Make(string? state)
+        {
+            Open++;
+            return new Thing(this, state);
+        }
+
+        private sealed class Thing(FakeJava java, string? state) : IJavaObject
+        {
+            public T Get<T>(string field) => Value<T>(field == "state" ? state : field);
+
+            public void Set<T>(string field, T value) => java.Calls.Add($"{field}={value}");
+
+            public T Call<T>(string method, params object?[] arguments)
+            {
+                Call(method, arguments);
+                return Value<T>(method);
+            }
+
+            public void Call(string method, params object?[] arguments) => java.Calls.Add($"{method} {string.Join(' ', arguments)}");
+
+            public void Dispose() => java.Open--;
+
+            private T Value<T>(string? text) => (T)(object)(typeof(T) == typeof(bool) ? true : typeof(T) == typeof(int) ? 0 : typeof(T) == typeof(string) ? text! : java.Make(null));
+        }
+    }
+}

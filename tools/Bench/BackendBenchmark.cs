@@ -1,0 +1,124 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Threading;
+using Client;
+using Client.Account;
+using Client.EntrySequence;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+using Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>A child's account, from a backend on this machine, at 60 frames a second.</summary>
+public sealed class BackendBenchmark : Benchmark
+{
+    private const int Words = 10_000;
+
+    private double _longestFrame;
+
+    public override string Area => "backend";
+
+    public override IEnumerable<Figure> Measure()
+    {
+        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
+        BackendProcess.SignInAs("child");
+        Environment.SetEnvironmentVariable("WRENFOLD_DEPLOYMENT", Path.Combine(folder, "build/backend/deployment.json"));
+        BackendProcess? backend = null;
+        var start = Stopwatches.Milliseconds(() => backend = new BackendProcess(folder));
+        yield return new Figure("The backend is ready after its start", start / 1000, 1, "s");
+
+        try
+        {
+            using (var host = new EngineHost(new EngineOptions { DataFolder = Path.Combine(folder, "data") }))
+            {
+                Prepare();
+                Enter(host);
+                yield return new Figure("A stored sign-in, until the account is there", Enter(host), 0.5, "s");
+
+                // The account is on the disk, since it was changed, and comes back with more in it.
+                SetFlag(host);
+                backend!.Dispose();
+                FillWith(Words, Path.Combine(folder, "build/backend/accounts/child.json"));
+                backend = new BackendProcess(folder);
+                _longestFrame = 0;
+                var learning = Pellora.WorldService!.LearningData;
+                yield return new Figure("10,000 words in 100 pages", Run(host, learning.Initialise()), 2.5, "s");
+                if (learning.GetAll().Count != Words)
+                    throw new InvalidOperationException($"There are {learning.GetAll().Count} words.");
+                yield return new Figure("The longest frame meanwhile", _longestFrame, 2, "ms");
+
+                var flags = Pellora.WorldService.FlagStore;
+                void ReadFlags()
+                {
+                    for (var i = 0; i < 1_000_000; i++)
+                        flags.GetValue(InGameFlags.Coins, 0);
+                }
+
+                yield return new Figure("1,000,000 flags read", Stopwatches.MedianMilliseconds(ReadFlags, 10, 3), 20, "ms");
+                yield return new Figure("Garbage of that", Stopwatches.AllocatedBytes(ReadFlags, 1, 1), 0, "bytes");
+                yield return new Figure("Garbage of 600 signed-in frames", Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300), 0, "bytes");
+            }
+        }
+        finally
+        {
+            backend!.Dispose();
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static void Prepare()
+    {
+        WrenfoldApp.BuildManifest = new BuildManifest
+        {
+            Product = Product.WrenfoldWorld, Platform = BuildPlatform.Windows, ServerAddress = DeploymentSettings.Current.Backend,
+        };
+        DeviceInfo.Initialize();
+        EngineMessagesProxy.Initialise();
+        EngineMessagesProxy.Instance.OnUpdate += SetupApplicationSequence.StepTransients;
+    }
+
+    private static void FillWith(int words, string file)
+    {
+        var account = JObject.Parse(File.ReadAllText(file));
+        var list = (JArray)account["world"]!["TrackedElement"]!;
+        var word = (JObject)list[0];
+        list.ReplaceAll(Enumerable.Range(0, words).Select(number => new JObject(word) { ["Key"] = $"word {number}" }));
+        File.WriteAllText(file, account.ToString());
+    }
+
+    /// <summary>The seconds until the child can play.</summary>
+    private double Enter(EngineHost host) =>
+        Run(host, Pellora.Initialise(Endpoint.VelmontWorld).AsTransient()) + Run(host, Pellora.Connect(true, null));
+
+    private void SetFlag(EngineHost host)
+    {
+        Pellora.WorldService!.FlagStore.Set(InGameFlags.Coins, 1);
+        Pellora.WorldService.FlagStore.Flush();
+        host.Step();
+    }
+
+    private double Run(EngineHost host, IEnumerator routine) => Run(host, new Coroutine(() => routine));
+
+    private double Run(EngineHost host, Transient work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (!work.IsDeleted)
+        {
+            var frame = Stopwatches.Milliseconds(() => host.Step());
+            _longestFrame = Math.Max(_longestFrame, frame);
+            Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, (1000 / 60.0) - frame)));
+        }
+
+        return Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+}
