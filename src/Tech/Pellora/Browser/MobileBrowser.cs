@@ -36,7 +36,7 @@ public abstract class MobileBrowser : IBrowser
     {
         try
         {
-            return await task.WaitAsync(timeout);
+            return await task.WaitAsync(timeout).ConfigureAwait(false);
         }
         catch (TimeoutException exception)
         {
