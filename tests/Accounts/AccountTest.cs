@@ -93,7 +93,8 @@ public abstract class AccountTest : TestProgram
         {
             if (Stopwatch.GetElapsedTime(start).TotalSeconds > 20)
                 throw new TimeoutException("What the test waits for does not happen.");
-            Frames();
+            // No faster than real time, or tokens would expire while a busy machine still waits for an answer.
+            Frames(1, 0.001f);
             Thread.Sleep(1);
         }
     }

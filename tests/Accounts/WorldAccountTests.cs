@@ -107,11 +107,11 @@ public sealed class WorldAccountTests : AccountTest
         Pass(10);
         Assert.Equal(250, CoinsAtBackend);
         Assert.DoesNotContain(Backend.Requests, static request => request.Method == "POST" && request.Address.StartsWith(Flags));
-        TakeErrors();
 
         Backend.Faults.Mend();
         Pass(60);
         Until(() => CoinsAtBackend == 255);
+        Assert.NotEmpty(TakeErrors());
 
         Assert.Equal((255, 1, 2), (Coins, World.FlagStore.GetValue(InGameFlags.WorldTutorial_DidTapToWalk, 0), World.FlagStore.GetValue(InGameFlags.FishingTutorial_PlayCount, 0)));
         // The sticker book never heard of this one and counts from nothing.
