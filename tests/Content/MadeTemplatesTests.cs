@@ -45,6 +45,8 @@ public sealed class MadeTemplatesTests : ProgramTest
 
     private static IEnumerable<string> FaultsOf(string path)
     {
+        if (ContentPack.Load<ObjectTemplate>(path)!.Root.Get<UiRect>() == null)
+            yield break;
         var canvas = new SceneObject("Canvas").Add<UiCanvas>();
         canvas.UiRect.Size = Screen;
         var root = ContentPack.Load<ObjectTemplate>(path)!.Instantiate(parent: canvas.Transform);

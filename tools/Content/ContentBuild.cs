@@ -58,15 +58,16 @@ public sealed class ContentBuild
         Parallel.For(0, jobs.Length, new ParallelOptions { MaxDegreeOfParallelism = _options.Cores }, index =>
             results[index] = Finish(jobs[index].Step, jobs[index].Job, jobs[index].Files, view));
 
-        // In the order of the jobs, not of their ends: the same sources give the same pack.
-        for (var i = 0; i < jobs.Length; i++)
+        // In the order of the jobs, not of their ends: the same sources give the same pack. What is made by rule comes last and gives way.
+        bool IsMade(int job) => jobs[job].Files.All(view.Sources.IsMade);
+        foreach (var i in Enumerable.Range(0, jobs.Length).OrderBy(IsMade))
         {
             if (results[i] is not { } result)
                 continue;
             view.Sources.Add(result.Sources.Select(static made => KeyValuePair.Create(made.File, made.Bytes)));
             foreach (var piece in result.Pieces)
             {
-                if (!view.Pieces.TryAdd(ContentView.KeyOf(piece.Path, piece.Type), piece))
+                if (!view.Pieces.TryAdd(ContentView.KeyOf(piece.Path, piece.Type), piece) && !IsMade(i))
                     AddProblem(new ContentProblem(jobs[i].Files[0], 0, piece.Path, $"there is another {piece.Type} at this path"));
             }
         }

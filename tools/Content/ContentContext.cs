@@ -59,6 +59,16 @@ public sealed class ContentContext
         return _view.Pieces.GetValueOrDefault(ContentView.KeyOf(path, type))?.Bytes;
     }
 
+    /// <summary>The types of all assets that lower stages made, in ordinal order.</summary>
+    public IReadOnlyList<string> PieceTypes
+    {
+        get
+        {
+            Note("types of pieces");
+            return _view.PieceTypes;
+        }
+    }
+
     /// <summary>The paths of all assets of a type that lower stages made, in ordinal order.</summary>
     public IReadOnlyList<string> PiecesOf(string type)
     {
@@ -72,6 +82,9 @@ public sealed class ContentContext
         Note("type " + name);
         return ProgramTypes.Find(name);
     }
+
+    /// <summary>Wakes the job whenever any component class comes, goes or can be set in another way.</summary>
+    public void NoteComponents() => Note("all components");
 
     /// <summary>Puts an asset into the pack.</summary>
     public void Add(string path, string type, byte[] bytes) => Result.Pieces.Add(new ContentPiece(path, type, bytes));

@@ -17,6 +17,8 @@ internal sealed class ContentView(SourceTree sources)
     /// <summary>Paths differ neither by the case of their letters nor by the kind of slash.</summary>
     public static string KeyOf(string path, string type) => $"{type}|{path.Replace('\\', '/').ToLowerInvariant()}";
 
+    public IReadOnlyList<string> PieceTypes => [.. Pieces.Values.Select(static piece => piece.Type).Distinct().Order(StringComparer.Ordinal)];
+
     public IReadOnlyList<string> PathsOf(string type) =>
         Pieces.Values.Where(piece => piece.Type == type).Select(static piece => piece.Path).ToArray();
 
@@ -31,6 +33,8 @@ internal sealed class ContentView(SourceTree sources)
             "folder" => Digests.Of(string.Join('\n', Sources.List(rest))),
             "pieces" => Digests.Of(string.Join('\n', PathsOf(rest))),
             "piece" => PieceDigest(rest),
+            "types" => Digests.Of(string.Join('\n', PieceTypes)),
+            "all" => ProgramTypes.AllDigest,
             "type" => Digests.Of(ProgramTypes.Describe(rest)),
             _ => throw new ArgumentException($"Nothing is known of \"{name}\"."),
         };

@@ -57,11 +57,13 @@ public sealed class PicturesCommand : ToolCommand
             return false;
         }
 
-        var width = icon["width"] ?? pictures.Icons["width"] ?? 16;
-        var height = icon["height"] ?? pictures.Icons["height"] ?? width;
+        var width = (float)(icon["width"] ?? pictures.Icons["width"] ?? 16);
+        var height = (float)(icon["height"] ?? pictures.Icons["height"] ?? width);
+        // Room for the rim that pictures have when they stand in the world.
+        var margin = width / 32;
         var body = ((string)icon["body"]!).Replace("currentColor", "#fff", StringComparison.Ordinal);
         var path = key.Contains('/') ? key : WordFolder + key;
-        AtomicFile.Write($"content/assets/{path}.svg", $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {width} {height}\">{body}</svg>\n");
+        AtomicFile.Write($"content/assets/{path}.svg", FormattableString.Invariant($"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{-margin} {-margin} {width + 2 * margin} {height + 2 * margin}\">{body}</svg>\n"));
         return true;
     }
 

@@ -20,8 +20,14 @@ internal static class ProgramTypes
         .Distinct()
         .ToLookup(static pair => pair.Name, static pair => pair.Type, StringComparer.Ordinal));
 
+    private static readonly Lazy<string> All = new(static () =>
+        Digests.Of(string.Join('\n', Components.Value.Select(static found => Describe(found.Key)).Order(StringComparer.Ordinal))));
+
     /// <summary>Changes with every compilation that changed anything.</summary>
     public static string Version { get; } = Digests.Of(string.Join(' ', Assemblies.Select(static assembly => assembly.ManifestModule.ModuleVersionId)));
+
+    /// <summary>Changes when any component class comes or goes, or what an author can set on it.</summary>
+    public static string AllDigest => All.Value;
 
     /// <summary>The component class of that name, alone or with its namespace; null while there is none or more than one.</summary>
     public static Type? Find(string name) => Components.Value[name].Distinct().ToArray() is [var type] ? type : null;

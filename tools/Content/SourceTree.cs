@@ -42,6 +42,9 @@ internal sealed class SourceTree
 
     public bool Exists(string file) => _made.ContainsKey(file) || _stamps.ContainsKey(file);
 
+    /// <summary>Whether a step wrote the file and nobody else.</summary>
+    public bool IsMade(string file) => !_stamps.ContainsKey(file);
+
     public byte[] Read(string file) => _made.TryGetValue(file, out var made) && !_stamps.ContainsKey(file)
         ? made
         : File.ReadAllBytes(Path.Combine(_root, file));

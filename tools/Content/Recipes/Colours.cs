@@ -20,6 +20,8 @@ internal sealed class Colours
     {
     }
 
+    public IEnumerable<KeyValuePair<string, Color>> All => _byName;
+
     public Color this[string name] => _byName[name];
 
     public static Colours Read(ContentContext context)
@@ -40,9 +42,13 @@ internal sealed class Colours
     }
 
     /// <summary>The colour that a name speaks of, or null.</summary>
-    public Color? In(string name) =>
-        Names.Words(name).Where(_byName.ContainsKey).Select(word => (Color?)_byName[word]).LastOrDefault();
+    public Color? In(string name) => WordIn(name) is { } word ? _byName[word] : null;
 
     /// <summary>The colour that a name speaks of, else a bright one that always stays the same for it.</summary>
-    public Color For(string name) => In(name) ?? _byName[Bright[new Chance(name).Below(Bright.Length)]];
+    public Color For(string name) => _byName[NameFor(name)];
+
+    /// <summary>The name of that colour.</summary>
+    public string NameFor(string name) => WordIn(name) ?? Bright[new Chance(name).Below(Bright.Length)];
+
+    private string? WordIn(string name) => Names.Words(name).LastOrDefault(_byName.ContainsKey);
 }

@@ -57,7 +57,12 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
     {
         // Those that came with the look of their parent have one already.
         foreach (var child in thing.Children.Where(static child => child.Look == new SketchLook()).ToArray())
-            DressChildren(child, DressOne(child, rules.Of(child.Name), ground));
+        {
+            var inner = DressOne(child, rules.Of(child.Name), ground);
+            if (thing.Look.HasPages && child.Look.Place == SketchPlace.Next && !IsButton(child))
+                child.Look = child.Look with { Place = SketchPlace.Over };
+            DressChildren(child, inner);
+        }
     }
 
     /// <summary>Returns what the children stand on.</summary>
@@ -85,7 +90,7 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
         // A card on a card would only be a frame around a frame.
         if (ground != Ground.Card && (rule.Shape == "card" || IsImage(thing)))
             return Card(thing, place);
-        thing.Look = new SketchLook { Place = place };
+        thing.Look = new SketchLook { Place = place, HasPages = rule.Shape == "pages" };
         return ground;
     }
 
@@ -97,6 +102,12 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
 
     private Ground DressButton(SketchObject thing, PlaceRule rule)
     {
+        if (rule.Shape == "none")
+        {
+            thing.Look = new SketchLook { Place = rule.Place };
+            return Ground.Nothing;
+        }
+
         // "Button" alone is the one that goes on.
         if (OwnWords(thing).Length == 0)
             rule = rules.Of("OK");

@@ -78,6 +78,8 @@ internal sealed class InterfacePlaces
         var (top, bottom, middle) = (Strip(parts.Top), Strip(parts.Bottom), Grid(parts.Middle, ColumnsOf(thing, parts.Middle, null)).Size);
         var height = middle.Y + (top.Y > 0 ? top.Y + Gap : 0) + (bottom.Y > 0 ? bottom.Y + Gap : 0);
         var content = new Vector2(MathF.Max(middle.X, MathF.Max(top.X, bottom.X)), height) + new Vector2(2 * PaddingOf(thing));
+        foreach (var page in parts.Over)
+            content = Vector2.Max(content, page.Wanted + new Vector2(2 * PaddingOf(thing)));
         thing.Wanted = Vector2.Max(own, content);
     }
 
@@ -92,6 +94,8 @@ internal sealed class InterfacePlaces
 
         var padding = PaddingOf(thing);
         var inner = new Rect(area.X + padding, area.Y + padding, area.Width - 2 * padding, area.Height - 2 * padding);
+        foreach (var page in parts.Over)
+            Place(page, inner);
         var (top, bottom) = (Strip(parts.Top).Y, Strip(parts.Bottom).Y);
         PlaceStrip(parts.Top, new Rect(inner.X, inner.Top - top, inner.Width, top));
         PlaceStrip(parts.Bottom, new Rect(inner.X, inner.Y, inner.Width, bottom));
@@ -245,12 +249,15 @@ internal sealed class InterfacePlaces
             // Where there are only buttons, corners and edges mean nothing: they stand in a row.
             var isRow = InterfaceLooks.IsButton(thing) || children.TrueForAll(InterfaceLooks.IsButton) && thing.Parent != null;
             Back = children.FindAll(static child => child.Look.Place == SketchPlace.Back);
+            Over = children.FindAll(static child => child.Look.Place == SketchPlace.Over);
             Top = isRow ? [] : children.FindAll(static child => child.Look.Place is SketchPlace.TopLeft or SketchPlace.Top or SketchPlace.TopRight);
             Bottom = isRow ? [] : children.FindAll(static child => child.Look.Place is SketchPlace.BottomLeft or SketchPlace.Bottom or SketchPlace.BottomRight);
-            Middle = [.. children.Except(Back).Except(Top).Except(Bottom)];
+            Middle = [.. children.Except(Back).Except(Over).Except(Top).Except(Bottom)];
         }
 
         public List<SketchObject> Back { get; }
+
+        public List<SketchObject> Over { get; }
 
         public List<SketchObject> Top { get; }
 

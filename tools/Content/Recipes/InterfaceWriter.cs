@@ -10,11 +10,12 @@ using Newtonsoft.Json.Linq;
 namespace WrenfoldTools.Content.Recipes;
 
 /// <summary>Writes a dressed and arranged interface sketch as the source of a template.</summary>
-internal sealed class InterfaceWriter(ComponentKinds kinds)
+internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controllers)
 {
     private const float Gap = 16;
     private const float Cell = 150;
-    private const string Font = "FontData/Fredoka/Fredoka SDF";
+    private const float FullHeight = 76;
+    public const string Font = "FontData/Fredoka/Fredoka SDF";
 
     private static readonly string[] LayoutGroups = ["horizontalLayoutGroup", "verticalLayoutGroup", "gridLayoutGroup", "FlowLayoutGroup"];
 
@@ -38,6 +39,8 @@ internal sealed class InterfaceWriter(ComponentKinds kinds)
         }
 
         var source = new JObject { ["name"] = thing.Name, ["components"] = components };
+        if (thing.Look.Place == SketchPlace.Over && !(thing.Parent!.Look.HasPages && thing.Parent.Children.Find(static child => child.Look.Place == SketchPlace.Over) == thing))
+            source["active"] = false;
         if (thing.Children.Count > 0)
             source["children"] = new JArray(thing.Children.OrderBy(static child => child.Look.Place != SketchPlace.Back).Select(child => Write(child, fillsScreen: false, isForAdults)));
         return source;
@@ -81,7 +84,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds)
             component["minSize"] = 10;
             component["maxSize"] = Round(look.Size);
             component["alignment"] = nameof(UiAlignment.MiddleCentre);
-            component["colour"] = Hex(look.Colour);
+            component["colour"] = look.Colour.ToHex();
             component["takesPointer"] = InterfaceLooks.IsButton(thing);
             if (!type.IsAssignableTo(typeof(TeacherDashboardText)))
                 return;
@@ -98,16 +101,23 @@ internal sealed class InterfaceWriter(ComponentKinds kinds)
         else
             component[type == typeof(UiPicture) ? "texture" : "sprite"] = look.Sprite;
         if (look.Sprite != null && look.Colour != Color.White)
-            component["colour"] = Hex(look.Colour);
+            component["colour"] = look.Colour.ToHex();
         if (type.IsAssignableTo(typeof(UiImage)) && look.Sprite != null)
             component[look.IsStretched ? "kind" : "preserveAspect"] = look.IsStretched ? nameof(UiImageKind.Sliced) : thing.Look.Place != SketchPlace.Back && thing.Parent != null;
+        // Small elements have finer corners.
+        if (look.IsStretched && thing.Area.Height < FullHeight && type != typeof(UiPicture))
+            component["pixelsPerUnitMultiplier"] = Round(FullHeight / thing.Area.Height);
         if (!InterfaceLooks.IsButton(thing) && thing.Children.Count == 0)
             component["takesPointer"] = false;
     }
 
     /// <summary>Links a control with the parts of it that move.</summary>
-    private static void WriteParts(JObject component, Type type, SketchObject thing)
+    private void WriteParts(JObject component, Type type, SketchObject thing)
     {
+        if (type == typeof(UiCanvas))
+            component["mode"] = thing.Parent == null ? nameof(UiCanvasMode.Camera) : nameof(UiCanvasMode.World);
+        if (type == typeof(Animator) && controllers.Find(thing, thing.Root.Name) is { } controller)
+            component["controller"] = controller;
         if (type.IsAssignableTo(typeof(UiScrollView)))
         {
             Link(component, "content", thing, "Content");
@@ -144,15 +154,10 @@ internal sealed class InterfaceWriter(ComponentKinds kinds)
     private static void Link(JObject component, string setting, SketchObject thing, string name)
     {
         if (thing.All.FirstOrDefault(below => below.Name == name) is { } part)
-            component[setting] = "@" + part.Path;
+            component[setting] = "@" + (thing.Root.IsInScene ? $"{thing.Root.Name}/{part.Path}" : part.Path);
     }
 
     private static JArray Pair(Vector2 value) => [Round(value.X), Round(value.Y)];
 
     private static double Round(float value) => Math.Round(value, 1);
-
-    private static string Hex(Color colour) =>
-        $"#{Byte(colour.R)}{Byte(colour.G)}{Byte(colour.B)}{(colour.A < 1 ? Byte(colour.A) : "")}";
-
-    private static string Byte(float part) => ((int)MathF.Round(part * 255)).ToString("X2", System.Globalization.CultureInfo.InvariantCulture);
 }

@@ -7,6 +7,9 @@ internal sealed record SketchLook
 {
     public SketchPlace Place { get; init; }
 
+    /// <summary>Whether the children are pages, of which one shows.</summary>
+    public bool HasPages { get; init; }
+
     /// <summary>The path of the sprite of its image.</summary>
     public string? Sprite { get; init; }
 

@@ -33,6 +33,9 @@ internal sealed class SketchObject(string name, SketchObject? parent = null)
 
     public SketchObject Root => Parent?.Root ?? this;
 
+    /// <summary>Whether it is the root of a scene, where the paths of links begin with the name of a root.</summary>
+    public bool IsInScene { get; set; }
+
     public string Path => Parent == null ? "" : Parent.Parent == null ? Name : $"{Parent.Path}/{Name}";
 
     public bool Is(params ReadOnlySpan<string> kinds)

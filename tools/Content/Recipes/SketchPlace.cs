@@ -8,6 +8,9 @@ internal enum SketchPlace
 
     /// <summary>Behind all else, over the whole area.</summary>
     Back,
+
+    /// <summary>Over the whole area, in turn with others: a page.</summary>
+    Over,
     TopLeft,
     Top,
     TopRight,

@@ -39,6 +39,7 @@ internal sealed class WordPictures
         return null;
     }
 
-    private string? Match(string word) =>
+    /// <summary>The picture of exactly this word, or of one of many.</summary>
+    public string? Match(string word) =>
         _byWord.GetValueOrDefault(word) ?? (word.EndsWith('s') ? _byWord.GetValueOrDefault(word[..^1]) : null);
 }

@@ -1,0 +1,52 @@
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>Makes particle effects out of the words of their names: small, bright and soon over.</summary>
+internal sealed class Effects(Colours colours)
+{
+    private static readonly HashSet<string> Endless = ["idle", "trail", "interactable", "quest", "attention", "glow", "zzz", "speaking", "typing", "magnet", "walk", "silhouette", "shine", "rocket"];
+
+    /// <summary>The first row that has a word of the name counts; the last one is for all others.</summary>
+    private static readonly Recipe[] Recipes =
+    [
+        new(["love", "heart", "hearts", "clap"], "Love", 10, 1.2f, 1.6f, 0.22f, -0.3f, ["pink", "red"]),
+        new(["splash", "splashes", "water", "bubbles", "bubble", "sweat", "ripple", "eel"], "Puff", 22, 0.8f, 2.6f, 0.12f, 0.9f, ["blue", "white"]),
+        new(["paint", "painting", "splat"], "Puff", 26, 0.9f, 2.8f, 0.18f, 0.8f, ["red", "yellow", "blue", "green"]),
+        new(["smoke", "puff", "dust", "disappear", "dissapear", "destroyed", "cloud", "vomit", "shockwave", "teleport", "explosion", "dud", "fail", "spawn"], "Puff", 16, 0.9f, 1.2f, 0.4f, -0.05f, ["white", "silver"]),
+        new(["wow", "burst", "starburst", "perfect", "sweet", "confetti", "firework", "up", "finish", "frenzy", "end", "boost", "kill"], "Spark", 36, 1.4f, 3.4f, 0.22f, 0.5f, ["yellow", "pink", "blue", "lime", "orange"]),
+        new([], "Spark", 14, 1, 1, 0.2f, -0.05f, ["yellow", "white"]),
+    ];
+
+    public JObject Write(string name)
+    {
+        var words = Names.Words(name);
+        var recipe = Recipes.First(recipe => recipe.Words.Length == 0 || recipe.Words.Any(words.Contains));
+        var isEndless = words.Any(Endless.Contains);
+        return new JObject
+        {
+            ["type"] = nameof(ParticleSystem),
+            ["sharedMaterial"] = "Looks/" + recipe.Sprite,
+            ["duration"] = 0.6,
+            ["loop"] = isEndless,
+            ["startLifetime"] = new JArray(recipe.Life * 0.6f, recipe.Life),
+            ["startSpeed"] = new JArray(recipe.Speed * 0.4f, recipe.Speed),
+            ["startSize"] = new JArray(recipe.Size * 0.5f, recipe.Size),
+            ["startRotation"] = new JArray(0, 90),
+            ["startColors"] = new JArray(recipe.Colours.Select(colour => colours[colour].ToHex())),
+            ["colorOverLife"] = new JArray("#FFFFFFFF", "#FFFFFFFF", "#FFFFFF00"),
+            ["sizeOverLife"] = new JArray(0.3f, 1, 0.8f, 0.4f),
+            ["gravity"] = recipe.Gravity,
+            ["shape"] = nameof(ParticleShape.Ball),
+            ["shapeSize"] = new JArray(0.3f, 0.3f, 0.3f),
+            ["rate"] = isEndless ? 8 : 0,
+            ["bursts"] = isEndless ? new JArray() : new JArray(new JObject { ["time"] = 0, ["count"] = recipe.Count }),
+            ["maxParticles"] = 40,
+        };
+    }
+
+    private sealed record Recipe(string[] Words, string Sprite, int Count, float Life, float Speed, float Size, float Gravity, string[] Colours);
+}

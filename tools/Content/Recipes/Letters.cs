@@ -1,0 +1,36 @@
+using System;
+using SkiaSharp;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>Writes texts as outlines, so that a vector picture looks the same on every machine.</summary>
+internal sealed class Letters : IDisposable
+{
+    private const string File = "fonts/Fredoka-Bold.ttf";
+
+    private readonly SKData _data;
+    private readonly SKTypeface _face;
+
+    public Letters(ContentContext context)
+    {
+        _data = SKData.CreateCopy(context.Read(File));
+        _face = SKTypeface.FromData(_data);
+    }
+
+    /// <summary>The outline of a text with its middle at a point, as large as fits.</summary>
+    public string Outline(string text, float x, float y, float width, float height)
+    {
+        using var font = new SKFont(_face, 100);
+        using var path = font.GetTextPath(text, SKPoint.Empty);
+        var box = path.TightBounds;
+        var scale = MathF.Min(width / MathF.Max(box.Width, 1), height / MathF.Max(box.Height, 1));
+        path.Transform(SKMatrix.CreateScaleTranslation(scale, scale, x - box.MidX * scale, y - box.MidY * scale));
+        return path.ToSvgPathData();
+    }
+
+    public void Dispose()
+    {
+        _face.Dispose();
+        _data.Dispose();
+    }
+}

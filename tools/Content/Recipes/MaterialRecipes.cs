@@ -1,0 +1,47 @@
+using System;
+using System.Linq;
+using System.Text;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>Makes the materials that the program names and nobody has written, in the colour that their name speaks of.</summary>
+public sealed class MaterialRecipes : IContentStep
+{
+    public string Name => "materials";
+
+    public int Version => 9;
+
+    public ContentStage Stage => ContentStage.Recipes;
+
+    public string? JobOf(string file) => file == KeyTable.File ? "materials" : null;
+
+    public void Run(ContentContext context)
+    {
+        var colours = Colours.Read(context);
+        foreach (var row in KeyTable.Read(context).Rows.Where(static row => row is { IsUsed: true, AssetType: "material" }).DistinctBy(static row => row.Path))
+        {
+            var name = row.Path[(row.Path.LastIndexOf('/') + 1)..];
+            var colour = colours.For(name).ToHex();
+            var source = row.Content switch
+            {
+                // A face without features is better than one with a wrong one.
+                "mouth frame" or "eye frame" => Plain("UnlitTransparent", "#FFFFFF00"),
+                "tutorial material" => Plain("TutorialOverlay", "#101830B0"),
+                "shadow material" => Plain("SpriteShaderSolidColor", "#34466B"),
+                "shared material" => Plain(name.StartsWith("Outline", StringComparison.Ordinal) ? "Outline" : "UnlitTransparent", "#FFFFFF"),
+                "sticker material" => Plain("SpriteOutline", "#FFFFFF"),
+                _ => Plain("VaskelShader", colour),
+            };
+            context.AddSource($"assets/{row.Path}.material.json", Encoding.UTF8.GetBytes(source.ToString(Formatting.Indented)));
+        }
+
+        // What things made by rule are painted with.
+        foreach (var (name, colour) in colours.All)
+            context.AddSource($"assets/Looks/Paint/{name}.material.json", Encoding.UTF8.GetBytes(Plain("VaskelShader", colour.ToHex()).ToString(Formatting.Indented)));
+    }
+
+    private static JObject Plain(string shader, string colour) =>
+        new() { ["shader"] = shader, ["colours"] = new JObject { ["_Color"] = colour } };
+}

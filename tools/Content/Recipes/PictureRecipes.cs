@@ -1,0 +1,147 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using System.Numerics;
+using System.Text;
+using GameEngine;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>Makes the pictures that the program names and nobody has drawn: the picture of their word, else a plain one.</summary>
+public sealed class PictureRecipes : IContentStep
+{
+    /// <summary>The files that a picture may be.</summary>
+    private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp"];
+
+    private static readonly string[] Numbers =
+    [
+        "", "one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve", "thirteen", "fourteen",
+        "fifteen", "sixteen", "seventeen", "eighteen", "nineteen", "twenty",
+    ];
+
+    private static readonly Dictionary<string, string> Shapes = new()
+    {
+        ["circle"] = "M50 8a42 42 0 1 1 0 84a42 42 0 1 1 0 -84Z",
+        ["diamond"] = "M50 4L90 50L50 96L10 50Z",
+        ["heart"] = "M50 92C10 62 4 44 8 28C14 6 40 4 50 26C60 4 86 6 92 28C96 44 90 62 50 92Z",
+        ["hexagon"] = "M28 12H72L94 50L72 88H28L6 50Z",
+        ["rectangle"] = "M4 24H96V76H4Z",
+        ["semi"] = "M4 72a46 46 0 0 1 92 0Z",
+        ["square"] = "M12 12H88V88H12Z",
+        ["star"] = "M50 6L63 36L96 39L71 61L79 93L50 76L21 93L29 61L4 39L37 36Z",
+        ["triangle"] = "M50 8L94 88H6Z",
+        ["cross"] = "M36 8H64V36H92V64H64V92H36V64H8V36H36Z",
+        ["horizontal"] = "M0 0H100V50H0Z",
+        ["vertical"] = "M0 0H50V100H0Z",
+    };
+
+    public string Name => "pictures";
+
+    public int Version => 9;
+
+    public ContentStage Stage => ContentStage.Recipes;
+
+    public string? JobOf(string file) => file == KeyTable.File ? "pictures" : null;
+
+    public void Run(ContentContext context)
+    {
+        var colours = Colours.Read(context);
+        var pictures = new WordPictures(context);
+        using var letters = new Letters(context);
+        foreach (var row in KeyTable.Read(context).Rows.Where(static row => row.IsUsed && row.AssetType is "sprite" or "texture").DistinctBy(static row => row.Path))
+        {
+            if (!Array.Exists(Endings, ending => context.Exists($"assets/{row.Path}{ending}")))
+                context.AddSource($"assets/{row.Path}.svg", Encoding.UTF8.GetBytes(Draw(row, context, colours, pictures, letters)));
+        }
+
+        for (var letter = 'A'; letter <= 'Z'; letter++)
+            context.AddSource($"assets/Looks/Letters/{letter}.svg", Encoding.UTF8.GetBytes(Letter(letter, colours.For($"{letter}"), letters)));
+    }
+
+    /// <summary>A letter on a tile, for words that nobody has drawn.</summary>
+    private static string Letter(char letter, Color colour, Letters letters) =>
+        Tile(colour, $"<path d=\"{letters.Outline($"{char.ToUpperInvariant(letter)}", 50, 48, 60, 56)}\" fill=\"#FFFFFF\"/>");
+
+    private static string Draw(AssetKeyRow row, ContentContext context, Colours colours, WordPictures pictures, Letters letters)
+    {
+        var name = row.Path[(row.Path.LastIndexOf('/') + 1)..];
+        var colour = colours.For(name);
+        switch (row.Content)
+        {
+            case "background" or "page picture" or "painting backdrop":
+                return Backdrop(colour);
+            case "panel background" or "card back" or "card background" or "tile picture":
+                return Tile(colour, "");
+            case "shape" or "tally icon" or "mask shape" when Shapes.Keys.FirstOrDefault(Names.Words(name).Contains) is { } shape:
+                return Picture($"<path d=\"{Shapes[shape]}\" fill=\"{(row.Content == "mask shape" ? "#FFFFFF" : colour.ToHex()[..7])}\"/>");
+            case "dot picture":
+                return Dots(int.Parse(name[3..], CultureInfo.InvariantCulture), colour);
+            case "colour gradient":
+                return Rainbow(name.EndsWith("Skin", StringComparison.Ordinal) ? ["#FFE3CF", "#F3C29B", "#C98F5F", "#8A5A38", "#5A3A26"] : ["#3B3F4C", "#7A4A2A", "#9C7A3C", "#55A267", "#3FA9F5", "#9FB0C8"]);
+            case "logo":
+                return Picture($"<path d=\"{letters.Outline("Wrenfold", 100, 30, 190, 50)}\" fill=\"{(name.Contains("Purp", StringComparison.Ordinal) ? "#7A5BD0" : "#FFFFFF")}\"/>", 200, 60);
+        }
+
+        if (name == "Transparent" || row.Content is "cloud shadow" or "character skin")
+            return Picture("<rect width=\"100\" height=\"100\" fill=\"#FFFFFF\" fill-opacity=\"0\"/>");
+        if (Array.IndexOf(Numbers, name.ToLowerInvariant()) is > 0 and var number)
+            return Tile(colour, $"<path d=\"{letters.Outline($"{number}", 50, 48, 60, 56)}\" fill=\"#FFFFFF\"/>");
+        var words = Names.Words(name);
+        var found = pictures.Find(name) ?? (row.Hint == null ? null : pictures.Find(row.Hint.Split('(', ':')[^1].TrimEnd(')')) ?? pictures.Find(row.Hint));
+        if (found == null)
+            return Letter(name[0], colour, letters);
+        var picture = context.ReadText($"assets/{found}.svg");
+        // "PurpleHorse" is the horse in purple.
+        return words.Count > 1 && colours.In(words[0]) is { } paint ? Painted(picture, paint) : picture;
+    }
+
+    private static string Picture(string body, float width = 100, float height = 100) =>
+        FormattableString.Invariant($"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {width} {height}\">{body}</svg>");
+
+    private static string Tile(Color colour, string body) => Picture(
+        $"<rect x=\"3\" y=\"6\" width=\"94\" height=\"92\" rx=\"24\" fill=\"{Color.Lerp(colour, Color.Black, 0.2f).ToHex()[..7]}\"/><rect x=\"3\" y=\"2\" width=\"94\" height=\"90\" rx=\"24\" fill=\"{colour.ToHex()[..7]}\"/>{body}");
+
+    /// <summary>A soft wall of one colour with large bubbles, for a whole screen.</summary>
+    private static string Backdrop(Color colour)
+    {
+        var (light, dark) = (Color.Lerp(colour, Color.White, 0.55f), Color.Lerp(colour, Color.White, 0.25f));
+        return "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 1152 784\" data-scale=\"0.5\">"
+            + $"<defs><linearGradient id=\"wall\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"{light.ToHex()[..7]}\"/><stop offset=\"1\" stop-color=\"{dark.ToHex()[..7]}\"/></linearGradient></defs>"
+            + "<rect width=\"1152\" height=\"784\" fill=\"url(#wall)\"/><g fill=\"#FFFFFF\" fill-opacity=\"0.14\"><circle cx=\"140\" cy=\"120\" r=\"170\"/><circle cx=\"1040\" cy=\"660\" r=\"230\"/>"
+            + "<circle cx=\"930\" cy=\"110\" r=\"80\"/><circle cx=\"260\" cy=\"700\" r=\"110\"/></g></svg>";
+    }
+
+    private static string Dots(int count, Color colour)
+    {
+        var columns = (int)MathF.Ceiling(MathF.Sqrt(count));
+        var step = 100f / (columns + 0.5f);
+        var rows = (count + columns - 1) / columns;
+        var dots = Enumerable.Range(0, count).Select(index =>
+        {
+            var inRow = Math.Min(columns, count - index / columns * columns);
+            var place = new Vector2(50 + (index % columns - (inRow - 1) / 2f) * step, 50 + (index / columns - (rows - 1) / 2f) * step);
+            return FormattableString.Invariant($"<circle cx=\"{place.X:0.#}\" cy=\"{place.Y:0.#}\" r=\"{step * 0.4f:0.#}\"/>");
+        });
+        return Picture($"<g fill=\"{colour.ToHex()[..7]}\">{string.Concat(dots)}</g>");
+    }
+
+    private static string Rainbow(string[] colours) => Picture(
+        "<defs><linearGradient id=\"row\">"
+            + string.Concat(colours.Select((colour, index) => FormattableString.Invariant($"<stop offset=\"{(float)index / (colours.Length - 1):0.##}\" stop-color=\"{colour}\"/>")))
+            + "</linearGradient></defs><rect width=\"200\" height=\"24\" rx=\"12\" fill=\"url(#row)\"/>",
+        200,
+        24);
+
+    /// <summary>A picture in shades of one colour.</summary>
+    private static string Painted(string picture, Color colour)
+    {
+        // Dark colours keep some light, or eyes and edges would drown in them.
+        string Row(float part) => FormattableString.Invariant($"{0.24f * (0.3f + part):0.###} {0.6f * (0.3f + part):0.###} {0.1f * (0.3f + part):0.###} 0 {0.12f * part:0.###}");
+        var start = picture.IndexOf('>') + 1;
+        var end = picture.LastIndexOf("</svg>", StringComparison.Ordinal);
+        return picture[..start]
+            + $"<defs><filter id=\"paint\" color-interpolation-filters=\"sRGB\"><feColorMatrix type=\"matrix\" values=\"{Row(colour.R)} {Row(colour.G)} {Row(colour.B)} 0 0 0 1 0\"/></filter></defs>"
+            + $"<g filter=\"url(#paint)\">{picture[start..end]}</g></svg>\n";
+    }
+}

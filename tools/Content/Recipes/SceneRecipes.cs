@@ -1,0 +1,93 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>Writes the scenes of the flat games: a camera, the canvas, and the places where the games put their cards.</summary>
+public sealed class SceneRecipes : IContentStep
+{
+    /// <summary>Half the height that the camera sees, in units of the world.</summary>
+    private const float HalfView = 2.5f;
+    private const float HalfViewOfSorting = 17;
+
+    public string Name => "scenes";
+
+    public int Version => 4;
+
+    public ContentStage Stage => ContentStage.Recipes;
+
+    public string? JobOf(string file) => file == LayoutTable.File ? "scenes" : null;
+
+    public void Run(ContentContext context)
+    {
+        var book = new RecipeBook(context);
+        var areas = AreaTable.ScenesOf(context);
+        var sketches = book.Layouts.Sketches(book.Keys).Where(static sketch => sketch.IsScene).ToDictionary(static sketch => sketch.Path, StringComparer.Ordinal);
+        foreach (var scene in book.Keys.Scenes.Where(scene => !scene.Optional && !scene.Scene.Contains('{') && scene.Scene != "Bootstrap" && !areas.Contains(scene.Scene)))
+        {
+            var sketch = sketches.GetValueOrDefault(scene.Path) ?? new Sketch(scene.Path, IsScene: true, [new("Main Camera"), new("Canvas"), new("EventSystem")]);
+            context.AddSource($"assets/{sketch.Path}.scene.json", RecipeBook.Bytes(Write(sketch, book)));
+        }
+    }
+
+    private static JObject Write(Sketch sketch, RecipeBook book)
+    {
+        var halfView = sketch.Path.Contains("SortIt", StringComparison.Ordinal) ? HalfViewOfSorting : HalfView;
+        var others = sketch.Roots.Where(static root => !IsCommon(root)).ToList();
+        var roots = sketch.Roots.Select(root => root.Name switch
+        {
+            "Main Camera" => Camera(root, halfView),
+            "Canvas" => Canvas(root, sketch.Path, book),
+            "EventSystem" => new JObject { ["name"] = root.Name, ["components"] = new JArray(new JObject { ["type"] = nameof(UiDispatcher) }) },
+            _ => Place(book.Things.Write(new Sketch(sketch.Path, IsScene: false, [root]), "place"), root, others.IndexOf(root), others.Count, halfView),
+        });
+        return new JObject
+        {
+            ["environment"] = new JObject { ["sky"] = new JObject { ["top"] = "#6CC5F7", ["horizon"] = "#D8F3FF" } },
+            ["roots"] = new JArray(roots),
+        };
+    }
+
+    private static bool IsCommon(SketchObject root) => root.Name is "Main Camera" or "Canvas" or "EventSystem";
+
+    private static JObject Camera(SketchObject root, float halfView)
+    {
+        var source = new JObject
+        {
+            ["name"] = root.Name,
+            ["tag"] = "MainCamera",
+            ["position"] = new JArray(0, 0, -10),
+            ["components"] = new JArray(new JObject { ["type"] = nameof(GameEngine.Camera), ["orthographic"] = true, ["size"] = halfView }),
+        };
+        if (root.Children.Count > 0)
+            source["children"] = new JArray(root.Children.Select(static child => new JObject { ["name"] = child.Name, ["components"] = new JArray(new JObject { ["type"] = nameof(VirtualCameraPipeline) }) }));
+        return source;
+    }
+
+    private static JObject Canvas(SketchObject root, string path, RecipeBook book)
+    {
+        foreach (var kind in new[] { "canvas", "canvasScaler", "graphicRaycaster" }.Except(root.Kinds).ToArray())
+            root.Kinds.Add(kind);
+        root.IsInScene = true;
+        return book.WriteInterface(root, path);
+    }
+
+    /// <summary>Places in the order of the scene, side by side, but for those that name their corner.</summary>
+    private static JObject Place(JObject source, SketchObject root, int index, int count, float halfView)
+    {
+        var words = Names.Words(root.Name);
+        var place = new Vector2((index - (count - 1) / 2f) * 2.4f * halfView / MathF.Max(count, 3), -0.25f * halfView);
+        if (words.Contains("center") || words.Contains("grid") || count == 1)
+            place = Vector2.Zero;
+        if (words.Contains("left") || words.Contains("right"))
+            place.X = (words.Contains("left") ? -1.1f : 1.1f) * halfView;
+        if (words.Contains("top") || words.Contains("bottom"))
+            place.Y = (words.Contains("top") ? 0.6f : -0.6f) * halfView;
+        source["position"] = new JArray(MathF.Round(place.X, 2), MathF.Round(place.Y, 2), 0);
+        return source;
+    }
+}

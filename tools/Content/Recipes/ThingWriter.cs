@@ -1,0 +1,211 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>Writes templates of things in the world: their model if there is one, else a card with the picture of their word, or a soft figure with eyes.</summary>
+internal sealed class ThingWriter(
+    ContentContext context, ComponentKinds kinds, Controllers controllers, Colours colours, WordPictures pictures, Effects effects, Func<SketchObject, string, JObject> writeCanvas)
+{
+    /// <summary>The height of a drawn picture at its own scale, in metres.</summary>
+    private const float PictureHeight = 2.56f;
+    private const float UsualHeight = 0.8f;
+
+    private static readonly string[] ModelFolders = ["Things", "Animals", "Scenery", "Props"];
+
+    /// <summary>Heights by kind of content, in metres.</summary>
+    private static readonly Dictionary<string, float> Heights = new()
+    {
+        ["hand prop"] = 0.35f, ["answer prop"] = 0.4f, ["costume hat"] = 0.4f, ["hat"] = 0.4f, ["pickup"] = 0.5f, ["learning object"] = 0.7f,
+        ["word figure"] = 1.2f, ["activity launcher"] = 1.5f, ["instrument"] = 0.9f, ["character"] = 1.1f, ["monster"] = 1.5f, ["little creature"] = 0.6f,
+        ["door"] = 2.2f, ["reward object"] = 0.7f, ["backdrop"] = 8, ["background"] = 8, ["stage"] = 8, ["game theme"] = 8, ["nursery rhyme"] = 3,
+    };
+
+    private static readonly HashSet<string> Figures = ["character", "monster", "little creature"];
+    private static readonly HashSet<string> Walls = ["backdrop", "background", "stage", "game theme"];
+    private static readonly HashSet<string> Sparkling = ["particle effect", "firework burst", "firework dud", "spell effect"];
+
+    private string _template = "";
+    private float _height;
+
+    public JObject Write(Sketch sketch, string content = "", string? hint = null)
+    {
+        var root = sketch.Roots[0];
+        var isWall = Walls.Contains(content) && root.Children.Count == 0;
+        _template = sketch.Path;
+        _height = Walls.Contains(content) && !isWall ? UsualHeight : Heights.GetValueOrDefault(content, UsualHeight);
+        if (context.Exists($"models/{root.Name}.figure.json"))
+            return new JObject { ["name"] = root.Name, ["template"] = "Models/" + root.Name, ["components"] = Components(root) };
+
+        var source = Object(root);
+        if (Sparkling.Contains(content) && !root.All.Any(static thing => thing.Is("particleSystem", "particleSystemRenderer")))
+            ((JArray)source["components"]!).Add(effects.Write(root.Name));
+        else if (Figures.Contains(content))
+            Add(source, Figure(root.Name));
+        else if (content is not ("place" or "invisible collider" or "trigger volume" or "camera rig") && !Sparkling.Contains(content) && !root.All.Any(IsSeen))
+            Add(source, ModelOf(root.Name, hint) ?? Card(root.Name, hint, isWall));
+        if (!isWall && content != "place" && !Sparkling.Contains(content) && !root.All.Any(static thing => thing.Kinds.Exists(static kind => kind.Contains("ollider", StringComparison.Ordinal))) && !root.All.Any(static thing => thing.Is("spriteRenderer", "worldText")))
+            ((JArray)source["components"]!).Add(Collider(typeof(BoxCollider)));
+        return source;
+    }
+
+    private static bool IsSeen(SketchObject thing) => thing.Is("spriteRenderer", "meshRenderer", "meshFilter", "worldText", "textMesh", "canvas");
+
+    private JObject Object(SketchObject thing)
+    {
+        // What stands in the world and has a canvas is a piece of interface from there on.
+        if (thing.Is("canvas"))
+            return writeCanvas(thing, _template);
+        var source = new JObject { ["name"] = thing.Name, ["components"] = Components(thing) };
+        if (thing.Parent != null && PlaceOf(thing) is var place && place != Vector3.Zero)
+            source["position"] = Three(place);
+        if (thing is { Parent: not null, Children.Count: 0 } && thing.Is("spriteRenderer"))
+            source["scale"] = MathF.Round((IsBehind(thing) ? 1.15f : 0.9f) * _height / PictureHeight, 3);
+        foreach (var child in thing.Children)
+            Add(source, Object(child));
+        return source;
+    }
+
+    /// <summary>Hands hold things in front of the body, spots to stand on lie around it.</summary>
+    private Vector3 PlaceOf(SketchObject thing)
+    {
+        var words = Names.Words(thing.Name);
+        var index = thing.Parent!.Children.IndexOf(thing);
+        if (words.Contains("prop") || words.Contains("hand"))
+            return new Vector3(index % 2 == 0 ? 0.3f : -0.3f, 0.55f, 0.2f) * _height;
+        if (words.Contains("spot") || words.Contains("point") || words.Contains("position"))
+            return new Vector3(index - thing.Parent.Children.Count / 2f, 0, 1.2f);
+        // Later ones stand a little nearer, so that none hides in another.
+        return thing.Is("worldText", "textMesh", "spriteRenderer", "meshRenderer") && thing.Parent.Parent == null
+            ? new Vector3(0, _height / 2, -0.01f * index)
+            : Vector3.Zero;
+    }
+
+    private JArray Components(SketchObject thing) =>
+        [.. kinds.TypesOf(thing.Kinds).Select(type => Component(thing, type))];
+
+    private JObject Component(SketchObject thing, Type type)
+    {
+        if (type == typeof(ParticleSystem))
+            return effects.Write(thing.Name + " " + thing.Root.Name);
+        if (type.IsAssignableTo(typeof(Collider)))
+            return Collider(type);
+        var component = new JObject { ["type"] = type.FullName!.Replace('+', '.') };
+        if (type == typeof(Animator) && controllers.Find(thing, _template) is { } controller)
+            component["controller"] = controller;
+        else if (type == typeof(UiRect))
+            component["sizeDelta"] = new JArray(2 * _height, _height);
+        else if (type.IsAssignableTo(typeof(RichText)))
+            WriteText(component, thing);
+        else if (type == typeof(SpriteDrawer))
+            WriteSprite(component, thing);
+        else if (type == typeof(MeshDrawer) && !thing.Is("worldText", "textMesh"))
+            (component["mesh"], component["sharedMaterial"]) = ("Shapes/Quad", "Looks/Paint/" + (Names.HasWord(thing.Name, Shadows) ? "grey" : "cream"));
+        return component;
+    }
+
+    private static readonly HashSet<string> Shadows = ["shadow"];
+
+    private void WriteText(JObject component, SketchObject thing)
+    {
+        component["text"] = Names.Sentence(Names.Words(thing.Name).Where(static word => word is not ("text" or "label" or "content")).DefaultIfEmpty("abc"));
+        component["font"] = InterfaceWriter.Font;
+        component["fontSize"] = MathF.Round(3.5f * _height, 2);
+        component["alignment"] = nameof(UiAlignment.MiddleCentre);
+        component["colour"] = colours["ink"].ToHex();
+    }
+
+    private void WriteSprite(JObject component, SketchObject thing)
+    {
+        var isBehind = IsBehind(thing);
+        component["sprite"] = isBehind ? "Looks/Board" : pictures.Find(thing.Name) ?? pictures.Find(thing.Root.Name) ?? "Looks/Board";
+        if (isBehind)
+            component["colour"] = Color.Lerp(colours.For(thing.Root.Name), Color.White, 0.35f).ToHex();
+        component["sortingOrder"] = thing.Parent == null ? 0 : thing.Parent.Children.IndexOf(thing) + (isBehind ? 0 : 10);
+    }
+
+    private static bool IsBehind(SketchObject thing) => Names.Words(thing.Name).Any(static word => word is "bg" or "background" or "card" or "back" or "circle" or "board" or "renderer");
+
+    private JObject Collider(Type type)
+    {
+        var component = new JObject { ["type"] = type.Name };
+        if (type == typeof(BoxCollider))
+            (component["centre"], component["size"]) = (Three(new Vector3(0, _height / 2, 0)), Three(new Vector3(_height, _height, MathF.Min(_height, 0.4f))));
+        else if (type == typeof(SphereCollider))
+            (component["centre"], component["radius"]) = (Three(new Vector3(0, _height / 2, 0)), _height / 2);
+        else if (type == typeof(CapsuleCollider))
+            (component["centre"], component["radius"], component["height"]) = (Three(new Vector3(0, _height / 2, 0)), _height * 0.3f, _height);
+        return component;
+    }
+
+    private JObject? ModelOf(string name, string? hint)
+    {
+        foreach (var word in Names.Words(name).Concat(Names.Words(hint ?? "")).Select(static word => char.ToUpperInvariant(word[0]) + word[1..]))
+        {
+            foreach (var folder in ModelFolders)
+            {
+                var model = $"{folder}/{word}";
+                if (!context.Exists($"models/{model}.model.json"))
+                    continue;
+                var material = new Models.ModelReader(context).Read(model).Palette.Path;
+                return new JObject { ["name"] = "Model", ["components"] = new JArray(Mesh("Models/" + model, material)) };
+            }
+        }
+
+        return null;
+    }
+
+    private JObject Card(string name, string? hint, bool isWall)
+    {
+        var picture = isWall ? "Looks/Sky" : (hint == null || hint.Contains(' ') ? null : pictures.Match(hint) ?? LetterOf(hint))
+            ?? pictures.Find(name) ?? (hint == null ? null : pictures.Find(hint)) ?? LetterOf(name);
+        // The large picture of the sky has one pixel to a centimetre.
+        var scale = isWall ? _height / 7.84f : _height / PictureHeight;
+        var drawer = new JObject { ["type"] = nameof(SpriteDrawer), ["sprite"] = picture };
+        if (isWall)
+            drawer["sortingOrder"] = -100;
+        else
+            drawer["sharedMaterial"] = "Looks/Sticker";
+        // Things look along z; a picture is seen from behind it.
+        return new JObject { ["name"] = "Card", ["rotation"] = new JArray(0, isWall ? 0 : 180, 0), ["position"] = Three(new Vector3(0, isWall ? 0 : _height / 2, 0)), ["scale"] = MathF.Round(scale, 3), ["components"] = new JArray(drawer) };
+    }
+
+    private static string LetterOf(string word) => "Looks/Letters/" + char.ToUpperInvariant(word[0]);
+
+    /// <summary>A bean that looks at you.</summary>
+    private JObject Figure(string name)
+    {
+        var colour = colours.NameFor(name);
+        JObject Part(string part, string mesh, string paint, Vector3 place, Vector3 size) => new()
+        {
+            ["name"] = part, ["position"] = Three(place), ["scale"] = Three(size), ["components"] = new JArray(Mesh(mesh, "Looks/Paint/" + paint)),
+        };
+        var figure = new JObject { ["name"] = "Bean", ["scale"] = _height };
+        Add(figure, Part("Body", "Shapes/Ball", colour, new Vector3(0, 0.5f, 0), new Vector3(0.66f, 1, 0.6f)));
+        Add(figure, Part("Belly", "Shapes/Ball", "cream", new Vector3(0, 0.38f, 0.1f), new Vector3(0.44f, 0.56f, 0.44f)));
+        foreach (var side in new[] { -1, 1 })
+        {
+            Add(figure, Part("Eye", "Shapes/Ball", "white", new Vector3(0.12f * side, 0.72f, 0.21f), new Vector3(0.17f, 0.2f, 0.14f)));
+            Add(figure, Part("Pupil", "Shapes/Ball", "ink", new Vector3(0.115f * side, 0.72f, 0.275f), new Vector3(0.09f, 0.11f, 0.05f)));
+            Add(figure, Part("Foot", "Shapes/Ball", colour, new Vector3(0.16f * side, 0.05f, 0.08f), new Vector3(0.22f, 0.12f, 0.3f)));
+            Add(figure, Part("Hand", "Shapes/Ball", colour, new Vector3(0.35f * side, 0.45f, 0.08f), new Vector3(0.15f, 0.24f, 0.17f)));
+        }
+
+        return figure;
+    }
+
+    private static JObject Mesh(string mesh, string material) => new() { ["type"] = nameof(MeshDrawer), ["mesh"] = mesh, ["sharedMaterial"] = material };
+
+    private static void Add(JObject source, JObject child)
+    {
+        if (source["children"] is not JArray children)
+            source["children"] = children = [];
+        children.Add(child);
+    }
+
+    private static JArray Three(Vector3 value) => [MathF.Round(value.X, 3), MathF.Round(value.Y, 3), MathF.Round(value.Z, 3)];
+}
