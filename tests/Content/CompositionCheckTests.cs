@@ -1,0 +1,76 @@
+using System;
+using System.IO;
+using System.Linq;
+using Tests.Support;
+using WrenfoldTools.Content;
+using Xunit;
+
+namespace Tests.Content;
+
+/// <summary>What the content build says about templates that miss something.</summary>
+public sealed class CompositionCheckTests : ProgramTest
+{
+    private const string Layouts = """
+        { "kinds": [ { "kind": "object" }, { "kind": "button", "rect": true }, { "kind": "text", "rect": true } ],
+          "insertions": [],
+          "layouts": [
+            { "class": "Client.Layouts.AskLayout", "of": "template", "template": "Ask", "folder": "Popups", "needed": true, "properties": [
+              { "name": "Yes", "kind": "button", "path": "Footer/Yes" }, { "name": "No", "kind": "button", "path": "Footer/No" }, { "name": "Title", "kind": "text", "path": "Title" } ] },
+            { "class": "Client.Layouts.GameLayout", "of": "scene", "scene": "Game", "roots": ["Canvas", "Grid"], "needed": true, "properties": [
+              { "name": "Start", "kind": "button", "root": "Canvas", "path": "Start" } ] } ] }
+        """;
+
+    private const string Keys = """
+        { "enumerations": [], "paths": [], "animatorControllers": [], "scenes": [ { "scene": "Game", "folder": "Games" } ] }
+        """;
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-check-").FullName;
+
+    public override void Dispose()
+    {
+        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void NamesLineAndPlaceOfWhatIsMissing()
+    {
+        Write("tables/layouts.json", Layouts);
+        Write("tables/asset-keys.json", Keys);
+        Write("assets/Popups/Ask.template.json", """
+            { "children": [
+              { "name": "Title", "components": [ { "type": "UiText", "font": "No/Such" } ] },
+              { "name": "Footer", "children": [
+                { "name": "Yes", "components": [ { "type": "UiButton", "colour": "#FFFFFF" } ] },
+                { "name": "Nope" } ] } ] }
+            """);
+        Write("assets/Games/Game.scene.json", """
+            { "roots": [
+              { "name": "Canvas", "children": [
+                { "name": "Start" } ] } ] }
+            """);
+        Assert.Equal(
+            [
+                "content/assets/Games/Game.scene.json(1): Grid: its class wants this object",
+                "content/assets/Games/Game.scene.json(3): Canvas/Start: its class wants a UiButton here",
+                "content/assets/Popups/Ask.template.json(2): there is no Font at \"No/Such\"",
+                "content/assets/Popups/Ask.template.json(3): Footer/No: its class wants this object",
+                "content/assets/Popups/Ask.template.json(4): UiButton has no \"colour\"",
+            ],
+            Build().Problems.Select(static problem => problem.ToString()));
+    }
+
+    private void Write(string file, string text)
+    {
+        var path = Path.Combine(_folder, "content", file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    private ContentReport Build() => ContentBuild.Run(new ContentOptions
+    {
+        Sources = Path.Combine(_folder, "content"),
+        Output = Path.Combine(_folder, "out"),
+        Steps = [new AssetStep(), new CompositionCheck()],
+    });
+}
