@@ -31,6 +31,16 @@ public sealed class ContentBuild
         return new ContentBuild(options).Run();
     }
 
+    /// <summary>The sources that recipes write because nobody has written them by hand, by file name.</summary>
+    public static IReadOnlyDictionary<string, byte[]> MadeByRule(ContentOptions options)
+    {
+        Directory.CreateDirectory(options.Output);
+        using var alone = WaitForOthers(Path.Combine(options.Output, "lock"));
+        var sources = new SourceTree(options.Sources, Path.Combine(options.Output, "files"));
+        new ContentBuild(options).RunStage(options.Steps.Where(static step => step.Stage == ContentStage.Recipes), new ContentView(sources));
+        return sources.Made;
+    }
+
     private ContentReport Run()
     {
         var sources = new SourceTree(_options.Sources, Path.Combine(_options.Output, "files"));

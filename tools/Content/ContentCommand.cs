@@ -11,20 +11,15 @@ public sealed class ContentCommand : ToolCommand
 {
     public override string Name => "content";
 
-    public override string Summary => "builds the content pack [--cores N] [--store FOLDER] [--quiet]";
+    public override string Summary => "builds the content pack [--cores N] [--store FOLDER] [--quiet]; --rules lists what is still made by rule";
 
     public override int Run(string[] arguments)
     {
+        if (arguments.Contains("--rules"))
+            return ListRules();
         var quiet = arguments.Contains("--quiet");
         var started = Stopwatch.GetTimestamp();
-        var report = ContentBuild.Run(new ContentOptions
-        {
-            Sources = "content",
-            Output = "build/content",
-            Store = Value(arguments, "--store"),
-            Cores = Value(arguments, "--cores") is { } cores ? int.Parse(cores, CultureInfo.InvariantCulture) : Environment.ProcessorCount,
-            Steps = ContentSteps.All(),
-        });
+        var report = ContentBuild.Run(Options(arguments));
         foreach (var (job, time) in quiet ? [] : report.Ran)
             Console.WriteLine($"{time.TotalMilliseconds,7:0} ms  {job}");
         foreach (var problem in report.Problems)
@@ -32,6 +27,34 @@ public sealed class ContentCommand : ToolCommand
         if (!quiet)
             Console.WriteLine($"{report.Ran.Count} jobs ran in {Stopwatch.GetElapsedTime(started).TotalSeconds:0.0} s, {report.Problems.Count} problems.");
         return report.IsGood && WriteEditions() ? 0 : 1;
+    }
+
+    internal static ContentOptions Options(params string[] arguments) => new()
+    {
+        Sources = "content",
+        Output = "build/content",
+        Store = Value(arguments, "--store"),
+        Cores = Value(arguments, "--cores") is { } cores ? int.Parse(cores, CultureInfo.InvariantCulture) : Environment.ProcessorCount,
+        Steps = ContentSteps.All(),
+    };
+
+    /// <summary>Lists what nobody has made by hand yet; what the start of the program needs comes first.</summary>
+    private static int ListRules()
+    {
+        var early = KeyTable.Parse(File.ReadAllText(Path.Combine("content", KeyTable.File))).Rows
+            .Where(static row => row.NeededForStart)
+            .Select(static row => row.Path)
+            .ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var files = ContentBuild.MadeByRule(Options()).Keys.Where(static file => file.StartsWith("assets/", StringComparison.Ordinal)).ToArray();
+        foreach (var group in files.GroupBy(file => early.Contains(OwnCommand.AssetOf(file))).OrderByDescending(static group => group.Key))
+        {
+            Console.WriteLine(group.Key ? "The program needs these to start:" : "And these later:");
+            foreach (var file in group.Order(StringComparer.Ordinal))
+                Console.WriteLine("  " + file["assets/".Length..]);
+        }
+
+        Console.WriteLine($"{files.Length} files are made by rule. ./tool own KEY makes one yours.");
+        return 0;
     }
 
     private static bool WriteEditions()

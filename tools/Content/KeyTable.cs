@@ -36,9 +36,11 @@ public sealed class KeyTable
 
     public IReadOnlyList<ControllerRow> Controllers { get; }
 
-    public static KeyTable Read(ContentContext context)
+    public static KeyTable Read(ContentContext context) => Parse(context.ReadText(File));
+
+    public static KeyTable Parse(string text)
     {
-        var table = JsonConvert.DeserializeObject<Table>(context.ReadText(File))!;
+        var table = JsonConvert.DeserializeObject<Table>(text)!;
         var rows =
             from enumeration in table.Enumerations
             let type = enumeration.Type ?? enumeration.ProposedType!

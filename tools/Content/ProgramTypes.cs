@@ -32,6 +32,9 @@ internal static class ProgramTypes
     /// <summary>The component class of that name, alone or with its namespace; null while there is none or more than one.</summary>
     public static Type? Find(string name) => Components.Value[name].Distinct().ToArray() is [var type] ? type : null;
 
+    /// <summary>How templates name a class: as short as is clear.</summary>
+    public static string NameOf(Type type) => Find(type.Name) == type ? type.Name : type.FullName!.Replace('+', '.');
+
     /// <summary>A text that changes when the class comes or goes, or what an author can set on it.</summary>
     public static string Describe(string name) => Find(name) is { } type
         ? $"{type.FullName}: {string.Join(' ', MembersOf(type).Order(StringComparer.Ordinal))}"

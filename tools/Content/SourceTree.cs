@@ -42,6 +42,9 @@ internal sealed class SourceTree
 
     public bool Exists(string file) => _made.ContainsKey(file) || _stamps.ContainsKey(file);
 
+    /// <summary>The files that steps wrote and nobody else.</summary>
+    public IReadOnlyDictionary<string, byte[]> Made => _made.Where(file => IsMade(file.Key)).ToDictionary();
+
     /// <summary>Whether a step wrote the file and nobody else.</summary>
     public bool IsMade(string file) => !_stamps.ContainsKey(file);
 

@@ -30,7 +30,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
             types.Insert(0, graphic = typeof(UiImage));
         foreach (var type in types.Where(type => type != typeof(UiRect) && !(type == typeof(UiTint) && graphic != null)))
         {
-            var component = new JObject { ["type"] = type.FullName!.Replace('+', '.') };
+            var component = new JObject { ["type"] = ProgramTypes.NameOf(type) };
             if (type == graphic)
                 WriteGraphic(component, type, thing, isForAdults);
             else

@@ -94,7 +94,7 @@ internal sealed class ThingWriter(
             return effects.Write(thing.Name + " " + thing.Root.Name);
         if (type.IsAssignableTo(typeof(Collider)))
             return Collider(type);
-        var component = new JObject { ["type"] = type.FullName!.Replace('+', '.') };
+        var component = new JObject { ["type"] = ProgramTypes.NameOf(type) };
         if (type == typeof(Animator) && controllers.Find(thing, _template) is { } controller)
             component["controller"] = controller;
         else if (type == typeof(UiRect))
