@@ -21,7 +21,7 @@ public sealed partial class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 5;
+    public int Version => 6;
 
     public ContentStage Stage => ContentStage.Recipes;
 

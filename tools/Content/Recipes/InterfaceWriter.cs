@@ -142,7 +142,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
             if (thing.Is("rawImage") || thing.Look is not { Text: null, Sprite: "Looks/Button" or "Looks/Round" })
                 return;
             // Below the pointer the plate itself lights up.
-            component["buttonIcon"] = "@" + thing.Path;
+            component["buttonIcon"] = LinkTo(thing);
             component["buttonHoverOverSprite"] = thing.Look.Sprite + "Lit";
         }
         else if (type == typeof(UiSlider))
@@ -154,8 +154,11 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
     private static void Link(JObject component, string setting, SketchObject thing, string name)
     {
         if (thing.All.FirstOrDefault(below => below.Name == name) is { } part)
-            component[setting] = "@" + (thing.Root.IsInScene ? $"{thing.Root.Name}/{part.Path}" : part.Path);
+            component[setting] = LinkTo(part);
     }
+
+    private static string LinkTo(SketchObject part) =>
+        "@" + (part.Root.IsInScene ? $"{part.Root.Name}/{part.Path}" : part.Path);
 
     private static JArray Pair(Vector2 value) => [Round(value.X), Round(value.Y)];
 
