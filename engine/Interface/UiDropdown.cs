@@ -40,7 +40,7 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
         }
     }
 
-    /// <summary>Shows the chosen option, and lends its look to the list. A drop-down without one makes its own.</summary>
+    /// <summary>Shows the chosen option, and lends its look to the list. A drop-down without one takes the first text on or below its object, or makes one.</summary>
     public UiText? Label
     {
         get;
@@ -102,7 +102,7 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
     private void Show()
     {
         if (!Label.Exists() && Options.Count > 0)
-            Label = UiMaking.Line("Label", this);
+            Label = UiMaking.TextOf(this);
         else if (Label.Exists())
             Label.Text = _value < Options.Count ? Options[_value].Text : "";
     }

@@ -69,7 +69,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         }
     }
 
-    /// <summary>Shows what is typed. A field without one uses the text on its own object, or makes one that fills it.</summary>
+    /// <summary>Shows what is typed. A field without one takes the first text on or below its object, or makes one that fills it.</summary>
     public UiText? Label
     {
         get;
@@ -337,7 +337,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     private void Show()
     {
         if (!Label.Exists() && (Text != "" || Focused))
-            Label = Get<UiText>() ?? UiMaking.Line("Text", this);
+            Label = UiMaking.TextOf(this, except: Placeholder);
         if (!Label.Exists())
             return;
         if (_line == null)

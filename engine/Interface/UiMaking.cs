@@ -18,6 +18,10 @@ internal static class UiMaking
         return made.Add<T>();
     }
 
+    /// <summary>The text that a control shows: on its object or below, but not that of a button in between; one is added if there is none.</summary>
+    public static UiText TextOf(UiControl control, UiGraphic? except = null) =>
+        control.Get<UiText>() ?? TextBelow(control.Transform, except) ?? Line("Text", control);
+
     /// <summary>Adds a line of text that fills its parent.</summary>
     public static UiText Line(string name, Component parent)
     {
@@ -28,5 +32,21 @@ internal static class UiMaking
         line.WordWrap = false;
         line.TakesPointer = false;
         return line;
+    }
+
+    private static UiText? TextBelow(Transform place, UiGraphic? except)
+    {
+        for (var i = 0; i < place.ChildCount; i++)
+        {
+            var child = place.Child(i);
+            if (child.SceneObject.Get<IPointerClick>() != null)
+                continue;
+            if (child.SceneObject.Get<UiText>() is { } text && text != except)
+                return text;
+            if (TextBelow(child, except) is { } below)
+                return below;
+        }
+
+        return null;
     }
 }

@@ -142,6 +142,23 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
+    public void AFieldWritesIntoItsOwnTextAndNotIntoThatOfAButton()
+    {
+        var field = AddField("field", 100);
+        var button = _rig.Add<UiImage>("button", 0, 0, 20, 20, field.Transform);
+        button.SceneObject.Add<UiButton>();
+        var other = _rig.Add<UiText>("label", 0, 0, 20, 20, button.Transform);
+        var hint = _rig.Add<UiText>("hint", 0, 0, 100, 40, field.Transform);
+        var area = _rig.Add<UiImage>("area", 0, 0, 100, 40, field.Transform);
+        var text = _rig.Add<UiText>("text", 0, 0, 100, 40, area.Transform);
+        field.Placeholder = hint;
+        field.Text = "<b>me";
+        Assert.Equal(("<b>me", "", "", false), (text.Text, other.Text, hint.Text, hint.Enabled));
+        field.Text = "";
+        Assert.True(hint.Enabled);
+    }
+
+    [Fact]
     public void ComposedTextIsShownBeforeItCounts()
     {
         var field = AddField("field", 100);
