@@ -77,7 +77,7 @@ public sealed class ContentBuild
             view.Sources.Add(result.Sources.Select(static made => KeyValuePair.Create(made.File, made.Bytes)));
             foreach (var piece in result.Pieces)
             {
-                if (!view.Pieces.TryAdd(ContentView.KeyOf(piece.Path, piece.Type), piece) && !IsMade(i))
+                if (!view.Add(piece, IsMade(i)))
                     AddProblem(new ContentProblem(jobs[i].Files[0], 0, piece.Path, $"there is another {piece.Type} at this path"));
             }
         }

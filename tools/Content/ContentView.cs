@@ -10,6 +10,8 @@ internal sealed class ContentView(SourceTree sources)
 {
     private readonly ConcurrentDictionary<string, string> _digests = new(StringComparer.Ordinal);
 
+    private readonly HashSet<string> _made = new(StringComparer.Ordinal);
+
     public SourceTree Sources { get; } = sources;
 
     public SortedDictionary<string, ContentPiece> Pieces { get; } = new(StringComparer.Ordinal);
@@ -39,6 +41,26 @@ internal sealed class ContentView(SourceTree sources)
             _ => throw new ArgumentException($"Nothing is known of \"{name}\"."),
         };
     });
+
+    /// <summary>Adds an asset. One that was made by rule gives way to any other, whichever comes first.</summary>
+    /// <returns>False if there are two that somebody wanted.</returns>
+    public bool Add(ContentPiece piece, bool isMade)
+    {
+        var key = KeyOf(piece.Path, piece.Type);
+        if (Pieces.TryAdd(key, piece))
+        {
+            if (isMade)
+                _made.Add(key);
+            return true;
+        }
+
+        if (isMade)
+            return true;
+        if (!_made.Remove(key))
+            return false;
+        Pieces[key] = piece;
+        return true;
+    }
 
     /// <summary>Forgets digests that the results of a finished stage may have changed.</summary>
     public void NextStage() => _digests.Clear();
