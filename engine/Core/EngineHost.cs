@@ -33,8 +33,7 @@ public sealed class EngineHost : IDisposable
         _modules = EngineModules.Create();
         foreach (var module in _modules)
             module.Start(this);
-        Scenes.Boot();
-        options.Boot?.Invoke();
+        Scenes.Boot(options.Boot);
     }
 
     public EngineOptions Options { get; }

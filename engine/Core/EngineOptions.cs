@@ -34,12 +34,12 @@ public sealed class EngineOptions
     /// <summary>Null: the machine's clock with a window, stepped time without.</summary>
     public TimeSource? Time { get; init; }
 
-    /// <summary>The scene to start with. Without content an empty one of this name is made.</summary>
+    /// <summary>The scene to start with. If the content lacks it, an empty one of this name is made.</summary>
     public string BootScene { get; init; } = "Bootstrap";
 
     /// <summary>The command line as the program shall see it, without the options that were meant for the host.</summary>
     public IReadOnlyList<string> Arguments { get; init; } = [];
 
-    /// <summary>Builds the first objects in code, once the boot scene stands.</summary>
+    /// <summary>Builds the first objects in code, in place of what the content has in the boot scene.</summary>
     public Action? Boot { get; init; }
 }

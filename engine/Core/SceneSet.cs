@@ -41,11 +41,13 @@ internal sealed class SceneSet
         }
     }
 
-    /// <summary>Fills the first scene, if the content has it, and shows it.</summary>
-    public void Boot()
+    /// <summary>Shows the first scene: filled by the given code, or else as the content has it.</summary>
+    public void Boot(Action? build)
     {
-        ContentPack.Load<SceneTemplate>(PathOf(Active.Name))?.BuildInto(Active);
+        if (build == null)
+            ContentPack.Load<SceneTemplate>(PathOf(Active.Name))?.BuildInto(Active);
         Active.Show();
+        build?.Invoke();
     }
 
     public Scene Create(string name)
