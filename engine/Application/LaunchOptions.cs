@@ -16,6 +16,9 @@ public sealed class LaunchOptions
     /// <summary>--after SECONDS: game time before that picture.</summary>
     public float After { get; private set; } = 1;
 
+    /// <summary>--microphone FILE.wav: heard in place of the microphone.</summary>
+    public string? Microphone { get; private set; }
+
     /// <summary>--debug: the development build's switches.</summary>
     public bool Debug { get; private set; }
 
@@ -38,6 +41,9 @@ public sealed class LaunchOptions
                     break;
                 case "--after":
                     options.After = Seconds(Value(arguments, ref i));
+                    break;
+                case "--microphone":
+                    options.Microphone = Value(arguments, ref i);
                     break;
                 case "--debug":
                     options.Debug = true;

@@ -25,6 +25,9 @@ public static class Clock
 
     public static long FrameNumber { get; private set; }
 
+    /// <summary>Whether somebody steps the frames, for a test or a picture. Then no frame may depend on how fast a worker is: wait for it.</summary>
+    public static bool IsStepped { get; private set; }
+
     public static DateTime Now => TimeZoneInfo.ConvertTime(_source.UtcNow, _source.Zone).DateTime;
 
     /// <summary>Can be read on any thread.</summary>
@@ -42,8 +45,9 @@ public static class Clock
         FrameNumber = 0;
     }
 
-    internal static void BeginFrame(float seconds)
+    internal static void BeginFrame(float seconds, bool isStepped)
     {
+        IsStepped = isStepped;
         FrameNumber++;
         UnscaledDelta = seconds;
         Delta = seconds * Scale;

@@ -73,6 +73,8 @@ public sealed class EngineHost : IDisposable
     /// <returns>The exit code of the program: 1 when the picture could not be written.</returns>
     public int Run(LaunchOptions launch)
     {
+        if (launch.Microphone != null)
+            Microphone.UseFile(launch.Microphone);
         if (launch.Shot == null)
         {
             Run();
@@ -118,7 +120,7 @@ public sealed class EngineHost : IDisposable
 
     private void Frame(float seconds, bool waitForContent)
     {
-        Clock.BeginFrame(seconds);
+        Clock.BeginFrame(seconds, waitForContent);
 
         Call(static module => module.ReadInput());
         Content.Deliver(waitForContent);

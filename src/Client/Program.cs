@@ -27,7 +27,7 @@ public static class Program
             });
             return host.Run(launch);
         }
-        catch (Exception exception) when (exception is ArgumentException or InvalidOperationException)
+        catch (Exception exception) when (exception is ArgumentException or InvalidOperationException or IOException or InvalidDataException)
         {
             Console.Error.WriteLine(exception.Message);
             return 1;

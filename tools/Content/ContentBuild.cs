@@ -143,7 +143,13 @@ public sealed class ContentBuild
     {
         using var pack = new PackWriter(_options.PackFile);
         foreach (var piece in pieces)
-            pack.Add(piece.Path, piece.Type, piece.Bytes);
+        {
+            if (piece.Type == ContentPiece.LooseFile)
+                AtomicFile.Write(Path.Combine(_options.StreamingFolder, piece.Path), piece.Bytes);
+            else
+                pack.Add(piece.Path, piece.Type, piece.Bytes);
+        }
+
         pack.Save();
     }
 

@@ -89,6 +89,9 @@ public sealed class ContentContext
     /// <summary>Puts an asset into the pack.</summary>
     public void Add(string path, string type, byte[] bytes) => Result.Pieces.Add(new ContentPiece(path, type, bytes));
 
+    /// <summary>Puts a file among those that come with the program beside the pack.</summary>
+    public void AddFile(string path, byte[] bytes) => Add(path, ContentPiece.LooseFile, bytes);
+
     /// <summary>Writes a source for the steps of later stages. A file of that name written by hand wins over it.</summary>
     public void AddSource(string file, byte[] bytes) => Result.Sources.Add((file, bytes));
 

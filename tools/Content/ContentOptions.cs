@@ -22,5 +22,8 @@ public sealed class ContentOptions
 
     public string PackFile => Path.Combine(Output, "content.pack");
 
+    /// <summary>The folder for all that lies beside the pack.</summary>
+    public string StreamingFolder => Path.Combine(Output, "streaming");
+
     internal string StoreFolder => Store ?? Path.Combine(Output, "store");
 }

@@ -1,18 +1,20 @@
 using System;
-using System.Collections.Generic;
-using System.IO;
 using System.Linq;
-using System.Text;
 using System.Text.RegularExpressions;
 using GameEngine;
-using WrenfoldTools.Content;
+using Tech.Speech;
+using WrenfoldTools.Speech;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Lets the speech recogniser listen to spoken sounds, with all lines of the same file to choose from.</summary>
+/// <summary>Lets the program's recogniser listen to spoken sounds, each with the words of the next ones as decoys.</summary>
 public sealed partial class SoundHearing(SoundBuild build)
 {
-    private const int Frequency = 16_000;
+    /// <summary>The share of a line's sounds that must be right.</summary>
+    private const float Understood = 0.6f;
+
+    /// <summary>The more lines to choose words from, the harder it gets.</summary>
+    private const int Decoys = 2;
 
     public int Run(string filter)
     {
@@ -22,32 +24,22 @@ public sealed partial class SoundHearing(SoundBuild build)
             .Where(static pieces => pieces.Length == 2).Select(static pieces => (Speaker: pieces[0], Text: pieces[1])).ToArray();
         if (lines.Length == 0)
             throw new ArgumentException("Nobody speaks there.");
-        var folder = Directory.CreateTempSubdirectory("hear-").FullName;
-        try
+        var clips = lines.AsParallel().AsOrdered().Select(line => Speak(line.Speaker, line.Text)).ToArray();
+        using var host = new ListeningHost();
+        var right = 0;
+        for (var i = 0; i < lines.Length; i++)
         {
-            var grammar = Path.Combine(folder, "lines.gram");
-            File.WriteAllText(grammar, Grammar(lines.Select(static line => Words(line.Text))));
-            var heard = lines.AsParallel().AsOrdered().Select((line, index) => Listen(line.Speaker, line.Text, grammar, Path.Combine(folder, $"{index}.raw"))).ToArray();
-            var right = 0;
-            for (var i = 0; i < lines.Length; i++)
-            {
-                if (heard[i] == Words(lines[i].Text))
-                    right++;
-                else
-                    Console.WriteLine($"{lines[i].Speaker}: {lines[i].Text}   <- heard \"{heard[i]}\"");
-            }
+            var words = lines.Concat(lines).Skip(i).Take(1 + Decoys).SelectMany(static line => Words(line.Text).Split(' '));
+            var heard = Recognition.Process(clips[i], words.Distinct().Where(Recognition.IsValidWord));
+            if (Recognition.GetSpeakingAccuracy(Words(lines[i].Text), heard) >= Understood)
+                right++;
+            else
+                Console.WriteLine($"{lines[i].Speaker}: {lines[i].Text}   <- heard \"{string.Join(' ', heard!.Select(static word => word.Word))}\"");
+        }
 
-            Console.WriteLine($"{right} of {lines.Length} lines understood.");
-            return right >= lines.Length * 0.95 ? 0 : 1;
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
+        Console.WriteLine($"{right} of {lines.Length} lines understood.");
+        return right >= lines.Length * 0.95 ? 0 : 1;
     }
-
-    private static string Grammar(IEnumerable<string> lines) =>
-        "#JSGF V1.0;\ngrammar lines;\npublic <line> = " + string.Join(" | ", lines.Distinct()) + ";\n";
 
     /// <summary>The line as the recogniser's dictionary writes it.</summary>
     private static string Words(string text) =>
@@ -59,16 +51,12 @@ public sealed partial class SoundHearing(SoundBuild build)
     [GeneratedRegex(" +")]
     private static partial Regex Blanks();
 
-    private string Listen(string speaker, string text, string grammar, string file)
+    private AudioClip Speak(string speaker, string text)
     {
-        var clip = build.Speech.Speak(build.Cast[speaker], text);
-        var samples = Resampler.ToMono(clip, Frequency);
+        var samples = Resampler.ToMono(build.Speech.Speak(build.Cast[speaker], text), Recognition.SampleRate);
         // The recogniser wants some silence around an utterance.
-        var padded = new float[samples.Length + Frequency / 2];
-        samples.CopyTo(padded, Frequency / 4);
-        File.WriteAllBytes(file, WaveFile.Write(padded, 1, Frequency)[WaveFile.HeaderBytes..]);
-        var output = ExternalProgram.Run(
-            "pocketsphinx_continuous", "pocketsphinx", "-infile", file, "-jsgf", grammar, "-logfn", "/dev/null");
-        return Encoding.UTF8.GetString(output).Trim().Replace('\n', ' ');
+        var padded = new float[samples.Length + Recognition.SampleRate / 2];
+        samples.CopyTo(padded, Recognition.SampleRate / 4);
+        return AudioClip.Create(text, padded, 1, Recognition.SampleRate);
     }
 }

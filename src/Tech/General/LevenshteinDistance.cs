@@ -8,6 +8,8 @@ public static class LevenshteinDistance
 {
     public static int Compute(string s, string t) => Compute<char>(s, t);
 
+    public static int Compute(ReadOnlySpan<int> s, ReadOnlySpan<int> t) => Compute<int>(s, t);
+
     public static int ComputePhonemes(string[] s, string[] t) => Compute<string>(s, t);
 
     /// <summary>The nearest candidate, the first one if several are as near; empty without candidates.</summary>

@@ -1,9 +1,180 @@
+using System;
+using System.IO;
+using System.Runtime.InteropServices;
+using System.Text;
+using Client;
+using GameEngine;
+using Tech.General;
+
 namespace Tech.Speech.Recognizers.Sphinx;
 
-/// <summary>The speech recogniser. It isn't started yet, so there is nothing to release.</summary>
-public static class SphinxWrapper
+/// <summary>The speech decoder, of which a process has one. One thread at a time.</summary>
+/// <remarks>
+/// The names of the libraries carry their numbers, since those without exist only beside development packages.
+/// </remarks>
+public static unsafe class SphinxWrapper
 {
+    private const string Library = "libpocketsphinx.so.3";
+    private const string BaseLibrary = "libsphinxbase.so.3";
+    private const string Search = "my_grammar";
+
+    private static nint[] _options = [];
+    private static nint _decoder;
+
+    public static bool IsInitialized => _decoder != 0;
+
+    /// <summary>The words that the decoder listens for, as <see cref="SetWordList"/> got them; "" for none.</summary>
+    internal static string WordList { get; private set; } = "";
+
+    /// <summary>Starts the decoder. Without one, nothing will be heard.</summary>
+    /// <param name="filepath">The model folder, with a slash at its end. Damaged files end the process: check them first.</param>
+    public static void Startup(string filepath)
+    {
+        try
+        {
+            SilenceLibrary();
+            StartDecoder(filepath);
+        }
+        catch (DllNotFoundException exception)
+        {
+            Log.Error($"[Speech] There is no speech library on this machine: {exception.Message}");
+        }
+    }
+
+    /// <summary>Sets the words to listen for, which the dictionary must have.</summary>
+    /// <param name="wordList">The words with " | " between.</param>
+    public static void SetWordList(string wordList)
+    {
+        // Each grammar costs some memory for good.
+        if (!IsInitialized || wordList == WordList)
+            return;
+        WordList = "";
+        if (wordList == "")
+            return;
+        var grammar = $"#JSGF V1.0;\ngrammar hello;\npublic <command> = ( {wordList} ) *;";
+        if (ps_set_jsgf_string(_decoder, Search, grammar) == 0 && ps_set_search(_decoder, Search) == 0)
+            WordList = wordList;
+        else
+            Log.Error($"[Speech] The decoder refuses the words {wordList}");
+    }
+
+    /// <summary>Listens to samples of 16,000 Hz.</summary>
+    /// <returns>The words in spoken order as the dictionary writes them, a blank behind each.</returns>
+    public static string ProcessFile(ReadOnlySpan<short> samples)
+    {
+        var words = new StringBuilder();
+        // Without a grammar the library would end the process.
+        if (WordList == "")
+            return "";
+        // Otherwise the noise of earlier recordings would count in this one.
+        ps_start_stream(_decoder);
+        ps_start_utt(_decoder);
+        fixed (short* first = samples)
+            ps_process_raw(_decoder, first, (nuint)samples.Length, 0, 1);
+        ps_end_utt(_decoder);
+        for (var segment = ps_seg_iter(_decoder); segment != 0; segment = ps_seg_next(segment))
+        {
+            var word = Marshal.PtrToStringUTF8(ps_seg_word(segment)) ?? "";
+            // Silence, noises, and the grammar's own marks.
+            if (!word.StartsWith('<') && !word.StartsWith('[') && !word.StartsWith("(NULL)", StringComparison.Ordinal))
+                words.Append(word).Append(' ');
+        }
+
+        return words.ToString();
+    }
+
     public static void Delete()
     {
+        if (!IsInitialized)
+            return;
+        ps_free(_decoder);
+        _decoder = 0;
+        WordList = "";
+        FreeOptions();
     }
+
+    // Its log callback has variable arguments, which can't be received here.
+    private static void SilenceLibrary()
+    {
+        if (WrenfoldApp.BuildManifest is { DevBuild: true })
+            err_set_logfile(Path.Combine(Application.PersistentFolder, "speech.log"));
+        else
+            err_set_logfp(0);
+    }
+
+    private static void StartDecoder(string filepath)
+    {
+        // The library keeps pointers to these texts.
+        _options = Array.ConvertAll(
+            ["wrenfold", "-hmm", filepath + "AcousticModel", "-dict", filepath + "dictionary.dic"], Marshal.StringToCoTaskMemUTF8);
+        var configuration = cmd_ln_parse_r(0, ps_args(), _options.Length, _options, 1);
+        if (configuration == 0)
+        {
+            Log.Error("Config Error");
+            FreeOptions();
+            return;
+        }
+
+        _decoder = ps_init(configuration);
+        cmd_ln_free_r(configuration);
+        if (IsInitialized)
+            return;
+        Log.Error("Failed to create recognizer, see log for details\n");
+        FreeOptions();
+    }
+
+    private static void FreeOptions()
+    {
+        Array.ForEach(_options, Marshal.FreeCoTaskMem);
+        _options = [];
+    }
+
+    [DllImport(BaseLibrary)]
+    private static extern void err_set_logfp(nint stream);
+
+    [DllImport(BaseLibrary)]
+    private static extern int err_set_logfile([MarshalAs(UnmanagedType.LPUTF8Str)] string file);
+
+    [DllImport(BaseLibrary)]
+    private static extern nint cmd_ln_parse_r(nint configuration, nint definitions, int count, nint[] arguments, int isStrict);
+
+    [DllImport(BaseLibrary)]
+    private static extern int cmd_ln_free_r(nint configuration);
+
+    [DllImport(Library)]
+    private static extern nint ps_args();
+
+    [DllImport(Library)]
+    private static extern nint ps_init(nint configuration);
+
+    [DllImport(Library)]
+    private static extern int ps_free(nint decoder);
+
+    [DllImport(Library)]
+    private static extern int ps_set_jsgf_string(
+        nint decoder, [MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string grammar);
+
+    [DllImport(Library)]
+    private static extern int ps_set_search(nint decoder, [MarshalAs(UnmanagedType.LPUTF8Str)] string name);
+
+    [DllImport(Library)]
+    private static extern int ps_start_stream(nint decoder);
+
+    [DllImport(Library)]
+    private static extern int ps_start_utt(nint decoder);
+
+    [DllImport(Library)]
+    private static extern int ps_process_raw(nint decoder, short* samples, nuint count, int skipsSearch, int isWholeUtterance);
+
+    [DllImport(Library)]
+    private static extern int ps_end_utt(nint decoder);
+
+    [DllImport(Library)]
+    private static extern nint ps_seg_iter(nint decoder);
+
+    [DllImport(Library)]
+    private static extern nint ps_seg_next(nint segment);
+
+    [DllImport(Library)]
+    private static extern nint ps_seg_word(nint segment);
 }

@@ -1,0 +1,18 @@
+using System.Collections.Generic;
+using GameEngine;
+
+namespace Tech.Speech.Recognizers.Sphinx;
+
+/// <summary>Always ready, and hears nothing.</summary>
+public sealed class DummySphinxRecognizer : ISpeechRecognizer
+{
+    public bool Ready => true;
+
+    public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms { get; } = new Dictionary<string, List<SpokenWord>>();
+
+    public IReadOnlyDictionary<string, List<string>> Pronunciations { get; } = new Dictionary<string, List<string>>();
+
+    public List<RecognitionResult> Process(AudioClip clip, IEnumerable<string> grammarList) => [];
+
+    public List<RecognitionResult> Process(byte[] data, IEnumerable<string> grammarList) => [];
+}

@@ -1,0 +1,159 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.IO;
+using System.Runtime.InteropServices;
+using System.Threading.Tasks;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+
+namespace Tech.Speech.Recognizers.Sphinx;
+
+/// <summary>Understands what a child says, with the help of the speech decoder.</summary>
+/// <remarks>It loads by itself, then takes the place of the recogniser before it. Where the decoder can't start it hears nothing.</remarks>
+public sealed class SphinxRecognizer : ISpeechRecognizer
+{
+    private const float MinLengthOfClipToRecognise = 0.1f;
+
+    /// <summary>What the running decoder was started with, for all later recognisers.</summary>
+    private static SphinxDictionary? _current;
+
+    private readonly string _dataFolder = $"{Application.StreamingFolder}/{SphinxModelFiles.Folder}/";
+    private SphinxDictionary _dictionary = new([]);
+    private bool _isLoaded;
+
+    public SphinxRecognizer()
+    {
+        Loading = new Coroutine(Load);
+        Loading.Deleted += _ => GetReady();
+    }
+
+    public bool Ready { get; private set; }
+
+    public Transient Loading { get; }
+
+    public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms => _dictionary.Homonyms;
+
+    public IReadOnlyDictionary<string, List<string>> Pronunciations => _dictionary.Pronunciations;
+
+    /// <summary>Hears nothing in a recording of less than a tenth of a second.</summary>
+    public List<RecognitionResult>? Process(AudioClip clip, IEnumerable<string> grammarList)
+    {
+        if (!Ready)
+            return null;
+        if (Recognition.LastAudioClipDuration < MinLengthOfClipToRecognise)
+            return [];
+        var samples = new short[clip.Data.Length];
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = (short)(Math.Clamp(clip.Data[i], -1, 1) * short.MaxValue);
+        return ProcessFile(samples, grammarList);
+    }
+
+    public List<RecognitionResult>? Process(byte[] data, IEnumerable<string> grammarList) =>
+        Ready ? ProcessFile(MemoryMarshal.Cast<byte, short>(data), grammarList) : null;
+
+    internal List<RecognitionResult> ProcessRawResult(string output)
+    {
+        var results = new List<RecognitionResult>();
+        foreach (var word in output.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            results.Add(new RecognitionResult(SphinxDictionary.CleanWord(word), _dictionary.WordToPhonemes[word]));
+        return results;
+    }
+
+    private List<RecognitionResult> ProcessFile(ReadOnlySpan<short> samples, IEnumerable<string> grammarList)
+    {
+        // One unknown word, and the decoder would refuse them all.
+        var known = new List<string>();
+        foreach (var word in grammarList)
+        {
+            var entry = word.ToUpperInvariant();
+            if (_dictionary.WordToPhonemes.ContainsKey(entry))
+                known.Add(entry);
+            else if (SphinxWrapper.IsInitialized)
+                Log.Error($"[Speech] The dictionary lacks the word \"{word}\"");
+        }
+
+        SphinxWrapper.SetWordList(string.Join(" | ", known));
+        return ProcessRawResult(SphinxWrapper.ProcessFile(samples));
+    }
+
+    private IEnumerator Load()
+    {
+        yield return ExtractFiles();
+        var list = ContentPack.Load<TextAsset>(SphinxModelFiles.ListPath)?.Text;
+        var opening = Task.Run(() => Open(_dataFolder, list));
+        while (!opening.IsCompleted && !Clock.IsStepped)
+            yield return null;
+        _dictionary = opening.GetAwaiter().GetResult();
+        _isLoaded = true;
+    }
+
+    /// <summary>Keeps a copy of the model's files where they can be read even on devices that have them inside of an archive.</summary>
+    private static IEnumerator ExtractFiles()
+    {
+        var target = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
+        foreach (var name in SphinxModelFiles.Names)
+        {
+            var source = Path.Combine(Application.StreamingFolder, SphinxModelFiles.Folder, name);
+            EngineLog.Info("Load file: " + source);
+            using var transfer = WebTransfer.Get(source);
+            transfer.Send();
+            while (!transfer.IsDone)
+                yield return null;
+            if (transfer.Error != "")
+            {
+                Log.Error("Error: " + transfer.Error);
+                continue;
+            }
+
+            var bytes = transfer.Bytes;
+            var copying = Task.Run(() => Replace(Path.Combine(target, name), bytes));
+            do
+                yield return null;
+            while (!copying.IsCompleted && !Clock.IsStepped);
+            copying.GetAwaiter().GetResult();
+        }
+    }
+
+    private static void Replace(string file, byte[] bytes)
+    {
+        try
+        {
+            if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))
+                return;
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            // Whatever happens meanwhile, the old file or the new one is there, whole.
+            File.WriteAllBytes(file + ".new", bytes);
+            File.Move(file + ".new", file, overwrite: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("Error: " + exception.Message);
+        }
+    }
+
+    /// <summary>Starts the decoder if none is running, and reads its dictionary. On a worker, for it takes some tenths of a second.</summary>
+    private static SphinxDictionary Open(string folder, string? list)
+    {
+        if (SphinxWrapper.IsInitialized && _current != null)
+            return _current;
+        if (SphinxModelFiles.FindFault(folder, list) is { } fault)
+        {
+            Log.Error("[Speech] " + fault);
+            return new SphinxDictionary([]);
+        }
+
+        SphinxWrapper.Startup(folder);
+        return _current = new SphinxDictionary(File.ReadLines(Path.Combine(folder, SphinxModelFiles.Dictionary)));
+    }
+
+    // Somebody may have ended the loading before its time.
+    private void GetReady()
+    {
+        if (!_isLoaded)
+            return;
+        Recognition.Initialize(this);
+        Ready = true;
+    }
+}

@@ -1,0 +1,103 @@
+using System;
+using System.IO;
+using System.Linq;
+using GameEngine;
+using Tech.Speech;
+using Tech.Speech.Recognizers.Sphinx;
+using Xunit;
+
+namespace Tests.Speech;
+
+public sealed class RecognizerTests : SpeechProgram
+{
+    // The recognition before is there to show that its grammar no longer judges.
+    [Theory]
+    [InlineData("tiger dog yellow apple", "TIGER | DOG | YELLOW | APPLE", "tiger", 0)]
+    [InlineData("Tiger DOG blorple apple", "TIGER | DOG | APPLE", "tiger", 1)]
+    [InlineData("blorple", "", "", 1)]
+    [InlineData(");public", "", "", 1)]
+    [InlineData("", "", "", 0)]
+    public void OnlyWordsOfTheDictionaryReachTheDecoder(string expected, string words, string heard, int errors)
+    {
+        Load();
+        var clip = Say("tiger");
+        Assert.Equal("tiger", Assert.Single(Recognition.Process(clip, ["tiger", "elephant", "window"])!).Word);
+        var results = Recognition.Process(clip, expected.Split(' ', StringSplitOptions.RemoveEmptyEntries))!;
+        Assert.Equal(words, SphinxWrapper.WordList);
+        Assert.Equal(heard, string.Join(' ', results.Select(static result => result.Word)));
+        Assert.Equal(errors, TakeErrors().Count);
+    }
+
+    [Theory]
+    [InlineData("AcousticModel/mdef")]
+    [InlineData("AcousticModel/sendump")]
+    [InlineData("dictionary.dic")]
+    public void DamagedModelIsNamedAndNothingIsHeard(string name)
+    {
+        var file = Path.Combine(ModelFolder, name);
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1000]);
+        var recognizer = Load();
+        Assert.Contains(name, Assert.Single(TakeErrors()));
+        Assert.True(recognizer.Ready);
+        Assert.False(SphinxWrapper.IsInitialized);
+        Assert.Empty(Recognition.Process(Say("cat"), ["cat"])!);
+        Assert.Equal("cat", new RecognitionResult("Cat").PhonemeString);
+    }
+
+    [Fact]
+    public void ModelIsCopiedAndLaterRecognisersShareTheDecoder()
+    {
+        var first = Load();
+        var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
+        Assert.All(SphinxModelFiles.Names, name => Assert.Equal(File.ReadAllBytes(Path.Combine(ModelFolder, name)), File.ReadAllBytes(Path.Combine(copy, name))));
+        // It would be damaged now, if anybody looked.
+        File.WriteAllText(Path.Combine(ModelFolder, "AcousticModel/feat.params"), "");
+        Assert.Same(first.Pronunciations, Load().Pronunciations);
+    }
+
+    [Fact]
+    public void ARecogniserWhoseLoadingIsEndedNeverGetsReady()
+    {
+        var recognizer = new SphinxRecognizer();
+        recognizer.Loading.Delete();
+        Frame();
+        Assert.False(recognizer.Ready);
+        Assert.Null(recognizer.Process(Say("cat"), ["cat"]));
+        Assert.Throws<InvalidOperationException>(static () => Recognition.StartListening(1));
+    }
+
+    [Fact]
+    public void SilenceAndVeryShortClipsAreNoWords()
+    {
+        Load();
+        Assert.Empty(Recognition.Process(AudioClip.Create("silence", 16_000, 1, 16_000), ["cat", "dog", "elephant"])!);
+        Assert.Empty(Recognition.Process(AudioClip.Create("short", 1_000, 1, 16_000), ["cat"])!);
+    }
+
+    [Fact]
+    public void TenRecordingsAreHeardAlikeAndLeaveNoFile()
+    {
+        Load();
+        var file = Path.Combine(ModelFolder, "tiger.wav");
+        File.WriteAllBytes(file, WaveFile.Write(Say("tiger").Data, 1, Recognition.SampleRate));
+        var before = FilesOfTheProgram();
+        Microphone.UseFile(file);
+        for (var i = 0; i < 10; i++)
+        {
+            Assert.Equal(Recognition.RecordState.OK, Recognition.StartListening(2));
+            Assert.Throws<InvalidOperationException>(static () => Recognition.StartListening(2));
+            for (var frame = 0; frame < 90; frame++)
+                Frame();
+            var clip = Recognition.StopListening()!;
+            Assert.False(Microphone.IsRecording);
+            Assert.Equal(1.5f, Recognition.LastAudioClipDuration, 0.01f);
+            Assert.Equal("T AY G ER", Assert.Single(Recognition.Process(clip, ["tiger", "dog", "yellow", "apple"])!).PhonemeString);
+        }
+
+        Assert.Null(Recognition.StopListening());
+        Assert.Equal(before, FilesOfTheProgram());
+    }
+
+    private static string[] FilesOfTheProgram() =>
+        [.. Directory.EnumerateFiles(Application.PersistentFolder, "*", SearchOption.AllDirectories).Order()];
+}

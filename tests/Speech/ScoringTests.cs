@@ -1,0 +1,80 @@
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using Tech.Speech;
+using Tech.Speech.Recognizers.Sphinx;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Speech;
+
+public sealed class ScoringTests : ProgramTest
+{
+    private static readonly SphinxDictionary Words = new(
+    [
+        "A\tAH", "A(2)\tEY", "ATE\tEY T", "CAT\tK AE T", "DOG\tD AO G", "EIGHT\tEY T", "IT'S\tIH T S", "READ\tR IY D", "READ(2)\tR EH D", "THE\tDH AH", "THE(2)\tDH IY",
+    ]);
+
+    public ScoringTests() => Recognition.Initialize(new Reader());
+
+    [Theory]
+    [InlineData("the cat", "cat dog the", true, 1)]
+    [InlineData("the the", "the cat", true, 1)]
+    [InlineData("the cat", "cat", true, 0.6f)]
+    [InlineData("Cat", "cat", true, 1)]
+    [InlineData("It's a dog", "it's a cat", true, 0.5714f)]
+    [InlineData("cat", "dog", false, 0)]
+    [InlineData("cat", "", false, 0)]
+    [InlineData("cat", null, false, 0)]
+    public void WhatCountsAsSaid(string sentence, string? heard, bool isSaid, float score)
+    {
+        var results = heard?.Split(' ', System.StringSplitOptions.RemoveEmptyEntries).Select(static word => new RecognitionResult(word)).ToList();
+        Assert.Equal(isSaid, Recognition.DidSay(sentence, results, out var percentage));
+        Assert.Equal(score, percentage, 0.001f);
+    }
+
+    [Fact]
+    public void SentencesAreSpelledInAllWaysUpToALimit()
+    {
+        Assert.Equal(["R IY D DH AH", "R IY D DH IY", "R EH D DH AH", "R EH D DH IY"], Recognition.StringToPhonemes("Read, the."));
+        Assert.Equal(["x-ray K AE T"], Recognition.StringToPhonemes("X-ray cat"));
+        var many = Recognition.StringToPhonemes(string.Join(' ', Enumerable.Repeat("the", 60)));
+        Assert.Equal(4096, many.Distinct().Count());
+    }
+
+    [Fact]
+    public void HomonymsSoundAlikeAndNeverNameThemselves()
+    {
+        Assert.Equal(["ate", "eight"], Words.Homonyms.Keys);
+        Assert.Equal([new SpokenWord("ate", "EIGHT", "EY T")], Words.Homonyms["ate"]);
+        Assert.Equal([new SpokenWord("eight", "ATE", "EY T")], Words.Homonyms["eight"]);
+    }
+
+    [Fact]
+    public void LinesWithoutATabAreSkipped()
+    {
+        var words = new SphinxDictionary(["CAT\tK AE T", "", "DOG D AO G", "COW\tK AW"]);
+        Assert.Equal(["cat", "cow"], words.Pronunciations.Keys);
+        Assert.Contains("2 lines", Assert.Single(TakeErrors()));
+    }
+
+    public override void Dispose()
+    {
+        Recognition.Reset();
+        base.Dispose();
+    }
+
+    /// <summary>Knows the words of the tests.</summary>
+    private sealed class Reader : ISpeechRecognizer
+    {
+        public bool Ready => true;
+
+        public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms => Words.Homonyms;
+
+        public IReadOnlyDictionary<string, List<string>> Pronunciations => Words.Pronunciations;
+
+        public List<RecognitionResult> Process(AudioClip clip, IEnumerable<string> grammarList) => [];
+
+        public List<RecognitionResult> Process(byte[] data, IEnumerable<string> grammarList) => [];
+    }
+}

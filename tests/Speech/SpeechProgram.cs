@@ -1,0 +1,77 @@
+using System;
+using System.IO;
+using GameEngine;
+using Tech.Speech;
+using Tech.Speech.Recognizers.Sphinx;
+using Tests.Support;
+using WrenfoldTools.Content;
+using WrenfoldTools.Sound;
+using WrenfoldTools.Speech;
+
+namespace Tests.Speech;
+
+/// <summary>A program that can listen, with the real decoder and its model.</summary>
+public abstract class SpeechProgram : ProgramTest
+{
+    private static readonly Lazy<ContentOptions> Model = new(static () =>
+    {
+        var options = new ContentOptions
+        {
+            Sources = Path.Combine(ProjectFolder.Top, "content"), Output = Path.Combine(ProjectFolder.Top, "build/speech"), Steps = [new SpeechStep()],
+        };
+        Assert.Empty(ContentBuild.Run(options).Problems);
+        return options;
+    });
+
+    private static readonly SpeechMaker Voice = new(new SoundCache(Path.Combine(ProjectFolder.Top, "build/speech/voices")));
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("speech-").FullName;
+
+    protected SpeechProgram()
+    {
+        ModelFolder = Path.Combine(_folder, SphinxModelFiles.Folder);
+        foreach (var name in SphinxModelFiles.Names)
+        {
+            var file = Path.Combine(ModelFolder, name);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.Copy(Path.Combine(Model.Value.StreamingFolder, SphinxModelFiles.Folder, name), file);
+        }
+
+        Host = new EngineHost(new EngineOptions { Packs = [Model.Value.PackFile], StreamingFolder = _folder });
+    }
+
+    protected EngineHost Host { get; }
+
+    /// <summary>This test's own copy of the model.</summary>
+    protected string ModelFolder { get; }
+
+    public override void Dispose()
+    {
+        SphinxWrapper.Delete();
+        Recognition.Reset();
+        Host.Dispose();
+        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static AudioClip Say(string text)
+    {
+        var samples = Resampler.ToMono(Voice.Speak(new Speaker(), text), Recognition.SampleRate);
+        return AudioClip.Create(text, samples, 1, Recognition.SampleRate);
+    }
+
+    protected SphinxRecognizer Load()
+    {
+        var recognizer = new SphinxRecognizer();
+        for (var frame = 0; frame < 100 && !recognizer.Loading.IsDeleted; frame++)
+            Frame();
+        return recognizer;
+    }
+
+    protected void Frame()
+    {
+        Host.Step();
+        Step();
+    }
+}

@@ -1,0 +1,71 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using GameEngine;
+using Tech.Speech.Recognizers.Sphinx;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Speech;
+
+/// <summary>Makes the files of the speech decoder: an installed model, whose dictionary learns the words of <c>speech/words.dic</c>.</summary>
+public sealed class SpeechStep : IContentStep
+{
+    private const string WordsFile = "speech/words.dic";
+    private const string Model = "/usr/share/pocketsphinx/model/en-us";
+
+    public string Name => "speech";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Assets;
+
+    public string? JobOf(string file) => file == WordsFile ? file : null;
+
+    public void Run(ContentContext context)
+    {
+        if (!Directory.Exists(Model))
+            throw new ContentException($"the speech model \"{Model}\" is not installed");
+        var list = new List<string>();
+        foreach (var name in SphinxModelFiles.Names)
+        {
+            var bytes = name switch
+            {
+                SphinxModelFiles.Dictionary => MakeDictionary(context),
+                // It belongs to the model, but the decoder listens for given words only.
+                "languagemodel.lm" => "\\data\\\n\\end\\\n"u8.ToArray(),
+                _ => File.ReadAllBytes(Path.Combine(Model, name.Replace("AcousticModel", "en-us"))),
+            };
+            context.AddFile($"{SphinxModelFiles.Folder}/{name}", bytes);
+            list.Add(SphinxModelFiles.Describe(name, bytes));
+        }
+
+        context.Add(SphinxModelFiles.ListPath, nameof(TextAsset), Encoding.UTF8.GetBytes(string.Join('\n', list)));
+    }
+
+    /// <summary>One word a line in capitals, a tab, and its phonemes with blanks between.</summary>
+    private static byte[] MakeDictionary(ContentContext context)
+    {
+        var entries = new Dictionary<string, string>();
+        foreach (var line in File.ReadLines(Path.Combine(Model, "cmudict-en-us.dict")))
+        {
+            if (line.IndexOf(' ') is > 0 and var blank)
+                entries[line[..blank].ToUpperInvariant()] = line[(blank + 1)..].Trim();
+        }
+
+        var phonemes = entries.Values.SelectMany(static spelling => spelling.Split(' ')).ToHashSet();
+        foreach (var (place, line) in context.ReadText(WordsFile).TrimEnd('\n').Split('\n').Index())
+        {
+            // A word with a sound that the model doesn't know would spoil every list that has it.
+            if (line.Split('\t') is not [var word, var spelling] || word != word.ToUpperInvariant() || word.Contains(' '))
+                context.Problem(WordsFile, place + 1, "", "this is no word in capitals, a tab, and phonemes");
+            else if (spelling.Split(' ').FirstOrDefault(sound => !phonemes.Contains(sound)) is { } unknown)
+                context.Problem(WordsFile, place + 1, word, $"the model knows no phoneme \"{unknown}\"");
+            else if (!entries.TryAdd(word, spelling))
+                context.Problem(WordsFile, place + 1, word, "the dictionary has this word already");
+        }
+
+        return Encoding.UTF8.GetBytes(string.Concat(entries.Select(static entry => $"{entry.Key}\t{entry.Value}\n")));
+    }
+}
