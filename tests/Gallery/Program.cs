@@ -28,6 +28,8 @@ public static class Program
             DataFolder = launch.DataFolder,
             Arguments = launch.Others,
             Packs = [Path.Combine(AppContext.BaseDirectory, "content.pack")],
+            // The program's own first scene would start the program.
+            BootScene = "Gallery",
             Boot = scene.Build,
         });
         return host.Run(launch);
