@@ -1,0 +1,60 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Animations;
+using Client.Areas;
+using Client.Localisation;
+using GameEngine;
+using Tech.FMOD;
+using Tech.General;
+using Footsteps = Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footsteps;
+using WorldKey = Client.FMOD.Banks.Master_Bank.sfx.World;
+
+namespace Client.Physicals;
+
+/// <summary>Sets the parameters of a model's sounds, some of them from the running game.</summary>
+public static class AnimationFMODEventParameterSetter
+{
+    private static readonly FMODEventParameter[] Surfaces =
+        [.. AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(typeof(Footsteps.Parameters)).Values.Where(static parameter => parameter != Footsteps.Parameters.Speed)];
+
+    /// <summary>What sets the parameters of a sound once it has loaded, or null if there are none.</summary>
+    public static Action<FMODEvent>? CreateSetParameterFunc(IReadOnlyList<FMODEventDict.Parameter>? parameters) =>
+        parameters is { Count: > 0 } ? sound => SetParameter(sound, parameters) : null;
+
+    public static void SetParameter(FMODEvent sound, IReadOnlyList<FMODEventDict.Parameter>? parameters)
+    {
+        foreach (var parameter in parameters ?? [])
+        {
+            if (parameter.Type == FMODEventDict.ParameterType.FloatFixedValue)
+                sound.SetFloat(parameter.Name, (float)parameter.Value);
+            else if (parameter.Type == FMODEventDict.ParameterType.FloatRuntimeValue)
+                SetParameterRuntimeValue(sound, parameter);
+        }
+    }
+
+    /// <summary>Sets a parameter whose value is known only now; one without a source keeps what it has.</summary>
+    public static void SetParameterRuntimeValue(FMODEvent sound, FMODEventDict.Parameter parameter)
+    {
+        switch ((FMODEventDict.RuntimeValue)parameter.Value)
+        {
+            case FMODEventDict.RuntimeValue.AnimatorWalkSpeed:
+                if (sound.EventTransform is { } place && place.SceneObject.Exists() && place.Get<Animator>() is { } animator)
+                    sound.SetFloat(parameter.Name, animator.GetFloat(ActorAnimations.Parameters.WalkSpeed));
+                break;
+            case FMODEventDict.RuntimeValue.FootstepsByAreaSurface:
+                if (sound.EventKey is WorldKey.Footsteps && AreaManager.Instance?.Current is { } area)
+                    SetSurface(sound, area.SurfaceType);
+                break;
+            case FMODEventDict.RuntimeValue.LocalisationLanguage:
+                sound.SetFloat(parameter.Name, (float)LocalisationManager.Language);
+                break;
+        }
+    }
+
+    private static void SetSurface(FMODEvent sound, FMODEventParameter ground)
+    {
+        foreach (var surface in Surfaces)
+            sound.SetFloat(surface, surface.Key == ground.Key ? 1 : 0);
+    }
+}

@@ -1,0 +1,57 @@
+using System.Collections.Generic;
+using Client.Animations;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+
+namespace Client.Physicals;
+
+/// <summary>Plays the sounds of a model's animations.</summary>
+public sealed class AnimationFMODEventTrigger(Scope scope, SceneObject model, FMODEventDict sounds)
+    : AnimationEventRecognizer<FMODEventDict.Data>(scope, model, sounds.Make())
+{
+    private Coroutine? _stopEventAfterAnimationChanged;
+
+    /// <summary>The sounds made so far by clip and event: each is loaded once and then played again.</summary>
+    public Dictionary<string, FMODEvent> FMODEvents { get; } = [];
+
+    protected override bool IsOneOff(FMODEventDict.Data row) => row.OneOff;
+
+    protected override void Answer(string clip, string key, FMODEventDict.Data row)
+    {
+        if (FMODEvents.TryGetValue(key, out var sound) && sound is { IsLoaded: true, IsDeleted: false })
+        {
+            AnimationFMODEventParameterSetter.SetParameter(sound, row.Parameters);
+            sound.Play(force: true);
+            // Hiding the model has ended the watch over its clip, but not the sound.
+            if (row.StopEventAfterAnimation && Transient.IsNullOrDeleted(_stopEventAfterAnimationChanged))
+                StopAfterAnimation(sound);
+            return;
+        }
+
+        if (row.FMODEventKey == null)
+            return;
+        sound = FMODEvents[key] = new FMODEvent(
+            row.FMODEventKey, Scope, playOnLoad: true, fadeOutOnStop: true, transform: Model.Transform,
+            setParamFunc: AnimationFMODEventParameterSetter.CreateSetParameterFunc(row.Parameters));
+        if (row.StopEventAfterAnimation)
+            StopAfterAnimation(sound);
+    }
+
+    protected override void OnActiveChanged(bool active)
+    {
+        if (active)
+            return;
+        foreach (var sound in FMODEvents.Values)
+        {
+            if (sound.IsPlaying)
+                sound.StopEvent();
+        }
+
+        _stopEventAfterAnimationChanged?.Delete();
+    }
+
+    private void StopAfterAnimation(FMODEvent sound) => _stopEventAfterAnimationChanged = Scope.NewCoroutine(
+        () => AnimationUtility.TriggerUponAnimationChange(Animator!, sound.DeleteWithForcedFadeOut), startImmediate: false);
+}

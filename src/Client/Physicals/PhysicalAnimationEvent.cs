@@ -1,0 +1,75 @@
+using System.Collections;
+using System.Collections.Generic;
+using Client.Animations;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Physicals;
+
+/// <summary>A model whose animations are heard, throw sparks and change its face, as the tables on its object say.</summary>
+public abstract class PhysicalAnimationEvent : Physical
+{
+    private ModelTextureAnimator? _modelTextureAnimator;
+
+    protected PhysicalAnimationEvent(Scope scope) : base(scope)
+    {
+    }
+
+    /// <inheritdoc cref="Physical(SceneObject, Scope, bool)"/>
+    protected PhysicalAnimationEvent(SceneObject sceneObject, Scope scope, bool preserveSceneObject)
+        : base(sceneObject, scope, preserveSceneObject)
+    {
+    }
+
+    /// <inheritdoc cref="Physical(SceneObject, Scope, bool, bool)"/>
+    protected PhysicalAnimationEvent(SceneObject sceneObject, Scope scope, bool preserveSceneObject, bool shouldSetColliders)
+        : base(sceneObject, scope, preserveSceneObject, shouldSetColliders)
+    {
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        // Both live on as listeners of the object.
+        if (SceneObject.Get<FXEventDict>() is { } effects)
+            _ = new AnimationFXEventTrigger(Scope, SceneObject, effects);
+        if (SceneObject.Get<FMODEventDict>() is { } sounds)
+            _ = new AnimationFMODEventTrigger(Scope, SceneObject, sounds);
+        if (SceneObject.Get<ModelTexAnimDict>() is { } faces)
+            AnimateFaces(faces.Make());
+    }
+
+    protected override void Step()
+    {
+        base.Step();
+        if (State == PhysicalState.Instantiated)
+            _modelTextureAnimator?.Step();
+    }
+
+    private void AnimateFaces(List<ModelTexAnimDict.Data> faces)
+    {
+        var animator = _modelTextureAnimator = new ModelTextureAnimator(Scope);
+        foreach (var face in faces)
+        {
+            animator.AddCurveFile(face.CurveAssetKey);
+            animator.AddMaterialGroup(face.MaterialGroupAssetKey, face.MaterialPrefixName);
+        }
+
+        // Ends with the model, so nothing is bound to one that is gone.
+        NewCoroutine(() => Bind(animator, faces));
+    }
+
+    private IEnumerator Bind(ModelTextureAnimator animator, List<ModelTexAnimDict.Data> faces)
+    {
+        var loading = animator.WaitUntilLoaded();
+        while (loading.MoveNext())
+            yield return loading.Current;
+        animator.SetAnimator(SceneObject.Get<Animator>());
+        foreach (var face in faces)
+        {
+            var drawer = SceneObject.Find(face.SkinnedMeshRendererPath)?.Get<SkinDrawer>()
+                ?? throw new KeyNotFoundException($"{SceneObjectName} has nothing to draw its {face.Name} with at \"{face.SkinnedMeshRendererPath}\".");
+            animator.Bind(drawer, face.MaterialGroupAssetKey, face.CurveAssetKey);
+        }
+    }
+}

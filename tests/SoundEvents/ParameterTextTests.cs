@@ -1,0 +1,30 @@
+using System;
+using Client.Animations;
+using Xunit;
+
+namespace Tests.SoundEvents;
+
+public sealed class ParameterTextTests
+{
+    [Theory]
+    [InlineData("KidVOVariations,FloatFixedValue,10", "KidVOVariations,FloatFixedValue,10")]
+    [InlineData("Speed,FloatFixedValue,0.1234567,more", "Speed,FloatFixedValue,0.1234567")]
+    [InlineData("Speed,FloatRuntimeValue,AnimatorWalkSpeed", "Speed,FloatRuntimeValue,AnimatorWalkSpeed")]
+    [InlineData("speed,floatruntimevalue,animatorwalkspeed", "speed,FloatRuntimeValue,AnimatorWalkSpeed")]
+    [InlineData("Speed,FloatRuntimeValue,Wind", "Speed,FloatRuntimeValue,ActivityVariantDefined")]
+    [InlineData("Speed,Fixed, -1.5e1 ", "Speed,FloatFixedValue,-15")]
+    [InlineData("Speed,1", ",FloatFixedValue,0")]
+    [InlineData("", ",FloatFixedValue,0")]
+    public void A_parameter_has_a_text_form(string text, string expected)
+    {
+        var parameter = new FMODEventDict.Parameter(text);
+        Assert.Equal(expected, parameter.ToString());
+        Assert.Equal((parameter.Name, parameter.Type, parameter.Value), Values(new FMODEventDict.Parameter(expected)));
+
+        Assert.Throws<FormatException>(() => parameter.ParseFromString("Speed,FloatFixedValue,abc"));
+        Assert.Equal(("Speed", FMODEventDict.ParameterType.FloatFixedValue), (parameter.Name, parameter.Type));
+    }
+
+    private static (string, FMODEventDict.ParameterType, object) Values(FMODEventDict.Parameter parameter) =>
+        (parameter.Name, parameter.Type, parameter.Value);
+}
