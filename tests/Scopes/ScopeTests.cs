@@ -5,6 +5,7 @@ using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tests.Support;
 using Xunit;
 
@@ -43,6 +44,17 @@ public sealed class ScopeTests : TestProgram
 
         Assert.Equal(expected.Replace(" ", ""), string.Join("|", frames).Replace(" ", ""));
         Assert.Equal(life.StartsWith("throws", StringComparison.Ordinal) ? 1 : 0, TakeErrors().Count);
+    }
+
+    [Fact]
+    public void A_scope_that_fails_after_loading_keeps_nobody_waiting()
+    {
+        var scope = new StoryScope("throws afterwards");
+        var waiting = new Coroutine(() => WaitFor(scope.Loading));
+        Frames(4);
+        Assert.Single(TakeErrors());
+        Assert.True(waiting.IsDeleted);
+        Assert.Equal(0, LoadingIcon.LoadCount);
     }
 
     [Fact]
@@ -87,6 +99,11 @@ public sealed class ScopeTests : TestProgram
         nobody!.Destroy();
         Assert.False(Scope.Raycast(ray, 100, -1, [typeof(Thing)]).HitSomething);
         Assert.False(Scope.RaycastPriority(ray, 0.1f, -1).HitSomething);
+    }
+
+    private static IEnumerator WaitFor(Transient transient)
+    {
+        yield return transient;
     }
 
     private static SceneObject Ball(float distance)

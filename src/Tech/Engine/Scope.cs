@@ -293,10 +293,13 @@ public abstract class Scope : Service
             if (_unfinishedRoutines == 0 && !IsDeleted)
                 PostLoad();
         }
-        finally
+        catch (Exception exception)
         {
-            InLoadingPhase = false;
+            // Passed on, it would keep the loading icon for ever, and whoever waits for the loading.
+            EngineLog.Exception(exception, _parentSceneObject);
         }
+
+        InLoadingPhase = false;
     }
 
     private SceneObject Adopt(SceneObject thing)
