@@ -37,6 +37,7 @@ public sealed class Physical2DTests : TestProgram
     [InlineData("over|over|away|away|away|away|away|away|over", "enter||||exit|||exit|enter")]
     [InlineData("over down|delete|away up", "down|anywhere|")]
     [InlineData("away down|over|over up", "|enter|up")]
+    [InlineData("over|deaf|away|away|away|away", "enter|||||")]
     public void A_card_hears_of_the_pointer(string pointer, string heard)
     {
         var card = MakeCard();
@@ -66,6 +67,8 @@ public sealed class Physical2DTests : TestProgram
                 InputFeed.Release();
             if (frame == "delete")
                 card.Delete();
+            if (frame == "deaf")
+                card.ListenForCollisions = false;
             Frames(1, 0.02f);
             frames.Add(string.Join(' ', _seen));
             _seen.Clear();

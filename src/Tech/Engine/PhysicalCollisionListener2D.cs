@@ -10,7 +10,7 @@ public sealed class PhysicalCollisionListener2D : ScriptComponent
     private const int HoverTime = 50;
 
     private Physical2D _physical = null!;
-    private Timer _hoverTimer = null!;
+    private Timer? _hoverTimer;
     private bool _mouseEntered;
     private Service? _mouseDownService;
 
@@ -32,7 +32,7 @@ public sealed class PhysicalCollisionListener2D : ScriptComponent
 
     public void OnMouseHover()
     {
-        _hoverTimer.ResetDuration(HoverTime);
+        _hoverTimer!.ResetDuration(HoverTime);
         if (_mouseEntered)
             return;
         _mouseEntered = true;
@@ -44,6 +44,8 @@ public sealed class PhysicalCollisionListener2D : ScriptComponent
         _mouseEntered = false;
         _physical.OnMouseExit();
     }
+
+    protected override void Removed() => _hoverTimer?.Delete();
 
     private void WaitForRelease()
     {
