@@ -34,6 +34,19 @@ public sealed class ScrollTests : WidgetTest
     }
 
     [Fact]
+    public void PulledPastItsBeginningThePagerIsOnTheFirstPage()
+    {
+        var (thing, pager) = MakePager();
+        pager.ScrollToPage(1);
+        Frames(120);
+        SlowDrag(thing, -150, 350);
+        Assert.Equal(0, pager.CurrentPoint);
+        Assert.Equal(0, thing.Get<UiScrollView>()!.NormalizedPosition.X, 0.001f);
+        pager.Right();
+        Assert.Equal(1, pager.CurrentPoint);
+    }
+
+    [Fact]
     public void LockedPagesStopDragsOnly()
     {
         var (thing, pager) = MakePager();

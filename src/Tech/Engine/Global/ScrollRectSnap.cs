@@ -113,14 +113,14 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         _targetH = _targetV = null;
     }
 
-    /// <summary>Chooses the page that the content glides to. Pulled past an end it comes back by itself.</summary>
+    /// <summary>Chooses the page that the content glides to, also when it was pulled past its first or last one.</summary>
     public void DragEnd()
     {
         if (_scroll == null)
             return;
         var position = _scroll.NormalizedPosition;
         var page = ChoosePage(position.X);
-        if (_scroll.Horizontal && snapInH && position.X is > 0 and < 1)
+        if (_scroll.Horizontal && snapInH)
         {
             CurrentPoint = Math.Clamp(page, 0, MaxUnlockedPage);
             _targetH = points[CurrentPoint];
