@@ -22,8 +22,14 @@ public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
     /// <summary>The asset, or a placeholder in its place; readable once <see cref="IsDone"/>.</summary>
     public T Asset => _asset ?? throw new InvalidOperationException($"\"{Path}\" is still loading.");
 
+    /// <summary>Whether a placeholder has come, because there is no such asset.</summary>
+    public bool IsMissing { get; private set; }
+
     Task IPendingAsset.Read => _read;
 
-    void IPendingAsset.Deliver(ContentStore store) =>
-        _asset = _read.Result is T asset && asset.Exists() ? asset : (T)store.Placeholder(Path, typeof(T));
+    void IPendingAsset.Deliver(ContentStore store)
+    {
+        IsMissing = _read.Result is not T found || !found.Exists();
+        _asset = IsMissing ? (T)store.Placeholder(Path, typeof(T)) : (T)_read.Result!;
+    }
 }

@@ -21,7 +21,7 @@ public static class ContentCheck
         return store.Faults.Distinct().ToArray();
     }
 
-    private static void Build(EngineObject? asset)
+    internal static void Build(EngineObject? asset)
     {
         if (asset is ObjectTemplate template)
             _ = template.Root;

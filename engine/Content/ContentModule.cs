@@ -10,6 +10,7 @@ internal sealed class ContentModule : FrameModule
         ContentPack.Register(
             static (path, bytes) => new TextAsset(PackPath.NameOf(path), bytes),
             static path => new TextAsset(PackPath.NameOf(path), []));
+        ContentPack.Register(BundleManifest.Read, static _ => new BundleManifest([]));
         ContentPack.Register(TemplateReader.ReadTemplate, Placeholders.Template);
         ContentPack.Register(TemplateReader.ReadScene, Placeholders.Scene);
         AssetKind.Register(new AssetKind(typeof(AuthoredAsset), TemplateReader.ReadAsset, Placeholders.Asset));

@@ -32,7 +32,15 @@ internal sealed class ContentStore : IDisposable
     public IEnumerable<AssetKey> Keys =>
         _sources.Keys.Concat(_packs.SelectMany(static pack => pack.Entries).Select(static entry => new AssetKey(entry.Path, entry.Type)));
 
-    public void Mount(string file) => _packs = [new PackFile(file), .. _packs];
+    /// <summary>Notes which asset asks for which; null while nobody wants to know.</summary>
+    public ContentLinks? Links { get; set; }
+
+    public PackFile Mount(string file)
+    {
+        var pack = new PackFile(file);
+        _packs = [pack, .. _packs];
+        return pack;
+    }
 
     public void Put(AssetKey key, EngineObject asset) => _assets[key] = asset;
 
@@ -50,6 +58,7 @@ internal sealed class ContentStore : IDisposable
     {
         if (KeyOf(PackPath.Clean(path), type) is not { } key)
             return null;
+        Links?.Add(key);
         var asset = Get(key);
         return asset.Exists() && type.IsInstanceOfType(asset) ? asset : null;
     }
@@ -166,8 +175,10 @@ internal sealed class ContentStore : IDisposable
 
     private EngineObject? Read(AssetKey key)
     {
+        var asker = Links?.Reader;
         try
         {
+            Links?.Reader = key;
             if (Find(key) is not { } source || AssetKind.Named(key.Type) is not { } kind)
                 return null;
             // A check reads what people write; that the rest is there is enough.
@@ -177,6 +188,10 @@ internal sealed class ContentStore : IDisposable
         {
             Report(new ContentFault(key.Path, 0, "can't be read: " + exception.Message));
             return null;
+        }
+        finally
+        {
+            Links?.Reader = asker;
         }
     }
 

@@ -91,7 +91,8 @@ public abstract class AccountTest : TestProgram
         var start = Stopwatch.GetTimestamp();
         while (!condition())
         {
-            if (Stopwatch.GetElapsedTime(start).TotalSeconds > 20)
+            // Only what hangs takes that long, however busy the machine is.
+            if (Stopwatch.GetElapsedTime(start).TotalMinutes > 3)
                 throw new TimeoutException("What the test waits for does not happen.");
             // No faster than real time, or tokens would expire while a busy machine still waits for an answer.
             Frames(1, 0.001f);
@@ -99,13 +100,14 @@ public abstract class AccountTest : TestProgram
         }
     }
 
-    /// <summary>Lets so many seconds of the program pass, with all that the backend has to do meanwhile.</summary>
+    /// <summary>Lets so many seconds of the program pass. Its clock waits for the backend, which on a busy machine has no other chance to keep up.</summary>
     protected void Pass(float seconds)
     {
         for (var i = 0; i < seconds * 4; i++)
         {
             Frames(1, 0.25f);
             Thread.Sleep(1);
+            Until(static () => OpenRequests.AreNone);
         }
     }
 

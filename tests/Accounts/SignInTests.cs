@@ -142,8 +142,7 @@ public sealed class SignInTests : AccountTest
         Backend.Faults.Add("POST world/api/InGameFlags", "500", times: 1);
         World.FlagStore.Set(InGameFlags.Coins, 251);
         Pass(4);
-        Until(() => Log.Messages.Any(static message => message.Contains("Http Error")));
-        TakeErrors();
+        Until(() => TakeErrors().Any(static message => message.Contains("Http Error")));
 
         Assert.True(Backend.Secrets.Count > 4);
         Assert.Empty(Backend.Secrets.FilesWith(Application.PersistentFolder));

@@ -5,6 +5,7 @@ using Client.EntrySequence;
 using Client.Localisation;
 using GameEngine;
 using Tech.Engine;
+using Tech.Engine.AssetBundles;
 
 namespace Tests.Support;
 
@@ -29,6 +30,7 @@ public abstract class TestProgram : ProgramTest
     {
         Host.Dispose();
         Asset.Reset();
+        AssetBundleManager.Reset();
         AssetMappings.Reset();
         EditorScope.Reset();
         EngineMessagesProxy.Reset();

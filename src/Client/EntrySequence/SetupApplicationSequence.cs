@@ -11,6 +11,7 @@ using Client.TeacherPlatform;
 using Client.UIs;
 using GameEngine;
 using Tech.Engine;
+using Tech.Engine.AssetBundles;
 using Tech.Engine.Utility;
 using Tech.Flow;
 using Tech.FMOD;
@@ -45,6 +46,9 @@ public sealed class SetupApplicationSequence
 
         var loading = LoadingScreen.Overlay(!SetupFlow.FirstTimeSetupCompleted);
         yield return loading;
+        var bundles = WrenfoldApp.BuildManifest.UseAssetBundles ? new AssetBundleDownloadSequence(WrenfoldApp.BuildManifest.AssetBundleServer) : null;
+        if (bundles != null)
+            yield return bundles.InitialiseAndStartDownload();
         yield return CurriculumAssetMap.Initialize();
         yield return FMODController.InitialiseAndLoad(
             Desktop.MasterBankStrings, SoundKeys.sfx.Utility.sfxMute, SoundKeys.sfx.Utility.bgmMute, SoundKeys.sfx.Utility.MuteAll,
@@ -56,6 +60,8 @@ public sealed class SetupApplicationSequence
 
         StaticAreaData.Initialize();
         ScreenManager.Initialize();
+        if (bundles != null)
+            yield return bundles.DownloadBundles(text => loading.Value.BottomText = text);
         loading.Value.BottomText = "";
     }
 
@@ -75,6 +81,8 @@ public sealed class SetupApplicationSequence
         HookIntoFrames();
         var platform = WrenfoldApp.Platform.Factory;
         platform.GetProductNameAssigner().Assign(WrenfoldApp.Product.ProductName);
+        AssetBundleManager.SetAssetBundleVersions([.. WrenfoldApp.BuildManifest.AssetBundleVersions]);
+        AssetBundleManager.CustomAssetBundleAssets = WrenfoldApp.BuildManifest.CustomAssetBundleAssets;
         InitializeLogging();
         platform.GetResolutionSetter().SetResolution();
         VelmontInput.Initialize();

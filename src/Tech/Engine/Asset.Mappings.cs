@@ -9,6 +9,7 @@ namespace Tech.Engine;
 
 public static partial class Asset
 {
+    private const string BundleFolder = @"Assets\ResourcesRaw\";
     private const string LocalisedFolder = "Localised";
 
     /// <summary>The files of each asset key. Files that are asked for by path alone have their path as key.</summary>
@@ -66,7 +67,7 @@ public static partial class Asset
             return part.Texture;
         var path = GetPathForType<T>(key);
         if (LoadTypeFromAssetBundle<T>() && UseAssetBundles)
-            return @"Assets\ResourcesRaw\" + path;
+            return BundleFolder + path;
         return withExtension ? path : PathHelper.GetFileNameAndPathWithoutExtension(path);
     }
 

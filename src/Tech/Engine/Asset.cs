@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using GameEngine;
+using Tech.Engine.AssetBundles;
 using Tech.Flow;
 using Tech.General;
 
@@ -29,6 +30,8 @@ public static partial class Asset
     /// <param name="path">With or without the ending of the file.</param>
     public static Future<TAsset> LoadAsyncUnmanaged<TAsset>(string path) where TAsset : EngineObject
     {
+        if (UseAssetBundles && LoadTypeFromAssetBundle<TAsset>())
+            return AssetBundleManager.LoadAssetAsync<TAsset>(path.StartsWith("Assets", StringComparison.Ordinal) ? path : BundleFolder + path);
         var request = new AssetRequestResources<TAsset>(path);
         var future = new Future<TAsset>();
         var loading = new Coroutine(request.Load, "", startImmediately: false);

@@ -43,6 +43,9 @@ public sealed class DeploymentSettings
 
     public Uri? InternationalAssets { get; private init; }
 
+    /// <summary>Where the expansion files of Android builds lie; ends in "/Android/obb/".</summary>
+    public Uri? ExpansionFiles { get; private init; }
+
     /// <summary>Reads a file; one that is missing or broken sets nothing.</summary>
     internal static DeploymentSettings Read(string file)
     {
@@ -72,6 +75,7 @@ public sealed class DeploymentSettings
         Probes = [.. (fields.Probes ?? []).Select(static probe => Page(probe, nameof(Probes))).OfType<Uri>()],
         ChinaAssets = Page(fields.ChinaAssets, nameof(ChinaAssets)),
         InternationalAssets = Page(fields.InternationalAssets, nameof(InternationalAssets)),
+        ExpansionFiles = Page(fields.ExpansionFiles, nameof(ExpansionFiles)),
     };
 
     private static string Domain(string? text)
@@ -114,5 +118,7 @@ public sealed class DeploymentSettings
         public string? ChinaAssets { get; set; }
 
         public string? InternationalAssets { get; set; }
+
+        public string? ExpansionFiles { get; set; }
     }
 }

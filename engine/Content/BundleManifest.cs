@@ -1,0 +1,51 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text.Json;
+
+namespace GameEngine;
+
+/// <summary>Lists the bundles of a build, and which of them need others.</summary>
+/// <remarks>A bundle whose name has a dot is a variant: "a.english" is the English form of "a".</remarks>
+public sealed class BundleManifest : EngineObject
+{
+    private readonly Dictionary<string, string[]> _needs;
+
+    /// <param name="bundles">All bundles in their order, each with those that its assets refer to.</param>
+    public BundleManifest(IEnumerable<(string Name, string[] Needs)> bundles) : base(nameof(BundleManifest))
+    {
+        var all = bundles.ToArray();
+        Bundles = [.. all.Select(static bundle => bundle.Name)];
+        _needs = all.ToDictionary(static bundle => bundle.Name, static bundle => bundle.Needs);
+    }
+
+    public IReadOnlyList<string> Bundles { get; }
+
+    public IEnumerable<string> Variants => Bundles.Where(static bundle => bundle.Contains('.'));
+
+    /// <summary>All bundles that must be open for a bundle to be whole, itself excluded, in the order of the build.</summary>
+    public IReadOnlyList<string> DependenciesOf(string bundle)
+    {
+        var needed = new HashSet<string> { bundle };
+        var open = new Stack<string>(needed);
+        while (open.TryPop(out var next))
+        {
+            foreach (var need in _needs.GetValueOrDefault(next) ?? [])
+            {
+                if (needed.Add(need))
+                    open.Push(need);
+            }
+        }
+
+        needed.Remove(bundle);
+        return [.. Bundles.Where(needed.Contains)];
+    }
+
+    public byte[] Write() =>
+        JsonSerializer.SerializeToUtf8Bytes(Bundles.Select(bundle => new Row(bundle, _needs[bundle])));
+
+    internal static BundleManifest Read(string path, byte[] bytes) =>
+        new((JsonSerializer.Deserialize<Row[]>(bytes) ?? []).Select(static row => (row.Name, row.Needs)));
+
+    private sealed record Row(string Name, string[] Needs);
+}

@@ -1,0 +1,135 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using Client.AndroidObbLoader;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+
+namespace EngineClient;
+
+/// <summary>The first scene of an Android build whose content lies in an expansion file: gets that file if it is missing, then starts the program.</summary>
+public sealed class AndroidObbLoader : ScriptComponent
+{
+    private const string ObbExtension = ".main.obb";
+
+    private bool _waitingForResume;
+    private SceneObject? _canvas;
+    private UiText? _text;
+
+    /// <summary>From where the program itself was loaded.</summary>
+    internal static Func<string> DataPath { get; set; } = static () => Application.DataFolder;
+
+    public void LoadBootstrapScene() => Scenes.LoadAsync("Bootstrap", additive: false);
+
+    protected override void Begin()
+    {
+        Log.OnAnyMessage += LogMessage;
+        _ = new Coroutine(Start);
+    }
+
+    protected override void Removed() => Log.OnAnyMessage -= LogMessage;
+
+    protected override void EachFrame()
+    {
+        // Nobody else drives the flow of this early scene.
+        Transient.DeltaTimeMS = Clock.Delta * 1000;
+        Transient.StepAll();
+    }
+
+    protected override void AppPaused(bool paused)
+    {
+        if (paused || !_waitingForResume)
+            return;
+        _waitingForResume = false;
+        LoadBootstrapScene();
+    }
+
+    private static void LogMessage(string text) => EngineLog.Info(text);
+
+    private static bool RunsFromExpansionFile() => DataPath().EndsWith(".obb", StringComparison.Ordinal);
+
+    private IEnumerator Start()
+    {
+        if (AndroidObbInfo.Enabled && !RunsFromExpansionFile())
+            return FindExpansionFile();
+        LoadBootstrapScene();
+        return Array.Empty<object>().GetEnumerator();
+    }
+
+    private IEnumerator FindExpansionFile()
+    {
+        MakeDisplay();
+        if (!AndroidObbPlugin.RunningOnAndroid())
+        {
+            GoOn();
+            yield break;
+        }
+
+        var folder = AndroidObbPlugin.GetExpansionFilePath();
+        if (folder == null)
+        {
+            yield return Show("External storage is not available. Please grant Storage permission.");
+            _canvas!.Destroy();
+            yield break;
+        }
+
+        if (AndroidObbPlugin.GetMainOBBPath(folder) != null)
+        {
+            GoOn();
+            yield break;
+        }
+
+        using var request = new WebTransfer("GET", $"{DeploymentSettings.Current.ExpansionFiles}{AndroidObbInfo.OutputName}{ObbExtension}")
+        {
+            Receiver = new FileReceiver(AndroidObbPlugin.MainFile(folder)!),
+        };
+        request.Send();
+        while (!request.IsDone)
+            yield return Show($"Downloading {(int)(request.Progress * 100)}%");
+        if (request.Error != "")
+        {
+            yield return Show("Error: " + request.Error);
+            yield break;
+        }
+
+        yield return Show("Download completed!");
+        yield return Show("Please restart this app, if it doesn't restart automatically.");
+        do
+            yield return 1000;
+        while (AndroidObbPlugin.GetMainOBBPath(folder) == null);
+        _waitingForResume = true;
+        AndroidObbPlugin.LaunchDummyActivity();
+        do
+            yield return 1000;
+        while (!RunsFromExpansionFile());
+        _canvas!.Destroy();
+    }
+
+    private void GoOn()
+    {
+        _canvas!.Destroy();
+        LoadBootstrapScene();
+    }
+
+    private void MakeDisplay()
+    {
+        _canvas = new SceneObject("MyCanvas");
+        _canvas.Add<UiCanvas>().Mode = UiCanvasMode.Overlay;
+        var text = new SceneObject("MyText");
+        text.Transform.SetParent(_canvas.Transform, keepWorld: false);
+        _text = text.Add<UiText>();
+        _text.Alignment = UiAlignment.MiddleCentre;
+        _text.FontSize = 30;
+        var rect = text.Get<UiRect>()!;
+        (rect.AnchorMin, rect.AnchorMax) = (Vector2.Zero, Vector2.One);
+        (rect.OffsetMin, rect.OffsetMax) = (Vector2.Zero, Vector2.Zero);
+    }
+
+    /// <summary>Shows a message for at least two seconds.</summary>
+    private Timer Show(string message)
+    {
+        _text!.Text = message;
+        return new Timer(2000);
+    }
+}

@@ -1,0 +1,211 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.IO;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+
+namespace Tech.Engine.AssetBundles;
+
+/// <summary>Sees to it that one bundle is there with every byte right. It tries until it succeeds.</summary>
+public sealed class AssetBundleDownloader
+{
+    private const float Patience = 20_000;
+
+    private static readonly List<string> BundlesCurrentlyBeingDownloaded = [];
+
+    private string _url = "";
+    private string _assetBundleName = "";
+    private long _currentBytesDownloaded;
+    private bool _canResume;
+    private bool _isCorrupt;
+    private ContentBundle? _bundle;
+    private WebTransfer? _request;
+    private AssetBundleDownloadHandler? _handler;
+
+    /// <summary>False if the bundle was there already.</summary>
+    public bool DidActuallyDownload { get; private set; }
+
+    /// <param name="url">The bundle's address on the server.</param>
+    /// <param name="assetBundleName">The name in the build.</param>
+    /// <param name="isManifestBundle">Makes no difference.</param>
+    public Coroutine Load(string url, string assetBundleName, bool isManifestBundle)
+    {
+        _url = url;
+        _assetBundleName = assetBundleName;
+        if (BundlesCurrentlyBeingDownloaded is [var other, ..])
+            Log.Error($"starting to download bundle: {assetBundleName} while already downloading: {other}");
+        BundlesCurrentlyBeingDownloaded.Add(assetBundleName);
+        var loading = new Coroutine(Download);
+        loading.Deleted += _ =>
+        {
+            BundlesCurrentlyBeingDownloaded.Remove(assetBundleName);
+            EndAttempt();
+        };
+        return loading;
+    }
+
+    /// <summary>Opens the bundle, once it is there; null if it is none.</summary>
+    public ContentBundle? LoadAssetBundle()
+    {
+        if (_bundle != null)
+            return _bundle;
+        var path = AssetBundleManager.GetAssetBundlePath(_assetBundleName);
+        try
+        {
+            return _bundle = ContentBundle.Open(path);
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Error($"Error Loading Bundle From File: {path}, exception: {exception.Message}");
+            return null;
+        }
+    }
+
+    internal static void Reset() => BundlesCurrentlyBeingDownloaded.Clear();
+
+    private IEnumerator Download()
+    {
+        var check = AssetBundleManager.CheckFile(_assetBundleName);
+        while (!check.IsCompleted)
+            yield return null;
+        if (check.Result)
+            yield break;
+
+        AssetBundleManager.StatusText = $"Downloading Bundle: {_assetBundleName} from: {_url}";
+        using (var probe = new WebTransfer("HEAD", _url))
+        {
+            probe.SetHeader("Range", "bytes=10-20");
+            probe.Send();
+            while (!probe.IsDone)
+                yield return null;
+            _canResume = probe.Status == 206;
+        }
+
+        AssetBundleManager.LogMessage($"{_assetBundleName}: the server can {(_canResume ? "" : "not ")}resume downloads");
+        while (true)
+        {
+            foreach (var wait in Attempt())
+                yield return wait;
+            if (DidActuallyDownload)
+                yield break;
+            if (_canResume && !_isCorrupt)
+                continue;
+            AssetBundleManager.LogMessage($"{_assetBundleName}: begins anew, without {_currentBytesDownloaded} bytes");
+            AssetBundleManager.InformThatWeAreRedownloadingFailedBundle(_currentBytesDownloaded);
+            _currentBytesDownloaded = 0;
+        }
+    }
+
+    private IEnumerable<object?> Attempt()
+    {
+        _handler = new AssetBundleDownloadHandler(_url, _assetBundleName);
+        _handler.ReceivedData += (_, count) => _currentBytesDownloaded += count;
+        if (!TryPrepare(_handler))
+        {
+            yield return 1000;
+            yield break;
+        }
+
+        _isCorrupt = false;
+        if (_handler.StartOffset == _handler.Length)
+        {
+            // The program ended after the last byte had come.
+            _handler.Complete();
+        }
+        else
+        {
+            foreach (var wait in Transfer(_handler))
+                yield return wait;
+        }
+
+        while (!_handler.Unpacking.IsCompleted)
+            yield return null;
+        var isTimedOut = _request is { IsDone: false };
+        if (!isTimedOut)
+            Judge(_handler);
+        EndAttempt();
+        if (!DidActuallyDownload)
+            yield return isTimedOut ? 500 : 1000;
+    }
+
+    /// <summary>Gets what is missing, unless nothing more comes.</summary>
+    private IEnumerable<object?> Transfer(AssetBundleDownloadHandler handler)
+    {
+        _request = new WebTransfer("GET", _url) { Receiver = handler };
+        if (handler.StartOffset > 0)
+            _request.SetHeader("Range", $"bytes={handler.StartOffset}-");
+        _request.Send();
+        AssetBundleManager.LogMessage($"{_assetBundleName}: asked for all from byte {handler.StartOffset}, {AssetBundleManager.GetDownloadPercentage():P0} of all bundles are there");
+        var patience = Patience;
+        var received = handler.ReceivedLength;
+        while (!_request.IsDone)
+        {
+            patience -= Transient.DeltaTimeMS;
+            if (patience < 0)
+            {
+                AssetBundleManager.LogMessage($"{_assetBundleName}: {handler.ReceivedLength} of {handler.Length} bytes are there");
+                if (handler.ReceivedLength == received)
+                    yield break;
+                received = handler.ReceivedLength;
+                patience += Patience;
+            }
+
+            yield return null;
+        }
+    }
+
+    /// <summary>A disk that is full or locked may be better in a moment.</summary>
+    private bool TryPrepare(AssetBundleDownloadHandler handler)
+    {
+        try
+        {
+            handler.Prepare(_canResume && !_isCorrupt);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"download failed: {_url} {exception.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>Says whether an attempt that came to its end has brought the bundle, and if not, whether the next one can go on from there.</summary>
+    private void Judge(AssetBundleDownloadHandler handler)
+    {
+        var expected = AssetBundleManager.GetBundleHash(_assetBundleName);
+        if (handler.Failed)
+        {
+            _isCorrupt = true;
+            Log.Error($"download failed: {_url}");
+        }
+        else if (_request is { Error: not "" } request)
+        {
+            var reason = request.Status switch { 416 => "Invalid Byte Range Specified", 404 => "File Not Found", _ => null };
+            _isCorrupt = reason != null;
+            Log.Error(
+                $"Failed downloading bundle {_assetBundleName} from {_url}: {request.Error}, response code: {request.Status}, "
+                + $"isNetworkError: {request.IsNetworkError}, isHttpError: {request.IsHttpError}, custom error: {reason}, retrying...");
+        }
+        else if (handler.Unpacking.Result == expected)
+        {
+            DidActuallyDownload = true;
+            AssetBundleManager.Trust(_assetBundleName);
+        }
+        else if (handler.Unpacking.Result != "")
+        {
+            _isCorrupt = true;
+            Log.Error(
+                $"Downloaded Bundle has hash mismatch, bundle: {_assetBundleName} downloaded: {handler.Unpacking.Result} "
+                + $"expected: {expected} url: {_url}");
+        }
+    }
+
+    private void EndAttempt()
+    {
+        _request?.Dispose();
+        _handler?.Close();
+        (_request, _handler) = (null, null);
+    }
+}

@@ -1,0 +1,86 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using Tech.Flow;
+
+namespace Tech.Engine.AssetBundles;
+
+// The download of everything that is missing, at the start of the program.
+public static partial class AssetBundleManager
+{
+    private static long _remainingAmountToDownload;
+    private static float _percentCompleted;
+
+    /// <summary>Set when the download at the start is over; there is no second one.</summary>
+    public static bool AllBundlesDownloaded { get; set; }
+
+    /// <summary>Whether it is known by now what is missing, and so whether somebody has to allow the download.</summary>
+    public static bool DeterminedIfPermissionIsNeeded { get; private set; }
+
+    /// <summary>Whether downloads may use the present connection.</summary>
+    public static bool HasPermissionToDownload { get; private set; }
+
+    public static void GivePermissionToDownload() => HasPermissionToDownload = true;
+
+    /// <summary>The share of the download at the start that is done, 0 to 1: an estimate.</summary>
+    public static float GetDownloadPercentage() => _percentCompleted;
+
+    /// <summary>Downloads what is missing, then opens all bundles.</summary>
+    public static Transient DownloadAllBundles() => AllBundlesDownloaded
+        ? Transient.DeletedTransient()
+        : TakeTurn(DownloadMissing, "Download All Bundles", startImmediately: true);
+
+    public static void RegisterChunkReceived(long byteCount)
+    {
+        _percentCompleted += (1 - _percentCompleted) * Share(byteCount, _remainingAmountToDownload);
+        _remainingAmountToDownload -= byteCount;
+    }
+
+    /// <summary>Takes bytes back that have to come once more.</summary>
+    public static void InformThatWeAreRedownloadingFailedBundle(long byteCount) => _remainingAmountToDownload += byteCount;
+
+    private static float Share(long part, long whole) => whole <= part ? 1 : (float)part / whole;
+
+    private static IEnumerator DownloadMissing(Transient turn)
+    {
+        var missing = new List<string>();
+        long total = 0;
+        _remainingAmountToDownload = 0;
+        foreach (var bundle in GetAllBundlesForBuild().Reverse().Where(static bundle => !IsLocalBundle(bundle)))
+        {
+            yield return null;
+            var size = GetBundleSize(bundle);
+            total += size;
+            var check = CheckFile(bundle);
+            while (!check.IsCompleted)
+                yield return null;
+            if (check.Result)
+                continue;
+            _remainingAmountToDownload += size;
+            missing.Add(bundle);
+        }
+
+        _percentCompleted = Share(total - _remainingAmountToDownload, total);
+        LogMessage($"Initial Percentage Completed: {_percentCompleted}");
+        _processingBundle = turn;
+        if (_remainingAmountToDownload == 0 || Application.Reachability != Reachability.MobileData)
+            HasPermissionToDownload = true;
+        DeterminedIfPermissionIsNeeded = true;
+        while (!HasPermissionToDownload)
+            yield return null;
+
+        LogMessage($"Begin downloading all required bundles, count: {missing.Count} size: {_remainingAmountToDownload} bytes");
+        foreach (var bundle in missing)
+        {
+            while (Transient.IsNotNullAndNotDeleted(_currentlyDownloading))
+                yield return null;
+            yield return new AssetBundleDownloader().Load(GetUrl(bundle), bundle, isManifestBundle: false);
+        }
+
+        _processingBundle = null;
+        LogMessage("Finished downloading all bundles");
+        foreach (var bundle in GetAllBundlesForBuild())
+            yield return LoadBundle(bundle);
+    }
+}

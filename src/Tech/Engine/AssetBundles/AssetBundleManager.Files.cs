@@ -1,0 +1,100 @@
+using System;
+using System.Collections.Concurrent;
+using System.IO;
+using System.Linq;
+using System.Security.Cryptography;
+using System.Threading.Tasks;
+using GameEngine;
+using Tech.General;
+using Velmont.Wrenfold.Shared.Build;
+
+namespace Tech.Engine.AssetBundles;
+
+// Where bundles lie, here and on the server, and whether each of their bytes is right.
+public static partial class AssetBundleManager
+{
+    private const string LocalScheme = "file://";
+
+    private static readonly ConcurrentDictionary<string, bool> _downloadedBundles = new();
+
+    private static string _baseDownloadUrl = "";
+    private static string _localBundleDirectory = "";
+
+    /// <summary>The folder of all downloaded bundles, with a slash at its end.</summary>
+    public static string BasePath => $"{Application.PersistentFolder}/{Platform}/";
+
+    public static string GetStreamingAssetsPath() => LocalScheme + Application.StreamingFolder;
+
+    /// <summary>Says where the bundles lie that came with the program.</summary>
+    public static void SetSourceAssetBundleDirectory(string relativePath) =>
+        _localBundleDirectory = $"{GetStreamingAssetsPath()}/{relativePath}/{Platform}";
+
+    /// <param name="absolutePath">The address of the file server, with a slash at its end.</param>
+    public static void SetSourceAssetBundleURL(string absolutePath) => _baseDownloadUrl = $"{absolutePath}{Platform}/";
+
+    /// <exception cref="InvalidOperationException">The build knows no such bundle.</exception>
+    public static string GetUrl(string name)
+    {
+        if (IsLocalBundle(name))
+            return $"{_localBundleDirectory}/{name}";
+        if (FindVersion(name) is { } version)
+            return $"{_baseDownloadUrl}{name}_{version.Version}";
+        Log.Error($"failed to get url for bundle: {name}");
+        throw new InvalidOperationException($"The build has no bundle {name}.");
+    }
+
+    /// <exception cref="ArgumentException">The name is none for a file.</exception>
+    public static string GetAssetBundlePath(string name)
+    {
+        var file = PathHelper.GetFileName(name);
+        if (file is "" or "." or "..")
+            throw new ArgumentException($"\"{name}\" is no name for a bundle.", nameof(name));
+        return IsLocalBundle(name) ? GetUrl(name).Replace(LocalScheme, "") : BasePath + file;
+    }
+
+    /// <summary>What the digest of the file must be; "" if the build knows no such bundle.</summary>
+    public static string GetBundleHash(string name)
+    {
+        if (FindVersion(name) is { } version)
+            return version.Checksum ?? "";
+        Log.Error($"InvalidOperationException getting bundle hash for: {name}");
+        return "";
+    }
+
+    /// <summary>The bytes to download.</summary>
+    public static long GetBundleSize(string name) =>
+        FindVersion(name)?.Size ?? throw new ArgumentOutOfRangeException($"no version info for bundle: {name}");
+
+    public static string CalculateBundleHashOnDisk(string name) => DigestOf(GetAssetBundlePath(name));
+
+    /// <summary>Whether a bundle is there and each of its bytes is right.</summary>
+    public static bool IsDownloaded(string name) => CheckFile(name).GetAwaiter().GetResult();
+
+    /// <summary>Finds out the same in the background, since reading a large file would hold up the picture.</summary>
+    internal static Task<bool> CheckFile(string name)
+    {
+        if (IsLocalBundle(name))
+            return Task.FromResult(true);
+        var file = GetAssetBundlePath(name);
+        if (_downloadedBundles.ContainsKey(file))
+            return Task.FromResult(true);
+        if (!File.Exists(file) || new FileInfo(file).Length == 0)
+            return Task.FromResult(false);
+        var expected = GetBundleHash(name);
+        return Task.Run(() => DigestOf(file) == expected && _downloadedBundles.TryAdd(file, true));
+    }
+
+    /// <summary>Notes that a bundle has just been found right, so that nobody reads its file again.</summary>
+    internal static void Trust(string name) => _downloadedBundles.TryAdd(GetAssetBundlePath(name), true);
+
+    /// <summary>The MD5 digest of a file, with its first bytes in the order that a GUID writes them in.</summary>
+    internal static string DigestOf(string file)
+    {
+        if (!File.Exists(file))
+            return "file_doesn't_exist";
+        using var stream = File.OpenRead(file);
+        return new Guid(MD5.HashData(stream)).ToString("N");
+    }
+
+    private static AssetBundleVersion? FindVersion(string name) => Versions?.FirstOrDefault(version => version.Bundle == name);
+}

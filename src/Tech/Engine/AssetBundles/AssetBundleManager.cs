@@ -1,0 +1,141 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+using Velmont.Wrenfold.Shared.Build;
+
+namespace Tech.Engine.AssetBundles;
+
+/// <summary>Knows the bundles of the build: which one holds an asset, where it lies, whether it is there and whether it is open.</summary>
+/// <remarks>A bundle goes by the name of its active variant everywhere. What is open stays open until the program ends.</remarks>
+public static partial class AssetBundleManager
+{
+    private const string Initial = "initial";
+
+    private static Dictionary<string, LoadedAssetBundle> _loadedAssetBundles = [];
+    private static Dictionary<string, string> _downloadingErrors = [];
+    private static Dictionary<string, IReadOnlyList<string>> _dependencies = [];
+
+    /// <summary>Progress of all work on bundles, in words for developers.</summary>
+    public static event Action<string>? OnLogMessage;
+
+    /// <summary>The last thing that was done, for the debug overlay.</summary>
+    public static string? StatusText { get; set; }
+
+    /// <summary>Whether all bundles came with the program.</summary>
+    public static bool LoadBundlesLocally { get; set; }
+
+    /// <summary>The folder of this machine's bundles; the bundle with the manifest has the same name.</summary>
+    public static string? Platform { get; set; }
+
+    /// <summary>Leads from the path of an asset to its bundle, where that is not the usual one.</summary>
+    public static Dictionary<string, string>? CustomAssetBundleAssets { get; set; }
+
+    public static BundleManifest? AssetBundleManifestObject { get; private set; }
+
+    /// <summary>What the build manifest says of each bundle.</summary>
+    public static AssetBundleVersion[]? Versions { get; private set; }
+
+    /// <summary>Which variant of a bundle counts, such as "english".</summary>
+    public static string? ActiveVariant { get; set; }
+
+    public static IReadOnlyDictionary<string, LoadedAssetBundle> LoadedAssetBundles => _loadedAssetBundles;
+
+    public static void SetAssetBundleVersions(AssetBundleVersion[] versions) => Versions = versions;
+
+    public static void LogMessage(string text) => OnLogMessage?.Invoke(text);
+
+    /// <summary>The bundle that holds an asset: the first letter of the file's name, unless the build has put it elsewhere.</summary>
+    public static string GetAssetBundleNameFromAssetName(string name)
+    {
+        if (name == Platform)
+            return name;
+        if (!Asset.UseAssetBundles)
+            name = name.Replace('\\', '/');
+        return CustomAssetBundleAssets?.GetValueOrDefault(name) ?? PathHelper.GetFileName(name)[..1].ToLowerInvariant();
+    }
+
+    /// <summary>The name of a bundle's active variant; its own if it has none.</summary>
+    public static string RemapVariantName(string name)
+    {
+        if (string.IsNullOrEmpty(ActiveVariant) || AssetBundleManifestObject == null)
+            return name;
+        var wanted = $"{name.Split('.')[0]}.{ActiveVariant}";
+        return AssetBundleManifestObject.Variants.FirstOrDefault(variant => variant == wanted) ?? name;
+    }
+
+    /// <summary>All bundles but the variants that are not active.</summary>
+    public static IReadOnlyList<string> GetAllBundlesForBuild() =>
+        [.. AssetBundleManifestObject!.Bundles.Where(static name => name.Split('.') is not [_, var variant] || variant == ActiveVariant)];
+
+    public static bool IsLocalBundle(string name) => name == Initial || name == Platform || LoadBundlesLocally;
+
+    public static bool IsBundleLoaded(string name) => _loadedAssetBundles.ContainsKey(RemapVariantName(name));
+
+    /// <summary>Whether a bundle is open, counting one more who needs it.</summary>
+    public static bool IsBundleProcessed(string name)
+    {
+        if (!_loadedAssetBundles.TryGetValue(RemapVariantName(name), out var bundle))
+            return false;
+        bundle.ReferenceCount++;
+        return true;
+    }
+
+    public static LoadedAssetBundle? GetLoadedAssetBundle(string name) => GetLoadedAssetBundle(name, out _);
+
+    /// <returns>Null if the bundle could not be opened, or while one is missing that it needs.</returns>
+    /// <exception cref="InvalidOperationException">Nobody has loaded the bundle yet.</exception>
+    public static LoadedAssetBundle? GetLoadedAssetBundle(string name, out string? error)
+    {
+        name = RemapVariantName(name);
+        if (_downloadingErrors.TryGetValue(name, out error))
+            return null;
+        if (!_loadedAssetBundles.TryGetValue(name, out var bundle))
+            throw new InvalidOperationException($"Couldn't Get Bundle: {name}");
+        return _dependencies.GetValueOrDefault(name)?.All(_loadedAssetBundles.ContainsKey) == false ? null : bundle;
+    }
+
+    /// <summary>Loads an asset out of the bundle that holds it.</summary>
+    /// <param name="path">In the form that bundles use.</param>
+    /// <exception cref="InvalidOperationException">Its bundle is not open.</exception>
+    public static Future<T> LoadAssetAsync<T>(string path) where T : EngineObject
+    {
+        var name = GetAssetBundleNameFromAssetName(path);
+        var bundle = GetLoadedAssetBundle(name, out var error)
+            ?? throw new InvalidOperationException($"Couldn't Get Bundle: {name} {error ?? "needs others that are not loaded"}");
+        var request = bundle.LoadAssetAsync<T>(path);
+        var future = new Future<T>();
+        new Coroutine(request.Load).Deleted += _ =>
+        {
+            if (!request.IsDone || future.IsDeleted)
+                return;
+            if (request.IsMissing)
+                Log.Error($"asset is null: {path} from {name}");
+            future.Value = (T)request.Asset!;
+        };
+        return future;
+    }
+
+    /// <exception cref="InvalidOperationException">Its bundle is not open.</exception>
+    public static T? LoadAsset<T>(string path) where T : EngineObject
+    {
+        var name = GetAssetBundleNameFromAssetName(path);
+        return IsBundleLoaded(name)
+            ? GetLoadedAssetBundle(name)?.LoadAsset<T>(path)
+            : throw new InvalidOperationException($"bundle is not loaded: {name} can't load asset: {path}");
+    }
+
+    internal static void Reset()
+    {
+        (OnLogMessage, StatusText, Platform, ActiveVariant) = (null, null, null, null);
+        (CustomAssetBundleAssets, AssetBundleManifestObject, Versions) = (null, null, null);
+        (LoadBundlesLocally, AllBundlesDownloaded, DeterminedIfPermissionIsNeeded, HasPermissionToDownload) = (false, false, false, false);
+        (_loadedAssetBundles, _downloadingErrors, _dependencies) = ([], [], []);
+        (_processingBundle, _currentlyDownloading, _currentDownloadBundleName) = (null, null, "");
+        (_remainingAmountToDownload, _percentCompleted) = (0, 0);
+        _downloadedBundles.Clear();
+        AssetBundleDownloader.Reset();
+    }
+}

@@ -1,0 +1,26 @@
+using System.Collections.Generic;
+using GameEngine;
+
+namespace Tech.Engine.AssetBundles;
+
+/// <summary>A bundle that is open, and stays so until the program ends.</summary>
+public sealed class LoadedAssetBundle(string name, ContentBundle assetBundle, long version)
+{
+    public ContentBundle AssetBundle { get; } = assetBundle;
+
+    /// <summary>How often the bundle was asked for.</summary>
+    public int ReferenceCount { get; set; }
+
+    public long Version { get; } = version;
+
+    public string Name { get; } = name;
+
+    public bool IsSceneBundle => AssetBundle.IsSceneBundle;
+
+    /// <summary>The bundles for whose sake this one was loaded.</summary>
+    public List<string> ThingsThatDependOnMe { get; } = [];
+
+    public T? LoadAsset<T>(string path) where T : EngineObject => ContentPack.Load<T>(AssetRequestBundle<T>.Clean(path));
+
+    public AssetRequestBundle<T> LoadAssetAsync<T>(string path) where T : EngineObject => new(path);
+}

@@ -1,0 +1,83 @@
+using System.IO;
+using Tech.Engine.Java;
+
+namespace Client.AndroidObbLoader;
+
+/// <summary>Finds the expansion file of an Android build, and has the program started again with it.</summary>
+public static class AndroidObbPlugin
+{
+    private const string EnvironmentMediaMounted = "mounted";
+    private const string AndroidOsEnvironment = "android.os.Environment";
+    private const string AndroidOsBuild = "android.os.Build";
+    private const string JavaPropertyVersionCode = "versionCode";
+    private const string JavaMethodGetExternalStorageState = "getExternalStorageState";
+    private const string JavaMethodGetStorageDirectory = "getExternalStorageDirectory";
+    private const string JavaMethodGetPath = "getPath";
+    private const string JavaMethodGetPackageName = "getPackageName";
+    private const string JavaMethodGetPackageManager = "getPackageManager";
+    private const string JavaMethodGetPackageInfo = "getPackageInfo";
+    private const string JavaClassDummyActivity = "com.velmonteducation.resetapplicationpath.DummyActivity";
+    private const string JavaMethodLaunch = "Launch";
+    private const string ObbPath = "Android/obb";
+
+    public static string ObbPackage { get; private set; } = "";
+
+    /// <summary>0 until the package was asked.</summary>
+    public static int ObbVersion { get; private set; }
+
+    public static bool RunningOnAndroid()
+    {
+        using var build = JavaMachine.Current?.Class(AndroidOsBuild);
+        return build != null;
+    }
+
+    public static void PopulateOBBData()
+    {
+        if (ObbVersion != 0)
+            return;
+        using var activity = JavaMachine.CurrentActivity();
+        ObbPackage = activity.Call<string>(JavaMethodGetPackageName);
+        using var packages = activity.Call<IJavaObject>(JavaMethodGetPackageManager);
+        using var info = packages.Call<IJavaObject>(JavaMethodGetPackageInfo, ObbPackage, 0);
+        ObbVersion = info.Get<int>(JavaPropertyVersionCode);
+    }
+
+    /// <summary>The folder of the expansion files; null while there is no storage.</summary>
+    public static string? GetExpansionFilePath()
+    {
+        PopulateOBBData();
+        using var environment = JavaMachine.FindClass(AndroidOsEnvironment);
+        if (environment.Call<string>(JavaMethodGetExternalStorageState) != EnvironmentMediaMounted)
+            return null;
+        using var storage = environment.Call<IJavaObject>(JavaMethodGetStorageDirectory);
+        return $"{storage.Call<string>(JavaMethodGetPath)}/{ObbPath}/{ObbPackage}";
+    }
+
+    /// <summary>The main expansion file, or null if it is not there.</summary>
+    public static string? GetMainOBBPath(string? expansionFilePath) => Existing(MainFile(expansionFilePath));
+
+    /// <summary>The file with later changes, or null if it is not there.</summary>
+    public static string? GetPatchOBBPath(string? expansionFilePath) => Existing(FileOf("patch", expansionFilePath));
+
+    public static void LaunchDummyActivity()
+    {
+        using var activity = JavaMachine.CurrentActivity();
+        using var launcher = JavaMachine.FindClass(JavaClassDummyActivity);
+        launcher.Call(JavaMethodLaunch, activity);
+    }
+
+    /// <summary>Where the main expansion file belongs.</summary>
+    internal static string? MainFile(string? folder) => FileOf("main", folder);
+
+    internal static void Reset() => (ObbPackage, ObbVersion) = ("", 0);
+
+    private static string? FileOf(string kind, string? folder)
+    {
+        if (folder == null)
+            return null;
+        PopulateOBBData();
+        return $"{folder}/{kind}.{ObbVersion}.{ObbPackage}.obb";
+    }
+
+    private static string? Existing(string? file) => File.Exists(file) ? file : null;
+}

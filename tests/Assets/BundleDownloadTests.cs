@@ -1,0 +1,150 @@
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.IO.Compression;
+using System.Linq;
+using System.Threading;
+using GameEngine;
+using Tech.Engine.AssetBundles;
+using Tech.Flow;
+using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.Assets;
+
+public sealed class BundleDownloadTests : TestProgram
+{
+    private const int Length = 100_000;
+
+    private readonly BundleServer _server;
+    private readonly byte[] _bundle = new byte[Length];
+    private readonly byte[] _packed;
+
+    public BundleDownloadTests()
+    {
+        new Random(7).NextBytes(_bundle);
+        _packed = Pack(_bundle);
+        AssetBundleManager.Platform = "Linux";
+        Directory.CreateDirectory(AssetBundleManager.BasePath);
+        var arriving = File + ".temp";
+        _server = new BundleServer(() => new FileInfo(arriving) is { Exists: true } file ? file.Length : 0);
+        AssetBundleManager.SetSourceAssetBundleURL(_server.Address);
+        Publish(7);
+    }
+
+    private static string File => AssetBundleManager.GetAssetBundlePath("a");
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _server.Dispose();
+    }
+
+    /// <summary>What goes wrong with each answer, and what the program asks for until the bundle is there.</summary>
+    [Theory]
+    [InlineData(true, "", "0")]
+    [InlineData(true, "cut", "0 half")]
+    [InlineData(false, "cut", "0 0")]
+    [InlineData(true, "stall", "0 half")]
+    [InlineData(true, "503 cut 503", "0 0 half half")]
+    [InlineData(true, "cut 416", "0 half 0")]
+    [InlineData(true, "cut 404", "0 half 0")]
+    [InlineData(true, "cut wrong", "0 half 0")]
+    [InlineData(true, "wrong", "0 0")]
+    [InlineData(true, "surplus short", "0 0 0")]
+    public void ABundleArrivesWhateverTheServerDoes(bool knowsRanges, string faults, string starts)
+    {
+        _server.KnowsRanges = knowsRanges;
+        foreach (var fault in faults.Split(' '))
+            _server.Faults.Enqueue(fault);
+
+        var downloader = Download();
+
+        Assert.True(downloader.DidActuallyDownload);
+        Assert.Equal(_bundle, System.IO.File.ReadAllBytes(File));
+        Assert.Equal([File, File + ".temp.version"], Directory.GetFiles(AssetBundleManager.BasePath).Order());
+        var half = $" {_packed.Length / 2}-";
+        Assert.Equal(
+            ["HEAD a_7 10-20", .. starts.Split(' ').Select(start => "GET a_7" + (start == "half" ? half : ""))],
+            _server.TakeRequests());
+        Assert.Equal(faults.Split(' ').Any(static fault => fault is not ("" or "stall")), TakeErrors().Count > 0);
+
+        Assert.False(Download().DidActuallyDownload);
+        Assert.Empty(_server.TakeRequests());
+    }
+
+    [Theory]
+    [InlineData(7, "GET a_7 50-")]
+    [InlineData(8, "GET a_8")]
+    public void TheNextStartAsksForTheRestOfTheSameVersion(int version, string request)
+    {
+        System.IO.File.WriteAllBytes(File + ".temp", _packed[..50]);
+        System.IO.File.WriteAllText(File + ".temp.version", AssetBundleManager.GetUrl("a"));
+        System.IO.File.WriteAllBytes(File, _bundle[..^1]);
+        Publish(version);
+        Download();
+        Assert.Equal(request, _server.TakeRequests()[^1]);
+        Assert.Equal(_bundle, System.IO.File.ReadAllBytes(File));
+    }
+
+    [Fact]
+    public void WhatHadArrivedWholeIsOnlyUnpacked()
+    {
+        System.IO.File.WriteAllBytes(File + ".temp", _packed);
+        System.IO.File.WriteAllText(File + ".temp.version", AssetBundleManager.GetUrl("a"));
+        Download();
+        Assert.Equal(["HEAD a_7 10-20"], _server.TakeRequests());
+        Assert.Equal(_bundle, System.IO.File.ReadAllBytes(File));
+    }
+
+    [Fact]
+    public void DigestsAreWrittenLikeGuids()
+    {
+        System.IO.File.WriteAllText(File, "abc");
+        Assert.Equal("98500190d23cb04fd6963f7d28e17f72", AssetBundleManager.CalculateBundleHashOnDisk("a"));
+        Assert.False(AssetBundleManager.IsDownloaded("a"));
+        Assert.All(["", ".", "x/.."], static name => Assert.Throws<ArgumentException>(() => AssetBundleManager.GetAssetBundlePath(name)));
+    }
+
+    internal static byte[] Pack(byte[] bytes)
+    {
+        using var packed = new MemoryStream();
+        using (var stream = new GZipStream(packed, CompressionLevel.Fastest))
+            stream.Write(bytes);
+        return packed.ToArray();
+    }
+
+    private void Publish(int version)
+    {
+        System.IO.File.WriteAllBytes(File + ".whole", _bundle);
+        var digest = AssetBundleManager.DigestOf(File + ".whole");
+        System.IO.File.Delete(File + ".whole");
+        AssetBundleManager.SetAssetBundleVersions([new AssetBundleVersion { Bundle = "a", Version = version, Size = _packed.Length, Checksum = digest }]);
+        _server.Files.Clear();
+        _server.Files[$"/Linux/a_{version}"] = _packed;
+    }
+
+    private AssetBundleDownloader Download()
+    {
+        var downloader = new AssetBundleDownloader();
+        var loading = downloader.Load(AssetBundleManager.GetUrl("a"), "a", isManifestBundle: false);
+        var start = Stopwatch.GetTimestamp();
+        while (!loading.IsDeleted)
+        {
+            Assert.True(Stopwatch.GetElapsedTime(start).TotalMinutes < 1);
+            if (_server.IsStalling)
+            {
+                // Twenty seconds in which something came, and twenty in which nothing did.
+                _server.IsStalling = false;
+                Frames(9, 5);
+            }
+
+            Frames(1, 0.01f);
+            Thread.Sleep(1);
+        }
+
+        return downloader;
+    }
+}

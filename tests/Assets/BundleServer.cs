@@ -1,0 +1,107 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Net;
+using System.Threading;
+using Tests.Support;
+
+namespace Tests.Assets;
+
+/// <summary>A file server that can do its work badly: each request for a file takes the next fault.</summary>
+internal sealed class BundleServer : IDisposable
+{
+    private readonly LocalServer _server;
+    private readonly ManualResetEventSlim _end = new();
+    private readonly ConcurrentQueue<string> _requests = [];
+
+    private readonly Func<long> _arrived;
+
+    /// <param name="arrived">How many bytes of a file the program has: a line fails only after all that was sent has arrived.</param>
+    public BundleServer(Func<long> arrived)
+    {
+        _arrived = arrived;
+        _server = new LocalServer(Answer);
+    }
+
+
+    public string Address => _server.Address;
+
+    /// <summary>Set when a client waits for what will never come.</summary>
+    public bool IsStalling { get; set; }
+
+    public bool KnowsRanges { get; set; } = true;
+
+    public ConcurrentDictionary<string, byte[]> Files { get; } = new();
+
+    /// <summary>"cut", "stall", "wrong", "surplus", "short" or a status; "" for none.</summary>
+    public ConcurrentQueue<string> Faults { get; } = [];
+
+    /// <summary>What was asked for since the last call, such as "GET a_7 5-".</summary>
+    public IReadOnlyList<string> TakeRequests()
+    {
+        var requests = _requests.ToArray();
+        _requests.Clear();
+        return requests;
+    }
+
+    public void Dispose()
+    {
+        _end.Set();
+        _server.Dispose();
+    }
+
+    private void Answer(HttpListenerRequest request, HttpListenerResponse response)
+    {
+        var range = request.Headers["Range"]?["bytes=".Length..];
+        _requests.Enqueue($"{request.HttpMethod} {Path.GetFileName(request.Url!.LocalPath)} {range}".TrimEnd());
+        if (!Files.TryGetValue(request.Url.LocalPath, out var file))
+        {
+            response.StatusCode = 404;
+            return;
+        }
+
+        response.StatusCode = range != null && KnowsRanges ? 206 : 200;
+        if (request.HttpMethod == "HEAD")
+            return;
+        var start = range != null && KnowsRanges ? int.Parse(range.TrimEnd('-')) : 0;
+        var fault = Faults.TryDequeue(out var next) ? next : "";
+        if (int.TryParse(fault, out var status))
+        {
+            response.StatusCode = status;
+            return;
+        }
+
+        Send(response, file, start, fault);
+    }
+
+    private void Send(HttpListenerResponse response, byte[] file, int start, string fault)
+    {
+        var rest = file[start..];
+        var bytes = fault switch
+        {
+            "wrong" => rest.Select(static value => (byte)~value).ToArray(),
+            "surplus" => [.. rest, 1, 2, 3],
+            "short" => rest[..^3],
+            _ => rest,
+        };
+        response.ContentLength64 = bytes.Length;
+        if (fault is not ("cut" or "stall"))
+        {
+            response.OutputStream.Write(bytes);
+            return;
+        }
+
+        response.OutputStream.Write(bytes, 0, bytes.Length / 2);
+        response.OutputStream.Flush();
+        while (_arrived() < start + (bytes.Length / 2) && !_end.Wait(1))
+        {
+        }
+
+        IsStalling = fault == "stall";
+        if (IsStalling)
+            _end.Wait();
+        response.Abort();
+    }
+}
