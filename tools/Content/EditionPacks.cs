@@ -22,8 +22,9 @@ public static class EditionPacks
     /// <param name="folder">Holds a file for each edition.</param>
     /// <param name="output">Where the packs go.</param>
     /// <param name="time">The time of the build.</param>
+    /// <param name="complete">Adds what only this build knows.</param>
     /// <exception cref="ContentException">A file can't be understood.</exception>
-    public static void Write(string folder, string output, DateTime time)
+    public static void Write(string folder, string output, DateTime time, Action<BuildManifest>? complete = null)
     {
         var (commit, branch) = FindSource();
         foreach (var file in Directory.EnumerateFiles(folder, "*.json"))
@@ -38,6 +39,7 @@ public static class EditionPacks
                 manifest.Time = time;
                 manifest.EngineVersion = Application.EngineVersion;
                 manifest.InitialServerRegion ??= "";
+                complete?.Invoke(manifest);
                 var name = $"{Path.GetFileNameWithoutExtension(file)}-{configuration}.pack".ToLowerInvariant();
                 // Under a name of its own first: both editions may be started at once.
                 var unfinished = Path.Combine(output, $"{name}-{Environment.ProcessId}");

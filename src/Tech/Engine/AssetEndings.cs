@@ -28,6 +28,10 @@ public static class AssetEndings
     public static IReadOnlyList<string>? Of(Type type) =>
         Endings.GetValueOrDefault(type) ?? (typeof(AuthoredAsset).IsAssignableFrom(type) ? Data : null);
 
+    /// <summary>The same for the name under which packs know the class.</summary>
+    public static IReadOnlyList<string>? OfName(string type) =>
+        Endings.FirstOrDefault(pair => pair.Key.Name == type).Value ?? (type == nameof(AuthoredAsset) ? Data : null);
+
     /// <summary>The path as the content knows it. A dot within a name is no ending.</summary>
     public static string Cut(string path, Type type)
     {

@@ -1,0 +1,54 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using GameEngine;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>Makes a build whose program downloads most of its content.</summary>
+public sealed class BundlesCommand : ToolCommand
+{
+    private const string Program = "build/bundles";
+
+    /// <summary>What code asks for by path before any bundle is open.</summary>
+    private static readonly string[] EarlyFolders = ["BuildInfo/", "Fonts/", "FontData/", "Localisation/", "Curriculum/", "Shaders/"];
+
+    public override string Name => "bundles";
+
+    public override string Summary => "OUT [ADDRESS]: writes the bundles for a file server; ./play --bundles then starts from that";
+
+    public override int Run(string[] arguments)
+    {
+        if (arguments.Length is not (1 or 2))
+        {
+            Console.Error.WriteLine("Usage: ./tool bundles OUT [ADDRESS], the address being that of the server whose folder is OUT");
+            return 1;
+        }
+
+        var report = ContentBuild.Run(ContentCommand.Options());
+        foreach (var problem in report.Problems)
+            Console.Error.WriteLine(problem);
+        if (!report.IsGood)
+            return 1;
+
+        var address = arguments.ElementAtOrDefault(1) ?? "http://127.0.0.1:8000";
+        var early = KeyTable.Parse(File.ReadAllText(Path.Combine("content", KeyTable.File))).Rows
+            .Where(static row => row.NeededForStart)
+            .Select(static row => row.Path)
+            .ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var build = BundleBuild.Write("build/content/content.pack", entry => IsEarly(entry, early), AssetBundles.Utility.GetPlatformName(), arguments[0], Program);
+        EditionPacks.Write("content/editions", Program, File.GetLastWriteTime("build/content/content.pack"), manifest =>
+        {
+            manifest.UseAssetBundles = true;
+            manifest.AssetBundleServer = address.TrimEnd('/') + "/";
+            manifest.AssetBundleVersions = [.. build.Versions];
+            manifest.CustomAssetBundleAssets = build.Assignments;
+        });
+        Console.WriteLine($"{build.Versions.Count} bundles, {build.Versions.Sum(static bundle => bundle.Size) >> 20} MB. The program expects them at {address}.");
+        return 0;
+    }
+
+    private static bool IsEarly(PackEntry entry, IReadOnlySet<string> early) =>
+        early.Contains(entry.Path) || !entry.Path.Contains('/') || EarlyFolders.Any(folder => entry.Path.StartsWith(folder, StringComparison.OrdinalIgnoreCase));
+}
