@@ -26,7 +26,8 @@ public sealed class BundlesCommand : ToolCommand
             return 1;
         }
 
-        var report = ContentBuild.Run(ContentCommand.Options());
+        var options = ContentCommand.Options();
+        var report = ContentBuild.Run(options);
         foreach (var problem in report.Problems)
             Console.Error.WriteLine(problem);
         if (!report.IsGood)
@@ -37,16 +38,27 @@ public sealed class BundlesCommand : ToolCommand
             .Where(static row => row.NeededForStart)
             .Select(static row => row.Path)
             .ToHashSet(StringComparer.OrdinalIgnoreCase);
-        var build = BundleBuild.Write("build/content/content.pack", entry => IsEarly(entry, early), AssetBundles.Utility.GetPlatformName(), arguments[0], Program);
-        EditionPacks.Write("content/editions", Program, File.GetLastWriteTime("build/content/content.pack"), manifest =>
+        var build = BundleBuild.Write(options.PackFile, entry => IsEarly(entry, early), AssetBundles.Utility.GetPlatformName(), arguments[0], Program);
+        EditionPacks.Write("content/editions", Program, File.GetLastWriteTime(options.PackFile), manifest =>
         {
             manifest.UseAssetBundles = true;
             manifest.AssetBundleServer = address.TrimEnd('/') + "/";
             manifest.AssetBundleVersions = [.. build.Versions];
             manifest.CustomAssetBundleAssets = build.Assignments;
         });
+        CopyFiles(options.StreamingFolder, Path.Combine(Program, "streaming"));
         Console.WriteLine($"{build.Versions.Count} bundles, {build.Versions.Sum(static bundle => bundle.Size) >> 20} MB. The program expects them at {address}.");
         return 0;
+    }
+
+    private static void CopyFiles(string from, string to)
+    {
+        foreach (var file in Directory.Exists(from) ? Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories) : [])
+        {
+            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy, overwrite: true);
+        }
     }
 
     private static bool IsEarly(PackEntry entry, IReadOnlySet<string> early) =>
