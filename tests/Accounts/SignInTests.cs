@@ -73,14 +73,20 @@ public sealed class SignInTests : AccountTest
         Assert.Equal((1, 1), (Renewals - renewals, PagesShown));
     }
 
-    [Fact]
-    public void ASilentProviderSignsNobodyOut()
+    [Theory]
+    [InlineData("down")]
+    [InlineData("429")]
+    [InlineData("garbage")]
+    public void ASilentProviderSignsNobodyOut(string fault)
     {
         ConnectForFiveSeconds();
-        Backend.Faults.ProviderIsDown = true;
-        World.FlagStore.Set(InGameFlags.Coins, 251);
-        Pass(4);
-        Assert.False(Client.RequiresAuth);
+        if (fault == "down")
+            Backend.Faults.ProviderIsDown = true;
+        else
+            Backend.Faults.Add("POST auth/token", fault);
+
+        Assert.ThrowsAny<Exception>(() => Run(Client.RefreshToken()));
+        Assert.Equal((1, false), (PagesShown, Client.RequiresAuth));
 
         Backend.Faults.Mend();
         World.FlagStore.Set(InGameFlags.Coins, 252);

@@ -157,14 +157,20 @@ public sealed partial class BackendHost : IDisposable
             return;
         }
 
+        // Nothing reaches the backend through a network that wants to be greeted first.
+        if (fault.Kind == "garbage")
+        {
+            context.Response.ContentType = "text/html; charset=utf-8";
+            await context.Response.WriteAsync("<!DOCTYPE html><title>Free wireless</title><p>Please accept our terms.");
+            return;
+        }
+
         var line = context.Response.Body;
         using var whole = new MemoryStream();
         context.Response.Body = whole;
         await next(context);
         context.Response.Body = line;
         var answer = Encoding.UTF8.GetString(whole.ToArray());
-        if (fault.Kind == "garbage")
-            answer = "<!DOCTYPE html><title>Free wireless</title><p>Please accept our terms.";
         if (fault.Kind == "pages")
             answer = Regex.Replace(answer, "\"PageCount\":\\d+", $"\"PageCount\":{fault.Amount}");
         var bytes = Encoding.UTF8.GetBytes(answer);

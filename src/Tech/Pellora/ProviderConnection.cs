@@ -1,4 +1,5 @@
 using System;
+using System.Net;
 using System.Net.Http;
 using System.Threading;
 using System.Threading.Tasks;
@@ -16,7 +17,7 @@ internal sealed class ProviderConnection(HttpMessageHandler inner) : DelegatingH
         try
         {
             var response = await base.SendAsync(request, cancellationToken).ConfigureAwait(false);
-            Silence = (int)response.StatusCode >= 500 ? response.StatusCode.ToString() : null;
+            Silence = IsAnswer(response) ? null : $"{(int)response.StatusCode} {response.Content.Headers.ContentType}";
             return response;
         }
         catch (Exception exception)
@@ -25,4 +26,9 @@ internal sealed class ProviderConnection(HttpMessageHandler inner) : DelegatingH
             throw;
         }
     }
+
+    // The provider speaks JSON, also when it refuses. A page comes from something in between, such as the filter of a school.
+    private static bool IsAnswer(HttpResponseMessage response) =>
+        response.StatusCode is < HttpStatusCode.InternalServerError and not HttpStatusCode.TooManyRequests
+        && response.Content.Headers.ContentType?.MediaType?.EndsWith("json", StringComparison.OrdinalIgnoreCase) == true;
 }
