@@ -64,6 +64,20 @@ public sealed class GuestTests : AccountTest
     }
 
     [Fact]
+    public void AGuestDoesNothingInTheNameOfTheLastUser()
+    {
+        Connect();
+        Run(Pellora.Initialise(Endpoint.VelmontWorld));
+        Run(Pellora.ContinueOffline());
+
+        Wait(World.Account!.SetLearningJourneyComplete());
+        Assert.Empty(Posted("world/api/learningjourney"));
+
+        Run(Pellora.Connect(false, null));
+        Assert.Equal((1, 250), (PagesShown, World.FlagStore.GetValue(InGameFlags.Coins, 0)));
+    }
+
+    [Fact]
     public void ATeacherWithoutAccountHasAClassAndAllCourses()
     {
         Choose(Product.WrenfoldTeacherPlatform);

@@ -23,6 +23,7 @@ public sealed partial class SecuredHttpClient
 
     /// <summary>Off once somebody has said no to signing in, until they begin a new session: children shall not meet that page.</summary>
     private bool _maySignIn = true;
+    private bool _isGuest;
 
     private Task<bool>? _refresh;
     private Task? _login;
@@ -43,6 +44,8 @@ public sealed partial class SecuredHttpClient
     /// <summary>A token that the backend accepts, renewed or from a new sign-in if need be; null if there is none to be had.</summary>
     public async Task<string?> GetAccessToken()
     {
+        if (_isGuest)
+            return null;
         if (Authenticated)
             return _authStore.AccessToken;
         if (!RequiresAuth)
@@ -54,7 +57,7 @@ public sealed partial class SecuredHttpClient
 
     /// <summary>Renews the tokens. If the provider refuses, the user is asked to sign in; even then the answer is false.</summary>
     /// <remarks>A refresh token works once: all who ask at the same time share one request.</remarks>
-    /// <exception cref="HttpRequestException">The provider did not answer; the user stays signed in.</exception>
+    /// <exception cref="Exception">The provider did not answer; the user stays signed in.</exception>
     public Task<bool> RefreshToken() => _refresh is { IsCompleted: false } ? _refresh : _refresh = Refresh();
 
     /// <summary>Lets the user sign in, and keeps whatever came of it.</summary>
@@ -84,8 +87,8 @@ public sealed partial class SecuredHttpClient
         }
     }
 
-    /// <summary>From now on this is a guest, whom no request asks to sign in.</summary>
-    public void ContinueAsGuest() => _maySignIn = false;
+    /// <summary>Until the next session this is a guest: nothing is sent, though the last user may still be signed in on this machine.</summary>
+    public void ContinueAsGuest() => _isGuest = true;
 
     public void UpdateTokenStore(string? accessToken, DateTime expiresIn, string? refreshToken, string? identityToken)
     {

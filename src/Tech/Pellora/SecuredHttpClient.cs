@@ -76,6 +76,7 @@ public sealed partial class SecuredHttpClient
     public async Task BeginSession()
     {
         _maySignIn = true;
+        _isGuest = false;
         if (Authenticated)
             UpdateRegion();
         if (await TestConnection() == null)
