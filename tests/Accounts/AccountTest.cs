@@ -49,7 +49,6 @@ public abstract class AccountTest : TestProgram
     {
         Pellora.Reset();
         UserRegion.Reset();
-        GMData.Reset();
         LocalisationManager.Reset();
         WrenfoldApp.BuildManifest = null!;
         DeploymentSettings.Current = null!;

@@ -7,6 +7,7 @@ using Client.GameData.Common;
 using Client.Physicals;
 using Client.StickerBook;
 using Newtonsoft.Json.Linq;
+using Tech.Flow;
 using Tech.Pellora;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Learning;
@@ -133,6 +134,10 @@ public sealed class WorldAccountTests : AccountTest
         var all = World.LearningData.GetAll();
         Assert.Equal((251, word.ID, word.Points + 1), (all.Count, all[^2].ID, all[^2].Points));
         Assert.Equal(("new word", 0), (all[^1].ID, all[^1].Points));
+
+        var answers = Enumerable.Range(0, 3).Select(_ => new Coroutine(() => World.LearningData.SaveResult(word.ID, word.LearningCategory, true, false))).ToArray();
+        Until(() => answers.All(static answer => answer.IsDeleted));
+        Assert.Equal(251, World.LearningData.GetAll().Count);
     }
 
     [Theory]
@@ -170,6 +175,9 @@ public sealed class WorldAccountTests : AccountTest
             Run(Pellora.Initialise(Endpoint.VelmontWorld));
             Run(Pellora.Connect(false, null));
             World.Avatar.Save(new StudentData());
+            Backend.Faults.Mend();
+            Run(World.RefreshAccount());
+            World.Avatar.Save(new StudentData());
             Pass(1);
             Assert.Single(Posted("world/api/Avatars"));
             Assert.Single(TakeErrors());
@@ -200,6 +208,11 @@ public sealed class WorldAccountTests : AccountTest
         Assert.Equal(3, World.FlagStore.GetValue(InGameFlags._trueEffortCount, 0));
         Assert.True(GMData.TryGiveEffort());
         Assert.Equal(0, World.FlagStore.GetValue(InGameFlags._trueEffortCount, 7));
+        GMData.AddGMSequence(false);
+        Assert.Equal(1, World.FlagStore.GetValue(InGameFlags._falseEffortCount, 0));
+
+        Run(World.HttpClient.EndSession());
+        Connect("new");
         GMData.AddGMSequence(false);
         Assert.Equal(1, World.FlagStore.GetValue(InGameFlags._falseEffortCount, 0));
     }

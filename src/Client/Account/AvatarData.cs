@@ -9,10 +9,13 @@ namespace Client.Account;
 /// <summary>The look that an account keeps.</summary>
 public sealed class AvatarData(WorldService service) : IAvatarData
 {
+    private bool _isKnown;
+
     public StudentData StudentData { get; private set; } = new();
 
     public void Initialise(Avatar? avatar)
     {
+        _isKnown = service.Account != null;
         if (avatar != null)
         {
             StudentData = StudentData.GetFromAvatar(avatar);
@@ -27,8 +30,8 @@ public sealed class AvatarData(WorldService service) : IAvatarData
     public void Save(StudentData data)
     {
         StudentData = data;
-        // The account could not be loaded: this look began from the default one and must not replace the real one.
-        if (service.Account == null)
+        // Without the account this look began from the default one, and must not replace the real one.
+        if (!_isKnown)
             return;
         var reply = service.HttpClient.Post<Avatar>("Avatars", ToRecord(data)).AsFuture();
         reply.Deleted += _ =>

@@ -13,19 +13,22 @@ public static class GMData
     private const int _trueEffortValue = 30;
 
     private static ActivityEffortCounter? _activityEfforts;
+    private static IInGameFlagStore? _countedFor;
 
     /// <summary>The counters, which the account remembers.</summary>
     public static ActivityEffortCounter activityEfforts
     {
         get
         {
-            if (_activityEfforts == null)
+            // The next child has made efforts of their own.
+            if (_activityEfforts == null || _countedFor != Flags)
                 Load();
             return _activityEfforts!;
         }
         set
         {
             _activityEfforts = value;
+            _countedFor = Flags;
             value.OnDataChanged += Save;
         }
     }
@@ -63,8 +66,6 @@ public static class GMData
         Flags.Set(InGameFlags._trueEffortCount, activityEfforts.TrueCount);
         Flags.Set(InGameFlags._falseEffortCount, activityEfforts.FalseCount);
     }
-
-    internal static void Reset() => _activityEfforts = null;
 
     /// <summary>Activities with and without effort since the last praise.</summary>
     public sealed class ActivityEffortCounter(int t, int f)

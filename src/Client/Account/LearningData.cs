@@ -26,14 +26,13 @@ public sealed class LearningData(SecuredHttpClient client) : IAdaptiveLearningDa
 
     public IEnumerator SaveResult(DocumentID key, LearningCategory category, bool correct, bool learningJourney)
     {
-        var known = _learningElements.Find(element => element.Key == key.ToString() && element.Category == category);
         var answer = new TrackedElement(category, key.ToString(), 0, Clock.Now, [correct], learningJourney);
         var reply = client.Post<TrackedElement>(Url, answer).AsFuture();
         yield return reply;
         if (!reply.Succeeded(out var joined) || joined == null)
             yield break;
-        if (known != null)
-            _learningElements.Remove(known);
+        // Only now: another answer to the same word may have come back meanwhile.
+        _learningElements.RemoveAll(element => element.Key == answer.Key && element.Category == category);
         _learningElements.Add(joined);
     }
 
