@@ -4,7 +4,6 @@ using Client.Logging;
 using Client.TeacherPlatform.CourseData;
 using Tech.Flow;
 using Tech.Pellora;
-using Velmont.Tech.Pellora;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.Account;
@@ -87,17 +86,11 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
 
     private IEnumerator InitClassroomUser()
     {
-        var query = new ParameterBuilder()
-            .With("deviceId", DeviceInfo.DeviceId)
-            .With("Country", Location.CountryCode)
-            .With("City", Location.City);
-        var reply = HttpClient.Get<ClassroomUser>("classroomuser/", query.BuildParams()).AsFuture();
+        var reply = GetUser<ClassroomUser>("classroomuser/");
         yield return reply;
         if (!reply.Succeeded(out var account) || account == null)
             yield break;
         Account = account;
-        ProductFlags = new ProductFlags(account.Flags ?? []);
-        if (account.RequiresSurvey)
-            HttpClient.Post<object>("devices/", DeviceInfo.GetDeviceData()).AsFuture();
+        Accept(account.Flags, account.RequiresSurvey);
     }
 }

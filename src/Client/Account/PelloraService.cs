@@ -1,5 +1,9 @@
 using System.Collections;
+using System.Collections.Generic;
+using Tech.Flow;
 using Tech.Pellora;
+using Velmont.Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
@@ -35,4 +39,21 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
 
     /// <summary>Ends what the stores still do in the background.</summary>
     internal virtual void Close() => (FlagStore as InGameFlagStore)?.Close();
+
+    /// <summary>Asks for the user's own record, and tells the backend from where.</summary>
+    protected Future<APIResultModel<T>> GetUser<T>(string url) => HttpClient
+        .Get<T>(url, new ParameterBuilder()
+            .With("deviceId", DeviceInfo.DeviceId)
+            .With("Country", Location.CountryCode)
+            .With("City", Location.City)
+            .BuildParams())
+        .AsFuture();
+
+    /// <summary>Follows what the record of any user says.</summary>
+    protected void Accept(Dictionary<string, string?>? flags, bool requiresSurvey)
+    {
+        ProductFlags = new ProductFlags(flags ?? []);
+        if (requiresSurvey)
+            HttpClient.Post<object>("devices/", DeviceInfo.GetDeviceData()).AsFuture();
+    }
 }

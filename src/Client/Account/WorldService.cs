@@ -3,7 +3,6 @@ using Client.Logging;
 using Client.Physicals;
 using GameWorld.Learning.Core;
 using Tech.Pellora;
-using Velmont.Tech.Pellora;
 using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
@@ -95,17 +94,11 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
 
     private IEnumerator InitWorldUser()
     {
-        var query = new ParameterBuilder()
-            .With("deviceId", DeviceInfo.DeviceId)
-            .With("Country", Location.CountryCode)
-            .With("City", Location.City);
-        var reply = HttpClient.Get<WorldUser>("worlduser/", query.BuildParams()).AsFuture();
+        var reply = GetUser<WorldUser>("worlduser/");
         yield return reply;
         if (!reply.Succeeded(out var account) || account == null)
             yield break;
         Account = account;
-        ProductFlags = new ProductFlags(account.Flags ?? []);
-        if (account.RequiresSurvey)
-            HttpClient.Post<object>("devices/", DeviceInfo.GetDeviceData()).AsFuture();
+        Accept(account.Flags, account.RequiresSurvey);
     }
 }
