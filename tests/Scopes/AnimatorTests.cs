@@ -1,6 +1,7 @@
 using Client;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tests.Support;
 using Xunit;
 using static Tests.Animation.Movement;
@@ -22,10 +23,15 @@ public sealed class AnimatorTests : TestProgram
 
         animator.Controller = Controller([State(Slide("Old", 4, 10, 10, loops: true))]);
         Frames();
+        var changes = 0;
+        _ = new Coroutine(() => AnimationUtility.TriggerUponAnimationChange(animator, () => changes++));
+        Frames();
+        Assert.Equal(0, changes);
         var transition = AnimatorControllerTransition.Create(animator, next, 500)!;
         Frames(5, 0.05f);
         Assert.InRange(thing.Transform.LocalPosition.X, halfWay - 1.5f, halfWay + 1.5f);
         Assert.Null(animator.Controller);
+        Assert.Equal(1, changes);
         Frames(6, 0.05f);
         Assert.True(transition.IsDeleted);
         Assert.Same(next, animator.Controller);

@@ -91,15 +91,15 @@ public static class AnimationUtility
     /// <summary>A routine that calls back once when another clip plays than at its start.</summary>
     public static IEnumerator TriggerUponAnimationChange(Animator animator, Action animationChangedEvent)
     {
-        while (animator.Exists() && animator.IsFading())
+        while (animator.Exists() && (animator.IsFading() || PlayingClip(animator) == null))
             yield return null;
         if (!animator.Exists())
             yield break;
 
-        var first = animator.Clips()[0].Name;
+        var first = PlayingClip(animator);
         while (animator.Exists())
         {
-            if (animator.Clips()[0].Name != first)
+            if (PlayingClip(animator) != first)
             {
                 animationChangedEvent();
                 yield break;
@@ -108,6 +108,9 @@ public static class AnimationUtility
             yield return null;
         }
     }
+
+    /// <summary>The name of the clip that counts most; null while one controller gives way to another.</summary>
+    private static string? PlayingClip(Animator animator) => animator.Clips() is [var clip, ..] ? clip.Name : null;
 
     private static bool Runs(StateInfo state, Animation animation) => state.Is(animation.Name) && (state.Loops || state.Time < 1);
 }
