@@ -45,6 +45,7 @@ internal static class ShaderTable
         ["StencilNoColor"] = new("sprite", "", BlendKind.Over) { Faces = Faces.Both, WritesColor = false, Cutout = 0.1f },
 
         ["DefaultUI"] = new("interface", "", BlendKind.Over) { Faces = Faces.Both },
+        ["AdditiveUI"] = new("interface", "ADDITIVE", BlendKind.Add) { Faces = Faces.Both },
         ["UnlitButtonDown"] = ButtonDown,
         ["Velmont/Unlit/ButtonDown"] = ButtonDown,
         ["TutorialOverlay"] = new("interface", "OVERLAY", BlendKind.Over) { Faces = Faces.Both },

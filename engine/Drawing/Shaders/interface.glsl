@@ -62,6 +62,9 @@ vec4 fragment()
     float from = length((place - _HoleArea.xy) / max(_HoleArea.zw, vec2(0.0001)));
     paint *= smoothstep(1.0 - _HoleSoftness, 1.0 + _HoleSoftness, from);
 #endif
+#ifdef ADDITIVE
+    paint.a = 0.0;
+#endif
     return paint;
 }
 #endif

@@ -2,6 +2,7 @@ using System;
 using Client.Assets.Screens;
 using Client.Layouts.Screens.Popups.LoadingIconDashboard;
 using Client.Localisation;
+using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
 
@@ -15,14 +16,22 @@ public sealed class LoadingIconDashboard : ILoadingIcon
 
     public object PrefabKey => Popups.LoadingIconDashboard;
 
-    public void Initialize(SceneObject sceneObject)
+    public void Initialize(SceneObject sceneObject) => Initialize(sceneObject, isParentDashboard: true, isTeacherPlatform: false);
+
+    /// <summary>Takes a copy of the template to the place where it is shown.</summary>
+    public void Initialize(SceneObject sceneObject, bool isParentDashboard, bool isTeacherPlatform)
     {
         _sceneObject = sceneObject;
         Disable();
         _layout = new LoadingIconDashboardLayout(sceneObject);
         RefreshLocalisation();
         SetProgress(0, assetBundles: false);
-        GameCanvas.ParentToCanvas(sceneObject.Transform, parentToMainContainer: false, worldPositionStays: false);
+        if (isParentDashboard)
+            GameCanvas.ParentToCanvas(sceneObject.Transform, parentToMainContainer: false, worldPositionStays: false);
+        if (!isTeacherPlatform)
+            return;
+        PlatformPlace.Take(sceneObject);
+        sceneObject.GetBelow<TeacherDashboardText>(inactiveToo: true).ForEach(static text => text.SetStyle(nameof(TeacherPlatformStyles.vBodyHeader)));
     }
 
     public void SetProgress(float progress, bool assetBundles)

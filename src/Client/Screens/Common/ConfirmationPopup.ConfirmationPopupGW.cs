@@ -1,0 +1,66 @@
+using System;
+using Client.Assets.Screens;
+using Client.Layouts.Screens.Popups.ConfirmPopup;
+using Client.Localisation;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Screens.Common;
+
+/// <summary>The popups that ask for a yes or a no.</summary>
+public static partial class ConfirmationPopup
+{
+    /// <summary>Asks in the world and on the pages for parents. It comes onto the stack of screens by itself.</summary>
+    public sealed class ConfirmationPopupGW(string title, string text, string? okText, string? cancelText, Action<bool>? onConfirmed)
+        : GenericScreen<ConfirmationPopupGW.PopupPhysical>(doManagerCheck: false)
+    {
+        /// <returns>The answer, once there is one.</returns>
+        public static Future<bool> Show(string title, string text, string? okText = null, string? cancelText = null)
+        {
+            var answer = new Future<bool>();
+            _ = new ConfirmationPopupGW(title, text, okText ?? Strings.Common.Okay, cancelText ?? Strings.Common.Cancel, answer.SetValue);
+            return answer;
+        }
+
+        protected override void PostLoad()
+        {
+            base.PostLoad();
+            Physical.Fill(title, text, okText, cancelText, onConfirmed);
+            PopupStyles.MoveToHighlights(Physical);
+            ScreenManager.Overlay(this);
+        }
+
+        /// <summary>What is seen of it.</summary>
+        public sealed class PopupPhysical(Scope scope) : Tech.Engine.PopupPhysical(scope)
+        {
+            private ConfirmPopupLayout _layout = null!;
+
+            public override object PrefabKey => Popups.ConfirmPopup;
+
+            internal void Fill(string title, string text, string? okText, string? cancelText, Action<bool>? onConfirmed)
+            {
+                _layout.HeaderSceneObject.Active = !string.IsNullOrEmpty(title);
+                _layout.TitleText.Text = title ?? "";
+                _layout.MessageText.Text = text;
+                if (okText != null)
+                    _layout.OKButtonText.Text = okText;
+                if (cancelText != null)
+                    _layout.CancelButtonText.Text = cancelText;
+                _layout.OKButton.Clicked += () => Answer(true);
+                _layout.CancelButton.Clicked += () => Answer(false);
+
+                void Answer(bool isConfirmed)
+                {
+                    onConfirmed?.Invoke(isConfirmed);
+                    Delete();
+                }
+            }
+
+            protected override void PostInstantiate()
+            {
+                base.PostInstantiate();
+                _layout = new ConfirmPopupLayout(SceneObject);
+            }
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using System;
+using System.Collections;
+using Client.Layouts.Screens.Common.ConnectionIndicator.ConnectionIndicator;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Screens.Common;
+
+/// <summary>Shows how a sign-in goes. Its outcome disappears by itself.</summary>
+public sealed class ConnectionIndicator(Scope scope) : Physical(scope)
+{
+    private const int OutcomeTimeMs = 10_000;
+
+    private ConnectionIndicatorLayout _layout = null!;
+    private Coroutine? _hiding;
+
+    public override object PrefabKey => Assets.Screens.Common_.ConnectionIndicator.ConnectionIndicator;
+
+    public void Display(ConnectionIndicatorState state)
+    {
+        if (!Enum.IsDefined(state))
+            throw new ArgumentOutOfRangeException(nameof(state), state, null);
+        _hiding?.Delete();
+        SceneObject.Active = true;
+        _layout.Animator.SetTrigger(state.ToString());
+        if (state is ConnectionIndicatorState.Connected or ConnectionIndicatorState.Failed)
+            _hiding = NewCoroutine(HideLater);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new ConnectionIndicatorLayout(SceneObject);
+        Display(ConnectionIndicatorState.Standby);
+        SceneObject.Active = false;
+    }
+
+    private IEnumerator HideLater()
+    {
+        yield return OutcomeTimeMs;
+        SceneObject.Active = false;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Client.Screens.Common;
+
+public enum ConnectionIndicatorState
+{
+    Standby,
+    Connecting,
+    Connected,
+    Failed,
+}

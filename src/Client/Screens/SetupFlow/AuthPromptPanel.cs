@@ -1,0 +1,219 @@
+using System.Collections;
+using System.Numerics;
+using Assets.Code.Client.Authentication;
+using Client.Account;
+using Client.EntrySequence.Product.Configuration;
+using Client.Localisation;
+using Client.Physicals;
+using Client.Screens.Common;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.Pellora;
+using Velmont.Wrenfold.Shared.Build;
+using Velmont.Wrenfold.Shared.Classroom;
+using Timer = Tech.Flow.Timer;
+
+namespace Client.Screens.SetupFlow;
+
+/// <summary>Signs in, or goes on without an account. Where there is no choice, it tries until a sign-in succeeds.</summary>
+public sealed class AuthPromptPanel : SetupFlowPanel
+{
+    private const int OutcomeTimeMs = 5000;
+
+    private readonly BuildProduct _product;
+    private readonly bool _shouldAutoLogin;
+    private readonly AuthPromptPanelContent _content;
+    private readonly PelloraAuthSequence _sequence = new();
+    private readonly PhysicalGeneric _spinner;
+    private readonly ConnectionIndicator _indicator;
+
+    public AuthPromptPanel(Scope scope, BuildProduct product, SetupFlowSettings settings) : base(scope, settings)
+    {
+        _product = product;
+        _shouldAutoLogin = ShouldAutoLogin();
+        _content = new AuthPromptPanelContent(scope);
+        _spinner = new PhysicalGeneric(scope, Assets.Screens.LoadingScreen.MiniWorld);
+        // It shows the outcome while the setup is already gone.
+        _indicator = new ConnectionIndicator(GlobalScope.Instance!);
+        Deleted += _ => new Timer(OutcomeTimeMs).Elapsed += _indicator.Delete;
+    }
+
+    /// <summary>Whether this build takes nobody without an account. Where no backend is set, nobody could ever get in.</summary>
+    public static bool AlwaysHidePrompt =>
+        SetupFlowDebug.ForceHiddenAuthPromptLogin
+        || WrenfoldApp.Product is ClassroomWebsiteApkProductConfiguration or GameWorldWebsiteApkProductConfiguration
+        || WrenfoldApp.BuildManifest is { Product: not BuildProduct.WrenfoldWorld, ServerAddress.Length: > 0 } manifest
+        && (WrenfoldApp.Product is ClassroomPCProductConfiguration || manifest.Platform is BuildPlatform.Windows or BuildPlatform.Windows64);
+
+    /// <summary>Whether somebody is signed in already, as after most restarts.</summary>
+    internal static bool IsSignedIn => Pellora.Initialized && Pellora.BaseService is { HttpClient.RequiresAuth: false };
+
+    public override bool ShouldInstantiate() => !IsSignedIn;
+
+    public override IEnumerator Prepare()
+    {
+        yield return base.Prepare();
+        Layout.Header.SetTextAndRelocaliseFont(GetHeaderLocalisation());
+        if (_shouldAutoLogin)
+            InvokeRequestShowSetupFlowScreen(false);
+    }
+
+    public override IEnumerator Shown()
+    {
+        yield return base.Shown();
+        if (_shouldAutoLogin)
+            yield return Login(breakOnNoRefreshToken: !AlwaysHidePrompt);
+    }
+
+    /// <summary>The prompt has buttons of its own.</summary>
+    public override void SetContinueActive(bool active)
+    {
+    }
+
+    /// <inheritdoc cref="SetContinueActive"/>
+    public override void SetBackActive(bool active)
+    {
+    }
+
+    protected override IEnumerator LoadInternal()
+    {
+        yield return base.LoadInternal();
+        yield return _indicator.Load();
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        MaskEnabled = false;
+        _content.Instantiate();
+        _content.SetParentAndReset(Layout.Content.Transform);
+        _content.YesClicked += OnYesClicked;
+        _content.NoClicked += OnNoClicked;
+        Layout.Header.SetTextAndRelocaliseFont(GetHeaderLocalisation());
+        base.SetContinueActive(false);
+        base.SetBackActive(false);
+
+        _spinner.Instantiate();
+        _spinner.SetParentAndReset(_content.SceneObject);
+        _spinner.SetActive(false);
+        _spinner.SceneObject.Get<UiRect>()!.AnchoredPosition = Vector2.Zero;
+
+        _indicator.Instantiate();
+        _indicator.SetCanvasAsParent();
+        var rect = _indicator.SceneObject.Get<UiRect>()!;
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.OffsetMin = rect.OffsetMax = Vector2.Zero;
+        if (_shouldAutoLogin)
+            DisplayConnecting(shouldModifyScreenVisibility: false);
+        else
+            ShowPrompt(shouldModifyScreenVisibility: false);
+    }
+
+    private static bool ShouldAutoLogin() => AlwaysHidePrompt || !string.IsNullOrEmpty(new EngineClientAuthenticationStore().RefreshToken);
+
+    private static bool UserIsNotAllowedToBeHere() =>
+        Pellora.ClassroomService is { Account.FeatureLevel: ClassroomFeatureLevel.WrongAccount };
+
+    private string GetHeaderLocalisation()
+    {
+        var region = UserRegion.RegionSetByUser;
+        return Settings.AuthPromptLocalisationMapping?.Find(mapping => mapping.CountryCode == region) is { } mapping
+            ? LocalisationManager.GetLocalisation(mapping.LocalisationKey)
+            : Strings.SetupFlow.Auth.DefaultHeader;
+    }
+
+    private void OnYesClicked() => NewCoroutine(() => Login(breakOnNoRefreshToken: false));
+
+    private void OnNoClicked() => NewCoroutine(InternalNoClicked);
+
+    private void DisplayConnecting(bool shouldModifyScreenVisibility)
+    {
+        if (shouldModifyScreenVisibility)
+            InvokeRequestShowSetupFlowScreen(false);
+        _content.ShowPrompt(false);
+        Layout.Header.SceneObject.Active = false;
+        _spinner.SetActive(true);
+        _indicator.Display(ConnectionIndicatorState.Connecting);
+    }
+
+    private void ShowPrompt(bool shouldModifyScreenVisibility)
+    {
+        if (shouldModifyScreenVisibility)
+            InvokeRequestShowSetupFlowScreen(true);
+        _spinner.SetActive(false);
+        Layout.Header.SceneObject.Active = true;
+        _content.ShowPrompt(true);
+    }
+
+    /// <param name="breakOnNoRefreshToken">Whether a stored sign-in that no longer holds leads back to the prompt, not to the browser.</param>
+    private IEnumerator Login(bool breakOnNoRefreshToken)
+    {
+        DisplayConnecting(shouldModifyScreenVisibility: true);
+        SetInteractable(false);
+        yield return _sequence.Initialise(_product);
+
+        var client = Pellora.BaseService!.HttpClient;
+        var test = client.TestConnection().AsFuture();
+        yield return test;
+        var error = test.Value;
+        if (WrenfoldApp.Configuration.AllowCheats && SetupFlowDebug.ForceInternetConnectivityFail)
+        {
+            yield return 2000;
+            error = AuthenticationError.GetInternetError();
+        }
+
+        if (error != null)
+        {
+            _indicator.Display(ConnectionIndicatorState.Failed);
+            yield return HandleError(LocalisationManager.GetLocalisation("Connection/Error/" + error.ErrorCode), breakOnNoRefreshToken);
+            yield break;
+        }
+
+        _indicator.Display(ConnectionIndicatorState.Connected);
+        var refresh = client.RefreshToken().AsFuture();
+        yield return refresh;
+        if (breakOnNoRefreshToken && !refresh.Value)
+        {
+            yield return HandleError("", breakOnNoRefreshToken);
+            yield break;
+        }
+
+        string? signInError = null;
+        yield return Pellora.Connect(doRefresh: false, text => signInError = text);
+        if (signInError == null && UserIsNotAllowedToBeHere())
+        {
+            yield return client.EndSession().AsTransient();
+            signInError = Strings.Restriction.TeacherPlatform.Error.MustBeTeacher;
+        }
+
+        if (signInError != null)
+            yield return HandleError(signInError, breakOnNoRefreshToken);
+        else
+            InvokeContinueEvent();
+    }
+
+    private IEnumerator HandleError(string errorMessage, bool breakOnNoRefreshToken)
+    {
+        if (!AlwaysHidePrompt)
+        {
+            _content.ErrorMessage = errorMessage;
+            ShowPrompt(shouldModifyScreenVisibility: true);
+            SetInteractable(true);
+            yield break;
+        }
+
+        yield return GenericPopup.Show(Strings.Common.Error.Occurred, errorMessage, GenericPopup.PopupDesign.SetupFlow, forceOnTop: true);
+        yield return Login(breakOnNoRefreshToken);
+    }
+
+    private IEnumerator InternalNoClicked()
+    {
+        SetInteractable(false);
+        _content.Interactible = false;
+        yield return _sequence.Initialise(_product);
+        yield return Pellora.ContinueOffline();
+        InvokeContinueEvent();
+    }
+}

@@ -1,0 +1,60 @@
+using System;
+using Client.Layouts.Screens.SetupFlow.AuthPrompt;
+using Client.Localisation;
+using Tech.Engine;
+
+namespace Client.Screens.SetupFlow;
+
+/// <summary>The question whether to sign in, and what went wrong with the last attempt.</summary>
+public sealed class AuthPromptPanelContent : Physical
+{
+    private AuthPromptLayout _layout = null!;
+
+    public AuthPromptPanelContent(Scope scope) : base(scope)
+    {
+        LocalisationManager.LanguageChangedAndLoaded += RelocaliseContent;
+        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= RelocaliseContent;
+    }
+
+    public event Action? YesClicked;
+
+    public event Action? NoClicked;
+
+    public override object PrefabKey => Assets.Screens.SetupFlow.AuthPrompt;
+
+    public string ErrorMessage
+    {
+        get => _layout.ErrorText.Text;
+        set => _layout.ErrorText.Text = value;
+    }
+
+    public bool Interactible
+    {
+        set => _layout.YesButton.Interactable = _layout.NoButton.Interactable = value;
+    }
+
+    public void ShowPrompt(bool shouldShow) => _layout.PromptContentSceneObject.Active = shouldShow;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new AuthPromptLayout(SceneObject);
+        _layout.YesButton.Clicked += () => YesClicked?.Invoke();
+        _layout.NoButton.Clicked += () => NoClicked?.Invoke();
+        _layout.ErrorText.Text = "";
+        SetTexts();
+    }
+
+    private void RelocaliseContent()
+    {
+        if (IsInstatiated)
+            SetTexts();
+    }
+
+    private void SetTexts()
+    {
+        _layout.YesText.SetTextAndRelocaliseFont(Strings.SetupFlow.Auth.OnlineLoginText);
+        _layout.NoText.SetTextAndRelocaliseFont(Strings.SetupFlow.Auth.OfflineLoginText);
+        _layout.ErrorText.LoadStyle();
+    }
+}

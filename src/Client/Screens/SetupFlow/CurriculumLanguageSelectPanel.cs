@@ -1,0 +1,61 @@
+using System;
+using System.Collections;
+using Client.Account;
+using Client.Localisation;
+using Client.Screens.Common;
+using Tech.Engine;
+using Tech.Localisation;
+
+namespace Client.Screens.SetupFlow;
+
+/// <summary>Asks for the kind of English that is taught, where the region does not decide that.</summary>
+public sealed class CurriculumLanguageSelectPanel : SetupFlowPanel
+{
+    private readonly GridSelector<TeachingCulture> _grid;
+
+    public CurriculumLanguageSelectPanel(Scope scope, SetupFlowSettings settings) : base(scope, settings) =>
+        _grid = new GridSelector<TeachingCulture>(scope);
+
+    public override bool Interactable
+    {
+        get => base.Interactable;
+        set => base.Interactable = _grid.Interactable = value;
+    }
+
+    public override bool ShouldInstantiate() =>
+        SetupFlowDebug.AlwaysShowAll || SetupFlowDebug.AlwaysShowCurriculumLanguage || LocalisationManager.DevicePrefsTeachingCulture == -1;
+
+    public override bool ShouldDisplay()
+    {
+        var region = UserRegion.RegionSetByUser;
+        if (Settings.AutoSelectTeachingCultureMapping?.Find(mapping => mapping.CountryCode == region) is not { } mapping)
+            return true;
+        Apply(mapping.TeachingCulture);
+        return false;
+    }
+
+    public override IEnumerator Prepare()
+    {
+        yield return base.Prepare();
+        Layout.Header.SetTextAndRelocaliseFont(Strings.SetupFlow.CurriculumLanguage.Header);
+    }
+
+    public override IEnumerator Finish()
+    {
+        yield return base.Finish();
+        Apply(_grid.SelectedValue);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _grid.Instantiate();
+        _grid.SetParentAndReset(Layout.Content.Transform);
+        foreach (var culture in Enum.GetValues<TeachingCulture>())
+            _grid.AddValue(culture.GetCultureName(), culture);
+        _grid.SelectedValue = TeachingCulture.EnglishUk;
+    }
+
+    private static void Apply(TeachingCulture culture) =>
+        LocalisationManager.SetTeachingCulture(culture, refresh: true, setByUser: false, setDevicePrefs: true);
+}

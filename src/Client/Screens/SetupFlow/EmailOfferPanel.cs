@@ -1,0 +1,135 @@
+using System;
+using System.Collections;
+using System.Net;
+using System.Net.Http;
+using System.Text;
+using System.Threading.Tasks;
+using Client.Account;
+using Client.Localisation;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.Pellora;
+
+namespace Client.Screens.SetupFlow;
+
+/// <summary>Invites users in Thailand who have no account to leave an email address. They can skip it.</summary>
+public sealed class EmailOfferPanel : SetupFlowPanel
+{
+    private const string ThaiRegionCode = "TH";
+
+    private readonly EmailOfferPanelContent _content;
+    private Transient? _submission;
+
+    public EmailOfferPanel(Scope scope, SetupFlowSettings settings) : base(scope, settings) => _content = new EmailOfferPanelContent(scope);
+
+    public override bool Interactable
+    {
+        get => base.Interactable;
+        set => base.Interactable = _content.InputField.Interactable = value;
+    }
+
+    private bool IsSubmitting => Transient.IsNotNullAndNotDeleted(_submission);
+
+    public static bool ValidateEmail(string email)
+    {
+        if (string.IsNullOrWhiteSpace(email) || email.Contains(' ') || email.Contains('\t'))
+            return false;
+        var parts = email.Split('@');
+        return parts.Length == 2 && parts[0].Length >= 2 && parts[1].Contains('.') && parts[1].Split('.')[^1].Length >= 2;
+    }
+
+    public override bool ShouldInstantiate() => !AuthPromptPanel.IsSignedIn;
+
+    /// <summary>Without a backend there is nobody to send the address to.</summary>
+    public override bool ShouldDisplay() =>
+        UserRegion.RegionSetByUser == ThaiRegionCode
+        && Pellora.BaseService is { IsOffline: true }
+        && !DevicePrefKeys.IsPotentialB2B
+        && !string.IsNullOrEmpty(WrenfoldApp.BuildManifest.ServerAddress);
+
+    public override void SetContinueActive(bool active)
+    {
+        base.SetContinueActive(active);
+        Layout.ContinueButtonLabel.SetTextAndRelocaliseFont(Strings.SetupFlow.Offer.Send);
+        Layout.ContinueButton.ClearClicked();
+        Layout.ContinueButton.Clicked += OnSubmit;
+    }
+
+    /// <summary>The back button skips the question.</summary>
+    public override void SetBackActive(bool active)
+    {
+        base.SetBackActive(active);
+        Layout.BackButtonLabel.SetTextAndRelocaliseFont(Strings.Common.Skip);
+        Layout.BackButton.ClearClicked();
+        Layout.BackButton.Clicked += OnSkip;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        SetAndRelocaliseText();
+        LocalisationManager.LanguageChangedAndLoaded += SetAndRelocaliseText;
+        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= SetAndRelocaliseText;
+        _content.Instantiate();
+        _content.SetParentAndReset(Layout.Content.Transform);
+        SetContinueActive(true);
+        SetBackActive(true);
+    }
+
+    private static async Task<HttpStatusCode> Send(MarketingEmail email)
+    {
+        var manifest = WrenfoldApp.BuildManifest;
+        var service = Configuration.GetConfiguration(
+            PelloraAuthSequence.GetPelloraEndpoint(manifest.Product), manifest.ServerAddress, manifest.InitialServerRegion,
+            fromLauncher: false, fromChina: false).ServiceUrl;
+        using var client = new HttpClient(CertificateHandler.NewConnection());
+        using var body = new StringContent(RecordJson.Write(email), Encoding.UTF8, "application/json");
+        // The backend knows the address with both slashes.
+        using var response = await client.PostAsync(service + "/marketing/SendLarkmoorEmail", body).ConfigureAwait(false);
+        return response.StatusCode;
+    }
+
+    private void SetAndRelocaliseText()
+    {
+        Layout.Header.SetTextAndRelocaliseFont(Strings.SetupFlow.Offer.Message);
+        Layout.ContinueButtonLabel.SetTextAndRelocaliseFont(Strings.SetupFlow.Offer.Send);
+        Layout.BackButtonLabel.SetTextAndRelocaliseFont(Strings.Common.Skip);
+    }
+
+    private void OnSubmit()
+    {
+        if (IsSubmitting)
+            return;
+        SetInteractable(false);
+        _submission = NewCoroutine(RegisterEmailAddress);
+        _submission.Deleted += _ => SetInteractable(true);
+    }
+
+    private void OnSkip()
+    {
+        if (!IsSubmitting)
+            InvokeContinueEvent();
+    }
+
+    private IEnumerator RegisterEmailAddress()
+    {
+        if (!ValidateEmail(_content.Email))
+        {
+            _content.Error = Strings.Common.Error.EmailInvalid;
+            yield break;
+        }
+
+        // No answer at all arrives as status 0.
+        var status = Send(new MarketingEmail { Email = _content.Email, Language = LocalisationManager.Language }).AsFuture();
+        LoadingIcon.Show(status);
+        yield return status;
+        if (status.Value != HttpStatusCode.OK)
+        {
+            _content.Error = Strings.SetupFlow.Offer.Error;
+            yield break;
+        }
+
+        DevicePrefKeys.IsPotentialB2B = true;
+        InvokeContinueEvent();
+    }
+}

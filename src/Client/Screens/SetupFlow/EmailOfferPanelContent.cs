@@ -1,0 +1,58 @@
+using Client.Layouts.Screens.SetupFlow.EmailOffer;
+using Client.Localisation;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Screens.SetupFlow;
+
+/// <summary>The field for an email address. No blank can be typed there.</summary>
+public sealed class EmailOfferPanelContent : Physical
+{
+    private EmailOfferLayout _layout = null!;
+
+    public EmailOfferPanelContent(Scope scope) : base(scope)
+    {
+        LocalisationManager.LanguageChangedAndLoaded += Relocalise;
+        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= Relocalise;
+    }
+
+    public override object PrefabKey => Assets.Screens.SetupFlow.EmailOffer;
+
+    public string Email
+    {
+        get => InputField.Text;
+        set => InputField.Text = value;
+    }
+
+    public string Error
+    {
+        get => _layout.ErrorText.Text;
+        set => _layout.ErrorText.Text = value;
+    }
+
+    public UiInputField InputField => _layout.InputField;
+
+    public TeacherDashboardText InputText => _layout.InputText;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new EmailOfferLayout(SceneObject);
+        InputField.Validator = static (_, _, typed) => char.IsWhiteSpace(typed) ? '\0' : typed;
+        Error = "";
+        SetTexts();
+    }
+
+    private void Relocalise()
+    {
+        if (IsInstatiated)
+            SetTexts();
+    }
+
+    private void SetTexts()
+    {
+        InputText.LoadStyle();
+        _layout.ErrorText.LoadStyle();
+        _layout.EmailTitle.SetTextAndRelocaliseFont(Strings.Common.Email);
+    }
+}

@@ -1,0 +1,34 @@
+using Client.Layouts.Screens.SetupFlow.SetupFlowBG;
+using Client.Localisation;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Screens.SetupFlow;
+
+/// <summary>What stands behind the panels: a picture and a welcome.</summary>
+public sealed class SetupFlowBG(Scope scope) : Physical(scope)
+{
+    private SetupFlowBGLayout _layout = null!;
+
+    public override object PrefabKey => Assets.Screens.SetupFlow.SetupFlowBG;
+
+    public UiRect PanelHolder => _layout.PanelHolder;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new SetupFlowBGLayout(SceneObject);
+        SetTexts();
+        LocalisationManager.LanguageChangedAndLoaded += SetTexts;
+        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= SetTexts;
+    }
+
+    private void SetTexts()
+    {
+        _layout.WelcomeText.Text = string.Format(Strings.SetupFlow.Header.Welcome, WrenfoldApp.BuildManifest.ProductShortName);
+        _layout.SubHeaderText.Text = Strings.SetupFlow.Header.MomentsAway;
+        TeacherDashboardText.ReApplyLocalisation(SceneObject);
+        _layout.WelcomeText.LoadStyle();
+        _layout.SubHeaderText.LoadStyle();
+    }
+}

@@ -1,0 +1,32 @@
+using System.Collections;
+using Client;
+using Client.Localisation;
+using Tech.Engine;
+using Tech.Flow;
+using CultureDisplayButton = Client.Screens.Common.CultureDisplayButton;
+using Selector = Client.Screens.Common.CultureSelector;
+
+namespace Gallery;
+
+/// <summary>The choice of languages, which the button in the middle opens again once it is closed.</summary>
+public sealed class CultureSelector : SpokenScene
+{
+    protected override IEnumerator Show()
+    {
+        var master = new Selector(GlobalScope.Instance!, LocalisationManager.ActiveLanguages);
+        var button = new CultureDisplayButton(GlobalScope.Instance!, isWhite: false);
+        yield return new Barrier(new Coroutine(master.Load), new Coroutine(button.Load));
+        button.Instantiate();
+        button.SetCanvasAsParent();
+        button.Click += Open;
+        Open();
+
+        void Open()
+        {
+            var selector = (Selector)master.CloneInstantiate();
+            selector.CultureSelected += language => _ = new Coroutine(() => LocalisationManager.SetLanguageAndLoad(language, setByUser: false));
+            selector.TeacherCultureSelected += static culture =>
+                LocalisationManager.SetTeachingCulture(culture, refresh: true, setByUser: false, setDevicePrefs: false);
+        }
+    }
+}

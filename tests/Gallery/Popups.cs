@@ -1,0 +1,44 @@
+using System;
+using System.Collections;
+using System.Linq;
+using Client.Localisation;
+using Client.Screens.Common;
+using Tech.Flow;
+
+namespace Gallery;
+
+/// <summary>Messages and questions in each design.</summary>
+public sealed class Popups : SpokenScene
+{
+    protected override IEnumerator Show()
+    {
+        // Cells come first: what is shown later stands before them.
+        var cells = Enumerable.Range(0, 9).Select(number => Cell(number % 3, number / 3, 3)).ToArray();
+        var container = Tech.Engine.GameCanvas.Canvas.SceneObject.Find("Main Container")!.Transform;
+        Action[] popups =
+        [
+            static () => Message("", GenericPopup.PopupDesign.GameWorld),
+            static () => Message(Strings.Common.Error.Occurred, GenericPopup.PopupDesign.GameWorld),
+            static () => Message(Strings.Common.Error.Occurred, GenericPopup.PopupDesign.SetupFlow),
+            static () => Message("", GenericPopup.PopupDesign.ParentDashboard),
+            static () => Message("", GenericPopup.PopupDesign.TeacherPlatform),
+            static () => Question("", GenericPopup.PopupDesign.GameWorld),
+            static () => Question(Strings.Common.Confirm, GenericPopup.PopupDesign.GameWorld),
+            static () => Question(Strings.Common.Confirm, GenericPopup.PopupDesign.TeacherPlatform),
+            static () => GenericPopupActivity.Spawn(Strings.HomePlay.PlayTimeOver, Client.GlobalScope.Instance!, static _ => { }),
+        ];
+        for (var i = 0; i < popups.Length; i++)
+        {
+            popups[i]();
+            while (container.Children.Length == 0)
+                yield return null;
+            container.Children[0].SetParent(cells[i], keepWorld: false);
+        }
+    }
+
+    private static Transient Message(string title, GenericPopup.PopupDesign design) =>
+        GenericPopup.Show(title, Strings.Connection.Error.NoInternet, design);
+
+    private static Transient Question(string title, GenericPopup.PopupDesign design) =>
+        GenericPopup.Confirm(title, Strings.HomePlay.PlayTimeOver, forcedDesign: design);
+}

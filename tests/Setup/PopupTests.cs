@@ -1,0 +1,118 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client;
+using Client.Localisation;
+using Client.Screens.Common;
+using Client.Screens.SetupFlow;
+using Client.TeacherPlatform;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.Localisation;
+using Xunit;
+using BuildProduct = Velmont.Wrenfold.Shared.Build.Product;
+using Design = Client.Screens.Common.GenericPopup.PopupDesign;
+using Response = Client.Screens.Common.GenericPopup.ResponseState;
+
+namespace Tests.Setup;
+
+public sealed class PopupTests : SetupTest
+{
+    public override void Dispose()
+    {
+        TeacherPlatform.Instance = null;
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    [Theory]
+    [InlineData("", Design.GameWorld)]
+    [InlineData("classroom", Design.TeacherPlatform)]
+    [InlineData("classroom setup", Design.SetupFlow)]
+    [InlineData("setup popup", Design.GameWorld)]
+    public void The_place_decides_about_the_design(string place, Design expected)
+    {
+        if (place.Contains("classroom"))
+            OpenClassroom();
+        if (place.Contains("setup"))
+            ScreenManager.Overlay(new SetupFlow(BuildProduct.WrenfoldWorld));
+        if (place.Contains("popup"))
+            GenericPopup.Show("", "Hello", Design.GameWorld);
+        Assert.Equal(expected, GenericPopup.DetectPopupDesign());
+    }
+
+    [Theory]
+    [InlineData(Design.GameWorld, "Button", "Title,Message")]
+    [InlineData(Design.SetupFlow, "Button", "Title,Message")]
+    [InlineData(Design.ParentDashboard, "Button", "MainText")]
+    [InlineData(Design.TeacherPlatform, "ButtonOne", "Message")]
+    public void A_message_stays_until_its_button_is_pressed(Design design, string button, string texts)
+    {
+        OpenClassroom();
+        var popup = GenericPopup.Show("Title", "Message", design, forceOnTop: true);
+        Frames(5);
+        Assert.Equal(texts, string.Join(',', new[] { "Title", "Message", "MainText" }.Where(static name => Visible<TeacherDashboardText>(name) != null)));
+        Assert.False(popup.IsDeleted);
+        if (design == Design.TeacherPlatform)
+            Visible<EngineWidgets.TeacherDashboardButton>(button)!.Press();
+        else
+            Click(button);
+        Assert.True(popup.IsDeleted);
+        Assert.Null(ScreenManager.Current);
+    }
+
+    [Theory]
+    [InlineData("OKButton", Response.Confirmed)]
+    [InlineData("CancelButton", Response.Canceled)]
+    [InlineData(null, Response.Canceled)]
+    public void A_question_is_always_answered(string? button, Response expected)
+    {
+        var response = GenericPopup.ConfirmAsFuture("", "Really?");
+        Frames(5);
+        Assert.False(response.Available);
+        if (button == null)
+            ScreenManager.Current!.Delete();
+        else
+            Click(button);
+        Assert.Equal(expected, response.Value);
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("English (US)", "EnglishUs")]
+    [InlineData("한국어", "Korean")]
+    [InlineData("한국어,English (US)", "EnglishUs Korean")]
+    public void A_new_choice_of_languages_is_reported_when_confirmed(string choices, string reports)
+    {
+        LocalisationManager.SetLanguage(Language.English, setByUser: false);
+        var master = new CultureSelector(GlobalScope.Instance!, [Language.English, Language.Korean]);
+        _ = new Coroutine(master.Load);
+        Until(() => master.IsLoaded);
+        foreach (var button in new[] { "CancelButton", "ConfirmButton" })
+        {
+            var heard = new List<string>();
+            var selector = (CultureSelector)master.CloneInstantiate();
+            selector.CultureSelected += language => heard.Add(language.ToString());
+            selector.TeacherCultureSelected += culture => heard.Add(culture.ToString());
+            foreach (var choice in choices.Split(',', StringSplitOptions.RemoveEmptyEntries))
+            {
+                var face = selector.SceneObject.GetBelow<TeacherDashboardText>().Single(text => text.Text == choice);
+                face.Transform.Parent!.SceneObject.Get<UiButton>()!.RunHandlers();
+            }
+
+            var outlined = selector.SceneObject.GetBelow<UiButton>().Count(static face => face.Get<UiImage>()!.Color == Color.White && face.Name.StartsWith("Grid"));
+            Assert.Equal(2, outlined);
+            selector.SceneObject.GetBelow<EngineWidgets.TeacherDashboardButton>().Single(part => part.Name == button).Press();
+            Assert.True(selector.IsDeleted);
+            Assert.Equal(button == "ConfirmButton" ? reports : "", string.Join(' ', heard));
+        }
+    }
+
+    private static void OpenClassroom()
+    {
+        var container = new SceneObject("Highlights").Add<UiRect>();
+        GameCanvas.ParentToCanvas(container.Transform, parentToMainContainer: true, worldPositionStays: false);
+        TeacherPlatform.Instance = new TeacherPlatform { HighlightsContainer = container };
+    }
+}
