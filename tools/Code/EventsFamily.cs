@@ -9,6 +9,8 @@ namespace WrenfoldTools.Code;
 /// <summary>Writes the keys of all sounds, the registry that finds their events, and their parameters and markers.</summary>
 public sealed class EventsFamily : CodeFamily
 {
+    public const string TableFile = "audio.json";
+
     private const string BankKeys = "Client.Assets.FMODBanks_.Desktop";
     private const string Parameter = "Tech.FMOD.FMODEventParameter";
     private const string Pair = "Tech.General.Pair";
@@ -16,9 +18,14 @@ public sealed class EventsFamily : CodeFamily
 
     public override string Name => "events";
 
+    /// <summary>Takes the sounds that lie in the content's banks, not those that the table asks for.</summary>
+    public bool FromBanks { get; set; }
+
     public override void Generate(CodeOutput output)
     {
-        var table = output.Table<AudioTable>("audio.json");
+        var table = output.Table<EventTable>(TableFile);
+        if (FromBanks)
+            table = new FMODBanksGenerator(table).Read();
         foreach (var bank in table.Banks)
         {
             if (bank.Namespace != null)
@@ -30,7 +37,7 @@ public sealed class EventsFamily : CodeFamily
         output.Write("Client/FMOD", "Client.FMOD.FMODSoundBanks", [BankKeys, Pair, Comparer], writer => WriteRegistry(writer, table));
     }
 
-    private static void WriteKeys(CodeFileWriter writer, AudioTable table, Bank bank)
+    private static void WriteKeys(CodeFileWriter writer, EventTable table, EventTable.Bank bank)
     {
         foreach (var enumeration in table.Enumerations.Where(enumeration => enumeration.Bank == bank.Key))
         {
@@ -46,7 +53,7 @@ public sealed class EventsFamily : CodeFamily
         }
     }
 
-    private static void WriteEvents(CodeFileWriter writer, AudioTable table, Bank bank)
+    private static void WriteEvents(CodeFileWriter writer, EventTable table, EventTable.Bank bank)
     {
         var events = table.Enumerations.Where(enumeration => enumeration.Bank == bank.Key)
             .SelectMany(static enumeration => enumeration.Members)
@@ -76,7 +83,7 @@ public sealed class EventsFamily : CodeFamily
         writer.WriteClosingBrace();
     }
 
-    private static void WriteParameters(CodeFileWriter writer, ParameterClass type)
+    private static void WriteParameters(CodeFileWriter writer, EventTable.ParameterClass type)
     {
         writer.WriteLine("public static class Parameters");
         writer.WriteOpeningBrace();
@@ -90,7 +97,7 @@ public sealed class EventsFamily : CodeFamily
         writer.WriteClosingBrace();
     }
 
-    private static void WriteMarkers(CodeFileWriter writer, MarkerEnumeration type)
+    private static void WriteMarkers(CodeFileWriter writer, EventTable.MarkerEnumeration type)
     {
         writer.WriteLine("public enum Markers");
         writer.WriteOpeningBrace();
@@ -99,7 +106,7 @@ public sealed class EventsFamily : CodeFamily
         writer.WriteClosingBrace();
     }
 
-    private static void WriteRegistry(CodeFileWriter writer, AudioTable table)
+    private static void WriteRegistry(CodeFileWriter writer, EventTable table)
     {
         var value = $"{CodeText.Global(Pair)}<global::System.Guid, object>";
         writer.WriteLine("namespace Client.FMOD;");
@@ -107,7 +114,7 @@ public sealed class EventsFamily : CodeFamily
         writer.WriteLine("/// <summary>Finds the event and the bank of every sound by its key.</summary>");
         writer.WriteLine("public static class FMODSoundBanks");
         writer.WriteOpeningBrace();
-        writer.WriteLine($"public static readonly global::System.Guid MainBusGUID = new({Guid(table.MainBus)});");
+        writer.WriteLine($"public static readonly global::System.Guid MainBusGUID = new({CodeText.Literal(NameGuid.From(table.MainBus).ToString())});");
         writer.WriteLine();
         writer.WriteLine($"public static readonly global::System.Collections.Generic.Dictionary<object, {value}> FMODEvents =");
         writer.IncreaseIndent();
@@ -116,34 +123,11 @@ public sealed class EventsFamily : CodeFamily
         foreach (var sound in table.Events)
         {
             foreach (var (key, bank) in sound.Keys.Zip(sound.Banks))
-                writer.WriteLine($"[{CodeText.Global(key)}] = new(new({Guid(sound.Path)}), {CodeText.Global(BankKeys)}.{bank}),");
+                writer.WriteLine($"[{CodeText.Global(key)}] = new(new({CodeText.Literal(sound.Id.ToString())}), {CodeText.Global(BankKeys)}.{bank}),");
         }
 
         writer.WriteClosingBrace(";");
         writer.DecreaseIndent();
         writer.WriteClosingBrace();
     }
-
-    private static string Guid(string path) => CodeText.Literal(NameGuid.From(path.ToLowerInvariant()).ToString());
-
-    private sealed record AudioTable(
-        string MainBus, IReadOnlyList<Bank> Banks, IReadOnlyList<KeyEnumeration> Enumerations, IReadOnlyList<SoundEvent> Events,
-        IReadOnlyList<ExtraEventClass> ExtraEventClasses, IReadOnlyList<ParameterClass> ParameterClasses,
-        IReadOnlyList<MarkerEnumeration> MarkerEnumerations);
-
-    private sealed record Bank(string Key, string? Namespace, string? EventClass);
-
-    private sealed record KeyEnumeration(string Type, string Bank, IReadOnlyList<string> Members);
-
-    private sealed record SoundEvent(string Path, IReadOnlyList<string> Keys, IReadOnlyList<string> Banks);
-
-    private sealed record ExtraEventClass(string Bank, string Event);
-
-    private sealed record ParameterClass(string Bank, string Event, IReadOnlyList<EventParameter> Parameters);
-
-    private sealed record EventParameter(string Name, string Key, double Min, double Max, double Default);
-
-    private sealed record MarkerEnumeration(string Bank, string Event, IReadOnlyList<Marker> Members);
-
-    private sealed record Marker(string Name);
 }

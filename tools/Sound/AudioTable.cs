@@ -14,6 +14,7 @@ public sealed class AudioTable
 
     private readonly Dictionary<string, SoundParameter[]> _parameters = [];
     private readonly Dictionary<string, string[]> _markers = [];
+    private readonly Dictionary<(string Bank, string Path), int> _places = [];
 
     public AudioTable(SoundSources sources)
     {
@@ -26,10 +27,20 @@ public sealed class AudioTable
         Cues = Rows(table, "variants").ToLookup(
             static row => row.Text("parameter")!,
             static row => ((float)row.Number("value"), row["cues"]!.AsArray().Select(static cue => cue!.GetValue<string>()).ToArray()));
-        Events = Rows(table, "events").Select(static row => new AudioEvent(
+        var keys = Rows(table, "enumerations").SelectMany(static type => type["members"]!.AsArray().Select(member => $"{type.Text("type")}.{member}"))
+            .Index().ToDictionary(static key => key.Item, static key => key.Index);
+        foreach (var row in Rows(table, "events"))
+        {
+            foreach (var (key, bank) in row["keys"]!.AsArray().Zip(row["banks"]!.AsArray()))
+                _places[(bank!.GetValue<string>(), PathOf(row))] = keys[key!.GetValue<string>()];
+        }
+
+        // Some banks hold a sound for which they have no key of their own.
+        var extra = Rows(table, "extraEventClasses").ToLookup(PathOf, static row => row.Text("bank")!);
+        Events = Rows(table, "events").Select(row => new AudioEvent(
             PathOf(row),
             row["keys"]!.AsArray().Count,
-            row["banks"]!.AsArray().Select(static bank => bank!.GetValue<string>()).Distinct().ToArray(),
+            row["banks"]!.AsArray().Select(static bank => bank!.GetValue<string>()).Concat(extra[PathOf(row)]).Distinct().ToArray(),
             row.Text("group")!,
             row.Text("playback"),
             row.Text("space"),
@@ -47,6 +58,9 @@ public sealed class AudioTable
     public IReadOnlyList<string> MarkersOf(string path) => _markers.GetValueOrDefault(path) ?? [];
 
     public IReadOnlyList<SoundParameter> ParametersOf(string path) => _parameters.GetValueOrDefault(path) ?? [];
+
+    /// <summary>Orders the sounds of a bank like their keys. One without a key comes first, since a folder may have its name.</summary>
+    public int PlaceIn(string bank, string path) => _places.GetValueOrDefault((bank, path), -1);
 
     private static IEnumerable<JsonNode> Rows(JsonNode table, string name) => table[name]!.AsArray().Select(static row => row!);
 

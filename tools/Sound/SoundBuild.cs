@@ -61,7 +61,7 @@ public sealed class SoundBuild
     {
         var events = new List<BankEvent>();
         var sounds = new List<BankSound>();
-        foreach (var plan in Plans.Where(plan => plan.Event.Banks.Contains(bank)))
+        foreach (var plan in Plans.Where(plan => plan.Event.Banks.Contains(bank)).OrderBy(plan => Table.PlaceIn(bank, plan.Event.Path)))
         {
             var made = _events.Make(plan);
             var first = sounds.Count;

@@ -15,7 +15,8 @@ public sealed class SoundStep : IContentStep
 
     public string Name => "sounds";
 
-    public int Version => SoundCache.Version;
+    /// <summary>The tens count how single sounds are made, the ones how banks are put together.</summary>
+    public int Version => SoundCache.Version * 10 + 1;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -1,0 +1,43 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+
+namespace WrenfoldTools.Code;
+
+/// <summary>All sounds that code can name: as the table lists them, or as the banks hold them.</summary>
+public sealed record EventTable(
+    string KeyNamespace, string MainBus, IReadOnlyList<EventTable.Bank> Banks, IReadOnlyList<EventTable.KeyEnumeration> Enumerations,
+    IReadOnlyList<EventTable.SoundEvent> Events, IReadOnlyList<EventTable.ExtraEventClass> ExtraEventClasses,
+    IReadOnlyList<EventTable.ParameterClass> ParameterClasses, IReadOnlyList<EventTable.MarkerEnumeration> MarkerEnumerations)
+{
+    /// <summary>Every fact in a line of its own, so that two tables can be compared.</summary>
+    public IEnumerable<string> Describe()
+    {
+        var keys = Enumerations.SelectMany(static type => type.Members.Select(member => $"{type.Bank}: the key {type.Type}.{member}"));
+        var sounds = Events.SelectMany(static sound => sound.Keys.Zip(sound.Banks, (key, bank) => $"{bank}: the sound {sound.Id} of {key}"));
+        var parameters = ParameterClasses.SelectMany(static type => type.Parameters.Select(parameter => FormattableString.Invariant(
+            $"{type.Bank}: {type.Event} with the parameter \"{parameter.Key}\" from {(float)parameter.Min} to {(float)parameter.Max}, at first {(float)parameter.Default}")));
+        var markers = MarkerEnumerations.SelectMany(static type => type.Members.Select(marker => $"{type.Bank}: {type.Event} with the marker \"{marker.Raw}\""));
+        return keys.Concat(sounds).Concat(parameters).Concat(markers);
+    }
+
+    public sealed record Bank(string Key, string? Namespace, string? EventClass);
+
+    public sealed record KeyEnumeration(string Type, string Bank, IReadOnlyList<string> Members);
+
+    public sealed record SoundEvent(string Path, IReadOnlyList<string> Keys, IReadOnlyList<string> Banks)
+    {
+        public Guid Id { get; init; } = NameGuid.From(Path.ToLowerInvariant());
+    }
+
+    public sealed record ExtraEventClass(string Bank, string Event);
+
+    public sealed record ParameterClass(string Bank, string Event, IReadOnlyList<EventParameter> Parameters);
+
+    public sealed record EventParameter(string Name, string Key, double Min, double Max, double Default);
+
+    public sealed record MarkerEnumeration(string Bank, string Event, IReadOnlyList<Marker> Members);
+
+    public sealed record Marker(string Name, string Raw);
+}

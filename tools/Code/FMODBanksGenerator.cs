@@ -1,0 +1,156 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using GameEngine;
+
+namespace WrenfoldTools.Code;
+
+/// <summary>Finds out from the content's banks which sounds there are: the way back from what is heard to what code can name.</summary>
+/// <param name="known">Says which banks there are and how they are called.</param>
+/// <param name="pack">The file with the banks.</param>
+public sealed class FMODBanksGenerator(EventTable known, string pack = "build/content/content.pack")
+{
+    private const string EventPrefix = "event:/";
+    private const string Misc = "_Misc_";
+
+    private readonly BankNode _root = new("Root", null);
+    private readonly Dictionary<BankNode, SoundEventInfo> _sounds = [];
+    private readonly List<EventTable.ParameterClass> _parameters = [];
+    private readonly List<EventTable.MarkerEnumeration> _markers = [];
+    private readonly List<(string Bank, string Event)> _classes = [];
+
+    /// <exception cref="InvalidDataException">The content has not been built, or lacks a bank.</exception>
+    public EventTable Read()
+    {
+        if (!File.Exists(pack))
+            throw new InvalidDataException("There are no banks yet: run ./tool content first.");
+        using (new EngineHost(new EngineOptions { Packs = [pack], BootScene = "" }))
+        {
+            SoundSystem.Create(out var system);
+            system.Initialize(0, default);
+            foreach (var bank in known.Banks)
+                ReadBank(system, bank);
+            system.Release();
+        }
+
+        SeparateFolders(_root);
+        return MakeTable();
+    }
+
+    private void ReadBank(ISoundSystem system, EventTable.Bank bank)
+    {
+        var file = ContentPack.Load<TextAsset>("FMODBanks/Desktop/" + bank.Key) ?? throw new InvalidDataException($"The content has no bank {bank.Key}.");
+        system.LoadBankMemory(file.Bytes, out var loaded);
+        SoundLoadingState state;
+        do
+        {
+            system.Update();
+            loaded.GetLoadingState(out state);
+        }
+        while (state == SoundLoadingState.LOADING);
+
+        loaded.GetEventList(out var events);
+        var node = new BankNode(bank.Namespace?.Split('.')[^1] ?? bank.Key, _root);
+        var seen = new HashSet<string>();
+        foreach (var sound in events)
+        {
+            var name = AddToTree(node, sound);
+            // Two sounds of one name share the class of the first.
+            if (seen.Add(name))
+                AddClasses(bank.Key, name.Replace(' ', '_'), sound);
+        }
+    }
+
+    /// <returns>The last name that was new, by which the sound's class is called.</returns>
+    private string AddToTree(BankNode node, SoundEventInfo sound)
+    {
+        var last = "";
+        foreach (var name in sound.Path.Replace(EventPrefix, "").Split('/'))
+        {
+            var child = node.Children.Find(child => child.UnsanitizedName == name);
+            if (child == null)
+            {
+                child = new BankNode(name, node);
+                last = name;
+            }
+
+            node = child;
+        }
+
+        _sounds.TryAdd(node, sound);
+        return last;
+    }
+
+    private void AddClasses(string bank, string name, SoundEventInfo sound)
+    {
+        _classes.Add((bank, name));
+        if (sound.Parameters.Count > 0)
+        {
+            _parameters.Add(new EventTable.ParameterClass(bank, name, [.. sound.Parameters.Select(static parameter =>
+                new EventTable.EventParameter(parameter.Name.Replace(' ', '_'), parameter.Name, parameter.Minimum, parameter.Maximum, parameter.Default))]));
+        }
+
+        // Marks called like a parameter only say where the song looks at it.
+        var markers = sound.Markers.Where(marker => sound.Parameters.All(parameter => parameter.Name != marker)).Order(StringComparer.Ordinal).ToArray();
+        if (markers.Length > 0)
+        {
+            _markers.Add(new EventTable.MarkerEnumeration(bank, name, [.. markers.Select(static marker =>
+                new EventTable.Marker("Marker_" + marker.Replace(" ", "_").Replace(".", "__"), marker))]));
+        }
+    }
+
+    /// <summary>Sounds beside folders get a folder of their own: an enumeration can't hold others.</summary>
+    private void SeparateFolders(BankNode node)
+    {
+        var sounds = node.Children.Where(static child => child.Children.Count == 0).ToArray();
+        if (node != _root && sounds.Length > 0 && sounds.Length < node.Children.Count)
+        {
+            var misc = new BankNode(Misc, node);
+            foreach (var sound in sounds)
+            {
+                _sounds[new BankNode(sound.Name, misc)] = _sounds[sound];
+                node.Children.Remove(sound);
+            }
+        }
+
+        foreach (var child in node.Children.ToArray())
+            SeparateFolders(child);
+    }
+
+    private EventTable MakeTable()
+    {
+        var enumerations = new List<EventTable.KeyEnumeration>();
+        var sounds = new Dictionary<Guid, (SoundEventInfo Sound, List<string> Keys, List<string> Banks)>();
+        foreach (var (bank, node) in known.Banks.Zip(_root.Children))
+        {
+            foreach (var folder in FoldersOfSounds(node))
+            {
+                var type = $"{known.KeyNamespace}.{folder.EnumName}";
+                enumerations.Add(new EventTable.KeyEnumeration(type, bank.Key, [.. folder.Children.Select(static sound => sound.Name)]));
+                foreach (var leaf in folder.Children)
+                {
+                    var sound = _sounds[leaf];
+                    if (!sounds.TryGetValue(sound.Id, out var entry))
+                        sounds[sound.Id] = entry = (sound, [], []);
+                    entry.Keys.Add($"{type}.{leaf.Name}");
+                    entry.Banks.Add(bank.Key);
+                }
+            }
+        }
+
+        var named = enumerations.SelectMany(static type => type.Members.Select(member => (type.Bank, member))).ToHashSet();
+        return known with
+        {
+            Enumerations = enumerations,
+            Events = [.. sounds.Values.Select(static entry => new EventTable.SoundEvent(entry.Sound.Path, entry.Keys, entry.Banks) { Id = entry.Sound.Id })],
+            ExtraEventClasses = [.. _classes.Where(type => !named.Contains(type)).Select(static type => new EventTable.ExtraEventClass(type.Bank, type.Event))],
+            ParameterClasses = _parameters,
+            MarkerEnumerations = _markers,
+        };
+    }
+
+    private static IEnumerable<BankNode> FoldersOfSounds(BankNode node) => node.Children.Exists(static child => child.Children.Count > 0)
+        ? node.Children.SelectMany(FoldersOfSounds)
+        : node.Children.Count > 0 ? [node] : [];
+}
