@@ -24,6 +24,8 @@ public static class Program
         {
             HasWindow = true,
             IsForPictures = launch.Shot != null,
+            // What runs by the real clock must not depend on how slowly a picture is drawn either.
+            Time = launch.Shot != null ? new SteppedTime() : null,
             Title = "Wrenfold gallery: " + arguments[0],
             DataFolder = launch.DataFolder,
             Arguments = launch.Others,

@@ -31,6 +31,8 @@ public sealed class SoundBuildTests : IDisposable
         ["tables/audio.json"] = """
             {
               "banks": [{ "key": "World" }],
+              "enumerations": [{ "type": "Keys", "members": ["a", "b", "c", "d", "e"] }],
+              "extraEventClasses": [],
               "parameterClasses": [
                 { "path": "event:/vo/Answer", "parameters": [
                   { "key": "Right", "min": 0, "max": 1, "default": 0 }, { "key": "Mine", "min": 0, "max": 1, "default": 0 },
@@ -39,11 +41,11 @@ public sealed class SoundBuildTests : IDisposable
               "markerEnumerations": [{ "path": "event:/bgm/Song", "members": [{ "raw": "Interaction" }, { "raw": "4.Outro" }] }],
               "variants": [],
               "events": [
-                { "path": "event:/vo/Answer", "keys": ["a"], "banks": ["World"], "group": "voice", "playback": "oneShot", "space": "2D" },
-                { "path": "event:/vo/SameAnswer", "keys": ["b"], "banks": ["World"], "group": "voice", "playback": "oneShot", "space": "2D" },
-                { "path": "event:/bgm/Song", "keys": ["c"], "banks": ["World"], "group": "music", "playback": "steered", "space": "2D" },
-                { "path": "event:/sfx/World/WindmillTicket", "keys": ["d"], "banks": ["World"], "group": "effects", "playback": "loop" },
-                { "path": "event:/sfx/World/Cow_reaction", "keys": ["e"], "banks": ["World"], "group": "effects" }]
+                { "path": "event:/vo/Answer", "keys": ["Keys.a"], "banks": ["World"], "group": "voice", "playback": "oneShot", "space": "2D" },
+                { "path": "event:/vo/SameAnswer", "keys": ["Keys.b"], "banks": ["World"], "group": "voice", "playback": "oneShot", "space": "2D" },
+                { "path": "event:/bgm/Song", "keys": ["Keys.c"], "banks": ["World"], "group": "music", "playback": "steered", "space": "2D" },
+                { "path": "event:/sfx/World/WindmillTicket", "keys": ["Keys.d"], "banks": ["World"], "group": "effects", "playback": "loop" },
+                { "path": "event:/sfx/World/Cow_reaction", "keys": ["Keys.e"], "banks": ["World"], "group": "effects" }]
             }
             """,
         ["sounds/events/World.json"] = """

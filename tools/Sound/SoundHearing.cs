@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using System.Text.RegularExpressions;
-using GameEngine;
 using Tech.Speech;
 using WrenfoldTools.Speech;
 
@@ -24,8 +23,9 @@ public sealed partial class SoundHearing(SoundBuild build)
             .Where(static pieces => pieces.Length == 2).Select(static pieces => (Speaker: pieces[0], Text: pieces[1])).ToArray();
         if (lines.Length == 0)
             throw new ArgumentException("Nobody speaks there.");
-        var clips = lines.AsParallel().AsOrdered().Select(line => Speak(line.Speaker, line.Text)).ToArray();
+        var clips = lines.AsParallel().AsOrdered().Select(line => SpokenClip.Record(build.Speech.Speak(build.Cast[line.Speaker], line.Text))).ToArray();
         using var host = new ListeningHost();
+        host.Load();
         var right = 0;
         for (var i = 0; i < lines.Length; i++)
         {
@@ -50,13 +50,4 @@ public sealed partial class SoundHearing(SoundBuild build)
 
     [GeneratedRegex(" +")]
     private static partial Regex Blanks();
-
-    private AudioClip Speak(string speaker, string text)
-    {
-        var samples = Resampler.ToMono(build.Speech.Speak(build.Cast[speaker], text), Recognition.SampleRate);
-        // The recogniser wants some silence around an utterance.
-        var padded = new float[samples.Length + Recognition.SampleRate / 2];
-        samples.CopyTo(padded, Recognition.SampleRate / 4);
-        return AudioClip.Create(text, padded, 1, Recognition.SampleRate);
-    }
 }

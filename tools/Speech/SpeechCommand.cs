@@ -42,6 +42,7 @@ public sealed class SpeechCommand : ToolCommand
     {
         var spoken = AudioClip.Decode(File.ReadAllBytes(file), file);
         using var host = new ListeningHost(model);
+        host.Load();
         if (!SphinxWrapper.IsInitialized)
             return 1;
         var clip = AudioClip.Create(file, Resampler.ToMono(spoken, Recognition.SampleRate), 1, Recognition.SampleRate);

@@ -76,7 +76,12 @@ public sealed class FMODBank
     public void RemoveEvent(FMODEvent fmodEvent) => _soundingEvents.Remove(fmodEvent);
 
     /// <summary>No scope at all keeps the bank for good.</summary>
-    public void AddScopeRef(Scope? scope) => _scopeRefs.Add(scope);
+    public void AddScopeRef(Scope? scope)
+    {
+        // A bank that stays for good would otherwise remember every scope there ever was.
+        _scopeRefs.RemoveAll(static reference => reference is { IsDeleted: true });
+        _scopeRefs.Add(scope);
+    }
 
     public void RemoveScopeRef(Scope? scope) => _scopeRefs.Remove(scope);
 

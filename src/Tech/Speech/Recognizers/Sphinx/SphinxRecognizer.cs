@@ -78,63 +78,44 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
         return ProcessRawResult(SphinxWrapper.ProcessFile(samples));
     }
 
+    // All on a worker: it takes some tenths of a second, and the loading screen must keep moving.
     private IEnumerator Load()
     {
-        yield return ExtractFiles();
         var list = ContentPack.Load<TextAsset>(SphinxModelFiles.ListPath)?.Text;
-        var opening = Task.Run(() => Open(_dataFolder, list));
-        while (!opening.IsCompleted && !Clock.IsStepped)
+        var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
+        var opening = Task.Run(() => Open(_dataFolder, copy, list));
+        do
             yield return null;
+        while (!opening.IsCompleted && !Clock.IsStepped);
         _dictionary = opening.GetAwaiter().GetResult();
         _isLoaded = true;
     }
 
-    /// <summary>Keeps a copy of the model's files where they can be read even on devices that have them inside of an archive.</summary>
-    private static IEnumerator ExtractFiles()
+    /// <summary>Keeps a copy of the model's files among the program's own. Those that are there already stay as they are.</summary>
+    private static void ExtractFiles(string source, string target)
     {
-        var target = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
         foreach (var name in SphinxModelFiles.Names)
         {
-            var source = Path.Combine(Application.StreamingFolder, SphinxModelFiles.Folder, name);
-            EngineLog.Info("Load file: " + source);
-            using var transfer = WebTransfer.Get(source);
-            transfer.Send();
-            while (!transfer.IsDone)
-                yield return null;
-            if (transfer.Error != "")
+            try
             {
-                Log.Error("Error: " + transfer.Error);
-                continue;
+                var bytes = File.ReadAllBytes(Path.Combine(source, name));
+                var file = Path.Combine(target, name);
+                if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))
+                    continue;
+                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+                // Whatever happens meanwhile, the old file or the new one is there, whole.
+                File.WriteAllBytes(file + ".new", bytes);
+                File.Move(file + ".new", file, overwrite: true);
             }
-
-            var bytes = transfer.Bytes;
-            var copying = Task.Run(() => Replace(Path.Combine(target, name), bytes));
-            do
-                yield return null;
-            while (!copying.IsCompleted && !Clock.IsStepped);
-            copying.GetAwaiter().GetResult();
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                Log.Error("Error: " + exception.Message);
+            }
         }
     }
 
-    private static void Replace(string file, byte[] bytes)
-    {
-        try
-        {
-            if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))
-                return;
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            // Whatever happens meanwhile, the old file or the new one is there, whole.
-            File.WriteAllBytes(file + ".new", bytes);
-            File.Move(file + ".new", file, overwrite: true);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Error("Error: " + exception.Message);
-        }
-    }
-
-    /// <summary>Starts the decoder if none is running, and reads its dictionary. On a worker, for it takes some tenths of a second.</summary>
-    private static SphinxDictionary Open(string folder, string? list)
+    /// <summary>Starts the decoder if none is running, and reads its dictionary.</summary>
+    private static SphinxDictionary Open(string folder, string copy, string? list)
     {
         if (SphinxWrapper.IsInitialized && _current != null)
             return _current;
@@ -144,6 +125,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
             return new SphinxDictionary([]);
         }
 
+        ExtractFiles(folder, copy);
         SphinxWrapper.Startup(folder);
         return _current = new SphinxDictionary(File.ReadLines(Path.Combine(folder, SphinxModelFiles.Dictionary)));
     }

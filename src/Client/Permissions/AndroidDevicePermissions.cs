@@ -1,0 +1,41 @@
+using Client.Localisation;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.Java;
+using Tech.Flow;
+
+namespace Client.Permissions;
+
+public sealed class AndroidDevicePermissions : IDevicePermissions
+{
+    private const string Permission = "android.permission.RECORD_AUDIO";
+    private const string AnswerInterface = JavaMachine.PlayerClass + "$PermissionAnswer";
+
+    public bool PlatformRequiresMicrophonePermission => true;
+
+    public string PlatformRequiresPermissionMessage => Strings.Permissions.Microphone.ActivityRequiresMicrophonePC;
+
+    public bool HasMicrophonePermission()
+    {
+        using var activity = JavaMachine.CurrentActivity();
+        return activity.Call<int>("checkSelfPermission", Permission) == 0;
+    }
+
+    public Transient RequestMicrophonePermission()
+    {
+        var answered = new Transient("transient");
+        void EndWithFocus(bool isFocused)
+        {
+            if (isFocused)
+                answered.Delete();
+        }
+
+        // The system's question takes the focus away. Who has refused for good isn't asked again: then only the answer comes.
+        EngineMessagesProxy.Instance!.ApplicationFocusChanged += EndWithFocus;
+        answered.Deleted += _ => EngineMessagesProxy.Instance!.ApplicationFocusChanged -= EndWithFocus;
+        using var activity = JavaMachine.CurrentActivity();
+        using var answer = JavaMachine.Required.Implement(AnswerInterface, (_, _) => MainThread.Post(answered.Delete));
+        activity.Call("askPermission", Permission, answer);
+        return answered;
+    }
+}

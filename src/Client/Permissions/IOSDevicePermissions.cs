@@ -1,0 +1,19 @@
+using Client.Localisation;
+using Tech.Flow;
+using Tech.Pellora;
+
+namespace Client.Permissions;
+
+public sealed class IOSDevicePermissions : IDevicePermissions
+{
+    public bool PlatformRequiresMicrophonePermission => true;
+
+    public string PlatformRequiresPermissionMessage => Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS;
+
+    /// <summary>Null on everything but Apple's devices. A test may put something in its place.</summary>
+    internal static IMicrophoneAuthorisation? Authorisation { get; set; }
+
+    public bool HasMicrophonePermission() => Authorisation is { IsAuthorised: true };
+
+    public Transient RequestMicrophonePermission() => Authorisation?.Request().AsTransient() ?? Transient.DeletedTransient();
+}

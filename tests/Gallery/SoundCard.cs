@@ -1,0 +1,52 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using GameEngine;
+using Tech.FMOD;
+
+namespace Gallery;
+
+/// <summary>Says how a sound is doing, and how loud it was with music and without.</summary>
+internal sealed class SoundCard
+{
+    private const float Height = 250;
+
+    private readonly UiText _state;
+    private readonly UiText _marker;
+    private readonly UiRect[] _bars = new UiRect[2];
+
+    public SoundCard(InterfaceStage stage, string name, float x)
+    {
+        var card = stage.AddImage(name, x, 20, 208, 480, InterfaceStage.Plate("#FFFFFF", 24));
+        card.Kind = UiImageKind.Sliced;
+        stage.AddText(name, 0, 195, 200, 60, 26, card.Transform);
+        _state = stage.AddText("", 0, 145, 200, 36, 22, card.Transform);
+        _marker = stage.AddText("", 0, 110, 200, 36, 22, card.Transform);
+        string[] colours = ["#8FD15F", "#FF8F6B"], labels = ["music on", "music off"];
+        for (var i = 0; i < 2; i++)
+        {
+            var bar = stage.AddImage("Level", i * 96 - 48, -180, 60, 1, null, card.Transform);
+            bar.Color = Color.FromHex(colours[i]);
+            _bars[i] = bar.Get<UiRect>()!;
+            _bars[i].Pivot = new Vector2(0.5f, 0);
+            stage.AddText(labels[i], i * 96 - 48, -205, 100, 30, 17, card.Transform);
+        }
+    }
+
+    /// <summary>Watches the sound for a while; nothing else may be heard.</summary>
+    public IEnumerator Watch(Func<string> state, float seconds, int bar)
+    {
+        var loudest = 0f;
+        for (var end = Clock.Game + seconds; Clock.Game < end;)
+        {
+            yield return null;
+            _state.Text = state();
+            loudest = Math.Max(loudest, FMODController.Instance!.CoreSystem!.Level.PeakLeft);
+            // Decibels, from -48 to 0.
+            var share = Math.Clamp(1 + 20 * MathF.Log10(Math.Max(loudest, 1e-6f)) / 48, 0.01f, 1);
+            _bars[bar].Size = new Vector2(60, Height * share);
+        }
+    }
+
+    public void ShowMarker(string marker) => _marker.Text = marker;
+}

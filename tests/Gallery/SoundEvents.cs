@@ -1,0 +1,88 @@
+using System;
+using System.Collections;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using Client;
+using Client.Assets.FMODBanks_;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Banks = Client.FMOD.Banks;
+using Utility = Client.FMOD.Banks.Master_Bank.sfx.Utility;
+
+namespace Gallery;
+
+/// <summary>
+/// A loop at a place, a click, a song, a spoken clip and three clips in a row. They are heard one after the other, first with music and
+/// then without: only the song may fall silent.
+/// </summary>
+public sealed class SoundEvents : ProgramScene
+{
+    private const float Turn = 0.5f;
+
+    private Room _room = null!;
+    private SoundCard[] _cards = null!;
+    private AudioClip[] _clips = null!;
+    private int _pass;
+
+    public override float ShotAfter => 9;
+
+    protected override void Fill()
+    {
+        _room = new Room();
+        Stage.AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex("#DDF1FB");
+        string[] names = ["Fountain", "Click", "Hello song", "Spoken clip", "Three clips"];
+        _cards = [.. names.Select((name, place) => new SoundCard(Stage, name, (place - 2) * 222))];
+        using (var pack = new PackFile(Path.Combine(AppContext.BaseDirectory, "content.pack")))
+        {
+            _clips = [.. pack.Entries.Where(static entry => entry.Type == nameof(AudioClip) && entry.Path.Contains("VoiceOver/Narrator", StringComparison.OrdinalIgnoreCase))
+                .Take(40).Select(static entry => ContentPack.Load<AudioClip>(entry.Path)!).OrderBy(static clip => clip.Length).Take(3)];
+        }
+
+        _ = new Coroutine(Run);
+    }
+
+    private IEnumerator Run()
+    {
+        AssetMappings.Initialize();
+        yield return FMODController.InitialiseAndLoad(
+            Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Banks.Master_Bank.vo.voProgrammerSound);
+        _ = new FMODListener(new SceneObject("Ear"), _room);
+        var fountain = new SceneObject("Fountain").Transform;
+        fountain.Position = new Vector3(2, 0, 3);
+        foreach (var clip in _clips)
+            _room.Assets.Add(clip, clip);
+        for (_pass = 0; _pass < 2; _pass++)
+        {
+            FMODController.Instance!.SetMusicMute(_pass == 1);
+            yield return Watch(0, new FMODEvent(Banks.World.sfx.Ambience.Fountain2, _room, playOnLoad: true, transform: fountain));
+            yield return Watch(1, new FMODEvent(Banks.UI.sfx.World.ConfirmButton, _room, playOnLoad: true));
+            yield return Watch(2, new FMODEvent(Banks.HelloSong.bgm.Songs.bgm_HelloSong, _room, playOnLoad: true));
+            yield return Watch(3, new FMODEvent(
+                Banks.Master_Bank.vo.voProgrammerSound, _room, isOneShot: false, playOnLoad: true, fadeOutOnStop: false, null, [_clips[0]]));
+            var bunch = new FMODEventBunch(_room, playOnLoad: true, fadeOutOnStop: false, null, [.. _clips]);
+            yield return _cards[4].Watch(() => bunch.IsDeleted ? "ended" : bunch.Loading == null ? "playing" : "loading", _clips.Sum(static clip => clip.Length) + 0.5f, _pass);
+        }
+
+        FMODController.Instance!.SetMusicMute(false);
+    }
+
+    private IEnumerator Watch(int place, FMODEvent sound)
+    {
+        sound.OnNewTimelineMarker += _cards[place].ShowMarker;
+        yield return sound.Loading;
+        yield return _cards[place].Watch(() => sound.GetPlaybackState().ToString().ToLowerInvariant(), Turn, _pass);
+        sound.Delete();
+        // The last of it must not count for the next one.
+        yield return 100;
+    }
+
+    private sealed class Room() : Scope(keepScreenActive: false)
+    {
+        protected override void CreatePhysicals()
+        {
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Tech.Flow;
+using Tech.Speech;
+using Tech.Speech.Recognizers.Sphinx;
+
+namespace Gallery;
+
+/// <summary>Eight pictures. The scene listens as soon as it opens, and the picture that was named stands out. The button listens again.</summary>
+public sealed class Speech : ProgramScene
+{
+    private const int Columns = 4;
+    private const float Seconds = 1.4f;
+
+    private static readonly string[] Words = ["tiger", "banana", "elephant", "umbrella", "dog", "rocket", "apple", "butterfly"];
+
+    private readonly Dictionary<string, UiImage> _cards = [];
+    private UiText _message = null!;
+    private Coroutine? _listening;
+
+    public override float ShotAfter => 2.5f;
+
+    protected override void Fill()
+    {
+        Stage.AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex("#DDF1FB");
+        foreach (var (place, word) in Words.Index())
+            AddCard(word, (place % Columns - (Columns - 1) / 2f) * 255, 235 - place / Columns * 255);
+        var button = Stage.AddImage("Listen", 0, -280, 760, 110, InterfaceStage.Plate("#FFC94D"));
+        button.Kind = UiImageKind.Sliced;
+        button.SceneObject.Add<UiButton>().Clicked += Listen;
+        _message = Stage.AddText("One moment...", 0, 4, 740, 100, 40, button.Transform);
+        new SphinxRecognizer().Loading.Deleted += _ => Listen();
+    }
+
+    private void AddCard(string word, float x, float y)
+    {
+        var card = Stage.AddImage(word, x, y, 230, 230, InterfaceStage.Plate("#FFFFFF"));
+        card.Kind = UiImageKind.Sliced;
+        var name = char.ToUpperInvariant(word[0]) + word[1..];
+        Stage.Add<UiPicture>("Picture", 0, 22, 150, 150, card.Transform).Texture =
+            ContentPack.LoadOrPlaceholder<Texture>("Activities/Common/Content/Pictures/" + name);
+        Stage.AddText(word, 0, -78, 220, 40, 28, card.Transform);
+        _cards[word] = card;
+    }
+
+    private void Listen()
+    {
+        if (_listening is { IsDeleted: false })
+            return;
+        Show([]);
+        if (Recognition.StartListening(2) != Recognition.RecordState.OK)
+            _message.Text = "Nobody can be heard: there is no microphone";
+        else
+            _listening = new Coroutine(Hear);
+    }
+
+    private IEnumerator Hear()
+    {
+        _message.Text = "Say what you see!";
+        for (var end = Clock.Real + Seconds; Clock.Real < end;)
+            yield return null;
+        var heard = Recognition.StopListening() is { } clip ? Recognition.Process(clip, Words)! : [];
+        Show(heard);
+        _message.Text = heard.Count == 0 ? "I heard nothing. Once more?" : string.Join("   ", heard.Select(static word => word.PhonemeString));
+    }
+
+    private void Show(List<RecognitionResult> heard)
+    {
+        foreach (var (word, card) in _cards)
+        {
+            var isHeard = heard.Exists(result => result.Word == word);
+            card.Transform.LocalScale = new Vector3(isHeard ? 1.15f : 1);
+            card.Color = isHeard ? Color.FromHex("#FFE08A") : Color.White;
+            if (isHeard)
+                card.Transform.SiblingIndex = card.Transform.Parent!.ChildCount - 1;
+        }
+    }
+}

@@ -1,0 +1,109 @@
+using System;
+using System.Threading.Tasks;
+using Client.Permissions;
+using Tech.Engine.Java;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Speech;
+
+public sealed class PermissionTests : TestProgram
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AndroidWaitsForTheFocusOrTheAnswer(bool isDialogShown)
+    {
+        var device = new Device();
+        JavaMachine.Current = device;
+        var permissions = new AndroidDevicePermissions();
+        Assert.False(permissions.HasMicrophonePermission());
+        var wait = permissions.RequestMicrophonePermission();
+        Frames(3);
+        Assert.False(wait.IsDeleted);
+
+        device.IsGranted = isDialogShown;
+        if (isDialogShown)
+        {
+            Host.Scripts.Focused(false);
+            Assert.False(wait.IsDeleted);
+            Host.Scripts.Focused(true);
+        }
+        else
+        {
+            device.Answer!("answered", []);
+            Frames(1);
+        }
+
+        Assert.True(wait.IsDeleted);
+        Assert.Equal(isDialogShown, permissions.HasMicrophonePermission());
+        Host.Scripts.Focused(true);
+    }
+
+    [Fact]
+    public void AppleAnswersWhenItsUserHas()
+    {
+        var question = new Question();
+        IOSDevicePermissions.Authorisation = question;
+        var permissions = new IOSDevicePermissions();
+        var wait = permissions.RequestMicrophonePermission();
+        Frames(2);
+        Assert.False(wait.IsDeleted);
+        question.Answered.SetResult();
+        Frames(2);
+        Assert.True(wait.IsDeleted);
+        Assert.True(permissions.HasMicrophonePermission());
+    }
+
+    public override void Dispose()
+    {
+        JavaMachine.Current = null;
+        IOSDevicePermissions.Authorisation = null;
+        base.Dispose();
+    }
+
+    private sealed class Question : IMicrophoneAuthorisation
+    {
+        public TaskCompletionSource Answered { get; } = new();
+
+        public bool IsAuthorised => Answered.Task.IsCompleted;
+
+        public Task Request() => Answered.Task;
+    }
+
+    /// <summary>A device whose activity asks for permissions.</summary>
+    private sealed class Device : IJava, IJavaObject
+    {
+        public bool IsGranted { get; set; }
+
+        public Action<string, IJavaObject?[]>? Answer { get; private set; }
+
+        public IJavaObject? Class(string name) => this;
+
+        public IJavaObject New(string className, params object?[] arguments) => this;
+
+        public IJavaObject Implement(string interfaceName, Action<string, IJavaObject?[]> called)
+        {
+            Answer = called;
+            return this;
+        }
+
+        public T Get<T>(string field) => (T)(object)this;
+
+        public void Set<T>(string field, T value)
+        {
+        }
+
+        public T Call<T>(string method, params object?[] arguments)
+        {
+            Assert.Equal(("checkSelfPermission", "android.permission.RECORD_AUDIO"), (method, arguments[0]));
+            return (T)(object)(IsGranted ? 0 : -1);
+        }
+
+        public void Call(string method, params object?[] arguments) => Assert.Equal("askPermission", method);
+
+        public void Dispose()
+        {
+        }
+    }
+}

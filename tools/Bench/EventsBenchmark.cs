@@ -1,0 +1,62 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Client;
+using Client.Assets.FMODBanks_;
+using Client.EntrySequence;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Banks = Client.FMOD.Banks;
+using Utility = Client.FMOD.Banks.Master_Bank.sfx.Utility;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>What the sounds of a scene cost in each frame, and how soon a click is heard.</summary>
+public sealed class EventsBenchmark : Benchmark
+{
+    private const int Events = 200;
+
+    public override string Area => "events";
+
+    public override IEnumerable<Figure> Measure()
+    {
+        using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"], Boot = static () => { } });
+        SetupApplicationSequence.HookIntoFrames();
+        AssetMappings.Initialize();
+        Wait(host, new Coroutine(static () => FMODController.InitialiseAndLoad(
+            Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Banks.Master_Bank.vo.voProgrammerSound)));
+        var room = new Room();
+        for (var i = 0; i < Events; i++)
+        {
+            var place = new SceneObject("Fountain").Transform;
+            place.Position = new Vector3(i, 0, 0);
+            Wait(host, new FMODEvent(Banks.World.sfx.Ambience.Fountain2, room, transform: place).Loading);
+        }
+
+        yield return new Figure($"A frame of {Events} loaded events", Stopwatches.MedianMilliseconds(Transient.StepAll, 500), 0.1, "ms");
+        yield return new Figure("Garbage of such a frame", Stopwatches.AllocatedBytes(Transient.StepAll) / 600.0, 0, "bytes");
+
+        Wait(host, new FMODEvent(Banks.UI.sfx.World.ConfirmButton, room).Loading);
+        var clicks = 0;
+        yield return new Figure("A click, from the call to the engine's start", Stopwatches.MedianMilliseconds(() =>
+        {
+            FMODEvent.PlayOneShot(room, Banks.UI.sfx.World.ConfirmButton);
+            clicks++;
+        }, 200), 0.05, "ms");
+    }
+
+    private static void Wait(EngineHost host, Transient wait)
+    {
+        while (!wait.IsDeleted)
+            host.Step();
+    }
+
+    private sealed class Room() : Scope(keepScreenActive: false)
+    {
+        protected override void CreatePhysicals()
+        {
+        }
+    }
+}
