@@ -8,6 +8,7 @@ internal sealed class SoundModule : FrameModule
 
     private static SoundCore? _core;
     private static SoundDrive? _drive;
+    private static bool _isForPictures;
 
     public static SoundCore Core => _core ??= new SoundCore();
 
@@ -18,12 +19,14 @@ internal sealed class SoundModule : FrameModule
     public static SoundPlayers Players { get; } = new();
 
     /// <summary>What moves the mixer's time. The first use opens the device.</summary>
-    public static SoundDrive Drive => _drive ??= HasDevice ? new DeviceDrive(Core) : new ClockDrive(Core);
+    public static SoundDrive Drive => _drive ??= HasDevice ? new DeviceDrive(Core) : new ClockDrive(Core) { Heard = _isForPictures ? static _ => { } : null };
 
     public override void Start(EngineHost host)
     {
         Reset();
-        HasDevice = host.Options.HasWindow;
+        // Nobody listens to a picture, whose frames take longer than they last. But it may show how loud it was.
+        _isForPictures = host.Options.IsForPictures;
+        HasDevice = host.Options.HasWindow && !_isForPictures;
         ContentPack.Register(
             static (path, bytes) => AudioClip.Decode(bytes, PackPath.NameOf(path)),
             static path => AudioClip.Create(PackPath.NameOf(path), PlaceholderFrames, 1, BankFile.Frequency));
