@@ -31,7 +31,6 @@ public sealed class SoundEvents : ProgramScene
 
     protected override void Fill()
     {
-        _room = new Room();
         Stage.AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex("#DDF1FB");
         string[] names = ["Fountain", "Click", "Hello song", "Spoken clip", "Three clips"];
         _cards = [.. names.Select((name, place) => new SoundCard(Stage, name, (place - 2) * 222))];
@@ -49,6 +48,7 @@ public sealed class SoundEvents : ProgramScene
         AssetMappings.Initialize();
         yield return FMODController.InitialiseAndLoad(
             Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Banks.Master_Bank.vo.voProgrammerSound);
+        _room = new Room();
         _ = new FMODListener(new SceneObject("Ear"), _room);
         var fountain = new SceneObject("Fountain").Transform;
         fountain.Position = new Vector3(2, 0, 3);
