@@ -104,6 +104,13 @@ public static class Application
 
     public static void Quit() => EngineHost.Current.Quit();
 
+    /// <summary>Tells the user why the program can't go on, and ends it with exit code 1.</summary>
+    public static void Fail(string reason)
+    {
+        WindowModule.Current.ShowError(reason);
+        EngineHost.Current.Fail();
+    }
+
     internal static void RaiseLowMemory() => LowMemory?.Invoke();
 
     /// <summary>Puts back what one host's program has set before the next one starts.</summary>

@@ -22,6 +22,9 @@ public sealed class LaunchOptions
     /// <summary>--debug: the development build's switches.</summary>
     public bool Debug { get; private set; }
 
+    /// <summary>--scene NAME: the scene to begin with, in place of the usual one.</summary>
+    public string? Scene { get; private set; }
+
     /// <summary>What is left, in order.</summary>
     public IReadOnlyList<string> Others { get; private set; } = [];
 
@@ -44,6 +47,9 @@ public sealed class LaunchOptions
                     break;
                 case "--microphone":
                     options.Microphone = Value(arguments, ref i);
+                    break;
+                case "--scene":
+                    options.Scene = Value(arguments, ref i);
                     break;
                 case "--debug":
                     options.Debug = true;

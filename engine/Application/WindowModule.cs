@@ -120,6 +120,14 @@ internal sealed unsafe class WindowModule : FrameModule
             BeginText(kind);
     }
 
+    /// <summary>Shows a message to people who have no console, and waits until they have read it.</summary>
+    public void ShowError(string text)
+    {
+        // Nobody sits in front of a run for pictures.
+        if (_window != null && !_host.Options.IsForPictures)
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, _host.Options.Title, text, _window);
+    }
+
     private void PlaceText(Rect area)
     {
         var density = SDL_GetWindowPixelDensity(_window);

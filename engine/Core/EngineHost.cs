@@ -41,6 +41,9 @@ public sealed class EngineHost : IDisposable
     /// <summary>Whether the program has asked to end; <see cref="Run"/> returns after that frame.</summary>
     public bool IsQuitting { get; private set; }
 
+    /// <summary>Whether the program ends because it can't go on.</summary>
+    public bool HasFailed { get; private set; }
+
     internal static EngineHost Current => _current ?? throw new InvalidOperationException("No engine host is running.");
 
     internal static bool IsRunning => _current != null;
@@ -70,7 +73,7 @@ public sealed class EngineHost : IDisposable
     }
 
     /// <summary>Runs as the launch options say: until somebody quits, or up to the picture that they ask for.</summary>
-    /// <returns>The exit code of the program: 1 when the picture could not be written.</returns>
+    /// <returns>The exit code of the program: 1 when it could not go on, or the picture could not be written.</returns>
     public int Run(LaunchOptions launch)
     {
         if (launch.Microphone != null)
@@ -78,7 +81,7 @@ public sealed class EngineHost : IDisposable
         if (launch.Shot == null)
         {
             Run();
-            return 0;
+            return HasFailed ? 1 : 0;
         }
 
         // An older picture must not pass for this one.
@@ -90,7 +93,7 @@ public sealed class EngineHost : IDisposable
             Step();
         Window.SavePicture(launch.Shot);
         Step();
-        return File.Exists(launch.Shot) ? 0 : 1;
+        return File.Exists(launch.Shot) && !HasFailed ? 0 : 1;
     }
 
     /// <summary>Runs one frame of exactly that length. What was asked of the content before it has arrived in it.</summary>
@@ -101,6 +104,12 @@ public sealed class EngineHost : IDisposable
     }
 
     public void Quit() => IsQuitting = true;
+
+    internal void Fail()
+    {
+        HasFailed = true;
+        Quit();
+    }
 
     public void Dispose()
     {

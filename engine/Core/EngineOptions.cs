@@ -7,6 +7,8 @@ namespace GameEngine;
 /// <summary>What a host is made of.</summary>
 public sealed class EngineOptions
 {
+    public const string UsualScene = "Bootstrap";
+
     /// <summary>Whether there is a window; without one everything but pixels works.</summary>
     public bool HasWindow { get; init; }
 
@@ -35,7 +37,7 @@ public sealed class EngineOptions
     public TimeSource? Time { get; init; }
 
     /// <summary>The scene to start with. If the content lacks it, an empty one of this name is made.</summary>
-    public string BootScene { get; init; } = "Bootstrap";
+    public string BootScene { get; init; } = UsualScene;
 
     /// <summary>The command line as the program shall see it, without the options that were meant for the host.</summary>
     public IReadOnlyList<string> Arguments { get; init; } = [];

@@ -19,6 +19,7 @@ public static class Program
             var edition = $"{(isClassroom ? Classroom : "world")}-{(launch.Debug ? "debug" : "release")}";
             using var host = new EngineHost(new EngineOptions
             {
+                BootScene = launch.Scene ?? EngineOptions.UsualScene,
                 HasWindow = true,
                 IsForPictures = launch.Shot != null,
                 DataFolder = launch.DataFolder,

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using Client;
 using Client.Account;
@@ -15,6 +16,8 @@ namespace EngineClient;
 /// <summary>Starts the program.</summary>
 public sealed class BaseGame : ScriptComponent
 {
+    private const string CannotStart = "Wrenfold can't start, because a part of it is damaged or missing.\n\nPlease install it again.";
+
     /// <summary>None in the development scenes, which start without it.</summary>
     public static BaseGame? Instance { get; private set; }
 
@@ -57,7 +60,16 @@ public sealed class BaseGame : ScriptComponent
     protected override void Begin()
     {
         Instance = this;
-        Setup = new Coroutine(RunSetup);
+        try
+        {
+            Setup = new Coroutine(RunSetup);
+        }
+        catch (Exception exception) when (WrenfoldApp.Configuration == null)
+        {
+            // Nobody knows what this build is, so nothing would ever happen in the window.
+            EngineLog.Exception(exception);
+            Application.Fail(CannotStart);
+        }
     }
 
     protected override void Removed() => new ExitApplication().CleanUp();

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using Client.EntrySequence.Product.EntryFlow;
 using Client.Localisation;
@@ -13,6 +14,9 @@ namespace Client.EntrySequence;
 /// <summary>Leads from a finished setup into the running edition; a restart runs it again.</summary>
 public sealed class EnterApplicationSequence
 {
+    // Static, since a restart can cut an entry short: then the next one ends this.
+    private static Action? _followLanguage;
+
     /// <param name="loadLocalisations">Whether the texts must be read again first.</param>
     public IEnumerator Perform(bool loadLocalisations)
     {
@@ -25,11 +29,10 @@ public sealed class EnterApplicationSequence
             yield return LocalisationManager.EngineLoad();
 
         LoadingIcon.UseIcon(LoadingIcons.Instance.Dashboard);
-        void ShowLoadingUserData() => screen.BottomTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.LoadingUserData);
-        ShowLoadingUserData();
-        LocalisationManager.LanguageChangedAndLoaded += ShowLoadingUserData;
-        // A restart deletes this sequence while it waits, and with it the handler's reason.
-        screen.Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= ShowLoadingUserData;
+        StopFollowingLanguage();
+        _followLanguage = () => screen.BottomTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.LoadingUserData);
+        _followLanguage();
+        LocalisationManager.LanguageChangedAndLoaded += _followLanguage;
         yield return ScreenManager.Overlay(new SetupFlow(WrenfoldApp.BuildManifest.Product));
 
         screen.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingThingsReady);
@@ -49,10 +52,16 @@ public sealed class EnterApplicationSequence
         DebugMenuController.Enabled = WrenfoldApp.Platform.AlwaysShowDebugMenu || WrenfoldApp.Configuration.ShowDebugMenu;
         yield return flow.EnterAppSequence();
 
-        LocalisationManager.LanguageChangedAndLoaded -= ShowLoadingUserData;
+        StopFollowingLanguage();
         if (flow.Result.HasFlag(EntryFlowResult.Restart))
             new RestartApplication().Perform(flow.Result.HasFlag(EntryFlowResult.Logout));
         else
             WrenfoldApp.State = ApplicationState.Running;
+    }
+
+    private static void StopFollowingLanguage()
+    {
+        LocalisationManager.LanguageChangedAndLoaded -= _followLanguage;
+        _followLanguage = null;
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Account;
 using Client.Areas;
 using Client.Assets.FMODBanks_;
 using Client.Entities.ActivityLauncher;
@@ -8,10 +9,12 @@ using Client.Screens.LoadingIcons;
 using Client.Screens.LoadingScreen;
 using Client.Screens.SetupFlow;
 using Client.TeacherPlatform;
+using Client.Logging;
 using Client.UIs;
 using GameEngine;
 using Tech.Engine;
 using Tech.Engine.AssetBundles;
+using Tech.Engine.S3;
 using Tech.Engine.Utility;
 using Tech.Flow;
 using Tech.FMOD;
@@ -50,9 +53,7 @@ public sealed class SetupApplicationSequence
         if (bundles != null)
             yield return bundles.InitialiseAndStartDownload();
         yield return CurriculumAssetMap.Initialize();
-        yield return FMODController.InitialiseAndLoad(
-            Desktop.MasterBankStrings, SoundKeys.sfx.Utility.sfxMute, SoundKeys.sfx.Utility.bgmMute, SoundKeys.sfx.Utility.MuteAll,
-            SoundKeys.vo.voProgrammerSound);
+        yield return StartSound();
         yield return LoadingIcons.Instance.Load();
 
         ActivityConfigurations.Initialise();
@@ -65,6 +66,10 @@ public sealed class SetupApplicationSequence
         loading.Value.BottomText = "";
     }
 
+    public static IEnumerator StartSound() => FMODController.InitialiseAndLoad(
+        Desktop.MasterBankStrings, SoundKeys.sfx.Utility.sfxMute, SoundKeys.sfx.Utility.bgmMute, SoundKeys.sfx.Utility.MuteAll,
+        SoundKeys.vo.voProgrammerSound);
+
     /// <summary>Lets the engine drive the program. In each frame the screen's size comes first, then the services, then the tweens.</summary>
     public static void HookIntoFrames()
     {
@@ -76,20 +81,32 @@ public sealed class SetupApplicationSequence
         EngineMessagesProxy.Instance.OnLateUpdate += FixedStepGlidex;
     }
 
+    internal static void Reset()
+    {
+        Log.OnInfoMessage -= EngineLog.Info;
+        Log.OnErrorMessage -= EngineLog.Error;
+        Log.OnDebugMessage -= EngineLog.Info;
+        Log.OnWarningMessage -= EngineLog.Warning;
+    }
+
     private static void StartServices()
     {
         HookIntoFrames();
+        EngineMessagesProxy.Instance.ApplicationQuitting += KeepFlags;
         var platform = WrenfoldApp.Platform.Factory;
         platform.GetProductNameAssigner().Assign(WrenfoldApp.Product.ProductName);
         AssetBundleManager.SetAssetBundleVersions([.. WrenfoldApp.BuildManifest.AssetBundleVersions]);
         AssetBundleManager.CustomAssetBundleAssets = WrenfoldApp.BuildManifest.CustomAssetBundleAssets;
         InitializeLogging();
+        BugReporter.InitializeBugLogger();
         platform.GetResolutionSetter().SetResolution();
         VelmontInput.Initialize();
         Application.RunInBackground = true;
         platform.GetMemoryWarner();
         platform.GetAudioRouter().Route();
         platform.GetCommandLineArgProcessor().Process(out var desiredLanguage);
+        S3Uploader.Initialize();
+        BugReporter.FindAndReportPreviousCrashes();
         GlobalScope.Initialise();
         FMODIndependentScope.Initialise();
         CultureInfoCrashPreventer.PreventCultureCrashes();
@@ -110,10 +127,19 @@ public sealed class SetupApplicationSequence
         Log.OnWarningMessage += EngineLog.Warning;
     }
 
+    /// <summary>The account's flags are posted a while after their last change: whoever quits must not lose it.</summary>
+    private static void KeepFlags()
+    {
+        if (Pellora.Initialized)
+            Pellora.BaseService!.FlagStore.Flush();
+    }
+
     private static void InitializeDebugMenu()
     {
         var debug = new SceneObject("_DebugObject");
         if (WrenfoldApp.Configuration.ShowDebugMenu)
             debug.Add<DebugMenuController>();
+        if (WrenfoldApp.Configuration.ShowFPS)
+            debug.Add<DebugFPSCounter>();
     }
 }

@@ -1,12 +1,69 @@
+using System;
+using System.Text;
 using Client.Account;
 using Client.Logging.Loggers;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.S3;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Logging;
 
-/// <summary>Tells the backend what developers want to know. May be called on any thread, and never fails.</summary>
+/// <summary>Tells the developers what they want to know.</summary>
 public static class ServerLogger
 {
+    /// <summary>Sends one report of an error to the backend, to the storage and, from development builds, to the developers' chat.</summary>
+    public static void LogException(string condition, string trace)
+    {
+        var header = ConstructMessageHeader();
+        LogError(header, condition, trace);
+        var report = $"{header}{condition}{Environment.NewLine}{Environment.NewLine}{trace}";
+        S3Uploader.UploadException(Guid.NewGuid().ToString("N"), report);
+        if (WrenfoldApp.Configuration.UseSlackBugReporter)
+            SlackLogger.SendSlackMessage(report, condition, appendPreviousLogMessages: true);
+    }
+
+    /// <param name="time">In UTC.</param>
+    /// <param name="onSettled">Called once the report need not be kept any longer.</param>
+    public static void LogCrash(string text, DateTime time, Action? onSettled = null)
+    {
+        var name = $"CrashLogs/Crash__{DeviceInfo.DeviceId}_{time.ToFileTimeUtc()}.txt";
+        LogMessage("Uploading Crash to S3 from previous session: " + name);
+        S3Uploader.UploadException(name, text, onSettled);
+    }
+
+    /// <summary>What this build is, who plays on what, and where. Asterisks make a chat's bold letters.</summary>
+    public static string ConstructMessageHeader()
+    {
+        var manifest = WrenfoldApp.BuildManifest;
+        var user = Pellora.Initialized ? Pellora.BaseService!.HttpClient : null;
+        return new StringBuilder()
+            .AppendLine($"Branch: {manifest.Branch}")
+            .AppendLine($"Source Version: *{manifest.SourceVersion}*")
+            .AppendLine($"Build ID: *{manifest.BuildID}*")
+            .AppendLine($"Version Number: {manifest.VersionNumber}")
+            .AppendLine($"Platform: {manifest.Platform} - {Application.Platform}")
+            .AppendLine($"Configuration: {manifest.Configuration}")
+            .AppendLine($"Product: {manifest.Product}")
+            .AppendLine($"PlayerId: {(user == null ? "unknown-player-id" : user.GetUserId())}")
+            .AppendLine($"UserName: {(user == null ? "unknown-user" : user.GetUserName())}")
+            .AppendLine($"Server: {manifest.InitialServerRegion}.{manifest.ServerAddress}")
+            .AppendLine($"Time: {Clock.UtcNow}").AppendLine()
+            .AppendLine("Classroom Section: ")
+            .AppendLine($"Current Screen: {ScreenManager.Current}").AppendLine()
+            .AppendLine("Device Info:")
+            .AppendLine(DeviceInfo.GetAsString())
+            .ToString();
+    }
+
+    public static void LogError(string messageHeader, string message, string stackTrace) => Send(new ClientLog
+    {
+        IsError = true,
+        Message = message + Environment.NewLine + messageHeader,
+        StackTrace = stackTrace,
+    });
+
+    /// <summary>May be called on any thread, and never fails.</summary>
     public static void LogMessage(string message) => Send(new ClientLog { Message = message });
 
     private static void Send(ClientLog log)

@@ -46,6 +46,18 @@ public sealed class DeploymentSettings
     /// <summary>Where the expansion files of Android builds lie; ends in "/Android/obb/".</summary>
     public Uri? ExpansionFiles { get; private init; }
 
+    /// <summary>The page with all flashcards, for teachers and parents.</summary>
+    public Uri? FlashcardPortal { get; private init; }
+
+    /// <summary>The site from which people download newer versions.</summary>
+    public Uri? Downloads { get; private init; }
+
+    /// <summary>Gets the developers' copies of error reports.</summary>
+    public Uri? ChatWebhook { get; private init; }
+
+    /// <summary>Where error reports and recordings go; null if any of its fields is not set.</summary>
+    public StorageSettings? Storage { get; private init; }
+
     /// <summary>Reads a file; one that is missing or broken sets nothing.</summary>
     internal static DeploymentSettings Read(string file)
     {
@@ -76,7 +88,19 @@ public sealed class DeploymentSettings
         ChinaAssets = Page(fields.ChinaAssets, nameof(ChinaAssets)),
         InternationalAssets = Page(fields.InternationalAssets, nameof(InternationalAssets)),
         ExpansionFiles = Page(fields.ExpansionFiles, nameof(ExpansionFiles)),
+        FlashcardPortal = Page(fields.FlashcardPortal, nameof(FlashcardPortal)),
+        Downloads = Page(fields.Downloads, nameof(Downloads)),
+        ChatWebhook = Page(fields.ChatWebhook, nameof(ChatWebhook)),
+        Storage = Place(fields.Storage ?? new StorageFields()),
     };
+
+    private static StorageSettings? Place(StorageFields fields)
+    {
+        var endpoint = Page(fields.Endpoint, "Storage.Endpoint");
+        return endpoint == null || string.IsNullOrEmpty(fields.Bucket) || string.IsNullOrEmpty(fields.KeyId) || string.IsNullOrEmpty(fields.Secret)
+            ? null
+            : new StorageSettings(endpoint, fields.Bucket, fields.KeyId, fields.Secret);
+    }
 
     private static string Domain(string? text)
     {
@@ -120,5 +144,24 @@ public sealed class DeploymentSettings
         public string? InternationalAssets { get; set; }
 
         public string? ExpansionFiles { get; set; }
+
+        public string? FlashcardPortal { get; set; }
+
+        public string? Downloads { get; set; }
+
+        public string? ChatWebhook { get; set; }
+
+        public StorageFields? Storage { get; set; }
+    }
+
+    private sealed class StorageFields
+    {
+        public string? Endpoint { get; set; }
+
+        public string? Bucket { get; set; }
+
+        public string? KeyId { get; set; }
+
+        public string? Secret { get; set; }
     }
 }

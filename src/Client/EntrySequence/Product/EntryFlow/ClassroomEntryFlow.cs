@@ -24,6 +24,7 @@ public sealed class ClassroomEntryFlow : IProductEntryFlow
         ActorOutfit.Initialize();
         if (WrenfoldApp.Configuration.CanDoShowAllCoursesCheat)
             OfferAllCourses();
+        AudioSetting.Create().Apply();
     }
 
     public IEnumerator CreateApplicationRuntime()

@@ -28,6 +28,7 @@ public sealed class GameWorldEntryFlow : IProductEntryFlow
         StoryThreads.Initialize();
         DialogueManager.Initialize();
         StoryThreadSync.Initialize();
+        AudioSetting.Create().Apply();
     }
 
     public IEnumerator CreateApplicationRuntime()

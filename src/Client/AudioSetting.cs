@@ -1,0 +1,87 @@
+using System;
+using Client.Account;
+using Tech.FMOD;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Client;
+
+/// <summary>The user's switches for sounds and music. The World edition keeps them with the account.</summary>
+public sealed class AudioSetting
+{
+    private static AudioSetting? _instance;
+    private static bool _sfxEnabled;
+    private static bool _bgmEnabled;
+
+    private AudioSetting() => Load();
+
+    public static bool SFXEnabled
+    {
+        get => _sfxEnabled;
+        set
+        {
+            _sfxEnabled = value;
+            MuteSfx(!value);
+            if (IsWorld)
+                Pellora.WorldService!.FlagStore.Set(InGameFlags.sound_enabled, value);
+            else
+                DevicePrefs.SetBool("sound_enabled", value);
+        }
+    }
+
+    public static bool BGMEnabled
+    {
+        get => _bgmEnabled;
+        set
+        {
+            _bgmEnabled = value;
+            MuteMusic(!value);
+            if (IsWorld)
+                Pellora.WorldService!.FlagStore.Set(InGameFlags.music_enabled, value);
+        }
+    }
+
+    private static bool IsWorld => WrenfoldApp.BuildManifest.Product == BuildProduct.WrenfoldWorld;
+
+    public static AudioSetting Create() => _instance ??= new AudioSetting();
+
+    /// <summary>Makes the switches of the account that is now in use count.</summary>
+    public void Apply()
+    {
+        Load();
+        MuteSfx(!_sfxEnabled);
+        MuteMusic(!_bgmEnabled);
+    }
+
+    internal static void Reset()
+    {
+        _instance = null;
+        _sfxEnabled = _bgmEnabled = false;
+    }
+
+    // A class always starts with sound: its lessons switch it off and on by themselves.
+    private static void Load()
+    {
+        _sfxEnabled = !IsWorld || Pellora.WorldService!.FlagStore.GetFlag(InGameFlags.sound_enabled, true);
+        _bgmEnabled = !IsWorld || Pellora.WorldService!.FlagStore.GetFlag(InGameFlags.music_enabled, true);
+    }
+
+    private static void MuteSfx(bool muted) => OnceThereIsSound(() =>
+    {
+        if (FMODController.Instance!.IsSfxMuted != muted)
+            FMODController.Instance.SetSfxMute(muted);
+    });
+
+    private static void MuteMusic(bool muted) => OnceThereIsSound(() =>
+    {
+        if (FMODController.Instance!.IsMusicMuted != muted)
+            FMODController.Instance.SetMusicMute(muted);
+    });
+
+    private static void OnceThereIsSound(Action apply)
+    {
+        if (FMODController.IsInitialised)
+            apply();
+        else
+            FMODController.OnInitialised += apply;
+    }
+}

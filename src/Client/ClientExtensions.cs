@@ -1,0 +1,18 @@
+using System.Collections;
+using System.Collections.Generic;
+using GameEngine;
+using Tech.Engine;
+using Tech.FMOD;
+
+namespace Client;
+
+/// <summary>Routines that many screens and activities need.</summary>
+public static class ClientExtensions
+{
+    /// <summary>Plays clips one after another, until the scope ends.</summary>
+    public static IEnumerator PlayClips(IEnumerable<AudioClip> clips, Scope scope)
+    {
+        foreach (var clip in clips)
+            yield return FMODEvent.PlayOneShotWithAudioClip(scope, clip);
+    }
+}

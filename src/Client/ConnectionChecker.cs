@@ -1,0 +1,179 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Net;
+using System.Threading.Tasks;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+using Timer = Tech.Flow.Timer;
+
+namespace Client;
+
+/// <summary>Shows in the corner of the picture whether the internet and our own files can be reached.</summary>
+/// <remarks>A tiny picture has a column for each place: above the latest result, below red as soon as the place has failed once.</remarks>
+public static class ConnectionChecker
+{
+    private const int NumberOfRequests = 3;
+    private const int Interval = 5000;
+    private const float PingTimeOut = 5;
+
+    private static readonly Color SuccessColor = new(0, 1, 0, 0.15f);
+    private static readonly Color FailedColor = new(1, 0, 0, 0.4f);
+    private static readonly Color InitialColor = new(0.1f, 0.1f, 0.1f, 0.15f);
+
+    private static readonly List<WebRequest> _activeRequests = [];
+    private static readonly List<PingRequest> _activePingRequests = [];
+    private static Texture _displayTexture = null!;
+    private static Timer? _controlTimer;
+    private static bool _rendering;
+
+    private static string? GoogleUrl => DeploymentSettings.Current.Probes.FirstOrDefault()?.Host;
+
+    private static string? BundleUrl => DeploymentSettings.Current.InternationalAssets?.Host;
+
+    public static void Start()
+    {
+        _activeRequests.Clear();
+        _activePingRequests.Clear();
+        _displayTexture = new Texture(NumberOfRequests, 2, "Connections") { Filter = TextureFilter.Point };
+        _displayTexture.SetPixels([.. Enumerable.Repeat(InitialColor, NumberOfRequests * 2)]);
+        _displayTexture.Apply();
+        _controlTimer = new Timer(Interval, onGoing: true, "connection checker");
+        _controlTimer.Elapsed += SendRequests;
+        _controlTimer.Tick += MonitorRequests;
+    }
+
+    public static void Kill()
+    {
+        _controlTimer?.Delete();
+        _activeRequests.Clear();
+        _activePingRequests.Clear();
+        FinalCamera.Instance!.OverlayRender -= Render;
+        _rendering = false;
+    }
+
+    public static void SendRequests()
+    {
+        if (GoogleUrl is { } internet)
+            SendPingRequest(internet, 1);
+        if (BundleUrl is { } files)
+            SendPingRequest(files, 2);
+    }
+
+    /// <param name="url">The name of a host.</param>
+    /// <param name="id">The column of the result.</param>
+    public static void SendPingRequest(string url, int id)
+    {
+        if (!_rendering && FinalCamera.Instance != null)
+        {
+            FinalCamera.Instance.OverlayRender += Render;
+            _rendering = true;
+        }
+
+        _activePingRequests.Add(new PingRequest(id, url));
+    }
+
+    /// <param name="url">The address of a page.</param>
+    /// <param name="id">The column of the result.</param>
+    public static void SendWebRequest(string url, int id)
+    {
+        var request = WebTransfer.Get(url);
+        request.TimeOut = 10;
+        request.Send();
+        _activeRequests.Add(new WebRequest(id, request));
+    }
+
+    public static void MonitorRequests()
+    {
+        for (var i = _activeRequests.Count - 1; i >= 0; i--)
+        {
+            if (!_activeRequests[i].Request.IsDone)
+                continue;
+            Judge(_activeRequests[i]);
+            _activeRequests.RemoveAt(i);
+        }
+
+        for (var i = _activePingRequests.Count - 1; i >= 0; i--)
+        {
+            if (IsJudged(_activePingRequests[i]))
+                _activePingRequests.RemoveAt(i);
+        }
+    }
+
+    public static void RegisterResultSucceeded(int id)
+    {
+        _displayTexture.SetPixel(id, 1, SuccessColor);
+        _displayTexture.Apply();
+    }
+
+    public static void RegisterResultFailed(int id)
+    {
+        _displayTexture.SetPixel(id, 0, FailedColor);
+        _displayTexture.SetPixel(id, 1, FailedColor);
+        _displayTexture.Apply();
+    }
+
+    public static void Render()
+    {
+        var target = Gpu.Target;
+        Gpu.Target = GameCanvas.RenderTexture;
+        Gpu.PushMatrices();
+        Gpu.SetPixelMatrix(0, Window.Width, 0, Window.Height);
+        Gpu.DrawTexture(new Rect(10, 10, 15, 10), _displayTexture);
+        Gpu.PopMatrices();
+        Gpu.Target = target;
+    }
+
+    private static void Judge(WebRequest done)
+    {
+        var request = done.Request;
+        if (request.Error == "")
+        {
+            RegisterResultSucceeded(done.ID);
+            return;
+        }
+
+        Log.Error($"Web Request failed, url: {request.Address} error: {request.Error} response code: {request.Status}");
+        RegisterResultFailed(done.ID);
+    }
+
+    private static bool IsJudged(PingRequest ping)
+    {
+        if (ping.Lookup.IsFaulted)
+        {
+            RegisterResultFailed(ping.ID);
+            return true;
+        }
+
+        if (ping.Lookup.IsCompletedSuccessfully)
+            ping.Request ??= new NetworkPing(ping.Lookup.Result[0].ToString());
+        if (ping.Request is { IsDone: true })
+        {
+            RegisterResultSucceeded(ping.ID);
+            return true;
+        }
+
+        if (ping.ElapsedTime < PingTimeOut)
+            return false;
+        Log.Error($"Ping request timed out: {ping.Request?.Address} time: {ping.Request?.Time}");
+        RegisterResultFailed(ping.ID);
+        return true;
+    }
+
+    private sealed record WebRequest(int ID, WebTransfer Request);
+
+    private sealed class PingRequest(int id, string host)
+    {
+        private readonly double _startTime = Clock.Game;
+
+        public int ID { get; } = id;
+
+        /// <summary>Finding the machine of that name can take seconds.</summary>
+        public Task<IPAddress[]> Lookup { get; } = Dns.GetHostAddressesAsync(host);
+
+        /// <summary>There once the machine is known.</summary>
+        public NetworkPing? Request { get; set; }
+
+        public double ElapsedTime => Clock.Game - _startTime;
+    }
+}

@@ -1,0 +1,30 @@
+using Client.Account;
+
+namespace Client;
+
+/// <summary>Which features of the curriculum the account in use may see.</summary>
+public static class CurriculumBranding
+{
+    public static bool HasLevels => Has("Levels");
+
+    public static bool HasTopics => Has("Topics");
+
+    public static bool HasPhonics => Has("Phonics");
+
+    public static bool HasResources => Has("Resources");
+
+    public static bool HasSidebar => Has("Sidebar");
+
+    public static bool HasLessonOverview => Has("LessonOverview");
+
+    public static bool HasRollCall => Has("RollCall");
+
+    /// <summary>Whether the world opens only after a part of the learning journey.</summary>
+    public static bool HasLearningJourneyRoadblock => Has("LearningJourneyRoadblock");
+
+    public static bool HasOneTouchStart => Has("OneTouchStart");
+
+    public static bool HasMyLessons => Has("MyLessons");
+
+    private static bool Has(string flag) => Pellora.BaseService!.ProductFlags.HasFlag(flag);
+}

@@ -1,0 +1,43 @@
+using System;
+using System.Collections;
+using System.Linq;
+using System.Text;
+using GameEngine;
+using Newtonsoft.Json;
+using Tech.Flow;
+using Tech.General;
+using Tools.CommonUniversal;
+
+namespace Client.Logging.Loggers;
+
+/// <summary>Writes to the developers' chat, if the deployment has one.</summary>
+public static class SlackLogger
+{
+    private const int MaxNumberOfLogMessageToAppend = 200;
+
+    private static Uri? WebhookUrl => DeploymentSettings.Current.ChatWebhook;
+
+    /// <param name="appendPreviousLogMessages">Whether the latest messages of the log go along, newest first.</param>
+    public static Transient SendSlackMessage(string text, string title, bool appendPreviousLogMessages) =>
+        WebhookUrl is { } address
+            ? new Coroutine(() => Send(address, text, title, appendPreviousLogMessages))
+            : Transient.DeletedTransient();
+
+    private static IEnumerator Send(Uri address, string text, string title, bool appendPreviousLogMessages)
+    {
+        var log = appendPreviousLogMessages
+            ? string.Concat(Log.Messages.Reverse().Take(MaxNumberOfLogMessageToAppend).Select(static message => "\n" + message))
+            : "";
+        var message = new SlackMessage
+        {
+            channel = "#bugs",
+            text = "*Bug Report*",
+            attachments = [new() { text = text, title = title }, new() { text = log, title = "Log Messages" }],
+        };
+        using var transfer = WebTransfer.Post(
+            address.AbsoluteUri, Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(message)), "application/json");
+        transfer.Send();
+        while (!transfer.IsDone)
+            yield return null;
+    }
+}

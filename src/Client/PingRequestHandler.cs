@@ -1,0 +1,22 @@
+using System;
+using GameEngine;
+
+namespace Client;
+
+/// <summary>Throws away what a server sends, and says when all has come.</summary>
+public sealed class PingRequestHandler(string url) : WebReceiver
+{
+    private readonly double _startTime = Clock.Game;
+
+    public event Action? Completed;
+
+    public override string ToString() => $"{url}, asked for {Clock.Game - _startTime:0.0} s ago";
+
+    protected override bool ReceiveData(byte[] data, int dataLength) => true;
+
+    protected override void CompleteContent()
+    {
+        base.CompleteContent();
+        Completed?.Invoke();
+    }
+}

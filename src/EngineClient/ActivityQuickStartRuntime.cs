@@ -1,0 +1,51 @@
+using System.Collections;
+using Client.GameData.Common;
+using Client.Screens;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+
+namespace EngineClient;
+
+/// <summary>The least that activities need around them.</summary>
+public sealed class ActivityQuickStartRuntime : Screen, IApplicationRuntime
+{
+    private ActivityQuickStartRuntime()
+    {
+    }
+
+    public static ActivityQuickStartRuntime? Instance { get; private set; }
+
+    public override bool ShouldShowLoadingIcon => false;
+
+    public override bool ManagerCheck => false;
+
+    public Transient LoadingTransient => Loading;
+
+    public static ActivityQuickStartRuntime CreateInstance()
+    {
+        Assert.True(Instance == null, "ClassroomWorldScreen instance already intialized");
+        Instance = new ActivityQuickStartRuntime();
+        RuntimeInstance.SetRuntime(Instance);
+        return Instance;
+    }
+
+    public void InstantiatePhysicals() => NewSceneObject("_cameraTarget");
+
+    public IEnumerator Destroy(bool logout)
+    {
+        yield break;
+    }
+
+    internal new static void Reset() => Instance = null;
+
+    protected override void CreatePhysicals()
+    {
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        yield return OutfitData.Initialize();
+        yield return base.LoadAllContent();
+    }
+}

@@ -1,0 +1,69 @@
+using System.Collections;
+using Client;
+using Client.EntrySequence;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+
+namespace EngineClient;
+
+/// <summary>Runs checks of the content one after another, in a development scene of their own.</summary>
+public sealed class RuntimeChecker : ScriptComponent
+{
+    public enum CheckTypes
+    {
+        StorybookScriptPart,
+        RobotTalkSpeechRec,
+    }
+
+    public CheckTypes[] CheckList = [];
+
+    /// <returns>Null if nobody has written that check.</returns>
+    public static Checker? GetChecker(CheckTypes type)
+    {
+        if (type == CheckTypes.StorybookScriptPart)
+            return new ScriptPartChecker();
+        Log.Error($"#RuntimeChecker#[RuntimeChecker] Checker Implementation of type {type} has not been specified!");
+        return null;
+    }
+
+    protected override void Begin()
+    {
+        Log.OnDebugMessage += EngineLog.Info;
+        Log.OnErrorMessage += EngineLog.Error;
+        Scope.SetMainEngineSceneName(nameof(RuntimeChecker));
+        EngineMessagesProxy.Initialise();
+        GlobalScope.Initialise();
+        GlobalScope.Instance!.NewCoroutine(StartInternal);
+    }
+
+    protected override void EachFrame() => SetupApplicationSequence.StepTransients();
+
+    protected override void EachPhysicsStep() => SetupApplicationSequence.FixedStepGlidex();
+
+    private IEnumerator StartInternal()
+    {
+        foreach (var type in CheckList)
+        {
+            if (GetChecker(type) is not { } checker)
+                continue;
+            yield return checker.Run();
+            yield return checker.Summarise();
+        }
+    }
+
+    /// <summary>One check.</summary>
+    public abstract class Checker
+    {
+        public abstract IEnumerator Run();
+
+        public IEnumerator Summarise()
+        {
+            yield break;
+        }
+
+        protected static void Expect(string label, int actual, int expected) =>
+            Assert.True(actual == expected, "{0} Actual: {1}, Expected: {2}", label, actual, expected);
+    }
+}

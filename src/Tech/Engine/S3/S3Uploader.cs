@@ -1,0 +1,123 @@
+using System;
+using System.Collections;
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+
+namespace Tech.Engine.S3;
+
+/// <summary>Puts files into the deployment's cloud storage. Without one it does nothing, and writes nothing to the disk either.</summary>
+/// <remarks>The storage takes an upload as the form of a web page: its fields say what is allowed, and a signature proves that we said so.</remarks>
+public static class S3Uploader
+{
+    private const string ContentType = "";
+    private const int MinLength = 1;
+    private const int MaxLength = 1024 * 1024;
+    private const string SampleFile = "voice-sample.wav";
+
+    private static S3Data? _speechUploads;
+    private static S3Data? _exceptions;
+
+    /// <summary>Whether there is a storage. There is none before <see cref="Initialize"/>.</summary>
+    public static bool HasStorage => _exceptions != null;
+
+    public static void Initialize()
+    {
+        var storage = DeploymentSettings.Current.Storage;
+        _speechUploads = storage == null ? null : new S3Data(storage, "uploads/");
+        _exceptions = storage == null ? null : new S3Data(storage, "exceptions/");
+    }
+
+    /// <param name="onUploadSuccess">Called on the main thread, but never after a failure.</param>
+    public static void UploadAudioClip(string fileName, AudioClip clip, Action? onUploadSuccess = null)
+    {
+        if (_speechUploads == null)
+            return;
+        using var file = WavHelper.CreateEmpty(SampleFile);
+        WavHelper.ConvertAndWrite(file, clip);
+        WavHelper.WriteHeader(file, clip);
+        Upload(fileName + ".wav", WavHelper.ReadToEnd(file), null, onUploadSuccess);
+    }
+
+    public static void Upload(string fileName, byte[] contents, string? contentType = null, Action? onUploadSuccess = null)
+    {
+        if (_speechUploads is not { } place)
+            return;
+        _ = new Coroutine(() => UploadCoro(place, fileName, contents, contentType, transfer =>
+        {
+            if (transfer.Error == "")
+                onUploadSuccess?.Invoke();
+        }));
+    }
+
+    /// <param name="onSettled">Called once trying again would change nothing: the text was stored, or refused.</param>
+    public static void UploadException(string filename, string data, Action? onSettled = null)
+    {
+        if (_exceptions is not { } place)
+            return;
+        _ = new Coroutine(() => UploadCoro(place, filename, Encoding.ASCII.GetBytes(data), null, transfer =>
+        {
+            if (transfer.Error == "" || transfer.Status is >= 400 and < 500)
+                onSettled?.Invoke();
+        }));
+    }
+
+    internal static void Reset() => _speechUploads = _exceptions = null;
+
+    private static IEnumerator UploadCoro(S3Data data, string fileName, byte[] contents, string? contentType, Action<WebTransfer> done)
+    {
+        var form = new WebForm();
+        BuildUploadRequest(form, data, fileName, contents, contentType ?? ContentType);
+        using var transfer = WebTransfer.Post(data.EndPoint, form);
+        transfer.Send();
+        while (!transfer.IsDone)
+            yield return null;
+        done(transfer);
+    }
+
+    // All dates are written as everywhere: the storage knows no other calendar than this one.
+    private static void BuildUploadRequest(WebForm requestForm, S3Data data, string fileName, byte[] contents, string contentType)
+    {
+        var now = Clock.UtcNow;
+        var expiration = now.AddSeconds(60).ToString("s", CultureInfo.InvariantCulture) + "Z";
+        var date = now.ToString("yyyyMMdd'T'HHmmss", CultureInfo.InvariantCulture);
+        var credential = $"{data.AccessKeyID}/{now.ToString("yyyyMMdd", CultureInfo.InvariantCulture)}/us-east-1/s3/aws4_request";
+        // The storage compares this text as it stands, blanks included.
+        var conditions = $$"""
+            {"expiration": "{{expiration}}", "conditions": [{"acl": "private"}, {"bucket": "{{data.BucketName}}"}, ["starts-with", "$key", "{{data.Folder}}"], ["starts-with", "$Content-Type", "{{contentType}}"], ["content-length-range", {{MinLength}}, {{MaxLength}}], {"x-amz-credential": "{{credential}}"}, {"x-amz-algorithm": "AWS4-HMAC-SHA1"}, {"x-amz-date": "{{date}}"}]}
+            """;
+        var policy = Convert.ToBase64String(Encoding.UTF8.GetBytes(conditions));
+        requestForm.AddField("key", data.Folder + fileName);
+        requestForm.AddField("AWSAccessKeyId", data.AccessKeyID);
+        requestForm.AddField("policy", policy);
+        requestForm.AddField("acl", "private");
+        requestForm.AddField("x-amz-credential", credential);
+        requestForm.AddField("x-amz-algorithm", "AWS4-HMAC-SHA1");
+        requestForm.AddField("x-amz-date", date);
+        requestForm.AddField("signature", CreateSignatureSHA1(policy, data));
+        requestForm.AddField("Content-Type", contentType);
+        // What comes after the file is ignored.
+        requestForm.AddFile("file", contents);
+    }
+
+    private static string CreateSignatureSHA1(string policy, S3Data data) =>
+        Convert.ToBase64String(HMACSHA1.HashData(Encoding.ASCII.GetBytes(data.SecretAccessKeyID), Encoding.ASCII.GetBytes(policy)));
+
+    /// <summary>One folder of the storage.</summary>
+    private sealed class S3Data(StorageSettings storage, string folder)
+    {
+        public string EndPoint { get; } = storage.Endpoint.AbsoluteUri;
+
+        public string AccessKeyID { get; } = storage.KeyId;
+
+        public string SecretAccessKeyID { get; } = storage.Secret;
+
+        public string BucketName { get; } = storage.Bucket;
+
+        /// <summary>Ends in a slash.</summary>
+        public string Folder { get; } = folder;
+    }
+}
