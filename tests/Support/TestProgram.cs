@@ -24,6 +24,9 @@ public abstract class TestProgram : ProgramTest
         ScreenManager.Initialize();
     }
 
+    /// <summary>Leaves all but the host to whoever derives from this.</summary>
+    protected TestProgram(EngineOptions options) => Host = new EngineHost(options);
+
     protected EngineHost Host { get; }
 
     public override void Dispose()
@@ -58,7 +61,7 @@ public abstract class TestProgram : ProgramTest
     }
 
     /// <summary>What the program finds in its first scene.</summary>
-    private static void AddCameras()
+    protected static void AddCameras()
     {
         GameEngine.Layers.Define([new(2, "Ignore Raycast"), new(5, "UI"), new(10, "INTERACT"), new(11, "2DActivities")]);
         new SceneObject("MainCamera") { Tag = "MainCamera" }.Add<Camera>();

@@ -1,0 +1,101 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Net;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.RegularExpressions;
+using System.Threading;
+using Client;
+using EngineClient;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using Tech.General;
+using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.StartUp;
+
+public sealed class ReportTests : StartUpTest
+{
+    private const string Secret = "a-secret-that-stays-here";
+
+    private readonly ConcurrentQueue<(string Path, string Body)> _requests = [];
+
+    [Fact]
+    public void TheFirstThreeErrorsArriveAsLogUploadAndMessage()
+    {
+        using var server = Listen();
+        Settings($$"""
+            { "Backend": "{{server.Address}}", "ChatWebhook": "{{server.Address}}chat",
+              "Storage": { "Endpoint": "{{server.Address}}bucket", "Bucket": "ours", "KeyId": "KEY", "Secret": "{{Secret}}" } }
+            """);
+        Start(Product.WrenfoldWorld, BuildConfiguration.Debug);
+        Frames();
+        for (var i = 1; i <= 4; i++)
+            Log.Error($"Fault {i}: größer");
+        TakeErrors();
+        Until(() => _requests.Count >= 9);
+
+        var log = JObject.Parse(Bodies("/logs").First(static body => body.Contains("Fault 1")));
+        Assert.True((bool)log["IsError"]!);
+        Assert.StartsWith("Fault 1: größer", (string?)log["Message"]);
+        Assert.Contains("PlayerId: unknown-player-id", (string?)log["Message"]);
+        Assert.Equal("#bugs", (string?)JObject.Parse(Bodies("/chat")[0])["channel"]);
+        Assert.Equal((3, 3, 3), (Bodies("/logs").Count, Bodies("/chat").Count, Bodies("/bucket").Count));
+        Assert.DoesNotContain(_requests, static request => request.Body.Contains(Secret) || request.Body.Contains("Fault 4"));
+
+        var upload = Bodies("/bucket").First(static body => body.Contains("Fault 1"));
+        var policy = Field(upload, "policy");
+        Assert.Equal(Convert.ToBase64String(HMACSHA1.HashData(Encoding.ASCII.GetBytes(Secret), Encoding.ASCII.GetBytes(policy))), Field(upload, "signature"));
+        var conditions = (JArray)JObject.Parse(Encoding.UTF8.GetString(Convert.FromBase64String(policy)))["conditions"]!;
+        Assert.Equal("""{"bucket":"ours"}""", conditions[1].ToString(Newtonsoft.Json.Formatting.None));
+        Assert.StartsWith("exceptions/", Field(upload, "key"));
+        Assert.Contains("Fault 1: gr??er", upload);
+        Assert.True(upload.IndexOf("name=\"file\"", StringComparison.Ordinal) > upload.IndexOf("name=\"Content-Type\"", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void WithoutSettingsNothingLeavesTheMachine()
+    {
+        var asked = 0;
+        using var listener = new ConnectionListener(() => Interlocked.Increment(ref asked));
+        StartAndEnter(Product.WrenfoldWorld);
+        Log.Error("An error of the program");
+        TakeErrors();
+        Frames(60);
+        Assert.Equal(0, asked);
+    }
+
+    [Fact]
+    public void AStartThatCannotGoOnEndsTheProgram()
+    {
+        ContentPack.Put("BuildInfo/Internals/buildinfo", new TextAsset("buildinfo", [24, 0, 0]));
+        new SceneObject("Game").Add<BaseGame>();
+        Frames();
+        Assert.NotEmpty(TakeErrors());
+        Assert.True(Host is { IsQuitting: true, HasFailed: true });
+    }
+
+    private static string Field(string form, string name) => Regex.Match(form, $"name=\"{name}\"\r\n\r\n(.*?)\r\n").Groups[1].Value;
+
+    private static void Settings(string text)
+    {
+        var file = Path.GetTempFileName();
+        File.WriteAllText(file, text);
+        DeploymentSettings.Current = DeploymentSettings.Read(file);
+        File.Delete(file);
+    }
+
+    private List<string> Bodies(string end) => [.. _requests.Where(request => request.Path.EndsWith(end, StringComparison.Ordinal)).Select(static request => request.Body)];
+
+    private LocalServer Listen() => new((request, response) =>
+    {
+        using var reader = new StreamReader(request.InputStream, Encoding.UTF8);
+        _requests.Enqueue((request.Url!.AbsolutePath, reader.ReadToEnd()));
+        response.StatusCode = (int)HttpStatusCode.OK;
+    });
+}

@@ -1,0 +1,64 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client;
+using Client.EntrySequence;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.StartUp;
+
+public sealed class StartTests : StartUpTest
+{
+    [Theory]
+    [InlineData(Product.WrenfoldWorld, "Loading, Loading LoadingScreen, Loading SetupFlow, Loading LoadingScreen, Entering LoadingScreen, Entering IntroSequence, Entering GameWorldRuntime, Running GameWorldRuntime")]
+    [InlineData(Product.WrenfoldTeacherPlatform, "Loading, Loading LoadingScreen, Loading SetupFlow, Loading LoadingScreen, Entering ClassroomRuntime, Running ClassroomRuntime")]
+    public void TheWholeStartAndASecondEntry(Product product, string expected)
+    {
+        var trace = new List<string>();
+        void Note()
+        {
+            var step = $"{WrenfoldApp.State} {ScreenManager.Current?.ToString().Split('(')[0]}".Trim();
+            if (trace.LastOrDefault() != step)
+                trace.Add(step);
+        }
+
+        Start(product);
+        Until(static () => WrenfoldApp.State == ApplicationState.Running, Note);
+        Assert.Equal(expected, string.Join(", ", trace));
+
+        var runtime = expected.Split(' ').Last();
+        trace.Clear();
+        new RestartApplication().Perform(logout: false);
+        Until(static () => WrenfoldApp.State == ApplicationState.Running, Note);
+        Assert.Equal(expected.Replace("Loading, ", $"Loading {runtime}, "), string.Join(", ", trace));
+    }
+
+    [Theory]
+    [InlineData(Product.WrenfoldWorld)]
+    [InlineData(Product.WrenfoldTeacherPlatform)]
+    public void TwentyRestartsLeaveNoMoreThanOne(Product product)
+    {
+        StartAndEnter(product);
+        Restart();
+        var once = Census();
+        for (var i = 0; i < 19; i++)
+            Restart();
+        Assert.Equal(once, Census());
+    }
+
+    private static (int Objects, int Services, int Tweens, int Scopes) Census() => (
+        Scenes.Loaded.Sum(static scene => scene.Roots.Sum(static root => root.GetBelow<Transform>(inactiveToo: true).Count)),
+        ServiceRegistry.Count,
+        Glidex.Count(),
+        Scope.LivingScopes.Count);
+
+    private void Restart()
+    {
+        var restart = new RestartApplication().Perform(logout: false);
+        Until(() => restart.IsDeleted && WrenfoldApp.State == ApplicationState.Running);
+        Frames(30);
+    }
+}
