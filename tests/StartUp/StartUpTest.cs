@@ -104,7 +104,7 @@ public abstract class StartUpTest : TestProgram
         if (GameCanvas.Canvas == null)
             return;
         var button = GameCanvas.Canvas.SceneObject.GetBelow<UiButton>()
-            .Find(static button => button.SceneObject.Name is "NoButton" or "ContinueButton" && button.Interactable && button.SceneObject.ActiveInScene);
+            .Find(static button => button.SceneObject.Name is "NoButton" or "ContinueButton" or "Button" && button.Interactable && button.SceneObject.ActiveInScene);
         button?.RunHandlers();
     }
 

@@ -1,0 +1,101 @@
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Threading;
+using Client;
+using Client.EntrySequence;
+using Client.Localisation;
+using Client.Screens.LoadingScreen;
+using Client.Screens.SetupFlow;
+using GameEngine;
+using Tech.Engine;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>From the start of the program to the running, empty world, and a restart of it.</summary>
+public sealed class StartBenchmark : Benchmark
+{
+    private const string Program = "build/bin/Wrenfold/release/Wrenfold";
+
+    public override string Area => "start";
+
+    public override IEnumerable<Figure> Measure()
+    {
+        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
+        try
+        {
+            if (File.Exists(Program))
+                yield return new Figure("Process from its start to its end after the first picture", FirstPicture(folder), 1, "s");
+            var begin = Stopwatch.GetTimestamp();
+            using var host = new EngineHost(new EngineOptions
+            {
+                DataFolder = Path.Combine(folder, "data"), PreparesPictures = true,
+                Packs = ["build/content/content.pack", "build/content/world-release.pack"],
+            });
+            var toHost = Stopwatch.GetElapsedTime(begin).TotalSeconds;
+            var toLoadingScreen = Run(host, static () => ScreenManager.GetScreen<LoadingScreen>() != null);
+            yield return new Figure("From the engine's start to the loading screen, without window", toHost + toLoadingScreen, 2, "s");
+            var toSetup = toLoadingScreen + Run(host, static () => ScreenManager.GetScreen<SetupFlow>() != null);
+            yield return new Figure("All setup stages without window", toSetup * 1000, 400, "ms");
+            yield return new Figure("From there to the running world", Run(host, IsRunning), 3.5, "s");
+
+            var tables = Enum.GetValues<Language>()
+                .Select(static language => ContentPack.Load<TextAsset>("Localisation/" + language.GetLanguageCode())!.Text).ToArray();
+            yield return new Figure("The slowest language table", tables.Max(static table => Stopwatches.MedianMilliseconds(() => LocalisationManager.Load(table), 20, 5)), 4, "ms");
+
+            var restarts = Enumerable.Range(0, 7).Select(_ => Restart(host)).Order().ToArray();
+            yield return new Figure("Restart of the empty program", restarts[3] * 1000, 500, "ms");
+            yield return new Figure("Garbage of 600 frames in the running world", Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300), 0, "bytes");
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static double FirstPicture(string folder)
+    {
+        var begin = Stopwatch.GetTimestamp();
+        using var process = Process.Start(new ProcessStartInfo(Program, ["--data", Path.Combine(folder, "first"), "--shot", Path.Combine(folder, "first.png"), "--after", "0"])
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+        })!;
+        process.ErrorDataReceived += static (_, _) => { };
+        process.BeginErrorReadLine();
+        process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return process.ExitCode == 0
+            ? Stopwatch.GetElapsedTime(begin).TotalSeconds
+            : throw new InvalidOperationException("The program has drawn no picture.");
+    }
+
+    private static double Restart(EngineHost host)
+    {
+        var restart = new RestartApplication().Perform(logout: false);
+        return Run(host, () => restart.IsDeleted && IsRunning());
+    }
+
+    private static bool IsRunning() => WrenfoldApp.State == ApplicationState.Running;
+
+    /// <summary>The seconds until something holds, while somebody answers each question at once.</summary>
+    private static double Run(EngineHost host, Func<bool> condition)
+    {
+        var begin = Stopwatch.GetTimestamp();
+        while (!condition())
+        {
+            if (Stopwatch.GetElapsedTime(begin).TotalMinutes > 1)
+                throw new TimeoutException($"The program stays {WrenfoldApp.State} with {ScreenManager.Current} on top.");
+            Answer();
+            host.Step();
+            Thread.Yield();
+        }
+
+        return Stopwatch.GetElapsedTime(begin).TotalSeconds;
+    }
+
+    private static void Answer() => (GameCanvas.Canvas == null ? null : GameCanvas.Canvas.SceneObject.GetBelow<UiButton>())
+        ?.Find(static button => button.SceneObject.Name is "NoButton" or "ContinueButton" && button.Interactable && button.SceneObject.ActiveInScene)
+        ?.RunHandlers();
+}
