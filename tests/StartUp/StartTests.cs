@@ -49,16 +49,20 @@ public sealed class StartTests : StartUpTest
         Assert.Equal(once, Census());
     }
 
-    private static (int Objects, int Services, int Tweens, int Scopes) Census() => (
-        Scenes.Loaded.Sum(static scene => scene.Roots.Sum(static root => root.GetBelow<Transform>(inactiveToo: true).Count)),
-        ServiceRegistry.Count,
-        Glidex.Count(),
-        Scope.LivingScopes.Count);
+    private (int Objects, int Services, int Tweens, int Scopes) Census()
+    {
+        // Some notes of the setup fade away by themselves.
+        Frames(120, 0.25f);
+        return (
+            Scenes.Loaded.Sum(static scene => scene.Roots.Sum(static root => root.GetBelow<Transform>(inactiveToo: true).Count)),
+            ServiceRegistry.Count,
+            Glidex.Count(),
+            Scope.LivingScopes.Count);
+    }
 
     private void Restart()
     {
         var restart = new RestartApplication().Perform(logout: false);
         Until(() => restart.IsDeleted && WrenfoldApp.State == ApplicationState.Running);
-        Frames(30);
     }
 }

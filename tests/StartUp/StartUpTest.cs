@@ -142,6 +142,9 @@ public abstract class StartUpTest : TestProgram
         foreach (var file in Directory.EnumerateFiles(assets, "*.template.json", SearchOption.AllDirectories))
             ContentPack.Put<ObjectTemplate>(Path.GetRelativePath(assets, file)[..^".template.json".Length].Replace('\\', '/'), File.ReadAllText(file));
 
+        foreach (var file in Directory.EnumerateFiles(assets, "*.csv", SearchOption.AllDirectories))
+            ContentPack.Put<TextAsset>(Path.GetRelativePath(assets, file)[..^".csv".Length].Replace('\\', '/'), File.ReadAllText(file));
+
         var texts = string.Join('\n', JObject.Parse(File.ReadAllText(Path.Combine(Content, "tables/texts.json")))["texts"]!
             .Select(static text => $"{text["key"]},\"{text["en"]}\"".Replace("\n", "\\n")));
         foreach (var row in keys.Rows.Where(static row => row.Key.StartsWith("Client.Assets.Localisation.", StringComparison.Ordinal)))

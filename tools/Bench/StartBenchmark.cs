@@ -11,6 +11,8 @@ using Client.Screens.LoadingScreen;
 using Client.Screens.SetupFlow;
 using GameEngine;
 using Tech.Engine;
+using Tech.Localisation;
+using Process = System.Diagnostics.Process;
 
 namespace WrenfoldTools.Bench;
 
