@@ -1,0 +1,105 @@
+using System;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Threading;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.AssetBundles;
+using Tech.Flow;
+using Tests.Support;
+using WrenfoldTools.Content;
+using Xunit;
+
+namespace Tests.Assets;
+
+/// <summary>A build is divided into bundles, served, downloaded and played with.</summary>
+public sealed class BundleBuildTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("bundles-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void AProgramWithBundlesFindsWhatTheWholeContentHolds()
+    {
+        var pack = Path.Combine(_folder, "whole.pack");
+        using (var writer = new PackWriter(pack))
+        {
+            writer.Add<TextAsset>("Texts/Start", "first"u8);
+            writer.Add<TextAsset>("Texts/Greeting", "Hello"u8);
+            writer.Add<ObjectTemplate>("World/Duck", """{ "name": "Duck", "children": [ { "template": "World/Beak" } ] }"""u8);
+            writer.Add<ObjectTemplate>("World/Beak", """{ "name": "Beak" }"""u8);
+            writer.Save();
+        }
+
+        var build = BundleBuild.Write(pack, static entry => entry.Path == "Texts/Start", "Linux", Path.Combine(_folder, "server"), _folder);
+        Assert.Equal(["initial", "b", "d", "g", "Linux"], build.Versions.Select(static version => version.Bundle));
+        Assert.Equal(build.Versions.Select(static version => version.Version), Again(pack).Versions.Select(static version => version.Version));
+
+        using var program = new Player(_folder, build);
+        program.Play();
+    }
+
+    private BundleBuild Again(string pack) =>
+        BundleBuild.Write(pack, static entry => entry.Path == "Texts/Start", "Linux", Path.Combine(_folder, "server"), _folder);
+
+    private sealed class Player : TestProgram
+    {
+        private readonly BundleServer _server = new(static () => 0);
+
+        public Player(string folder, BundleBuild build)
+        {
+            foreach (var file in Directory.GetFiles(Path.Combine(folder, "server", "Linux")))
+                _server.Files["/Linux/" + Path.GetFileName(file)] = File.ReadAllBytes(file);
+            ContentPack.Mount(Path.Combine(folder, "content.pack"));
+            Asset.UseAssetBundles = true;
+            AssetBundleManager.Platform = "Linux";
+            AssetBundleManager.SetAssetBundleVersions([.. build.Versions]);
+            AssetBundleManager.CustomAssetBundleAssets = build.Assignments;
+            AssetBundleManager.SetSourceAssetBundleURL(_server.Address);
+            AssetBundleManager.SetSourceAssetBundleDirectory(Path.GetRelativePath(Application.StreamingFolder, Path.Combine(folder, "streaming/AssetBundles")));
+        }
+
+        public override void Dispose()
+        {
+            base.Dispose();
+            _server.Dispose();
+        }
+
+        public void Play()
+        {
+            Wait(AssetBundleManager.Initialize());
+            Assert.Equal("first", Load<TextAsset>("Texts/Start.txt").Text);
+            Assert.Throws<InvalidOperationException>(static () => Asset.LoadAsync<TextAsset>("Texts/Greeting.txt"));
+
+            Wait(AssetBundleManager.DownloadAllBundles());
+            Assert.Equal(3, _server.TakeRequests().Count(static request => request.StartsWith("GET")));
+            Assert.Equal(1, AssetBundleManager.GetDownloadPercentage());
+            Assert.Equal(["b", "d", "g", "initial", "Linux"], AssetBundleManager.LoadedAssetBundles.Keys.Order(StringComparer.OrdinalIgnoreCase));
+            Assert.Equal("d", Assert.Single(AssetBundleManager.LoadedAssetBundles["b"].ThingsThatDependOnMe));
+            Assert.Equal("Hello", Load<TextAsset>(@"texts\greeting").Text);
+            Assert.Equal("Beak", Load<ObjectTemplate>("World/Duck").Instantiate().Transform.Children[0].SceneObject.Name);
+            Assert.NotNull(Load<ObjectTemplate>("World/Dog").Instantiate());
+            Assert.Contains("asset is null", Assert.Single(TakeErrors()));
+        }
+
+        private T Load<T>(string path) where T : EngineObject
+        {
+            var loading = Asset.LoadAsync<T>(path);
+            Wait(loading);
+            return loading.Value;
+        }
+
+        private void Wait(Transient transient)
+        {
+            var start = Stopwatch.GetTimestamp();
+            while (!transient.IsDeleted)
+            {
+                Assert.True(Stopwatch.GetElapsedTime(start).TotalMinutes < 1);
+                Frames(1, 0.01f);
+                Thread.Sleep(1);
+            }
+        }
+    }
+}
