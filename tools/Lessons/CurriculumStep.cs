@@ -32,7 +32,7 @@ public sealed class CurriculumStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) => file == WordBook.File ? file : null;
+    public string? JobOf(string file) => file == WordBook.File || file.StartsWith(LessonBook.Folder, StringComparison.Ordinal) ? "curriculum" : null;
 
     public void Run(ContentContext context)
     {
@@ -40,6 +40,7 @@ public sealed class CurriculumStep : IContentStep
         var build = new Build(context, table);
         build.AddWords(WordBook.Read(context));
         build.AddDataSources();
+        build.AddLessons();
         build.Finish();
     }
 
@@ -54,34 +55,52 @@ public sealed class CurriculumStep : IContentStep
         /// <summary>Sounds and questions that have their recordings.</summary>
         private readonly HashSet<string> _recorded = [];
 
+        private readonly Dictionary<WordRow, string> _lexicons = [];
+
+        private readonly Dictionary<string, TaughtWord> _words = new(StringComparer.Ordinal);
+
+        /// <summary>The questions of each unit, or of each level for words without one.</summary>
+        private readonly Dictionary<string, List<DocumentLink<QuestionDocument>>> _questions = new(StringComparer.Ordinal);
+
+        private IReadOnlyList<SheetEntry> _units = [];
+
         public void AddWords(IReadOnlyList<WordRow> words)
         {
             var sounds = Cultures.All.ToDictionary(
                 static culture => culture, culture => SpellingBook.Pronounce([.. words.Select(word => word.In(culture))], culture));
             // Developers' menus ask for some words by their ids: any will do.
             var fixedIds = table.FixedDocuments.Where(static document => document.Kind == "Word").Select(static document => document.DocumentId).ToArray();
-            var links = new Dictionary<WordRow, DocumentLink<CurriculumWordDocument>>();
-            var lexicons = new Dictionary<WordRow, string>();
             foreach (var (place, word) in words.Index())
             {
-                lexicons[word] = _spelling.Lexicon(word.Word, sounds[Cultures.British][place]);
-                links[word] = AddWord(word, Cultures.All.ToDictionary(static culture => culture, culture => sounds[culture][place]), lexicons[word], fixedIds.ElementAtOrDefault(place));
+                var pronounced = Cultures.All.ToDictionary(static culture => culture, culture => sounds[culture][place]);
+                _words[word.Word] = AddWord(word, pronounced, fixedIds.ElementAtOrDefault(place));
             }
 
-            foreach (var pattern in words.GroupBy(static word => (word.Level, word.Sentence)))
-                AddPattern(pattern.Key.Level, pattern.Key.Sentence, [.. pattern], words, links, lexicons);
+            // A sentence gets a card for each of its words, so each unit has sentences of its own.
+            _units = [.. context.List(LessonBook.Folder + "units").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file))];
+            var homes = _units.Reverse().SelectMany(static unit => unit.List("words").Select(word => (word, unit.File))).DistinctBy(static home => home.word).ToDictionary();
+            foreach (var pattern in _words.Values.GroupBy(word => (Home: homes.GetValueOrDefault(word.Text, "level " + word.Row.Level), word.Row.Sentence)))
+                AddPattern(pattern.Key.Home, pattern.Key.Sentence, [.. pattern]);
             foreach (var level in table.ProgressionLevels)
             {
-                var taught = words.Where(word => word.Level == level.ShortName).ToArray();
+                var taught = _words.Values.Where(word => word.Row.Level == level.ShortName).ToArray();
                 if (taught.Length == 0)
                     context.Problem(WordBook.File, 0, level.ShortName, "this level has no words, and the world could not start");
                 _documents.Add(level.ShortName, () => new ProgressionLevelDataDocument
                 {
                     Name = level.ShortName == "Intro" ? "Introductions" : level.ShortName,
-                    CoreCurriculumWords = [.. taught.Where(static word => word.IsCore).Select(word => links[word])],
-                    AllCurriculumWords = [.. taught.Select(word => links[word])],
+                    CoreCurriculumWords = [.. taught.Where(static word => word.Row.IsCore).Select(static word => word.Link)],
+                    AllCurriculumWords = [.. taught.Select(static word => word.Link)],
                 }, level.DocumentId);
             }
+        }
+
+        public void AddLessons()
+        {
+            var units = _units.Select(sheet => new Unit(
+                System.IO.Path.GetFileNameWithoutExtension(sheet.File), sheet["title"], sheet["about"], Pictures + AssetHelper.SanitizeMemberName(sheet["picture"]),
+                [.. sheet.List("words").Select(word => Find(sheet, word)).OfType<TaughtWord>()], _questions.GetValueOrDefault(sheet.File, [])));
+            new LessonBook(context, table, _documents, _assets, [.. units], [.. _words.Values]).Write();
         }
 
         /// <summary>Adds what launchers and lessons name by fixed ids.</summary>
@@ -137,26 +156,45 @@ public sealed class CurriculumStep : IContentStep
 
         private static string SentenceWith(string sentence, string word) => sentence.Replace("_", word, StringComparison.Ordinal);
 
-        private DocumentLink<CurriculumWordDocument> AddWord(WordRow word, Dictionary<string, string[]> sounds, string lexicon, string? id)
+        private TaughtWord? Find(SheetEntry sheet, string word)
         {
-            var phonics = new TeachingTranslatable<List<DocumentLink<PhonicDocument>>>();
+            if (_words.TryGetValue(word, out var known))
+                return known;
+            var near = _words.Keys.MinBy(other => LevenshteinDistance.Compute(word, other));
+            context.Problem(sheet.File, sheet.Find("words")!.Line, "words", $"\"{word}\" is not in words.tsv. Did you mean \"{near}\"?");
+            return null;
+        }
+
+        private TaughtWord AddWord(WordRow word, Dictionary<string, string[]> sounds, string? id)
+        {
+            var phonics = new Dictionary<string, List<DocumentLink<PhonicDocument>>>();
+            var shared = new Dictionary<string, DocumentLink<PhonicDocument>>(StringComparer.Ordinal);
+            var spelled = Cultures.All.ToDictionary(static culture => culture, culture => _spelling.Spell(word.In(culture), sounds[culture]) ?? []);
             foreach (var culture in Cultures.All)
             {
-                if (_spelling.Spell(word.In(culture), sounds[culture]) is { } spelled)
-                    phonics[CultureOf(culture)] = [.. spelled.Select(AddPhonic)];
-                else
+                if (spelled[culture].Count == 0)
                     context.Problem(WordBook.File, word.Line, word.In(culture), $"{SpellingBook.File} does not say how its letters become {string.Join(' ', sounds[culture])}");
+                phonics[culture] = [.. spelled[culture].Select(AddPhonic)];
             }
 
+            foreach (var part in spelled[Cultures.British].Where(part => spelled[Cultures.American].Any(other => (other.Letters, other.Sound) == (part.Letters, part.Sound))))
+                shared[$"{part.Letters} {part.Sound}"] = AddPhonic(part);
             var text = new TeachingTranslatable<string>(word.Word);
             if (word.American != word.Word)
                 text[TeachingCulture.EnglishUs] = word.American;
-            var link = _documents.Add(word.Word, () => new CurriculumWordDocument { Name = word.Word, PartOfSpeech = word.Kind, Text = text, Phonics = phonics }, id);
+            var link = _documents.Add(word.Word, () => new CurriculumWordDocument
+            {
+                Name = word.Word,
+                PartOfSpeech = word.Kind,
+                Text = text,
+                Phonics = new(phonics[Cultures.British]) { [TeachingCulture.EnglishUs] = phonics[Cultures.American] },
+            }, id);
             var picture = Pictures + AssetHelper.SanitizeMemberName(word.Word);
             if (!Array.Exists(PictureEndings, ending => context.Exists($"assets/{picture}{ending}")))
                 context.Problem(WordBook.File, word.Line, word.Word, $"there is no picture {picture}");
-            _assets.Add<CurriculumWordAssetMapping>(link, new { AudioClipPath = Say("Narrator", word.Word, word, static text => text, lexicon), TexturePath = picture + ".png" });
-            return link;
+            _lexicons[word] = _spelling.Lexicon(word.Word, sounds[Cultures.British]);
+            _assets.Add<CurriculumWordAssetMapping>(link, new { AudioClipPath = Say("Narrator", word.Word, word, static text => text), TexturePath = picture + ".png" });
+            return new TaughtWord(word, link, shared);
         }
 
         private DocumentLink<PhonicDocument> AddPhonic(SpelledSound part)
@@ -172,37 +210,35 @@ public sealed class CurriculumStep : IContentStep
             });
         }
 
-        /// <summary>Adds a sentence for some words of a level, with its gapped form and the question that it answers.</summary>
-        private void AddPattern(
-            string level,
-            string sentence,
-            IReadOnlyList<WordRow> words,
-            IReadOnlyList<WordRow> allWords,
-            Dictionary<WordRow, DocumentLink<CurriculumWordDocument>> links,
-            Dictionary<WordRow, string> lexicons)
+        /// <summary>Adds a sentence for some words, with its gapped form and the question that it answers.</summary>
+        private void AddPattern(string home, string sentence, IReadOnlyList<TaughtWord> words)
         {
-            var (key, parts) = ($"{level}/{sentence}", sentence.Split(' '));
+            var (key, parts) = ($"{home}/{sentence}", sentence.Split(' '));
+            var name = $"{sentence} ({System.IO.Path.GetFileNameWithoutExtension(home)})";
             var slot = Array.IndexOf(parts, "_");
             var structure = _documents.Add(key, () => new StructureDocument
             {
-                Name = $"{sentence} ({level})",
+                Name = name,
                 StructureWords = new([.. parts.Select(static part => part == "_" ? "[input]" : part)]),
-                InputWords = { [slot] = [.. words.Select(word => links[word])] },
+                InputWords = { [slot] = [.. words.Select(static word => word.Link)] },
             });
             _assets.Add<StructureAssetMapping>(structure, new
             {
                 VoiceOverStructures = Voices.SelectMany(voice => words.Select(word => new
                 {
-                    InputWordIds = new[] { links[word].ID.ToString() },
+                    InputWordIds = new[] { word.Link.ID.ToString() },
                     VoiceOverType = VoiceType(voice),
-                    AudioClipPaths = new[] { Say(voice, SentenceWith(sentence, word.Word), word, text => SentenceWith(sentence, text), lexicons[word]) },
+                    AudioClipPaths = new[] { Say(voice, SentenceWith(sentence, word.Text), word.Row, text => SentenceWith(sentence, text)) },
                 })),
             });
 
-            // Wrong words are of another kind, or of another level: no two answers are right.
-            var wrong = allWords.Where(word => word.Level != level && word.Sentence != sentence).Take(3).Select(static word => word.Word);
-            _documents.Add(key, () => new ClozeStructureDocument { Name = $"{sentence} ({level})", Structure = structure, ClozeIndices = [slot], DistractionWords = [.. wrong] });
-            _documents.Add(key, () => new QuestionDocument { Name = $"{sentence} ({level})", QuestionStructure = AddQuestion(parts[0]), AnswerStructures = [structure] });
+            // Wrong words fit another sentence only: no two answers are right.
+            var wrong = _words.Values.Where(word => word.Row.Sentence != sentence).Take(3).Select(static word => word.Text);
+            _documents.Add(key, () => new ClozeStructureDocument { Name = name, Structure = structure, ClozeIndices = [slot], DistractionWords = [.. wrong] });
+            var question = _documents.Add(key, () => new QuestionDocument { Name = name, QuestionStructure = AddQuestion(parts[0]), AnswerStructures = [structure] });
+            if (!_questions.TryGetValue(home, out var questions))
+                _questions[home] = questions = [];
+            questions.Add(question);
         }
 
         private DocumentLink<StructureDocument> AddQuestion(string answerStart)
@@ -225,28 +261,14 @@ public sealed class CurriculumStep : IContentStep
             return link;
         }
 
-        private string Say(string voice, string name, WordRow word, Func<string, string> text, string lexicon)
+        private string Say(string voice, string name, WordRow word, Func<string, string> text)
         {
             _voices.Say(voice, name, text(word.American), Cultures.American, null);
-            return _voices.Say(voice, name, text(word.Word), Cultures.British, lexicon);
+            return _voices.Say(voice, name, text(word.Word), Cultures.British, _lexicons[word]);
         }
 
         private static string VoiceType(string voice) => "Client.Assets.Activities.VoiceOver." + voice;
 
         private static TeachingCulture CultureOf(string culture) => culture == Cultures.American ? TeachingCulture.EnglishUs : TeachingCulture.EnglishUk;
     }
-
-    private sealed record CurriculumTable(
-        IReadOnlyList<LevelRow> ProgressionLevels, IReadOnlyList<CollectionRow> Collections, IReadOnlyList<SourceRow> DataSources,
-        IReadOnlyList<TopicRow> Topics, IReadOnlyList<FixedRow> FixedDocuments);
-
-    private sealed record LevelRow(string DocumentId, string ShortName);
-
-    private sealed record CollectionRow(string AssetKey, IReadOnlyList<string> Documents);
-
-    private sealed record SourceRow(string Name, string DocumentId, string Group, string Content);
-
-    private sealed record TopicRow(string Name, string BookId);
-
-    private sealed record FixedRow(string Kind, string DocumentId);
 }

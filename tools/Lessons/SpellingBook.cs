@@ -21,14 +21,14 @@ internal sealed class SpellingBook
         ["aɪɚ"] = "aɪ ə", ["aɪə"] = "aɪ ə",
     };
 
-    private readonly List<(string[] Sounds, string[] Letters, string Speech)> _rules;
+    private readonly List<(string[] Sounds, string[] Letters, string Speech, string Taught)> _rules;
 
     public SpellingBook(ContentContext context) => _rules =
     [
         .. context.ReadText(File).Split('\n')
             .Where(static line => line.Length > 0 && line[0] != '#')
             .Select(static line => line.TrimEnd('\r').Split('\t'))
-            .Select(static cells => (cells[0].Split(' '), cells[1].Split(' ').OrderByDescending(static letters => letters.Length).ToArray(), cells[2]))
+            .Select(static cells => (cells[0].Split(' '), cells[1].Split(' ').OrderByDescending(static letters => letters.Length).ToArray(), cells[2], cells.ElementAtOrDefault(3) ?? cells[0].Replace(" ", "", StringComparison.Ordinal)))
             .OrderByDescending(static rule => rule.Item1.Length),
     ];
 
@@ -74,6 +74,8 @@ internal sealed class SpellingBook
     {
         if (sound == sounds.Length)
             return letter == word.Length ? [] : null;
+        if (letter < word.Length && word[letter] == '-')
+            letter++;
         foreach (var rule in _rules)
         {
             if (!sounds.AsSpan(sound).StartsWith(rule.Sounds))
@@ -87,7 +89,7 @@ internal sealed class SpellingBook
                 var end = nextSound == sounds.Length && word[nextLetter..] == "e" ? word.Length : nextLetter;
                 if (Spell(word, end, sounds, nextSound) is not { } rest)
                     continue;
-                rest.Insert(0, new SpelledSound(word[letter..end], string.Concat(rule.Sounds), rule.Speech));
+                rest.Insert(0, new SpelledSound(word[letter..end], rule.Taught, rule.Speech));
                 return rest;
             }
         }
