@@ -19,10 +19,11 @@ public sealed class SpellingTests : CurriculumTest
         {
             Paths = [.. ids.Select(static id => new CurriculumAssetMap.AssetMapping { ID = id, Path = $"Maps/{id}.asset" })],
         });
+        ContentPack.Put("Clips/picture", new Texture(1, 1));
         foreach (var (place, id) in ids.Index())
         {
             var kind = id == "word" ? nameof(CurriculumWordAssetMapping) : nameof(PhonemeAssetMapping);
-            ContentPack.Put<AuthoredAsset>($"Maps/{id}", $$"""{"type":"{{kind}}","CurriculumDocumentId":"{{id}}","AudioClipPath":"Clips/{{id}}.wav"}""");
+            ContentPack.Put<AuthoredAsset>($"Maps/{id}", $$"""{"type":"{{kind}}","CurriculumDocumentId":"{{id}}","AudioClipPath":"Clips/{{id}}.wav"{{(id == "word" ? ",\"TexturePath\":\"Clips/picture.png\"" : "")}}}""");
             ContentPack.Put($"Clips/{id}", AudioClip.Create(id, 100 * (place + 1), 1, 10000));
         }
     }

@@ -20,7 +20,7 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Writes the documents of the curriculum, with the sounds and pictures that belong to them.</summary>
 public sealed class CurriculumStep : IContentStep
 {
-    private const string Table = "tables/curriculum.json";
+    public const string Table = "tables/curriculum.json";
     private const string Pictures = "Activities/Common/Content/Pictures/";
 
     private static readonly string[] Voices = ["Narrator", "Student", "Robot"];
@@ -28,7 +28,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -135,7 +135,7 @@ public sealed class CurriculumStep : IContentStep
         {
             _assets.WriteMap();
             _voices.Record();
-            var writer = new DocumentSerializer(new DocumentLinkContext());
+            var writer = new DocumentSerializer(new DocumentLinkContext(), Formatting.None);
             var registry = new DocumentLinkCollection("content");
             var reader = new DocumentSerializer(new DocumentLinkContext { DocumentCollection = registry, AutoRegisterDocuments = true });
             foreach (var collection in table.Collections)

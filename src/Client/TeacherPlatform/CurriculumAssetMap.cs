@@ -2,12 +2,14 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Threading.Tasks;
 using Client.Learning;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Serialization;
 
 namespace Client.TeacherPlatform;
 
@@ -40,6 +42,8 @@ public sealed class CurriculumAssetMap : AuthoredAsset
     /// <returns>What ends when the map is there.</returns>
     public static Transient Initialize()
     {
+        // The documents come next in the start of the program.
+        Task.Run(DocumentSerializer.WarmUp);
         var loading = Asset.LoadAsync<CurriculumAssetMap>(RuntimeAssetLocation);
         loading.Deleted += _ => Initialize(loading.Value);
         return loading;

@@ -295,6 +295,6 @@ public enum Pictures
 	Worm,
 	Yarn,
 	Yellow,
-	Yoyo,
+	YoYo,
 	Zero,
 }

@@ -16,10 +16,14 @@ public sealed class DocumentSerializer
     private static readonly CurriculumDocumentTypesBinder Binder = new();
 
     private readonly JsonSerializer _serializer;
+    private readonly Formatting _formatting;
 
-    public DocumentSerializer(DocumentLinkContext context)
+    /// <param name="context">Where links find their targets.</param>
+    /// <param name="formatting">Whether people are to read what is written.</param>
+    public DocumentSerializer(DocumentLinkContext context, Formatting formatting = Formatting.Indented)
     {
         Context = context;
+        _formatting = formatting;
         _serializer = JsonSerializer.Create(new JsonSerializerSettings
         {
             TypeNameHandling = TypeNameHandling.Auto,
@@ -36,6 +40,13 @@ public sealed class DocumentSerializer
     }
 
     public DocumentLinkContext Context { get; }
+
+    /// <summary>Reads one document of each type. The first read of a type takes long, and may do so on another thread.</summary>
+    public static void WarmUp()
+    {
+        var serializer = new DocumentSerializer(new DocumentLinkContext());
+        serializer.ReadCollection(serializer.Write(DocumentTypes.ByName.Values.Select(static type => (ICurriculumDocument)Activator.CreateInstance(type)!)));
+    }
 
     /// <summary>Reads an array of documents of any type.</summary>
     public List<ICurriculumDocument> ReadCollection(string json)
@@ -60,7 +71,7 @@ public sealed class DocumentSerializer
     private string Write(object value, Type declared)
     {
         using var text = new StringWriter { NewLine = "\n" };
-        using var writer = new JsonTextWriter(text) { Formatting = Formatting.Indented };
+        using var writer = new JsonTextWriter(text) { Formatting = _formatting };
         _serializer.Serialize(writer, value, declared);
         writer.Flush();
         return text.ToString();

@@ -1,0 +1,99 @@
+using System;
+using System.IO;
+using System.Linq;
+using Client.TeacherPlatform;
+using Client.TeacherPlatform.Lessons;
+using GameEngine;
+using Tests.Support;
+using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
+using Xunit;
+
+namespace Tests.Curriculum;
+
+/// <summary>From the files that teachers write to lessons that the program plays.</summary>
+public sealed class LessonBuildTests : CurriculumTest
+{
+    private const string Unit = "curriculum/units/Farm.txt";
+
+    private static readonly string[] Words = ["cow", "pig", "duck", "horse", "sheep", "hen", "goat", "dog", "cat", "tomato"];
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("lessons").FullName;
+
+    public LessonBuildTests()
+    {
+        foreach (var file in new[] { CurriculumStep.Table, "rules/phonemes.tsv", "sounds/cast.json" })
+            Write(file, File.ReadAllText(Path.Combine(ProjectFolder.Top, "content", file)));
+        string[] levels = ["Intro", "A", "B", "C", "D", "E", "F", "G", "H", "I"];
+        Write("words.tsv", string.Concat(levels.Zip(Words, static (level, word) => $"{level}\t*\t{word}\t\tNoun\tIt's a _\n")));
+        foreach (var word in Words)
+            Write($"assets/Activities/Common/Content/Pictures/{char.ToUpperInvariant(word[0])}{word[1..]}.svg", "<svg/>");
+        Write(Unit, "title  On the farm\nabout  Six animals.\npicture  cow\nwords  cow, pig, duck, horse, sheep, hen\n");
+        Write("curriculum/activities/All.txt", """
+            Jump
+                needs    @Flashcards, a rope
+                do       Jump.
+                picture  Activities/Common/Content/Pictures/Cow
+            Mini memory
+                plays    MiniMemory
+                picture  Activities/Common/Content/Pictures/Pig
+            """);
+        Write("curriculum/courses/BlendedLessons.txt", """
+            title    Blended
+            picture  Activities/Common/Content/Pictures/Pig
+            units    Farm
+            lesson   meet   We meet them.
+                Jump
+                Mini memory   6 words
+            """);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(_folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    [Fact]
+    public void LessonsKeepTheirIdsWhateverTheyAreCalled()
+    {
+        var lesson = Load();
+        Assert.Equal(("On the farm - Lesson 1", "Vocab Flashcards: cow, pig, duck, horse, sheep, hen"), (lesson.FullDisplayName, lesson.GetFlashcards()));
+        Assert.Equal(["Jump", "Mini memory - cow, pig, duck, horse, sheep, hen"], lesson.DigitalActivities.Select(static activity => activity.Key));
+        Assert.Equal(["@Flashcards", "a rope"], lesson.DigitalActivities[0].Materials!);
+        var tomato = CollectionManager.CurriculumWordCollection.First(static word => word.Text == "tomato");
+        Assert.Equal("t o m a t o", string.Join(' ', tomato.Phonics!.Select(static phonic => phonic!.Grapheme!.Symbol)));
+
+        Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)).Replace("On the farm", "Animals"));
+        var renamed = Load();
+        Assert.Equal(("Animals 1", lesson.Guid), (renamed.Name, renamed.Guid));
+    }
+
+    [Theory]
+    [InlineData("horse", "hors", "content/curriculum/units/Farm.txt(4): words: \"hors\" is not in words.tsv. Did you mean \"horse\"?")]
+    [InlineData(", hen", "", "content/curriculum/courses/BlendedLessons.txt(6): Mini memory: it needs 6 words, and gets 5 from On the farm")]
+    public void MistakesAreNamed(string text, string mistake, string problem)
+    {
+        Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)).Replace(text, mistake));
+        Assert.Contains(problem, Build().Problems.Select(static found => found.ToString()));
+    }
+
+    private ClassroomLesson Load()
+    {
+        Assert.Empty(Build().Problems);
+        CollectionManager.Unload();
+        ContentPack.Mount(Path.Combine(_folder, "out", "content.pack"));
+        CollectionManager.InitializeNonAsync(Collection.All);
+        return CollectionManager.CourseCollection.Single().GetAllLessons().Single();
+    }
+
+    private ContentReport Build() => ContentBuild.Run(new ContentOptions { Sources = _folder, Output = Path.Combine(_folder, "out"), Steps = [new CurriculumStep()] });
+
+    private void Write(string file, string text)
+    {
+        file = Path.Combine(_folder, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+}

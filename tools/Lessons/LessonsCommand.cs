@@ -1,0 +1,93 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using Client.Localisation;
+using Client.TeacherPlatform;
+using Client.TeacherPlatform.Lessons;
+using Client.TeacherPlatform.Levels;
+using GameEngine;
+using Newtonsoft.Json;
+using Tech.Localisation;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Lessons;
+
+/// <summary>Prints a course as a teacher reads it: through the program's own reader and scheduler.</summary>
+public sealed class LessonsCommand : ToolCommand
+{
+    public override string Name => "lessons";
+
+    public override string Summary => "COURSE [--ids | --from DATE]: prints the lessons of a course, their ids, or the days of a class that begins then";
+
+    public override int Run(string[] arguments)
+    {
+        var known = JsonConvert.DeserializeObject<CurriculumTable>(File.ReadAllText("content/" + CurriculumStep.Table))!.Courses;
+        if (known.FirstOrDefault(course => course.Name == arguments.FirstOrDefault()) is not { } wanted)
+        {
+            Console.Error.WriteLine($"The courses are {string.Join(", ", known.Select(static course => course.Name))}.");
+            return 1;
+        }
+
+        var build = new ContentOptions { Sources = "content", Output = "build/lessons", Store = "build/content/store", Steps = [new CurriculumStep()] };
+        var report = ContentBuild.Run(build);
+        foreach (var problem in report.Problems)
+            Console.Error.WriteLine(problem);
+        if (!report.IsGood)
+            return 1;
+        var start = arguments.SkipWhile(static argument => argument != "--from").ElementAtOrDefault(1);
+        using var host = new EngineHost(new EngineOptions
+        {
+            Packs = [build.PackFile],
+            Time = start == null ? null : new SteppedTime(DateTimeOffset.Parse(start, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal)),
+        });
+        LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
+        CollectionManager.InitializeNonAsync(Collection.Classroom);
+        if (CollectionManager.CourseCollection.FirstOrDefault(course => course.ID == wanted.DocumentId) is not { } course)
+        {
+            Console.Error.WriteLine($"Nobody has written {wanted.Name} yet.");
+            return 1;
+        }
+
+        var lines = start != null ? Days(course)
+            : arguments.Contains("--ids") ? course.GetAllLessons().Select(static lesson => $"{lesson.Guid}  {lesson.Name}")
+            : course.Levels.SelectMany(static level => Describe(level, "#"));
+        foreach (var line in lines)
+            Console.WriteLine(line);
+        return 0;
+    }
+
+    private static IEnumerable<string> Days(CurriculumCourse course)
+    {
+        var scheduler = new LessonScheduler();
+        scheduler.BuildSchedule(new Class(), course);
+        return scheduler.ScheduledLessons.Select(static lesson => string.Create(CultureInfo.InvariantCulture, $"{lesson.LessonDate:ddd d MMM yyyy}  {lesson.Lesson.FullDisplayName}"));
+    }
+
+    private static IEnumerable<string> Describe(Level level, string mark) =>
+    [
+        $"{mark} {level.DisplayName}", "", level.BookGuideSummary ?? "", "",
+        .. level.CurriculumSubLevels.SelectMany(below => Describe(below, mark + "#")),
+        .. level.Lessons.SelectMany(lesson => Describe(lesson, mark + "#")),
+    ];
+
+    private static IEnumerable<string> Describe(ClassroomLesson lesson, string mark)
+    {
+        yield return $"{mark} {lesson.FullDisplayName}";
+        yield return "";
+        yield return $"Words: {lesson.LanguageFocus}";
+        foreach (var material in lesson.GetMaterialList())
+            yield return $"Bring: {material}";
+        yield return "";
+        foreach (var (place, activity) in lesson.DigitalActivities.Index())
+        {
+            yield return $"{place + 1}. {activity.GetFormattedTitle()}{(activity.IsDigitalActivity ? " (on the screen)" : "")}: {activity.GetDescription()}";
+            foreach (var step in activity.Instructions!.Split('\n'))
+                yield return $"   - {step}";
+        }
+
+        yield return "";
+    }
+}
