@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Text;
 using Client.Learning;
@@ -56,7 +57,6 @@ public sealed class CurriculumStep : IContentStep
         private readonly HashSet<string> _recorded = [];
 
         private readonly Dictionary<WordRow, string> _lexicons = [];
-
         private readonly Dictionary<string, TaughtWord> _words = new(StringComparer.Ordinal);
 
         /// <summary>The questions of each unit, or of each level for words without one.</summary>
@@ -78,7 +78,7 @@ public sealed class CurriculumStep : IContentStep
 
             // A sentence gets a card for each of its words, so each unit has sentences of its own.
             _units = [.. context.List(LessonBook.Folder + "units").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file))];
-            var homes = _units.Reverse().SelectMany(static unit => unit.List("words").Select(word => (word, unit.File))).DistinctBy(static home => home.word).ToDictionary();
+            var homes = _units.SelectMany(static unit => unit.List("words").Select(word => (word, unit.File))).DistinctBy(static home => home.word).ToDictionary();
             foreach (var pattern in _words.Values.GroupBy(word => (Home: homes.GetValueOrDefault(word.Text, "level " + word.Row.Level), word.Row.Sentence)))
                 AddPattern(pattern.Key.Home, pattern.Key.Sentence, [.. pattern]);
             foreach (var level in table.ProgressionLevels)
@@ -98,7 +98,7 @@ public sealed class CurriculumStep : IContentStep
         public void AddLessons()
         {
             var units = _units.Select(sheet => new Unit(
-                System.IO.Path.GetFileNameWithoutExtension(sheet.File), sheet["title"], sheet["about"], Pictures + AssetHelper.SanitizeMemberName(sheet["picture"]),
+                Path.GetFileNameWithoutExtension(sheet.File), sheet["title"], sheet["about"], Pictures + AssetHelper.SanitizeMemberName(sheet["picture"]),
                 [.. sheet.List("words").Select(word => Find(sheet, word)).OfType<TaughtWord>()], _questions.GetValueOrDefault(sheet.File, [])));
             new LessonBook(context, table, _documents, _assets, [.. units], [.. _words.Values]).Write();
         }
@@ -214,7 +214,7 @@ public sealed class CurriculumStep : IContentStep
         private void AddPattern(string home, string sentence, IReadOnlyList<TaughtWord> words)
         {
             var (key, parts) = ($"{home}/{sentence}", sentence.Split(' '));
-            var name = $"{sentence} ({System.IO.Path.GetFileNameWithoutExtension(home)})";
+            var name = $"{sentence} ({Path.GetFileNameWithoutExtension(home)})";
             var slot = Array.IndexOf(parts, "_");
             var structure = _documents.Add(key, () => new StructureDocument
             {
