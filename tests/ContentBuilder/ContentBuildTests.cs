@@ -1,7 +1,9 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
+using GameEngine;
 using WrenfoldTools.Content;
 using Xunit;
 
@@ -74,18 +76,31 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Equal(good, PackBytes("out"));
     }
 
+    [Fact]
+    public void WhatIsMadeByRuleGivesWayToWhatAnybodyMade()
+    {
+        Write("all.rule", "ant cow dog");
+        Write("words/dog.word", "written");
+        Write("drawings/cow.drawing", "drawn");
+        Assert.Empty(Build(steps: [new RuleStep(), new WordStep(), new DrawingStep()]).Problems);
+        using var pack = new PackFile(Path.Combine(_folder, "out", "content.pack"));
+        Assert.Equal(
+            ["words/a apple", "words/ant made", "words/b bear", "words/cow drawn", "words/dog written"],
+            pack.Entries.Select(entry => $"{entry.Path} {Encoding.UTF8.GetString(pack.Read(entry))}").Order());
+    }
+
     private static string[] Jobs(ContentReport report)
     {
         Assert.Empty(report.Problems);
         return [.. report.Ran.Select(static run => run.Job)];
     }
 
-    private ContentReport Build(int cores = 4, string output = "out") => ContentBuild.Run(new ContentOptions
+    private ContentReport Build(int cores = 4, string output = "out", IReadOnlyList<IContentStep>? steps = null) => ContentBuild.Run(new ContentOptions
     {
         Sources = Path.Combine(_folder, "content"),
         Output = Path.Combine(_folder, output),
         Cores = cores,
-        Steps = [new ListStep(), new WordStep()],
+        Steps = steps ?? [new ListStep(), new WordStep()],
     });
 
     private byte[] PackBytes(string output) => File.ReadAllBytes(Path.Combine(_folder, output, "content.pack"));
@@ -133,5 +148,38 @@ public sealed class ContentBuildTests : IDisposable
             var words = context.PiecesOf("TextAsset").Select(path => Encoding.UTF8.GetString(context.Piece(path, "TextAsset")!));
             context.Add("lists/all", "TextAsset", Encoding.UTF8.GetBytes(string.Join(", ", words)));
         }
+    }
+
+    /// <summary>Writes a word for every name, if nobody else does.</summary>
+    private sealed class RuleStep : IContentStep
+    {
+        public string Name => "rule";
+
+        public int Version => 1;
+
+        public ContentStage Stage => ContentStage.Recipes;
+
+        public string? JobOf(string file) => file.EndsWith(".rule", StringComparison.Ordinal) ? file : null;
+
+        public void Run(ContentContext context)
+        {
+            foreach (var name in context.ReadText(context.File).Split(' '))
+                context.AddSource($"words/{name}.word", "made"u8.ToArray());
+        }
+    }
+
+    /// <summary>Makes a word in another way, and later.</summary>
+    private sealed class DrawingStep : IContentStep
+    {
+        public string Name => "drawing";
+
+        public int Version => 1;
+
+        public ContentStage Stage => ContentStage.Compositions;
+
+        public string? JobOf(string file) => file.EndsWith(".drawing", StringComparison.Ordinal) ? file : null;
+
+        public void Run(ContentContext context) =>
+            context.Add($"words/{Path.GetFileNameWithoutExtension(context.File)}", "TextAsset", context.Read(context.File));
     }
 }

@@ -24,6 +24,7 @@ public sealed class Cues : GalleryScene
         Toys.AddCamera(new Vector3(0, 1.9f, -10), new Vector3(0, 0.75f, -4.5f), 36);
         ContentPack.Load<ObjectTemplate>("World/Scenery/Plaza")!.Instantiate();
         SetupApplicationSequence.HookIntoFrames();
+        Scope.SetMainEngineSceneName(Scenes.Active.Name);
         AssetMappings.Initialize();
         var sound = new Coroutine(static () => FMODController.InitialiseAndLoad(
             Desktop.MasterBankStrings, SoundKeys.sfx.Utility.sfxMute, SoundKeys.sfx.Utility.bgmMute, SoundKeys.sfx.Utility.MuteAll, SoundKeys.vo.voProgrammerSound));

@@ -17,6 +17,9 @@ public sealed partial class LanguageStep : IContentStep
     private const string Table = "tables/texts.json";
     private const string Folder = "texts";
 
+    /// <summary>What styled texts understand: bold, links and bullets.</summary>
+    private static readonly string[] Tags = ["b", "link", "bu"];
+
     public string Name => "languages";
 
     public int Version => 1;
@@ -27,7 +30,8 @@ public sealed partial class LanguageStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var english = Parse(context, Table)["texts"]!.ToDictionary(static text => (string)text["key"]!, static text => text["en"]!);
+        var records = ReadTable(context);
+        var english = records.ToDictionary(static text => text.Key, static text => text.Value["en"]!);
         var missing = new List<Language>();
         foreach (var language in Enum.GetValues<Language>())
         {
@@ -45,7 +49,7 @@ public sealed partial class LanguageStep : IContentStep
 
             var rows = english.Keys.Where(texts.ContainsKey).Select(key => new CsvRow(key, (string)texts[key]!)).ToArray();
             foreach (var row in rows)
-                Check(context, texts == english ? Table : file, texts[row.Key!], row, (string)english[row.Key!]!);
+                Check(context, texts == english ? Table : file, texts[row.Key!], row, records[row.Key!]);
             var table = string.Concat(rows.Select(static row => row.ToString())).ReplaceLineEndings("\n");
             context.AddSource($"assets/Localisation/{language.GetLanguageCode()}.csv", Encoding.UTF8.GetBytes(table));
         }
@@ -74,14 +78,38 @@ public sealed partial class LanguageStep : IContentStep
             context.Problem(file, LineOf(texts[key]), key, "there is no such key");
     }
 
-    /// <summary>Compares what was written with what the program will read.</summary>
-    private static void Check(ContentContext context, string file, JToken source, CsvRow row, string english)
+    private static Dictionary<string, JToken> ReadTable(ContentContext context)
     {
+        var records = new Dictionary<string, JToken>();
+        foreach (var record in Parse(context, Table)["texts"]!)
+        {
+            var key = (string)record["key"]!;
+            if (!records.TryAdd(key, record))
+                context.Problem(Table, LineOf(record), key, "the key stands here twice");
+        }
+
+        return records;
+    }
+
+    private static void Check(ContentContext context, string file, JToken source, CsvRow row, JToken record)
+    {
+        if (ReasonAgainst(row, record) is { } reason)
+            context.Problem(file, LineOf(source), row.Key!, reason);
+    }
+
+    private static string? ReasonAgainst(CsvRow row, JToken record)
+    {
+        // What was written has to be what the program will read.
         var read = CsvParser.ParseLine(row.ToString().TrimEnd('\r', '\n'));
         if (read is not [var key, var text, ""] || key != row.Key || text != row.Localisation)
-            context.Problem(file, LineOf(source), row.Key!, "the program would lose a part of the text: it can hold no \" and no #");
-        else if (!Placeholders(text).SetEquals(Placeholders(english)))
-            context.Problem(file, LineOf(source), row.Key!, $"the text needs the placeholders of \"{english}\"");
+            return "the program would lose a part of the text: it can hold no \" and no #";
+        if (text.Contains('\n'))
+            return "a line break is written as \\\\n";
+        if (!Placeholders(text).SetEquals(record["args"]!.Select(static argument => $"{{{argument["index"]}}}")))
+            return $"the text needs the placeholders of \"{record["en"]}\"";
+        // Emails are pages of their own.
+        var tag = (string?)record["audience"] == "email" ? null : Tag().Matches(text).FirstOrDefault(tag => !Tags.Contains(tag.Groups[1].Value));
+        return tag == null ? null : $"the program would show the tag {tag.Value}";
     }
 
     private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(static match => match.Value)];
@@ -90,4 +118,7 @@ public sealed partial class LanguageStep : IContentStep
 
     [GeneratedRegex(@"\{[^}]*\}")]
     private static partial Regex Placeholder();
+
+    [GeneratedRegex(@"</?(\w+)[^>]*>")]
+    private static partial Regex Tag();
 }

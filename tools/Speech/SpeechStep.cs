@@ -12,7 +12,7 @@ namespace WrenfoldTools.Speech;
 /// <summary>Makes the files of the speech decoder: an installed model, whose dictionary learns the words of <c>speech/words.dic</c>.</summary>
 public sealed class SpeechStep : IContentStep
 {
-    private const string WordsFile = "speech/words.dic";
+    internal const string WordsFile = "speech/words.dic";
     private const string Model = "/usr/share/pocketsphinx/model/en-us";
 
     public string Name => "speech";
@@ -44,8 +44,8 @@ public sealed class SpeechStep : IContentStep
         context.Add(SphinxModelFiles.ListPath, nameof(TextAsset), Encoding.UTF8.GetBytes(string.Join('\n', list)));
     }
 
-    /// <summary>One word a line in capitals, a tab, and its phonemes with blanks between.</summary>
-    private static byte[] MakeDictionary(ContentContext context)
+    /// <summary>All words that can be heard, in capitals, with their phonemes.</summary>
+    internal static IReadOnlyDictionary<string, string> ReadDictionary(ContentContext context)
     {
         var entries = new Dictionary<string, string>();
         foreach (var line in File.ReadLines(Path.Combine(Model, "cmudict-en-us.dict")))
@@ -66,6 +66,10 @@ public sealed class SpeechStep : IContentStep
                 context.Problem(WordsFile, place + 1, word, "the dictionary has this word already");
         }
 
-        return Encoding.UTF8.GetBytes(string.Concat(entries.Select(static entry => $"{entry.Key}\t{entry.Value}\n")));
+        return entries;
     }
+
+    /// <summary>One word a line, a tab, and its phonemes with blanks between.</summary>
+    private static byte[] MakeDictionary(ContentContext context) =>
+        Encoding.UTF8.GetBytes(string.Concat(ReadDictionary(context).Select(static entry => $"{entry.Key}\t{entry.Value}\n")));
 }

@@ -29,6 +29,8 @@ internal sealed class ThingWriter(
     private static readonly HashSet<string> Walls = ["backdrop", "background", "stage", "game theme"];
     private static readonly HashSet<string> Sparkling = ["particle effect", "firework burst", "firework dud", "spell effect"];
 
+    private static readonly string[] CueTables = ["FMODEventDict", "FXEventDict"];
+
     private string _template = "";
     private float _height;
 
@@ -85,8 +87,19 @@ internal sealed class ThingWriter(
             : Vector3.Zero;
     }
 
-    private JArray Components(SketchObject thing) =>
-        [.. kinds.TypesOf(thing.Kinds).Select(type => Component(thing, type))];
+    private JArray Components(SketchObject thing)
+    {
+        var types = kinds.TypesOf(thing.Kinds);
+        var components = new JArray(types.Select(type => Component(thing, type)));
+        // The tables of sounds and effects bear the name of their model.
+        foreach (var table in thing.Parent == null && types.Contains(typeof(Animator)) ? CueTables : [])
+        {
+            if (context.ComponentType(thing.Name + table) is { } cues)
+                components.Add(new JObject { ["type"] = ProgramTypes.NameOf(cues) });
+        }
+
+        return components;
+    }
 
     private JObject Component(SketchObject thing, Type type)
     {
