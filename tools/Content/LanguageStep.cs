@@ -105,7 +105,7 @@ public sealed partial class LanguageStep : IContentStep
             return "the program would lose a part of the text: it can hold no \" and no #";
         if (text.Contains('\n'))
             return "a line break is written as \\\\n";
-        if (!Placeholders(text).SetEquals(record["args"]!.Select(static argument => $"{{{argument["index"]}}}")))
+        if (!Placeholders(text).SetEquals(Placeholders((string)record["en"]!)))
             return $"the text needs the placeholders of \"{record["en"]}\"";
         // Emails are pages of their own.
         var tag = (string?)record["audience"] == "email" ? null : Tag().Matches(text).FirstOrDefault(tag => !Tags.Contains(tag.Groups[1].Value));
