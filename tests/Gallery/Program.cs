@@ -31,7 +31,6 @@ public static class Program
             Arguments = launch.Others,
             Packs = [Path.Combine(AppContext.BaseDirectory, "content.pack")],
             // The program's own first scene would start the program.
-            BootScene = "Gallery",
             Boot = scene.Build,
         });
         return host.Run(launch);

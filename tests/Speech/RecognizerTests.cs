@@ -64,6 +64,8 @@ public sealed class RecognizerTests : SpeechProgram
         Assert.False(recognizer.Ready);
         Assert.Null(recognizer.Process(Say("cat"), ["cat"]));
         Assert.Throws<InvalidOperationException>(static () => Recognition.StartListening(1));
+        // The model's files must stay until the worker has read them.
+        recognizer.Opening.Wait();
     }
 
     [Fact]

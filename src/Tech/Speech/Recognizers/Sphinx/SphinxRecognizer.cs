@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.IO;
 using System.Runtime.InteropServices;
+using System.Threading;
 using System.Threading.Tasks;
 using GameEngine;
 using Tech.Flow;
@@ -15,6 +16,9 @@ namespace Tech.Speech.Recognizers.Sphinx;
 public sealed class SphinxRecognizer : ISpeechRecognizer
 {
     private const float MinLengthOfClipToRecognise = 0.1f;
+
+    // Two recognisers that load at once must not both start the decoder.
+    private static readonly Lock Starting = new();
 
     /// <summary>What the running decoder was started with, for all later recognisers.</summary>
     private static SphinxDictionary? _current;
@@ -32,6 +36,9 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     public bool Ready { get; private set; }
 
     public Transient Loading { get; }
+
+    /// <summary>The work in the background, which goes on when the loading is ended early.</summary>
+    internal Task Opening { get; private set; } = Task.CompletedTask;
 
     public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms => _dictionary.Homonyms;
 
@@ -83,16 +90,19 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     {
         var list = ContentPack.Load<TextAsset>(SphinxModelFiles.ListPath)?.Text;
         var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
-        var opening = Task.Run(() => Open(_dataFolder, copy, list));
+        var faults = new List<string>();
+        var opening = Task.Run(() => Open(_dataFolder, copy, list, faults));
+        Opening = opening;
         do
             yield return null;
         while (!opening.IsCompleted && !Clock.IsStepped);
         _dictionary = opening.GetAwaiter().GetResult();
+        faults.ForEach(Log.Error);
         _isLoaded = true;
     }
 
     /// <summary>Keeps a copy of the model's files among the program's own. Those that are there already stay as they are.</summary>
-    private static void ExtractFiles(string source, string target)
+    private static void ExtractFiles(string source, string target, List<string> faults)
     {
         foreach (var name in SphinxModelFiles.Names)
         {
@@ -109,25 +119,28 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
-                Log.Error("Error: " + exception.Message);
+                faults.Add("Error: " + exception.Message);
             }
         }
     }
 
     /// <summary>Starts the decoder if none is running, and reads its dictionary.</summary>
-    private static SphinxDictionary Open(string folder, string copy, string? list)
+    private static SphinxDictionary Open(string folder, string copy, string? list, List<string> faults)
     {
-        if (SphinxWrapper.IsInitialized && _current != null)
-            return _current;
-        if (SphinxModelFiles.FindFault(folder, list) is { } fault)
+        lock (Starting)
         {
-            Log.Error("[Speech] " + fault);
-            return new SphinxDictionary([]);
-        }
+            if (SphinxWrapper.IsInitialized && _current != null)
+                return _current;
+            if (SphinxModelFiles.FindFault(folder, list) is { } fault)
+            {
+                faults.Add("[Speech] " + fault);
+                return new SphinxDictionary([]);
+            }
 
-        ExtractFiles(folder, copy);
-        SphinxWrapper.Startup(folder);
-        return _current = new SphinxDictionary(File.ReadLines(Path.Combine(folder, SphinxModelFiles.Dictionary)));
+            ExtractFiles(folder, copy, faults);
+            SphinxWrapper.Startup(folder);
+            return _current = new SphinxDictionary(File.ReadLines(Path.Combine(folder, SphinxModelFiles.Dictionary)));
+        }
     }
 
     // Somebody may have ended the loading before its time.
