@@ -16,4 +16,10 @@ if [ "$name" = backend ]; then
     exec "$bin/Backend/release/Wrenfold.Backend" "${@:2}"
 fi
 build tools/Tools.csproj
+if [ "$name" = bench ]; then
+    # Some figures are those of the program in its window.
+    need_screen
+    "$bin/Tools/release/Wrenfold.Tools" "$@"
+    exit
+fi
 exec "$bin/Tools/release/Wrenfold.Tools" "$@"
