@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using System.Linq;
+using System.Threading;
 using GameEngine;
 using Tech.Speech;
 using Tech.Speech.Recognizers.Sphinx;
@@ -65,7 +66,7 @@ public sealed class RecognizerTests : SpeechProgram
         Assert.Null(recognizer.Process(Say("cat"), ["cat"]));
         Assert.Throws<InvalidOperationException>(static () => Recognition.StartListening(1));
         // The model's files must stay until the worker has read them.
-        recognizer.Opening.Wait();
+        SpinWait.SpinUntil(() => recognizer.Opening.IsCompleted);
     }
 
     [Fact]
