@@ -23,7 +23,7 @@ public sealed class WordCheck : IContentStep
 
     public string Name => "playable words";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -43,7 +43,9 @@ public sealed class WordCheck : IContentStep
                 playable.Add(word);
         }
 
-        foreach (var (place, level) in words.Select(static word => word.Level).Distinct().Index())
+        // Words without a level only help to hear the sounds of letters.
+        var levels = words.Select(static word => word.Level).Where(static level => level.Length > 0).Distinct();
+        foreach (var (place, level) in levels.Index())
         {
             var left = playable.FindAll(word => word.Level == level);
             if (left.Count < LeastInLevel)
