@@ -3,6 +3,7 @@ using System.Globalization;
 using System.IO;
 using System.Linq;
 using System.Numerics;
+using System.Threading;
 using System.Threading.Tasks;
 using System.Xml;
 using System.Xml.Linq;
@@ -85,12 +86,17 @@ public sealed class VectorStep : IContentStep
 
     private static (byte[] Picture, float PixelsPerUnit) Draw(string source, float scale)
     {
-        var drawing = Task.Run(() =>
-        {
-            using var picture = new VectorPicture(source);
-            var pixels = scale > 0 ? scale : LongerSide / MathF.Max(picture.Size.X, picture.Size.Y);
-            return (picture.Draw(pixels), pixels);
-        });
+        // On a thread of its own: hundreds are drawn at once, and none may wait for the pool while its time runs.
+        var drawing = Task.Factory.StartNew(
+            () =>
+            {
+                using var picture = new VectorPicture(source);
+                var pixels = scale > 0 ? scale : LongerSide / MathF.Max(picture.Size.X, picture.Size.Y);
+                return (picture.Draw(pixels), pixels);
+            },
+            CancellationToken.None,
+            TaskCreationOptions.LongRunning,
+            TaskScheduler.Default);
         return drawing.Wait(MostTime) ? drawing.Result : throw new ContentException("drawing takes longer than 5 s");
     }
 
