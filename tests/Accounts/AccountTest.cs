@@ -128,9 +128,4 @@ public abstract class AccountTest : TestProgram
             _ = Visitor.Visit(address, person);
         return true;
     }
-
-    private sealed class ProgramTime : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => new(Clock.UtcNow);
-    }
 }

@@ -42,6 +42,25 @@ public sealed class ClassroomAccountTests : AccountTest
         Assert.Equal(requests, Backend.Requests.Count);
     }
 
+    [Theory]
+    [InlineData("History")]
+    [InlineData("Enrollment")]
+    public void AClassThatCouldNotBeLoadedIsLoadedWhenItIsOpenedAgain(string part)
+    {
+        Connect("teacher");
+        var chosen = Classroom.School.School!.Classes![0];
+        Backend.Faults.Add($"GET classroom/api/classes/{chosen.Id}/{part}", "500");
+        Wait(Classroom.SwitchClass(chosen));
+        Assert.NotEmpty(TakeErrors());
+
+        Backend.Faults.Mend();
+        Wait(Classroom.SwitchClass(chosen));
+        var opened = Classroom.SelectedClass!;
+        Until(() => opened.RecentHistory.Count() == 230);
+        Assert.Equal(2, opened.Enrollment.Count());
+        Assert.True(Classroom.SwitchClass(chosen).IsDeleted);
+    }
+
     [Fact]
     public void ATaughtLessonIsKept()
     {

@@ -91,6 +91,17 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
+    public void WhatStillWaitsIsSentBeforeASignOutThoughTheTokenHasExpired()
+    {
+        Backend.Faults.TokenLife = 5;
+        ConnectAndSettle();
+        Pass(6);
+        Coins++;
+        Run(World.SignOut());
+        Assert.Equal((251, true, 2), (CoinsAtBackend, World.HttpClient.RequiresAuth, PagesShown));
+    }
+
+    [Fact]
     public void WhatWasEarnedBeforeTheAccountCameIsAddedToIt()
     {
         foreach (var path in new[] { "InGameFlags", "StickerbookEntries", "StoryThreads" })

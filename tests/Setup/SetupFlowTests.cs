@@ -12,13 +12,13 @@ namespace Tests.Setup;
 
 public sealed class SetupFlowTests : SetupTest
 {
-    /// <summary>"&gt;" continues, on the last panel without an account, and "&lt;" goes back.</summary>
+    /// <summary>"&gt;" continues and "&lt;" goes back. Nobody is asked for an account, since there is no backend.</summary>
     [Theory]
-    [InlineData(null, null, -1, ">>>", "Language Region Account", "GB", TeachingCulture.EnglishUk)]
-    [InlineData(null, null, -1, "><>>>", "Language Region Language Region Account", "GB", TeachingCulture.EnglishUk)]
-    [InlineData(0, "US", -1, ">", "Account", "US", TeachingCulture.EnglishUs)]
-    [InlineData(0, "TH", -1, ">>", "English Account", "TH", TeachingCulture.EnglishUk)]
-    [InlineData(0, "GB", 2, ">", "Account", "GB", TeachingCulture.EnglishUs)]
+    [InlineData(null, null, -1, ">>", "Language Region", "GB", TeachingCulture.EnglishUk)]
+    [InlineData(null, null, -1, "><>>", "Language Region Language Region", "GB", TeachingCulture.EnglishUk)]
+    [InlineData(0, "US", -1, "", "", "US", TeachingCulture.EnglishUs)]
+    [InlineData(0, "TH", -1, ">", "English", "TH", TeachingCulture.EnglishUk)]
+    [InlineData(0, "GB", 2, "", "", "GB", TeachingCulture.EnglishUs)]
     public void It_asks_only_what_nobody_knows(
         int? language, string? region, int culture, string moves, string panels, string regionAfterwards, TeachingCulture cultureAfterwards)
     {
@@ -31,9 +31,9 @@ public sealed class SetupFlowTests : SetupTest
         var seen = new List<string>();
         foreach (var move in moves)
         {
-            Until(static () => IsReady("ContinueButton") || IsReady("NoButton"));
+            Until(static () => IsReady("ContinueButton"));
             seen.Add(Panel());
-            Click(move == '<' ? "BackButton" : IsReady("NoButton") ? "NoButton" : "ContinueButton");
+            Click(move == '<' ? "BackButton" : "ContinueButton");
         }
 
         Until(() => setup.IsDeleted);
@@ -43,21 +43,6 @@ public sealed class SetupFlowTests : SetupTest
         Assert.True(SetupFlow.FirstTimeSetupCompleted);
         Assert.True(Pellora.BaseService is { IsOffline: true, Initialized: true });
         Assert.Equal(0, LoadingIcon.LoadCount);
-    }
-
-    [Fact]
-    public void A_sign_in_without_a_backend_leads_back_to_the_question()
-    {
-        LocalisationManager.SetLastUserLanguage(Language.English);
-        UserRegion.RegionSetByUser = "GB";
-        var setup = ScreenManager.Overlay(new SetupFlow(BuildProduct.WrenfoldWorld));
-        Until(static () => IsReady("YesButton"));
-        Click("YesButton");
-        Assert.False(IsReady("YesButton"));
-        Until(static () => IsReady("YesButton"));
-        Assert.NotEqual("", Visible<TeacherDashboardText>("ErrorText")!.Text);
-        Click("NoButton");
-        Until(() => setup.IsDeleted);
     }
 
     [Theory]
@@ -79,8 +64,6 @@ public sealed class SetupFlowTests : SetupTest
             [Strings.SetupFlow.Language.Prompt] = "Language",
             [Strings.SetupFlow.Region.Header] = "Region",
             [Strings.SetupFlow.CurriculumLanguage.Header] = "English",
-            [Strings.SetupFlow.Auth.DefaultHeader] = "Account",
-            [Strings.SetupFlow.Auth.ThaiRegionHeader] = "Account",
         };
         return names[Visible<TeacherDashboardText>("PanelHeader")!.Text];
     }

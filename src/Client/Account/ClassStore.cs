@@ -22,22 +22,36 @@ public sealed class ClassStore(SecuredHttpClient client, Class @class) : IClassS
 
     public IEnumerable<HistoricalLesson> RecentHistory => _historyQueue.AsReadOnly();
 
+    /// <summary>Whether the backend did not answer: the class only looks empty, and must be loaded again.</summary>
+    internal bool HasFailed { get; private set; }
+
     private string Url => $"classes/{Class.Id}";
 
     private string HistoryUrl => Url + "/History";
 
     public IEnumerator Initialise()
     {
+        Close();
+        _enrollment.Clear();
+        _historyQueue.Clear();
+        HasFailed = false;
         var reply = PagedList.Page<HistoricalLesson>(client, HistoryUrl, 0, "StartedAt", SortType.Descending);
         yield return reply;
-        if (reply.Succeeded(out var page))
+        var hasHistory = reply.Succeeded(out var page);
+        if (hasHistory)
         {
             AddHistory(page?.Result ?? []);
             if (page?.PageCount >= 1)
                 _historyFetchCoro = new Coroutine(FetchHistoryInBackground);
         }
 
-        yield return PagedList.Load<Student>(client, Url + "/Enrollment", "FullName", SortType.Ascending, _enrollment.AddRange);
+        var hasEnrollment = false;
+        yield return PagedList.Load<Student>(client, Url + "/Enrollment", "FullName", SortType.Ascending, students =>
+        {
+            hasEnrollment = true;
+            _enrollment.AddRange(students);
+        });
+        HasFailed = !hasHistory || !hasEnrollment;
     }
 
     public IEnumerator UpdateCourse(Guid courseId)

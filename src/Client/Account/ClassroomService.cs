@@ -56,7 +56,7 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
 
     public override IEnumerator RefreshAccount() => InitClassroomUser();
 
-    /// <summary>Makes a class the selected one. What it returns ends when the class is loaded: at once if it was open before.</summary>
+    /// <summary>Makes a class the selected one. What it returns ends when the class is loaded: at once if it already is.</summary>
     public Transient SwitchClass(Class? classToSwitch)
     {
         if (classToSwitch == null)
@@ -68,7 +68,7 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
         if (_classCache.Find(store => store.Class.Id == classToSwitch.Id) is { } known)
         {
             SelectedClass = known;
-            return Transient.DeletedTransient();
+            return known.HasFailed ? new Coroutine(known.Initialise) : Transient.DeletedTransient();
         }
 
         var opened = new ClassStore(HttpClient, classToSwitch);

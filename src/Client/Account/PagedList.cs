@@ -18,7 +18,7 @@ internal static class PagedList
     /// <param name="url">The path of the list.</param>
     /// <param name="sortField">The field to sort by; null leaves the order to the backend.</param>
     /// <param name="sortType">The direction.</param>
-    /// <param name="take">Gets the items of a page.</param>
+    /// <param name="take">Gets the items of a page. Where the list is empty it gets none, once.</param>
     /// <param name="first">The first page, counted from 0.</param>
     public static IEnumerator Load<T>(
         SecuredHttpClient client, string url, string? sortField, SortType sortType, Action<T[]> take, int first = 0)
@@ -36,11 +36,12 @@ internal static class PagedList
                 continue;
             }
 
-            if (result?.Result is not { Length: > 0 } items)
+            var items = result?.Result ?? [];
+            take(items);
+            if (items.Length == 0)
                 yield break;
             failures = 0;
-            count = result.PageCount;
-            take(items);
+            count = result!.PageCount;
         }
     }
 

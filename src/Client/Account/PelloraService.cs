@@ -34,6 +34,14 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     /// <summary>A routine that loads the user's own record anew.</summary>
     public abstract IEnumerator RefreshAccount();
 
+    /// <summary>A routine that posts what still waits, and signs the user out.</summary>
+    public IEnumerator SignOut()
+    {
+        yield return HttpClient.RenewSilently().AsTransient();
+        FlagStore.Flush();
+        yield return HttpClient.EndSession().AsFuture();
+    }
+
     /// <summary>Keeps what a guest has done until now: another look at the sign-in must not cost them their coins.</summary>
     internal virtual void TakeOver(PelloraService former) => FlagStore = former.FlagStore;
 

@@ -101,8 +101,7 @@ public sealed class RestartApplication
         if (IsSigningOut())
         {
             screen.TopText = Strings.LoadingScreen.LoggingOut;
-            Pellora.BaseService!.FlagStore.Flush();
-            yield return Pellora.BaseService.HttpClient.EndSession().AsFuture();
+            yield return Pellora.BaseService!.SignOut();
         }
 
         _isClearing = false;

@@ -60,6 +60,15 @@ public sealed partial class SecuredHttpClient
     /// <exception cref="Exception">The provider did not answer; the user stays signed in.</exception>
     public Task<bool> RefreshToken() => _refresh is { IsCompleted: false } ? _refresh : _refresh = Refresh();
 
+    /// <summary>Renews an expired token for the last requests of a session. Whatever the provider says, the user isn't asked.</summary>
+    public async Task RenewSilently()
+    {
+        if (Authenticated)
+            return;
+        _maySignIn = false;
+        await RefreshToken();
+    }
+
     /// <summary>Lets the user sign in, and keeps whatever came of it.</summary>
     public Task Login() => _login is { IsCompleted: false } ? _login : _login = SignIn();
 

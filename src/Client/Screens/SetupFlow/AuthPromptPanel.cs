@@ -28,6 +28,8 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     private readonly PhysicalGeneric _spinner;
     private readonly ConnectionIndicator _indicator;
 
+    private string? _signInError;
+
     public AuthPromptPanel(Scope scope, BuildProduct product, SetupFlowSettings settings) : base(scope, settings)
     {
         _product = product;
@@ -55,14 +57,16 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     {
         yield return base.Prepare();
         Layout.Header.SetTextAndRelocaliseFont(GetHeaderLocalisation());
-        if (_shouldAutoLogin)
+        if (_shouldAutoLogin || !HasBackend)
             InvokeRequestShowSetupFlowScreen(false);
     }
 
     public override IEnumerator Shown()
     {
         yield return base.Shown();
-        if (_shouldAutoLogin)
+        if (!HasBackend)
+            yield return ContinueOffline();
+        else if (_shouldAutoLogin)
             yield return Login(breakOnNoRefreshToken: !AlwaysHidePrompt);
     }
 
@@ -105,11 +109,14 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         rect.AnchorMin = Vector2.Zero;
         rect.AnchorMax = Vector2.One;
         rect.OffsetMin = rect.OffsetMax = Vector2.Zero;
-        if (_shouldAutoLogin)
-            DisplayConnecting(shouldModifyScreenVisibility: false);
+        if (_shouldAutoLogin || !HasBackend)
+            HidePrompt();
         else
-            ShowPrompt(shouldModifyScreenVisibility: false);
+            ShowPrompt();
     }
+
+    /// <summary>Without a backend there is nothing to sign in to, and so nothing to ask.</summary>
+    private static bool HasBackend => !string.IsNullOrEmpty(WrenfoldApp.BuildManifest.ServerAddress);
 
     private static bool ShouldAutoLogin() => AlwaysHidePrompt || !string.IsNullOrEmpty(new EngineClientAuthenticationStore().RefreshToken);
 
@@ -126,22 +133,17 @@ public sealed class AuthPromptPanel : SetupFlowPanel
 
     private void OnYesClicked() => NewCoroutine(() => Login(breakOnNoRefreshToken: false));
 
-    private void OnNoClicked() => NewCoroutine(InternalNoClicked);
+    private void OnNoClicked() => NewCoroutine(ContinueOffline);
 
-    private void DisplayConnecting(bool shouldModifyScreenVisibility)
+    private void HidePrompt()
     {
-        if (shouldModifyScreenVisibility)
-            InvokeRequestShowSetupFlowScreen(false);
         _content.ShowPrompt(false);
         Layout.Header.SceneObject.Active = false;
         _spinner.SetActive(true);
-        _indicator.Display(ConnectionIndicatorState.Connecting);
     }
 
-    private void ShowPrompt(bool shouldModifyScreenVisibility)
+    private void ShowPrompt()
     {
-        if (shouldModifyScreenVisibility)
-            InvokeRequestShowSetupFlowScreen(true);
         _spinner.SetActive(false);
         Layout.Header.SceneObject.Active = true;
         _content.ShowPrompt(true);
@@ -150,8 +152,34 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     /// <param name="breakOnNoRefreshToken">Whether a stored sign-in that no longer holds leads back to the prompt, not to the browser.</param>
     private IEnumerator Login(bool breakOnNoRefreshToken)
     {
-        DisplayConnecting(shouldModifyScreenVisibility: true);
         SetInteractable(false);
+        while (true)
+        {
+            InvokeRequestShowSetupFlowScreen(false);
+            HidePrompt();
+            yield return TryLogin(breakOnNoRefreshToken);
+            if (_signInError == null)
+            {
+                InvokeContinueEvent();
+                yield break;
+            }
+
+            if (!AlwaysHidePrompt)
+                break;
+            yield return GenericPopup.Show(Strings.Common.Error.Occurred, _signInError, GenericPopup.PopupDesign.SetupFlow, forceOnTop: true);
+        }
+
+        _content.ErrorMessage = _signInError;
+        InvokeRequestShowSetupFlowScreen(true);
+        ShowPrompt();
+        SetInteractable(true);
+    }
+
+    /// <summary>One attempt. It leaves in <see cref="_signInError"/> what to tell the user, or null if all went well.</summary>
+    private IEnumerator TryLogin(bool breakOnNoRefreshToken)
+    {
+        _signInError = null;
+        _indicator.Display(ConnectionIndicatorState.Connecting);
         yield return _sequence.Initialise(_product);
 
         var client = Pellora.BaseService!.HttpClient;
@@ -167,7 +195,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         if (error != null)
         {
             _indicator.Display(ConnectionIndicatorState.Failed);
-            yield return HandleError(LocalisationManager.GetLocalisation("Connection/Error/" + error.ErrorCode), breakOnNoRefreshToken);
+            _signInError = LocalisationManager.GetLocalisation("Connection/Error/" + error.ErrorCode);
             yield break;
         }
 
@@ -176,39 +204,18 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         yield return refresh;
         if (breakOnNoRefreshToken && !refresh.Value)
         {
-            yield return HandleError("", breakOnNoRefreshToken);
+            _signInError = "";
             yield break;
         }
 
-        string? signInError = null;
-        yield return Pellora.Connect(doRefresh: false, text => signInError = text);
-        if (signInError == null && UserIsNotAllowedToBeHere())
-        {
-            yield return client.EndSession().AsTransient();
-            signInError = Strings.Restriction.TeacherPlatform.Error.MustBeTeacher;
-        }
-
-        if (signInError != null)
-            yield return HandleError(signInError, breakOnNoRefreshToken);
-        else
-            InvokeContinueEvent();
-    }
-
-    private IEnumerator HandleError(string errorMessage, bool breakOnNoRefreshToken)
-    {
-        if (!AlwaysHidePrompt)
-        {
-            _content.ErrorMessage = errorMessage;
-            ShowPrompt(shouldModifyScreenVisibility: true);
-            SetInteractable(true);
+        yield return Pellora.Connect(doRefresh: false, text => _signInError = text);
+        if (_signInError != null || !UserIsNotAllowedToBeHere())
             yield break;
-        }
-
-        yield return GenericPopup.Show(Strings.Common.Error.Occurred, errorMessage, GenericPopup.PopupDesign.SetupFlow, forceOnTop: true);
-        yield return Login(breakOnNoRefreshToken);
+        yield return client.EndSession().AsTransient();
+        _signInError = Strings.Restriction.TeacherPlatform.Error.MustBeTeacher;
     }
 
-    private IEnumerator InternalNoClicked()
+    private IEnumerator ContinueOffline()
     {
         SetInteractable(false);
         _content.Interactible = false;

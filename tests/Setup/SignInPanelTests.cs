@@ -1,0 +1,131 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using Assets.Code.Client.Authentication;
+using Backend;
+using Client;
+using Client.Account;
+using Client.EntrySequence.Product.Configuration;
+using Client.Localisation;
+using Client.Screens.SetupFlow;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+using Tech.Localisation;
+using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.Setup;
+
+/// <summary>The question whether to sign in, beside a real backend.</summary>
+public sealed class SignInPanelTests : SetupTest
+{
+    private readonly BackendHost _backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
+    private readonly string _settings = Path.GetTempFileName();
+    private readonly List<string> _seen = [];
+    private readonly Queue<string> _visitors = [];
+
+    public SignInPanelTests()
+    {
+        File.WriteAllText(_settings, _backend.Settings());
+        DeploymentSettings.Current = DeploymentSettings.Read(_settings);
+        DeviceInfo.Initialize();
+        ApplicationModule.Current.Open = Open;
+        LocalisationManager.SetLastUserLanguage(Language.English);
+        UserRegion.RegionSetByUser = "GB";
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        DeploymentSettings.Current = null!;
+        _backend.Dispose();
+        File.Delete(_settings);
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Somebody answers each question in turn, and clicks on the accounts in turn when the browser opens.</summary>
+    /// <param name="product">The edition.</param>
+    /// <param name="state">What the program finds: a stored sign-in that holds or not, or a provider that is down.</param>
+    /// <param name="answers">What is said to the question whether to sign in.</param>
+    /// <param name="accounts">Who is clicked on; "nobody" declines.</param>
+    /// <param name="seen">What the person in front of the screen sees until the edition starts.</param>
+    [Theory]
+    [InlineData(Product.WrenfoldWorld, "", "no", "", "question; guest")]
+    [InlineData(Product.WrenfoldWorld, "", "yes", "child", "question; browser; child")]
+    [InlineData(Product.WrenfoldWorld, "", "yes no", "nobody", "question; browser; question SignInError; guest")]
+    [InlineData(Product.WrenfoldWorld, "stored", "", "", "child")]
+    [InlineData(Product.WrenfoldWorld, "refused", "yes", "nobody new", "browser; question; browser; new")]
+    [InlineData(Product.WrenfoldWorld, "down", "yes no", "", "question; question AuthDown; guest")]
+    [InlineData(Product.WrenfoldTeacherPlatform, "", "", "teacher", "browser; teacher")]
+    [InlineData(Product.WrenfoldTeacherPlatform, "", "", "nobody wrong sign-out teacher", "browser; popup SignInError; browser; browser; popup MustBeTeacher; browser; teacher")]
+    public void A_person_is_led_to_an_account_or_around_it(Product product, string state, string answers, string accounts, string seen)
+    {
+        WrenfoldApp.BuildManifest = new BuildManifest { Product = product, Platform = BuildPlatform.Windows, ServerAddress = DeploymentSettings.Current.Backend };
+        WrenfoldApp.Product = ProductConfigurationFactory.Create(WrenfoldApp.BuildManifest);
+        if (state is "stored" or "refused")
+            SignInBefore();
+        _backend.Faults.RefusesRefresh = state == "refused";
+        _backend.Faults.ProviderIsDown = state == "down";
+        foreach (var account in accounts.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            _visitors.Enqueue(account);
+
+        var said = new Queue<string>(answers.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        var setup = ScreenManager.Overlay(new SetupFlow(product));
+        while (!setup.IsDeleted)
+        {
+            Until(() => setup.IsDeleted || IsReady("YesButton") || IsReady("Button"));
+            if (IsReady("YesButton"))
+            {
+                _seen.Add($"question {KeyOf("ErrorText")}".TrimEnd());
+                Click(said.Dequeue() == "yes" ? "YesButton" : "NoButton");
+            }
+            else if (IsReady("Button"))
+            {
+                _seen.Add($"popup {KeyOf("Message")}");
+                Click("Button");
+            }
+        }
+
+        _seen.Add(Pellora.BaseService!.IsOffline ? "guest" : Pellora.BaseService.HttpClient.GetUserName()!);
+        Assert.Equal(seen, string.Join("; ", _seen));
+        TakeErrors();
+    }
+
+    private static bool IsReady(string button) => Visible<UiButton>(button) is { Interactable: true };
+
+    private static string KeyOf(string label)
+    {
+        var text = Visible<TeacherDashboardText>(label)!.Text;
+        if (text == "")
+            return "";
+        return text == Strings.Connection.Error.AuthDown ? "AuthDown"
+            : text == Strings.Restriction.TeacherPlatform.Error.MustBeTeacher ? "MustBeTeacher"
+            : text == string.Format(Strings.SetupFlow.Auth.SignInError, WrenfoldApp.BuildManifest.ProductShortName) ? "SignInError"
+            : text;
+    }
+
+    private void SignInBefore()
+    {
+        _visitors.Enqueue("child");
+        var signIn = new Tech.Flow.Coroutine(static () => Connect());
+        Until(() => signIn.IsDeleted);
+        Pellora.Reset();
+        _seen.Clear();
+    }
+
+    private static System.Collections.IEnumerator Connect()
+    {
+        yield return new PelloraAuthSequence().Initialise(Product.WrenfoldWorld);
+        yield return Pellora.Connect(false, null);
+    }
+
+    private bool Open(string address)
+    {
+        _seen.Add("browser");
+        var account = _visitors.Dequeue();
+        _ = Visitor.Visit(address, account == "nobody" ? "" : account);
+        return true;
+    }
+}
