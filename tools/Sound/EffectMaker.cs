@@ -12,8 +12,16 @@ namespace WrenfoldTools.Sound;
 /// <summary>Cooks effects from the recipes in effects.json: notes, tones, noises, words and other effects in layers.</summary>
 public sealed class EffectMaker
 {
+    /// <summary>Raise it when the code makes something else from the same recipes. Spoken words stay.</summary>
+    public const int Version = 6;
+
     private const string EffectsFile = "sounds/effects.json";
     private const string InstrumentsFile = "sounds/instruments.json";
+
+    /// <summary>How far the two halves of a place stand apart.</summary>
+    private const double Width = 0.8;
+
+    private static readonly JsonSerializerOptions Values = new(JsonSerializerDefaults.Web);
 
     private readonly JsonObject _effects;
     private readonly JsonObject _instruments;
@@ -32,13 +40,15 @@ public sealed class EffectMaker
     public bool HasInstrument(string name) => _instruments.ContainsKey(name);
 
     public Instrument Instrument(string name) => _known.GetOrAdd(name, key =>
-        _instruments[key].Deserialize<Instrument>(new JsonSerializerOptions(JsonSerializerDefaults.Web))
+        _instruments[key].Deserialize<Instrument>(Values)
         ?? throw new ContentException($"there is no instrument \"{key}\"", InstrumentsFile));
 
     /// <summary>All that an effect is made from, as text: it changes whenever the sound may change.</summary>
     public string Describe(string name)
     {
-        var told = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        var told = new SortedDictionary<string, string>(StringComparer.Ordinal) { ["made by"] = $"{Version}" };
+        if (HasInstrument(name))
+            TellInstrument(name, told);
         Tell(name, told);
         return string.Join('\n', told.Select(static pair => pair.Key + " " + pair.Value));
     }
@@ -46,16 +56,30 @@ public sealed class EffectMaker
     /// <summary>The effect, so many half tones higher than written. Loops are in stereo and fit themselves.</summary>
     public Strip Make(string name, double up = 0)
     {
+        var strip = MakeDry(name, up);
+        var room = _effects[name] is JsonObject recipe ? recipe.Number("room") : 0;
+        if (room > 0)
+        {
+            strip = strip.InStereo();
+            strip.AddRoom(room, 1.2f);
+        }
+
+        var end = _effects[name] is JsonObject whole && whole["layers"] != null ? whole.Number("ms") / 1000 : 0;
+        if (end > 0)
+            strip.FadeOut(end * 2 / 3, end);
+        if (!strip.Wraps)
+            strip.CutTail();
+        return strip;
+    }
+
+    private Strip MakeDry(string name, double up)
+    {
         var recipe = _effects[name] ?? throw new ContentException($"there is no effect \"{name}\"", EffectsFile);
         var chance = new Chance(name);
         var loop = recipe is JsonObject ? recipe.Number("loop") : 0;
         var strip = loop > 0 ? new Strip(2, loop) { Wraps = true } : new Strip(1);
         foreach (var layer in Layers(recipe))
             Lay(strip, layer, up, chance, name);
-        if (recipe is JsonObject)
-            strip.AddRoom(recipe.Number("room"), 1.2f);
-        if (!strip.Wraps)
-            strip.CutTail();
         return strip;
     }
 
@@ -73,23 +97,37 @@ public sealed class EffectMaker
             if (layer.Text("use") is { } other)
                 Tell(other, told);
             if (layer.Text("play") is { } instrument)
-                told["instrument " + instrument] = _instruments[instrument]?.ToJsonString() ?? "";
+                TellInstrument(instrument, told);
             if (layer["say"] != null)
                 told["speaker " + Speaker(layer)] = _cast[Speaker(layer)].ToString();
         }
     }
+
+    private void TellInstrument(string name, SortedDictionary<string, string> told) =>
+        told["instrument " + name] = _instruments[name]?.ToJsonString() ?? "";
 
     private void Lay(Strip strip, JsonNode layer, double up, Chance chance, string name)
     {
         var gain = Math.Pow(10, layer.Number("db") / 20);
         var at = layer.Number("at") / 1000;
         var every = layer.Numbers("every");
+        if (strip.Wraps && every == null)
+        {
+            // What goes on all the time comes from both sides.
+            strip.Add(Cook(layer, up, strip, chance, name), 0, gain, -Width);
+            strip.Add(Cook(layer, up, strip, chance, name), 0, gain, Width);
+            return;
+        }
+
+        // In a place nothing but a clock begins with the loop.
+        if (strip.Wraps && every!.Length > 1)
+            at += chance.Between(0, every[0]);
         var times = strip.Wraps && every != null ? int.MaxValue : (int)layer.Number("times", 1);
         for (var time = 0; time < times; time++)
         {
             if (strip.Wraps && at >= (double)strip.Frames / BankFile.Frequency)
                 break;
-            var piece = Cook(layer, up + layer.Number("up") * time + chance.Between(-1, 1) * layer.Number("stray"), strip, chance, name);
+            var piece = Cook(layer, up + layer.Number("higher") + layer.Number("up") * time + chance.Between(-1, 1) * layer.Number("stray"), strip, chance, name);
             var side = strip.Channels == 2 && every != null ? chance.Between(-0.7, 0.7) : layer.Number("side");
             strip.Add(piece, Strip.FramesOf(at), gain * (every == null ? 1 : chance.Between(0.6, 1)), side);
             if (every != null)
@@ -97,12 +135,24 @@ public sealed class EffectMaker
         }
     }
 
+    /// <summary>One layer, as loud as every other: what "db" says then holds for all kinds.</summary>
     private float[] Cook(JsonNode layer, double up, Strip strip, Chance chance, string name)
+    {
+        var samples = CookAsIs(layer, up, strip, chance, name);
+        var peak = 1e-6f;
+        foreach (var sample in samples)
+            peak = Math.Max(peak, Math.Abs(sample));
+        foreach (ref var sample in samples.AsSpan())
+            sample /= peak;
+        return samples;
+    }
+
+    private float[] CookAsIs(JsonNode layer, double up, Strip strip, Chance chance, string name)
     {
         var ratio = Math.Pow(2, up / 12);
         if (layer.Text("use") is { } other)
         {
-            var used = Make(other, up);
+            var used = MakeDry(other, up);
             return used.Channels == 1 ? used.Samples.ToArray() : throw new ContentException($"\"{name}\" uses the loop \"{other}\"", EffectsFile);
         }
 
@@ -112,8 +162,18 @@ public sealed class EffectMaker
             return Speak(layer, text, ratio);
         if (layer.Text("tone") is { } tone)
             return Tone(tone, layer, ratio);
+        var loopFrames = strip.Wraps && layer["every"] == null ? strip.Frames : 0;
         if (layer["noise"] != null)
-            return Noise(layer, ratio, strip.Wraps && layer["every"] == null ? strip.Frames : 0, chance);
+            return Noise(layer, ratio, loopFrames, chance);
+        if (layer["drops"] != null || layer["crumbs"] != null)
+            return Strew(layer, ratio, loopFrames, chance);
+        if (layer["throat"] is { } throat)
+        {
+            var samples = throat.Deserialize<Throat>(Values)!.Sound(ratio, chance);
+            Shape(samples, layer, "even");
+            return samples;
+        }
+
         throw new ContentException($"a layer of \"{name}\" makes no sound", EffectsFile);
     }
 
@@ -166,15 +226,37 @@ public sealed class EffectMaker
         {
             var share = (double)i / samples.Length;
             var shake = 1 + wobble[1] * Math.Sin(Math.Tau * wobble[0] * i / BankFile.Frequency);
-            phase += Along(hertz, share) * ratio * shake / BankFile.Frequency;
+            phase += Curve.Along(hertz, share) * ratio * shake / BankFile.Frequency;
             double value = 0;
             for (var partial = 0; partial < levels.Length; partial++)
                 value += levels[partial] * Math.Sin(Math.Tau * phase * (partial + 1));
             samples[i] = (float)value;
         }
 
-        Shape(samples, layer.Text("shape") ?? "hit");
+        Shape(samples, layer, "hit");
         return samples;
+    }
+
+    private static float[] Strew(JsonNode layer, double ratio, int loopFrames, Chance chance)
+    {
+        var samples = new float[loopFrames > 0 ? loopFrames : Strip.FramesOf(layer.Number("ms", 200) / 1000)];
+        var band = (layer.Numbers("drops") ?? layer.Numbers("crumbs"))!.Select(hertz => hertz * ratio).ToArray();
+        if (layer["drops"] != null)
+            Scatter.Bubbles(samples, band, layer.Number("rate", 60), loopFrames > 0, chance);
+        else
+            Scatter.Crumbs(samples, band, layer.Number("rate", 300), layer.Number("ring", 4), loopFrames > 0, chance);
+        if (loopFrames == 0)
+            Shape(samples, layer, "hit");
+        else if (layer.Numbers("swell") is { } swell)
+            Swell(samples, swell, chance);
+        return samples;
+    }
+
+    private static void Swell(Span<float> samples, double[] swell, Chance chance)
+    {
+        var drift = Curve.Drift(swell[0], chance);
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] *= (float)(1 - swell[1] * (1 - drift((double)i / samples.Length)));
     }
 
     private static float[] Noise(JsonNode layer, double ratio, int loopFrames, Chance chance)
@@ -188,41 +270,41 @@ public sealed class EffectMaker
         var samples = new float[frames];
         var band = new Band();
         var swell = layer.Numbers("swell");
+        var drift = swell == null ? null : Curve.Drift(swell[0], chance);
+        double wave = 0;
         // The same noise goes through the filter twice, so that the end of a loop runs into its beginning.
         for (var pass = loopFrames > 0 ? 0 : 1; pass < 2; pass++)
         {
             for (var i = 0; i < frames; i++)
             {
-                var share = (double)i / frames;
-                var wave = swell == null ? 0 : 0.5 - 0.5 * Math.Cos(Math.Tau * share * swell[0]);
-                var way = swell == null ? share : wave;
                 if (i % 32 == 0)
-                    band.Set((from[0] + (to[0] - from[0]) * way) * ratio, (from[1] + (to[1] - from[1]) * way) * ratio);
+                {
+                    var share = (double)i / frames;
+                    wave = drift?.Invoke(share) ?? share;
+                    band.Set((from[0] + (to[0] - from[0]) * wave) * ratio, (from[1] + (to[1] - from[1]) * wave) * ratio);
+                }
+
                 samples[i] = (float)(band.Next(source[i]) * (swell == null ? 1 : 1 - swell[1] * (1 - wave)));
             }
         }
 
         if (loopFrames == 0)
-            Shape(samples, layer.Text("shape") ?? (frames < Strip.FramesOf(0.15) ? "hit" : "swell"));
+            Shape(samples, layer, frames < Strip.FramesOf(0.15) ? "hit" : "swell");
         return samples;
     }
 
-    /// <summary>The value at a share of the way through a row of values.</summary>
-    private static double Along(double[] values, double share)
+    /// <summary>Lets a sound begin and end: by the name of a shape, or by levels along the way.</summary>
+    private static void Shape(Span<float> samples, JsonNode layer, string usual)
     {
-        var place = share * (values.Length - 1);
-        var index = Math.Min((int)place, Math.Max(0, values.Length - 2));
-        return values.Length == 1 ? values[0] : values[index] * Math.Pow(values[index + 1] / values[index], place - index);
-    }
-
-    private static void Shape(Span<float> samples, string shape)
-    {
+        var levels = layer["shape"] is JsonArray ? layer.Numbers("shape") : null;
+        var shape = levels == null ? layer.Text("shape") ?? usual : "";
         for (var i = 0; i < samples.Length; i++)
         {
             var share = (double)i / samples.Length;
             var start = Math.Min(1, i / (0.002 * BankFile.Frequency));
             samples[i] *= (float)(shape switch
             {
+                "" => start * Curve.Level(levels!, share),
                 "hit" => start * Math.Exp(-4.5 * share) * (1 - share),
                 "swell" => Math.Pow(Math.Sin(Math.PI * Math.Pow(share, 0.7)), 1.5),
                 "even" => Math.Min(1, Math.Min(share, 1 - share) * 12),

@@ -56,8 +56,8 @@ public sealed class EventMaker(EffectMaker effects, Cast cast, SpeechMaker speec
         BankJump[] jumps = part.Again is { } again ? [new BankJump(index, again)] : plan.Loops ? [new BankJump(index)] : [];
         return new BankPart
         {
-            Length = Math.Max(1, cues.SelectMany(static cue => cue.Choices).Max(choice => choice.Sound < 0 ? 1 : sounds[choice.Sound].Frames)),
-            FitsSounds = jumps.Length == 0,
+            Length = part.Seconds > 0 ? Strip.FramesOf(part.Seconds) : Math.Max(1, cues.SelectMany(static cue => cue.Choices).Max(choice => choice.Sound < 0 ? 1 : sounds[choice.Sound].Frames)),
+            FitsSounds = jumps.Length == 0 && part.Seconds == 0,
             Cues = cues,
             Jumps = jumps,
         };

@@ -12,6 +12,9 @@ public sealed class SongMaker(EffectMaker effects, Cast cast, SpeechMaker speech
     /// <summary>How far the instruments stay below a voice.</summary>
     private const double BelowVoice = 7;
 
+    /// <summary>Strings and room ring so long into what follows.</summary>
+    private const double Tail = 2;
+
     /// <summary>All that a song is made from besides its own text.</summary>
     public string Describe(Song song)
     {
@@ -92,6 +95,8 @@ public sealed class SongMaker(EffectMaker effects, Cast cast, SpeechMaker speech
         }
 
         strip.AddRoom(song.Room, 1.1f);
+        var end = part.Bars * song.Beats * song.BeatSeconds;
+        strip.FadeOut(end, end + Tail);
         return strip;
     }
 

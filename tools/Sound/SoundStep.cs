@@ -15,8 +15,8 @@ public sealed class SoundStep : IContentStep
 
     public string Name => "sounds";
 
-    /// <summary>The tens count how single sounds are made, the ones how banks are put together.</summary>
-    public int Version => SoundCache.Version * 10 + 1;
+    /// <summary>The ones count how banks are put together.</summary>
+    public int Version => (SoundCache.Version * 100) + (EffectMaker.Version * 10) + 1;
 
     public ContentStage Stage => ContentStage.Assets;
 

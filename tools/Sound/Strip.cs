@@ -64,6 +64,19 @@ public sealed class Strip
         Frames = Math.Min(Frames, last / Channels + 1);
     }
 
+    /// <summary>Lets it fade between two moments, and ends it at the second.</summary>
+    public void FadeOut(double from, double to)
+    {
+        var (first, end) = (FramesOf(from), FramesOf(to));
+        Frames = Math.Min(Frames, end);
+        for (var frame = first; frame < Frames; frame++)
+        {
+            var level = 1 - (float)(frame - first) / (end - first);
+            for (var channel = 0; channel < Channels; channel++)
+                _samples[frame * Channels + channel] *= level * level;
+        }
+    }
+
     /// <summary>Gives the strip some room around it. A strip that wraps is run through twice, so that the room has no beginning.</summary>
     public void AddRoom(double level, float tail)
     {
@@ -78,6 +91,16 @@ public sealed class Strip
         if (Wraps)
             reverb.Process(dry, silence, new float[dry.Length]);
         reverb.Process(dry, silence, Samples);
+    }
+
+    /// <summary>The same in two channels.</summary>
+    public Strip InStereo()
+    {
+        if (Channels == 2)
+            return this;
+        var strip = new Strip(2, (double)Frames / BankFile.Frequency);
+        strip.Add(Samples, 0);
+        return strip;
     }
 
     private void Grow(int frames)
