@@ -1,0 +1,109 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Client;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using Tests.Support;
+using WrenfoldTools.Content;
+using WrenfoldTools.Content.Recipes;
+using WrenfoldTools.Models;
+using Xunit;
+
+namespace Tests.Content;
+
+/// <summary>The classes that bind the named children of templates and scenes, each over what the content builder makes for it.</summary>
+public sealed class LayoutBindingTests : ProgramTest
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-layouts-").FullName;
+    private readonly List<string> _faults = [];
+
+    public override void Dispose()
+    {
+        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void EveryLayoutFindsAllThatItBinds()
+    {
+        var table = JObject.Parse(File.ReadAllText(Path.Combine(ProjectFolder.Top, "content/tables/layouts.json")));
+        var keys = KeyTable.Parse(File.ReadAllText(Path.Combine(ProjectFolder.Top, "content", KeyTable.File)));
+        using var host = new EngineHost(new EngineOptions { Packs = [Build(table)] });
+
+        var layouts = table["layouts"]!.ToDictionary(static layout => (string)layout["class"]!);
+        foreach (var (name, layout) in layouts)
+        {
+            foreach (var path in PathsOf(layout, keys))
+                Bind(name, (string)layout["of"]! == "scene" ? SceneAt(path) : TemplateAt(path), path);
+        }
+
+        foreach (var part in table["insertions"]!)
+        {
+            var whole = layouts[(string)part["into"]!];
+            var path = PathsOf(whole, keys).First();
+            var root = (string?)part["root"] is { } name ? SceneAt(path)?.Roots.First(root => root.Name == name) : TemplateAt(path);
+            var place = root?.Find((string)part["path"]!);
+            Bind((string)part["layout"]!, part["firstChild"] != null ? place?.Transform.Children[0].SceneObject : place, $"{path}: {part["path"]}");
+        }
+
+        Assert.True(_faults.Count == 0, string.Join("\n", _faults));
+    }
+
+    private static IEnumerable<string> PathsOf(JToken layout, KeyTable keys) => (string)layout["of"]! switch
+    {
+        "scene" => [keys.Scenes.First(scene => scene.Scene == (string)layout["scene"]!).Path],
+        "template" when layout["keys"] is JArray { Count: > 0 } named => named.Select(key => keys.ByKey[(string)key!].Path),
+        "template" => [$"{layout["folder"]}/{layout["template"]}"],
+        // Part of another template: see the insertions.
+        _ => [],
+    };
+
+    private static Scene? SceneAt(string path) => ContentPack.Load<SceneTemplate>(path)?.Preview();
+
+    private static SceneObject? TemplateAt(string path) => ContentPack.Load<ObjectTemplate>(path)?.Instantiate();
+
+    /// <summary>Builds all templates and scenes, also those of the layouts that no part of the program uses yet.</summary>
+    private string Build(JObject table)
+    {
+        var content = Path.Combine(ProjectFolder.Top, "content");
+        var sources = Path.Combine(_folder, "content");
+        Directory.CreateDirectory(Path.Combine(sources, "tables"));
+        foreach (var entry in Directory.EnumerateFileSystemEntries(content).Concat(Directory.EnumerateFileSystemEntries(Path.Combine(content, "tables"))))
+        {
+            if (Path.GetFileName(entry) is not ("tables" or "layouts.json"))
+                Directory.CreateSymbolicLink(Path.Combine(sources, Path.GetRelativePath(content, entry)), entry);
+        }
+
+        foreach (var layout in table["layouts"]!.Where(static layout => (string)layout["of"]! != "object"))
+            layout["needed"] = true;
+        File.WriteAllText(Path.Combine(sources, "tables/layouts.json"), table.ToString());
+
+        var options = new ContentOptions
+        {
+            Sources = sources,
+            Output = _folder,
+            Steps = [new TemplateRecipes(), new SceneRecipes(), new AreaRecipes(), new FigureStep(), new AssetStep()],
+        };
+        Assert.Empty(ContentBuild.Run(options).Problems);
+        return options.PackFile;
+    }
+
+    private void Bind(string layout, object? root, string place)
+    {
+        try
+        {
+            var type = typeof(WrenfoldApp).Assembly.GetType(layout, throwOnError: true)!;
+            var bound = Activator.CreateInstance(type, root ?? throw new FileNotFoundException("There is nothing."))!;
+            _faults.AddRange(type.GetProperties().Where(property => IsEmpty(property.GetValue(bound))).Select(property => $"{layout}.{property.Name} is empty at {place}"));
+        }
+        catch (Exception exception)
+        {
+            _faults.Add($"{layout} at {place}: {exception.GetBaseException()}");
+        }
+    }
+
+    private static bool IsEmpty(object? value) => value is null || (value is IEnumerable list and not string && list.Cast<object?>().Any(static entry => entry == null));
+}
