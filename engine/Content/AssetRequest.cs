@@ -8,6 +8,7 @@ public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
 {
     private readonly Task<EngineObject?> _read;
     private T? _asset;
+    private long? _pictures;
 
     internal AssetRequest(string path, Task<EngineObject?> read)
     {
@@ -26,6 +27,9 @@ public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
     public bool IsMissing { get; private set; }
 
     Task IPendingAsset.Read => _read;
+
+    // Its pictures are on their way to the graphics card, and whoever showed them earlier would wait for all of them in one frame.
+    bool IPendingAsset.IsReady => _read.IsCompleted && DrawingModule.Current.PicturesSent >= (_pictures ??= DrawingModule.Current.PicturesAsked);
 
     void IPendingAsset.Deliver(ContentStore store)
     {

@@ -78,7 +78,7 @@ internal sealed class ContentStore : IDisposable
             var request = _pending[i];
             if (wait)
                 request.Read.Wait();
-            if (request.Read.IsCompleted)
+            if (wait || request.IsReady)
                 request.Deliver(this);
             else
                 _pending[waiting++] = request;

@@ -7,6 +7,9 @@ internal interface IPendingAsset
 {
     Task Read { get; }
 
+    /// <summary>Whether it has been read and can be shown without holding up a frame.</summary>
+    bool IsReady { get; }
+
     /// <summary>Hands over what was read, or a placeholder.</summary>
     void Deliver(ContentStore store);
 }

@@ -3,20 +3,23 @@ using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Diagnostics;
 using System.Numerics;
+using System.Threading;
 
 namespace GameEngine;
 
 /// <summary>Draws each frame: all cameras by depth, into the window or their own targets.</summary>
 internal sealed class DrawingModule : FrameModule
 {
-    /// <summary>The share of a frame for textures that nobody waits for yet.</summary>
-    private static readonly TimeSpan UploadTime = TimeSpan.FromMilliseconds(2);
+    /// <summary>How long a frame goes on with new pictures. They may cost 2 ms, and the room for the last one can't be made in parts.</summary>
+    private static readonly long UploadTime = Stopwatch.Frequency * 12 / 10_000;
 
     private static DrawingModule? _current;
 
     private readonly ConcurrentQueue<Texture> _needed = new();
     private readonly ConcurrentQueue<Texture> _gone = new();
     private readonly List<Camera> _order = [];
+    private long _asked;
+    private long _sent;
     private int _seed;
     private bool _preparesPictures;
     private IGraphicsDevice _device = null!;
@@ -28,6 +31,12 @@ internal sealed class DrawingModule : FrameModule
     public static bool DrawsPictures => _current?._device is GlDevice;
 
     public IGraphicsDevice Device => _device;
+
+    /// <summary>How many textures were ever to be sent to the graphics card.</summary>
+    public long PicturesAsked => Interlocked.Read(ref _asked);
+
+    /// <summary>How many of them have been sent, in the order in which they were asked for.</summary>
+    public long PicturesSent => _sent;
 
     public OrderedById<Drawer> Drawers { get; } = new();
 
@@ -57,8 +66,10 @@ internal sealed class DrawingModule : FrameModule
     /// <summary>Lets a texture reach the graphics card before it is first seen. Any thread may call this.</summary>
     public static void WillNeed(Texture texture)
     {
-        if (DrawsPictures && texture is not RenderTexture)
-            _current!._needed.Enqueue(texture);
+        if (!DrawsPictures || texture is RenderTexture)
+            return;
+        _current!._needed.Enqueue(texture);
+        Interlocked.Increment(ref _current._asked);
     }
 
     /// <summary>Frees what the graphics card holds of a texture. Any thread may call this.</summary>
@@ -172,11 +183,13 @@ internal sealed class DrawingModule : FrameModule
 
     private void UploadNeeded()
     {
-        var start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start) < UploadTime && _needed.TryDequeue(out var texture))
+        var until = Stopwatch.GetTimestamp() + UploadTime;
+        while (Stopwatch.GetTimestamp() < until && _needed.TryPeek(out var texture))
         {
-            if (texture.Exists())
-                _device.Prepare(texture);
+            if (texture.Exists() && !_device.Prepare(texture, until))
+                return;
+            _needed.TryDequeue(out _);
+            _sent++;
         }
     }
 }

@@ -45,8 +45,9 @@ internal interface IGraphicsDevice : IDisposable
     /// <summary>Reads pixels as <see cref="Color.Packed"/>, row by row from the lowest.</summary>
     void ReadPixels(RenderTexture? source, PixelArea area, Span<uint> into);
 
-    /// <summary>Sends a texture to the card before something needs it.</summary>
-    void Prepare(Texture texture);
+    /// <summary>Sends a texture to the card before something needs it, or the part of it for which there is time until that time stamp.</summary>
+    /// <returns>Whether all of it is there.</returns>
+    bool Prepare(Texture texture, long until);
 
     /// <summary>Drops the copy of a texture that was destroyed.</summary>
     void Free(Texture texture);

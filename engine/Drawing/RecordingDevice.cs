@@ -64,9 +64,7 @@ internal sealed class RecordingDevice : IGraphicsDevice
 
     public void ReadPixels(RenderTexture? source, PixelArea area, Span<uint> into) => into.Clear();
 
-    public void Prepare(Texture texture)
-    {
-    }
+    public bool Prepare(Texture texture, long until) => true;
 
     public void Free(Texture texture)
     {

@@ -11,6 +11,7 @@ public class Texture : EngineObject
     private readonly WeakReference<uint[]> _decoded = new(null!);
     private Func<byte[]?>? _source;
     private uint[]? _pixels;
+    private CardPixels? _forCard;
     private int _cleanVersion;
     private int _changedFrom;
     private int _changedTo;
@@ -56,13 +57,18 @@ public class Texture : EngineObject
     /// <summary>
     /// A picture whose bytes can be had again at any time: its pixels stay in memory only until the graphics card has them.
     /// </summary>
-    internal static Texture FromSource(byte[] bytes, Func<byte[]?> source, string name)
+    internal static Texture FromSource(byte[] bytes, Func<byte[]?> source, string name, bool hasSmallerCopies)
     {
         var (width, height) = Measure(bytes, name);
-        var texture = new Texture(width, height, name) { HasSmallerCopies = true, _source = source };
+        var texture = new Texture(width, height, name) { HasSmallerCopies = hasSmallerCopies, _source = source };
         // Without a picture to draw nobody may ever want the pixels.
         if (DrawingModule.DrawsPictures)
+        {
             texture._pixels = DecodePixels(bytes, width, height);
+            // Here, because the main thread has no time for it.
+            texture._forCard = texture.ForCard(isStraight: false);
+        }
+
         texture.Apply();
         return texture;
     }
@@ -131,6 +137,11 @@ public class Texture : EngineObject
     /// <summary>The pixels for reading only.</summary>
     internal ReadOnlySpan<uint> ReadPixels() => _pixels ?? LoadPixels();
 
+    /// <summary>All pixels as the graphics card takes them.</summary>
+    internal CardPixels ForCard(bool isStraight) => !isStraight && _forCard != null
+        ? _forCard
+        : CardPixels.Of(_pixels ?? LoadPixels(), Width, Height, isStraight || HoldsValues, HasSmallerCopies);
+
     /// <summary>The rows that changed since a copy of that version was made.</summary>
     internal (int From, int To) ChangesSince(int version) => version == _cleanVersion ? (_changedFrom, _changedTo) : (0, Height);
 
@@ -139,6 +150,7 @@ public class Texture : EngineObject
     {
         _cleanVersion = Version;
         _changedFrom = _changedTo = 0;
+        _forCard = null;
         if (_source == null || _pixels == null)
             return;
         _decoded.SetTarget(_pixels);
@@ -168,6 +180,7 @@ public class Texture : EngineObject
     {
         _pixels ??= LoadPixels();
         _source = null;
+        _forCard = null;
         return _pixels;
     }
 

@@ -26,10 +26,10 @@ public static class TextureFile
     {
         var settings = bytes[0];
         // The pixels can be had again from the pack, so that no second copy need stay in memory.
-        var texture = Texture.FromSource(bytes[1..], () => ContentPack.Source<Texture>(path)?[1..], PackPath.NameOf(path));
+        var texture = Texture.FromSource(
+            bytes[1..], () => ContentPack.Source<Texture>(path)?[1..], PackPath.NameOf(path), hasSmallerCopies: (settings & HasNoSmallerCopies) == 0);
         texture.Wrap = (settings & Repeats) != 0 ? TextureWrap.Repeat : TextureWrap.Clamp;
         texture.Filter = (settings & IsSharp) != 0 ? TextureFilter.Point : TextureFilter.Smooth;
-        texture.HasSmallerCopies = (settings & HasNoSmallerCopies) == 0;
         return texture;
     }
 }

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Xunit;
@@ -8,6 +9,9 @@ namespace Tests.Drawing;
 /// <summary>What only real pixels can show; drawn in a small window.</summary>
 public sealed class PixelTests : IDisposable
 {
+    private static readonly Color Red = Color.FromHex("#FF0000");
+    private static readonly Color Blue = Color.FromHex("#0000FF");
+
     private readonly EngineHost _host = new(new EngineOptions { HasWindow = true, Width = 80, Height = 40 });
 
     public void Dispose() => _host.Dispose();
@@ -119,6 +123,46 @@ public sealed class PixelTests : IDisposable
     }
 
     [Fact]
+    public void ALargePictureKeepsItsPlacesFarAwayAndWhenItChanges()
+    {
+        // Odd sizes, and more than the card gets at once.
+        var picture = new Texture(301, 299) { HasSmallerCopies = true };
+        for (var i = 0; i < picture.PixelRows.Length; i++)
+            picture.SetPixel(i % 301, i / 301, (i % 301 < 150, i / 301 < 150) switch { (true, true) => Color.White, (false, true) => Red, (true, false) => Blue, _ => Color.Clear });
+        picture.Apply();
+        var target = new RenderTexture(20, 20);
+        var camera = Camera(Color.Black, target);
+        var card = Card(Color.White, Vector3.Zero);
+        card.Sprite = new Sprite(picture, new Rect(0, 0, 301, 299), new Vector2(0.5f), 150);
+        camera.Draw();
+
+        Assert.Equal(["#FFFFFFFF", "#FF0000FF", "#0000FFFF", "#000000FF"], Corners(Read(target)));
+
+        for (var x = 0; x < 301; x++)
+        {
+            for (var y = 0; y < 150; y++)
+                picture.SetPixel(x, y, Blue);
+        }
+
+        picture.Apply(0, 150);
+        camera.Draw();
+        Assert.Equal(["#0000FFFF", "#0000FFFF", "#0000FFFF", "#000000FF"], Corners(Read(target)));
+
+        static string[] Corners(Texture seen) => [.. new[] { (4, 4), (15, 4), (4, 15), (15, 15) }.Select(place => seen.GetPixel(place.Item1, place.Item2).ToHex())];
+    }
+
+    [Fact]
+    public void PicturesArriveInARunningWindow()
+    {
+        ContentPack.Put<Texture>("Picture", TextureFile.Write(new Texture(301, 299).EncodePng()));
+        var album = new SceneObject("Album").Add<Album>();
+
+        _host.Run();
+
+        Assert.Equal((301, false), (album.Picture.Asset.Width, album.Picture.IsMissing));
+    }
+
+    [Fact]
     public void EveryShaderCompiles()
     {
         var problems = "";
@@ -196,6 +240,17 @@ public sealed class PixelTests : IDisposable
 
     private static void Near(Color expected, Color actual) =>
         Assert.True(Vector4.Distance(expected, actual) < 0.03f, $"{actual.ToHex()} instead of {expected.ToHex()}");
+
+    private sealed class Album : ScriptComponent
+    {
+        public AssetRequest<Texture> Picture { get; } = ContentPack.LoadAsync<Texture>("Picture");
+
+        protected override void EachFrame()
+        {
+            if (Picture.IsDone || Clock.Real > 30)
+                Application.Quit();
+        }
+    }
 
     private sealed class Blender : ScriptComponent
     {

@@ -219,7 +219,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         BindTarget();
     }
 
-    public void Prepare(Texture texture) => _textures.Bind(0, texture, isStraight: false);
+    public bool Prepare(Texture texture, long until) => _textures.Prepare(texture, until);
 
     public void Free(Texture texture) => _textures.Free(texture);
 

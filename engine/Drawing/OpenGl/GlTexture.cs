@@ -1,4 +1,5 @@
 using System;
+using System.Diagnostics;
 using Silk.NET.OpenGL;
 
 namespace GameEngine;
@@ -8,12 +9,18 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
 {
     private const TextureTarget Flat = TextureTarget.Texture2D;
 
+    /// <summary>Few enough to stop in time: some tenths of a millisecond without a graphics card.</summary>
+    private const int PixelsAtOnce = 1 << 16;
+
     private static uint[] _scratch = [];
 
     private int _version = -1;
     private int _width;
     private int _height;
     private bool _hasSmaller;
+    private CardPixels? _coming;
+    private int _level;
+    private int _row;
     private (TextureFilter Filter, TextureWrap Wrap)? _settings;
 
     ~GlTexture() => retired.Texture(Name);
@@ -26,15 +33,21 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         retired.Texture(Name);
     }
 
-    public bool IsBehind(Texture texture) => _version != texture.Version || _settings != (texture.Filter, texture.Wrap);
+    public bool IsBehind(Texture texture) => _version != texture.Version || _coming != null || _settings != (texture.Filter, texture.Wrap);
 
     /// <summary>Brings the copy in line with the texture. The texture is bound to the active unit already.</summary>
-    public void Follow(Texture texture)
+    /// <param name="texture">The texture whose copy this is.</param>
+    /// <param name="until">The time stamp after which the rest waits for the next call.</param>
+    public void Follow(Texture texture, long until = long.MaxValue)
     {
+        var start = Stopwatch.GetTimestamp();
         if (_version != texture.Version)
-            Upload(texture);
-        if (_settings != (texture.Filter, texture.Wrap))
+            Change(texture);
+        if (_coming != null)
+            Continue(until);
+        if (_coming == null && _settings != (texture.Filter, texture.Wrap))
             Set(texture.Filter, texture.Wrap);
+        FrameFigures.Uploaded(Stopwatch.GetElapsedTime(start));
     }
 
     /// <summary>Makes room for pixels that the card draws itself.</summary>
@@ -67,54 +80,61 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         gl.TexParameter(Flat, TextureParameterName.TextureWrapT, (int)beyond);
     }
 
-    private void Upload(Texture texture)
+    private void Change(Texture texture)
     {
-        var isNew = _width != texture.Width || _height != texture.Height;
         var (low, high) = texture.ChangesSince(_version);
         _version = texture.Version;
-        if (isNew)
-            (low, high) = (0, texture.Height);
-        if (high <= low)
-            return;
+        if (_width != texture.Width || _height != texture.Height || _coming != null)
+            Begin(texture);
+        else if (high > low)
+            Change(texture, low, high);
+    }
+
+    private void Change(Texture texture, int low, int high)
+    {
         var pixels = texture.ReadPixels().Slice(low * texture.Width, (high - low) * texture.Width);
         if (!isStraight && !texture.HoldsValues)
-            pixels = Multiplied(pixels);
-        fixed (uint* start = pixels)
         {
-            if (isNew)
-                gl.TexImage2D(Flat, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, start);
-            else
-                gl.TexSubImage2D(Flat, 0, 0, low, (uint)texture.Width, (uint)(high - low), PixelFormat.Rgba, PixelType.UnsignedByte, start);
+            if (_scratch.Length < pixels.Length)
+                _scratch = new uint[pixels.Length];
+            pixels = CardPixels.Multiply(pixels, _scratch).AsSpan(0, pixels.Length);
         }
 
-        (_width, _height) = (texture.Width, texture.Height);
-        _hasSmaller = texture.HasSmallerCopies;
+        fixed (uint* start = pixels)
+            gl.TexSubImage2D(Flat, 0, 0, low, (uint)texture.Width, (uint)(high - low), PixelFormat.Rgba, PixelType.UnsignedByte, start);
         if (_hasSmaller)
             gl.GenerateMipmap(Flat);
         texture.Uploaded();
-        _settings = null;
     }
 
-    /// <summary>Multiplies the alpha in, so that the colour of empty pixels never shows at an edge.</summary>
-    private static ReadOnlySpan<uint> Multiplied(ReadOnlySpan<uint> pixels)
+    private void Begin(Texture texture)
     {
-        if (_scratch.Length < pixels.Length)
-            _scratch = new uint[pixels.Length];
-        for (var i = 0; i < pixels.Length; i++)
-            _scratch[i] = Multiplied(pixels[i]);
-        return _scratch.AsSpan(0, pixels.Length);
+        _coming = texture.ForCard(isStraight);
+        (_level, _row) = (0, 0);
+        (_width, _height) = (texture.Width, texture.Height);
+        _hasSmaller = _coming.Levels.Count > 1;
+        // First of all: a driver that knows of the smaller copies makes room for all of them at once.
+        Set(texture.Filter, texture.Wrap);
+        texture.Uploaded();
     }
 
-    private static uint Multiplied(uint pixel)
+    /// <summary>Sends as many rows as there is time for.</summary>
+    private void Continue(long until)
     {
-        var alpha = pixel >> 24;
-        if (alpha == 255)
-            return pixel;
-        // Red and blue at once, each with room above it; + 128 and >> 8 twice divide by 255.
-        var pair = (pixel & 0xFF00FF) * alpha + 0x800080;
-        pair = (pair + (pair >> 8 & 0xFF00FF)) >> 8 & 0xFF00FF;
-        var green = (pixel >> 8 & 255) * alpha + 128;
-        green = (green + (green >> 8)) >> 8;
-        return alpha << 24 | green << 8 | pair;
+        while (_coming != null && Stopwatch.GetTimestamp() < until)
+        {
+            var level = _coming.Levels[_level];
+            if (_row == 0)
+                gl.TexImage2D(Flat, _level, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            var rows = Math.Min(Math.Max(PixelsAtOnce / level.Width, 1), level.Height - _row);
+            fixed (uint* start = level.Pixels.AsSpan(_row * level.Width))
+                gl.TexSubImage2D(Flat, _level, 0, _row, (uint)level.Width, (uint)rows, PixelFormat.Rgba, PixelType.UnsignedByte, start);
+            _row += rows;
+            if (_row < level.Height)
+                continue;
+            _row = 0;
+            if (++_level == _coming.Levels.Count)
+                _coming = null;
+        }
     }
 }

@@ -34,15 +34,24 @@ internal sealed class GlTextures(GL gl, GlRetired retired)
             return;
         }
 
-        var copies = isStraight ? _straight : _multiplied;
-        if (!copies.TryGetValue(texture, out var copy))
-            copies.Add(texture, copy = new GlTexture(gl, retired, isStraight));
+        var copy = CopyOf(texture, isStraight);
         BindName(unit, copy.Name);
         if (copy.IsBehind(texture))
         {
             Activate(unit);
             copy.Follow(texture);
         }
+    }
+
+    /// <summary>Sends a texture to the card, or the part of it for which there is time until that time stamp.</summary>
+    /// <returns>Whether all of it is there.</returns>
+    public bool Prepare(Texture texture, long until)
+    {
+        var copy = CopyOf(texture, isStraight: false);
+        BindName(SpareUnit, copy.Name);
+        Activate(SpareUnit);
+        copy.Follow(texture, until);
+        return !copy.IsBehind(texture);
     }
 
     public void BindName(int unit, uint name, TextureTarget kind = TextureTarget.Texture2D)
@@ -83,6 +92,14 @@ internal sealed class GlTextures(GL gl, GlRetired retired)
 
     /// <summary>Names may come back for other textures once some were freed.</summary>
     public void ForgetBound() => System.Array.Clear(_bound);
+
+    private GlTexture CopyOf(Texture texture, bool isStraight)
+    {
+        var copies = isStraight ? _straight : _multiplied;
+        if (!copies.TryGetValue(texture, out var copy))
+            copies.Add(texture, copy = new GlTexture(gl, retired, isStraight));
+        return copy;
+    }
 
     private void Activate(int unit)
     {
