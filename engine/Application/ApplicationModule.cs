@@ -2,6 +2,7 @@ using System;
 using System.ComponentModel;
 using System.Diagnostics;
 using System.IO;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -18,6 +19,7 @@ internal sealed class ApplicationModule : FrameModule
     private string _clipboard = "";
     private int _sleepTimeout = Application.SleepAsSystem;
     private int _collections;
+    private PosixSignalRegistration[] _signals = [];
     private bool _isFocused = true;
     private bool _isPaused;
 
@@ -93,6 +95,8 @@ internal sealed class ApplicationModule : FrameModule
     public override void Stop()
     {
         AppDomain.CurrentDomain.UnhandledException -= NoteCrash;
+        foreach (var signal in _signals)
+            signal.Dispose();
         EngineLog.Record(null);
         _session?.Dispose();
         if (_temporaryFolder != null)
@@ -121,6 +125,14 @@ internal sealed class ApplicationModule : FrameModule
         _session = new SessionLog(PersistentFolder);
         EngineLog.Record(_session);
         AppDomain.CurrentDomain.UnhandledException += NoteCrash;
+        _signals = [PosixSignalRegistration.Create(PosixSignal.SIGTERM, End), PosixSignalRegistration.Create(PosixSignal.SIGINT, End)];
+    }
+
+    // Whoever shuts the computer down, or presses Ctrl+C, ends the run well. Asked again, a run that hangs ends at once.
+    private void End(PosixSignalContext signal)
+    {
+        signal.Cancel = !_host.IsQuitting;
+        _host.Quit();
     }
 
     // The session's file stays behind when the process dies, and is the crash report.

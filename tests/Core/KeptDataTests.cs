@@ -55,6 +55,17 @@ public sealed class KeptDataTests : IDisposable
     }
 
     [Fact]
+    public void ARunThatIsAskedToEndDoesSoAndLeavesNoReport()
+    {
+        Process.Start("kill", ["-TERM", $"{Environment.ProcessId}"]).WaitForExit();
+
+        _host.Run();
+
+        Restart("data");
+        Assert.Empty(CrashFiles.Earlier);
+    }
+
+    [Fact]
     public void AReportHoldsTheLastMessagesInLessThanAMegabyte()
     {
         using var session = new SessionLog(Path.Combine(_folder, "long"));
