@@ -1,9 +1,12 @@
 using System;
 using System.IO;
 using System.Linq;
+using System.Text;
+using Client.Localisation;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Lessons;
 using GameEngine;
+using Tech.Localisation;
 using Tests.Support;
 using WrenfoldTools.Content;
 using WrenfoldTools.Lessons;
@@ -28,24 +31,35 @@ public sealed class LessonBuildTests : CurriculumTest
         Write("words.tsv", string.Concat(levels.Zip(Words, static (level, word) => $"{level}\t*\t{word}\t\tNoun\tIt's a _\n")));
         foreach (var word in Words)
             Write($"assets/Activities/Common/Content/Pictures/{char.ToUpperInvariant(word[0])}{word[1..]}.svg", "<svg/>");
-        Write(Unit, "title  On the farm\nabout  Six animals.\npicture  cow\nwords  cow, pig, duck, horse, sheep, hen\n");
+        Write(Unit, "title  On the farm\nabout  Six animals.\nicon   cow\nwords  cow, pig, duck, horse, sheep, hen\n");
         Write("curriculum/activities/All.txt", """
             Jump
-                needs    @Flashcards, a rope
-                do       Jump.
-                picture  Activities/Common/Content/Pictures/Cow
+                needs  @Flashcards, a rope
+                do     Jump.
+                do     Say the word.
+                icon   cow
             Mini memory
-                plays    MiniMemory
-                picture  Activities/Common/Content/Pictures/Pig
+                plays  MiniMemory
+                icon   pig
+            Balloon pop
+                plays  BalloonPop
+                icon   pig
+            Rhyme
+                plays  NurseryRhyme
+                icon   duck
             """);
+        foreach (var picture in new[] { "Jump", "MiniMemory", "BalloonPop", "NurseryRhyme" })
+            Write($"assets/Screens/TeacherPlatform/Lessons/Images/Default/{picture}.room", "");
         Write("curriculum/courses/BlendedLessons.txt", """
             title    Blended
-            picture  Activities/Common/Content/Pictures/Pig
+            icon     pig
             units    Farm
             lesson   meet   We meet them.
                 Jump
-                Mini memory   6 words
+                Rhyme / Mini memory
+                Balloon pop   4 words
             """);
+        Write("curriculum/languages/Korean.tsv", "Jump.\t뛰어요.\nLesson {0}\t{0}과\n");
     }
 
     public override void Dispose()
@@ -60,7 +74,7 @@ public sealed class LessonBuildTests : CurriculumTest
     {
         var lesson = Load();
         Assert.Equal(("On the farm - Lesson 1", "Vocab Flashcards: cow, pig, duck, horse, sheep, hen"), (lesson.FullDisplayName, lesson.GetFlashcards()));
-        Assert.Equal(["Jump", "Mini memory - cow, pig, duck, horse, sheep, hen"], lesson.DigitalActivities.Select(static activity => activity.Key));
+        Assert.Equal(["Jump", "Mini memory - cow, pig, duck, horse, sheep, hen", "Balloon pop - cow, pig, duck, horse"], lesson.DigitalActivities.Select(static activity => activity.Key));
         Assert.Equal(["@Flashcards", "a rope"], lesson.DigitalActivities[0].Materials!);
         var tomato = CollectionManager.CurriculumWordCollection.First(static word => word.Text == "tomato");
         Assert.Equal("t o m a t o", string.Join(' ', tomato.Phonics!.Select(static phonic => phonic!.Grapheme!.Symbol)));
@@ -70,9 +84,42 @@ public sealed class LessonBuildTests : CurriculumTest
         Assert.Equal(("Animals 1", lesson.Guid), (renamed.Name, renamed.Guid));
     }
 
+    [Fact]
+    public void LessonsSpeakTheLanguageOfTheTeacher()
+    {
+        LocalisationManager.SetLanguage(Language.Korean, setByUser: false);
+        var lesson = Load();
+        Assert.Equal(("On the farm - 1과", "뛰어요.\nSay the word."), (lesson.FullDisplayName, lesson.DigitalActivities[0].Instructions));
+        Assert.Equal("Vocab Flashcards: cow, pig, duck, horse, sheep, hen", lesson.GetFlashcards());
+    }
+
+    [Fact]
+    public void ALessonBelongsToWhoeverWritesIt()
+    {
+        var made = ContentBuild.MadeByRule(Options(), ContentStage.Assets);
+        var file = made.Keys.Single(static name => name.StartsWith("curriculum/lessons/"));
+        Assert.Equal("curriculum/lessons/BlendedLessons/Farm/meet.txt", file);
+        var id = Load().Guid;
+        Write(file, Encoding.UTF8.GetString(made[file]));
+        Assert.Equal(["Jump", "Mini memory", "Balloon pop"], Load().DigitalActivities.Select(static activity => activity.Name));
+
+        Write(file, "about  My own.\nBalloon pop   hen, cow, pig\n");
+        var own = Load();
+        Assert.Equal((id, "Balloon pop - cow, pig, hen"), (own.Guid, own.DigitalActivities.Single().Key));
+    }
+
+    [Fact]
+    public void RhymesEnterTheLessonsWhenTheyAreThere()
+    {
+        Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)) + "rhyme  FiveLittleDucks\n");
+        Assert.Equal("Mini memory", Load().DigitalActivities[1].Name);
+        Write("assets/Activities/NurseryRhyme/FiveLittleDucks.template.json", "{}");
+        Assert.Equal("Rhyme - Five little ducks", Load().DigitalActivities[1].Key);
+    }
+
     [Theory]
     [InlineData("horse", "hors", "content/curriculum/units/Farm.txt(4): words: \"hors\" is not in words.tsv. Did you mean \"horse\"?")]
-    [InlineData(", hen", "", "content/curriculum/courses/BlendedLessons.txt(6): Mini memory: it needs 6 words, and gets 5 from On the farm")]
+    [InlineData(", hen", "", "content/curriculum/courses/BlendedLessons.txt(6): Mini memory: it needs 6 words, and gets 5 from Farm")]
     public void MistakesAreNamed(string text, string mistake, string problem)
     {
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)).Replace(text, mistake));
@@ -88,7 +135,9 @@ public sealed class LessonBuildTests : CurriculumTest
         return CollectionManager.CourseCollection.Single().GetAllLessons().Single();
     }
 
-    private ContentReport Build() => ContentBuild.Run(new ContentOptions { Sources = _folder, Output = Path.Combine(_folder, "out"), Steps = [new CurriculumStep()] });
+    private ContentReport Build() => ContentBuild.Run(Options());
+
+    private ContentOptions Options() => new() { Sources = _folder, Output = Path.Combine(_folder, "out"), Steps = [new CurriculumStep()] };
 
     private void Write(string file, string text)
     {

@@ -21,7 +21,7 @@ public sealed class CurriculumBenchmark : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        var build = new ContentOptions { Sources = "content", Output = "build/lessons", Store = "build/content/store", Steps = [new CurriculumStep()] };
+        var build = LessonsCommand.Options();
         if (!ContentBuild.Run(build).IsGood)
             throw new InvalidDataException("The curriculum can't be built: ./tool content says why.");
         using var host = new EngineHost(new EngineOptions { Packs = [build.PackFile] });

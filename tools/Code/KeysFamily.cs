@@ -11,6 +11,9 @@ public sealed class KeysFamily : CodeFamily
 {
     private const string NarratorFolder = "Activities/VoiceOver/Narrator";
 
+    /// <summary>What the narrator asks before new words.</summary>
+    private const string Opening = "What can you see?";
+
     public override string Name => "keys";
 
     public override int Order => 0;
@@ -48,10 +51,17 @@ public sealed class KeysFamily : CodeFamily
                 members.Add(name);
         }
 
-        // The narrator says every word.
         if (enumeration.Folder == NarratorFolder)
-            members.AddRange(output.ContentLines("words.tsv").Select(static line => AssetHelper.SanitizeMemberName(line.Split('\t')[2])).Where(known.Add));
+            members.AddRange(output.ContentLines("words.tsv").SelectMany(Spoken).Prepend(Opening).Select(AssetHelper.SanitizeMemberName).Where(known.Add));
         return members;
+    }
+
+    /// <summary>The narrator says every word, and the sentence that presents it.</summary>
+    private static IEnumerable<string> Spoken(string line)
+    {
+        var cells = line.Split('\t');
+        var (word, american, sentence) = (cells[2], cells[3].Length > 0 ? cells[3] : cells[2], cells[5]);
+        return [word, sentence.Replace("_", word, StringComparison.Ordinal), sentence.Replace("_", american, StringComparison.Ordinal)];
     }
 
     private sealed record KeyTable(IReadOnlyList<KeyEnumeration> Enumerations);

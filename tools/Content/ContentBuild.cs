@@ -31,13 +31,17 @@ public sealed class ContentBuild
         return new ContentBuild(options).Run();
     }
 
-    /// <summary>The sources that recipes write because nobody has written them by hand, by file name.</summary>
-    public static IReadOnlyDictionary<string, byte[]> MadeByRule(ContentOptions options)
+    /// <summary>The sources that steps write because nobody has written them by hand, by file name.</summary>
+    /// <param name="options">What is built.</param>
+    /// <param name="last">The last stage to look at.</param>
+    public static IReadOnlyDictionary<string, byte[]> MadeByRule(ContentOptions options, ContentStage last = ContentStage.Recipes)
     {
         Directory.CreateDirectory(options.Output);
         using var alone = WaitForOthers(Path.Combine(options.Output, "lock"));
         var sources = new SourceTree(options.Sources, Path.Combine(options.Output, "files"));
-        new ContentBuild(options).RunStage(options.Steps.Where(static step => step.Stage == ContentStage.Recipes), new ContentView(sources));
+        var (build, view) = (new ContentBuild(options), new ContentView(sources));
+        foreach (var stage in options.Steps.Where(step => step.Stage <= last).GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
+            build.RunStage(stage, view);
         return sources.Made;
     }
 

@@ -36,6 +36,13 @@ public sealed class ContentContext
         return _view.Sources.Exists(file);
     }
 
+    /// <summary>Whether somebody wrote the file, and not just a rule.</summary>
+    public bool IsWritten(string file)
+    {
+        Note("file " + file);
+        return !_view.Sources.IsMade(file);
+    }
+
     public byte[] Read(string file)
     {
         if (!Exists(file))

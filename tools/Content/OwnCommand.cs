@@ -5,6 +5,7 @@ using System.Linq;
 using System.Text;
 using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Content;
 
@@ -15,17 +16,20 @@ public sealed partial class OwnCommand : ToolCommand
 
     public override string Name => "own";
 
-    public override string Summary => "KEY: writes a template, scene, picture or material that is made by rule as a file to start from";
+    public override string Summary => "KEY: writes a template, scene, picture, material or lesson that is made by rule as a file to start from";
 
     public override int Run(string[] arguments)
     {
         if (arguments.Length != 1)
         {
-            Console.Error.WriteLine("Usage: ./tool own KEY, as in Client.Assets.Screens.Popups.ConfirmPopup or Screens/Popups/ConfirmPopup");
+            Console.Error.WriteLine("Usage: ./tool own KEY, as in Client.Assets.Screens.Popups.ConfirmPopup, Screens/Popups/ConfirmPopup or BlendedLessons/Farm/meet");
             return 1;
         }
 
-        var made = ContentBuild.MadeByRule(ContentCommand.Options());
+        // Lessons are no assets by themselves, and the rest of the content doesn't matter for them.
+        var made = File.Exists($"content/{LessonBook.Folder}courses/{arguments[0].Split('/')[0]}.txt")
+            ? ContentBuild.MadeByRule(LessonsCommand.Options(), ContentStage.Assets)
+            : ContentBuild.MadeByRule(ContentCommand.Options());
         var wanted = Plain(arguments[0]);
         var files = made.Where(file => Plain(AssetOf(file.Key)) == wanted).ToArray();
         foreach (var (file, bytes) in files)
@@ -45,7 +49,8 @@ public sealed partial class OwnCommand : ToolCommand
     /// <summary>The path of the asset that a source file becomes.</summary>
     internal static string AssetOf(string file)
     {
-        var path = file.StartsWith(Assets, StringComparison.Ordinal) ? file[Assets.Length..] : file;
+        var folder = file.StartsWith(LessonBook.OwnLessons, StringComparison.Ordinal) ? LessonBook.OwnLessons : Assets;
+        var path = file.StartsWith(folder, StringComparison.Ordinal) ? file[folder.Length..] : file;
         var dot = path.IndexOf('.', path.LastIndexOf('/') + 1);
         return dot < 0 ? path : path[..dot];
     }

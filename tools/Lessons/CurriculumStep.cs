@@ -22,14 +22,16 @@ namespace WrenfoldTools.Lessons;
 public sealed class CurriculumStep : IContentStep
 {
     public const string Table = "tables/curriculum.json";
-    private const string Pictures = "Activities/Common/Content/Pictures/";
+
+    /// <summary>What the narrator asks before new words.</summary>
+    public const string Opening = "What can you see?";
 
     private static readonly string[] Voices = ["Narrator", "Student", "Robot"];
     private static readonly string[] PictureEndings = [".svg", ".png", ".jpg"];
 
     public string Name => "curriculum";
 
-    public int Version => 2;
+    public int Version => 3;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -79,8 +81,10 @@ public sealed class CurriculumStep : IContentStep
             // A sentence gets a card for each of its words, so each unit has sentences of its own.
             _units = [.. context.List(LessonBook.Folder + "units").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file))];
             var homes = _units.SelectMany(static unit => unit.List("words").Select(word => (word, unit.File))).DistinctBy(static home => home.word).ToDictionary();
-            foreach (var pattern in _words.Values.GroupBy(word => (Home: homes.GetValueOrDefault(word.Text, "level " + word.Row.Level), word.Row.Sentence)))
-                AddPattern(pattern.Key.Home, pattern.Key.Sentence, [.. pattern]);
+            foreach (var pattern in _words.Values.GroupBy(word => (Home: homes.GetValueOrDefault(word.Text, "level " + word.Row.Level), word.Row.Sentence, Question: QuestionFor(word.Row.Kind))))
+                AddPattern(pattern.Key.Home, pattern.Key.Sentence, pattern.Key.Question, [.. pattern]);
+            foreach (var culture in Cultures.All)
+                _voices.Say("Narrator", Opening, Opening, culture, null);
             foreach (var level in table.ProgressionLevels)
             {
                 var taught = _words.Values.Where(word => word.Row.Level == level.ShortName).ToArray();
@@ -97,10 +101,21 @@ public sealed class CurriculumStep : IContentStep
 
         public void AddLessons()
         {
-            var units = _units.Select(sheet => new Unit(
-                Path.GetFileNameWithoutExtension(sheet.File), sheet["title"], sheet["about"], Pictures + AssetHelper.SanitizeMemberName(sheet["picture"]),
-                [.. sheet.List("words").Select(word => Find(sheet, word)).OfType<TaughtWord>()], _questions.GetValueOrDefault(sheet.File, [])));
-            new LessonBook(context, table, _documents, _assets, [.. units], [.. _words.Values]).Write();
+            Unit[] units = [.. _units.Select(sheet => new Unit(
+                Path.GetFileNameWithoutExtension(sheet.File), sheet, [.. sheet.List("words").Select(word => Find(sheet, word)).OfType<TaughtWord>()], _questions.GetValueOrDefault(sheet.File, [])))];
+            TaughtWord[] words = [.. _words.Values];
+            var (icons, texts) = (new IconBook(context, _documents, _assets), new TextBook(context));
+            var activities = new ActivityBook(context, table, _documents, icons, texts);
+            var data = new DataBook(context, table, _documents, texts, words);
+            var lessons = new LessonBook(context, _documents, icons, texts, activities, data, units, words);
+            foreach (var course in table.Courses)
+            {
+                var file = $"{LessonBook.Folder}courses/{course.Name}.txt";
+                if (context.Exists(file))
+                    lessons.AddCourse(course, SheetEntry.Read(context, file));
+            }
+
+            new LibraryBook(context, _documents, icons, texts, activities, data, units).Write();
         }
 
         /// <summary>Adds what launchers and lessons name by fixed ids.</summary>
@@ -115,7 +130,10 @@ public sealed class CurriculumStep : IContentStep
                         _documents.Add(source.Name, () => new NurseryRhymeDataSourceDocument { Name = name, NurseryRhymeID = source.Content, DisplayName = new(name) }, source.DocumentId);
                         break;
                     case "StorybookSubLevel":
-                        _documents.Add(source.Name, () => new StorybookSubLevelDataSourceDocument { Name = name, SubLevel = Enum.Parse<WrenfoldStorybookSubLevel>(source.Content) }, source.DocumentId);
+                        var level = Enum.Parse<WrenfoldStorybookSubLevel>(source.Content);
+                        _documents.Add(source.Name, () => new StorybookSubLevelDataSourceDocument { Name = name, SubLevel = level }, source.DocumentId);
+                        // Lessons and the library start books by documents of another kind.
+                        _documents.Add(source.Name, () => new Storybook2DataSourceDocument { Name = name, SubLevel = level, DisplayName = new(name) });
                         break;
                     case "TopicStorybook":
                         var book = table.Topics.First(topic => topic.Name == source.Content).BookId;
@@ -189,7 +207,7 @@ public sealed class CurriculumStep : IContentStep
                 Text = text,
                 Phonics = new(phonics[Cultures.British]) { [TeachingCulture.EnglishUs] = phonics[Cultures.American] },
             }, id);
-            var picture = Pictures + AssetHelper.SanitizeMemberName(word.Word);
+            var picture = IconBook.WordPictures + AssetHelper.SanitizeMemberName(word.Word);
             if (!Array.Exists(PictureEndings, ending => context.Exists($"assets/{picture}{ending}")))
                 context.Problem(WordBook.File, word.Line, word.Word, $"there is no picture {picture}");
             _lexicons[word] = _spelling.Lexicon(word.Word, sounds[Cultures.British]);
@@ -211,9 +229,9 @@ public sealed class CurriculumStep : IContentStep
         }
 
         /// <summary>Adds a sentence for some words, with its gapped form and the question that it answers.</summary>
-        private void AddPattern(string home, string sentence, IReadOnlyList<TaughtWord> words)
+        private void AddPattern(string home, string sentence, string asked, IReadOnlyList<TaughtWord> words)
         {
-            var (key, parts) = ($"{home}/{sentence}", sentence.Split(' '));
+            var (key, parts) = ($"{home}/{sentence}/{asked}", sentence.Split(' '));
             var name = $"{sentence} ({Path.GetFileNameWithoutExtension(home)})";
             var slot = Array.IndexOf(parts, "_");
             var structure = _documents.Add(key, () => new StructureDocument
@@ -235,17 +253,29 @@ public sealed class CurriculumStep : IContentStep
             // Wrong words fit another sentence only: no two answers are right.
             var wrong = _words.Values.Where(word => word.Row.Sentence != sentence).Take(3).Select(static word => word.Text);
             _documents.Add(key, () => new ClozeStructureDocument { Name = name, Structure = structure, ClozeIndices = [slot], DistractionWords = [.. wrong] });
-            var question = _documents.Add(key, () => new QuestionDocument { Name = name, QuestionStructure = AddQuestion(parts[0]), AnswerStructures = [structure] });
+            var question = _documents.Add(key, () => new QuestionDocument { Name = name, QuestionStructure = AddQuestion(asked), AnswerStructures = [structure] });
             if (!_questions.TryGetValue(home, out var questions))
                 _questions[home] = questions = [];
             questions.Add(question);
         }
 
-        private DocumentLink<StructureDocument> AddQuestion(string answerStart)
+        private static string QuestionFor(PartOfSpeech kind) => kind switch
         {
-            var question = answerStart == "They're" ? "What are they?" : "What is it?";
+            PartOfSpeech.Adjective => "What colour is it?",
+            PartOfSpeech.Number => "What number is it?",
+            PartOfSpeech.Plural => "What are they?",
+            PartOfSpeech.Verb => "What are they doing?",
+            _ => "What is it?",
+        };
+
+        private DocumentLink<StructureDocument> AddQuestion(string question)
+        {
+            var american = question.Replace("colour", "color", StringComparison.Ordinal);
             var isNew = _recorded.Add(question);
-            var link = _documents.Add(question, () => new StructureDocument { Name = question, StructureWords = new([.. question.Split(' ')]) });
+            var link = _documents.Add(question, () => new StructureDocument
+            {
+                Name = question, StructureWords = new([.. question.Split(' ')]) { [TeachingCulture.EnglishUs] = [.. american.Split(' ')] },
+            });
             if (isNew)
             {
                 _assets.Add<StructureAssetMapping>(link, new
@@ -253,7 +283,7 @@ public sealed class CurriculumStep : IContentStep
                     VoiceOverStructures = Voices.Select(voice => new
                     {
                         VoiceOverType = VoiceType(voice),
-                        AudioClipPaths = new[] { Cultures.All.Select(culture => _voices.Say(voice, question, question, culture, null)).Last() },
+                        AudioClipPaths = new[] { Cultures.All.Select(culture => _voices.Say(voice, question, culture == Cultures.American ? american : question, culture, null)).Last() },
                     }),
                 });
             }
@@ -263,6 +293,13 @@ public sealed class CurriculumStep : IContentStep
 
         private string Say(string voice, string name, WordRow word, Func<string, string> text)
         {
+            // Some activities look for sentences by what they say, whatever is taught.
+            if (word.American != word.Word)
+            {
+                foreach (var culture in Cultures.All)
+                    _voices.Say(voice, text(word.American), text(word.American), culture, null);
+            }
+
             _voices.Say(voice, name, text(word.American), Cultures.American, null);
             return _voices.Say(voice, name, text(word.Word), Cultures.British, _lexicons[word]);
         }

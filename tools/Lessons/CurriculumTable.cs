@@ -19,7 +19,7 @@ internal sealed record CurriculumTable(
 
     public sealed record SourceRow(string Name, string DocumentId, string Group, string Content);
 
-    public sealed record TopicRow(string Name, string BookId);
+    public sealed record TopicRow(string Name, string BookId, string? BookFolder);
 
     public sealed record FixedRow(string Kind, string DocumentId);
 

@@ -32,5 +32,11 @@ internal sealed class DocumentBook
         return new DocumentLink<T>(document.ID.ToString());
     }
 
+    /// <summary>The document of that key, which must have been added.</summary>
+    public DocumentLink<T> Find<T>(string key)
+        where T : ICurriculumDocument => new(_byKey[$"{typeof(T).Name}/{key}"].ID.ToString());
+
+    public string? NameOf(DocumentLink link) => _byKey.Values.First(document => document.ID == link.ID).Name;
+
     public IEnumerable<ICurriculumDocument> Of(IReadOnlyCollection<string> types) => All.Where(document => types.Contains(document.GetType().Name));
 }

@@ -1,105 +1,27 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
-using Client.Learning;
+using System.Text;
 using Tech.General;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
-using Velmont.Curriculum.Data.Documents.Library;
+using Velmont.Curriculum.Data.Translatables;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Crosses units and letters with the plans of lessons, and so writes the courses and the library.</summary>
+/// <summary>Crosses units and letters with the plans of lessons, and so writes the courses.</summary>
 internal sealed class LessonBook(
-    ContentContext context, CurriculumTable table, DocumentBook documents, AssetBook assets, IReadOnlyList<Unit> units, IReadOnlyList<TaughtWord> words)
+    ContentContext context, DocumentBook documents, IconBook icons, TextBook texts, ActivityBook activities, DataBook data, IReadOnlyList<Unit> units, IReadOnlyList<TaughtWord> words)
 {
     public const string Folder = "curriculum/";
 
-    private const int UsualWords = 4;
-    private const int MostLetterWords = 4;
+    /// <summary>Has a file for each lesson that its author took out of the plans.</summary>
+    public const string OwnLessons = Folder + "lessons/";
 
-    /// <summary>The activities that the program knows by id, in the order of the table.</summary>
-    private static readonly string[] FixedActivities = ["Roll call", "Hello", "Bye bye", "Language check", "Phonics revision"];
+    private const string Instead = "instead";
 
-    /// <summary>Games that need more words than the usual three.</summary>
-    private static readonly Dictionary<string, int> LeastWords = new()
-    {
-        ["MiniMemory"] = 6, ["MatchMasterWords"] = 5, ["MatchUpShadows"] = 4, ["MatchUpSlices"] = 4, ["FinishThePattern"] = 4, ["MemoryMatch"] = 4,
-    };
-
-    /// <summary>What each letter says first, when children meet it.</summary>
-    private static readonly Dictionary<char, string> FirstSounds = new()
-    {
-        ['a'] = "a æ", ['c'] = "c k", ['e'] = "e ɛ", ['g'] = "g ɡ", ['i'] = "i ɪ", ['j'] = "j dʒ", ['o'] = "o ɒ", ['q'] = "qu kw", ['r'] = "r ɹ",
-        ['u'] = "u ʌ", ['x'] = "x ks", ['y'] = "y j",
-    };
-
-    private readonly Dictionary<string, Activity> _activities = new(StringComparer.Ordinal);
-    private readonly HashSet<string> _pictures = [];
-
-    public void Write()
-    {
-        foreach (var sheet in context.List(Folder + "activities").SelectMany(file => SheetEntry.Read(context, file).Inside))
-            AddActivity(sheet);
-        foreach (var course in table.Courses)
-        {
-            var file = $"{Folder}courses/{course.Name}.txt";
-            if (context.Exists(file))
-                AddCourse(course, SheetEntry.Read(context, file));
-        }
-
-        AddLibrary();
-    }
-
-    private static string Capital(string text) => text.UppercaseFirst();
-
-    private void AddActivity(SheetEntry sheet)
-    {
-        var game = table.ActivityKinds.FirstOrDefault(kind => kind.CodeSafeName == sheet["plays"] && sheet["plays"].Length > 0);
-        if (game == null && sheet["plays"].Length > 0)
-            context.Problem(sheet.File, sheet.Find("plays")!.Line, "plays", $"there is no game \"{sheet["plays"]}\"");
-        // These two have data of their own, whatever the game says that it expects.
-        ActivityDataSourceType? data = game?.CodeSafeName switch
-        {
-            null => null,
-            "LanguageCheck" => ActivityDataSourceType.LanguageCheck,
-            "ByeByeSong" => ActivityDataSourceType.ByeByeSong,
-            _ => table.DataSourceKinds.FirstOrDefault(kind => kind.ActivityData == game.ActivityData) is { } kind ? Enum.Parse<ActivityDataSourceType>(kind.Name) : null,
-        };
-        var fixedIds = table.FixedDocuments.Where(static document => document.Kind == "Activity").Select(static document => document.DocumentId);
-        var id = FixedActivities.Zip(fixedIds).FirstOrDefault(known => known.First == sheet.Name).Second;
-        var icon = AddIcon(sheet["picture"], sheet);
-        var link = documents.Add(sheet.Name, () => new ActivityDocument
-        {
-            Name = sheet.Name,
-            IsDigitalActivity = game != null,
-            RequiredDataSource = data,
-            CodeSafeActivityName = game?.CodeSafeName,
-            DisplayName = new(sheet.Name),
-            Aim = new(sheet["aim"]),
-            Instructions = new(string.Join('\n', sheet.All("do"))),
-            // One a line: cards are looked for as a whole entry.
-            Materials = new(string.Join('\n', sheet.List("needs"))),
-            LessonImage = icon,
-            Icon = icon,
-        }, id);
-        if (!_activities.TryAdd(sheet.Name, new Activity(sheet, game?.CodeSafeName ?? "", data, sheet.List("needs"), link)))
-            context.Problem(sheet.File, sheet.Line, sheet.Name, "there are two activities of that name");
-    }
-
-    private DocumentLink<IconDocument> AddIcon(string picture, SheetEntry place)
-    {
-        if (!context.Exists($"assets/{picture}.svg") && !context.Exists($"assets/{picture}.png"))
-            context.Problem(place.File, place.Line, "picture", $"there is no picture {picture}");
-        var icon = documents.Add(picture, () => new IconDocument { Name = Path.GetFileName(picture), Description = picture });
-        if (_pictures.Add(picture))
-            assets.Add<CurriculumIconAssetMapping>(icon, new { SpritePath = picture + ".png" });
-        return icon;
-    }
-
-    private void AddCourse(CurriculumTable.CourseRow course, SheetEntry sheet)
+    public void AddCourse(CurriculumTable.CourseRow course, SheetEntry sheet)
     {
         var plans = sheet.Inside.Where(static entry => entry.Name == "lesson").ToArray();
         if (plans.Select(static plan => plan.Pair().Name).Distinct().Count() < plans.Length)
@@ -108,186 +30,141 @@ internal sealed class LessonBook(
         documents.Add(course.Name, () => new CourseDocument
         {
             Name = sheet["title"],
-            DisplayName = new(sheet["title"]),
-            Icon = AddIcon(sheet["picture"], sheet),
+            DisplayName = texts[sheet["title"]],
+            Icon = icons.Add(sheet["icon"], sheet),
             Levels = [.. levels],
             Categories = [],
         }, course.DocumentId);
     }
 
-    private IEnumerable<DocumentLink<LevelDocument>> UnitLevels(string course, SheetEntry sheet, SheetEntry[] plans)
+    private List<DocumentLink<LevelDocument>> UnitLevels(string course, SheetEntry sheet, SheetEntry[] plans)
     {
+        var levels = new List<DocumentLink<LevelDocument>>();
         foreach (var key in sheet.List("units"))
         {
-            if (units.FirstOrDefault(unit => unit.Key == key) is not { } unit)
-                context.Problem(sheet.File, sheet.Find("units")!.Line, "units", $"there is no unit \"{key}\"");
+            if (units.FirstOrDefault(unit => unit.Key == key) is { } unit)
+                levels.Add(AddLevel(course, unit, unit.Sheet["title"], texts[unit.Sheet["about"]], icons.Add(unit.Sheet["icon"], unit.Sheet), plans, levels.Count));
             else
-                yield return AddLevel(course, key, unit.Title, unit.About, AddIcon(unit.Picture, sheet), plans, unit, []);
+                context.Problem(sheet.File, sheet.Find("units")!.Line, "units", $"there is no unit \"{key}\"");
         }
+
+        return levels;
     }
 
-    private IEnumerable<DocumentLink<LevelDocument>> LetterLevels(string course, SheetEntry sheet, SheetEntry[] plans)
+    private List<DocumentLink<LevelDocument>> LetterLevels(string course, SheetEntry sheet, SheetEntry[] plans)
     {
+        var (levels, turn) = (new List<DocumentLink<LevelDocument>>(), 0);
         foreach (var part in sheet.List("letters"))
         {
             var letters = part.Replace(" ", "", StringComparison.Ordinal);
-            var title = $"{char.ToUpperInvariant(letters[0])} to {char.ToUpperInvariant(letters[^1])}";
-            var icon = AddIcon(sheet["picture"], sheet);
-            var pairs = letters.Chunk(2).Select(pair => AddLevel(
-                course, new string(pair), string.Join(" and ", pair), $"The letters {string.Join(" and ", pair)}, with words in which we hear them.",
-                AddIcon("Activities/Common/Content/Pictures/" + AssetHelper.SanitizeMemberName(WordsWith(pair[0])[0].Text), sheet), plans, null, pair)).ToList();
-            yield return documents.Add($"{course}/{title}", () => new LevelDocument
+            var pairs = new List<DocumentLink<LevelDocument>>();
+            foreach (var pair in letters.Chunk(2))
             {
-                Name = title, DisplayName = new(title), BookGuideSummary = new($"The letters from {letters[0]} to {letters[^1]}."), Icon = icon, SubLevels = pairs,
-            });
+                var heard = pair.Select(letter => LetterSounds.WordsWith(letter, words)).ToArray();
+                var unit = new Unit(new string(pair), SheetEntry.Empty, [.. heard.SelectMany(static word => word).Distinct()], []) { Letters = pair };
+                var about = texts.Format("The letters {0} and {1}, with words in which we hear them.", $"{pair[0]}", $"{pair[1]}");
+                pairs.Add(AddLevel(course, unit, string.Join(", ", pair.Select(static letter => $"{char.ToUpperInvariant(letter)}{letter}")), about, icons.Add(heard[0][0].Text, sheet), plans, turn++));
+            }
+
+            var (first, last) = (char.ToUpperInvariant(letters[0]), char.ToUpperInvariant(letters[^1]));
+            levels.Add(documents.Add($"{course}/{first} to {last}", () => new LevelDocument
+            {
+                Name = $"{first} to {last}",
+                DisplayName = texts.Format("{0} to {1}", $"{first}", $"{last}"),
+                BookGuideSummary = texts.Format("All letters from {0} to {1}.", $"{first}", $"{last}"),
+                Icon = icons.Add($"{LetterSounds.WordsWith(letters[^1], words)[0].Text}", sheet),
+                SubLevels = pairs,
+            }));
         }
+
+        return levels;
     }
 
+    /// <param name="turn">How many levels come before; activities take turns by it.</param>
     private DocumentLink<LevelDocument> AddLevel(
-        string course, string key, string title, string about, DocumentLink<IconDocument> icon, SheetEntry[] plans, Unit? unit, char[] letters)
+        string course, Unit unit, string title, Translatable<string> about, DocumentLink<IconDocument> icon, SheetEntry[] plans, int turn)
     {
-        var lessons = plans.Select((plan, place) => AddLesson($"{course}/{key}/{plan.Pair().Name}", title, place + 1, plan, unit, letters)).ToList();
-        return documents.Add($"{course}/{key}", () => new LevelDocument
+        var lessons = plans.Select((plan, place) => AddLesson($"{course}/{unit.Key}/{plan.Pair().Name}", title, place + 1, plan, unit, turn)).ToList();
+        return documents.Add($"{course}/{unit.Key}", () => new LevelDocument
         {
-            Name = title, DisplayName = new(title), BookGuideSummary = new(about), Icon = icon, Lessons = lessons,
+            Name = title, DisplayName = texts[title], BookGuideSummary = about, Icon = icon, Lessons = lessons,
         });
     }
 
-    private DocumentLink<LessonDocument> AddLesson(string key, string title, int number, SheetEntry plan, Unit? unit, char[] letters)
+    private DocumentLink<LessonDocument> AddLesson(string key, string title, int number, SheetEntry plan, Unit unit, int turn)
     {
-        var activities = plan.Inside.Select(line => (Line: line, Activity: _activities.GetValueOrDefault(line.Name))).ToArray();
-        foreach (var (line, activity) in activities)
+        var aim = plan.Pair().Text;
+        var file = $"{OwnLessons}{key}.txt";
+        if (context.IsWritten(file))
         {
-            if (activity == null)
-                context.Problem(line.File, line.Line, line.Name, $"there is no such activity. Did you mean \"{_activities.Keys.MinBy(name => LevenshteinDistance.Compute(name, line.Name))}\"?");
+            plan = SheetEntry.Read(context, file);
+            aim = plan["about"];
         }
 
-        var needs = activities.SelectMany(static entry => entry.Activity?.Needs ?? []).Distinct().ToArray();
-        var taught = unit?.Words ?? [.. letters.SelectMany(WordsWith)];
-        return documents.Add(key, () => new LessonDocument
+        var dealer = new WordDealer(unit.Words);
+        var chosen = plan.Inside.Where(static line => line.Name != "about").Select(line => Choose(line, unit, turn, dealer)).OfType<(Activity Activity, LessonEntry Entry)>().ToArray();
+        var needs = chosen.SelectMany(static entry => entry.Activity.Needs).Distinct().ToArray();
+        var lesson = documents.Add(key, () => new LessonDocument
         {
-            Name = $"{Capital(title)} {number}",
-            DisplayName = new($"Lesson {number}"),
-            FullDisplayName = new($"{title} - Lesson {number}"),
-            LanguageFocus = new(string.Join(", ", taught.Select(static word => word.Text))),
-            LessonObjective = new(plan.Pair().Text),
-            Materials = new(string.Join('\n', Materials(needs, taught, letters))),
-            LessonEntries = [.. activities.Where(static entry => entry.Activity != null).Select(entry => Entry(entry.Line, entry.Activity!, unit, letters))],
+            Name = $"{title} {number}",
+            DisplayName = texts.Format("Lesson {0}", $"{number}"),
+            FullDisplayName = Joined(texts[title], texts.Format("Lesson {0}", $"{number}")),
+            LanguageFocus = new(string.Join(", ", unit.Words.Select(static word => word.Text))),
+            LessonObjective = texts[aim],
+            Materials = texts.Lines([.. Materials(needs, unit)]),
+            LessonEntries = [.. chosen.Select(static entry => entry.Entry)],
         });
+        if (!context.IsWritten(file))
+            context.AddSource(file, Encoding.UTF8.GetBytes(Write(aim, chosen)));
+        return lesson;
     }
 
-    private static IEnumerable<string> Materials(string[] needs, IReadOnlyList<TaughtWord> taught, char[] letters)
+    /// <summary>Chooses among the activities of a line: first what belongs to this unit alone, then in turns. A line for which the unit has nothing is left out.</summary>
+    private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Unit unit, int turn, WordDealer dealer)
+    {
+        var names = line.Name.Split('/', StringSplitOptions.TrimEntries);
+        var found = names.Select((_, place) => names[(place + turn) % names.Length])
+            .SelectMany(name => unit.Sheet.Inside.Where(other => other.Name == Instead && other.Pair().Name == name).Select(static other => (other.Pair().Text, other)).Append((name, line)))
+            .Select(wish => activities.Find(wish.Item1, wish.Item2))
+            .OfType<Activity>().OrderByDescending(DataBook.IsOfUnit);
+        foreach (var activity in found)
+        {
+            if (data.Entry(activity, unit, line, dealer) is { } entry)
+                return (activity, entry);
+        }
+
+        return null;
+    }
+
+    /// <summary>The part before the hyphen serves as the name of the level.</summary>
+    private static Translatable<string> Joined(Translatable<string> level, Translatable<string> lesson)
+    {
+        var name = new Translatable<string>();
+        foreach (var language in Enum.GetValues<Language>().Where(language => level.HasValue(language) || lesson.HasValue(language)))
+            name[language] = $"{level[language]} - {lesson[language]}";
+        return name;
+    }
+
+    private static IEnumerable<string> Materials(string[] needs, Unit unit)
     {
         if (needs.Contains("@Flashcards"))
-            yield return "Vocab Flashcards: " + string.Join(", ", taught.Select(static word => word.Text));
+            yield return "Vocab Flashcards: " + string.Join(", ", unit.Words.Select(static word => word.Text));
         if (needs.Contains("@PhonicsCards"))
-            yield return "Phonemes: " + string.Join(", ", letters);
+            yield return "Phonemes: " + string.Join(", ", unit.Letters);
         foreach (var thing in needs.Where(static thing => thing[0] != '@'))
-            yield return Capital(thing);
+            yield return thing.UppercaseFirst();
     }
 
-    private LessonEntry Entry(SheetEntry line, Activity activity, Unit? unit, char[] letters)
+    /// <summary>The lesson as a file that its author could go on with.</summary>
+    private string Write(string aim, IEnumerable<(Activity Activity, LessonEntry Entry)> entries)
     {
-        var entry = new LessonEntry { Activity = activity.Link };
-        switch (activity.Data)
+        var text = new StringBuilder($"about  {aim}\n");
+        foreach (var (activity, entry) in entries)
         {
-            case ActivityDataSourceType.WordList:
-                entry.WordListDataSource = AddWordList(line, activity, unit);
-                break;
-            case ActivityDataSourceType.LanguageCheck:
-                entry.LanguageCheckDataSource = documents.Add(unit!.Key, () => new LanguageCheckActivityDataDocument { Name = unit.Title, QuestionAnswers = [.. unit.Questions] });
-                break;
-            case ActivityDataSourceType.ByeByeSong:
-                entry.ByeByeSongDataSource = documents.Add("short", static () => new ByeByeSongDataSourceDocument { Name = "Short goodbye", ByeByeSongType = ByeByeSongType.Short });
-                break;
-            case ActivityDataSourceType.PhonicsLevel:
-                entry.PhonicsLevelDataSource = AddLetter(Letters(line, letters)[0]);
-                break;
-            case ActivityDataSourceType.PhonicsWordList:
-                entry.PhonicsWordListDataSource = AddLetterWords(Letters(line, letters));
-                break;
-            case null:
-                break;
-            default:
-                context.Problem(line.File, line.Line, line.Name, $"a lesson can't give it {activity.Data}");
-                break;
+            var given = (entry.WordListDataSource ?? (DocumentLink?)entry.PhonicsLevelDataSource ?? entry.PhonicsWordListDataSource) is { } link ? documents.NameOf(link) : "";
+            text.Append($"{activity.Sheet.Name,-20}  {given}".TrimEnd()).Append('\n');
         }
 
-        return entry;
-    }
-
-    /// <summary>The letters that a line of a lesson plan asks for: the first, the second, or both.</summary>
-    private static char[] Letters(SheetEntry line, char[] letters) => line.Text switch
-    {
-        "first" => letters[..1],
-        "second" => letters[1..],
-        _ => letters,
-    };
-
-    private DocumentLink<WordListDataSourceDocument> AddWordList(SheetEntry line, Activity activity, Unit? unit)
-    {
-        var count = int.TryParse(line.Text.Split(' ')[0], out var stated) ? stated : UsualWords;
-        var chosen = (unit?.Words ?? []).Take(count).ToArray();
-        var least = LeastWords.GetValueOrDefault(activity.Plays, 3);
-        if (chosen.Length < least)
-            context.Problem(line.File, line.Line, line.Name, $"it needs {least} words, and gets {chosen.Length} from {unit?.Title ?? "letters"}");
-        return documents.Add($"{unit?.Key}/{count}", () => new WordListDataSourceDocument
-        {
-            Name = $"{unit?.Title}, {count} words", Words = [.. chosen.Select(static word => word.Link)],
-        });
-    }
-
-    private DocumentLink<PhonicsLevelDataSourceDocument> AddLetter(char letter) => documents.Add($"{letter}", () => new PhonicsLevelDataSourceDocument
-    {
-        Name = $"{letter}", PhonicsLevel = Enum.Parse<WrenfoldPhonicsLevel>($"{letter}", ignoreCase: true),
-    });
-
-    private DocumentLink<PhonicsWordListDataSourceDocument> AddLetterWords(char[] letters) =>
-        documents.Add(string.Concat(letters), () => new PhonicsWordListDataSourceDocument
-        {
-            Name = string.Join(" and ", letters),
-            Words = [.. letters.SelectMany(letter => WordsWith(letter).Select(word => new WordWithPhonic { Word = word.Link, Phonic = word.Phonics[SoundOf(letter)] }))],
-        });
-
-    private static string SoundOf(char letter) => FirstSounds.GetValueOrDefault(letter, $"{letter} {letter}");
-
-    /// <summary>Words with the sound of a letter in all kinds of English; those that begin with it come first.</summary>
-    private TaughtWord[] WordsWith(char letter)
-    {
-        var found = words.Where(word => word.Phonics.ContainsKey(SoundOf(letter)))
-            .OrderByDescending(word => word.Text[0] == letter)
-            .Take(MostLetterWords).ToArray();
-        if (found.Length < 3)
-            context.Problem(WordBook.File, 0, $"{letter}", $"only {found.Length} words have the sound of this letter in all kinds of English");
-        return found;
-    }
-
-    /// <summary>Each game has a category of its own, since its cards show only the words.</summary>
-    private void AddLibrary()
-    {
-        var games = _activities.Values.Where(static activity => activity.Data == ActivityDataSourceType.WordList && activity.Plays is not ("PhonicsCheck" or "WordbuildingCheck"));
-        var wordGames = games.Select(game => AddShelf(game.Sheet.Name, game.Sheet["picture"], game.Sheet, units
-            .Where(unit => unit.Words.Count >= LeastWords.GetValueOrDefault(game.Plays, 3))
-            .Select(unit => new LessonEntry
-            {
-                Activity = game.Link,
-                WordListDataSource = AddWordList(game.Sheet with { Text = $"{LeastWords.GetValueOrDefault(game.Plays, UsualWords)} words" }, game, unit),
-            })));
-        if (!_activities.TryGetValue("Meet the letter", out var letter))
-            return;
-        var letters = AddShelf("Letters", letter.Sheet["picture"], letter.Sheet, Enumerable.Range('a', 26)
-            .Select(code => new LessonEntry { Activity = letter.Link, PhonicsLevelDataSource = AddLetter((char)code) }));
-        var all = AddShelf("Word games", "Looks/Things/Game", letter.Sheet, [], [.. wordGames]);
-        documents.Add("", () => new LibraryDocument { Name = "Library", Categories = [all, letters] });
-    }
-
-    private DocumentLink<LibraryCategoryDocument> AddShelf(
-        string title, string picture, SheetEntry place, IEnumerable<LessonEntry> entries, List<DocumentLink<LibraryCategoryDocument>>? shelves = null)
-    {
-        var (icon, cards) = (AddIcon(picture, place), entries.ToList());
-        return documents.Add(title, () => new LibraryCategoryDocument
-        {
-            Name = title, DisplayName = new(title), Icon = icon, CategoryActivityEntries = cards, SubCategories = shelves ?? [],
-        });
+        return text.ToString();
     }
 }

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
+using Client.Classroom.Curriculum;
 using Client.Localisation;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Lessons;
@@ -31,7 +32,7 @@ public sealed class LessonsCommand : ToolCommand
             return 1;
         }
 
-        var build = new ContentOptions { Sources = "content", Output = "build/lessons", Store = "build/content/store", Steps = [new CurriculumStep()] };
+        var build = Options();
         var report = ContentBuild.Run(build);
         foreach (var problem in report.Problems)
             Console.Error.WriteLine(problem);
@@ -45,6 +46,7 @@ public sealed class LessonsCommand : ToolCommand
         });
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
         CollectionManager.InitializeNonAsync(Collection.Classroom);
+        var aims = CollectionManager.CurriculumObjects.OfType<CurriculumLesson>().ToDictionary(static lesson => lesson.ID.ToString()!, static lesson => lesson.LessonObjective);
         if (CollectionManager.CourseCollection.FirstOrDefault(course => course.ID == wanted.DocumentId) is not { } course)
         {
             Console.Error.WriteLine($"Nobody has written {wanted.Name} yet.");
@@ -53,11 +55,14 @@ public sealed class LessonsCommand : ToolCommand
 
         var lines = start != null ? Days(course)
             : arguments.Contains("--ids") ? course.GetAllLessons().Select(static lesson => $"{lesson.Guid}  {lesson.Name}")
-            : course.Levels.SelectMany(static level => Describe(level, "#"));
+            : course.Levels.SelectMany(level => Describe(level, "#", aims));
         foreach (var line in lines)
             Console.WriteLine(line);
         return 0;
     }
+
+    /// <summary>Builds only the lessons.</summary>
+    internal static ContentOptions Options() => new() { Sources = "content", Output = "build/lessons", Store = "build/content/store", Steps = [new CurriculumStep()] };
 
     private static IEnumerable<string> Days(CurriculumCourse course)
     {
@@ -66,17 +71,18 @@ public sealed class LessonsCommand : ToolCommand
         return scheduler.ScheduledLessons.Select(static lesson => string.Create(CultureInfo.InvariantCulture, $"{lesson.LessonDate:ddd d MMM yyyy}  {lesson.Lesson.FullDisplayName}"));
     }
 
-    private static IEnumerable<string> Describe(Level level, string mark) =>
+    private static IEnumerable<string> Describe(Level level, string mark, Dictionary<string, string?> aims) =>
     [
         $"{mark} {level.DisplayName}", "", level.BookGuideSummary ?? "", "",
-        .. level.CurriculumSubLevels.SelectMany(below => Describe(below, mark + "#")),
-        .. level.Lessons.SelectMany(lesson => Describe(lesson, mark + "#")),
+        .. level.CurriculumSubLevels.SelectMany(below => Describe(below, mark + "#", aims)),
+        .. level.Lessons.SelectMany(lesson => Describe(lesson, mark + "#", aims[lesson.GetId()])),
     ];
 
-    private static IEnumerable<string> Describe(ClassroomLesson lesson, string mark)
+    private static IEnumerable<string> Describe(ClassroomLesson lesson, string mark, string? aim)
     {
         yield return $"{mark} {lesson.FullDisplayName}";
         yield return "";
+        yield return $"Aim: {aim}";
         yield return $"Words: {lesson.LanguageFocus}";
         foreach (var material in lesson.GetMaterialList())
             yield return $"Bring: {material}";

@@ -11,6 +11,8 @@ namespace WrenfoldTools.Lessons;
 /// </summary>
 internal sealed partial record SheetEntry(string File, int Line, string Name, string Text, List<SheetEntry> Inside)
 {
+    public static SheetEntry Empty { get; } = new("", 0, "", "", []);
+
     /// <summary>What stands behind a name inside; "" without it.</summary>
     public string this[string name] => Find(name)?.Text ?? "";
 

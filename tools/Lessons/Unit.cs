@@ -3,5 +3,11 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Some words that belong together, and what is asked about them.</summary>
-internal sealed record Unit(string Key, string Title, string About, string Picture, IReadOnlyList<TaughtWord> Words, IReadOnlyList<DocumentLink<QuestionDocument>> Questions);
+/// <summary>What the lessons of a week are about: some words that belong together, or some letters with words in which they are heard.</summary>
+/// <param name="Key">What it is called in ids; it never changes.</param>
+/// <param name="Sheet">The file of the unit; empty for letters.</param>
+/// <param name="Questions">What is asked about the words.</param>
+internal sealed record Unit(string Key, SheetEntry Sheet, IReadOnlyList<TaughtWord> Words, IReadOnlyList<DocumentLink<QuestionDocument>> Questions)
+{
+    public char[] Letters { get; init; } = [];
+}

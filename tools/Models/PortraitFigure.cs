@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Numerics;
 using System.Text;
@@ -17,19 +18,25 @@ internal sealed class PortraitFigure
     private readonly Dictionary<string, Matrix4x4> _places = [];
     private readonly List<(JObject Drawer, string Path)> _drawers = [];
     private readonly Dictionary<(string Path, string Property), Vector4> _moved = [];
+    private readonly IReadOnlyDictionary<string, PortraitMaterial>? _outfit;
 
     /// <param name="context">Where meshes and materials come from.</param>
     /// <param name="name">The template's name below "Models/".</param>
     /// <param name="clip">A moment of a movement, or null.</param>
     /// <param name="at">The moment, from 0 to 1.</param>
-    public PortraitFigure(ContentContext context, string name, AnimationClip? clip, float at)
+    /// <param name="outfit">What is seen of it, by the objects' names, and what that is painted with; null: as the template has it.</param>
+    public PortraitFigure(ContentContext context, string name, AnimationClip? clip, float at, IReadOnlyDictionary<string, PortraitMaterial>? outfit = null)
     {
         _context = context;
+        _outfit = outfit;
         var template = context.Piece("Models/" + name, nameof(ObjectTemplate)) ?? throw new ContentException($"there is no model \"{name}\"");
         foreach (var values in clip?.Values ?? [])
             Sample(values, at * clip!.Length);
         Walk(JObject.Parse(Encoding.UTF8.GetString(template)), "", Matrix4x4.Identity, isSeen: true);
     }
+
+    /// <summary>Where an object is, seen from the figure's root.</summary>
+    public Vector3 PlaceOf(string path) => _places[path].Translation;
 
     public List<PortraitPiece> Pieces() => [.. _drawers.Select(drawer => Piece(drawer.Drawer, drawer.Path))];
 
@@ -62,7 +69,7 @@ internal sealed class PortraitFigure
         _places[path] = place;
         foreach (var component in (thing["components"] as JArray ?? []).Cast<JObject>())
         {
-            if (isSeen && component["mesh"] != null)
+            if (component["mesh"] != null && (_outfit?.ContainsKey((string)thing["name"]!) ?? isSeen))
                 _drawers.Add((component, path));
         }
 
@@ -84,7 +91,8 @@ internal sealed class PortraitFigure
             normals[i] = Vector3.TransformNormal(mesh.Normals[i], place);
         }
 
-        return new PortraitPiece(mesh, positions, normals, PortraitMaterial.Read(_context, (string)drawer["sharedMaterial"]!));
+        var material = _outfit?[Path.GetFileName(path)] ?? PortraitMaterial.Read(_context, (string)drawer["sharedMaterial"]!);
+        return new PortraitPiece(mesh, positions, normals, material);
     }
 
     private static Matrix4x4 Mixed(Matrix4x4[] bones, BoneWeight weight) =>

@@ -27,7 +27,10 @@ internal sealed class PortraitMaterial
 
     public bool IsSeeThrough { get; }
 
-    public static PortraitMaterial Read(ContentContext context, string path)
+    /// <param name="context">Where the material comes from.</param>
+    /// <param name="path">The material.</param>
+    /// <param name="tint">In place of its own tint, as children choose their skin and hair.</param>
+    public static PortraitMaterial Read(ContentContext context, string path, string? tint = null)
     {
         var source = context.Piece(path, nameof(Material)) ?? throw new ContentException($"there is no material \"{path}\"");
         var material = JObject.Parse(Encoding.UTF8.GetString(source));
@@ -35,8 +38,8 @@ internal sealed class PortraitMaterial
         var bytes = context.Piece(texture, nameof(Texture)) ?? throw new ContentException($"there is no picture \"{texture}\"");
         using var codec = SKCodec.Create(new SKMemoryStream(bytes[1..]));
         using var picture = SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        var tint = (string?)material["colours"]?["_ColorRecolor"] is { } colour ? (Vector4)Color.FromHex(colour) : Vector4.One;
-        return new PortraitMaterial(picture, new Vector3(tint.X, tint.Y, tint.Z), ((string?)material["shader"])?.EndsWith("Alpha", StringComparison.Ordinal) == true);
+        var colour = (tint ?? (string?)material["colours"]?["_ColorRecolor"]) is { } stated ? (Vector4)Color.FromHex(stated) : Vector4.One;
+        return new PortraitMaterial(picture, new Vector3(colour.X, colour.Y, colour.Z), ((string?)material["shader"])?.EndsWith("Alpha", StringComparison.Ordinal) == true);
     }
 
     /// <summary>The colour at a place of the picture, with how much of it there is.</summary>

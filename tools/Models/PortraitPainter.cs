@@ -35,15 +35,18 @@ internal sealed class PortraitPainter
     /// <param name="yaw">How far they turn away from the painter, in degrees.</param>
     /// <param name="heights">The lowest and the highest that the picture shows; null: all of it.</param>
     /// <param name="size">Pixels along each side.</param>
-    public static byte[] Paint(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size)
+    /// <param name="metres">How much the picture shows, with the ground at its lower edge; null: as much as there is to see.</param>
+    public static byte[] Paint(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres = null)
     {
-        var turn = Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateRotationX(0.1f);
+        var turn = Turned(yaw);
         var places = pieces.Select(piece => Array.ConvertAll(piece.Positions, place => Vector3.Transform(place, turn))).ToArray();
         var seen = places.SelectMany(static piece => piece).Where(place => heights is not { } limits || (place.Y > limits.X && place.Y < limits.Y)).ToArray();
         var low = seen.Aggregate(Vector3.Min);
         var high = seen.Aggregate(Vector3.Max);
         var scale = (1 - Margin * 2) / MathF.Max(high.X - low.X, high.Y - low.Y);
         var middle = (low + high) / 2;
+        if (metres is { } shown)
+            (scale, middle) = (1 / shown, new Vector3(0, shown * (0.5f - Margin), 0));
         var painter = new PortraitPainter(size);
         foreach (var isSeeThrough in new[] { false, true })
         {
@@ -56,6 +59,15 @@ internal sealed class PortraitPainter
 
         return painter.Finish(size);
     }
+
+    /// <summary>Where a point of a figure lies in a picture that shows some metres of it, each from 0 to 1 and from the upper left.</summary>
+    public static Vector2 PlaceOf(Vector3 point, float yaw, float metres)
+    {
+        var seen = Vector3.Transform(point, Turned(yaw)) / metres;
+        return new Vector2(0.5f - seen.X, 1 - Margin - seen.Y);
+    }
+
+    private static Matrix4x4 Turned(float yaw) => Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateRotationX(0.1f);
 
     private void Add(PortraitPiece piece, Vector3[] places, Matrix4x4 turn, float scale, Vector3 middle)
     {
@@ -105,7 +117,7 @@ internal sealed class PortraitPainter
 
     private byte[] Finish(int size)
     {
-        using var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        var pixels = new SKColor[size * size];
         for (var y = 0; y < size; y++)
         for (var x = 0; x < size; x++)
         {
@@ -115,9 +127,11 @@ internal sealed class PortraitPainter
                 sum += Vector4.Min(_colours[(y * Fineness + j) * _size + x * Fineness + i], Vector4.One);
             var alpha = sum.W / (Fineness * Fineness);
             var colour = alpha > 0 ? sum / sum.W : Vector4.Zero;
-            picture.SetPixel(x, y, new SKColor(Byte(colour.X), Byte(colour.Y), Byte(colour.Z), Byte(alpha)));
+            pixels[y * size + x] = new SKColor(Byte(colour.X), Byte(colour.Y), Byte(colour.Z), Byte(alpha));
         }
 
+        // All at once: setting pixels one by one takes longer than painting them.
+        using var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul)) { Pixels = pixels };
         using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
         return file.ToArray();
     }

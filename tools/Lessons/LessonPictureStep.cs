@@ -1,0 +1,71 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using Tech.General;
+using WrenfoldTools.Animators;
+using WrenfoldTools.Content;
+using WrenfoldTools.Models;
+
+namespace WrenfoldTools.Lessons;
+
+/// <summary>Draws what the class looks at while the teacher explains an activity: a room with children who do it.</summary>
+/// <remarks>content/curriculum/README.md says how rooms are written.</remarks>
+public sealed class LessonPictureStep : IContentStep
+{
+    public const string Ending = ".room";
+
+    private const string Folder = "assets/";
+    private const string Children = LessonBook.Folder + "children.txt";
+    private const string Model = "Kid";
+    private const int FigureSize = 512;
+
+    public string Name => "lesson pictures";
+
+    public int Version => 2;
+
+    public ContentStage Stage => ContentStage.Compositions;
+
+    public string? JobOf(string file) => file.StartsWith(Folder, StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal) ? file : null;
+
+    public void Run(ContentContext context)
+    {
+        var sheet = SheetEntry.Read(context, context.File);
+        var rows = sheet.Inside.Select(LessonPictureRow.Read).ToArray();
+        var children = SheetEntry.Read(context, Children).Inside;
+        var path = context.File[Folder.Length..^Ending.Length];
+        var figures = new Dictionary<LessonPictureThing, PaintedFigure>();
+        var pictures = new Dictionary<string, byte[]>();
+        foreach (var thing in rows.SelectMany(static row => row.Things).SelectMany(static thing => thing.Held == null ? [thing] : new[] { thing, thing.Held }))
+        {
+            if (children.Find(child => child.Name == thing.Name) is { } child)
+                figures[thing] = Paint(context, child, thing);
+            else if (!thing.IsText && !pictures.ContainsKey(thing.Name))
+                pictures[thing.Name] = PictureOf(context, thing.Name) ?? throw new ContentException($"there is no child and no picture \"{thing.Name}\"");
+        }
+
+        using var painter = new LessonPicturePainter(context.Read("fonts/Fredoka-Bold.ttf"), figures, pictures);
+        PortraitStep.Add(context, path, painter.Paint(path, rows));
+    }
+
+    private static PaintedFigure Paint(ContentContext context, SheetEntry child, LessonPictureThing thing)
+    {
+        var rig = new ModelReader(context).ReadRig(Model);
+        // As short as can be, since every moment of a clip is worked out.
+        var pose = new JObject { ["seconds"] = 0.01f, ["keys"] = new JArray(new JArray(0, thing.Pose), new JArray(0.01f, thing.Pose)) };
+        var figure = new PortraitFigure(context, Model, ClipCompiler.Compile(thing.Pose, pose, rig), 0, Outfit.Read(context, child));
+        var hands = (figure.PlaceOf(PathOf(rig, "handL")) + figure.PlaceOf(PathOf(rig, "handR"))) / 2;
+        return new PaintedFigure(
+            PortraitPainter.Paint(figure.Pieces(), thing.Yaw, null, FigureSize, PaintedFigure.Metres),
+            PortraitPainter.PlaceOf(hands, thing.Yaw, PaintedFigure.Metres));
+    }
+
+    private static string PathOf(Rig rig, string joint) => rig.Joints.First(known => known.Name == joint).Path;
+
+    private static byte[]? PictureOf(ContentContext context, string name)
+    {
+        name = AssetHelper.SanitizeMemberName(name);
+        return (context.Piece(IconBook.WordPictures + name, nameof(Texture)) ?? context.Piece(IconBook.ThingPictures + name, nameof(Texture)))?[1..];
+    }
+}

@@ -1,0 +1,29 @@
+using System;
+using System.Linq;
+
+namespace WrenfoldTools.Lessons;
+
+/// <summary>A child or a thing in the picture of an activity.</summary>
+/// <param name="Marks">How a thing is shown: "card", "shadow", "left" or "right" half, "bubble"; "text" when the name itself is written.</param>
+/// <param name="Pose">How a child stands, by the names of the poses in content/animation; "" for things.</param>
+/// <param name="Yaw">How far a child turns, so that all look at the middle.</param>
+/// <param name="Held">What a child has in its hands.</param>
+internal sealed record LessonPictureThing(string[] Marks, string Name, string Pose, float Yaw, LessonPictureThing? Held)
+{
+    private const string With = " with ";
+
+    private static readonly string[] KnownMarks = ["card", "shadow", "left", "right", "bubble", "text"];
+
+    public bool IsText => Marks.Contains("text");
+
+    public static LessonPictureThing Read(string text, float yaw)
+    {
+        var held = text.IndexOf(With, StringComparison.Ordinal);
+        if (held > 0)
+            return Read(text[..held], yaw) with { Held = Read(text[(held + With.Length)..], yaw) };
+        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var marks = words.TakeWhile(KnownMarks.Contains).ToArray();
+        var rest = words[marks.Length..];
+        return new LessonPictureThing(marks, rest.FirstOrDefault(""), string.Join(' ', rest.Skip(1)), yaw, null);
+    }
+}
