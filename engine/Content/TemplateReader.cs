@@ -101,7 +101,7 @@ internal sealed class TemplateReader
             case "guid":
                 if (!_isScene)
                     throw new FormatException("only the objects of a scene have a \"guid\": copies of a template can't share one");
-                thing.Guid = Guid.Parse((string)value!);
+                thing.Guid = Guid.TryParse((string)value!, out var guid) ? guid : NameGuid.From((string)value!);
                 break;
             case "position":
                 thing.Position = new Vector3(AuthoredValues.Numbers(value, 3));

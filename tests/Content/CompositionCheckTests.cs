@@ -55,10 +55,35 @@ public sealed class CompositionCheckTests : ProgramTest
                 "content/assets/Games/Game.scene.json(3): Canvas/Start: its class wants a UiButton here",
                 "content/assets/Popups/Ask.template.json(2): there is no Font at \"No/Such\"",
                 "content/assets/Popups/Ask.template.json(3): Footer/No: its class wants this object",
-                "content/assets/Popups/Ask.template.json(4): Footer/Yes: nobody can touch this UiButton: nothing in it takes the pointer",
                 "content/assets/Popups/Ask.template.json(4): UiButton has no \"colour\"",
             ],
             Build().Problems.Select(static problem => problem.ToString()));
+    }
+
+    /// <summary>A yard with a wall across it. The bench stands in the sun, behind the wall, in the wall or nowhere.</summary>
+    [Theory]
+    [InlineData("Yard/Things.Bench", "[2, 0, -2]", null)]
+    [InlineData("Yard/Things.Bench", "[2, 0, 3]", "who stands there is cut off from the doors")]
+    [InlineData("Yard/Things.Bench", "[2, 0, 0]", "who stands there is off the ground")]
+    [InlineData("Yard/Things.Table", "[2, 0, -2]", "no object of the scene has its GUID")]
+    public void NamesPlacesWhereNobodyCanWalk(string guid, string bench, string? problem)
+    {
+        Write("tables/layouts.json", """{ "kinds": [], "insertions": [], "layouts": [] }""");
+        Write("tables/asset-keys.json", Keys);
+        Write("tables/areas/Yard.json", """
+            { "area": "Yard", "sceneName": "Yard", "records": [
+              { "group": "Things", "name": "Gate", "class": "RuntimeObjectTriggerDoorWay", "settings": { "InteractionPoint": "FromScene", "ExitPoint": "FromScene" } },
+              { "group": "Things", "name": "Bench", "class": "NewInteractiveRuntimeObject", "settings": { "SceneObjRef": "FromScene" }, "placementHint": "Where the child sits down." } ] }
+            """);
+        Write("areas/Yard.json", "{ \"places\": {\n\"Things.Bench\": {} } }");
+        Write("assets/Areas/Places/Yard.json", $$"""
+            { "Things.Gate": { "position": [0, 0, -4.5], "interactionPoint": [0, 0, -4], "exitPoint": [0, 0, -2] }, "Things.Bench": { "position": {{bench}} } }
+            """);
+        Write("assets/Areas/Yard.scene.json", $$"""
+            { "roots": [ { "name": "Bench", "guid": "{{guid}}" }, { "name": "Ground", "components": [
+              { "type": "WalkableGround", "areas": { "Area": [[[-5, -5], [5, -5], [5, 5], [-5, 5]]] }, "holes": [[[-6, -1], [6, -1], [6, 1], [-6, 1]]] } ] } ] }
+            """);
+        Assert.Equal(problem == null ? [] : [$"content/areas/Yard.json(2): Things.Bench: {problem}"], Build().Problems.Select(static problem => problem.ToString()));
     }
 
     private void Write(string file, string text)

@@ -1,13 +1,18 @@
 using System;
-using System.IO;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using System.Reflection;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+using Client.EditorWorldData.RuntimeObjects;
+using Client.Physicals.WorldData;
 using GameEngine;
-using Newtonsoft.Json.Linq;
 
 namespace Gallery;
 
-/// <summary>An area of the world from above with the names of all spots: "areas" lists all 22 in small, "areas-Kitchen" shows one.</summary>
+/// <summary>All areas of the world as a child finds them, a small picture of each; "areas-Kitchen" shows one in large.</summary>
 public sealed class Areas(string area) : GalleryScene
 {
     private const int Columns = 6;
@@ -16,49 +21,95 @@ public sealed class Areas(string area) : GalleryScene
     {
     }
 
-    public override float ShotAfter => 1;
+    public override float ShotAfter => area.Length == 0 ? 12 : 3;
 
     public override void Build()
     {
-        using var pack = new PackFile(Path.Combine(AppContext.BaseDirectory, "content.pack"));
-        var names = pack.Entries.Select(static entry => entry.Path).Where(static path => path.StartsWith("Areas/Places/", StringComparison.Ordinal))
-            .Select(static path => path["Areas/Places/".Length..]).Where(name => area.Length == 0 || name == area).Order(StringComparer.Ordinal).ToArray();
-        var rows = (names.Length + Columns - 1) / Columns;
-        var width = names.Length == 1 ? 1 : 130f;
-        for (var i = 0; i < names.Length; i++)
-            Show(names[i], new Vector3((i % Columns - (Math.Min(names.Length, Columns) - 1) / 2f) * width, 0, (rows - 1) / 2f * width - i / Columns * width), names.Length == 1);
-        var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        var camera = eye.Add<Camera>();
-        eye.Transform.Position = new Vector3(0, 200, 0);
-        eye.Transform.Euler = new Vector3(90, 0, 0);
-        camera.Orthographic = true;
-        camera.Size = names.Length == 1 ? Farthest(names[0]) + 5 : rows * width / 2;
-        camera.Background = Color.FromHex("#BFE3F5");
-        camera.Clear = CameraClear.Color;
-    }
-
-    private static JObject Places(string name) => JObject.Parse(ContentPack.Load<TextAsset>("Areas/Places/" + name)!.Text);
-
-    private static float Farthest(string name) => Places(name).Properties().Where(static place => !place.Name.Contains("Cam")).Max(static place => new Vector2((float)place.Value["position"]![0]!, (float)place.Value["position"]![2]!).Length());
-
-    private static void Show(string name, Vector3 middle, bool isAlone)
-    {
-        var radius = Farthest(name);
-        Shapes.Place(Shapes.Disc(), "#A5DB58", middle, new Vector3(radius * 2.2f, 1, radius * 2.2f), shader: "Unlit");
-        foreach (var place in Places(name).Properties())
+        StaticAreaData.Initialize();
+        var stage = new InterfaceStage("#EAF6FD");
+        var areas = StaticAreaData.AreaData.Values.Where(data => area.Length == 0 || data.SceneName == area).ToArray();
+        var size = area.Length == 0 ? new Vector2(186, 180) : new Vector2(1152, 784);
+        var frames = new List<(AreaData, RenderTexture)>();
+        for (var i = 0; i < areas.Length; i++)
         {
-            var at = new Vector3((float)place.Value["position"]![0]!, 0, (float)place.Value["position"]![2]!);
-            if (at == Vector3.Zero)
-                continue;
-            Shapes.Place(Shapes.Ball(), place.Name.Contains("Door") ? "#F2686B" : place.Name.Contains("Cam") ? "#9FB0C8" : "#FFC83D", middle + at + Vector3.UnitY, new Vector3(isAlone ? 0.6f : 1.8f), shader: "Unlit");
-            if (isAlone && !place.Name.Contains("Cam"))
-                Label(place.Name[(place.Name.IndexOf('.') + 1)..], middle + at - Vector3.UnitZ * 0.7f, radius * 0.016f);
+            var picture = new RenderTexture((int)size.X * (area.Length == 0 ? 2 : 1), (int)size.Y * (area.Length == 0 ? 2 : 1), name: areas[i].SceneName);
+            frames.Add((areas[i], picture));
+            var place = area.Length == 0 ? new Vector2((i % Columns - 2.5f) * 191, 294 - i / Columns * 195) : Vector2.Zero;
+            stage.Add<UiPicture>(areas[i].SceneName, place.X, place.Y, size.X, size.Y).Texture = picture;
+            if (area.Length == 0)
+                stage.AddText(areas[i].SceneName, place.X, place.Y - 80, size.X, 24, 15);
         }
 
-        if (!isAlone)
-            Label(name, middle - Vector3.UnitZ * 62, 7);
+        new SceneObject("Traveller").Add<Traveller>().Frames = frames;
     }
 
-    private static void Label(string text, Vector3 place, float height) =>
-        Picture.Label(text, place + Vector3.UnitY * 3, height).Transform.Euler = new Vector3(90, 0, 0);
+    /// <summary>Goes from area to area and takes a picture of each.</summary>
+    private sealed class Traveller : ScriptComponent
+    {
+        private Camera _camera = null!;
+        private SceneOperation? _loading;
+        private int _next;
+        private int _wait;
+
+        public List<(AreaData Area, RenderTexture Picture)> Frames { get; set; } = [];
+
+        protected override void Begin()
+        {
+            _camera = new SceneObject("Eye").Add<Camera>();
+            _camera.Enabled = false;
+            _camera.FieldOfView = 36;
+        }
+
+        protected override void EachFrame()
+        {
+            if (_next == Frames.Count)
+                return;
+            var (area, picture) = Frames[_next];
+            _loading ??= Scenes.LoadAsync(area.SceneName);
+            if (!_loading.IsDone)
+                return;
+            if (_wait++ == 0)
+                Settle(area, _loading.Scene!);
+            if (_wait < 4)
+                return;
+            Aim(area);
+            _camera.Target = picture;
+            _camera.Draw();
+            Scenes.UnloadAsync(_loading.Scene!);
+            (_loading, _wait, _next) = (null, 0, _next + 1);
+        }
+
+        /// <summary>Where a fixed camera is given it counts, else one comes in over the south.</summary>
+        private void Aim(AreaData area)
+        {
+            var ground = SceneObject.FindActive("Ground");
+            var middle = ground?.Find(area.SceneName)?.Transform.Position ?? Vector3.Zero;
+            var extent = ground?.Find("Floor")?.Transform.LocalScale.X / 2 ?? 3.2f;
+            _camera.Transform.Position = middle + new Vector3(0, extent * 0.85f, -extent * 1.75f);
+            _camera.Transform.LookAt(middle + new Vector3(0, 0.4f, -extent * 0.1f));
+        }
+
+        /// <summary>Puts in what the program adds: launchers, things to tap, and a child at the first door.</summary>
+        private static void Settle(AreaData area, Scene scene)
+        {
+            var records = area.GetType().GetNestedTypes().SelectMany(static group => group.GetFields(BindingFlags.Public | BindingFlags.Static)).Select(static field => field.GetValue(null)).OfType<RuntimeObject>();
+            foreach (var record in records)
+            {
+                var template = record switch
+                {
+                    RuntimeObjectActivityLauncher { RepresentativeObjectAssetKey: { } key } => PathOf(key),
+                    InteractableLearningRuntimeObject { Words: { } words } => "World/Physicals/Environment/Interactables/Prefabs/" + char.ToUpperInvariant(words[0][0]) + words[0][1..],
+                    RuntimeObjectNpcHotspot { PlayerPosition: not null } => "World/Physicals/Actors/Squirrel",
+                    _ => null,
+                };
+                if (template != null && ContentPack.Load<ObjectTemplate>(template) is { } thing)
+                    Scenes.Move(thing.Instantiate(record.Position, record.Rotation == default ? Quaternion.Identity : record.Rotation), scene);
+            }
+
+            var door = area.TriggerMapping.Values.OfType<RuntimeObjectTriggerDoorWay>().FirstOrDefault();
+            Scenes.Move(ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(door?.ExitPoint ?? scene.Roots[0].Find(area.SceneName)?.Transform.Position ?? Vector3.Zero, Rotations.FromEuler(0, 180, 0)), scene);
+        }
+
+        private static string PathOf(object key) => $"{key.GetType().FullName!["Client.Assets.".Length..].Replace("_.", ".").Replace('.', '/')}/{key}";
+    }
 }

@@ -1,4 +1,7 @@
+using System.Linq;
 using System.Numerics;
+using Client.Areas.Generated;
+using Client.EditorWorldData.RuntimeObjects;
 using GameEngine;
 
 namespace Gallery;
@@ -10,11 +13,14 @@ public sealed class Bedroom : GalleryScene
     {
         Scenes.LoadAsync("Bedroom");
         var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        eye.Transform.Position = new Vector3(0, 2.1f, -6.1f);
-        eye.Transform.LookAt(new Vector3(0, 1.12f, 1));
-        eye.Add<Camera>().FieldOfView = 38;
+        var view = BedroomAreaData.Global.MainCamera;
+        eye.Transform.Position = view.Position;
+        eye.Transform.Rotation = view.Rotation;
+        eye.Add<Camera>().FieldOfView = view.Fov;
         eye.Add<Meter>();
         var kid = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(new Vector3(0.3f, 0.04f, 0.5f), Rotations.FromEuler(0, 190, 0));
         kid.Get<Animator>()!.Play("Wave_1");
+        foreach (var launcher in BedroomAreaData.Global.ActivityLaunchers.Objects!.Cast<RuntimeObjectActivityLauncher>())
+            ContentPack.Load<ObjectTemplate>("World/Physicals/ActivityLaunchers/" + launcher.RepresentativeObjectAssetKey)!.Instantiate(launcher.Position, launcher.Rotation);
     }
 }

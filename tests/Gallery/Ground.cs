@@ -1,88 +1,95 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using System.Reflection;
+using Client.Areas;
+using Client.EditorWorldData;
+using Client.EditorWorldData.RuntimeObjects;
 using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The walkable ground of the mushroom garden as the engine sees it, with its places and the ways between them.</summary>
-public sealed class Ground : GalleryScene
+/// <summary>An area from above, as in "ground-Kitchen": where one can walk, all places at which somebody stands, and the ways to them from the first door. What is red can't be reached.</summary>
+public sealed class Ground(string area) : GalleryScene
 {
-    /// <summary>Where the child, its friends, the squirrel and the monkey stand.</summary>
-    private static readonly Vector3[] Places =
-    [
-        new(0, 0, 0),
-        new(0, 0.02f, 2.9f),
-        new(1.57f, 0.07f, 1.6f),
-        new(1.5f, 0, -0.75f),
-        new(-1.5f, 0, -0.75f),
-        new(0, 0, -1.4f),
-        new(0, 0, 7.6f),
-    ];
+    public Ground() : this(nameof(World))
+    {
+    }
 
-    private static readonly Vector3[] Beds = [new(0, 0, -2.5f), new(2.7f, 0, 1), new(-2.7f, 0, 1)];
+    public override float ShotAfter => 2;
 
     public override void Build()
     {
-        Toys.AddCamera(new Vector3(0, 15.5f, -7.5f), new Vector3(0, 0, 2.2f), 36);
-        Toys.AddBall(null, new Vector3(0, -60.05f, 0), new Vector3(300, 120, 300), "#8FD15F");
-        Layers.Define(new Dictionary<int, string> { [9] = "GROUND", [11] = "WALLS" });
-        foreach (var bed in Beds)
-            AddBed(bed);
-        AddFence(new Vector3(-2.75f, 0, 4.77f), 3.9f);
-        AddFence(new Vector3(2.75f, 0, 4.77f), 3.9f);
-        var ground = new SceneObject("Ground").Add<WalkableGround>();
-        ground.Areas = new Dictionary<string, Vector2[][]>
-        {
-            ["Area"] = [[new(-4.5f, -4.4f), new(4.5f, -4.4f), new(5, 0), new(4.5f, 8.8f), new(-4.5f, 8.8f), new(-5, 0)]],
-            ["World_Path"] = [[new(-0.9f, -1.9f), new(0.9f, -1.9f), new(0.9f, 8.8f), new(-0.9f, 8.8f)]],
-        };
-        Show(ground, "Area", "#FFF3C4");
-        Show(ground, "World_Path", "#FFD98A");
+        StaticAreaData.Initialize();
+        new SceneObject("Surveyor").Add<Surveyor>().Area = area;
+    }
 
-        var path = new NavPath();
-        foreach (var place in Places)
+    private sealed class Surveyor : ScriptComponent
+    {
+        private SceneOperation? _loading;
+        private bool _isDone;
+
+        public string Area { get; set; } = "";
+
+        protected override void EachFrame()
         {
-            var isThere = Navigation.NearestPoint(place, 0.3f, -1, out var standing);
-            foreach (var goal in Places)
+            _loading ??= Scenes.LoadAsync(Area);
+            if (!_loading.IsDone || _isDone)
+                return;
+            _isDone = true;
+            var ground = SceneObject.AllOf<WalkableGround>().Single();
+            Shapes.Place(ground.Mesh.MakePicture(Navigation.AreaIndex("Area")), "#FFF3C4B0", Vector3.UnitY * 0.08f, Vector3.One, shader: "Unlit");
+            var corners = ground.Areas["Area"][0];
+            var (least, most) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+            var middle = (least + most) / 2;
+            var half = (most - least) / 2;
+            var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
+            eye.Transform.Position = new Vector3(middle.X, 60, middle.Y);
+            eye.Transform.Euler = new Vector3(90, 0, 0);
+            var camera = eye.Add<Camera>();
+            camera.Orthographic = true;
+            camera.Size = System.MathF.Max(half.Y, half.X * 784 / 1152) + 1;
+            Mark(camera.Size / 70);
+        }
+
+        private void Mark(float size)
+        {
+            var path = new NavPath();
+            Vector3? first = null;
+            foreach (var (name, point) in Points().OrderByDescending(static point => point.Name.Contains("exit")))
             {
-                if (Navigation.FindPath(place, goal, -1, path))
-                    AddWay(path, path.Status == NavPathStatus.Complete ? "#5C9BE0" : "#E8637A");
+                var isThere = Navigation.NearestPoint(point, 1, -1, out var standing);
+                first ??= standing;
+                isThere &= Navigation.FindPath(first.Value, standing, -1, path) && path.Status == NavPathStatus.Complete;
+                foreach (var (from, to) in path.Corners.Zip(path.Corners.Skip(1)))
+                    Toys.AddBlock(null, (from + to) / 2 + Vector3.UnitY * 7, new Vector3(size * 0.15f, 0.01f, Vector3.Distance(from, to)), "#5C9BE0").Transform.Forward = to - from;
+                Toys.AddDisc(null, point + Vector3.UnitY * 8, size * 1.1f, isThere ? "#4FB04A" : "#E8374A");
+                Picture.Label(name, point + new Vector3(0, 9, -size * 1.1f), size * 1.1f).Transform.Euler = new Vector3(90, 0, 0);
             }
-
-            Toys.AddDisc(null, standing + Vector3.UnitY * 0.06f, 0.5f, "#FFFFFF");
-            Toys.AddDisc(null, standing + Vector3.UnitY * 0.07f, 0.38f, isThere ? "#4FB04A" : "#E8637A");
         }
-    }
 
-    private static void Show(WalkableGround ground, string area, string colour) =>
-        Shapes.Place(ground.Mesh.MakePicture(Navigation.AreaIndex(area)), colour, Vector3.UnitY * 0.02f, Vector3.One, shader: "Unlit");
-
-    private static void AddWay(NavPath path, string colour)
-    {
-        foreach (var (from, to) in path.Corners.Zip(path.Corners.Skip(1)))
+        private IEnumerable<(string Name, Vector3 Point)> Points()
         {
-            var way = Toys.AddBlock(null, (from + to) / 2 + Vector3.UnitY * 0.04f, new Vector3(0.05f, 0.01f, Vector3.Distance(from, to)), colour);
-            way.Transform.Forward = to - from;
+            foreach (var field in StaticAreaData.AreaData.Values.Single(data => data.SceneName == Area).GetType().GetNestedTypes().SelectMany(static group => group.GetFields(BindingFlags.Public | BindingFlags.Static)))
+            {
+                var name = field.Name[(field.Name.IndexOf('_') + 1)..];
+                switch (field.GetValue(null))
+                {
+                    case RuntimeObjectTriggerDoorWay door:
+                        yield return (name, door.InteractionPoint);
+                        yield return ("exit", door.ExitPoint);
+                        break;
+                    case NewInteractiveRuntimeObject prop:
+                        yield return (name, prop.InteractionPoint);
+                        break;
+                    case RuntimeObjectNpcHotspot { PlayerPosition: { } player } when player.Position != Vector3.Zero:
+                        yield return (name, player.Position);
+                        break;
+                    case RuntimeObjectCrowdSpot or RuntimeObjectActivityLauncher:
+                        yield return (name, ((RuntimeObject)field.GetValue(null)!).Position);
+                        break;
+                }
+            }
         }
-    }
-
-    private static void AddBed(Vector3 place)
-    {
-        var bed = Toys.AddBlock(null, place + Vector3.UnitY * 0.12f, new Vector3(1.5f, 0.3f, 1.1f), "#A9764C");
-        bed.Layer = Layers.Number("WALLS");
-        bed.Add<BoxCollider>();
-        for (var i = -1; i <= 1; i++)
-        {
-            Toys.AddDrum(null, place + new Vector3(i * 0.42f, 0.4f, 0), new Vector3(0.12f, 0.4f, 0.12f), "#FFF3D6");
-            Toys.AddBall(null, place + new Vector3(i * 0.42f, 0.6f, 0), new Vector3(0.38f, 0.26f, 0.38f), i == 0 ? "#6CC5F0" : "#E8637A");
-        }
-    }
-
-    private static void AddFence(Vector3 place, float length)
-    {
-        var fence = Toys.AddBlock(null, place + Vector3.UnitY * 0.3f, new Vector3(length, 0.3f, 0.15f), "#FFFFFF");
-        fence.Layer = Layers.Number("WALLS");
-        fence.Add<BoxCollider>();
     }
 }

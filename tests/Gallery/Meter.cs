@@ -10,7 +10,7 @@ internal sealed class Meter : ScriptComponent
 
     protected override void EachFrame()
     {
-        if (++_frames == 5)
+        if (++_frames is 5 or 100)
             Console.Error.WriteLine($"{FrameFigures.Triangles} of 40000 triangles, {FrameFigures.Draws} of 200 draws");
     }
 }

@@ -6,6 +6,8 @@ namespace Gallery;
 /// <summary>The heart of the world, with as many friends on it as a view must bear.</summary>
 public sealed class Plaza : GalleryScene
 {
+    public override float ShotAfter => 2;
+
     public override void Build()
     {
         var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
@@ -13,7 +15,7 @@ public sealed class Plaza : GalleryScene
         eye.Transform.LookAt(new Vector3(0, 1.15f, 0));
         eye.Add<Camera>().FieldOfView = 38;
         eye.Add<Meter>();
-        ContentPack.Load<ObjectTemplate>("World/Scenery/Plaza")!.Instantiate();
+        Scenes.LoadAsync("World");
         foreach (var (name, x, z, yaw) in new[]
         {
             ("Kid", -2.1f, -5.4f, 160f), ("Kid", 1.5f, -5.4f, 200f), ("Kid", 3.9f, -1.6f, 235f), ("Kid", -3.7f, -1.4f, 130f), ("Kid", 2.4f, 1.2f, 215f),

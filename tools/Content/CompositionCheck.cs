@@ -9,7 +9,7 @@ using WrenfoldTools.Content.Recipes;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Builds every template, scene and data asset once, and names what leads to nothing and what code would miss in them.</summary>
+/// <summary>Builds every template, scene and data asset once, and names what leads to nothing, what code would miss in them, and where nobody can walk.</summary>
 public sealed class CompositionCheck : IContentStep
 {
     /// <summary>The kinds that refer to others; of all the rest it is enough that they are there.</summary>
@@ -32,12 +32,11 @@ public sealed class CompositionCheck : IContentStep
         try
         {
             Pack(context, file);
-            using var host = new EngineHost(new EngineOptions { Packs = [file] });
+            using var host = new EngineHost(new EngineOptions { Packs = [file], Boot = static () => { } });
             foreach (var fault in ContentCheck.Run())
                 context.Problem(SourceOf(context, fault.Path), fault.Line, "", fault.Reason);
             CheckLayouts(context);
-            foreach (var path in context.PiecesOf(nameof(ObjectTemplate)))
-                CheckButtons(context, path);
+            new AreaCheck(context, host).Run();
         }
         finally
         {
@@ -77,24 +76,11 @@ public sealed class CompositionCheck : IContentStep
                 foreach (var thing in wanted.All)
                 {
                     if (ReasonAgainst(thing, root, kinds) is { } reason)
-                        Report(context, sketch.Path, sketch.IsScene, sketch.IsScene ? $"{thing.Root.Name}/{thing.Path}".TrimEnd('/') : thing.Path, reason);
+                        Report(context, sketch, thing, reason);
                 }
             }
         }
     }
-
-    /// <summary>Looks for what waits for the pointer although nothing that is seen of it takes the pointer.</summary>
-    private static void CheckButtons(ContentContext context, string path)
-    {
-        foreach (var button in ContentPack.Load<ObjectTemplate>(path)?.Root.GetBelow<Component>(inactiveToo: true) ?? [])
-        {
-            if (button is IPointerDown or IPointerClick or PointerTriggers && !button.SceneObject.GetBelow<UiGraphic>(inactiveToo: true).Exists(static graphic => graphic.TakesPointer))
-                Report(context, path, isScene: false, PathOf(button.Transform), $"nobody can touch this {button.GetType().Name}: nothing in it takes the pointer");
-        }
-    }
-
-    private static string PathOf(Transform place) =>
-        place.Parent is not { } parent ? "" : parent.Parent == null ? place.Name : $"{PathOf(parent)}/{place.Name}";
 
     private static string? ReasonAgainst(SketchObject wanted, SceneObject? root, ComponentKinds kinds)
     {
@@ -105,10 +91,11 @@ public sealed class CompositionCheck : IContentStep
         return missing.Length > 0 ? $"its class wants a {string.Join(" and a ", missing)} here" : null;
     }
 
-    private static void Report(ContentContext context, string path, bool isScene, string place, string reason)
+    private static void Report(ContentContext context, Sketch sketch, SketchObject thing, string reason)
     {
-        var file = SourceOf(context, path);
-        context.Problem(file, context.Exists(file) ? LineOf(JObject.Parse(context.ReadText(file)), place, isScene) : 0, place, reason);
+        var file = SourceOf(context, sketch.Path);
+        var place = sketch.IsScene ? $"{thing.Root.Name}/{thing.Path}".TrimEnd('/') : thing.Path;
+        context.Problem(file, context.Exists(file) ? LineOf(JObject.Parse(context.ReadText(file)), place, sketch.IsScene) : 0, place, reason);
     }
 
     /// <summary>The line of an object, or of the nearest one above it that its author has written.</summary>

@@ -53,7 +53,7 @@ internal sealed class ModelReader(ContentContext context)
         };
     }
 
-    public Palette ReadPalette(string name) => new(AssetOf(Folder + name + PaletteEnding, PaletteEnding), ReadJson(Folder + name + PaletteEnding));
+    public Palette ReadPalette(string name) => new(AssetOf(Folder + name + PaletteEnding, PaletteEnding), ReadPaletteSource(name));
 
     /// <summary>The rigs and clips of all figures.</summary>
     public AnimationLibrary Animations => field ??= new AnimationLibrary(file => context.Exists("animation/" + file) ? ReadJson("animation/" + file) : null);
@@ -70,6 +70,24 @@ internal sealed class ModelReader(ContentContext context)
         {
             throw new ContentException(fault.Message, file, fault.LineNumber, fault.Path ?? "");
         }
+    }
+
+    /// <summary>A palette that is like another one says only what differs, and so keeps the order of the colours.</summary>
+    private JObject ReadPaletteSource(string name)
+    {
+        var file = Folder + name + PaletteEnding;
+        var source = ReadJson(file);
+        if ((string?)source["like"] is not { } like)
+            return source;
+        var model = ReadPaletteSource(like);
+        foreach (var (colour, value) in (JObject)source["colours"]!)
+        {
+            if (model["colours"]![colour] == null)
+                throw Fault(file, source["colours"]![colour]!, $"{like} has no colour \"{colour}\"");
+        }
+
+        model.Merge(source);
+        return model;
     }
 
     private static int[] JointsOf(string file, JObject source, Rig rig, List<Part> parts, List<Patch> patches)
@@ -118,6 +136,7 @@ internal sealed class ModelReader(ContentContext context)
                     Height = (float?)sheet.Value["height"] ?? 0.03f,
                     Soft = (float?)sheet.Value["soft"] ?? 0.3f,
                     Wider = (float?)sheet.Value["wider"] ?? 0,
+                    Grid = (float?)sheet.Value["grid"] ?? 0.018f,
                     Place = sheet.Value["at"] is { } at ? Vector(at) : Vector3.Zero,
                     Turn = sheet.Value["turn"] is { } turn ? Rotations.FromEuler(Vector(turn)) : Quaternion.Identity,
                     Shapes = [.. sheet.Value["shapes"]!.SelectMany(static shape => ReadShape((JArray)shape, 0))],

@@ -25,4 +25,7 @@ internal sealed class Sheet
     public required Quaternion Turn { get; init; }
 
     public required IReadOnlyList<Shape> Shapes { get; init; }
+
+    /// <summary>The size of the smallest bend of its outline.</summary>
+    public float Grid { get; init; } = 0.018f;
 }

@@ -21,7 +21,7 @@ internal static class SheetOutline
         var cuts = new PathsD(sheet.Shapes.Where(static shape => shape.Cuts).Select(Footprint));
         if (cuts.Count > 0)
             all = Clipper.Difference(all, cuts, FillRule.NonZero, 4);
-        return Clipper.SimplifyPaths(sheet.Wider == 0 ? all : Grown(all, sheet.Wider), 0.018);
+        return Clipper.SimplifyPaths(sheet.Wider == 0 ? all : Grown(all, sheet.Wider), sheet.Grid);
     }
 
     private static PathsD Grown(PathsD paths, float by) =>

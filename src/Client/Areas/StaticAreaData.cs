@@ -1,9 +1,24 @@
+using System;
+using System.Collections.Generic;
+using Client.Physicals.WorldData;
+
 namespace Client.Areas;
 
-/// <summary>Knows the data of every area. No area is registered yet.</summary>
+/// <summary>Knows the data of every area.</summary>
 public static class StaticAreaData
 {
+    public static Dictionary<AreaNames, AreaData> AreaData { get; private set; } = [];
+
+    /// <summary>Builds the data of all areas, in the order of their numbers.</summary>
     public static void Initialize()
     {
+        AreaData = [];
+        foreach (var area in Enum.GetValues<AreaNames>())
+        {
+            if (area == AreaNames.Undefined)
+                continue;
+            var type = typeof(StaticAreaData).Assembly.GetType($"Client.Areas.Generated.{area}AreaData", throwOnError: true)!;
+            AreaData[area] = (AreaData)Activator.CreateInstance(type)!;
+        }
     }
 }

@@ -4,99 +4,204 @@ using System.Linq;
 using System.Numerics;
 using System.Text.RegularExpressions;
 using GameEngine;
-using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
 /// <summary>Finds a place for every record of an area. Records that belong together form a set: a door with its way in, a prop with the child's place and the camera.</summary>
-/// <remarks>
-/// Sets stand on rings around the middle, 4 m apart, doorways on the rim and turned inwards. <c>content/areas/AREA.json</c> may move any of them:
-/// <c>{ "zones": { "farm": { "at": [28, 12] } }, "places": { "Global.DoorwayToBedroom": { "zone": "farm", "angle": 200 }, "Interactives.Fountain": { "at": [0, 0, 2] } } }</c>.
-/// </remarks>
+/// <remarks>Sets stand on rings around the middle of the area or of their zone, doorways on the rim and turned inwards, wherever nothing is in the way. <see cref="AreaWishes"/> may move any of them.</remarks>
 internal sealed partial class AreaPlan
 {
+    private const string Doorway = "RuntimeObjectTriggerDoorWay";
+    private const string Prop = "NewInteractiveRuntimeObject";
+    private const string Camera = "RuntimeObjectCamera";
+
     private const float Step = 4;
     private const float FirstRing = 6;
     private const float EyeHeight = 2.4f;
 
-    private readonly AreaTable _table;
-    private readonly JObject _wishes;
-    private readonly Dictionary<string, Vector3> _centres = new(StringComparer.Ordinal);
+    /// <summary>How far in front of a thing a child stands.</summary>
+    private const float Reach = 0.45f;
 
-    public AreaPlan(ContentContext context, AreaTable table)
+    /// <summary>Free ground behind the outermost places.</summary>
+    private const float Margin = 3;
+
+    private readonly AreaTable _table;
+    private readonly AreaWishes _wishes;
+    private readonly ThingWriter _things;
+    private readonly Dictionary<string, AreaObject> _objects = new(StringComparer.Ordinal);
+
+    public AreaPlan(ContentContext context, AreaTable table, ThingWriter things)
     {
         _table = table;
-        var file = $"areas/{table.Area}.json";
-        _wishes = context.Exists(file) ? JObject.Parse(context.ReadText(file)) : [];
+        _things = things;
+        _wishes = AreaWishes.Read(context, table.Area);
+        Walls = new Walls(context);
+        foreach (var thing in _wishes.Things)
+            Walls.Add(thing.Template, new Vector3(thing.At), thing.Yaw, thing.Size);
+        Middle = _wishes.Middle is { } middle ? new Vector3(middle[0], 0, middle[1]) : MiddleOfGiven();
         PlaceSets();
         foreach (var record in table.Records)
             Places[record.Key] = PlaceOf(record);
-        // Given places may lie far out; cameras need no ground.
-        var onGround = table.Records.Where(static record => record.Class != "RuntimeObjectCamera").Select(record => Places[record.Key].Position);
-        Radius = onGround.Select(static place => new Vector2(place.X, place.Z).Length()).Append(Radius).Max();
     }
+
+    public Vector3 Middle { get; }
 
     /// <summary>From the middle to the rim.</summary>
     public float Radius { get; private set; }
 
-    /// <summary>Things that only decorate: a template and where it stands.</summary>
-    public IEnumerable<JToken> Decoration => _wishes["things"] ?? new JArray();
+    public AreaWishes Wishes => _wishes;
+
+    public Walls Walls { get; }
 
     /// <summary>By group and name of the record.</summary>
     public Dictionary<string, AreaPlace> Places { get; } = new(StringComparer.Ordinal);
 
-    /// <summary>Where the object of a set stands, while its record says where the child does.</summary>
-    public Vector3 CentreOf(AreaTable.RecordRow record) => _centres[SetOf(record)];
+    /// <summary>What stands in the middle of the sets, by their names.</summary>
+    public IReadOnlyDictionary<string, AreaObject> Objects => _objects;
+
+    /// <summary>What stands in the middle of a record's set, while the record may say where the child does.</summary>
+    public AreaObject ObjectOf(AreaTable.RecordRow record) => _objects[SetOf(record)];
+
+    /// <summary>Where one enters.</summary>
+    public IEnumerable<Vector3> Doors => _table.Records.Where(static record => record.Class == Doorway).Select(record => ObjectOf(record).Place);
+
+    /// <summary>Whether nobody has business there: it lies beside all places, and beside the ways to the doors.</summary>
+    public bool IsAside(Vector3 place, float room) =>
+        Places.Values.All(other => Vector2.Distance(new Vector2(other.Position.X, other.Position.Z), new Vector2(place.X, place.Z)) > room)
+        && Doors.All(door => DistanceToWay(new Vector2(place.X - Middle.X, place.Z - Middle.Z), new Vector2(door.X - Middle.X, door.Z - Middle.Z)) > room)
+        && IsBesideWays(place, room);
+
+    /// <summary>The corners of the ground.</summary>
+    public IEnumerable<Vector2> Rim()
+    {
+        var half = _wishes.Size is { } size ? new Vector2(size[0], size[1]) / 2 : new Vector2(Radius + Margin);
+        // Straight sides with round corners where a size is given, else a circle.
+        var round = _wishes.Size == null ? half.X : MathF.Min(8, MathF.Min(half.X, half.Y) / 2);
+        for (var corner = 0; corner < 32; corner++)
+        {
+            var (sine, cosine) = MathF.SinCos((corner + 0.5f) * MathF.Tau / 32);
+            var bend = new Vector2(MathF.Sign(sine), MathF.Sign(cosine)) * (half - new Vector2(round));
+            yield return new Vector2(Middle.X, Middle.Z) + bend + new Vector2(sine, cosine) * round;
+        }
+    }
 
     public static float YawOf(Vector3 direction) => MathF.Atan2(direction.X, direction.Z) * 180 / MathF.PI;
 
-    public static Vector3 Inwards(Vector3 place) =>
-        new Vector3(place.X, 0, place.Z) is var flat && flat.Length() > 0.5f ? -Vector3.Normalize(flat) : -Vector3.UnitZ;
+    private static Vector3 Towards(Vector3 middle, Vector3 place) =>
+        new Vector3(middle.X - place.X, 0, middle.Z - place.Z) is var way && way.Length() > 0.5f ? Vector3.Normalize(way) : -Vector3.UnitZ;
+
+    private Vector3 MiddleOfGiven()
+    {
+        var given = _table.Records.Where(static record => record.Class != Camera).Select(static record => record.Transform?.Place)
+            .OfType<Vector3>().Where(static place => place != Vector3.Zero).ToArray();
+        return given.Length < 3 ? Vector3.Zero : new Vector3(MathF.Round(given.Average(static place => place.X)), 0, MathF.Round(given.Average(static place => place.Z)));
+    }
 
     private void PlaceSets()
     {
         var sets = _table.Records.Where(static record => record.NeedsPlace).GroupBy(SetOf).ToArray();
-        var (ring, used) = (0, 0);
-        foreach (var set in sets.Where(set => !IsDoorway(set)))
+        var open = new List<IGrouping<string, AreaTable.RecordRow>>();
+        foreach (var set in sets)
         {
-            var radius = FirstRing + ring * Step;
-            var room = (int)(MathF.Tau * radius / Step);
-            _centres[set.Key] = Wish(set) ?? set.Select(static record => record.Transform?.Place).FirstOrDefault(static place => place != null) ?? OnRing(radius, (float)used / room);
-            if (++used >= room)
-                (ring, used) = (ring + 1, 0);
+            var given = set.Select(static record => record.Transform?.Place).FirstOrDefault(static place => place != null);
+            if (set.Select(record => _wishes.Places.GetValueOrDefault(record.Key)).FirstOrDefault(static wish => wish != null) is { } wish)
+                Put(set, ZoneOf(wish), wish);
+            else if (given != null)
+                Put(set, given.Value, Middle, null);
+            else
+                open.Add(set);
         }
 
-        Radius = FirstRing + (ring + 1) * Step;
-        var doorways = sets.Where(IsDoorway).ToArray();
-        for (var i = 0; i < doorways.Length; i++)
-            _centres[doorways[i].Key] = Wish(doorways[i]) ?? OnRing(Radius, (i + 0.5f) / doorways.Length);
+        var onRim = open.Where(IsDoorway).ToArray();
+        foreach (var zone in open.Except(onRim).GroupBy(set => _wishes.Zones.Values.FirstOrDefault(zone => zone.Has(set.Key))))
+            Radius = MathF.Max(Radius, PutOnRings([.. zone], zone.Key));
+        // Cameras need no ground.
+        var given2 = _table.Records.Where(static record => record.Class != Camera).Select(static record => record.Transform?.Place).OfType<Vector3>()
+            .Where(static place => place != Vector3.Zero).Select(place => Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(Middle.X, Middle.Z)));
+        Radius = given2.Append(Radius).Append(FirstRing).Max() + (onRim.Length > 0 ? Step : 0);
+        for (var i = 0; i < onRim.Length; i++)
+            Put(onRim[i], Middle + OnRing(Radius, (i + 0.5f) / onRim.Length), Middle, null);
         foreach (var record in _table.Records)
-            _centres.TryAdd(SetOf(record), record.Transform?.Place ?? Vector3.Zero);
+            _objects.TryAdd(SetOf(record), new AreaObject(record.Transform?.Place ?? Middle, Towards(Middle, record.Transform?.Place ?? Middle), null, 1, 0));
     }
 
-    private Vector3? Wish(IGrouping<string, AreaTable.RecordRow> set)
+    /// <returns>How far the last ring reaches from the middle of the area.</returns>
+    private float PutOnRings(IReadOnlyList<IGrouping<string, AreaTable.RecordRow>> sets, AreaWishes.ZoneWish? zone)
     {
-        if (set.Select(record => _wishes["places"]?[record.Key]).FirstOrDefault(static wish => wish != null) is not { } wish)
-            return null;
-        var zone = wish["zone"] is { } name ? _wishes["zones"]?[(string)name!] ?? throw new ContentException($"there is no zone \"{name}\"", $"areas/{_table.Area}.json") : null;
-        var middle = zone?["at"] is { } at ? new Vector3((float)at[0]!, 0, (float)at[1]!) : Vector3.Zero;
-        if (wish["at"] is { } own)
-            return middle + new Vector3((float)own[0]!, (float)own[1]!, (float)own[2]!);
-        return middle + OnRing((float?)zone?["radius"] ?? FirstRing, ((float?)wish["angle"] ?? 0) / 360);
+        var middle = zone == null ? Middle : new Vector3(zone.At[0], 0, zone.At[1]);
+        var radius = zone?.From ?? FirstRing;
+        var (used, room) = (0, RoomOn(radius));
+        foreach (var set in sets)
+        {
+            Vector3 place;
+            do
+            {
+                if (used == room)
+                    (radius, used, room) = (radius + Step, 0, RoomOn(radius + Step));
+                place = middle + OnRing(radius, (float)used++ / room);
+            }
+            while (!Walls.IsFree(place, 1.6f) || !IsBesideWays(place, 2.2f));
+            Put(set, place, middle, null);
+        }
+
+        return Vector3.Distance(middle, Middle) + radius;
     }
+
+    private static int RoomOn(float radius) => Math.Max(1, (int)(MathF.Tau * radius / Step));
+
+    private Vector3 ZoneOf(AreaWishes.SetWish wish)
+    {
+        if (wish.Zone == null)
+            return Middle;
+        return _wishes.Zones.TryGetValue(wish.Zone, out var zone)
+            ? new Vector3(zone.At[0], 0, zone.At[1])
+            : throw new ContentException($"there is no zone \"{wish.Zone}\"", AreaWishes.FileOf(_table.Area));
+    }
+
+    private void Put(IGrouping<string, AreaTable.RecordRow> set, Vector3 middle, AreaWishes.SetWish wish)
+    {
+        var radius = wish.Zone == null ? FirstRing : _wishes.Zones[wish.Zone].Radius;
+        Put(set, middle + (wish.At is { } at ? new Vector3(at) : OnRing(radius, wish.Angle / 360)), middle, wish);
+    }
+
+    private void Put(IGrouping<string, AreaTable.RecordRow> set, Vector3 place, Vector3 middle, AreaWishes.SetWish? wish)
+    {
+        var inwards = wish?.Yaw is { } yaw ? Walls.Turned(Vector3.UnitZ, yaw) : Towards(middle, place);
+        var prop = set.FirstOrDefault(static record => record.ComesFromScene("SceneObjRef"));
+        var model = wish?.Model ?? (prop != null ? _things.FindModel((string)prop.Settings["Name"]!, prop.Settings["CustomNameTag"] as string) : ModelOfCrowd(set.Key));
+        var size = wish?.Size ?? 1;
+        var front = 0f;
+        if (model != null)
+        {
+            front = Walls.FrontOf("Models/" + model, size);
+            Walls.Add("Models/" + model, place, YawOf(inwards), size);
+        }
+
+        _objects[set.Key] = new AreaObject(place, inwards, model, size, front);
+    }
+
+    /// <summary>Classmates sit on benches and lean at trees.</summary>
+    private static string? ModelOfCrowd(string set) => Bench().IsMatch(set) ? "Scenery/Bench" : set.EndsWith("Lean", StringComparison.Ordinal) ? "Scenery/Tree" : null;
 
     private AreaPlace PlaceOf(AreaTable.RecordRow record)
     {
-        var centre = CentreOf(record);
-        var inwards = Inwards(centre);
+        if (_wishes.Spots.TryGetValue(record.Key, out var spot))
+            return PlaceOf(spot);
+        var thing = ObjectOf(record);
+        var (centre, inwards) = (thing.Place, thing.Front);
         var side = new Vector3(inwards.Z, 0, -inwards.X);
+        var isSeat = Bench().IsMatch(record.Name);
         var place = record switch
         {
-            { Class: "RuntimeObjectCamera" } => Camera(record, centre, inwards),
-            { Class: "NewInteractiveRuntimeObject" } => new AreaPlace(centre + inwards * 1.3f, YawOf(-inwards)),
+            { Class: Camera } => View(record, centre, inwards),
+            { Class: Prop } when isSeat => new AreaPlace(centre + inwards * (thing.Reach + Reach), YawOf(inwards)),
+            { Class: Prop } => new AreaPlace(centre + inwards * (thing.Reach > 0 ? thing.Reach + Reach : 1.3f), YawOf(-inwards)),
+            { Class: Doorway } => new AreaPlace(centre + inwards * thing.Reach, YawOf(inwards)),
             _ when record.Name.EndsWith("_Player", StringComparison.Ordinal) => new AreaPlace(centre + inwards * 1.6f, YawOf(-inwards)),
-            _ when Seat().Match(record.Name) is { Success: true } seat => new AreaPlace(centre + side * (int.Parse(seat.Groups[1].Value) - 1.5f) * 0.8f, YawOf(inwards)),
-            _ => new AreaPlace(centre, YawOf(inwards)),
+            _ when Seat().Match(record.Name) is { Success: true } seat => new AreaPlace(centre + side * (int.Parse(seat.Groups[1].Value) % 2 - 0.5f) * 0.8f, YawOf(inwards)),
+            // Doors swing about one side of the opening.
+            _ when record.Name.EndsWith("Obj", StringComparison.Ordinal) => new AreaPlace(centre + inwards * thing.Reach - side * 0.62f, YawOf(inwards)),
+            _ => new AreaPlace(centre + inwards * (thing.Reach > 0 ? thing.Reach + Reach : 0), YawOf(inwards)),
         };
         if (record.Transform is not { } given)
             return place;
@@ -109,16 +214,41 @@ internal sealed partial class AreaPlan
         };
     }
 
-    private AreaPlace Camera(AreaTable.RecordRow record, Vector3 centre, Vector3 inwards)
+    private static AreaPlace PlaceOf(AreaWishes.SpotWish spot)
     {
+        var at = new Vector3(spot.At);
+        var place = spot.Look is { } look ? Looking(at, new Vector3(look)) : new AreaPlace(at, spot.Yaw);
+        return place with
+        {
+            Scale = spot.Scale is { } scale ? new Vector3(scale) : Vector3.One,
+            InteractionPoint = spot.InteractionPoint is { } point ? new Vector3(point) : null,
+            ExitPoint = spot.ExitPoint is { } exit ? new Vector3(exit) : null,
+        };
+    }
+
+    private AreaPlace View(AreaTable.RecordRow record, Vector3 centre, Vector3 inwards)
+    {
+        // Of a camera that follows the child only the direction counts.
+        if ((string?)record.Settings["Mode"] == "FollowPlayer")
+            return Looking(Middle + new Vector3(0, 4.8f, -14.2f), Middle + new Vector3(0, 0.7f, 0));
         var isAlone = _table.Records.Count(other => SetOf(other) == SetOf(record)) == 1;
-        var (from, to) = isAlone
-            ? (new Vector3(0, Radius * 0.8f, -Radius * 1.5f), Vector3.Zero)
-            : (centre + inwards * 7 + Vector3.UnitY * EyeHeight, centre + Vector3.UnitY * 0.7f);
+        return isAlone
+            ? Looking(Middle + new Vector3(0, Radius * 0.8f, -Radius * 1.5f), Middle)
+            : Looking(centre + inwards * 7 + Vector3.UnitY * EyeHeight, centre + Vector3.UnitY * 0.7f);
+    }
+
+    private static AreaPlace Looking(Vector3 from, Vector3 to)
+    {
         var look = to - from;
         var pitch = MathF.Atan2(-look.Y, new Vector2(look.X, look.Z).Length()) * 180 / MathF.PI;
         return new AreaPlace(from, YawOf(look)) { Turn = Rotations.FromEuler(new Vector3(pitch, YawOf(look), 0)) };
     }
+
+    private bool IsBesideWays(Vector3 place, float room) => _wishes.Ways.All(way => way.Zip(way.Skip(1)).All(part =>
+        DistanceToWay(new Vector2(place.X - part.First[0], place.Z - part.First[1]), new Vector2(part.Second[0] - part.First[0], part.Second[1] - part.First[1])) > room));
+
+    private static float DistanceToWay(Vector2 place, Vector2 end) =>
+        Vector2.Distance(place, end * Math.Clamp(Vector2.Dot(place, end) / MathF.Max(0.01f, end.LengthSquared()), 0, 1));
 
     private static Vector3 OnRing(float radius, float share)
     {
@@ -126,9 +256,9 @@ internal sealed partial class AreaPlan
         return new Vector3(sine, 0, cosine) * radius;
     }
 
-    private static bool IsDoorway(IGrouping<string, AreaTable.RecordRow> set) => set.Any(static record => record.Class == "RuntimeObjectTriggerDoorWay");
+    private static bool IsDoorway(IGrouping<string, AreaTable.RecordRow> set) => set.Any(static record => record.Class == Doorway);
 
-    private static string SetOf(AreaTable.RecordRow record) => $"{record.Group}.{Member().Replace(record.Name, "")}";
+    public static string SetOf(AreaTable.RecordRow record) => $"{record.Group}.{Member().Replace(record.Name, "")}";
 
     /// <summary>What members of a set have behind the name of the set.</summary>
     [GeneratedRegex(@"(_(InteractedCamera|PlayerCamera|Camera|Cam|Player|Npc|Monkey|(Bench|Lean)Spot\d+)|Obj)$")]
@@ -136,4 +266,7 @@ internal sealed partial class AreaPlan
 
     [GeneratedRegex(@"_(?:Bench|Lean)Spot(\d+)$")]
     private static partial Regex Seat();
+
+    [GeneratedRegex(@"Bench\d*$")]
+    private static partial Regex Bench();
 }

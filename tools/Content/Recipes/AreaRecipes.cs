@@ -8,20 +8,17 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Writes the scene of each area as flat ground with its props and doors, and the places of all records, which the program reads.</summary>
-/// <remarks>The places lie at "Areas/Places/AREA": by group and record the position, the rotation as a quaternion, the scale, and each setting that comes with the scene.</remarks>
+/// <summary>Writes the scene of each area, with its land, its props and its doors, and the places of all records, which the program reads.</summary>
+/// <remarks>The places lie at "Areas/Places/AREA": by group and record the position, the rotation as a quaternion, the scale, and for doorways the points at which the child uses them.</remarks>
 public sealed partial class AreaRecipes : IContentStep
 {
-    private const int Corners = 32;
-
-    /// <summary>Free ground behind the doors.</summary>
-    private const float Margin = 3;
+    private const string Doorway = "RuntimeObjectTriggerDoorWay";
 
     private static readonly Vector3 DoorVolume = new(3, 3, 1);
 
     public string Name => "areas";
 
-    public int Version => 6;
+    public int Version => 15;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -31,16 +28,28 @@ public sealed partial class AreaRecipes : IContentStep
     public void Run(ContentContext context)
     {
         var table = AreaTable.Read(context, context.File);
-        var plan = new AreaPlan(context, table);
         var book = new RecipeBook(context);
-        context.AddSource($"assets/Areas/Places/{table.Area}.json", RecipeBook.Bytes(new JObject(table.Records.Select(record => new JProperty(record.Key, Place(record, table, plan))))));
-        context.AddSource($"assets/Areas/{table.SceneName}.scene.json", RecipeBook.Bytes(Scene(table, plan, book, context)));
+        var plan = new AreaPlan(context, table, book.Things);
+        context.AddSource($"assets/{PlacesOf(table.Area)}.json", RecipeBook.Bytes(new JObject(table.Records.Select(record => new JProperty(record.Key, Place(record, plan))))));
+        if (context.Exists($"assets/Areas/{table.SceneName}.scene.json"))
+            return;
+        var theme = AreaTheme.Of(context, table.Area);
+        var land = new AreaLand(table.Area, plan, theme);
+        land.WriteModels(context);
+        var scene = RecipeBook.Bytes(Scene(table, plan, theme, land, book, context));
+        context.AddSource($"assets/Areas/{table.SceneName}.scene.json", scene);
+        // Until somebody decorates it, the seasonal scene is the usual one.
+        var season = JObject.Parse(context.ReadText(AreaTable.Common))["seasonalScene"]!;
+        if ((string?)season["area"] == table.Area && $"assets/Areas/{table.SceneName}{season["sceneSuffix"]}.scene.json" is var seasonal && !context.Exists(seasonal))
+            context.AddSource(seasonal, scene);
     }
 
-    private static JObject Place(AreaTable.RecordRow record, AreaTable table, AreaPlan plan)
+    internal static string PlacesOf(string area) => "Areas/Places/" + area;
+
+    private static JObject Place(AreaTable.RecordRow record, AreaPlan plan)
     {
         var place = plan.Places[record.Key];
-        var isDoorway = record.Class == "RuntimeObjectTriggerDoorWay";
+        var isDoorway = record.Class == Doorway;
         var scale = isDoorway && place.Scale == Vector3.One ? DoorVolume : place.Scale;
         var source = new JObject
         {
@@ -48,36 +57,35 @@ public sealed partial class AreaRecipes : IContentStep
             ["rotation"] = new JArray(place.Turn.X, place.Turn.Y, place.Turn.Z, place.Turn.W),
             ["scale"] = Three(scale),
         };
-        var inwards = AreaPlan.Inwards(place.Position);
-        foreach (var setting in record.Settings.Keys.Where(record.ComesFromScene))
-        {
-            source[setting] = setting switch
-            {
-                "InteractionPoint" => Three(place.Position + inwards * (isDoorway ? 0.3f : 1.2f)),
-                "ExitPoint" => Three(place.Position + inwards * 3),
-                _ when setting.EndsWith("Rotation", StringComparison.Ordinal) => new JArray(place.Turn.X, place.Turn.Y, place.Turn.Z, place.Turn.W),
-                _ => GuidOf(table, record),
-            };
-        }
-
+        var front = Vector3.Transform(Vector3.UnitZ, place.Turn);
+        // Doors may lie higher than the ground before them.
+        var ground = place.Position with { Y = 0 };
+        if (record.ComesFromScene("InteractionPoint"))
+            source["interactionPoint"] = Three(place.InteractionPoint ?? ground + front * (isDoorway ? 0.4f : 1.2f));
+        if (record.ComesFromScene("ExitPoint"))
+            source["exitPoint"] = Three(place.ExitPoint ?? ground + front * 3);
         return source;
     }
 
-    private static JObject Scene(AreaTable table, AreaPlan plan, RecipeBook book, ContentContext context)
+    private static JObject Scene(AreaTable table, AreaPlan plan, AreaTheme theme, AreaLand land, RecipeBook book, ContentContext context)
     {
-        var roots = new JArray(Ground(plan.Radius + Margin));
+        var roots = new JArray(land.Write());
         foreach (var record in table.Records)
         {
             if (record.ComesFromScene("SceneObjRef"))
                 roots.Add(Prop(record, table, plan, book));
             else if (record.ComesFromScene("PlayableDirectorReference"))
                 roots.Add(new JObject { ["name"] = record.Name + "Timeline", ["guid"] = GuidOf(table, record), ["components"] = new JArray(new JObject { ["type"] = nameof(TimelineDirector) }) });
-            else if (record.Class == "RuntimeObjectTriggerDoorWay")
-                roots.Add(Door(record, plan));
+            else if (record.Class == Doorway)
+                roots.Add(Door(record, plan, book));
+            else if (plan.ObjectOf(record) is { Model: { } model } thing && AreaPlan.SetOf(record) == record.Key)
+                roots.Add(Thing(record.Name, "Models/" + model, thing.Place, AreaPlan.YawOf(-thing.Front), thing.Size));
         }
 
-        foreach (var thing in plan.Decoration)
-            roots.Add(new JObject { ["template"] = thing["template"], ["position"] = thing["at"] });
+        foreach (var thing in plan.Wishes.Things)
+            roots.Add(Thing(thing.Template[(thing.Template.LastIndexOf('/') + 1)..], thing.Template, new Vector3(thing.At), thing.Yaw, thing.Size));
+        foreach (var root in plan.Wishes.Roots)
+            roots.Add(root);
         // What code looks for in this scene, by binding classes or by name.
         var wanted = book.Layouts.Sketches(book.Keys).FirstOrDefault(sketch => sketch.IsScene && sketch.Path == $"Areas/{table.SceneName}")?.Roots ?? [];
         foreach (var root in wanted)
@@ -92,7 +100,11 @@ public sealed partial class AreaRecipes : IContentStep
 
         return new JObject
         {
-            ["environment"] = new JObject { ["sky"] = new JObject { ["top"] = "#6CC5F7", ["horizon"] = "#D8F3FF" } },
+            ["environment"] = new JObject
+            {
+                ["sky"] = new JObject { ["top"] = theme.SkyTop, ["horizon"] = theme.SkyHorizon },
+                ["fog"] = new JObject { ["colour"] = theme.SkyHorizon, ["from"] = 30, ["to"] = 220 },
+            },
             ["roots"] = roots,
         };
     }
@@ -102,68 +114,46 @@ public sealed partial class AreaRecipes : IContentStep
             .SelectMany(static kind => kind["sceneNeeds"]!)
             .SelectMany(static need => NamedObject().Matches((string)need!));
 
-    private static JObject Ground(float radius)
-    {
-        var rim = Enumerable.Range(0, Corners).Select(corner =>
-        {
-            var (sine, cosine) = MathF.SinCos(corner * MathF.Tau / Corners);
-            return new JArray(MathF.Round(sine * radius, 2), MathF.Round(cosine * radius, 2));
-        });
-        return new JObject
-        {
-            ["name"] = "Ground",
-            ["components"] = new JArray(new JObject { ["type"] = nameof(WalkableGround), ["areas"] = new JObject { ["Area"] = new JArray { new JArray(rim) } } }),
-            ["children"] = new JArray(new JObject
-            {
-                ["name"] = "Meadow",
-                ["layer"] = "GROUND",
-                ["scale"] = new JArray(radius * 2.2f, 1, radius * 2.2f),
-                ["components"] = new JArray(
-                    new JObject { ["type"] = nameof(MeshDrawer), ["mesh"] = "Shapes/Disc", ["sharedMaterial"] = "Looks/Paint/lime" },
-                    new JObject { ["type"] = nameof(BoxCollider), ["centre"] = new JArray(0, -0.5f, 0), ["size"] = new JArray(1, 1, 1) }),
-            }),
-        };
-    }
-
     private static JObject Prop(AreaTable.RecordRow record, AreaTable table, AreaPlan plan, RecipeBook book)
     {
         var name = (string)record.Settings["Name"]!;
         var tag = record.Settings["CustomNameTag"] as string is { Length: > 0 } word ? word : null;
-        var source = book.Things.Write(new Sketch(name, IsScene: false, [new SketchObject(name)]), "activity launcher", tag);
-        var centre = plan.CentreOf(record);
+        var thing = plan.ObjectOf(record);
+        var source = thing.Model is { } model
+            ? Thing(name, "Models/" + model, thing.Place, AreaPlan.YawOf(-thing.Front), thing.Size)
+            : book.Things.Write(new Sketch(name, IsScene: false, [new SketchObject(name)]), "activity launcher", tag);
         source["name"] = record.Name;
         source["guid"] = GuidOf(table, record);
-        source["position"] = Three(centre);
-        source["rotation"] = new JArray(0, AreaPlan.YawOf(AreaPlan.Inwards(centre)), 0);
+        if (thing.Model != null)
+        {
+            source["components"] = new JArray(new JObject { ["type"] = nameof(BoxCollider), ["centre"] = new JArray(0, 0.6f, 0), ["size"] = new JArray(1.2f, 1.2f, 1.2f) });
+            return source;
+        }
+
+        source["position"] = Three(thing.Place);
+        source["rotation"] = new JArray(0, AreaPlan.YawOf(thing.Front), 0);
         return source;
     }
 
-    /// <summary>A door card with the name of the place behind it.</summary>
-    private static JObject Door(AreaTable.RecordRow record, AreaPlan plan)
+    /// <summary>The house or arch of a doorway, with a picture of the place behind it.</summary>
+    private static JObject Door(AreaTable.RecordRow record, AreaPlan plan, RecipeBook book)
     {
-        var place = plan.Places[record.Key];
-        var behind = Names.Sentence(Names.Words((string?)record.Settings["TargetArea"] ?? record.Name));
-        return new JObject
+        var thing = plan.ObjectOf(record);
+        var source = Thing(record.Name, thing.Model == null ? "Models/Scenery/Arch" : "Models/" + thing.Model, thing.Place, AreaPlan.YawOf(-thing.Front), thing.Size);
+        if (thing.Model == null && book.Things.PictureOf((string?)record.Settings["TargetArea"] ?? record.Name) is { } picture)
         {
-            ["name"] = record.Name,
-            ["position"] = Three(place.Position),
-            ["rotation"] = new JArray(0, place.Yaw + 180, 0),
-            ["children"] = new JArray(
-                new JObject
-                {
-                    ["name"] = "Card", ["position"] = new JArray(0, 1.3f, 0),
-                    ["components"] = new JArray(new JObject { ["type"] = nameof(SpriteDrawer), ["sprite"] = "Looks/Things/Door", ["sharedMaterial"] = "Looks/Sticker" }),
-                },
-                new JObject
-                {
-                    ["name"] = "Label", ["position"] = new JArray(0, 2.8f, 0),
-                    ["components"] = new JArray(new JObject
-                    {
-                        ["type"] = nameof(WorldText), ["text"] = behind, ["font"] = InterfaceWriter.Font, ["fontSize"] = 5, ["alignment"] = nameof(UiAlignment.MiddleCentre), ["colour"] = "#34466B",
-                    }),
-                }),
-        };
+            source["children"] = new JArray(new JObject
+            {
+                ["name"] = "Sign", ["position"] = new JArray(0, 3.05f, -0.1f), ["scale"] = 0.4f,
+                ["components"] = new JArray(new JObject { ["type"] = nameof(SpriteDrawer), ["sprite"] = picture, ["sharedMaterial"] = "Looks/Sticker" }),
+            });
+        }
+
+        return source;
     }
+
+    private static JObject Thing(string name, string template, Vector3 place, float yaw, float size) =>
+        new() { ["name"] = name, ["template"] = template, ["position"] = Three(place), ["rotation"] = new JArray(0, MathF.Round(yaw, 1), 0), ["scale"] = size };
 
     private static string GuidOf(AreaTable table, AreaTable.RecordRow record) => NameGuid.From($"{table.Area}/{record.Key}").ToString();
 

@@ -155,21 +155,22 @@ internal sealed class ThingWriter(
         return component;
     }
 
+    /// <summary>The first model that bears a word of the name or the hint, as a path below <c>content/models</c>.</summary>
+    public string? FindModel(string name, string? hint) =>
+        Names.Words(name).Concat(Names.Words(hint ?? "")).Select(static word => char.ToUpperInvariant(word[0]) + word[1..])
+            .SelectMany(static word => ModelFolders.Select(folder => $"{folder}/{word}"))
+            .FirstOrDefault(model => context.Exists($"models/{model}.model.json"));
+
+    /// <summary>The picture that stands for a name, if there is one.</summary>
+    public string? PictureOf(string name) => pictures.Find(name);
+
     private JObject? ModelOf(string name, string? hint)
     {
-        foreach (var word in Names.Words(name).Concat(Names.Words(hint ?? "")).Select(static word => char.ToUpperInvariant(word[0]) + word[1..]))
-        {
-            foreach (var folder in ModelFolders)
-            {
-                var model = $"{folder}/{word}";
-                if (!context.Exists($"models/{model}.model.json"))
-                    continue;
-                var material = new Models.ModelReader(context).Read(model).Palette.Path;
-                return new JObject { ["name"] = "Model", ["components"] = new JArray(Mesh("Models/" + model, material)) };
-            }
-        }
-
-        return null;
+        if (FindModel(name, hint) is not { } model)
+            return null;
+        var material = new Models.ModelReader(context).Read(model).Palette.Path;
+        // Things look along z, models without a rig the other way.
+        return new JObject { ["name"] = "Model", ["rotation"] = new JArray(0, 180, 0), ["components"] = new JArray(Mesh("Models/" + model, material)) };
     }
 
     private JObject Card(string name, string? hint, bool isWall)

@@ -1,0 +1,27 @@
+using System.Numerics;
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+
+namespace Client.Areas;
+
+/// <summary>The lake with its beach and the fishing teacher.</summary>
+public sealed class FishingHole : Area
+{
+    public override AreaNames AreaName => AreaNames.FishingHole;
+
+    public override RuntimeObjectCrowdGroup CrowdGroup => FishingHoleAreaData.Global.CrowdGroup;
+
+    public override RuntimeObjectGroup ActivityLauncherGroup => FishingHoleAreaData.Global.ActivityLaunchers;
+
+    public override RuntimeObjectCamera DefaultCamera => GetClosestCamera();
+
+    /// <summary>The camera for the end of the area at which the child arrives.</summary>
+    public RuntimeObjectCamera GetClosestCamera()
+    {
+        if (SpawnPoint is not { Position: var place })
+            return FishingHoleAreaData.Global.MainCamera;
+        var toEntrance = Vector3.DistanceSquared(place, FishingHoleAreaData.Global.Entrance.Position);
+        var toTeacher = Vector3.DistanceSquared(place, FishingHoleAreaData.Global.TeacherHotspot.Position);
+        return toEntrance <= toTeacher ? FishingHoleAreaData.Global.PathCamera : FishingHoleAreaData.Global.MainCamera;
+    }
+}

@@ -1,0 +1,12 @@
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+
+namespace Client.Areas;
+
+/// <summary>Fishing at the beach.</summary>
+public sealed class FishingHole_Beach : Area
+{
+    public override AreaNames AreaName => AreaNames.FishingHole_Beach;
+
+    public override RuntimeObjectCamera DefaultCamera => FishingHole_BeachAreaData.FishingActivity.Camera;
+}

@@ -1,0 +1,12 @@
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+
+namespace Client.Areas;
+
+/// <summary>Fishing in the cave.</summary>
+public sealed class FishingHole_Cave : Area
+{
+    public override AreaNames AreaName => AreaNames.FishingHole_Cave;
+
+    public override RuntimeObjectCamera DefaultCamera => FishingHole_CaveAreaData.FishingActivity.Camera;
+}

@@ -1,0 +1,12 @@
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+
+namespace Client.Areas;
+
+/// <summary>Fishing in the hub.</summary>
+public sealed class FishingHole_World : Area
+{
+    public override AreaNames AreaName => AreaNames.FishingHole_World;
+
+    public override RuntimeObjectCamera DefaultCamera => FishingHole_WorldAreaData.FishingActivity.Camera;
+}

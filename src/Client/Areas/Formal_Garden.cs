@@ -1,0 +1,24 @@
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+using GameEngine;
+
+namespace Client.Areas;
+
+/// <summary>The garden where children paint.</summary>
+public sealed class Formal_Garden : Area
+{
+    public override AreaNames AreaName => AreaNames.Formal_Garden;
+
+    public override RuntimeObjectCamera DefaultCamera => Formal_GardenAreaData.Global.DefaultCamera;
+
+    public override RuntimeObjectGroup ActivityLauncherGroup => Formal_GardenAreaData.Global.ActivityLaunchers;
+
+    /// <summary>The butterflies to paint, if there are any.</summary>
+    public SceneObject? _ButterfliesContainerGO { get; set; }
+
+    protected override void PostLoad()
+    {
+        base.PostLoad();
+        _ButterfliesContainerGO = SceneObject.FindActive("Butterflies");
+    }
+}

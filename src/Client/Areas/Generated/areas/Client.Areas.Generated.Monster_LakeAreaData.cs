@@ -1,0 +1,71 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Areas.Generated.Monster_LakeAreaData.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Areas.Generated;
+
+public sealed class Monster_LakeAreaData : global::Client.Physicals.WorldData.AreaData
+{
+	public Monster_LakeAreaData()
+	{
+		ClassType = typeof(global::Client.Areas.Monster_Lake);
+		SceneName = "Monster_Lake";
+		FMODEventMapping[nameof(FMODEvents.MonsterLakeAmb)] = MonsterActivity.SceneAudio_MonsterLakeAmb;
+	}
+	
+	public enum Triggers
+	{
+	}
+	
+	public enum FMODEvents
+	{
+		MonsterLakeAmb,
+	}
+	
+	public static class MonsterActivity
+	{
+		public static readonly global::Client.EditorWorldData.RuntimeObjectGroup Answers = new();
+		public static readonly global::Client.EditorWorldData.RuntimeObject Answers_Answer1 = new();
+		public static readonly global::Client.EditorWorldData.RuntimeObject Answers_Answer2 = new();
+		public static readonly global::Client.EditorWorldData.RuntimeObject Answers_Answer3 = new();
+		public static readonly global::Client.EditorWorldData.RuntimeObjectCamera MainCamera = new();
+		public static readonly global::Client.EditorWorldData.RuntimeObjectGroup Monsters = new();
+		public static readonly global::Client.EditorWorldData.RuntimeObject Monsters_Monster1 = new();
+		public static readonly global::Client.EditorWorldData.RuntimeObject Monsters_Monster2 = new();
+		public static readonly global::Client.EditorWorldData.RuntimeObject Monsters_Monster3 = new();
+		public static readonly global::Client.EditorWorldData.RuntimeObject Player = new();
+		public static readonly global::Client.EditorWorldData.RuntimeObject SceneAudio = new();
+		public static readonly global::Client.EditorWorldData.RuntimeObjectFMODEventInstance SceneAudio_MonsterLakeAmb = new();
+		public static readonly global::Client.EditorWorldData.RuntimeObjectCamera WowCamera = new();
+		
+		static MonsterActivity()
+		{
+			var places = global::Client.Areas.AreaPlaces.Of("Monster_Lake", "MonsterActivity");
+			places.Put(Answers, nameof(Answers));
+			Answers.Objects = [Answers_Answer1, Answers_Answer2, Answers_Answer3];
+			places.Put(Answers_Answer1, nameof(Answers_Answer1));
+			places.Put(Answers_Answer2, nameof(Answers_Answer2));
+			places.Put(Answers_Answer3, nameof(Answers_Answer3));
+			places.Put(MainCamera, nameof(MainCamera));
+			MainCamera.FollowDistance = 15f;
+			MainCamera.Fov = 50f;
+			MainCamera.ClippingPlanes = new(0.3f, 1000f);
+			places.Put(Monsters, nameof(Monsters));
+			Monsters.Objects = [Monsters_Monster1, Monsters_Monster2, Monsters_Monster3];
+			places.Put(Monsters_Monster1, nameof(Monsters_Monster1));
+			places.Put(Monsters_Monster2, nameof(Monsters_Monster2));
+			places.Put(Monsters_Monster3, nameof(Monsters_Monster3));
+			places.Put(Player, nameof(Player));
+			places.Put(SceneAudio, nameof(SceneAudio));
+			places.Put(SceneAudio_MonsterLakeAmb, nameof(SceneAudio_MonsterLakeAmb));
+			SceneAudio_MonsterLakeAmb.FMODEventKey = global::Client.FMOD.Banks.World.sfx.Ambience.MonsterLake;
+			SceneAudio_MonsterLakeAmb.FadeOutWhenStopping = true;
+			places.Put(WowCamera, nameof(WowCamera));
+			WowCamera.FollowDistance = 15f;
+			WowCamera.Fov = 50f;
+			WowCamera.ClippingPlanes = new(0.3f, 1000f);
+		}
+	}
+}

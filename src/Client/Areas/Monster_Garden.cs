@@ -1,0 +1,12 @@
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+
+namespace Client.Areas;
+
+/// <summary>Monsters in the garden.</summary>
+public sealed class Monster_Garden : Area
+{
+    public override AreaNames AreaName => AreaNames.Monster_Garden;
+
+    public override RuntimeObjectCamera DefaultCamera => Monster_GardenAreaData.MonsterActivity.MainCamera;
+}

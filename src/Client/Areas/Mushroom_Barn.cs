@@ -1,0 +1,12 @@
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+
+namespace Client.Areas;
+
+/// <summary>The barn, full of mushrooms.</summary>
+public sealed class Mushroom_Barn : Area
+{
+    public override AreaNames AreaName => AreaNames.Mushroom_Barn;
+
+    public override RuntimeObjectCamera DefaultCamera => Mushroom_BarnAreaData.MushroomCollector.ActivityCamera;
+}

@@ -1,0 +1,12 @@
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+
+namespace Client.Areas;
+
+/// <summary>The beach, full of mushrooms.</summary>
+public sealed class Mushroom_Beach : Area
+{
+    public override AreaNames AreaName => AreaNames.Mushroom_Beach;
+
+    public override RuntimeObjectCamera DefaultCamera => Mushroom_BeachAreaData.MushroomCollector.ActivityCamera;
+}

@@ -1,0 +1,12 @@
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+
+namespace Client.Areas;
+
+/// <summary>The cave, full of mushrooms.</summary>
+public sealed class Mushroom_Cave : Area
+{
+    public override AreaNames AreaName => AreaNames.Mushroom_Cave;
+
+    public override RuntimeObjectCamera DefaultCamera => Mushroom_CaveAreaData.MushroomCollector.ActivityCamera;
+}

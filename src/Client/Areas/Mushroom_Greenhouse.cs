@@ -1,0 +1,12 @@
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+
+namespace Client.Areas;
+
+/// <summary>The greenhouse, full of mushrooms.</summary>
+public sealed class Mushroom_Greenhouse : Area
+{
+    public override AreaNames AreaName => AreaNames.Mushroom_Greenhouse;
+
+    public override RuntimeObjectCamera DefaultCamera => Mushroom_GreenhouseAreaData.MushroomCollector.ActivityCamera;
+}

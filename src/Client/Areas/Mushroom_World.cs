@@ -1,0 +1,12 @@
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+
+namespace Client.Areas;
+
+/// <summary>A lawn on which mushrooms grow.</summary>
+public sealed class Mushroom_World : Area
+{
+    public override AreaNames AreaName => AreaNames.Mushroom_World;
+
+    public override RuntimeObjectCamera DefaultCamera => Mushroom_WorldAreaData.MushroomCollector.ActivityCamera;
+}

@@ -1,0 +1,49 @@
+using System.Collections;
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+using GameEngine;
+using Tech.FMOD;
+using Footsteps = Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footsteps;
+
+namespace Client.Areas;
+
+/// <summary>The stage for songs.</summary>
+public sealed class MusicRoom : Area
+{
+    private SceneObject? _staticCurtains;
+
+    public override AreaNames AreaName => AreaNames.MusicRoom;
+
+    public override RuntimeObjectCamera DefaultCamera => MusicRoomAreaData.Global.DefaultCamera;
+
+    public override FMODEventParameter SurfaceType => Footsteps.Parameters.Carpet;
+
+    public override IEnumerator Enter()
+    {
+        yield return base.Enter();
+        SetStaticCurtainVisible(true);
+    }
+
+    /// <summary>Shows the curtains that hang there, or hides them while others move.</summary>
+    public void SetStaticCurtainVisible(bool visible)
+    {
+        if (_staticCurtains is null && (_staticCurtains = FindCurtains()) is null)
+            return;
+        if (_staticCurtains.Exists())
+            _staticCurtains.Active = visible;
+        else
+            EngineLog.Error("SetStaticCurtainVisible - no static Curtains SceneObject was found!");
+    }
+
+    private static SceneObject? FindCurtains()
+    {
+        var room = SceneObject.FindActive("MusicRoomEnvironment");
+        if (room == null)
+            EngineLog.Error("SetStaticCurtainVisible - no MusicRoomEnvironment was found!");
+        else if (room.Find("Curtains") is { } curtains)
+            return curtains;
+        else
+            EngineLog.Error("SetStaticCurtainVisible - no Curtains was found!");
+        return null;
+    }
+}

@@ -1,0 +1,18 @@
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+using Tech.FMOD;
+using Footsteps = Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footsteps;
+
+namespace Client.Areas;
+
+/// <summary>Where the robot listens to children.</summary>
+public sealed class RobotStation : Area
+{
+    public override AreaNames AreaName => AreaNames.RobotStation;
+
+    public override RuntimeObjectCamera DefaultCamera => RobotStationAreaData.Global.AreaCamera;
+
+    public override RuntimeObjectGroup ActivityLauncherGroup => RobotStationAreaData.Global.ActivityLaunchers;
+
+    public override FMODEventParameter SurfaceType => Footsteps.Parameters.Concrete;
+}

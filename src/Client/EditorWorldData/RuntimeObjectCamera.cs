@@ -1,0 +1,82 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.EditorWorldData;
+
+/// <summary>Where a camera stands and how it moves.</summary>
+public sealed class RuntimeObjectCamera : RuntimeObject
+{
+    public RuntimeObjectCamera()
+    {
+    }
+
+    /// <summary>Stands where the other one does, and moves with it.</summary>
+    public RuntimeObjectCamera(RuntimeObjectCamera cameraObject) : base(cameraObject)
+    {
+        FollowDistance = cameraObject.FollowDistance;
+        Fov = cameraObject.Fov;
+        Mode = cameraObject.Mode;
+        CameraSpline = cameraObject.CameraSpline;
+        TrackSpline = cameraObject.TrackSpline;
+        CameraNodes = cameraObject.CameraNodes;
+        UseRotationNodes = cameraObject.UseRotationNodes;
+        ClippingPlanes = cameraObject.ClippingPlanes;
+    }
+
+    public float FollowDistance { get; set; }
+
+    /// <summary>In degrees.</summary>
+    public float Fov { get; set; }
+
+    public CameraMode Mode { get; set; }
+
+    /// <summary>One end of the line on which <see cref="CameraMode.Path"/> moves.</summary>
+    public RuntimeObjectCamera? CameraA { get; set; }
+
+    public RuntimeObjectCamera? CameraB { get; set; }
+
+    /// <summary>On what <see cref="CameraMode.Spline"/> travels.</summary>
+    public RuntimeObjectSpline? CameraSpline { get; set; }
+
+    /// <summary>On what the child's way is measured, if not on <see cref="CameraSpline"/>.</summary>
+    public RuntimeObjectSpline? TrackSpline { get; set; }
+
+    /// <summary>By rising time.</summary>
+    public List<CameraNode>? CameraNodes { get; set; }
+
+    public bool UseRotationNodes { get; set; }
+
+    /// <summary>Closer to its goal than this the camera rests.</summary>
+    public float TargetRadius { get; set; }
+
+    /// <summary>Closer to its goal than this the camera slows down.</summary>
+    public float SlowDownRadius { get; set; }
+
+    public float MaxTrackSpeed { get; set; }
+
+    public float MaxRotationSpeed { get; set; }
+
+    /// <summary>The near and the far one.</summary>
+    public Vector2 ClippingPlanes { get; set; } = new(0.2f, 1000);
+
+    /// <summary>How a camera looks at a time of its path, between the nodes around it.</summary>
+    public static CameraData GetCameraData(List<CameraNode> cameraNodes, Camera camera, float time)
+    {
+        var data = new CameraData { Rotation = Quaternion.Identity, FOV = camera.FieldOfView, NearPlane = camera.NearPlane, FarPlane = camera.FarPlane };
+        if (cameraNodes.Count == 0)
+            return data;
+        var index = 0;
+        while (index + 1 < cameraNodes.Count && time >= cameraNodes[index + 1].SplineTime)
+            index++;
+        var from = cameraNodes[index];
+        var to = cameraNodes[Math.Min(index + 1, cameraNodes.Count - 1)];
+        var length = to.SplineTime - from.SplineTime;
+        var share = length > 0 ? Math.Clamp((time - from.SplineTime) / length, 0, 1) : 0;
+        data.Rotation = Quaternion.Slerp(from.Rotation, to.Rotation, share);
+        data.FOV = from.FieldOfView + (to.FieldOfView - from.FieldOfView) * share;
+        return data;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Client.EditorWorldData;
+
+/// <summary>Where somebody meets an opponent.</summary>
+public sealed class RuntimeObjectCombatHotspot : RuntimeObject
+{
+    public string? Name { get; set; }
+
+    public bool Boss { get; set; }
+
+    public RuntimeObject? PlayerPosition { get; set; }
+
+    public RuntimeObject? EnemyPosition { get; set; }
+
+    public RuntimeObjectCamera? Camera { get; set; }
+
+    public RuntimeObjectNpcHotspot? NpcHotspot { get; set; }
+}

@@ -1,0 +1,48 @@
+using Tech.Engine;
+using Tech.FMOD;
+using Tech.Flow;
+
+namespace Client.EditorWorldData;
+
+/// <summary>A sound that comes from one place of an area, as long as the child is there.</summary>
+public sealed class RuntimeObjectFMODEventInstance : RuntimeObject
+{
+    /// <summary>A member of one of the enumerations below <c>Client.FMOD.Banks</c>.</summary>
+    public object? FMODEventKey { get; set; }
+
+    public bool OverrideAttenuation { get; set; }
+
+    public float MinAttenuation { get; set; }
+
+    public float MaxAttenuation { get; set; }
+
+    public bool FadeOutWhenStopping { get; set; }
+
+    public bool TriggerOnce { get; set; }
+
+    /// <summary>What plays now, if anything does.</summary>
+    public FMODEvent? Event { get; private set; }
+
+    public void StartIfNotAlready(Scope scope)
+    {
+        if (Event != null)
+            return;
+        Event = new FMODEvent(FMODEventKey!, scope, playOnLoad: true, fadeOutOnStop: FadeOutWhenStopping, setParamFunc: sound => sound.GeTransform = Transform)
+        {
+            GeTransform = Transform,
+        };
+        Event.Deleted += Forget;
+    }
+
+    public void Stop()
+    {
+        Event?.Delete();
+        Event = null;
+    }
+
+    private void Forget(Transient sound)
+    {
+        if (Event == sound)
+            Event = null;
+    }
+}

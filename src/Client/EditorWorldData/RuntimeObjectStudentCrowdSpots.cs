@@ -1,0 +1,15 @@
+namespace Client.EditorWorldData;
+
+/// <summary>Places for a number of classmates.</summary>
+public sealed class RuntimeObjectStudentCrowdSpots : RuntimeObject
+{
+    public long MinNpc { get; set; }
+
+    public long MaxNpc { get; set; }
+
+    public float SpotRange { get; set; }
+
+    public bool WalkOnly { get; set; }
+
+    public RuntimeObjectStudentCrowdSpot[]? Spots { get; set; }
+}

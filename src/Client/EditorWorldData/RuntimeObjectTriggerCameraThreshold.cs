@@ -1,0 +1,13 @@
+namespace Client.EditorWorldData;
+
+/// <summary>A line with a camera for each side.</summary>
+public sealed class RuntimeObjectTriggerCameraThreshold : RuntimeObjectTrigger
+{
+    /// <summary>For the side to which the line looks.</summary>
+    public RuntimeObjectCamera? FrontCamera { get; set; }
+
+    public RuntimeObjectCamera? BackCamera { get; set; }
+
+    /// <summary>In seconds.</summary>
+    public float TransitionTime { get; set; }
+}

@@ -1,0 +1,21 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>The colours and the scenery of an area that nobody has drawn, by the words of its name.</summary>
+internal sealed record AreaTheme(string Palette, string SkyTop, string SkyHorizon, IReadOnlyList<string> Around, IReadOnlyList<string> Inside)
+{
+    private const string File = "rules/areas.tsv";
+
+    public static AreaTheme Of(ContentContext context, string area)
+    {
+        var words = Names.Words(area).ToArray();
+        var rows = context.ReadText(File).Split('\n').Where(static line => line.Length > 0 && line[0] != '#').Skip(1).Select(static line => line.Split('\t')).ToArray();
+        var row = Array.Find(rows, row => words.Contains(row[0])) ?? rows[^1];
+        return row.Length == 6
+            ? new AreaTheme(row[1] == "-" ? Models.ModelReader.CommonPalette : "Themes/" + row[1], row[2], row[3], row[4].Split(' '), row[5].Split(' '))
+            : throw new ContentException($"the row \"{row[0]}\" has {row.Length} columns", File);
+    }
+}

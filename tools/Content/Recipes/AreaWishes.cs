@@ -1,0 +1,120 @@
+using System;
+using System.Collections.Generic;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>What an author wants otherwise in an area: <c>content/areas/AREA.json</c>. All places are metres, x and z or x, y and z.</summary>
+internal sealed record AreaWishes
+{
+    private static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error };
+
+    /// <summary>Width and depth of the ground; without it the ground is round and as large as needed.</summary>
+    public float[]? Size { get; init; }
+
+    /// <summary>The middle of the ground, if not of what has a given place.</summary>
+    public float[]? Middle { get; init; }
+
+    /// <summary>Parts of a large area, with the sets of records that belong there.</summary>
+    public Dictionary<string, ZoneWish> Zones { get; init; } = [];
+
+    /// <summary>Where the object of a set stands, by any record of the set.</summary>
+    public Dictionary<string, SetWish> Places { get; init; } = [];
+
+    /// <summary>Where single records stand.</summary>
+    public Dictionary<string, SpotWish> Spots { get; init; } = [];
+
+    /// <summary>Paths, each by its bends.</summary>
+    public float[][][] Ways { get; init; } = [];
+
+    public ThingWish[] Things { get; init; } = [];
+
+    /// <summary>Objects that code looks for, as they stand in a scene.</summary>
+    public JArray Roots { get; init; } = [];
+
+    public static AreaWishes Read(ContentContext context, string area)
+    {
+        var file = FileOf(area);
+        if (!context.Exists(file))
+            return new AreaWishes();
+        try
+        {
+            return JsonConvert.DeserializeObject<AreaWishes>(context.ReadText(file), Strict)!;
+        }
+        catch (JsonException exception)
+        {
+            var (line, place) = exception switch
+            {
+                JsonSerializationException fault => (fault.LineNumber, fault.Path),
+                JsonReaderException fault => (fault.LineNumber, fault.Path),
+                _ => (0, null),
+            };
+            throw new ContentException(exception.Message, file, line, place ?? "");
+        }
+    }
+
+    public static string FileOf(string area) => $"areas/{area}.json";
+
+    internal sealed record ZoneWish
+    {
+        public required float[] At { get; init; }
+
+        public float Radius { get; init; } = 6;
+
+        /// <summary>How far from the middle the first ring of sets lies.</summary>
+        public float From { get; init; } = 3;
+
+        /// <summary>Names of records with their group; a star at the end stands for anything.</summary>
+        public string[] Sets { get; init; } = [];
+
+        public bool Has(string set) => Array.Exists(Sets, wanted =>
+            wanted.EndsWith('*') ? set.StartsWith(wanted[..^1], StringComparison.Ordinal) : set == wanted);
+    }
+
+    internal sealed record SetWish
+    {
+        public string? Zone { get; init; }
+
+        /// <summary>From the middle of its zone, if it has one.</summary>
+        public float[]? At { get; init; }
+
+        /// <summary>In place of <see cref="At"/>: the direction in which it lies on the zone's rim.</summary>
+        public float Angle { get; init; }
+
+        /// <summary>Where it looks, if not at the middle of its zone.</summary>
+        public float? Yaw { get; init; }
+
+        /// <summary>What stands there, below <c>content/models</c>.</summary>
+        public string? Model { get; init; }
+
+        public float Size { get; init; } = 1;
+    }
+
+    internal sealed record SpotWish
+    {
+        public required float[] At { get; init; }
+
+        public float Yaw { get; init; }
+
+        /// <summary>The point at which it looks, in place of <see cref="Yaw"/>.</summary>
+        public float[]? Look { get; init; }
+
+        public float[]? Scale { get; init; }
+
+        public float[]? InteractionPoint { get; init; }
+
+        public float[]? ExitPoint { get; init; }
+    }
+
+    internal sealed record ThingWish
+    {
+        public required string Template { get; init; }
+
+        public required float[] At { get; init; }
+
+        public float Yaw { get; init; }
+
+        public float Size { get; init; } = 1;
+    }
+}

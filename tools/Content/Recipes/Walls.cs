@@ -1,0 +1,75 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using System.Numerics;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>What stands in the way in an area, seen from above.</summary>
+internal sealed class Walls
+{
+    private const string File = "rules/walls.tsv";
+    private const string Scenery = "Models/Scenery/";
+
+    private readonly ContentContext _context;
+    private readonly Dictionary<string, Vector2> _sizes;
+    private readonly List<(Vector2 Place, float Yaw, Vector2 Half, bool IsRound)> _walls = [];
+
+    public Walls(ContentContext context)
+    {
+        _context = context;
+        // Width and depth; equal signs and a dash make the round ones.
+        _sizes = context.ReadText(File).Split('\n').Where(static line => line.Length > 0 && line[0] != '#').Skip(1).Select(static line => line.Split('\t'))
+            .ToDictionary(static row => Scenery + row[0], static row => new Vector2(Number(row[1]), row[2] == "-" ? 0 : Number(row[2])), StringComparer.Ordinal);
+    }
+
+    /// <summary>How far a thing reaches to its front, 0 if one can walk through it.</summary>
+    public float FrontOf(string template, float size) =>
+        _sizes.TryGetValue(template, out var wall) ? (wall.Y > 0 ? wall.Y : wall.X) / 2 * size : 0;
+
+    /// <summary>Notes a thing, or all that a template is made of.</summary>
+    public void Add(string template, Vector3 place, float yaw, float size)
+    {
+        if (_sizes.TryGetValue(template, out var wall))
+        {
+            if (wall.X > 0)
+                _walls.Add((new Vector2(place.X, place.Z), yaw, new Vector2(wall.X, wall.Y > 0 ? wall.Y : wall.X) / 2 * size, wall.Y == 0));
+            return;
+        }
+
+        var file = $"assets/{template}.template.json";
+        if (!_context.Exists(file))
+            return;
+        foreach (var child in JObject.Parse(_context.ReadText(file))["children"] as JArray ?? [])
+        {
+            if ((string?)child["template"] is not { } inner)
+                continue;
+            var at = child["position"] is { } position ? new Vector3((float)position[0]!, 0, (float)position[2]!) : Vector3.Zero;
+            Add(inner, place + Turned(at, yaw) * size, yaw + ((float?)child["rotation"]?[1] ?? 0), size * ((float?)child["scale"] ?? 1));
+        }
+    }
+
+    /// <summary>Whether somebody has room there.</summary>
+    public bool IsFree(Vector3 place, float room) =>
+        _walls.TrueForAll(wall => Vector2.Distance(wall.Place, new Vector2(place.X, place.Z)) > MathF.Max(wall.Half.X, wall.Half.Y) + room);
+
+    /// <summary>The holes that they make in the ground. Round ones have six corners, for few corners make few turns.</summary>
+    public JArray Holes() => [.. _walls.Select(static wall =>
+    {
+        var corners = wall.IsRound
+            ? Enumerable.Range(0, 6).Select(corner => Turned(Vector3.UnitZ, corner * 60)).ToArray()
+            : [new(-1, 0, -1), new(1, 0, -1), new(1, 0, 1), new(-1, 0, 1)];
+        return new JArray(corners.Select(corner => Turned(corner * new Vector3(wall.Half.X, 0, wall.Half.Y), wall.Yaw) + new Vector3(wall.Place.X, 0, wall.Place.Y))
+            .Select(static corner => new JArray(MathF.Round(corner.X, 2), MathF.Round(corner.Z, 2))));
+    })];
+
+    public static Vector3 Turned(Vector3 place, float yaw)
+    {
+        var (sine, cosine) = MathF.SinCos(yaw * MathF.PI / 180);
+        return new Vector3(place.X * cosine + place.Z * sine, place.Y, place.Z * cosine - place.X * sine);
+    }
+
+    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+}
