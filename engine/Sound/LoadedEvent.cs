@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 
 namespace GameEngine;
@@ -6,17 +7,17 @@ namespace GameEngine;
 /// <summary>An event of a loaded bank, ready to be played: with its sounds at hand and its parts in a row.</summary>
 internal sealed class LoadedEvent
 {
+    /// <summary>Longer events, music with many parts, have only the sounds at hand that come next.</summary>
+    private const int HeldWhole = 60 * BankFile.Frequency;
+
     private readonly SoundSource[] _bankSounds;
-    private readonly SoundSource[] _used;
+    private readonly SoundSource[][] _needed;
     private readonly int[] _partStarts;
 
     public LoadedEvent(BankEvent data, SoundSource[] bankSounds)
     {
         Data = data;
         _bankSounds = bankSounds;
-        _used = data.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices)
-            .Where(static choice => choice.Sound >= 0).Select(static choice => choice.Sound).Distinct()
-            .Select(index => bankSounds[index]).ToArray();
         Parts = data.Parts.ToArray();
         _partStarts = new int[Parts.Length];
         for (var i = 0; i < Parts.Length; i++)
@@ -24,6 +25,11 @@ internal sealed class LoadedEvent
             _partStarts[i] = Length;
             Length += Parts[i].Length;
         }
+
+        var all = SoundsOf(Parts);
+        _needed = Length <= HeldWhole
+            ? [all]
+            : Parts.Select((part, index) => SoundsOf([part, .. part.Jumps.Where(jump => jump.Part < Parts.Length).Select(jump => Parts[jump.Part]), .. Parts.Skip(index + 1).Take(1)])).ToArray();
     }
 
     public BankEvent Data { get; }
@@ -71,15 +77,18 @@ internal sealed class LoadedEvent
         return false;
     }
 
-    public void HoldSounds(bool now)
+    /// <summary>The sounds that are needed around a frame of the timeline, as a number for <see cref="HoldSounds"/>.</summary>
+    public int SoundsAround(long frame) => _needed.Length > 1 ? Find(frame).Part : 0;
+
+    public void HoldSounds(int around, bool now)
     {
-        foreach (var sound in _used)
+        foreach (var sound in _needed[around])
             sound.Hold(now);
     }
 
-    public void LetSoundsGo()
+    public void LetSoundsGo(int around)
     {
-        foreach (var sound in _used)
+        foreach (var sound in _needed[around])
             sound.LetGo();
     }
 
@@ -94,6 +103,10 @@ internal sealed class LoadedEvent
 
         return -1;
     }
+
+    private SoundSource[] SoundsOf(IEnumerable<BankPart> parts) => parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices)
+        .Where(static choice => choice.Sound >= 0).Select(static choice => choice.Sound).Distinct()
+        .Select(index => _bankSounds[index]).ToArray();
 
     private static bool AllHold(BankCondition[] conditions, float[] parameters)
     {

@@ -19,6 +19,7 @@ internal sealed class SoundHead(LoadedEvent played, float[] parameters, SoundIns
     private int _fadeLeft;
     private double _supplied;
     private long _position;
+    private int _jumps;
 
     public LoadedEvent Event { get; } = played;
 
@@ -42,6 +43,9 @@ internal sealed class SoundHead(LoadedEvent played, float[] parameters, SoundIns
 
     /// <summary>Readable on the main thread: frames on the timeline.</summary>
     public long Position => Volatile.Read(ref _position);
+
+    /// <summary>Readable on the main thread: how often it was started or moved; until then the position is an old one.</summary>
+    public int Jumps => Volatile.Read(ref _jumps);
 
     /// <summary>Readable on the main thread: the run that the other values belong to.</summary>
     public int Run { get; private set; }
@@ -109,6 +113,7 @@ internal sealed class SoundHead(LoadedEvent played, float[] parameters, SoundIns
         }
 
         Publish();
+        Volatile.Write(ref _jumps, _jumps + 1);
     }
 
     /// <summary>Lets so many frames pass.</summary>

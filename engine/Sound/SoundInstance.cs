@@ -9,6 +9,8 @@ internal sealed class SoundInstance : ISoundInstance
     /// <summary>For loops that were given away without a fade of their own.</summary>
     private const int FarewellFrames = BankFile.Frequency / 2;
 
+    private const int NoSounds = -1;
+
     private readonly SoundEngine _engine;
     private readonly SoundEvent _description;
     private readonly LoadedEvent? _loaded;
@@ -22,10 +24,11 @@ internal sealed class SoundInstance : ISoundInstance
     private float _maximum;
     private long _startAt;
     private long _position;
+    private int _jumps;
     private int _updatesToWait;
     private bool _hasBegun;
     private bool _isPaused;
-    private bool _holdsSounds;
+    private int _held = NoSounds;
     private PlayableSound? _supplied;
 
     public SoundInstance(SoundEngine engine, SoundEvent description, LoadedEvent? loaded)
@@ -85,9 +88,7 @@ internal sealed class SoundInstance : ISoundInstance
         Run++;
         _state = SoundPlaybackState.PLAYING;
         _position = _startAt;
-        if (!_holdsSounds)
-            _loaded.HoldSounds(now: _engine.Drive.IsStepped);
-        _holdsSounds = true;
+        HoldSounds(_loaded.SoundsAround(_startAt));
         _engine.AddPlaying(this);
         if (_hasBegun || (_updatesToWait == 0 && !data.HasSlot))
             Begin();
@@ -168,9 +169,16 @@ internal sealed class SoundInstance : ISoundInstance
             return SoundResult.ERR_INVALID_HANDLE;
         var frame = Math.Max(0, milliseconds) * (long)BankFile.Frequency / 1000;
         if (IsStopped || !_hasBegun)
+        {
             _startAt = frame;
+        }
         else
+        {
+            HoldSounds(_loaded!.SoundsAround(frame));
             _engine.Core.Send(new SoundCommand(SoundOrder.Jump, _head, frame));
+            _jumps++;
+        }
+
         _position = frame;
         return SoundResult.OK;
     }
@@ -238,8 +246,10 @@ internal sealed class SoundInstance : ISoundInstance
 
     internal void ReadPosition()
     {
-        if (_hasBegun && !_isPaused && !IsStopped && _head.Run == Run)
-            _position = _head.Position;
+        if (!_hasBegun || _isPaused || IsStopped || _head.Jumps != _jumps)
+            return;
+        _position = _head.Position;
+        HoldSounds(_loaded!.SoundsAround(_position));
     }
 
     internal void HasEnded()
@@ -275,16 +285,27 @@ internal sealed class SoundInstance : ISoundInstance
     {
         if (!IsStopped)
             return true;
-        if (_holdsSounds)
-            _loaded!.LetSoundsGo();
-        _holdsSounds = false;
+        HoldSounds(NoSounds);
         return false;
+    }
+
+    /// <summary>Has the sounds ready that come next, and lets go of those that are over.</summary>
+    private void HoldSounds(int around)
+    {
+        if (around == _held)
+            return;
+        if (around != NoSounds)
+            _loaded!.HoldSounds(around, now: _engine.Drive.IsStepped);
+        if (_held != NoSounds)
+            _loaded!.LetSoundsGo(_held);
+        _held = around;
     }
 
     private void Begin()
     {
         _hasBegun = true;
         _engine.Core.Send(new SoundCommand(SoundOrder.Start, _head, _startAt, Run, _supplied));
+        _jumps++;
         if (_isPaused)
             _engine.Core.Send(new SoundCommand(SoundOrder.Pause, _head));
         _startAt = 0;

@@ -125,6 +125,21 @@ public sealed class MixTests
         Assert.InRange(peak, 0.8f, 0.892f);
     }
 
+    /// <summary>Only the sounds around the present part are kept unpacked.</summary>
+    [Fact]
+    public void LongMusicSoundsInEachPartAndAfterAJump()
+    {
+        var parts = Enumerable.Range(0, 3).Select(static part => new BankPart
+        {
+            Length = part == 0 ? 61 * Second : Second,
+            Cues = [new BankCue { Loops = true, Choices = [new BankChoice(part)] }],
+        }).ToArray();
+        var renderer = new SoundRenderer(Bank(new BankEvent { Id = Id("event:/long"), Way = SoundWay.Music, Parts = parts }));
+        renderer.At(0, static instance => instance.SetTimelinePosition(60_500));
+        renderer.At(2.2, static instance => instance.SetTimelinePosition(1_000));
+        Assert.Equal([true, true, true, true], Audible(renderer, "event:/long", 0.2, 1, 2, 2.6));
+    }
+
     private static Guid Id(string path) => NameGuid.From(path);
 
     private static ISoundInstance Make(SoundRenderer renderer, string path)
@@ -179,6 +194,6 @@ public sealed class MixTests
         for (var i = 0; i < samples.Length; i++)
             samples[i] = MathF.Sin(i * MathF.Tau * 480 / Second) * 0.25f;
         var plain = WaveFile.Write(samples, 1, Second)[44..];
-        return BankFile.Write(new BankContent { Events = events, Sounds = [new BankSound(SoundPacking.Plain, 1, Second, Second, plain)] });
+        return BankFile.Write(new BankContent { Events = events, Sounds = [.. Enumerable.Repeat(new BankSound(SoundPacking.Plain, 1, Second, Second, plain), 3)] });
     }
 }

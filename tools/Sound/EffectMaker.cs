@@ -13,7 +13,7 @@ namespace WrenfoldTools.Sound;
 public sealed class EffectMaker
 {
     /// <summary>Raise it when the code makes something else from the same recipes. Spoken words stay.</summary>
-    public const int Version = 6;
+    public const int Version = 8;
 
     private const string EffectsFile = "sounds/effects.json";
     private const string InstrumentsFile = "sounds/instruments.json";

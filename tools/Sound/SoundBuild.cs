@@ -61,15 +61,23 @@ public sealed class SoundBuild
     {
         var events = new List<BankEvent>();
         var sounds = new List<BankSound>();
+        var known = new Dictionary<BankSound, int>(new SameSound());
         foreach (var plan in Plans.Where(plan => plan.Event.Banks.Contains(bank)).OrderBy(plan => Table.PlaceIn(bank, plan.Event.Path)))
         {
             var made = _events.Make(plan);
-            var first = sounds.Count;
-            sounds.AddRange(made.Sounds);
-            events.AddRange(made.Events.Select(described => described with { Parts = described.Parts.Select(part => Move(part, first)).ToArray() }));
+            // Many events share a sound, and the program should hold it once.
+            var places = made.Sounds.Select(Keep).ToArray();
+            events.AddRange(made.Events.Select(described => described with { Parts = described.Parts.Select(part => Move(part, places)).ToArray() }));
         }
 
         return BankFile.Write(new BankContent { Events = events, Sounds = sounds, Mix = bank == FirstBank ? _mix.Rules : null });
+
+        int Keep(BankSound sound)
+        {
+            if (known.TryAdd(sound, sounds.Count))
+                sounds.Add(sound);
+            return known[sound];
+        }
     }
 
     /// <summary>A song that timelines play, as an Ogg file.</summary>
@@ -77,7 +85,7 @@ public sealed class SoundBuild
         "clip " + System.Text.Json.JsonSerializer.Serialize(song, new System.Text.Json.JsonSerializerOptions { IncludeFields = true }) + _songs.Describe(song),
         () => SoundPacker.Ogg(_songs.MakeClip(song, _mix["song"])));
 
-    private static BankPart Move(BankPart part, int first) => new()
+    private static BankPart Move(BankPart part, int[] places) => new()
     {
         Length = part.Length,
         FitsSounds = part.FitsSounds,
@@ -90,7 +98,7 @@ public sealed class SoundBuild
             Loops = cue.Loops,
             LayerParameter = cue.LayerParameter,
             PickParameters = cue.PickParameters,
-            Choices = cue.Choices.Select(choice => choice.Sound < 0 ? choice : choice with { Sound = choice.Sound + first }).ToArray(),
+            Choices = cue.Choices.Select(choice => choice.Sound < 0 ? choice : choice with { Sound = places[choice.Sound] }).ToArray(),
         }).ToArray(),
     };
 }

@@ -15,6 +15,12 @@ public static class SoundPacker
     /// <summary>Shorter sounds stay as they are, so that they start without being unpacked.</summary>
     private const double PackedFrom = 2;
 
+    /// <summary>In LUFS: wind and leaves, far below everything else, need few bits.</summary>
+    private const double Background = -30;
+
+    private const string HighQuality = "4";
+    private const string LowQuality = "1";
+
     /// <summary>Packs a sound at the given loudness, in LUFS.</summary>
     public static BankSound Pack(AudioClip clip, double loudness)
     {
@@ -22,11 +28,11 @@ public static class SoundPacker
         // One channel is heard from both sides.
         if (clip.Channels == 1)
             measured += 3;
-        return PackAsIs(clip, measured <= Loudness.Silence ? 1 : Math.Pow(10, (loudness - measured) / 20));
+        return PackAsIs(clip, measured <= Loudness.Silence ? 1 : Math.Pow(10, (loudness - measured) / 20), loudness < Background ? LowQuality : HighQuality);
     }
 
     /// <summary>Packs a sound that many others must fit, all with the same gain.</summary>
-    public static BankSound PackAsIs(AudioClip clip, double gain)
+    public static BankSound PackAsIs(AudioClip clip, double gain, string quality = HighQuality)
     {
         var samples = clip.Data.ToArray();
         foreach (ref var sample in samples.AsSpan())
@@ -35,15 +41,15 @@ public static class SoundPacker
         var wave = WaveFile.Write(samples, clip.Channels, clip.Frequency);
         if (clip.Length < PackedFrom)
             return new BankSound(SoundPacking.Plain, clip.Channels, clip.Frequency, frames, wave.AsMemory(WaveFile.HeaderBytes));
-        return new BankSound(SoundPacking.Vorbis, clip.Channels, clip.Frequency, frames, Ogg(wave));
+        return new BankSound(SoundPacking.Vorbis, clip.Channels, clip.Frequency, frames, Ogg(wave, quality));
     }
 
     /// <summary>A clip as an Ogg file.</summary>
-    public static byte[] Ogg(AudioClip clip) => Ogg(WaveFile.Write(clip.Data, clip.Channels, clip.Frequency));
+    public static byte[] Ogg(AudioClip clip) => Ogg(WaveFile.Write(clip.Data, clip.Channels, clip.Frequency), HighQuality);
 
     /// <summary>The serial number is fixed, so that the same sound gives the same bytes.</summary>
-    private static byte[] Ogg(byte[] wave) =>
-        ExternalProgram.RunWith(wave, "oggenc", "vorbis-tools", "-Q", "-q", "4", "-s", "1", "-o", "-", "-");
+    private static byte[] Ogg(byte[] wave, string quality) =>
+        ExternalProgram.RunWith(wave, "oggenc", "vorbis-tools", "-Q", "-q", quality, "-s", "1", "-o", "-", "-");
 
     /// <summary>Bends what is too loud in place of cutting it off.</summary>
     private static float Soften(float value)

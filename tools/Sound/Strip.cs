@@ -52,16 +52,17 @@ public sealed class Strip
         }
     }
 
-    /// <summary>Takes away the end that nobody hears any more, 50 dB below the loudest moment: whoever waits for the sound waits for all of it.</summary>
+    /// <summary>Takes away the end that nobody hears any more, 45 dB below the loudest moment: whoever waits for the sound waits for all of it.</summary>
     public void CutTail()
     {
         var peak = 0f;
         foreach (var sample in Samples)
             peak = Math.Max(peak, Math.Abs(sample));
         var last = Samples.Length - 1;
-        while (last > 0 && Math.Abs(_samples[last]) < peak * 0.003f)
+        while (last > 0 && Math.Abs(_samples[last]) < peak * 0.0056f)
             last--;
-        Frames = Math.Min(Frames, last / Channels + 1);
+        var end = (double)(last / Channels + 1) / BankFile.Frequency;
+        FadeOut(Math.Max(0, end - 0.02), end);
     }
 
     /// <summary>Lets it fade between two moments, and ends it at the second.</summary>

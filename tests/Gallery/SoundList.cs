@@ -1,0 +1,69 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>A column of names that scrolls; one of them is chosen.</summary>
+internal sealed class SoundList
+{
+    private const float Height = 744;
+    private const float Row = 34;
+
+    private static readonly Color Plain = Color.Clear;
+    private static readonly Color Chosen = Color.FromHex("#FFD97A");
+
+    private readonly InterfaceStage _stage;
+    private readonly float _width;
+    private readonly UiRect _content;
+    private readonly UiScrollView _view;
+
+    public SoundList(InterfaceStage stage, string name, float x, float width)
+    {
+        _stage = stage;
+        _width = width;
+        var window = stage.AddImage(name, x, 0, width, Height, InterfaceStage.Plate("#FFFFFF", 24));
+        window.Kind = UiImageKind.Sliced;
+        window.SceneObject.Add<UiMask>();
+        var content = stage.Add<UiImage>("Content", 0, 0, width, 0, window.Transform);
+        content.Color = Color.Clear;
+        _content = content.UiRect;
+        _content.Pivot = _content.AnchorMin = _content.AnchorMax = new Vector2(0.5f, 1);
+        _view = window.SceneObject.Add<UiScrollView>();
+        _view.Horizontal = false;
+        _view.Content = _content;
+    }
+
+    /// <summary>Shows these rows and chooses the one of that name.</summary>
+    public void Fill(IEnumerable<(string Name, Action Choose)> rows, string first)
+    {
+        var shown = rows.ToArray();
+        _content.SceneObject.DestroyChildren();
+        _content.Size = new Vector2(_width, shown.Length * Row + 20);
+        var plates = new List<UiImage>();
+        for (var i = 0; i < shown.Length; i++)
+        {
+            var (name, choose) = shown[i];
+            var plate = _stage.AddImage(name, 0, _content.Size.Y / 2 - 10 - Row * (i + 0.5f), _width - 20, Row - 2, null, _content.Transform);
+            plate.Color = Plain;
+            plates.Add(plate);
+            var label = _stage.AddText(name, 0, 0, _width - 40, Row, 17, plate.Transform);
+            label.Alignment = UiAlignment.MiddleLeft;
+            plate.SceneObject.Add<UiButton>().Clicked += () => Choose(plate, choose);
+        }
+
+        var at = Math.Max(0, Array.FindIndex(shown, row => row.Name == first));
+        _view.NormalizedPosition = new Vector2(0, shown.Length < 2 ? 1 : 1 - (float)at / (shown.Length - 1));
+        if (shown.Length > 0)
+            Choose(plates[at], shown[at].Choose);
+
+        void Choose(UiImage plate, Action choose)
+        {
+            foreach (var other in plates)
+                other.Color = other == plate ? Chosen : Plain;
+            choose();
+        }
+    }
+}

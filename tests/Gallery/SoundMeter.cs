@@ -1,0 +1,44 @@
+using System;
+using System.Numerics;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>How loud it is on the left and on the right: the peak from -60 dB to 0, and the loudness within it.</summary>
+internal sealed class SoundMeter
+{
+    private const float Width = 400;
+
+    private readonly UiRect[] _peaks = new UiRect[2];
+    private readonly UiRect[] _levels = new UiRect[2];
+
+    public SoundMeter(InterfaceStage stage, Transform parent, float y)
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            stage.AddText(i == 0 ? "L" : "R", -218, y - i * 22, 20, 20, 16, parent);
+            stage.AddImage("Back", 10, y - i * 22, Width, 16, null, parent).Color = Color.FromHex("#E4ECF4");
+            _peaks[i] = Bar("#8FD15F", i);
+            _levels[i] = Bar("#4FB04A", i);
+        }
+
+        UiRect Bar(string colour, int row)
+        {
+            var bar = stage.AddImage("Bar", 10 - Width / 2, y - row * 22, 1, 16, null, parent);
+            bar.Color = Color.FromHex(colour);
+            bar.UiRect.Pivot = new Vector2(0, 0.5f);
+            return bar.UiRect;
+        }
+    }
+
+    public void Show(SoundLevel level)
+    {
+        Set(_peaks[0], level.PeakLeft);
+        Set(_peaks[1], level.PeakRight);
+        Set(_levels[0], level.RmsLeft);
+        Set(_levels[1], level.RmsRight);
+    }
+
+    private static void Set(UiRect bar, float value) =>
+        bar.Size = new Vector2(Width * Math.Clamp(1 + 20 * MathF.Log10(Math.Max(value, 1e-6f)) / 60, 0, 1), 16);
+}

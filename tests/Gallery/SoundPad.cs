@@ -1,0 +1,71 @@
+using System;
+using System.Globalization;
+using System.Numerics;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>The ground around the listener, seen from above: the sound can be dragged to any place on it.</summary>
+internal sealed class SoundPad
+{
+    public const float Farthest = 40;
+
+    private const float Size = 220;
+
+    private readonly UiImage _ground;
+    private readonly UiImage _sound;
+    private readonly UiText _label;
+    private float _reach;
+
+    public SoundPad(InterfaceStage stage, Transform parent, float x, float y)
+    {
+        _ground = stage.AddImage("Ground", x, y, Size, Size, InterfaceStage.Plate("#CFF0B8", (int)Size / 2 - 4), parent);
+        _ground.SceneObject.Add<PadDrag>().Moved = MoveTo;
+        stage.AddImage("Listener", 0, 0, 44, 44, InterfaceStage.Face(), _ground.Transform).TakesPointer = false;
+        _sound = stage.AddImage("Sound", 0, 0, 30, 30, InterfaceStage.Plate("#E8637A", 15), _ground.Transform);
+        _sound.TakesPointer = false;
+        _label = stage.AddText("", 0, -Size / 2 - 12, 300, 24, 16, _ground.Transform);
+        MoveTo(new Vector2(Size / 6, Size / 8));
+    }
+
+    public bool IsShown => _reach > 0;
+
+    /// <summary>In metres from the listener, who looks along z.</summary>
+    public Vector3 Place { get; private set; }
+
+    /// <summary>The ground reaches as far as the sound is heard; without a reach it is heard everywhere.</summary>
+    public void Show(float reach)
+    {
+        _reach = reach;
+        _sound.SceneObject.Active = IsShown;
+        MoveTo(_sound.UiRect.AnchoredPosition);
+    }
+
+    private void MoveTo(Vector2 point)
+    {
+        if (point.Length() > Size / 2)
+            point *= Size / 2 / point.Length();
+        _sound.UiRect.AnchoredPosition = point;
+        Place = new Vector3(point.X, 0, point.Y) * (_reach * 2 / Size);
+        _label.Text = IsShown ? string.Create(CultureInfo.InvariantCulture, $"{Place.Length():0.0} m away, silent from {_reach:0} m") : "heard everywhere";
+    }
+
+    private sealed class PadDrag : ScriptComponent, IPointerDown, IDrag
+    {
+        public Action<Vector2>? Moved { get; set; }
+
+        public void OnPointerDown(PointerEvent pointer) => Follow(pointer);
+
+        public void OnDragBegin(PointerEvent pointer) => Follow(pointer);
+
+        public void OnDrag(PointerEvent pointer) => Follow(pointer);
+
+        public void OnDragEnd(PointerEvent pointer) => Follow(pointer);
+
+        private void Follow(PointerEvent pointer)
+        {
+            if (SceneObject.Get<UiRect>()!.ScreenToLocal(pointer.Position, pointer.Camera) is { } point)
+                Moved?.Invoke(point);
+        }
+    }
+}

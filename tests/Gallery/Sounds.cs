@@ -1,0 +1,167 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>Every sound of the program, for people with ears: choose one, steer it with its parameters, and move it around your head.</summary>
+/// <remarks>"sounds-Fishing" begins with that bank.</remarks>
+public sealed class Sounds(string family) : GalleryScene
+{
+    private const string Banks = "FMODBanks/Desktop/";
+    private const string FirstSound = "Fountain";
+
+    private SceneObject _steering = null!;
+    private InterfaceStage _stage = null!;
+    private SoundEngine _engine = null!;
+    private ISoundMixer _mixer = null!;
+    private ISoundBank? _bank;
+    private ISoundInstance? _instance;
+    private SoundList _events = null!;
+    private SoundPad _pad = null!;
+    private SoundMeter _meter = null!;
+    private UiText _title = null!;
+    private UiText _state = null!;
+    private readonly List<(string Name, UiSlider Slider)> _distances = [];
+    private string _marker = "";
+
+    public Sounds() : this("World")
+    {
+    }
+
+    public override float ShotAfter => 2;
+
+    public override void Build()
+    {
+        _stage = new InterfaceStage();
+        _engine = new SoundEngine();
+        _engine.Initialize(32, SoundSystemFlags.DEFERRED_CALLBACKS);
+        _engine.GetMixer(out _mixer);
+        _mixer.SetMeteringEnabled(input: false, output: true);
+        var families = new SoundList(_stage, "Families", -458, 212);
+        _events = new SoundList(_stage, "Sounds", -140, 400);
+        Panel();
+        using (var pack = new PackFile(Path.Combine(AppContext.BaseDirectory, "content.pack")))
+        {
+            families.Fill(pack.Entries.Where(static entry => entry.Path.StartsWith(Banks, StringComparison.OrdinalIgnoreCase))
+                .Select(static entry => entry.Path[Banks.Length..]).Order().Select(bank => (bank, (Action)(() => Open(bank)))), family);
+        }
+
+        FrameCall.Add(Update);
+    }
+
+    private void Panel()
+    {
+        var plate = _stage.AddImage("Panel", 322, 0, 484, 744, InterfaceStage.Plate("#FFFFFF", 24));
+        plate.Kind = UiImageKind.Sliced;
+        _title = _stage.AddText("", 0, 335, 460, 40, 26, plate.Transform);
+        _state = _stage.AddText("", 0, 300, 460, 30, 18, plate.Transform);
+        _pad = new SoundPad(_stage, plate.Transform, 0, 165);
+        _steering = new SceneObject("Steering");
+        _steering.Add<UiRect>();
+        _steering.Transform.SetParent(plate.Transform, keepWorld: false);
+        _meter = new SoundMeter(_stage, plate.Transform, -325);
+    }
+
+    private void Open(string bank)
+    {
+        Stop();
+        _bank?.Unload();
+        _engine.LoadBankMemory(ContentPack.Load<TextAsset>(Banks + bank)!.Bytes, out _bank);
+        var state = SoundLoadingState.LOADING;
+        while (state == SoundLoadingState.LOADING)
+        {
+            _engine.Update();
+            _bank.GetLoadingState(out state);
+        }
+
+        _bank.GetEventList(out var events);
+        var first = events.FirstOrDefault(static sound => NameOf(sound.Path) == FirstSound) ?? events.FirstOrDefault();
+        _events.Fill(events.OrderBy(static sound => sound.Path).Select(sound => (NameOf(sound.Path), (Action)(() => Play(sound)))), first == null ? "" : NameOf(first.Path));
+    }
+
+    private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
+
+    private void Play(SoundEventInfo sound)
+    {
+        Stop();
+        _engine.GetEventById(sound.Id, out var description);
+        description.CreateInstance(out _instance);
+        _instance.SetCallback(
+            (_, _, data) =>
+            {
+                _marker = data.Marker;
+                return SoundResult.OK;
+            },
+            SoundCallbackType.TIMELINE_MARKER);
+        _title.Text = NameOf(sound.Path);
+        description.Is3D(out var isPlaced);
+        description.GetMaximumDistance(out var reach);
+        _pad.Show(isPlaced ? Math.Min(reach, SoundPad.Farthest) : 0);
+        _steering.DestroyChildren();
+        _distances.Clear();
+        for (var i = 0; i < sound.Parameters.Count; i++)
+            AddSlider(sound.Parameters[i], i, _instance);
+        Update();
+        _instance.Start();
+    }
+
+    /// <summary>A distance is set by the place, so its slider only shows it.</summary>
+    private void AddSlider(SoundParameter parameter, int row, ISoundInstance instance)
+    {
+        var y = 10 - row * 28;
+        var label = _stage.AddText("", -120, y, 220, 26, 16, _steering.Transform);
+        label.Alignment = UiAlignment.MiddleLeft;
+        var line = _stage.AddImage("Line", 110, y, 220, 14, InterfaceStage.Plate("#E4ECF4", 7), _steering.Transform);
+        line.Kind = UiImageKind.Sliced;
+        var handle = _stage.AddImage("Handle", 0, 0, 24, 24, InterfaceStage.Plate("#5CC8F5", 12), line.Transform);
+        var slider = line.SceneObject.Add<UiSlider>();
+        slider.Handle = handle.UiRect;
+        slider.Min = parameter.Minimum;
+        slider.Max = Math.Max(parameter.Maximum, parameter.Minimum + 0.001f);
+        slider.WholeNumbers = parameter is { Type: SoundParameterType.GAME_CONTROLLED, Maximum: > 1 and <= 100 };
+        slider.Changed += value =>
+        {
+            label.Text = string.Create(CultureInfo.InvariantCulture, $"{parameter.Name}  {value:0.##}");
+            instance.SetParameterByName(parameter.Name, value);
+        };
+        slider.Value = parameter.Maximum;
+        slider.Value = parameter.Default;
+        if (parameter.Type != SoundParameterType.GAME_CONTROLLED)
+            _distances.Add((parameter.Name, slider));
+    }
+
+    private void Stop()
+    {
+        _instance?.Stop(SoundStopMode.IMMEDIATE);
+        _instance?.Release();
+        _instance = null;
+        _marker = "";
+    }
+
+    private void Update()
+    {
+        _engine.SetListenerAttributes(0, new SoundAttributes(Vector3.Zero));
+        if (_instance != null)
+        {
+            if (_pad.IsShown)
+                _instance.Set3DAttributes(new SoundAttributes(_pad.Place));
+            _instance.GetPlaybackState(out var state);
+            _instance.GetTimelinePosition(out var position);
+            _state.Text = string.Create(CultureInfo.InvariantCulture, $"{state.ToString().ToLowerInvariant()}  {position / 1000f:0.0} s  {_marker}");
+        }
+
+        _engine.Update();
+        foreach (var (name, slider) in _distances)
+        {
+            _instance!.GetParameterByName(name, out var metres);
+            slider.Value = metres;
+        }
+
+        _meter.Show(_mixer.Level);
+    }
+}

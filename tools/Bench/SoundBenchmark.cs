@@ -1,0 +1,238 @@
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using System.Threading.Tasks;
+using GameEngine;
+using WrenfoldTools.Sound;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>What it costs to mix, to count time, to load and to begin sounds, and to build them all.</summary>
+public sealed class SoundBenchmark : Benchmark
+{
+    private const string Pack = "build/content/content.pack";
+    private const string Banks = "FMODBanks/Desktop/";
+    private const int DeviceBlock = 1024;
+
+    /// <summary>What is heard at once in the middle of the hub.</summary>
+    private static readonly string[] Hub =
+    [
+        "bgm/World/bgm_World_Exploration", "sfx/Ambience/Forest_Woodland_Loop_2a", "sfx/Ambience/Fountain", "sfx/Ambience/TreeAmbienceTransmitter",
+        "sfx/Ambience/TreeAmbienceReceiver", "sfx/Ambience/TreeRustleCloseOnly", "sfx/Ambience/Waterfall", "sfx/Ambience/Corn",
+        "sfx/Ambience/sfx_Windmill", "sfx/Ambience/sfx_FireplaceLoop", "sfx/World/TeslaCoils", "sfx/World/sfx_RadarTower", "sfx/World/sfx_WorldGlobe",
+    ];
+
+    private readonly Dictionary<string, byte[]> _banks = [];
+
+    public override string Area => "sound";
+
+    public override IEnumerable<Figure> Measure()
+    {
+        using (var pack = new PackFile(Pack))
+        {
+            foreach (var bank in new[] { "MasterBank", "World", "UI", "Student", "Numbers" })
+                _banks.Add(bank, pack.Read(pack.Find(Banks + bank) ?? throw new FileNotFoundException($"The bank {bank} is not in {Pack}.")));
+        }
+
+        yield return new Figure("A block of 21 ms: 32 voices, reverb, limiter", MixBlock(), 1, "ms");
+        yield return new Figure("60 s of song into a WAV file", RenderSong(), 2, "s");
+        using (var host = new EngineHost(new EngineOptions { Boot = static () => { } }))
+        {
+            var engine = Open();
+            foreach (var figure in Count(host, engine))
+                yield return figure;
+            yield return new Figure("A clip of 1 s as programmer sound", SupplyClip(engine), 1, "ms");
+        }
+
+        yield return new Figure("Sound memory in the hub", MemoryOfHub(), 60, "MB");
+        using (new EngineHost(new EngineOptions { HasWindow = true, Boot = static () => { } }))
+        {
+            var engine = Open();
+            yield return new Figure("The bank World, from bytes to loaded", Median(9, () => LoadWorld(engine)), 20, "ms");
+            yield return new Figure("From a start to the first sample for the device", Median(15, () => HearClick(engine)), 40, "ms");
+        }
+
+        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
+        try
+        {
+            var sources = SoundSources.In("content");
+            yield return new Figure("All sounds built from nothing", Build(sources, folder), 90, "s");
+            var changed = sources with { Read = file => sources.Read(file)?.Replace("\"notes\": \"C5 E5 G5 C6\"", "\"notes\": \"C5 E5 G5 D6\"") };
+            yield return new Figure("All sounds after one changed effect", Build(changed, folder), 2, "s");
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static Guid IdOf(string path) => NameGuid.From("event:/" + path.ToLowerInvariant());
+
+    private static ISoundInstance Start(SoundEngine engine, string path)
+    {
+        if (engine.GetEventById(IdOf(path), out var description) != SoundResult.OK)
+            throw new InvalidOperationException($"There is no sound {path}.");
+        description.CreateInstance(out var instance);
+        instance.Start();
+        return instance;
+    }
+
+    private SoundEngine Open()
+    {
+        var engine = new SoundEngine();
+        engine.Initialize(32, SoundSystemFlags.DEFERRED_CALLBACKS);
+        foreach (var bank in _banks.Values)
+            Load(engine, bank);
+        return engine;
+    }
+
+    private static ISoundBank Load(SoundEngine engine, byte[] bytes)
+    {
+        engine.LoadBankMemory(bytes, out var bank);
+        for (var state = SoundLoadingState.LOADING; state == SoundLoadingState.LOADING; bank.GetLoadingState(out state))
+            engine.Update();
+        return bank;
+    }
+
+    private double MixBlock()
+    {
+        var renderer = new SoundRenderer(_banks.Values);
+        Start(renderer.Engine, "sfx/Ambience/ReverbTunnelSnapshot");
+        for (var i = 0; i < 32; i++)
+            Start(renderer.Engine, i % 2 == 0 ? "sfx/Ambience/Fountain2" : "sfx/Ambience/Waterfall");
+        // A step of the renderer is a sixtieth of a second.
+        return Stopwatches.MedianMilliseconds(() => renderer.Engine.Update(), 300) * DeviceBlock * 60 / BankFile.Frequency;
+    }
+
+    private double RenderSong()
+    {
+        var file = Path.GetTempFileName();
+        try
+        {
+            return Stopwatches.Milliseconds(() =>
+            {
+                var clip = new SoundRenderer(_banks["Numbers"]).Render(IdOf("bgm/Songs/Numbers"), 60).Clip;
+                File.WriteAllBytes(file, WaveFile.Write(clip.Data, clip.Channels, clip.Frequency));
+            }) / 1000;
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+    }
+
+    private static IEnumerable<Figure> Count(EngineHost host, SoundEngine engine)
+    {
+        var empty = Median(5, Minute);
+        for (var i = 0; i < 50; i++)
+            Start(engine, "sfx/Ambience/Fountain2").Set3DAttributes(new SoundAttributes(new Vector3(i, 0, 0)));
+        yield return new Figure("A stepped minute of 50 sounds, nobody listening", Median(5, Minute) - empty, 50, "ms");
+        for (var i = 50; i < 200; i++)
+            Start(engine, "sfx/Ambience/Fountain2").Set3DAttributes(new SoundAttributes(new Vector3(i, 0, 0)));
+        yield return new Figure("An update with 200 sounds", Stopwatches.MedianMilliseconds(Update, 500), 0.1, "ms");
+        yield return new Figure("Garbage of such an update", Stopwatches.AllocatedBytes(Update) / 600.0, 0, "bytes");
+
+        void Update()
+        {
+            engine.SetListenerAttributes(0, new SoundAttributes(Vector3.Zero));
+            engine.Update();
+        }
+
+        double Minute() => Stopwatches.Milliseconds(() =>
+        {
+            for (var frame = 0; frame < 3600; frame++)
+            {
+                host.Step();
+                engine.Update();
+            }
+        });
+    }
+
+    private static double SupplyClip(SoundEngine engine)
+    {
+        engine.GetMixer(out var mixer);
+        engine.GetEventById(IdOf("vo/voProgrammerSound"), out var description);
+        var clip = AudioClip.Create("word", 16_000, 1, 16_000);
+        return Stopwatches.MedianMilliseconds(
+            () =>
+            {
+                description.CreateInstance(out var instance);
+                instance.SetCallback(
+                    (_, _, data) =>
+                    {
+                        var bytes = clip.Samples * sizeof(float);
+                        mixer.CreateSound(clip.Name, SoundMode.OPENUSER, new SoundBufferInfo(bytes, clip.Channels, clip.Frequency), out var sound);
+                        sound.Lock(0, bytes, out var first, out var second);
+                        clip.Data.CopyTo(first.Span);
+                        sound.Unlock(first, second);
+                        data.Sound = sound;
+                        return SoundResult.OK;
+                    },
+                    SoundCallbackType.CREATE_PROGRAMMER_SOUND);
+                instance.Start();
+                engine.Update();
+                engine.Update();
+                instance.Stop(SoundStopMode.IMMEDIATE);
+                instance.Release();
+            },
+            100);
+    }
+
+    private double MemoryOfHub()
+    {
+        using var host = new EngineHost(new EngineOptions { Boot = static () => { } });
+        var before = GC.GetTotalMemory(forceFullCollection: true);
+        var engine = new SoundEngine();
+        engine.Initialize(32, SoundSystemFlags.DEFERRED_CALLBACKS);
+        foreach (var bank in new[] { "MasterBank", "World", "UI", "Student" })
+            Load(engine, _banks[bank].ToArray());
+        foreach (var path in Hub)
+            Start(engine, path);
+        engine.Update();
+        return (GC.GetTotalMemory(forceFullCollection: true) - before) / 1e6;
+    }
+
+    private double LoadWorld(SoundEngine engine)
+    {
+        var began = Stopwatch.GetTimestamp();
+        var bank = Load(engine, _banks["World"]);
+        var passed = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
+        bank.Unload();
+        return passed;
+    }
+
+    private static double HearClick(SoundEngine engine)
+    {
+        engine.GetMixer(out var mixer);
+        mixer.SetMeteringEnabled(input: false, output: true);
+        Until(() => mixer.Level.PeakLeft == 0);
+        var began = Stopwatch.GetTimestamp();
+        var instance = Start(engine, "sfx/World/ConfirmButton");
+        Until(() => mixer.Level.PeakLeft > 0);
+        var passed = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
+        instance.Stop(SoundStopMode.IMMEDIATE);
+        instance.Release();
+        return passed;
+
+        void Until(Func<bool> holds)
+        {
+            for (var limit = Stopwatch.GetTimestamp(); !holds(); engine.Update())
+            {
+                if (Stopwatch.GetElapsedTime(limit).TotalSeconds > 10)
+                    throw new TimeoutException("The sound device does not ask for samples.");
+            }
+        }
+    }
+
+    private static double Median(int times, Func<double> measure) => Enumerable.Range(0, times).Select(_ => measure()).Order().ElementAt(times / 2);
+
+    private static double Build(SoundSources sources, string folder) => Stopwatches.Milliseconds(() =>
+    {
+        var build = new SoundBuild(sources, folder);
+        Parallel.ForEach(build.Plans, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, plan => build.MakeEvent(plan));
+        Parallel.ForEach(build.Table.Banks, bank => build.MakeBank(bank));
+    }) / 1000;
+}
