@@ -397,6 +397,8 @@ public sealed class ParticleSystem : Drawer
     /// <summary>The part of the texture that a particle of that age shows: the pictures run from the upper left, row by row.</summary>
     private Rect PieceAt(float age)
     {
+        if (Sheet == Vector2.One)
+            return new Rect(0, 0, 1, 1);
         var size = Vector2.One / Sheet;
         var picture = Math.Min((int)(age * Sheet.X * Sheet.Y), (int)(Sheet.X * Sheet.Y) - 1);
         var (row, column) = Math.DivRem(picture, (int)Sheet.X);
@@ -405,11 +407,14 @@ public sealed class ParticleSystem : Drawer
 
     private static void WritePicture(Span<DrawVertex> vertices, Vector3 at, Vector3 across, Vector3 along, Rect piece, uint color)
     {
-        vertices[0] = new DrawVertex { Position = at - across - along, Uv = new Vector2(piece.X, piece.Y), Color = color };
-        vertices[1] = new DrawVertex { Position = at - across + along, Uv = new Vector2(piece.X, piece.Top), Color = color };
-        vertices[2] = new DrawVertex { Position = at + across + along, Uv = new Vector2(piece.Right, piece.Top), Color = color };
-        vertices[3] = vertices[0];
-        vertices[4] = vertices[2];
+        var first = new DrawVertex { Position = at - across - along, Uv = new Vector2(piece.X, piece.Y), Color = color };
+        var middle = new DrawVertex { Position = at + across + along, Uv = new Vector2(piece.Right, piece.Top), Color = color };
+        // From the last to the first: the length is checked once.
         vertices[5] = new DrawVertex { Position = at + across - along, Uv = new Vector2(piece.Right, piece.Y), Color = color };
+        vertices[4] = middle;
+        vertices[3] = first;
+        vertices[2] = middle;
+        vertices[1] = new DrawVertex { Position = at - across + along, Uv = new Vector2(piece.X, piece.Top), Color = color };
+        vertices[0] = first;
     }
 }
