@@ -8,6 +8,7 @@ using System.Threading;
 using GameEngine;
 using Tech.Engine.AssetBundles;
 using Tech.Flow;
+using Tech.General;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
@@ -97,6 +98,42 @@ public sealed class BundleDownloadTests : TestProgram
         Download();
         Assert.Equal(["HEAD a_7 10-20"], _server.TakeRequests());
         Assert.Equal(_bundle, System.IO.File.ReadAllBytes(File));
+    }
+
+    [Fact]
+    public void AServerThatSaysNothingAboutAFileMaySendIt()
+    {
+        _server.IsSilentAboutFiles = true;
+        Download();
+        Assert.Equal(["HEAD a_7 10-20", "GET a_7"], _server.TakeRequests());
+        Assert.Equal(_bundle, System.IO.File.ReadAllBytes(File));
+    }
+
+    [Fact]
+    public void WhatCouldNotBeUnpackedIsNotDownloadedAgain()
+    {
+        _server.KnowsRanges = false;
+        AssetBundleManager.OnLogMessage += text =>
+        {
+            if (text.Contains("asked for all"))
+                Directory.CreateDirectory(File);
+        };
+        Log.OnAnyMessage += RemoveObstacle;
+        Download();
+        Log.OnAnyMessage -= RemoveObstacle;
+
+        Assert.Equal(["HEAD a_7 10-20", "GET a_7"], _server.TakeRequests());
+        Assert.Equal(_bundle, System.IO.File.ReadAllBytes(File));
+        Assert.NotEmpty(TakeErrors());
+
+        static void RemoveObstacle(string text) => Directory.Delete(File);
+    }
+
+    [Fact]
+    public void TwoWhoAskForABundleAtTheSameTimeBothLearnThatItIsThere()
+    {
+        System.IO.File.WriteAllBytes(File, _bundle);
+        Assert.Equal([true, true, true, true], System.Threading.Tasks.Task.WhenAll(Enumerable.Range(0, 4).Select(static _ => AssetBundleManager.CheckFile("a"))).Result);
     }
 
     [Fact]

@@ -33,6 +33,9 @@ internal sealed class BundleServer : IDisposable
 
     public bool KnowsRanges { get; set; } = true;
 
+    /// <summary>Whether it leaves everybody waiting who only asks about a file.</summary>
+    public bool IsSilentAboutFiles { get; set; }
+
     public ConcurrentDictionary<string, byte[]> Files { get; } = new();
 
     /// <summary>"cut", "stall", "wrong", "surplus", "short" or a status; "" for none.</summary>
@@ -64,7 +67,13 @@ internal sealed class BundleServer : IDisposable
 
         response.StatusCode = range != null && KnowsRanges ? 206 : 200;
         if (request.HttpMethod == "HEAD")
+        {
+            IsStalling = IsSilentAboutFiles;
+            if (IsStalling)
+                _end.Wait();
             return;
+        }
+
         var start = range != null && KnowsRanges ? int.Parse(range.TrimEnd('-')) : 0;
         var fault = Faults.TryDequeue(out var next) ? next : "";
         if (int.TryParse(fault, out var status))

@@ -20,6 +20,7 @@ public sealed class AssetBundleDownloader
     private long _currentBytesDownloaded;
     private bool _canResume;
     private bool _isCorrupt;
+    private bool _isWhole;
     private ContentBundle? _bundle;
     private WebTransfer? _request;
     private AssetBundleDownloadHandler? _handler;
@@ -63,6 +64,9 @@ public sealed class AssetBundleDownloader
         }
     }
 
+    /// <summary>Whether the next attempt can use what has come so far.</summary>
+    private bool CanGoOn => !_isCorrupt && (_canResume || _isWhole);
+
     internal static void Reset() => BundlesCurrentlyBeingDownloaded.Clear();
 
     private IEnumerator Download()
@@ -78,7 +82,8 @@ public sealed class AssetBundleDownloader
         {
             probe.SetHeader("Range", "bytes=10-20");
             probe.Send();
-            while (!probe.IsDone)
+            // A server that says nothing must not keep the program from its start.
+            for (var patience = Patience; !probe.IsDone && patience > 0; patience -= Transient.DeltaTimeMS)
                 yield return null;
             _canResume = probe.Status == 206;
         }
@@ -90,7 +95,7 @@ public sealed class AssetBundleDownloader
                 yield return wait;
             if (DidActuallyDownload)
                 yield break;
-            if (_canResume && !_isCorrupt)
+            if (CanGoOn)
                 continue;
             AssetBundleManager.LogMessage($"{_assetBundleName}: begins anew, without {_currentBytesDownloaded} bytes");
             AssetBundleManager.InformThatWeAreRedownloadingFailedBundle(_currentBytesDownloaded);
@@ -108,7 +113,7 @@ public sealed class AssetBundleDownloader
             yield break;
         }
 
-        _isCorrupt = false;
+        (_isCorrupt, _isWhole) = (false, false);
         if (_handler.StartOffset == _handler.Length)
         {
             // The program ended after the last byte had come.
@@ -161,7 +166,7 @@ public sealed class AssetBundleDownloader
     {
         try
         {
-            handler.Prepare(_canResume && !_isCorrupt);
+            handler.Prepare(CanGoOn);
             return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -188,12 +193,17 @@ public sealed class AssetBundleDownloader
                 $"Failed downloading bundle {_assetBundleName} from {_url}: {request.Error}, response code: {request.Status}, "
                 + $"isNetworkError: {request.IsNetworkError}, isHttpError: {request.IsHttpError}, custom error: {reason}, retrying...");
         }
+        else if (handler.Unpacking.Result == "")
+        {
+            // There was no room to unpack it.
+            _isWhole = true;
+        }
         else if (handler.Unpacking.Result == expected)
         {
             DidActuallyDownload = true;
             AssetBundleManager.Trust(_assetBundleName);
         }
-        else if (handler.Unpacking.Result != "")
+        else
         {
             _isCorrupt = true;
             Log.Error(

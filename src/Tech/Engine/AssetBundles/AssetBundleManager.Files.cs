@@ -81,7 +81,14 @@ public static partial class AssetBundleManager
         if (!File.Exists(file) || new FileInfo(file).Length == 0)
             return Task.FromResult(false);
         var expected = GetBundleHash(name);
-        return Task.Run(() => DigestOf(file) == expected && _downloadedBundles.TryAdd(file, true));
+        return Task.Run(() =>
+        {
+            var isRight = DigestOf(file) == expected;
+            // Two may ask at the same time, and both get the same answer.
+            if (isRight)
+                _downloadedBundles.TryAdd(file, true);
+            return isRight;
+        });
     }
 
     /// <summary>Notes that a bundle has just been found right, so that nobody reads its file again.</summary>
