@@ -128,7 +128,12 @@ public sealed class CollectionTests : CurriculumTest
         var shelf = new LibraryCategoryDocument
         {
             DisplayName = new Translatable<string>("Word games"),
-            CategoryActivityEntries = [new LessonEntry { Activity = To(memory), WordListDataSource = To(words) }, new LessonEntry { Activity = To(song), WordListDataSource = To(words) }],
+            CategoryActivityEntries =
+            [
+                new LessonEntry { Activity = To(memory), WordListDataSource = new DocumentLink<WordListDataSourceDocument>("gone") },
+                new LessonEntry { Activity = To(memory), WordListDataSource = To(words) },
+                new LessonEntry { Activity = To(song), WordListDataSource = To(words) },
+            ],
         };
         var library = new LibraryDocument { Categories = [To(shelf)] };
         Load(library, course, level, lesson, shelf, words, song, memory, _cow, _lorry);
@@ -144,6 +149,7 @@ public sealed class CollectionTests : CurriculumTest
         Assert.Equal(["cow, lorry", ""], games.Activities.Select(static activity => activity.GetActivityDataDisplayName()));
         var errors = TakeErrors();
         Assert.Contains(errors, static error => error.EndsWith("contains itself"));
+        Assert.Contains(errors, error => error.StartsWith($"An activity of the library category {shelf} can't be used: "));
         Assert.Contains(errors, error => error.StartsWith($"Failed to generate curriculumLessonEntry for Farm 1({lesson.ID}) due to: "));
         Assert.Contains("activity requires WordListDataSource data but it wasn't provided: activity: Mini memory", errors);
     }

@@ -2,29 +2,46 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Client;
+using Client.Account;
+using Client.EntrySequence;
+using Client.Learning;
 using Client.Localisation;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Lessons;
 using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
 using Tech.Localisation;
+using Tech.Pellora;
 using Velmont.Curriculum.Data.Serialization;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
-using WrenfoldTools.Content;
-using WrenfoldTools.Lessons;
+using Velmont.Wrenfold.Shared.Build;
 
 namespace WrenfoldTools.Bench;
 
 /// <summary>The curriculum as both editions load it, and the schedule of a class.</summary>
 public sealed class CurriculumBenchmark : Benchmark
 {
+    private const int Words = 40;
+    private const int Taught = 5000;
+
     public override string Area => "curriculum";
 
     public override IEnumerable<Figure> Measure()
     {
-        var build = LessonsCommand.Options();
-        if (!ContentBuild.Run(build).IsGood)
-            throw new InvalidDataException("The curriculum can't be built: ./tool content says why.");
-        using var host = new EngineHost(new EngineOptions { Packs = [build.PackFile] });
+        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
+        foreach (var figure in Measure(folder))
+            yield return figure;
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private static IEnumerable<Figure> Measure(string folder)
+    {
+        using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"], DataFolder = folder, Boot = static () => { } });
+        SetupApplicationSequence.HookIntoFrames();
+        DeviceInfo.Initialize();
+        AssetMappings.Initialize();
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
 
         // As the program does beside its first screens.
@@ -35,11 +52,14 @@ public sealed class CurriculumBenchmark : Benchmark
         yield return new Figure($"{Count(Collection.Classroom)} collections of the classroom, first time", first, 120, "ms");
         yield return new Figure("The same after a restart", Stopwatches.MedianMilliseconds(static () => Load(Collection.Classroom), calls: 9, warmUp: 3), 60, "ms");
         yield return new Figure("Memory of all that", memory, 20, "MB");
+        yield return new Figure("Change of the teaching culture", Stopwatches.MedianMilliseconds(() => ChangeCulture(host), calls: 9, warmUp: 3), 30, "ms");
+        yield return new Figure($"Pictures and sounds of {Words} words", LoadWords(host), 6, "frames");
 
+        BeginClass(host);
         var course = CollectionManager.CourseCollection.First();
         var scheduler = new LessonScheduler();
         var meeting = new Class();
-        yield return new Figure($"A schedule of {course.GetAllLessons().Count} lessons, and the next one", Stopwatches.MedianMilliseconds(() =>
+        yield return new Figure($"A schedule of {course.GetAllLessons().Count} lessons after {Taught} others, and the next one", Stopwatches.MedianMilliseconds(() =>
         {
             scheduler.BuildSchedule(meeting, course);
             _ = scheduler.NextLesson;
@@ -57,5 +77,56 @@ public sealed class CurriculumBenchmark : Benchmark
     {
         CollectionManager.Unload();
         CollectionManager.InitializeNonAsync(collections);
+    }
+
+    private static void ChangeCulture(EngineHost host)
+    {
+        var isDone = false;
+        void Finish() => isDone = true;
+        CollectionManager.OnTeachingCultureContentLoaded += Finish;
+        CollectionManager.ChangeTeachingCulture(LocalisationManager.TeachingCulture);
+        while (!isDone)
+            host.Step();
+        CollectionManager.OnTeachingCultureContentLoaded -= Finish;
+    }
+
+    /// <summary>How many frames pass until all is there.</summary>
+    private static int LoadWords(EngineHost host)
+    {
+        Wait(host, CurriculumAssetMap.Initialize());
+        var words = CollectionManager.CurriculumWordCollection.Take(Words).ToArray();
+        var page = new Page();
+        var loading = new Barrier([.. words.Select(word => CurriculumAssetMap.LoadAssets<CurriculumWordAssetMapping, WordAssets>(word, page))]);
+        var frames = Wait(host, loading);
+        page.Delete();
+        return frames;
+    }
+
+    /// <summary>Three terms, and a class that was taught much else.</summary>
+    private static void BeginClass(EngineHost host)
+    {
+        WrenfoldApp.BuildManifest = new BuildManifest { Product = Product.WrenfoldTeacherPlatform, Platform = BuildPlatform.Windows, VersionNumber = "1.0" };
+        var connecting = Pellora.Initialise(Endpoint.VelmontClassroom);
+        while (!connecting.IsCompleted)
+            host.Step();
+        Wait(host, new Coroutine(Pellora.ContinueOffline));
+        var service = Pellora.ClassroomService!;
+        service.SelectedClass = new TaughtClass(Taught);
+        service.School.School!.Terms = [.. Enumerable.Range(0, 3).Select(static term => new SchoolTerms { Start = Clock.Now.Date.AddDays(120 * term), End = Clock.Now.Date.AddDays(120 * term + 100) })];
+    }
+
+    private static int Wait(EngineHost host, Transient wait)
+    {
+        var frames = 0;
+        for (; !wait.IsDeleted; frames++)
+            host.Step();
+        return frames;
+    }
+
+    private sealed class Page() : Scope(keepScreenActive: false)
+    {
+        protected override void CreatePhysicals()
+        {
+        }
     }
 }

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text;
-using Tech.General;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
@@ -111,7 +110,7 @@ internal sealed class LessonBook(
             FullDisplayName = Joined(texts[title], texts.Format("Lesson {0}", $"{number}")),
             LanguageFocus = new(string.Join(", ", unit.Words.Select(static word => word.Text))),
             LessonObjective = texts[aim],
-            Materials = texts.Lines([.. Materials(needs, unit)]),
+            Materials = texts.List([.. Materials(needs, unit)]),
             LessonEntries = [.. chosen.Select(static entry => entry.Entry)],
         });
         if (!context.IsWritten(file))
@@ -152,7 +151,7 @@ internal sealed class LessonBook(
         if (needs.Contains("@PhonicsCards"))
             yield return "Phonemes: " + string.Join(", ", unit.Letters);
         foreach (var thing in needs.Where(static thing => thing[0] != '@'))
-            yield return thing.UppercaseFirst();
+            yield return thing;
     }
 
     /// <summary>The lesson as a file that its author could go on with.</summary>

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
+using Tech.General;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Translatables;
 using WrenfoldTools.Content;
@@ -41,6 +42,9 @@ internal sealed class TextBook
 
     /// <summary>Several texts, one a line.</summary>
     public Translatable<string> Lines(IReadOnlyCollection<string> english) => In(language => string.Join('\n', english.Select(line => Find(language, line))));
+
+    /// <summary>The same for a list of things, each with a capital letter.</summary>
+    public Translatable<string> List(IReadOnlyCollection<string> english) => In(language => string.Join('\n', english.Select(line => Find(language, line).UppercaseFirst())));
 
     /// <param name="pattern">With "{0}" and its like in place of the parts.</param>
     /// <param name="parts">In English; those that are known are translated, too.</param>

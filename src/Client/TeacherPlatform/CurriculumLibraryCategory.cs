@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Activities;
@@ -49,6 +50,20 @@ public sealed class CurriculumLibraryCategory : CurriculumObject
         }
     }
 
+    /// <summary>An entry that can't be used takes nothing else from the shelf.</summary>
+    private static ClassroomActivity? ActivityOf(LessonEntry? entry, LibraryCategoryDocument shelf)
+    {
+        try
+        {
+            return ActivityOf(entry);
+        }
+        catch (Exception e)
+        {
+            Log.Error($"An activity of the library category {shelf} can't be used: {e}");
+            return null;
+        }
+    }
+
     private static ClassroomActivity? ActivityOf(LessonEntry? entry)
     {
         if (entry?.Activity is null)
@@ -70,7 +85,7 @@ public sealed class CurriculumLibraryCategory : CurriculumObject
         Icon = CurriculumIcon.From(document.Icon);
         DisplayName = document.DisplayName.Now();
         AnalyticsName = document.DisplayName[CurriculumLanguage.English];
-        Activities = [.. document.CategoryActivityEntries.Select(ActivityOf).OfType<ClassroomActivity>()];
+        Activities = [.. document.CategoryActivityEntries.Select(entry => ActivityOf(entry, document)).OfType<ClassroomActivity>()];
         SubCategories = [.. From(document.SubCategories, [.. path, document.ID])];
         Resources = document.Resources.FromLinks();
     }

@@ -45,7 +45,7 @@ public sealed class DocumentSerializer
     public static void WarmUp()
     {
         var serializer = new DocumentSerializer(new DocumentLinkContext());
-        serializer.ReadCollection(serializer.Write(DocumentTypes.ByName.Values.Select(static type => (ICurriculumDocument)Activator.CreateInstance(type)!)));
+        serializer.ReadCollection(serializer.Write(SampleDocuments.All()));
     }
 
     /// <summary>Reads an array of documents of any type.</summary>

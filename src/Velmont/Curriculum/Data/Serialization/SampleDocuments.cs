@@ -1,0 +1,52 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Translatables;
+using Velmont.Curriculum.Data.Utility;
+
+namespace Velmont.Curriculum.Data.Serialization;
+
+/// <summary>Makes a small document of each type in which every member has a value.</summary>
+internal static class SampleDocuments
+{
+    private const string Text = "sample";
+
+    public static IEnumerable<ICurriculumDocument> All() => DocumentTypes.ByName.Values.Select(static type => (ICurriculumDocument)Fill(Activator.CreateInstance(type)!));
+
+    private static object Fill(object thing)
+    {
+        foreach (var member in thing.GetType().GetProperties().Where(static member => member.IsRegular()))
+            member.SetValue(thing, ValueOf(member.PropertyType));
+        return thing;
+    }
+
+    private static object? ValueOf(Type type)
+    {
+        if (type == typeof(string))
+            return Text;
+        if (type == typeof(DocumentID))
+            return (DocumentID)Text;
+        if (typeof(DocumentLink).IsAssignableFrom(type))
+            return Activator.CreateInstance(type, Text);
+        if (type.IsValueType || type.GetConstructor(Type.EmptyTypes) == null)
+            return type.IsValueType ? Activator.CreateInstance(Nullable.GetUnderlyingType(type) ?? type) : null;
+        var value = Activator.CreateInstance(type)!;
+        var inner = type.IsGenericType ? type.GetGenericArguments() : [];
+        switch (value)
+        {
+            case ITranslatable texts:
+                texts.SetValue(texts.GetAllKeyValues().First(), ValueOf(inner[0]));
+                return texts;
+            case IDictionary map:
+                map.Add(ValueOf(inner[0])!, ValueOf(inner[1]));
+                return map;
+            case IList list:
+                list.Add(ValueOf(inner[0]));
+                return list;
+            default:
+                return type.IsModelType() && value is not IEnumerable ? Fill(value) : value;
+        }
+    }
+}

@@ -1,0 +1,107 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Classroom.Curriculum;
+using Client.Learning;
+using Client.TeacherPlatform;
+using Client.TeacherPlatform.Levels;
+using Client.TeacherPlatform.Lessons;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Gallery;
+
+/// <summary>The four courses, the levels of one, and an open lesson. A tap opens another course or level, a tap on the lesson's title the next lesson.</summary>
+public sealed class Courses : SpokenScene
+{
+    private const float Top = 340;
+
+    private Page _page = null!;
+
+    protected override IEnumerator Show()
+    {
+        Stage.AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex("#EAF4FB");
+        yield return CurriculumAssetMap.Initialize();
+        yield return CollectionManager.Initialize(Collection.Classroom, null);
+        Open(CollectionManager.CourseCollection.First());
+    }
+
+    private static IEnumerable<Level> Leaves(Level level) => level.CurriculumSubLevels.Count == 0 ? [level] : level.CurriculumSubLevels.SelectMany(Leaves);
+
+    private void Open(CurriculumCourse course, Level? open = null, int number = 0)
+    {
+        _page?.Delete();
+        _page = new Page();
+        foreach (var (place, other) in CollectionManager.CourseCollection.Index())
+            AddCard(-478, Top - 90 - place * 172, 166, 164, other.Icon, other.DisplayName!, 21, other == course).Clicked += () => Open(other);
+        Level[] levels = [.. course.Levels.SelectMany(Leaves)];
+        open ??= levels[2];
+        foreach (var (place, level) in levels.Index())
+            AddCard(-316 + place % 3 * 137, Top - 66 - place / 3 * 137, 131, 130, level.CurriculumIcon, level.DisplayName!, 16, level == open).Clicked += () => Open(course, level);
+        var lesson = open.Lessons[number % open.Lessons.Count];
+        AddLesson(lesson).Clicked += () => Open(course, open, number + 1);
+    }
+
+    private UiButton AddCard(float x, float y, float width, float height, CurriculumIcon? icon, string title, float size, bool isOpen)
+    {
+        var card = Plate(x, y, width, height, isOpen ? "#FFE08A" : "#FFFFFF");
+        var picture = Stage.AddImage("Icon", 0, height * 0.15f, height * 0.55f, height * 0.55f, null, card.Transform);
+        Fill(picture, icon!);
+        Label(title, 0, -height * 0.29f, width - 12, height * 0.34f, size, card.Transform);
+        return card.SceneObject.Add<UiButton>();
+    }
+
+    private UiButton AddLesson(ClassroomLesson lesson)
+    {
+        var sheet = Plate(330, 0, 470, 752, "#FFFFFF");
+        var title = Stage.AddImage("Title", 0, 330, 450, 66, InterfaceStage.Plate("#FFE08A", 16), sheet.Transform);
+        title.Kind = UiImageKind.Sliced;
+        Label(lesson.FullDisplayName!, 0, 4, 430, 50, 24, title.Transform);
+        foreach (var (place, activity) in lesson.DigitalActivities.Index())
+        {
+            var y = 238 - place * 110;
+            Fill(Stage.AddImage("Picture", -148, y, 150, 100, null, sheet.Transform), activity.LessonImage!);
+            Left(Label(activity.DisplayName ?? activity.Name!, 80, y + 32, 290, 32, 21, sheet.Transform)).Color = Color.FromHex("#1E88E5");
+            Left(Label(activity.GetDescription()!, 80, y - 16, 290, 60, 17, sheet.Transform));
+        }
+
+        return title.SceneObject.Add<UiButton>();
+    }
+
+    private UiImage Plate(float x, float y, float width, float height, string color)
+    {
+        var plate = Stage.AddImage("Plate", x, y, width, height, InterfaceStage.Plate(color, 16));
+        plate.Kind = UiImageKind.Sliced;
+        _page.AddSceneObject(plate.SceneObject);
+        return plate;
+    }
+
+    private UiText Label(string text, float x, float y, float width, float height, float size, Transform parent)
+    {
+        var label = Stage.AddText(text, x, y, width, height, size, parent);
+        label.AutoSize = true;
+        label.MinSize = 12;
+        label.MaxSize = size;
+        return label;
+    }
+
+    private static UiText Left(UiText label)
+    {
+        label.Alignment = UiAlignment.MiddleLeft;
+        return label;
+    }
+
+    private void Fill(UiImage image, CurriculumIcon icon) =>
+        CurriculumAssetMap.LoadAssets<CurriculumIconAssetMapping, IconAssets>(icon, _page).Arrived += assets => image.Sprite = assets.Value.Sprite;
+
+    /// <summary>Owns what is on the screen.</summary>
+    private sealed class Page() : Scope(keepScreenActive: false)
+    {
+        protected override void CreatePhysicals()
+        {
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Account;
+using Tech.Flow;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>A class with a long history, none of it from the courses of today.</summary>
+internal sealed class TaughtClass(int lessons) : IClassStore
+{
+    private readonly HistoricalLesson[] _history =
+        [.. Enumerable.Range(0, lessons).Select(static day => new HistoricalLesson { LessonId = Guid.NewGuid(), Scheduled = true, StartedAt = DateTime.UnixEpoch.AddDays(day) })];
+
+    public Class Class { get; } = new();
+
+    public IEnumerable<Student> Enrollment => [];
+
+    public IEnumerable<HistoricalLesson> RecentHistory => _history;
+
+    public IEnumerator Initialise() => Array.Empty<object>().GetEnumerator();
+
+    public IEnumerator UpdateCourse(Guid courseId) => Initialise();
+
+    public IEnumerator PostHistory(HistoricalLessonComplex historyEntry) => Initialise();
+
+    public Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId) => new();
+}
