@@ -13,6 +13,7 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
     private readonly Dictionary<string, Rig> _rigs = [];
     private readonly Dictionary<string, JObject> _clipFiles = [];
     private readonly Dictionary<(string, string), AnimationClip> _clips = [];
+    private FaceMotion? _faces;
 
     /// <summary>The rig of that name, with all that it takes from those that it is like.</summary>
     public Rig Rig(string name)
@@ -29,7 +30,7 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
             return known;
         if (!_clipFiles.TryGetValue(owner, out var file))
             _clipFiles[owner] = file = SourceMerge.Entries(read($"generated/clips/{owner}.json"), read($"clips/{owner}.json"));
-        return file[name] is JObject source ? _clips[(owner, name)] = ClipCompiler.Compile(name, source, rig) : null;
+        return file[name] is JObject source ? _clips[(owner, name)] = ClipCompiler.Compile(name, source, rig, _faces ??= new FaceMotion(read("faces.json"))) : null;
     }
 
     /// <summary>The controller at a path below "controllers", with its clips.</summary>

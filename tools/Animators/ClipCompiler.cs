@@ -13,7 +13,8 @@ public static class ClipCompiler
     /// <param name="name">What the animator reports while the clip plays.</param>
     /// <param name="source">Seconds, loops, keys, tracks and events.</param>
     /// <param name="rig">Knows the poses of the keys; null for things without one.</param>
-    public static AnimationClip Compile(string name, JObject source, Rig? rig)
+    /// <param name="faces">Moves eyes and mouths where the poses don't.</param>
+    public static AnimationClip Compile(string name, JObject source, Rig? rig, FaceMotion? faces = null)
     {
         var seconds = (float?)source["seconds"] ?? 1;
         var loops = (bool?)source["loops"] ?? false;
@@ -22,6 +23,12 @@ public static class ClipCompiler
         var values = new List<KeyedValues>();
         if (source["keys"] is JArray { Count: > 0 } keys)
             values.AddRange(ClipBaker.Bake(rig ?? throw new FormatException($"\"{name}\" has poses, but no rig"), ReadKeys(keys, rig), seconds, loops));
+        if (rig != null && faces != null)
+        {
+            var moved = values.SelectMany(static value => value.Targets).ToHashSet();
+            values.AddRange(faces.Write(name, seconds, loops, rig).Where(value => !value.Targets.Any(moved.Contains)));
+        }
+
         values.AddRange(TrackCompiler.Compile(source["tracks"] as JObject ?? [], seconds, loops));
         return new AnimationClip(name, seconds, loops) { Values = values, Events = ReadEvents(source["events"] as JArray ?? []) };
     }

@@ -13,9 +13,9 @@ public sealed class FaceWriter(Func<string, JObject?> read)
     /// <param name="clips">Finds all clips of a rig, planned and hand-made.</param>
     public IEnumerable<(string Path, JObject Asset)> Write(Func<string, JObject> clips)
     {
-        foreach (var (_, face) in read("faces.json") ?? [])
+        foreach (var face in (read("faces.json") ?? []).PropertyValues().Where(static face => face["assets"] != null))
         {
-            var words = new MotionWords([(JObject)face!["words"]!]);
+            var words = new MotionWords([(JObject)face["words"]!]);
             var curves = new JArray();
             foreach (var clip in clips((string)face["rig"]!).Properties())
             {

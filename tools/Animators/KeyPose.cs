@@ -52,6 +52,10 @@ public sealed class KeyPose
         return new KeyPose(values);
     }
 
+    /// <summary>So much of the pose: 0 is the rest, 1 all of it.</summary>
+    public KeyPose Share(float share) =>
+        new(_values.ToDictionary(static value => value.Key, value => Vector3.Lerp(DefaultOf(value.Key), value.Value, share)));
+
     /// <summary>The pose as a mirror shows it.</summary>
     public KeyPose Mirrored()
     {

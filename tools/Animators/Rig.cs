@@ -58,6 +58,10 @@ public sealed class Rig
 
     public IEnumerable<string> PoseNames => _poses.Keys;
 
+    /// <summary>The name of the joint above another one, or null.</summary>
+    public string? ParentOf(string? joint) =>
+        joint != null && _numbers.TryGetValue(joint, out var number) && Joints[number].Parent is >= 0 and var parent ? Joints[parent].Name : null;
+
     /// <summary>Where a joint is in the rest pose, seen from its parent.</summary>
     public Vector3 RestBelowParent(int joint) =>
         Joints[joint].Parent < 0 ? Joints[joint].Rest : Joints[joint].Rest - Joints[Joints[joint].Parent].Rest;

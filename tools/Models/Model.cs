@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using WrenfoldTools.Animators;
 
@@ -7,6 +8,9 @@ namespace WrenfoldTools.Models;
 /// <summary>A model as its author wrote it.</summary>
 internal sealed class Model
 {
+    /// <summary>How many cells deep a place must lie in another part, since both surfaces are rougher in the end.</summary>
+    private const float HiddenDepth = 0.3f;
+
     public required Rig? Rig { get; init; }
 
     /// <summary>Whether the ground keeps light away from its foot.</summary>
@@ -26,19 +30,32 @@ internal sealed class Model
 
     public required Palette Palette { get; init; }
 
-    /// <summary>Whether a place on one part is hidden for ever: within another part, or in the ground that the thing stands on.</summary>
-    /// <remarks>What has a rig can be undressed and may jump, so nothing of it counts as hidden.</remarks>
+    /// <summary>Those of them that it is never worn without, and that may therefore hide what lies in them.</summary>
+    public required IReadOnlyList<Part> Below { get; init; }
+
+    /// <summary>Whether a place on one part is hidden for ever: within another part that moves with it, or in the ground that the thing stands on.</summary>
     public bool Hides(Vector3 place, Part part)
     {
-        if (Rig != null)
+        if (part.IsLoose)
             return false;
-        foreach (var other in Parts)
+        foreach (var other in Parts.Concat(Below))
         {
-            if (other != part && other.Distance(place) < -other.Grid * 0.6f)
+            if (other != part && !other.IsLoose && other.Distance(place) < -other.Grid * HiddenDepth && MoveTogether(part, other, place))
                 return true;
         }
 
         return StandsOnGround && place.Y < -0.02f;
+    }
+
+    /// <summary>Whether a place lies under something that is usually worn with the model.</summary>
+    public bool Covers(Vector3 place) => Rig != null && Beside.Any(other => other.Distance(place) < -other.Grid * HiddenDepth);
+
+    private bool MoveTogether(Part part, Part other, Vector3 place)
+    {
+        if (Rig == null)
+            return true;
+        var (own, theirs) = (part.JointAt(place), other.JointAt(place));
+        return own == theirs || Rig.ParentOf(own) == theirs;
     }
 
     /// <summary>The joints that move any of it, in the order of the mesh's bones.</summary>

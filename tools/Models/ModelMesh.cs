@@ -13,6 +13,7 @@ internal sealed class ModelMesh
     private readonly Model _model;
     private readonly IReadOnlyList<Part> _around;
     private readonly float _reach;
+    private readonly BorderLines _borders = new();
     private readonly List<Vector3> _positions = [];
     private readonly List<Vector3> _normals = [];
     private readonly List<Vector2> _uvs = [];
@@ -41,13 +42,11 @@ internal sealed class ModelMesh
 
     private void Add(Part part)
     {
-        var surface = Simplifier.Simplify(SurfaceNet.Of(part), part, _model);
+        var surface = Simplifier.Simplify(SurfaceNet.Of(part), part, _model, _borders);
         var column = _model.Palette.PlaceOf(part.Colour)!.Value;
         var numbers = new Dictionary<(int Point, Vector3 Normal), int>();
         foreach (var (a, b, c) in surface.Triangles)
         {
-            if (IsHidden(surface.Points[a], surface.Points[b], surface.Points[c], part))
-                continue;
             var (p, q, r) = (surface.Points[a], surface.Points[b], surface.Points[c]);
             var middle = (p + q + r) / 3;
             var flat = Vector3.Normalize(Vector3.Cross(q - p, r - p));
@@ -119,26 +118,30 @@ internal sealed class ModelMesh
         var first = _positions.Count;
         if (patch.IsRound)
         {
-            const int Sides = 16;
+            var half = MathF.Max(patch.Size.X, patch.Size.Y);
+            var sides = half < 0.03f ? 8 : half < 0.055f ? 12 : 16;
+            var rings = Math.Clamp((int)MathF.Ceiling(half / 0.065f), 1, 3);
             AddPoint(patch, Vector2.Zero);
-            for (var ring = 1; ring <= 2; ring++)
-            for (var i = 0; i < Sides; i++)
+            for (var ring = 1; ring <= rings; ring++)
+            for (var i = 0; i < sides; i++)
             {
-                var (sin, cos) = MathF.SinCos(MathF.Tau * i / Sides);
-                AddPoint(patch, new Vector2(sin, cos) * ring / 2);
+                var (sin, cos) = MathF.SinCos(MathF.Tau * i / sides);
+                AddPoint(patch, new Vector2(sin, cos) * ring / rings);
             }
 
-            for (var i = 0; i < Sides; i++)
+            for (var i = 0; i < sides; i++)
             {
-                var (here, next) = (first + 1 + i, first + 1 + (i + 1) % Sides);
-                _triangles.AddRange([first, here, next, here, here + Sides, next + Sides, here, next + Sides, next]);
+                var (here, next) = (first + 1 + i, first + 1 + (i + 1) % sides);
+                _triangles.AddRange([first, here, next]);
+                for (var ring = 1; ring < rings; ring++, here += sides, next += sides)
+                    _triangles.AddRange([here, here + sides, next + sides, here, next + sides, next]);
             }
 
             return;
         }
 
         const int Columns = 6;
-        const int Rows = 4;
+        const int Rows = 3;
         for (var row = 0; row <= Rows; row++)
         for (var column = 0; column <= Columns; column++)
             AddPoint(patch, new Vector2(column * 2f / Columns - 1, row * 2f / Rows - 1));
@@ -166,7 +169,10 @@ internal sealed class ModelMesh
             place += forward * (distance * 0.9f);
         }
 
-        Add(place, nearest.Normal(place), (at + Vector2.One) / 2, [new Shape { Kind = ShapeKind.Ball, From = place, Size = Vector3.One, Joint = patch.Joint }]);
+        var normal = nearest.Normal(place);
+        var uv = patch.Colour == null ? (at + Vector2.One) / 2 : new Vector2(_model.Palette.PlaceOf(patch.Colour)!.Value, Palette.PlaceOf(ShadeAt(place, normal)));
+        // Without a joint of its own it moves with what it lies on.
+        Add(place, normal, uv, patch.Joint == null ? nearest.Shapes : [new Shape { Kind = ShapeKind.Ball, From = place, Size = Vector3.One, Joint = patch.Joint }]);
     }
 
     private void Add(Vector3 place, Vector3 normal, Vector2 uv, IReadOnlyList<Shape> shapes)
@@ -187,11 +193,6 @@ internal sealed class ModelMesh
             return normal;
         return flat;
     }
-
-    /// <summary>Whether nobody can ever see a triangle. The corners of a large meadow may lie deep, but it looks up.</summary>
-    private bool IsHidden(Vector3 a, Vector3 b, Vector3 c, Part part) =>
-        _model.Hides(a, part) && _model.Hides(b, part) && _model.Hides(c, part)
-        && Vector3.Normalize(Vector3.Cross(b - a, c - a)).Y < 0.8f;
 
     /// <summary>How open the space is above a place: 1 is free, 0 the depth of a fold.</summary>
     private float ShadeAt(Vector3 place, Vector3 normal)
@@ -222,7 +223,7 @@ internal sealed class ModelMesh
         {
             if (shape.Cuts || shape.Joint == null)
                 continue;
-            var distance = MathF.Max(shape.Distance(place), 0) + 0.012f;
+            var distance = MathF.Max(shape.Distance(place), 0) + 0.025f;
             var share = 1 / (distance * distance * distance * distance);
             // The last stretch of a limb already leans towards the next joint.
             var passed = Math.Clamp((shape.Along(place) - 0.5f) * 2, 0, 1) / 2;

@@ -29,6 +29,8 @@ internal sealed class ModelReader(ContentContext context)
         var source = ReadJson(file);
         var rig = (string?)source["rig"] is { } rigName ? ReadRig(rigName) : null;
         var beside = (source["beside"] as JArray ?? []).SelectMany(other => ReadParts(Folder + other + Ending, ReadJson(Folder + other + Ending))).ToList();
+        var below = (source["on"] as JArray ?? []).SelectMany(other => ReadParts(Folder + other + Ending, ReadJson(Folder + other + Ending))).ToList();
+        beside.AddRange(below);
         var parts = ReadParts(file, source);
         var sheets = ReadSheets(file, source);
         var patches = ReadPatches(file, source, [.. parts, .. beside]);
@@ -37,6 +39,8 @@ internal sealed class ModelReader(ContentContext context)
             : ReadPalette((string?)source["palette"] ?? CommonPalette);
         var colours = parts.Select(static part => (Group: "parts", part.Name, part.Colour))
             .Concat(sheets.Select(static sheet => (Group: "sheets", sheet.Name, sheet.Colour)));
+        foreach (var patch in patches.Where(patch => patch.Colour != null && palette.PlaceOf(patch.Colour) == null))
+            throw Fault(file, source["patches"]!, $"there is no colour \"{patch.Colour}\"");
         foreach (var (group, part, colour) in colours.Where(used => palette.PlaceOf(used.Colour) == null))
             throw Fault(file, source[group]![part]!, $"there is no colour \"{colour}\"");
         return new Model
@@ -48,6 +52,7 @@ internal sealed class ModelReader(ContentContext context)
             Sheets = sheets,
             Patches = patches,
             Beside = beside,
+            Below = below,
             Palette = palette,
             Joints = rig == null ? [] : JointsOf(file, source, rig, parts, patches),
         };
@@ -93,7 +98,7 @@ internal sealed class ModelReader(ContentContext context)
     private static int[] JointsOf(string file, JObject source, Rig rig, List<Part> parts, List<Patch> patches)
     {
         var used = parts.SelectMany(static part => part.Shapes).SelectMany(static shape => new[] { shape.Joint, shape.LastJoint })
-            .Concat(patches.Select(static patch => patch.Joint)).Where(static joint => joint != null).Distinct().ToHashSet();
+            .Concat(patches.SelectMany(static patch => patch.Joint != null ? [patch.Joint] : patch.Below.SelectMany(static part => part.Shapes).Select(static shape => shape.Joint))).Where(static joint => joint != null).Distinct().ToHashSet();
         var joints = Enumerable.Range(0, rig.Joints.Count).Where(joint => used.Remove(rig.Joints[joint].Name)).ToArray();
         return used.Count == 0 ? joints : throw Fault(file, source, $"the rig {rig.Name} has no joint \"{used.First()}\"");
     }
@@ -111,6 +116,7 @@ internal sealed class ModelReader(ContentContext context)
                     Colour = (string?)part.Value["colour"] ?? part.Name,
                     Grid = (float?)part.Value["grid"] ?? 0.02f,
                     Triangles = (int?)part.Value["triangles"] ?? 300,
+                    IsLoose = (bool?)part.Value["loose"] ?? false,
                 });
             }
             catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException or InvalidOperationException or NullReferenceException)
@@ -214,28 +220,33 @@ internal sealed class ModelReader(ContentContext context)
         foreach (var patch in source["patches"] as JArray ?? [])
         {
             var turn = patch["turn"] is { } by ? Vector(by) : Vector3.Zero;
+            Part[] on = [.. below.Where(part => patch["on"] == null ? !part.IsLoose : part.Name == (string)patch["on"]!)];
+            if (on.Length == 0)
+                throw Fault(file, patch, "a patch needs a part to lie on");
             var one = new Patch
             {
+                Colour = (string?)patch["colour"],
                 Lift = (float?)patch["lift"] ?? 0.004f,
                 Centre = Vector(patch["at"] ?? throw Fault(file, patch, "a patch needs a place")),
                 Size = new Vector2((float)patch["size"]![0]!, (float)patch["size"]![1]!) / 2,
                 Turn = Rotations.FromEuler(turn),
                 IsRound = (bool?)patch["round"] ?? false,
                 Joint = (string?)patch["joint"],
-                Below = below,
+                Below = on,
             };
             patches.Add(one);
             if ((bool?)patch["both"] == true)
             {
                 patches.Add(new Patch
                 {
+                    Colour = one.Colour,
                     Lift = one.Lift,
                     Centre = one.Centre * new Vector3(-1, 1, 1),
                     Size = one.Size,
                     Turn = Rotations.FromEuler(turn * new Vector3(1, -1, -1)),
                     IsRound = one.IsRound,
                     Joint = OtherSide(one.Joint),
-                    Below = below,
+                    Below = on,
                 });
             }
         }

@@ -22,6 +22,22 @@ internal sealed class Part(string name, IReadOnlyList<Shape> shapes)
     /// <summary>How many triangles may stay.</summary>
     public required int Triangles { get; init; }
 
+    /// <summary>Whether other parts leave it alone: it moves out of them, or is too thin to be joined to them.</summary>
+    public bool IsLoose { get; init; }
+
+    /// <summary>The joint that moves a place, or null.</summary>
+    public string? JointAt(Vector3 place)
+    {
+        var nearest = Shapes[0];
+        foreach (var shape in Shapes)
+        {
+            if (!shape.Cuts && (nearest.Cuts || shape.Distance(place) < nearest.Distance(place)))
+                nearest = shape;
+        }
+
+        return nearest.Along(place) > 0.5f ? nearest.LastJoint : nearest.Joint;
+    }
+
     /// <summary>How far a place is from the surface; inside it is less than 0.</summary>
     public float Distance(Vector3 place)
     {

@@ -3,9 +3,12 @@ using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>A thin piece pressed onto other parts, with one picture across it: an eye, a mouth, a sign.</summary>
+/// <summary>A thin piece pressed onto other parts, in one colour or with one picture across it: an eye, a mouth, a sign.</summary>
 internal sealed class Patch
 {
+    /// <summary>Its colour in the palette; null if it shows a picture.</summary>
+    public required string? Colour { get; init; }
+
     /// <summary>How far the whole piece stands off, so that simplified surfaces below never come through.</summary>
     public required float Lift { get; init; }
 
