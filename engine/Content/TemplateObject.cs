@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 
 namespace GameEngine;
@@ -57,7 +58,8 @@ internal sealed class TemplateObject
 
     public static void Fill(List<(TemplateComponent Plan, Component Component)> components, TemplatePlaces places)
     {
-        foreach (var (plan, component) in components)
+        // Others may name the tracks of a director, which are there once it has its timeline.
+        foreach (var (plan, component) in components.OrderByDescending(static filled => filled.Component is TimelineDirector))
             plan.Fill(component, places);
     }
 }

@@ -21,10 +21,26 @@ internal sealed record TemplatePlaces(string Source, Func<string, SceneObject?> 
     /// <summary>The object at a path, or its component of the wanted class; null, with a warning, if it isn't there.</summary>
     public EngineObject? Get(string path, Type type)
     {
+        if (path.LastIndexOf('#') is > 0 and var mark)
+            return TrackAt(path, path[..mark], path[(mark + 1)..]);
         var thing = Find(path);
         EngineObject? found = thing == null || type.IsAssignableFrom(typeof(SceneObject)) ? thing : thing.Get(type);
         if (found == null)
             ContentPack.Report(new ContentFault(Source, 0, $"there is no {type.Name} at \"@{path}\""));
         return found;
+    }
+
+    /// <summary>"@Song Director#Kid 1" is a track of the timeline that plays there.</summary>
+    private TimelineTrack? TrackAt(string path, string director, string name)
+    {
+        var outputs = Find(director)?.Get<TimelineDirector>()?.Outputs ?? [];
+        foreach (var output in outputs)
+        {
+            if (output.Track.Name == name)
+                return output.Track;
+        }
+
+        ContentPack.Report(new ContentFault(Source, 0, $"there is no track at \"@{path}\""));
+        return null;
     }
 }

@@ -28,7 +28,8 @@ internal static class TypeNames
         }
     }
 
-    private static string Describe(Type kind) => kind == typeof(Component) ? "component" : "data asset";
+    private static string Describe(Type kind) =>
+        kind == typeof(Component) ? "component" : kind == typeof(TimelineTrack) ? "track" : kind == typeof(ClipAsset) ? "clip" : "data asset";
 
     private static Type? Match(string name, Type kind)
     {

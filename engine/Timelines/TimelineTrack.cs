@@ -15,6 +15,9 @@ public abstract class TimelineTrack : EngineObject
     /// <summary>In the order of their times.</summary>
     public IReadOnlyList<SignalMarker> Markers => _markers;
 
+    /// <summary>What the clips of this track hold where their author names no other class; null if they hold nothing.</summary>
+    public virtual Type? ClipType => null;
+
     /// <summary>A muted track takes no part.</summary>
     public bool IsMuted { get; set; }
 

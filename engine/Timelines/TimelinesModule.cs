@@ -11,7 +11,11 @@ internal sealed class TimelinesModule : FrameModule
 
     public static TimelinesModule Current { get; private set; } = null!;
 
-    public override void Start(EngineHost host) => Current = this;
+    public override void Start(EngineHost host)
+    {
+        Current = this;
+        ContentPack.Register<Timeline>(TimelineReader.Read, static path => new Timeline(PackPath.NameOf(path), []));
+    }
 
     public void Add(TimelineDirector director) => _directors.Add(director);
 

@@ -134,6 +134,21 @@ public sealed class SourceTests : IDisposable
         Assert.Throws<FormatException>(() => rig.Pose("Fly"));
     }
 
+    [Fact]
+    public void FacesBlinkAndSpeakByTheWordsOfClips()
+    {
+        var faces = new FaceMotion(JObject.Parse("""
+            { "eyes": { "pose": "Nod", "usual": { "seconds": 1, "keys": [[0, 0], [0.5, 1], [0.6, 0]] }, "words": { "Sleep": { "keys": [[0, 1]] } } } }
+            """));
+        var rig = _library.Rig("Doll");
+        int Keys(string name, float seconds, bool loops) =>
+            faces.Write(name, seconds, loops, rig).Sum(static values => values.Times.Length);
+        // A short loop would blink with every step.
+        Assert.Equal(0, Keys("Walk", 1, true));
+        Assert.InRange(Keys("Sleep_2", 1, true), 1, 2);
+        Assert.True(Keys("Talk", 4, false) > Keys("Talk", 2, false));
+    }
+
     private static void AddJoint(SceneObject doll, RigJoint joint)
     {
         var slash = joint.Path.LastIndexOf('/');

@@ -51,6 +51,23 @@ public sealed class ModelTests : EngineTest
     }
 
     [Fact]
+    public void TwoColoursMeetInOneLineAndWhatLiesInTheOtherIsLost()
+    {
+        var mesh = Build("Pair", """
+            { "stands": false, "parts": {
+              "Red": { "colour": "red", "grid": 0.1, "triangles": 200, "shapes": [ ["ball", [0, 0, 0], 1] ] },
+              "White": { "colour": "white", "grid": 0.08, "triangles": 150, "shapes": [ ["ball", [1, 0, 0], 1] ] } } }
+            """);
+        var red = mesh.Uvs[Array.FindIndex(mesh.Positions, static place => place.X < -0.9f)].X;
+        Vector3[] Border(bool isRed) => [.. mesh.Positions.Where((place, i) => mesh.Uvs[i].X == red == isRed && MathF.Abs(place.X - 0.5f) < 0.001f)
+            .Distinct().OrderBy(static place => MathF.Atan2(place.Y, place.Z))];
+        Assert.InRange(Border(true).Length, 8, 40);
+        Assert.Equal(Border(true), Border(false));
+        // A few points close the body behind the border; of some hundred more nothing is left.
+        Assert.InRange(mesh.Positions.Count(static place => place.Length() < 0.9f || Vector3.Distance(place, Vector3.UnitX) < 0.9f), 0, 12);
+    }
+
+    [Fact]
     public void AFigureMovesWithItsJoints()
     {
         Write("models/Arms.model.json", """{ "rig": "Toy", "parts": { "Arms": { "colour": "red", "grid": 0.05, "shapes": [ ["limb", "hips", [0, 0.5, 0], 0.1, "handL", [-0.6, 0.5, 0], 0.1, { "both": true }] ] } } }""");

@@ -33,6 +33,15 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
         return file[name] is JObject source ? _clips[(owner, name)] = ClipCompiler.Compile(name, source, rig, _faces ??= new FaceMotion(read("faces.json"))) : null;
     }
 
+    /// <summary>The clip that others than controllers name with its owner, as in "Kid/Wave_1"; null if there is none.</summary>
+    public AnimationClip? Clip(string path)
+    {
+        if (path.LastIndexOf('/') is not (> 0 and var slash))
+            return null;
+        var owner = path[..slash];
+        return Clip(owner, path[(slash + 1)..], read($"rigs/{owner}.json") == null ? null : Rig(owner));
+    }
+
     /// <summary>The controller at a path below "controllers", with its clips.</summary>
     public AnimatorAsset Controller(string path)
     {

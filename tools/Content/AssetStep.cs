@@ -34,7 +34,8 @@ public sealed class AssetStep : IContentStep
     public string? JobOf(string file)
     {
         var ending = Path.GetExtension(file);
-        return file.StartsWith(Folder, StringComparison.Ordinal) && (Texts.Contains(ending) || Pictures.Contains(ending)) ? file : null;
+        // Timelines are packed with their movements.
+        return file.StartsWith(Folder, StringComparison.Ordinal) && !file.EndsWith(".timeline.json", StringComparison.Ordinal) && (Texts.Contains(ending) || Pictures.Contains(ending)) ? file : null;
     }
 
     public void Run(ContentContext context)

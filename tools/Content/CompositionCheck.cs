@@ -13,9 +13,9 @@ namespace WrenfoldTools.Content;
 public sealed class CompositionCheck : IContentStep
 {
     /// <summary>The kinds that refer to others; of all the rest it is enough that they are there.</summary>
-    private static readonly string[] Readable = [nameof(ObjectTemplate), nameof(SceneTemplate), nameof(Material), nameof(AuthoredAsset)];
+    private static readonly string[] Readable = [nameof(ObjectTemplate), nameof(SceneTemplate), nameof(Material), nameof(AuthoredAsset), nameof(Timeline)];
 
-    private static readonly string[] Endings = [".template.json", ".scene.json", ".material.json", ".asset.json"];
+    private static readonly string[] Endings = [".template.json", ".scene.json", ".material.json", ".asset.json", ".timeline.json"];
 
     public string Name => "compositions";
 

@@ -1,0 +1,83 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace GameEngine;
+
+/// <summary>Reads timelines, which stay the JSON that their authors wrote.</summary>
+/// <remarks>A track or clip that can't be understood is left out, with a warning that says where it stands.</remarks>
+internal sealed class TimelineReader
+{
+    private static readonly string[] TrackMembers = ["type", "name", "clips", "signals", "tracks"];
+    private static readonly string[] ClipMembers = ["type", "at", "for", "name", "easeIn", "easeOut", "afterEnd"];
+
+    private readonly string _path;
+    private readonly TemplatePlaces _places;
+
+    private TimelineReader(string path)
+    {
+        _path = path;
+        _places = new TemplatePlaces(path, static _ => null);
+    }
+
+    public static Timeline Read(string path, byte[] bytes)
+    {
+        using var reader = new JsonTextReader(new StreamReader(new MemoryStream(bytes), Encoding.UTF8));
+        return new Timeline(PackPath.NameOf(path), new TimelineReader(path).ReadTracks(JObject.Load(reader)));
+    }
+
+    private TimelineTrack[] ReadTracks(JObject source) =>
+        [.. (source["tracks"] as JArray ?? []).Select(track => Try(track, ReadTrack)).OfType<TimelineTrack>()];
+
+    private TimelineTrack ReadTrack(JObject source)
+    {
+        if (source["tracks"] != null)
+            return new GroupTrack(ReadTracks(source)) { Name = (string?)source["name"] ?? "" };
+        var type = TypeNames.Find((string?)source["type"] ?? throw new FormatException("a track needs a \"type\""), typeof(TimelineTrack));
+        var track = (TimelineTrack)Make(source, type, TrackMembers);
+        track.Name = (string?)source["name"] ?? "";
+        foreach (var clip in source["clips"] ?? new JArray())
+            Try(clip, clip => AddClip(track, clip));
+        foreach (var signal in source["signals"] ?? new JArray())
+            track.AddMarker((double)signal[0]!, (string)signal[1]!);
+        return track;
+    }
+
+    private TimelineClip AddClip(TimelineTrack track, JObject source)
+    {
+        var type = (string?)source["type"] is { } name ? TypeNames.Find(name, typeof(ClipAsset)) : track.ClipType;
+        var asset = type == null ? null : (ClipAsset)Make(source, type, ClipMembers);
+        var length = (double?)source["for"] ?? asset?.Length ?? 0;
+        if (!(length > 0))
+            throw new FormatException("a clip needs a length: \"for\"");
+        var clip = track.AddClip(asset, (double?)source["at"] ?? 0, length, (string?)source["name"] ?? "");
+        clip.EaseIn = (double?)source["easeIn"] ?? 0;
+        clip.EaseOut = (double?)source["easeOut"] ?? 0;
+        clip.AfterEnd = (string?)source["afterEnd"] is { } after ? Enum.Parse<ClipAfterEnd>(after, ignoreCase: true) : ClipAfterEnd.Nothing;
+        return clip;
+    }
+
+    /// <summary>Makes a track or an asset, whose own settings are all members but those that every one has.</summary>
+    private object Make(JObject source, Type type, string[] common)
+    {
+        var settings = new JObject(source.Properties().Where(member => !common.Contains(member.Name)));
+        return AuthoredValues.Read(settings, type)(_places)!;
+    }
+
+    private T? Try<T>(JToken source, Func<JObject, T> read) where T : class
+    {
+        try
+        {
+            return read((JObject)source);
+        }
+        catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException)
+        {
+            ContentPack.Report(new ContentFault(_path, ((IJsonLineInfo)source).LineNumber, exception.Message));
+            return null;
+        }
+    }
+}

@@ -1,0 +1,85 @@
+using System;
+using System.IO;
+using System.Linq;
+using GameEngine;
+using Tests.Support;
+using WrenfoldTools.Animators;
+using WrenfoldTools.Content;
+using Xunit;
+
+namespace Tests.Animation;
+
+/// <summary>Timelines from their source to what is seen.</summary>
+public sealed class TimelineFileTests : EngineTest
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("timelines").FullName;
+
+    [Fact]
+    public void AWrittenTimelineMovesItsScene()
+    {
+        Write("animation/clips/Doll.json", """{ "Rise": { "seconds": 1, "tracks": { "": { "position": [[0, [0, 0, 0]], [1, [0, 2, 0], "straight"]] } } } }""");
+        Write("assets/Show.timeline.json", """
+            { "tracks": [
+              { "name": "Doll", "type": "AnimationTrack", "clips": [ { "clip": "Doll/Rise", "at": 0.5, "afterEnd": "hold" } ], "signals": [[1, "half"]] },
+              { "name": "Things", "tracks": [ { "name": "Hat", "type": "ActiveTrack", "clips": [ { "at": 0, "for": 0.3 } ] } ] } ] }
+            """);
+        Write("assets/Stage.scene.json", """
+            { "roots": [ { "name": "Doll" }, { "name": "Hat" },
+              { "name": "Director", "components": [ { "type": "SignalReactions", "signals": ["half"] },
+                { "type": "TimelineDirector", "timeline": "Show", "targets": { "Doll": "@Doll", "Hat": "@Hat" } } ] } ] }
+            """);
+        Assert.Empty(Build().Problems);
+        ContentPack.Mount(Path.Combine(_folder, "out", "content.pack"));
+
+        var stage = ContentPack.Load<SceneTemplate>("Stage")!.Preview();
+        SceneObject Find(string name) => stage.Roots.Single(root => root.Name == name);
+        var timeline = Find("Director").Get<TimelineDirector>()!.Timeline!;
+        Assert.Equal(1.5, timeline.Duration, 5);
+        var (doll, hat, director) = (new SceneObject("Doll"), new SceneObject("Hat"), new SceneObject("Director").Add<TimelineDirector>());
+        doll.Add<Animator>();
+        var heard = 0;
+        director.SceneObject.Add<SignalReactions>().Add("half").Raised += () => heard++;
+        director.Timeline = timeline;
+        director.Targets = new() { ["Doll"] = doll, ["Hat"] = hat };
+        director.Play();
+        Host.Step(0.2f);
+        Assert.True(hat.Active);
+        Host.Step(0.3f);
+        Host.Step(0.5f);
+        Host.Step(0.25f);
+        Assert.Equal((1.5f, false, 1), (MathF.Round(doll.Transform.LocalPosition.Y, 3), hat.Active, heard));
+    }
+
+    [Fact]
+    public void MistakesAreNamedWithTheirLine()
+    {
+        Write("assets/Bad.timeline.json", """
+            { "tracks": [
+              { "type": "NoSuchTrack" },
+              { "type": "ActiveTrack", "clips": [ { "at": 1 } ] } ] }
+            """);
+        Assert.Empty(Build().Problems);
+        ContentPack.Mount(Path.Combine(_folder, "out", "content.pack"));
+        Assert.Equal([("there is no track \"NoSuchTrack\"", 2), ("a clip needs a length: \"for\"", 3)], ContentCheck.Run().Select(static fault => (fault.Reason, fault.Line)));
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private void Write(string file, string text)
+    {
+        var path = Path.Combine(_folder, "content", file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    private ContentReport Build() => ContentBuild.Run(new ContentOptions
+    {
+        Sources = Path.Combine(_folder, "content"),
+        Output = Path.Combine(_folder, "out"),
+        Steps = [new TimelineStep(), new AssetStep()],
+    });
+}

@@ -1,0 +1,53 @@
+using System;
+using System.Linq;
+using System.Text;
+using GameEngine;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Animators;
+
+/// <summary>Packs timelines together with the movements that they name, such as "Kid/Wave_1".</summary>
+public sealed class TimelineStep : IContentStep
+{
+    private const string Folder = "assets/";
+
+    internal const string Ending = ".timeline.json";
+
+    public string Name => "timelines";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Assets;
+
+    public string? JobOf(string file) =>
+        file.StartsWith(Folder, StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal) ? file : null;
+
+    public void Run(ContentContext context)
+    {
+        var path = context.File[Folder.Length..^Ending.Length];
+        var library = new AnimationLibrary(file => AnimatorStep.Read(context, file));
+        try
+        {
+            var text = context.ReadText(context.File);
+            foreach (var name in JObject.Parse(text).Descendants().OfType<JValue>().Select(static value => value.Value as string).Distinct())
+            {
+                if (name == null || library.Clip(name) is not { } clip)
+                    continue;
+                context.Add($"{path}/{name}", nameof(AnimationClip), AnimatorFormat.Write(clip));
+                text = text.Replace($"\"{name}\"", $"\"{path}/{name}\"", StringComparison.Ordinal);
+            }
+
+            context.Add(path, nameof(Timeline), Encoding.UTF8.GetBytes(text));
+        }
+        catch (JsonReaderException fault)
+        {
+            context.Problem(context.File, fault.LineNumber, fault.Path ?? "", fault.Message);
+        }
+        catch (FormatException fault)
+        {
+            context.Problem(context.File, 0, "", fault.Message);
+        }
+    }
+}
