@@ -2,7 +2,9 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Globalization;
+using System.Linq;
 using Client.Animations;
+using Client.TimelineExtensions;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -20,6 +22,8 @@ public sealed class ModelTextureAnimator(Scope scope)
     private readonly Dictionary<Type, Dictionary<int, Material>> _materials = [];
     private readonly List<ModelTextureAnimation> _animations = [];
     private Animator? _animator;
+    private TimelineDirector? _director;
+    private List<TimelineAnim> _timelineAnims = [];
     private AnimationClip? _clip;
     private int _state;
 
@@ -52,23 +56,77 @@ public sealed class ModelTextureAnimator(Scope scope)
 
     public void SetAnimator(Animator? animator) => _animator = animator;
 
+    /// <summary>From now on the timeline says what plays: its first track of tracked movements.</summary>
+    public void SetTimeline(TimelineDirector director)
+    {
+        _director = director;
+        var track = director.Timeline?.Tracks.OfType<TrackedAnimationTrack>().FirstOrDefault();
+        _timelineAnims = TimelineAnim.Of(track, static clip => (clip.Asset as TrackedAnimationClip)?.Template.AnimationClip);
+    }
+
+    /// <summary>The same for one of the usual animation tracks, also within groups.</summary>
+    /// <param name="director">Plays the timeline.</param>
+    /// <param name="lookUpTrackPrefixName">How the name of the track begins.</param>
+    /// <param name="lookUpAnimationTrackIndex">Its number among those; -1 for the first.</param>
+    public void SetTimelineWithSpecificTrack(TimelineDirector director, string lookUpTrackPrefixName, int lookUpAnimationTrackIndex)
+    {
+        _director = director;
+        var track = WithInner(director.Timeline?.Tracks ?? []).OfType<AnimationTrack>()
+            .Where(track => track.Name.StartsWith(lookUpTrackPrefixName, StringComparison.Ordinal))
+            .ElementAtOrDefault(Math.Max(lookUpAnimationTrackIndex, 0));
+        _timelineAnims = TimelineAnim.Of(track, static clip => clip.AnimationClip);
+    }
+
     /// <summary>Shows the pictures of this moment.</summary>
     public void Step()
     {
+        if (_director.Exists())
+        {
+            FollowTimeline(_director);
+            return;
+        }
+
         if (!_animator.Exists() || !_animator.SceneObject.ActiveInScene)
             return;
         var state = _animator.State();
         if (state.Id != _state)
         {
             _state = state.Id;
-            _clip = _animator.Clips() is [var first, ..] ? first : null;
-            foreach (var animation in _animations)
-                animation.ChangedAnimationState(_clip);
+            Follow(_animator.Clips() is [var first, ..] ? first : null);
         }
 
+        Show(state.Time);
+    }
+
+    private static IEnumerable<TimelineTrack> WithInner(IReadOnlyList<TimelineTrack> tracks) =>
+        tracks.SelectMany(static track => track is GroupTrack group ? WithInner(group.Tracks) : [track]);
+
+    private void FollowTimeline(TimelineDirector director)
+    {
+        if (director.State != DirectorState.Playing || !director.SceneObject.ActiveInScene)
+            return;
+        var time = director.Time;
+        // Between two clips the last picture stays.
+        if (_timelineAnims.Find(anim => anim.Start <= time && time <= anim.End) is not { AnimationClip: { } clip } current)
+            return;
+        if (clip != _clip)
+            Follow(clip);
+        Show((float)((time - current.Start) / current.Duration));
+    }
+
+    private void Follow(AnimationClip? clip)
+    {
+        _clip = clip;
+        foreach (var animation in _animations)
+            animation.ChangedAnimationState(clip);
+    }
+
+    /// <param name="time">As a share of the clip's length.</param>
+    private void Show(float time)
+    {
         if (_clip == null)
             return;
         foreach (var animation in _animations)
-            animation.UpdateFrame(state.Time * _clip.Length, _clip);
+            animation.UpdateFrame(time * _clip.Length, _clip);
     }
 }

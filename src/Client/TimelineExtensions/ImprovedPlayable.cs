@@ -1,0 +1,26 @@
+using GameEngine;
+
+namespace Client.TimelineExtensions;
+
+/// <summary>Base of what the program puts on timelines: it knows the clip in which it lies.</summary>
+public abstract class ImprovedPlayable : ClipAsset
+{
+    /// <summary>Set by the track before the graph is built.</summary>
+    public TimelineClip? Clip { get; set; }
+
+    public void AssignData(ImprovedTimelineBehaviour behaviour) => behaviour.Clip = Clip;
+
+    /// <summary>Makes the running form of a new behaviour, which <see cref="TimelineEventListener"/> gets to know.</summary>
+    protected Playable CreateBehaviour<tBehaviour>(TimelineGraph graph, int inputCount = 0) where tBehaviour : ImprovedTimelineBehaviour, new() =>
+        CreateBehaviour(graph, new tBehaviour(), inputCount);
+
+    /// <summary>The same for a copy of a template.</summary>
+    protected Playable CreateBehaviour<tBehaviour>(TimelineGraph graph, tBehaviour template, int inputCount = 0) where tBehaviour : ImprovedTimelineBehaviour
+    {
+        var playable = Playable.Create(graph, template, inputCount);
+        var behaviour = (tBehaviour)playable.Behaviour;
+        AssignData(behaviour);
+        TimelineEventListener.Add(graph, behaviour);
+        return playable;
+    }
+}

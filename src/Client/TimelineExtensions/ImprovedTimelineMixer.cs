@@ -1,0 +1,69 @@
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+
+namespace Client.TimelineExtensions;
+
+/// <summary>Mixes the clips of a track that acts on a component of a known class.</summary>
+public abstract class ImprovedTimelineMixer<tBinding, tBehaviour, tPlayable> : TimelineBehaviour
+    where tBinding : Component
+    where tBehaviour : ImprovedTimelineBehaviour
+    where tPlayable : ImprovedPlayable
+{
+    private TimelineDirector? _director;
+
+    public tBinding? Binding { get; private set; }
+
+    public SceneObject? BindingSceneObject { get; private set; }
+
+    public bool BindingAvailable => BindingSceneObject.Exists() && Binding.Exists();
+
+    public override void Created(Playable playable)
+    {
+        _director = playable.GetDirector();
+        _director.Stopped += Stop;
+        _director.Paused += OnPaused;
+        _director.Played += OnPlayed;
+    }
+
+    public void InitializeBinding(tBinding? binding)
+    {
+        Binding = binding;
+        BindingSceneObject = binding?.SceneObject;
+    }
+
+    public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
+    {
+        if (BindingAvailable && playable.IsValid)
+            Update(playable, info, GetAllBehaviourInputs(playable));
+    }
+
+    /// <summary>All clips of the track, in their order.</summary>
+    public List<BehaviourInput<tBehaviour>> GetAllBehaviourInputs(Playable playable) => [.. Enumerable.Range(0, playable.InputCount)
+        .Select(i => new BehaviourInput<tBehaviour>(playable.InputWeight(i), (tBehaviour)playable.Input(i)!.Behaviour))];
+
+    public abstract void InternalInitialize(IReadOnlyList<tPlayable?> playables);
+
+    protected abstract void Update(Playable playable, FrameInfo info, List<BehaviourInput<tBehaviour>> inputs);
+
+    protected virtual void OnStopped(TimelineDirector director)
+    {
+    }
+
+    protected virtual void OnPaused(TimelineDirector director)
+    {
+    }
+
+    protected virtual void OnPlayed(TimelineDirector director)
+    {
+    }
+
+    // The next playing has a mixer of its own.
+    private void Stop(TimelineDirector director)
+    {
+        OnStopped(director);
+        _director!.Stopped -= Stop;
+        _director.Paused -= OnPaused;
+        _director.Played -= OnPlayed;
+    }
+}

@@ -1,0 +1,39 @@
+using System.Linq;
+using GameEngine;
+
+namespace Client.TimelineExtensions;
+
+/// <summary>Base of the program's tracks: tells each asset in which clip it lies.</summary>
+public abstract class ImprovedTimelineTrack : TimelineTrack
+{
+    public override Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount)
+    {
+        AssignClips();
+        return base.CreateTrackMixer(graph, owner, inputCount);
+    }
+
+    protected Playable CreateTrackMixer<tMixerBehaviour, tBinding, tBehaviour, tPlayable>(TimelineGraph graph, SceneObject owner, int inputCount)
+        where tMixerBehaviour : ImprovedTimelineMixer<tBinding, tBehaviour, tPlayable>, new()
+        where tBinding : Component
+        where tBehaviour : ImprovedTimelineBehaviour
+        where tPlayable : ImprovedPlayable
+    {
+        AssignClips();
+        var playable = Playable.Create<tMixerBehaviour>(graph, inputCount);
+        var mixer = (tMixerBehaviour)playable.Behaviour;
+        var target = graph.Director.Outputs.FirstOrDefault(output => output.Track == this)?.Target;
+        // An object stands for the component that it carries.
+        mixer.InitializeBinding(target as tBinding ?? (target as SceneObject)?.Get<tBinding>());
+        mixer.InternalInitialize([.. Clips.Select(static clip => clip.Asset as tPlayable)]);
+        return playable;
+    }
+
+    private void AssignClips()
+    {
+        foreach (var clip in Clips)
+        {
+            if (clip.Asset is ImprovedPlayable asset)
+                asset.Clip = clip;
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using GameEngine;
+using Tech.Flow;
+
+namespace Client.TimelineExtensions;
+
+/// <summary>Knows the behaviours of all timelines that play.</summary>
+public static class TimelineEventListener
+{
+    public static Dictionary<TimelineGraph, List<ImprovedTimelineBehaviour>> GraphBehaviourMap { get; } = [];
+
+    public static void Add(TimelineGraph graph, ImprovedTimelineBehaviour behaviour)
+    {
+        if (graph.IsComplete())
+            throw new InvalidOperationException("[TimelineEventListener] Tried adding graph which is already done");
+        if (!GraphBehaviourMap.TryGetValue(graph, out var behaviours))
+        {
+            GraphBehaviourMap[graph] = behaviours = [];
+            _ = new Coroutine(() => ForgetOnceComplete(graph));
+        }
+
+        behaviours.Add(behaviour);
+    }
+
+    public static List<ImprovedTimelineBehaviour> GetBehaviours(TimelineGraph graph) => GraphBehaviourMap[graph];
+
+    private static IEnumerator ForgetOnceComplete(TimelineGraph graph)
+    {
+        while (!graph.IsComplete())
+            yield return null;
+        GraphBehaviourMap.Remove(graph);
+    }
+}

@@ -1,0 +1,9 @@
+using System;
+
+namespace Client.TimelineExtensions;
+
+/// <summary>Jumps to the start or end of its clips.</summary>
+public sealed class TimelineSkipTrack : ImprovedTimelineTrack
+{
+    public override Type ClipType => typeof(TimelineSkipPlayable);
+}

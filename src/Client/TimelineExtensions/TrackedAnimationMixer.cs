@@ -1,0 +1,42 @@
+using System.Collections.Generic;
+using GameEngine;
+
+namespace Client.TimelineExtensions;
+
+/// <summary>Shows the mixed clips of its track on the object of an animator, in place of all animators there.</summary>
+public sealed class TrackedAnimationMixer : ImprovedTimelineMixer<Animator, TrackedAnimationBehaviour, TrackedAnimationClip>
+{
+    private readonly Dictionary<TrackedAnimationBehaviour, PlayedClip> _clips = [];
+
+    public override void InternalInitialize(IReadOnlyList<TrackedAnimationClip?> playables)
+    {
+        if (!BindingAvailable)
+            return;
+        var root = BindingSceneObject!.Transform;
+        while (root.Parent != null)
+            root = root.Parent;
+        foreach (var animator in root.SceneObject.GetBelow<Animator>(inactiveToo: true))
+            animator.Enabled = false;
+    }
+
+    protected override void Update(Playable playable, FrameInfo info, List<BehaviourInput<TrackedAnimationBehaviour>> inputs)
+    {
+        var player = BindingSceneObject!.Get<ClipPlayer>() ?? BindingSceneObject.Add<ClipPlayer>();
+        foreach (var (weight, behaviour) in inputs)
+        {
+            if (behaviour.AnimationClip is not { } clip)
+                continue;
+            if (!_clips.TryGetValue(behaviour, out var played))
+                _clips[behaviour] = played = player.Add(clip, $"{clip.Name} {behaviour.Guid}");
+            played.Time = (float)behaviour.GetCurrentRunTime(playable);
+            played.Weight = weight;
+        }
+
+        // Those of earlier playings stay off: they would be mixed in.
+        foreach (var played in _clips.Values)
+            played.Enabled = true;
+        player.Sample();
+        foreach (var played in _clips.Values)
+            played.Enabled = false;
+    }
+}
