@@ -2,7 +2,9 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Numerics;
 using GameEngine;
+using Tech.ASS;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 using Xunit;
@@ -57,7 +59,7 @@ public sealed class SoundBuildTests : IDisposable
         ["sounds/effects.json"] = "{" + string.Join(',', Enumerable.Range(1, 8).Select(static i => $"\"{i}00\": {{ \"noise\": [300, 3000], \"ms\": {i}00 }}")) + "}",
         ["sounds/instruments.json"] = """{ "wood": { "partials": [[1, 1, 0.2]], "knock": 0.5 } }""",
         ["sounds/mix.json"] = """{ "loudness": { "voice": -18, "song": -18, "effects": -22, "music": -28, "ambience": -34 }, "rules": {} }""",
-        ["sounds/cast.json"] = """{ "narrator": { "flite": "slt" } }""",
+        ["sounds/cast.json"] = """{ "narrator": {} }""",
         ["sounds/rules.txt"] = "100 wind tick win # parts of words do not count\n200 windmill\n300 cow",
         ["sounds/songs/Song.song"] = Song,
         ["assets/Activities/Songs_New/Data/FMODParameterData.csv"] = ",Noun\n1,apples|Apple",
@@ -116,6 +118,28 @@ public sealed class SoundBuildTests : IDisposable
     {
         _files["sounds/songs/Song.song"] = Song.Replace(right, wrong);
         Assert.Equal(line, Assert.Throws<ContentException>(Open).Line);
+    }
+
+    [Fact]
+    public void WordsAreSungOnTheirNotesAndLightUpWithThem()
+    {
+        _files["sounds/songs/Rhyme.song"] = "clip Rhyme tempo 60\npart all bars 1\n\nall\nnarrator - Lit-@C4 tle@G4 star!@E4";
+        var build = Open();
+        var song = build.Songs.Find("Rhyme")!;
+        var clip = AudioClip.Decode(build.MakeClip(song));
+        Assert.True(Loudness.Peak(Piece(0, 0.9)) < -60, "Nobody sings during a rest.");
+        string[] notes = ["C4", "E4", "G4"];
+        Assert.Equal(["C4", "G4", "E4"], new[] { 1, 2, 3 }.Select(beat => notes.MaxBy(note => Strength(Piece(beat + 0.4, 0.4), Pitch.Hertz(Pitch.Key(note)!.Value)))));
+
+        var line = AssDocument.Parse(KaraokeStep.Write(song)).Events.Single();
+        Assert.Equal(["", "Little ", "star!"], line.TextParts.Select(static part => part.A));
+        Assert.Equal([112, 200, 100], line.TextParts.Select(static part => part.B));
+
+        float[] Piece(double from, double length) =>
+            [.. Enumerable.Range((int)(from * clip.Frequency), (int)(length * clip.Frequency)).Select(frame => clip.Data[frame * clip.Channels])];
+
+        double Strength(float[] samples, double hertz) => Complex.Abs(
+            samples.Select((sample, i) => sample * Complex.Exp(new Complex(0, Math.Tau * hertz * i / clip.Frequency))).Aggregate(Complex.Add));
     }
 
     [Fact]

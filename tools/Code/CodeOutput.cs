@@ -42,9 +42,12 @@ public sealed class CodeOutput : IDisposable
             : [.. Directory.EnumerateFiles(path).Select(file => Path.GetFileName(file)!).Order(StringComparer.Ordinal)];
     }
 
-    /// <summary>The lines of a table below <c>content</c>, without its comments.</summary>
-    public IEnumerable<string> ContentLines(string file) =>
-        File.ReadLines(Path.Combine(_top, "content", file)).Where(static line => line.Length > 0 && line[0] != '#');
+    /// <summary>The lines of a table below <c>content</c>, without its comments; none if there is no such table.</summary>
+    public IEnumerable<string> ContentLines(string file)
+    {
+        var path = Path.Combine(_top, "content", file);
+        return File.Exists(path) ? File.ReadLines(path).Where(static line => line.Length > 0 && line[0] != '#') : [];
+    }
 
     /// <summary>The full name of the type with that short name, or null while there is none.</summary>
     public string? TypeNamed(string shortName) => _types.Find(shortName);

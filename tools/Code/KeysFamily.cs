@@ -51,6 +51,10 @@ public sealed class KeysFamily : CodeFamily
                 members.Add(name);
         }
 
+        // Whoever has lines of their own says them by key.
+        foreach (var line in output.ContentLines($"assets/{enumeration.Folder}.lines.tsv").Select(static line => line.Split('\t')[0]).Where(known.Add))
+            members.Add(line);
+
         if (enumeration.Folder == NarratorFolder)
             members.AddRange(output.ContentLines("words.tsv").SelectMany(Spoken).Prepend(Opening).Select(AssetHelper.SanitizeMemberName).Where(known.Add));
         return members;

@@ -7,6 +7,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.General;
 using WrenfoldTools.Lessons;
+using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Content;
 
@@ -71,7 +72,8 @@ public sealed class MappingStep : IContentStep
         var words = context.Exists(WordBook.File) ? WordBook.Read(context).Select(static word => AssetHelper.SanitizeMemberName(word.Word)).ToArray() : [];
         foreach (var (type, folder) in table.OpenFolders)
         {
-            var members = context.List("assets/" + folder).Select(static file => AssetHelper.SanitizeMemberName(StemOf(file)));
+            var members = context.List("assets/" + folder).Select(static file => AssetHelper.SanitizeMemberName(StemOf(file)))
+                .Concat(ClipStep.Names(SoundSources.Of(context), folder));
             foreach (var member in (folder == NarratorFolder ? members.Concat(words) : members).Distinct())
             {
                 if (!table.ByKey.ContainsKey($"{type}.{member}"))

@@ -10,6 +10,9 @@ prepare_machine() {
     command -v dotnet >/dev/null || { echo "Wrenfold needs the .NET 10 SDK." >&2; exit 1; }
     command -v Xvfb >/dev/null || missing+=(xvfb)
     command -v flite >/dev/null || missing+=(flite)
+    command -v festival >/dev/null || missing+=(festival)
+    command -v hts_engine >/dev/null || missing+=(htsengine)
+    [ -d /usr/share/festival/voices/us/cmu_us_slt_arctic_hts ] || missing+=(festvox-us-slt-hts)
     command -v espeak-ng >/dev/null || missing+=(espeak-ng)
     command -v oggenc >/dev/null || missing+=(vorbis-tools)
     command -v pocketsphinx_continuous >/dev/null || missing+=(pocketsphinx)

@@ -27,4 +27,19 @@ public sealed class Song
     public double BeatSeconds => 60 / Tempo;
 
     public bool IsSung => Parts.Any(static part => part.Rows.Any(static row => row.IsSung));
+
+    /// <summary>What is sung in each part, from the start to the end without repeats: the words with their seconds.</summary>
+    public IEnumerable<IReadOnlyList<(string Text, double Start, double End)>> SungLines()
+    {
+        var start = 0.0;
+        foreach (var part in Parts)
+        {
+            var line = part.Rows.Where(static row => row.IsSung).SelectMany(row => SungPhrase.In(this, row))
+                .SelectMany(phrase => phrase.Words.Select(word => (word.Text, Start: start + phrase.Beat * BeatSeconds + word.Notes[0].Start, Notes: word.Notes)))
+                .Select(word => (word.Text, word.Start + Singer.Lead, word.Start + Singer.Lead + word.Notes[^1].End - word.Notes[0].Start)).ToArray();
+            if (line.Length > 0)
+                yield return line;
+            start += part.Bars * Beats * BeatSeconds;
+        }
+    }
 }

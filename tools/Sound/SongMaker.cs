@@ -10,7 +10,7 @@ namespace WrenfoldTools.Sound;
 public sealed class SongMaker(EffectMaker effects, Cast cast, SpeechMaker speech, SongWords words)
 {
     /// <summary>How far the instruments stay below a voice.</summary>
-    private const double BelowVoice = 7;
+    private const double BelowVoice = 10;
 
     /// <summary>Strings and room ring so long into what follows.</summary>
     private const double Tail = 2;
@@ -122,45 +122,33 @@ public sealed class SongMaker(EffectMaker effects, Cast cast, SpeechMaker speech
 
     private List<BankCue> Cues(Song song, SongPart part, int stem, BankEvent described, double loudness, List<BankSound> sounds)
     {
-        var cues = new List<BankCue> { new() { Choices = [new BankChoice(stem)] } };
+        // Voices begin their consonants before the beat, so the instruments wait for them.
+        var cues = new List<BankCue> { new() { At = song.IsSung ? Strip.FramesOf(Singer.Lead) : 0, Choices = [new BankChoice(stem)] } };
         foreach (var row in part.Rows.Where(static row => row.IsSung))
-        {
-            foreach (var (beat, length, text) in row.Tokens)
-            {
-                if (text is not ("-" or "_"))
-                    cues.Add(Sing(song, row, beat, length, text, described, loudness, sounds));
-            }
-        }
-
+            cues.AddRange(SungPhrase.In(song, row).Select(phrase => Sing(song, row, phrase, described, loudness, sounds)));
         return [.. cues.OrderBy(static cue => cue.At)];
     }
 
-    private BankCue Sing(Song song, SongRow row, double beat, double length, string text, BankEvent described, double loudness, List<BankSound> sounds)
+    private BankCue Sing(Song song, SongRow row, SungPhrase phrase, BankEvent described, double loudness, List<BankSound> sounds)
     {
-        var pieces = text.Split('@');
-        if (pieces.Length != 2 || Pitch.Key(pieces[1]) is not { } key)
-            throw new ContentException($"\"{text}\" in {song.Path} is not \"word@note\"");
-        var word = pieces[0].Replace('~', ' ');
         var choices = new List<BankChoice>();
         int[] parameters = [];
-        if (word.StartsWith('{'))
+        if (phrase.Choice is { } name)
         {
-            var name = word.Trim('{', '}');
             parameters = [Parameter(described, name)];
-            var options = words.Of(name);
-            for (var i = 0; i < options.Count; i++)
-                choices.Add(new BankChoice(Add(options[i]), i + 1));
+            foreach (var (i, option) in words.Of(name).Index())
+                choices.Add(new BankChoice(Add([phrase.Words[0] with { Text = option }]), i + 1));
         }
         else
         {
-            choices.Add(new BankChoice(Add(word)));
+            choices.Add(new BankChoice(Add(phrase.Words)));
         }
 
-        return new BankCue { At = Frames(song, beat), PickParameters = parameters, Choices = choices, Gain = (float)Math.Pow(10, row.Db / 20) };
+        return new BankCue { At = Frames(song, phrase.Beat), PickParameters = parameters, Choices = choices, Gain = (float)Math.Pow(10, row.Db / 20) };
 
-        int Add(string sung)
+        int Add(IReadOnlyList<SungWord> sung)
         {
-            sounds.Add(SoundPacker.Pack(speech.Sing(cast[row.Name], sung, Pitch.Hertz(key), length * song.BeatSeconds), loudness));
+            sounds.Add(SoundPacker.Pack(speech.Sing(cast[row.Name], sung), loudness));
             return sounds.Count - 1;
         }
     }

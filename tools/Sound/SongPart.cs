@@ -18,5 +18,8 @@ public sealed class SongPart
     /// <summary>The part whose rows this one repeats.</summary>
     public string? Like { get; set; }
 
+    /// <summary>The part whose instruments accompany this one too; the words are its own.</summary>
+    public string? With { get; set; }
+
     public List<SongRow> Rows { get; set; } = [];
 }

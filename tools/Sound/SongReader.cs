@@ -1,13 +1,15 @@
 using System;
 using System.Collections.Generic;
 using System.Globalization;
+using System.Linq;
+using System.Text.RegularExpressions;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
 /// <summary>Reads songs as people write them: a line for each instrument, a token for each beat.</summary>
 /// <remarks>"_" holds, "-" rests, "|" ends a bar; a comma parts a beat, "+" joins notes, "~" is a blank within a sung word.</remarks>
-public sealed class SongReader(string file, Func<string, bool> isSpeaker)
+public sealed partial class SongReader(string file, Func<string, bool> isSpeaker)
 {
     private int _line;
     private Song? _song;
@@ -30,6 +32,8 @@ public sealed class SongReader(string file, Func<string, bool> isSpeaker)
         {
             if (part.Like != null)
                 part.Rows = Find(part.Like).Rows;
+            else if (part.With != null)
+                part.Rows = [.. Find(part.With).Rows.Where(static row => !row.IsSung), .. part.Rows];
         }
 
         return _song;
@@ -88,7 +92,7 @@ public sealed class SongReader(string file, Func<string, bool> isSpeaker)
         }
     }
 
-    /// <summary>part NAME bars 4 mark NAME 1.1 then PART when PARAMETER = 0 like OTHER</summary>
+    /// <summary>part NAME bars 4 mark NAME 1.1 then PART when PARAMETER = 0 like OTHER with OTHER</summary>
     private void ReadPart(string[] words)
     {
         var part = new SongPart { Name = words[1] };
@@ -101,6 +105,9 @@ public sealed class SongReader(string file, Func<string, bool> isSpeaker)
                     break;
                 case "like":
                     part.Like = Next(words, ref i);
+                    break;
+                case "with":
+                    part.With = Next(words, ref i);
                     break;
                 case "mark":
                     part.Marks.Add((Next(words, ref i), Moment(Next(words, ref i))));
@@ -155,7 +162,7 @@ public sealed class SongReader(string file, Func<string, bool> isSpeaker)
 
     private static void ReadBeat(string word, int beat, List<(double Beat, double Length, string Text)> tokens)
     {
-        var pieces = word.Split(',');
+        var pieces = PartSign().Split(word);
         for (var i = 0; i < pieces.Length; i++)
         {
             var length = 1.0 / pieces.Length;
@@ -180,6 +187,10 @@ public sealed class SongReader(string file, Func<string, bool> isSpeaker)
 
     private double Number(string text) =>
         double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : throw Fault($"\"{text}\" is no number");
+
+    /// <summary>"star,@C4" is a word with its comma.</summary>
+    [GeneratedRegex(",(?!@)")]
+    private static partial Regex PartSign();
 
     private ContentException Fault(string reason) => new(reason, file, _line);
 }

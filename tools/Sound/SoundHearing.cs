@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Text.RegularExpressions;
 using Tech.Speech;
@@ -12,25 +13,41 @@ public sealed partial class SoundHearing(SoundBuild build)
     /// <summary>The share of a line's sounds that must be right.</summary>
     private const float Understood = 0.6f;
 
-    /// <summary>The more lines to choose words from, the harder it gets.</summary>
-    private const int Decoys = 2;
+    /// <summary>The recogniser chooses from so many words or a few more: the more there are, the harder it gets.</summary>
+    private const int Choices = 16;
 
     public int Run(string filter)
     {
-        var lines = build.FindAll(filter is "tutor" or "" ? "vo/Activities/Localisation/English" : filter)
-            .SelectMany(static plan => plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices))
-            .Select(static choice => choice.Sound).Distinct().Select(static sound => sound.Split(": ", 2))
-            .Where(static pieces => pieces.Length == 2).Select(static pieces => (Speaker: pieces[0], Text: pieces[1])).ToArray();
+        // "Narrator" are the clips of that voice.
+        var clips = ClipStep.Lines(SoundSources.In("content")).Where(line => line.Path.Contains($"/VoiceOver/{filter}/", StringComparison.Ordinal));
+        var lines = clips.Select(static line => (line.Speaker, line.Text)).ToArray();
+        if (lines.Length == 0)
+            lines = Events(filter);
         if (lines.Length == 0)
             throw new ArgumentException("Nobody speaks there.");
+        return Hear(lines);
+    }
+
+    private (string Speaker, string Text)[] Events(string filter) =>
+    [
+        .. build.FindAll(filter is "tutor" or "" ? "vo/Activities/Localisation/English" : filter)
+            .SelectMany(static plan => plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices))
+            .Select(static choice => choice.Sound).Distinct().Select(static sound => sound.Split(": ", 2))
+            .Where(static pieces => pieces.Length == 2).Select(static pieces => (Speaker: pieces[0], Text: pieces[1])),
+    ];
+
+    private int Hear((string Speaker, string Text)[] lines)
+    {
         var clips = lines.AsParallel().AsOrdered().Select(line => SpokenClip.Record(build.Speech.Speak(build.Cast[line.Speaker], line.Text))).ToArray();
         using var host = new ListeningHost();
         host.Load();
         var right = 0;
         for (var i = 0; i < lines.Length; i++)
         {
-            var words = lines.Concat(lines).Skip(i).Take(1 + Decoys).SelectMany(static line => Words(line.Text).Split(' '));
-            var heard = Recognition.Process(clips[i], words.Distinct().Where(Recognition.IsValidWord));
+            var words = new HashSet<string>();
+            for (var next = i; words.Count < Choices && next < i + lines.Length; next++)
+                words.UnionWith(Words(lines[next % lines.Length].Text).Split(' ').Where(Recognition.IsValidWord));
+            var heard = Recognition.Process(clips[i], words);
             if (Recognition.GetSpeakingAccuracy(Words(lines[i].Text), heard) >= Understood)
                 right++;
             else

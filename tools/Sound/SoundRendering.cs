@@ -7,13 +7,15 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Plays one event into a WAV file and lists its markers and its end.</summary>
+/// <summary>Plays one event, or the clip of a song, into a WAV file and lists its markers and its end.</summary>
 public sealed class SoundRendering(SoundBuild build)
 {
     private const double LongestSeconds = 180;
 
     public int Run(string path, string file, string[] options)
     {
+        if (build.Songs.Find(path) is { IsClip: true } song)
+            return Write(file, AudioClip.Decode(build.MakeClip(song)));
         var plan = build.Find(path);
         var renderer = new SoundRenderer([build.MakeEvent(plan)]);
         var seconds = LongestSeconds;
@@ -43,10 +45,15 @@ public sealed class SoundRendering(SoundBuild build)
         }
 
         var recording = renderer.Render(plan.Event.Id, seconds);
-        File.WriteAllBytes(file, WaveFile.Write(recording.Clip.Data, recording.Clip.Channels, recording.Clip.Frequency));
         foreach (var (time, text) in recording.Notes)
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{time,8:0.000}  {text}"));
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{file}: {recording.Clip.Length:0.0} s"));
+        return Write(file, recording.Clip);
+    }
+
+    private static int Write(string file, AudioClip clip)
+    {
+        File.WriteAllBytes(file, WaveFile.Write(clip.Data, clip.Channels, clip.Frequency));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{file}: {clip.Length:0.0} s"));
         return 0;
     }
 

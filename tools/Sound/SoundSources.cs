@@ -11,6 +11,10 @@ namespace WrenfoldTools.Sound;
 /// <summary>The files that sounds are made from; names are relative to the content folder.</summary>
 public sealed record SoundSources(Func<string, string?> Read, Func<string, IReadOnlyList<string>> List)
 {
+    /// <summary>The sources as a step of the build sees them.</summary>
+    public static SoundSources Of(ContentContext context) =>
+        new(file => context.Exists(file) ? context.ReadText(file) : null, context.List);
+
     /// <summary>The sources as they lie in a folder.</summary>
     public static SoundSources In(string folder) => new(
         file => File.Exists(Path.Combine(folder, file)) ? File.ReadAllText(Path.Combine(folder, file)) : null,

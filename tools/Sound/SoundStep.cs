@@ -24,9 +24,7 @@ public sealed class SoundStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var build = new SoundBuild(
-            new SoundSources(file => context.Exists(file) ? context.ReadText(file) : null, folder => context.List(folder)),
-            CacheFolder);
+        var build = new SoundBuild(SoundSources.Of(context), CacheFolder);
         // Events first, all side by side: banks are of very different sizes. The limit counts: those who wait for a
         // program would otherwise let more and more programs start.
         Parallel.ForEach(build.Plans, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, plan => build.MakeEvent(plan));

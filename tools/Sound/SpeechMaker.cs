@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
+using System.Linq;
 using GameEngine;
 using WrenfoldTools.Content;
 
@@ -10,72 +11,65 @@ namespace WrenfoldTools.Sound;
 /// <summary>Lets the installed speech programs speak and sing.</summary>
 public sealed class SpeechMaker(SoundCache cache)
 {
-    private const int EspeakFrequency = 22_050;
-
     /// <param name="speaker">Who speaks.</param>
-    /// <param name="text">What is said.</param>
-    /// <param name="lexicon">A line of flite's lexicon, for a word that it would pronounce in another way.</param>
-    public AudioClip Speak(Speaker speaker, string text, string? lexicon = null)
+    /// <param name="text">What is said: words, or one sound as "/s/".</param>
+    /// <param name="lexicon">A line of flite's lexicon, for a word that the program would pronounce in another way.</param>
+    public AudioClip Speak(Speaker speaker, string text, string? lexicon = null) =>
+        AudioClip.Decode(cache.Get($"speech {speaker} {lexicon} {text}", () => Make(speaker, text, lexicon)));
+
+    /// <summary>Sings some words in a row. The first note begins <see cref="Singer.Lead"/> seconds after the clip: consonants come before the beat.</summary>
+    public AudioClip Sing(Speaker speaker, IReadOnlyList<SungWord> words)
     {
-        if (lexicon == null)
-            return Say(speaker, text, []);
-        return AudioClip.Decode(cache.Get($"speech {speaker} {lexicon} {text}", () =>
+        var score = string.Join(' ', words.Select(static word => $"{word.Text} {string.Join(' ', word.Notes)}"));
+        return AudioClip.Decode(cache.Get($"song {speaker} {score}", () => Store(speaker, Singer.Sing(speaker, words))));
+    }
+
+    private static byte[] Make(Speaker speaker, string text, string? lexicon)
+    {
+        var clip = speaker switch
         {
-            var file = Path.GetTempFileName();
-            try
-            {
-                File.WriteAllText(file, lexicon + "\n");
-                return Make(speaker, text, ["-add_lex", file]);
-            }
-            finally
-            {
-                File.Delete(file);
-            }
-        }));
+            { Espeak: not null } => Espeak(speaker, text),
+            { Flite: not null } => Flite(speaker, text, lexicon),
+            _ => ModelVoice.Speak(EnglishReader.Read(text, lexicon), Settings(speaker)),
+        };
+        return Store(speaker, AudioClip.Create("", Trim(clip.Data, clip.Frequency), 1, clip.Frequency));
     }
 
-    /// <summary>Sings a word on one note; the pitch holds and the word stays clear.</summary>
-    public AudioClip Sing(Speaker speaker, string word, double hertz, double seconds)
+    private static byte[] Store(Speaker speaker, AudioClip clip)
     {
-        var natural = Say(speaker with { Hz = hertz }, word, ["--setf", "int_f0_target_stddev=1"]);
-        var stretch = Math.Clamp(seconds * 0.92 / natural.Length, 0.7, 3);
-        return Say(speaker with { Hz = hertz, Slow = speaker.Slow * stretch }, word, ["--setf", "int_f0_target_stddev=1"]);
-    }
-
-    private AudioClip Say(Speaker speaker, string text, string[] settings)
-    {
-        var key = $"speech {speaker} {string.Join(' ', settings)} {text}";
-        return AudioClip.Decode(cache.Get(key, () => Make(speaker, text, settings)));
-    }
-
-    private static byte[] Make(Speaker speaker, string text, string[] settings)
-    {
-        var clip = speaker.Espeak == null ? Flite(speaker, text, settings) : Espeak(speaker, text);
-        var samples = Trim(clip.Data, clip.Frequency);
+        var samples = clip.Data.ToArray();
         if (speaker.Metal > 0)
             Ring(samples, clip.Frequency, speaker.Metal);
         return WaveFile.Write(samples, 1, (int)(clip.Frequency * speaker.Small));
     }
 
-    private static AudioClip Flite(Speaker speaker, string text, string[] settings)
+    private static IEnumerable<string> Settings(Speaker speaker) =>
+    [
+        "-r", ModelVoice.Number(1 / (speaker.Slow * speaker.Small)), "-jf", ModelVoice.Number(speaker.Lively),
+        .. ModelVoice.AtPitch((speaker.Hz > 0 ? speaker.Hz : ModelVoice.Pitch) / speaker.Small),
+    ];
+
+    private static AudioClip Flite(Speaker speaker, string text, string? lexicon)
     {
-        var file = Path.GetTempFileName();
+        var (file, words) = (Path.GetTempFileName(), Path.GetTempFileName());
         try
         {
-            var arguments = new List<string> { "-voice", speaker.Flite, "-o", file };
+            var arguments = new List<string> { "-voice", speaker.Flite!, "-o", file };
             arguments.AddRange(["--setf", Setting("duration_stretch", speaker.Slow * speaker.Small)]);
             if (speaker.Hz > 0)
                 arguments.AddRange(["--setf", Setting("int_f0_target_mean", speaker.Hz / speaker.Small)]);
-            arguments.AddRange(settings);
-            // "/s/" names a phoneme; without -t a single word would be taken for a file.
-            var isPhoneme = text.Length > 2 && text[0] == '/' && text[^1] == '/';
-            arguments.AddRange(isPhoneme ? ["-p", $"pau {text[1..^1]} pau"] : ["-t", text]);
+            File.WriteAllText(words, lexicon + "\n");
+            if (lexicon != null)
+                arguments.AddRange(["-add_lex", words]);
+            // Without -t a single word would be taken for a file.
+            arguments.AddRange(text is ['/', .. var sounds, '/'] ? ["-p", $"pau {sounds} pau"] : ["-t", text]);
             ExternalProgram.Run("flite", "flite", [.. arguments]);
             return AudioClip.Decode(File.ReadAllBytes(file));
         }
         finally
         {
             File.Delete(file);
+            File.Delete(words);
         }
     }
 
@@ -83,11 +77,9 @@ public sealed class SpeechMaker(SoundCache cache)
     {
         var speed = (int)(150 / (speaker.Slow * speaker.Small));
         var pitch = speaker.Hz > 0 ? (int)Math.Clamp((speaker.Hz / speaker.Small - 60) / 1.6, 0, 99) : 60;
-        var bytes = ExternalProgram.Run(
-            "espeak-ng", "espeak-ng", "-v", speaker.Espeak!, "-s", Plain(speed), "-p", Plain(pitch), "--stdout", "--", text);
         // What is streamed does not know its own length: the reader takes what is there.
-        var clip = AudioClip.Decode(bytes);
-        return clip.Frequency == EspeakFrequency ? clip : throw new ContentException($"espeak-ng speaks at {clip.Frequency} Hz");
+        return AudioClip.Decode(ExternalProgram.Run(
+            "espeak-ng", "espeak-ng", "-v", speaker.Espeak!, "-s", Plain(speed), "-p", Plain(pitch), "--stdout", "--", text));
     }
 
     private static string Setting(string name, double value) => string.Create(CultureInfo.InvariantCulture, $"{name}={value:0.###}");
@@ -97,7 +89,8 @@ public sealed class SpeechMaker(SoundCache cache)
     /// <summary>Takes the silence away that the programs put around their words.</summary>
     private static float[] Trim(ReadOnlySpan<float> samples, int frequency)
     {
-        const float Audible = 0.01f;
+        // An "h" or the end of a "t" is no louder.
+        const float Audible = 0.002f;
         var first = 0;
         while (first < samples.Length && Math.Abs(samples[first]) < Audible)
             first++;

@@ -1,0 +1,45 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>Collects what has to be spoken, and records all of it at once: clips that the program plays by themselves.</summary>
+public sealed class ClipRecorder
+{
+    /// <summary>A single sound is held longer than in a word, and hisses: at full level it would sting.</summary>
+    private const double BelowWords = 5;
+
+    private readonly SortedDictionary<string, (string Speaker, string Text, string? Lexicon)> _lines = new(StringComparer.Ordinal);
+    private readonly SoundCache _cache = new(SoundStep.CacheFolder);
+    private readonly Cast _cast;
+    private readonly double _loudness;
+    private readonly SpeechMaker _speech;
+
+    public ClipRecorder(SoundSources sources)
+    {
+        _cast = new Cast(sources);
+        _loudness = new MixBook(sources)["voice"];
+        _speech = new SpeechMaker(_cache);
+    }
+
+    /// <param name="path">The asset that the recording becomes.</param>
+    /// <param name="speaker">Somebody of the cast.</param>
+    /// <param name="text">Words, or one sound as "/s/".</param>
+    /// <param name="lexicon">How a word in it is pronounced, if the speech program would say it otherwise.</param>
+    public void Add(string path, string speaker, string text, string? lexicon = null) => _lines[path] = (speaker, text, lexicon);
+
+    public void Record(ContentContext context)
+    {
+        foreach (var (path, bytes) in _lines.AsParallel().AsOrdered().Select(line => (line.Key, Record(line.Value.Speaker, line.Value.Text, line.Value.Lexicon))))
+            context.Add(path, nameof(AudioClip), bytes);
+    }
+
+    private byte[] Record(string speaker, string text, string? lexicon)
+    {
+        var loudness = _loudness - (text[0] == '/' ? BelowWords : 0);
+        return _cache.Get($"clip {_cast[speaker]} {text} {lexicon} {loudness}", () => SoundPacker.Ogg(_speech.Speak(_cast[speaker], text, lexicon), loudness));
+    }
+}
