@@ -25,7 +25,7 @@ public sealed class LessonBuildTests : CurriculumTest
 
     public LessonBuildTests()
     {
-        foreach (var file in new[] { CurriculumStep.Table, "rules/phonemes.tsv", "sounds/cast.json" })
+        foreach (var file in new[] { CurriculumStep.Table, "rules/phonemes.tsv", "sounds/cast.json", "sounds/mix.json" })
             Write(file, File.ReadAllText(Path.Combine(ProjectFolder.Top, "content", file)));
         string[] levels = ["Intro", "A", "B", "C", "D", "E", "F", "G", "H", "I"];
         Write("words.tsv", string.Concat(levels.Zip(Words, static (level, word) => $"{level}\t*\t{word}\t\tNoun\tIt's a _\n")));

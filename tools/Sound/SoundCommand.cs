@@ -8,6 +8,7 @@ public sealed class SoundCommand : ToolCommand
 {
     private const string Usage = """
         Usage: ./tool sound render EVENT OUT.wav [--seconds N] [--set Noun=3] [--at 9.5 ChosenBool=1] [--place x,y,z]
+               ./tool sound render "boy: Yummy!" OUT.wav
                ./tool sound check [FILTER]
                ./tool sound hear [FILTER]
                ./tool sound sheet FILTER OUT.png

@@ -7,7 +7,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Plays one event, or the clip of a song, into a WAV file and lists its markers and its end.</summary>
+/// <summary>Plays one event, the clip of a song, or words as "boy: Yummy!", into a WAV file and lists its markers and its end.</summary>
 public sealed class SoundRendering(SoundBuild build)
 {
     private const double LongestSeconds = 180;
@@ -16,6 +16,8 @@ public sealed class SoundRendering(SoundBuild build)
     {
         if (build.Songs.Find(path) is { IsClip: true } song)
             return Write(file, AudioClip.Decode(build.MakeClip(song)));
+        if (path.Split(": ", 2) is [var speaker, var words] && build.Cast.Knows(speaker))
+            return Write(file, build.Speech.Speak(build.Cast[speaker], words));
         var plan = build.Find(path);
         var renderer = new SoundRenderer([build.MakeEvent(plan)]);
         var seconds = LongestSeconds;

@@ -30,6 +30,7 @@ public sealed class SpeechMaker(SoundCache cache)
         {
             { Espeak: not null } => Espeak(speaker, text),
             { Flite: not null } => Flite(speaker, text, lexicon),
+            _ when text is ['/', .. var sounds, '/'] => SingleSound.Speak(sounds, Settings(speaker)),
             _ => ModelVoice.Speak(EnglishReader.Read(text, lexicon), Settings(speaker)),
         };
         return Store(speaker, AudioClip.Create("", Trim(clip.Data, clip.Frequency), 1, clip.Frequency));
