@@ -44,7 +44,7 @@ public sealed class AssetBundleDownloadSequence
     }
 
     /// <summary>A routine that ends when all bundles are there. Where the download would cost money, it says so first.</summary>
-    /// <param name="downloadReporter">Hears nothing: the loading icon shows the progress.</param>
+    /// <param name="downloadReporter">Hears how far the download is, in the words of the user.</param>
     public IEnumerator DownloadBundles(Action<string> downloadReporter)
     {
         while (!AssetBundleManager.DeterminedIfPermissionIsNeeded && Transient.IsNotNullAndNotDeleted(_downloadBundles))
@@ -59,6 +59,7 @@ public sealed class AssetBundleDownloadSequence
         {
             if (_timeStampDisplay.Exists())
                 _downloadBundles!.NewCoroutine(_timeStampDisplay!.Run);
+            _downloadBundles!.NewCoroutine(() => Report(downloadReporter));
             yield return _downloadBundles;
             AssetBundleManager.StatusText = "";
             AssetBundleManager.LogMessage($"EnterTheGame - Finished downloading all bundles, took: {Clock.Real - _downloadStartTime} seconds");
@@ -67,5 +68,18 @@ public sealed class AssetBundleDownloadSequence
         if (_timeStampDisplay.Exists())
             _timeStampDisplay!.SceneObject.Destroy();
         AssetBundleManager.AllBundlesDownloaded = true;
+    }
+
+    private static IEnumerator Report(Action<string> reporter)
+    {
+        var told = -1;
+        while (true)
+        {
+            var percent = (int)(AssetBundleManager.GetDownloadPercentage() * 100);
+            if (percent != told)
+                reporter(string.Format(Strings.SplashLogin.AssetBundles, percent));
+            told = percent;
+            yield return null;
+        }
     }
 }

@@ -1,0 +1,102 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.IO.Compression;
+using System.Net;
+using System.Net.Sockets;
+using System.Threading;
+using GameEngine;
+using Tech.Engine.AssetBundles;
+using Tech.Flow;
+using Velmont.Wrenfold.Shared.Build;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>Whether the picture stands still while a bundle is unpacked and checked.</summary>
+public sealed class BundleBenchmark : Benchmark
+{
+    private const int Length = 50 << 20;
+    private const string Bundle = "bench";
+
+    public override string Area => "framework";
+
+    public override IEnumerable<Figure> Measure()
+    {
+        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
+        try
+        {
+            using var host = new EngineHost(new EngineOptions { DataFolder = folder });
+            AssetBundleManager.Platform = "Linux";
+            Directory.CreateDirectory(AssetBundleManager.BasePath);
+            using var server = Serve(out var address);
+            AssetBundleManager.SetSourceAssetBundleURL(address);
+            yield return new Figure("Longest frame while a bundle of 50 MB is unpacked and checked", LongestFrame(host), 20, "ms");
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static double LongestFrame(EngineHost host)
+    {
+        var file = AssetBundleManager.GetAssetBundlePath(Bundle);
+        Prepare(file);
+        var loading = new AssetBundleDownloader().Load(AssetBundleManager.GetUrl(Bundle), Bundle, isManifestBundle: false);
+        var longest = 0.0;
+        while (!loading.IsDeleted)
+        {
+            // What comes before is the server's answer, for which a stepped frame waits.
+            var isUnpacking = File.Exists(file);
+            var frame = Stopwatches.Milliseconds(() =>
+            {
+                host.Step();
+                Transient.StepAll();
+            });
+            if (isUnpacking)
+                longest = Math.Max(longest, frame);
+            Thread.Sleep(1);
+        }
+
+        return longest;
+    }
+
+    /// <summary>The whole download is there, as after a program that ended too early.</summary>
+    private static void Prepare(string file)
+    {
+        var content = new byte[Length];
+        new Random(7).NextBytes(content.AsSpan(0, Length / 2));
+        File.WriteAllBytes(file, content);
+        var digest = AssetBundleManager.CalculateBundleHashOnDisk(Bundle);
+        File.Delete(file);
+        using (var packed = new GZipStream(File.Create(file + ".temp"), CompressionLevel.Fastest))
+            packed.Write(content);
+        AssetBundleManager.SetAssetBundleVersions(
+            [new AssetBundleVersion { Bundle = Bundle, Version = 1, Size = new FileInfo(file + ".temp").Length, Checksum = digest }]);
+        File.WriteAllText(file + ".temp.version", AssetBundleManager.GetUrl(Bundle));
+    }
+
+    /// <summary>A server that knows ranges, which is all that it is asked.</summary>
+    private static HttpListener Serve(out string address)
+    {
+        using (var port = new TcpListener(IPAddress.Loopback, 0))
+        {
+            port.Start();
+            address = $"http://{port.LocalEndpoint}/";
+        }
+
+        var server = new HttpListener { Prefixes = { address } };
+        server.Start();
+        server.BeginGetContext(Answer, server);
+        return server;
+    }
+
+    private static void Answer(IAsyncResult result)
+    {
+        var server = (HttpListener)result.AsyncState!;
+        if (!server.IsListening)
+            return;
+        using var response = server.EndGetContext(result).Response;
+        response.StatusCode = 206;
+    }
+}
