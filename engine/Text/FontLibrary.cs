@@ -2,6 +2,7 @@ using System;
 using System.Collections.Concurrent;
 using System.IO;
 using System.Text;
+using System.Threading.Tasks;
 using Newtonsoft.Json;
 
 namespace GameEngine;
@@ -29,6 +30,9 @@ internal static class FontLibrary
         // Authors write "Fredoka" and need not know where fonts lie.
         AuthoredValues.Register(static token => Load((string)token!));
     }
+
+    /// <summary>Opens the built-in font beside the main thread: with the first font the system's are looked through, which takes long.</summary>
+    public static void WarmUp() => Task.Run(static () => BuiltIn.Value);
 
     /// <summary>Lets the default font look for its helpers anew: the next host may have other content.</summary>
     public static void Forget() => _default = null;

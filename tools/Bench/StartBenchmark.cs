@@ -41,6 +41,9 @@ public sealed class StartBenchmark : Benchmark
             yield return new Figure("From the engine's start to the loading screen, without window", toHost + toLoadingScreen, 2, "s");
             var toSetup = toLoadingScreen + Run(host, static () => ScreenManager.GetScreen<SetupFlow>() != null);
             yield return new Figure("All setup stages without window", toSetup * 1000, 400, "ms");
+            var (toNextPanel, longestFrame) = ChooseKorean(host);
+            yield return new Figure("From the first panel to the next one in another language", toNextPanel, 300, "ms");
+            yield return new Figure("Region panel: longest frame", longestFrame, 30, "ms");
             yield return new Figure("From there to the running world", Run(host, IsRunning), 3.5, "s");
 
             var tables = Enum.GetValues<Language>()
@@ -73,6 +76,26 @@ public sealed class StartBenchmark : Benchmark
             : throw new InvalidOperationException("The program has drawn no picture.");
     }
 
+    /// <summary>The milliseconds from a press on "Continue" until the next panel slides in, and those of the longest frame on the way.</summary>
+    private static (double Whole, double LongestFrame) ChooseKorean(EngineHost host)
+    {
+        while (!Buttons("ContinueButton").Any(static button => button.Interactable))
+            host.Step();
+        Buttons("GridSelectorButton").Single(static button =>
+            button.SceneObject.GetBelow<TeacherDashboardText>().Any(static text => text.Text == LanguageExtensionsShared.GetCultureName(Language.Korean))).RunHandlers();
+        Buttons("ContinueButton").Single().RunHandlers();
+        double whole = 0, longest = 0;
+        // While it slides in, both panels are there.
+        while (Buttons("ContinueButton").Count() < 2)
+        {
+            var frame = Stopwatches.Milliseconds(() => host.Step());
+            whole += frame;
+            longest = Math.Max(longest, frame);
+        }
+
+        return (whole, longest);
+    }
+
     private static double Restart(EngineHost host)
     {
         var restart = new RestartApplication().Perform(logout: false);
@@ -97,7 +120,10 @@ public sealed class StartBenchmark : Benchmark
         return Stopwatch.GetElapsedTime(begin).TotalSeconds;
     }
 
-    private static void Answer() => (GameCanvas.Canvas == null ? null : GameCanvas.Canvas.SceneObject.GetBelow<UiButton>())
-        ?.Find(static button => button.SceneObject.Name is "NoButton" or "ContinueButton" && button.Interactable && button.SceneObject.ActiveInScene)
-        ?.RunHandlers();
+    private static void Answer() =>
+        Buttons("NoButton").Concat(Buttons("ContinueButton")).FirstOrDefault(static button => button.Interactable)?.RunHandlers();
+
+    private static IEnumerable<UiButton> Buttons(string name) => GameCanvas.Canvas == null
+        ? []
+        : GameCanvas.Canvas.SceneObject.GetBelow<UiButton>().Where(button => button.SceneObject.Name.StartsWith(name) && button.SceneObject.ActiveInScene);
 }

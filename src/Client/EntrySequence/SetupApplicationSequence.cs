@@ -1,8 +1,11 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
+using System.Threading.Tasks;
 using Client.Account;
 using Client.Areas;
 using Client.Assets.FMODBanks_;
 using Client.Entities.ActivityLauncher;
+using Client.FMOD;
 using Client.GameData.Common;
 using Client.Localisation;
 using Client.Screens.LoadingIcons;
@@ -91,6 +94,8 @@ public sealed class SetupApplicationSequence
 
     private static void StartServices()
     {
+        // The table of all sounds takes as long to make as the loading screen does: side by side they cost half.
+        _ = Task.Run(static () => RuntimeHelpers.RunClassConstructor(typeof(FMODSoundBanks).TypeHandle));
         HookIntoFrames();
         EngineMessagesProxy.Instance.ApplicationQuitting += KeepFlags;
         var platform = WrenfoldApp.Platform.Factory;
