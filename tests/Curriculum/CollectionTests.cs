@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client;
@@ -70,6 +71,27 @@ public sealed class CollectionTests : CurriculumTest
         Assert.True(CollectionManager.IsInitialized);
     }
 
+    [Fact]
+    public void RestartsLeaveNothingBehind()
+    {
+        var all = new List<WeakReference>();
+        for (var i = 0; i < 10; i++)
+        {
+            CollectionManager.Unload();
+            Load(_cow, _lorry, Structure("A [input]", 1, _cow));
+            all.AddRange(CollectionManager.CurriculumObjects.Select(static thing => new WeakReference(thing)));
+        }
+
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.Equal(CollectionManager.CurriculumObjects.Count(), all.Count(static thing => thing.IsAlive));
+    }
+
+    [Fact]
+    public void ALessonNeedsAGuid() =>
+        Assert.Throws<FormatException>(static () => new ClassroomLesson(new CurriculumLesson { ID = "Farm 1" }, null, null));
+
     [Theory]
     [InlineData("It's a [input]", "2:0", "It's a cow")]
     [InlineData("[input] and [other]s", "0:0,2:1", "cow and lorrys")]
@@ -83,7 +105,7 @@ public sealed class CollectionTests : CurriculumTest
             structure.InputWords.Add(int.Parse(slot[0]), [words[int.Parse(slot[1])]]);
         Assert.Equal(sentence, structure.CreateSampleSentence());
         Assert.Equal([[.. structure.InputWords.Values.Select(static slot => slot[0])]], structure.GetAllPermutations());
-        Assert.ThrowsAny<System.Exception>(() => structure.CreateSentence([words[0], words[0], words[0]]));
+        Assert.ThrowsAny<Exception>(() => structure.CreateSentence([words[0], words[0], words[0]]));
     }
 
     [Fact]

@@ -21,12 +21,14 @@ public sealed class LessonsCommand : ToolCommand
 {
     public override string Name => "lessons";
 
-    public override string Summary => "COURSE [--ids | --from DATE]: prints the lessons of a course, their ids, or the days of a class that begins then";
+    public override string Summary => "[COURSE] [--ids | --from DATE]: prints the lessons of a course, their ids, or the days of a class that begins then";
 
     public override int Run(string[] arguments)
     {
         var known = JsonConvert.DeserializeObject<CurriculumTable>(File.ReadAllText("content/" + CurriculumStep.Table))!.Courses;
-        if (known.FirstOrDefault(course => course.Name == arguments.FirstOrDefault()) is not { } wanted)
+        // With nothing but a switch all courses are meant.
+        var wanted = known.Where(course => arguments is [['-', ..], ..] || arguments.FirstOrDefault() == course.Name).Select(static course => course.DocumentId).ToArray();
+        if (wanted.Length == 0)
         {
             Console.Error.WriteLine($"The courses are {string.Join(", ", known.Select(static course => course.Name))}.");
             return 1;
@@ -47,15 +49,10 @@ public sealed class LessonsCommand : ToolCommand
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
         CollectionManager.InitializeNonAsync(Collection.Classroom);
         var aims = CollectionManager.CurriculumObjects.OfType<CurriculumLesson>().ToDictionary(static lesson => lesson.ID.ToString()!, static lesson => lesson.LessonObjective);
-        if (CollectionManager.CourseCollection.FirstOrDefault(course => course.ID == wanted.DocumentId) is not { } course)
-        {
-            Console.Error.WriteLine($"Nobody has written {wanted.Name} yet.");
-            return 1;
-        }
-
-        var lines = start != null ? Days(course)
+        var lines = CollectionManager.CourseCollection.Where(course => wanted.Contains(course.ID.ToString())).SelectMany(course =>
+            start != null ? Days(course)
             : arguments.Contains("--ids") ? course.GetAllLessons().Select(static lesson => $"{lesson.Guid}  {lesson.Name}")
-            : course.Levels.SelectMany(level => Describe(level, "#", aims));
+            : course.Levels.SelectMany(level => Describe(level, "#", aims)));
         foreach (var line in lines)
             Console.WriteLine(line);
         return 0;

@@ -31,20 +31,10 @@ public sealed class WordCheck : IContentStep
 
     public void Run(ContentContext context)
     {
-        var words = WordBook.Read(context);
-        var dictionary = SpeechStep.ReadDictionary(context);
-        var spoken = SpellingBook.Pronounce([.. words.SelectMany(static word => new[] { word.Word, SentenceOf(word) })], Cultures.British);
-        var playable = new List<WordRow>();
-        foreach (var (place, word) in words.Index())
-        {
-            if (ReasonAgainst(word, spoken[2 * place].Length, spoken[2 * place + 1].Length, dictionary) is { } reason)
-                context.Problem(WordBook.File, word.Line, word.Word, reason);
-            else
-                playable.Add(word);
-        }
+        var playable = Playable(context, (word, reason) => context.Problem(WordBook.File, word.Line, word.Word, reason));
 
-        // Words without a level only help to hear the sounds of letters.
-        var levels = words.Select(static word => word.Level).Where(static level => level.Length > 0).Distinct();
+        // Words without a level belong to lessons only.
+        var levels = WordBook.Read(context).Select(static word => word.Level).Where(static level => level.Length > 0).Distinct();
         foreach (var (place, level) in levels.Index())
         {
             var left = playable.FindAll(word => word.Level == level);
@@ -53,6 +43,26 @@ public sealed class WordCheck : IContentStep
             if (place == 0 && left.Count(static word => word.Kind != PartOfSpeech.Number) is var others and < LeastWithoutNumbers)
                 context.Problem(WordBook.File, 0, level, $"the first level needs {LeastWithoutNumbers} words that are no numbers, and has {others}");
         }
+    }
+
+    /// <summary>The words that pass all filters of the games.</summary>
+    /// <param name="context">Where the words come from.</param>
+    /// <param name="refused">Hears why a word does not.</param>
+    internal static List<WordRow> Playable(ContentContext context, Action<WordRow, string> refused)
+    {
+        var words = WordBook.Read(context);
+        var dictionary = SpeechStep.ReadDictionary(context);
+        var spoken = SpellingBook.Pronounce([.. words.SelectMany(static word => new[] { word.Word, SentenceOf(word) })], Cultures.British);
+        var playable = new List<WordRow>();
+        foreach (var (place, word) in words.Index())
+        {
+            if (ReasonAgainst(word, spoken[2 * place].Length, spoken[2 * place + 1].Length, dictionary) is { } reason)
+                refused(word, reason);
+            else
+                playable.Add(word);
+        }
+
+        return playable;
     }
 
     private static string SentenceOf(WordRow word) => word.Sentence.Replace("_", word.Word, StringComparison.Ordinal);
