@@ -9,10 +9,11 @@ using Client.EditorWorldData;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.Physicals.WorldData;
 using GameEngine;
+using Tech.Engine;
 
 namespace Gallery;
 
-/// <summary>All areas of the world as a child finds them, a small picture of each; "areas-Kitchen" shows one in large.</summary>
+/// <summary>All areas of the world as a child finds them, a small picture of each; "areas-Kitchen" shows one in large, through its own camera.</summary>
 public sealed class Areas(string area) : GalleryScene
 {
     private const int Columns = 6;
@@ -50,6 +51,7 @@ public sealed class Areas(string area) : GalleryScene
         private SceneOperation? _loading;
         private int _next;
         private int _wait;
+        private Vector3 _child;
 
         public List<(AreaData Area, RenderTexture Picture)> Frames { get; set; } = [];
 
@@ -73,15 +75,32 @@ public sealed class Areas(string area) : GalleryScene
             if (_wait < 4)
                 return;
             Aim(area);
+            // The light of the area counts, not that of the sheet.
+            var sheet = Scenes.Active;
+            Scenes.Active = _loading.Scene!;
             _camera.Target = picture;
             _camera.Draw();
+            Scenes.Active = sheet;
             Scenes.UnloadAsync(_loading.Scene!);
             (_loading, _wait, _next) = (null, 0, _next + 1);
         }
 
-        /// <summary>Where a fixed camera is given it counts, else one comes in over the south.</summary>
         private void Aim(AreaData area)
         {
+            if (Frames.Count == 1)
+            {
+                // Made only to be asked; it never gets to load anything.
+                var place = (Area)Activator.CreateInstance(area.ClassType!)!;
+                var view = place.DefaultCamera;
+                place.Delete();
+                _camera.FieldOfView = view.Fov;
+                _camera.Transform.Rotation = view.Rotation;
+                _camera.Transform.Position = view.Mode == CameraMode.FollowPlayer
+                    ? _child + Vector3.UnitY * 0.8f - _camera.Transform.Forward * view.FollowDistance
+                    : view.Position;
+                return;
+            }
+
             var ground = SceneObject.FindActive("Ground");
             var middle = ground?.Find(area.SceneName)?.Transform.Position ?? Vector3.Zero;
             var extent = ground?.Find("Floor")?.Transform.LocalScale.X / 2 ?? 3.2f;
@@ -90,7 +109,7 @@ public sealed class Areas(string area) : GalleryScene
         }
 
         /// <summary>Puts in what the program adds: launchers, things to tap, and a child at the first door.</summary>
-        private static void Settle(AreaData area, Scene scene)
+        private void Settle(AreaData area, Scene scene)
         {
             var records = area.GetType().GetNestedTypes().SelectMany(static group => group.GetFields(BindingFlags.Public | BindingFlags.Static)).Select(static field => field.GetValue(null)).OfType<RuntimeObject>();
             foreach (var record in records)
@@ -99,7 +118,7 @@ public sealed class Areas(string area) : GalleryScene
                 {
                     RuntimeObjectActivityLauncher { RepresentativeObjectAssetKey: { } key } => PathOf(key),
                     InteractableLearningRuntimeObject { Words: { } words } => "World/Physicals/Environment/Interactables/Prefabs/" + char.ToUpperInvariant(words[0][0]) + words[0][1..],
-                    RuntimeObjectNpcHotspot { PlayerPosition: not null } => "World/Physicals/Actors/Squirrel",
+                    RuntimeObjectNpcHotspot when record.Position != Vector3.Zero => "World/Physicals/Actors/Squirrel",
                     _ => null,
                 };
                 if (template != null && ContentPack.Load<ObjectTemplate>(template) is { } thing)
@@ -107,7 +126,8 @@ public sealed class Areas(string area) : GalleryScene
             }
 
             var door = area.TriggerMapping.Values.OfType<RuntimeObjectTriggerDoorWay>().FirstOrDefault();
-            Scenes.Move(ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(door?.ExitPoint ?? scene.Roots[0].Find(area.SceneName)?.Transform.Position ?? Vector3.Zero, Rotations.FromEuler(0, 180, 0)), scene);
+            _child = door?.ExitPoint ?? scene.Roots[0].Find(area.SceneName)?.Transform.Position ?? Vector3.Zero;
+            Scenes.Move(ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(_child, Rotations.FromEuler(0, 180, 0)), scene);
         }
 
         private static string PathOf(object key) => $"{key.GetType().FullName!["Client.Assets.".Length..].Replace("_.", ".").Replace('.', '/')}/{key}";

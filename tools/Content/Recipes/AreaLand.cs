@@ -60,13 +60,13 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
                 ways.Add(Way([door / door.Length() * (Clearing - 1), door]));
         }
 
-        return new JObject
+        var source = new JObject
         {
             ["palette"] = theme.Palette, ["stands"] = false, ["shade"] = 0.3f,
             ["parts"] = new JObject
             {
-                ["Hills"] = Part("hill", new JArray("ball", new JArray(0, -4.6f, far), 9, new JObject { ["stretch"] = new JArray(1.7f, 0.8f, 1), ["around"] = 5 })),
-                ["Far"] = Part("farHill", new JArray("ball", new JArray(far * 0.8f, -9, far * 1.3f), 15, new JObject { ["stretch"] = new JArray(1.7f, 0.95f, 1), ["around"] = 5 })),
+                ["Hills"] = Part("hill", new JArray("ball", new JArray(0, -4.6f, far), 9, Hill(0.8f))),
+                ["Far"] = Part("farHill", new JArray("ball", new JArray(far * 0.8f, -9, far * 1.3f), 15, Hill(0.95f))),
             },
             ["sheets"] = new JObject
             {
@@ -76,7 +76,35 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
                 ["Path"] = Sheet("path", 0.04f, 0.9f, 0, (JArray)ways.DeepClone()),
             },
         };
+        if (plan.Wishes.Shore is { } shore)
+            AddWater(source, shore - plan.Middle.Z);
+        return source;
     }
+
+    /// <summary>Cuts the land off at a line, and lets one look into the water before it.</summary>
+    private static void AddWater(JObject source, float shore)
+    {
+        foreach (var sheet in ((JObject)source["sheets"]!).Properties())
+            ((JArray)sheet.Value["shapes"]!).Add(Block(new Vector3(0, 0, shore - 100), new Vector3(400, 1, 200), cuts: true));
+        source["parts"] = new JObject
+        {
+            ["Water"] = Part("water", Block(new Vector3(0, -2.66f, shore + 1.2f), new Vector3(70, 5.3f, 2))),
+            ["Foam"] = Part("foam", Block(new Vector3(0, -0.07f, shore + 0.12f), new Vector3(70, 0.13f, 0.2f))),
+            ["Bed"] = Part("stone", Block(new Vector3(0, -4.7f, shore - 4), new Vector3(70, 2, 9.5f))),
+        };
+        foreach (var part in ((JObject)source["parts"]!).Properties())
+            part.Value["soft"] = 0.01f;
+    }
+
+    private static JArray Block(Vector3 place, Vector3 size, bool cuts = false)
+    {
+        var block = new JArray("block", new JArray(place.X, place.Y, place.Z), new JArray(size.X, size.Y, size.Z));
+        if (cuts)
+            block.Add(new JObject { ["cut"] = true });
+        return block;
+    }
+
+    private static JObject Hill(float height) => new() { ["stretch"] = new JArray(1.7f, height, 1), ["around"] = 5 };
 
     /// <summary>A patch of lighter ground.</summary>
     private static JArray Blot(int number, float far)
@@ -114,12 +142,12 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
 
         // Something pretty wherever there is room between the places of the area, unless its author has seen to that.
         // Points on a sunflower's spiral are spread evenly, whatever their number.
-        var wanted = plan.Wishes.Things.Length > 0 ? 0 : Math.Min(MostInside, (int)(plan.Radius * plan.Radius / 16));
+        var wanted = plan.Wishes.Zones.Count > 0 ? 0 : Math.Min(MostInside, (int)(plan.Radius * plan.Radius / 16));
         for (var seed = 3; seed < Seeds && wanted > 0; seed++)
         {
             var (sine, cosine) = MathF.SinCos(seed * 2.39996f);
             var place = plan.Middle + new Vector3(sine, 0, cosine) * (plan.Radius + 1) * MathF.Sqrt(seed * 17 % Seeds / (float)Seeds);
-            if (Vector3.Distance(place, plan.Middle) < Clearing + 1.2f || !plan.Walls.IsFree(place, 1.4f) || !plan.IsAside(place, 1.7f))
+            if (place.Z < plan.Wishes.Shore + 1.5f || Vector3.Distance(place, plan.Middle) < Clearing + 1.2f || !plan.Walls.IsFree(place, 1.4f) || !plan.IsAside(place, 1.7f))
                 continue;
             var model = "Scenery/" + theme.Inside[wanted-- % theme.Inside.Count];
             Add(model, new Vector2(place.X, place.Z), seed * 31 % 60 - 30, 0.9f + seed % 3 * 0.1f);

@@ -17,6 +17,11 @@ internal sealed partial class AreaPlan
 
     private const float Step = 4;
     private const float FirstRing = 6;
+    private const float Farthest = 100;
+
+    /// <summary>The share of the rim on which doorways lie: the south is free, since cameras look in from there.</summary>
+    private const float DoorArc = 0.66f;
+
     private const float EyeHeight = 2.4f;
 
     /// <summary>How far in front of a thing a child stands.</summary>
@@ -69,7 +74,8 @@ internal sealed partial class AreaPlan
     public bool IsAside(Vector3 place, float room) =>
         Places.Values.All(other => Vector2.Distance(new Vector2(other.Position.X, other.Position.Z), new Vector2(place.X, place.Z)) > room)
         && Doors.All(door => DistanceToWay(new Vector2(place.X - Middle.X, place.Z - Middle.Z), new Vector2(door.X - Middle.X, door.Z - Middle.Z)) > room)
-        && IsBesideWays(place, room);
+        && IsBesideWays(place, room)
+        && _table.Records.Where(static record => record.Class == Camera && record.HasPlace).All(camera => !IsBefore(Places[camera.Key], place, room));
 
     /// <summary>The corners of the ground.</summary>
     public IEnumerable<Vector2> Rim()
@@ -113,20 +119,22 @@ internal sealed partial class AreaPlan
         }
 
         var onRim = open.Where(IsDoorway).ToArray();
+        var toRim = Enumerable.Range(1, onRim.Length).Select(number => OnRing(1, DoorArc * ((float)number / (onRim.Length + 1) - 0.5f))).ToArray();
         foreach (var zone in open.Except(onRim).GroupBy(set => _wishes.Zones.Values.FirstOrDefault(zone => zone.Has(set.Key))))
-            Radius = MathF.Max(Radius, PutOnRings([.. zone], zone.Key));
+            Radius = MathF.Max(Radius, PutOnRings([.. zone], zone.Key, toRim));
         // Cameras need no ground.
         var given2 = _table.Records.Where(static record => record.Class != Camera).Select(static record => record.Transform?.Place).OfType<Vector3>()
             .Where(static place => place != Vector3.Zero).Select(place => Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(Middle.X, Middle.Z)));
         Radius = given2.Append(Radius).Append(FirstRing).Max() + (onRim.Length > 0 ? Step : 0);
         for (var i = 0; i < onRim.Length; i++)
-            Put(onRim[i], Middle + OnRing(Radius, (i + 0.5f) / onRim.Length), Middle, null);
+            Put(onRim[i], Middle + toRim[i] * Radius, Middle, null);
         foreach (var record in _table.Records)
             _objects.TryAdd(SetOf(record), new AreaObject(record.Transform?.Place ?? Middle, Towards(Middle, record.Transform?.Place ?? Middle), null, 1, 0));
     }
 
+    /// <param name="toRim">The directions from the middle in which ways lead to doorways.</param>
     /// <returns>How far the last ring reaches from the middle of the area.</returns>
-    private float PutOnRings(IReadOnlyList<IGrouping<string, AreaTable.RecordRow>> sets, AreaWishes.ZoneWish? zone)
+    private float PutOnRings(IReadOnlyList<IGrouping<string, AreaTable.RecordRow>> sets, AreaWishes.ZoneWish? zone, Vector3[] toRim)
     {
         var middle = zone == null ? Middle : new Vector3(zone.At[0], 0, zone.At[1]);
         var radius = zone?.From ?? FirstRing;
@@ -140,7 +148,8 @@ internal sealed partial class AreaPlan
                     (radius, used, room) = (radius + Step, 0, RoomOn(radius + Step));
                 place = middle + OnRing(radius, (float)used++ / room);
             }
-            while (!Walls.IsFree(place, 1.6f) || !IsBesideWays(place, 2.2f));
+            while (!Walls.IsFree(place, 1.6f) || !IsBesideWays(place, 2.2f)
+                || Array.Exists(toRim, way => DistanceToWay(new Vector2(place.X - Middle.X, place.Z - Middle.Z), new Vector2(way.X, way.Z) * Farthest) < 1.8f));
             Put(set, place, middle, null);
         }
 
@@ -242,6 +251,13 @@ internal sealed partial class AreaPlan
         var look = to - from;
         var pitch = MathF.Atan2(-look.Y, new Vector2(look.X, look.Z).Length()) * 180 / MathF.PI;
         return new AreaPlace(from, YawOf(look)) { Turn = Rotations.FromEuler(new Vector3(pitch, YawOf(look), 0)) };
+    }
+
+    /// <summary>Whether it would stand in the picture, close to the camera.</summary>
+    private static bool IsBefore(AreaPlace camera, Vector3 place, float room)
+    {
+        var look = Vector3.Transform(Vector3.UnitZ, camera.Turn);
+        return DistanceToWay(new Vector2(place.X - camera.Position.X, place.Z - camera.Position.Z), new Vector2(look.X, look.Z) * Step * 2) < room;
     }
 
     private bool IsBesideWays(Vector3 place, float room) => _wishes.Ways.All(way => way.Zip(way.Skip(1)).All(part =>

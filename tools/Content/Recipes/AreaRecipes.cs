@@ -18,7 +18,7 @@ public sealed partial class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 15;
+    public int Version => 19;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -90,7 +90,7 @@ public sealed partial class AreaRecipes : IContentStep
         var wanted = book.Layouts.Sketches(book.Keys).FirstOrDefault(sketch => sketch.IsScene && sketch.Path == $"Areas/{table.SceneName}")?.Roots ?? [];
         foreach (var root in wanted)
             roots.Add(book.Things.Write(new Sketch(root.Name, IsScene: false, [root]), "place"));
-        foreach (Match need in Needs(context, table.Area))
+        foreach (var need in Needs(context, table.Area).Where(need => plan.Wishes.Roots.All(root => (string?)root["name"] != need.Groups[1].Value)))
         {
             var root = new JObject { ["name"] = need.Groups[1].Value };
             if (need.Groups[2].Success)
@@ -139,7 +139,7 @@ public sealed partial class AreaRecipes : IContentStep
     private static JObject Door(AreaTable.RecordRow record, AreaPlan plan, RecipeBook book)
     {
         var thing = plan.ObjectOf(record);
-        var source = Thing(record.Name, thing.Model == null ? "Models/Scenery/Arch" : "Models/" + thing.Model, thing.Place, AreaPlan.YawOf(-thing.Front), thing.Size);
+        var source = Thing(record.Name, thing.Model == null ? "Models/Scenery/Arch" : "Models/" + thing.Model, thing.Place with { Y = 0 }, AreaPlan.YawOf(-thing.Front), thing.Size);
         if (thing.Model == null && book.Things.PictureOf((string?)record.Settings["TargetArea"] ?? record.Name) is { } picture)
         {
             source["children"] = new JArray(new JObject

@@ -25,6 +25,8 @@ internal sealed record AreaTable(string Area, string SceneName, IReadOnlyList<Ar
         /// <summary>Whether anything looks at where it stands.</summary>
         public bool NeedsPlace => PlacementHint != null && !PlacementHint.StartsWith("May stay", StringComparison.Ordinal);
 
+        public bool HasPlace => NeedsPlace || Transform?.Position != null;
+
         public bool ComesFromScene(string setting) => Settings.TryGetValue(setting, out var value) && value is "FromScene";
     }
 

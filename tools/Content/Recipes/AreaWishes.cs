@@ -10,6 +10,12 @@ internal sealed record AreaWishes
 {
     private static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error };
 
+    /// <summary>Another area whose wishes hold here too.</summary>
+    public string? Like { get; init; }
+
+    /// <summary>The z at which the land ends and deep water begins, into which the camera looks from the side.</summary>
+    public float? Shore { get; init; }
+
     /// <summary>Width and depth of the ground; without it the ground is round and as large as needed.</summary>
     public float[]? Size { get; init; }
 
@@ -40,7 +46,8 @@ internal sealed record AreaWishes
             return new AreaWishes();
         try
         {
-            return JsonConvert.DeserializeObject<AreaWishes>(context.ReadText(file), Strict)!;
+            var wishes = JsonConvert.DeserializeObject<AreaWishes>(context.ReadText(file), Strict)!;
+            return wishes.Like is { } like ? Read(context, like) : wishes;
         }
         catch (JsonException exception)
         {
