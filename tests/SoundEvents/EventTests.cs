@@ -1,8 +1,12 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
+using Client.FMOD;
 using GameEngine;
+using Tech.Flow;
 using Tech.FMOD;
+using Tech.General;
 using Xunit;
 
 namespace Tests.SoundEvents;
@@ -40,6 +44,36 @@ public sealed class EventTests : SoundProgram
         room.Delete();
         Assert.False(instance.IsValid);
         Assert.Equal(SoundPlaybackState.STOPPED, instance.State);
+    }
+
+    [Fact]
+    public void TheParametersOfAnEventCanBeListed() => Assert.Equal(
+        ["Dirt", "Concrete", "Metal", "Carpet", "Long grass", "Water", "Leafy", "Short Grass", "Wood", "Speed"],
+        AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(typeof(Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footsteps.Parameters)).Values.Select(static parameter => parameter.Key));
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASoundWithAnObjectFollowsItAndEndsWithIt(bool isOneShot)
+    {
+        var fountain = new FMODEventInstance(Click, new Room(), isOneShot);
+        var loading = new Coroutine(fountain.Load);
+        Frames(10);
+        Assert.True(loading.IsDeleted);
+        fountain.Instantiate();
+        fountain.Play();
+        fountain.Position = new Vector3(1, 2, 3);
+        Frames(2);
+        var instance = Sound.Instances.Last();
+        Assert.Equal(new Vector3(1, 2, 3), instance.Attributes.Position);
+
+        if (isOneShot)
+            instance.End();
+        else
+            fountain.Delete();
+        Frames(2);
+        Assert.True(fountain.IsDeleted && fountain.FMODEvent.IsDeleted);
+        Assert.False(instance.IsValid);
     }
 
     [Fact]

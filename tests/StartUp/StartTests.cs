@@ -5,6 +5,7 @@ using Client.EntrySequence;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.FMOD;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 
@@ -47,6 +48,20 @@ public sealed class StartTests : StartUpTest
         for (var i = 0; i < 19; i++)
             Restart();
         Assert.Equal(once, Census());
+    }
+
+    [Fact]
+    public void A_sound_that_was_switched_off_is_off_from_the_start()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        AudioSetting.SFXEnabled = false;
+        // As after a start of the program, which knows nothing but what is stored.
+        AudioSetting.Reset();
+        FMODController.Instance!.SetSfxMute(false);
+        Restart();
+        Assert.Equal((true, false), (FMODController.Instance!.IsSfxMuted, FMODController.Instance.IsMusicMuted));
+        AudioSetting.SFXEnabled = true;
+        Assert.False(FMODController.Instance!.IsSfxMuted);
     }
 
     private (int Objects, int Services, int Tweens, int Scopes) Census()

@@ -23,6 +23,8 @@ public sealed class AndroidDevicePermissions : IDevicePermissions
 
     public Transient RequestMicrophonePermission()
     {
+        if (Application.IsEditor)
+            return EditorDevicePermissions.Ask("Pretend this is the android popup", "Don't Allow");
         var answered = new Transient("transient");
         void EndWithFocus(bool isFocused)
         {

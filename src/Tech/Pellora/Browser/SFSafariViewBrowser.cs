@@ -1,0 +1,11 @@
+using Tech.Engine;
+
+namespace Tech.Pellora.Browser;
+
+/// <summary>Signs in through the browser view of an Apple device, which must be closed afterwards.</summary>
+public sealed class SFSafariViewBrowser : MobileBrowser
+{
+    public override void Dismiss() => SFSafariView.Dismiss();
+
+    protected override void Launch(string url) => SFSafariView.LaunchUrl(url);
+}
