@@ -118,7 +118,7 @@ public sealed class SignInTests : AccountTest
     {
         Backend.Faults.TokenLife = 5;
         Connect();
-        for (var i = 0; i < 10; i++)
+        for (var i = 0; i < 20; i++)
         {
             World.Analytics.UpdateDailyStatistic("PlaytimeSeconds", 30);
             Until(() => Posted("world/api/Analytics/IncrementDailyStatistic").Count == i + 1);
@@ -126,7 +126,7 @@ public sealed class SignInTests : AccountTest
         }
 
         Assert.Equal(1, PagesShown);
-        Assert.True(Renewals >= 9);
+        Assert.True(Renewals >= 19);
         Assert.All(Backend.Requests, static request => Assert.NotEqual(401, request.Status));
     }
 

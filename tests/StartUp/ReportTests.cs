@@ -9,11 +9,13 @@ using System.Text;
 using System.Text.RegularExpressions;
 using System.Threading;
 using Client;
+using Client.Account;
 using EngineClient;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tech.General;
 using Tests.Support;
+using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 
@@ -58,15 +60,21 @@ public sealed class ReportTests : StartUpTest
         Assert.True(upload.IndexOf("name=\"file\"", StringComparison.Ordinal) > upload.IndexOf("name=\"Content-Type\"", StringComparison.Ordinal));
     }
 
-    [Fact]
-    public void WithoutSettingsNothingLeavesTheMachine()
+    [Theory]
+    [InlineData(Product.WrenfoldWorld)]
+    [InlineData(Product.WrenfoldTeacherPlatform)]
+    public void WithoutSettingsNothingLeavesTheMachineAndAGuestKeepsTheirCoins(Product product)
     {
         var asked = 0;
         using var listener = new ConnectionListener(() => Interlocked.Increment(ref asked));
-        StartAndEnter(Product.WrenfoldWorld);
+        StartAndEnter(product);
+        Pellora.BaseService!.FlagStore.Set(InGameFlags.Coins, 7);
         Log.Error("An error of the program");
         TakeErrors();
         Frames(60);
+        Restart();
+        Restart();
+        Assert.Equal(7, Pellora.BaseService!.FlagStore.GetValue(InGameFlags.Coins, 0));
         Assert.Equal(0, asked);
     }
 

@@ -74,10 +74,4 @@ public sealed class StartTests : StartUpTest
             Glidex.Count(),
             Scope.LivingScopes.Count);
     }
-
-    private void Restart()
-    {
-        var restart = new RestartApplication().Perform(logout: false);
-        Until(() => restart.IsDeleted && WrenfoldApp.State == ApplicationState.Running);
-    }
 }

@@ -76,6 +76,12 @@ public abstract class StartUpTest : TestProgram
         Until(static () => WrenfoldApp.State == ApplicationState.Running);
     }
 
+    protected void Restart()
+    {
+        var restart = new RestartApplication().Perform(logout: false);
+        Until(() => restart.IsDeleted && WrenfoldApp.State == ApplicationState.Running);
+    }
+
     /// <summary>Runs frames until something holds. Whoever sits in front of the screen goes on wherever that is possible.</summary>
     protected void Until(Func<bool> condition, Action? eachFrame = null)
     {
