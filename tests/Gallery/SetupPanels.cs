@@ -1,4 +1,5 @@
 using System.Collections;
+using Client;
 using Client.Screens.SetupFlow;
 using GameEngine;
 using Tech.Engine;
@@ -11,6 +12,8 @@ public sealed class SetupPanels : SpokenScene
 {
     protected override IEnumerator Show()
     {
+        // In another edition or without a backend nobody would be asked for an account.
+        (WrenfoldApp.BuildManifest.Product, WrenfoldApp.BuildManifest.ServerAddress) = (BuildProduct.WrenfoldWorld, "backend.invalid");
         ScreenManager.Overlay(new PanelScreen(this));
         yield break;
     }

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using System.Text;
 using GameEngine;
 using Tech.Speech;
 using Tech.Speech.Recognizers.Sphinx;
@@ -10,10 +11,8 @@ namespace Tests.Speech;
 
 public sealed class ScoringTests : ProgramTest
 {
-    private static readonly SphinxDictionary Words = new(
-    [
-        "A\tAH", "A(2)\tEY", "ATE\tEY T", "CAT\tK AE T", "DOG\tD AO G", "EIGHT\tEY T", "IT'S\tIH T S", "READ\tR IY D", "READ(2)\tR EH D", "THE\tDH AH", "THE(2)\tDH IY",
-    ]);
+    private static readonly SphinxDictionary Words = Read(
+        "A\tAH", "A(2)\tEY", "ATE\tEY T", "CAT\tK AE T", "DOG\tD AO G", "EIGHT\tEY T", "IT'S\tIH T S", "READ\tR IY D", "READ(2)\tR EH D", "THE\tDH AH", "THE(2)\tDH IY");
 
     public ScoringTests() => Recognition.Initialize(new Reader());
 
@@ -53,8 +52,8 @@ public sealed class ScoringTests : ProgramTest
     [Fact]
     public void LinesWithoutATabAreSkipped()
     {
-        var words = new SphinxDictionary(["CAT\tK AE T", "", "DOG D AO G", "COW\tK AW"]);
-        Assert.Equal(["cat", "cow"], words.Pronunciations.Keys);
+        var words = Read("CAT\tK AE T", "", "DOG D AO G", "COW\tK AW");
+        Assert.Equal(["cat", "cow"], words.Keys);
         Assert.Contains("2 lines", Assert.Single(TakeErrors()));
     }
 
@@ -64,6 +63,8 @@ public sealed class ScoringTests : ProgramTest
         base.Dispose();
     }
 
+    private static SphinxDictionary Read(params string[] lines) => new(Encoding.UTF8.GetBytes(string.Join('\n', lines)));
+
     /// <summary>Knows the words of the tests.</summary>
     private sealed class Reader : ISpeechRecognizer
     {
@@ -71,7 +72,7 @@ public sealed class ScoringTests : ProgramTest
 
         public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms => Words.Homonyms;
 
-        public IReadOnlyDictionary<string, List<string>> Pronunciations => Words.Pronunciations;
+        public IReadOnlyDictionary<string, List<string>> Pronunciations => Words;
 
         public List<RecognitionResult> Process(AudioClip clip, IEnumerable<string> grammarList) => [];
 

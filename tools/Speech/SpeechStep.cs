@@ -38,7 +38,7 @@ public sealed class SpeechStep : IContentStep
                 _ => File.ReadAllBytes(Path.Combine(Model, name.Replace("AcousticModel", "en-us"))),
             };
             context.AddFile($"{SphinxModelFiles.Folder}/{name}", bytes);
-            list.Add(SphinxModelFiles.Describe(name, bytes));
+            list.Add(SphinxModelFiles.Describe(name, new MemoryStream(bytes)));
         }
 
         context.Add(SphinxModelFiles.ListPath, nameof(TextAsset), Encoding.UTF8.GetBytes(string.Join('\n', list)));

@@ -1,40 +1,54 @@
+using System;
+using System.Collections;
 using System.Collections.Generic;
+using System.Diagnostics.CodeAnalysis;
 using System.Linq;
+using System.Numerics;
+using System.Text;
 using Tech.General;
 
 namespace Tech.Speech.Recognizers.Sphinx;
 
-/// <summary>How words are said. Each line of the file has a word, a tab and the phonemes; READ(2) is another way to say READ.</summary>
-internal sealed class SphinxDictionary
+/// <summary>How words are said, by the cleaned word. Each line of the file has a word, a tab and the phonemes; READ(2) is another way to say READ.</summary>
+/// <remarks>The file stays as it is in memory, with an index: 126,000 entries as objects would hold up whole frames whenever garbage is collected.</remarks>
+internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string>>
 {
-    private readonly Dictionary<string, string> _wordToPhonemes = [];
-    private readonly Dictionary<string, List<string>> _pronunciations = [];
+    private readonly byte[] _text;
+
+    /// <summary>Where the lines begin, plus one, each in the first free place from that of its cleaned word on; 0 is free.</summary>
+    private readonly int[] _lines;
     private Dictionary<string, List<SpokenWord>>? _homonyms;
 
-    public SphinxDictionary(IEnumerable<string> lines)
+    /// <param name="text">The file, with its words in capitals.</param>
+    public SphinxDictionary(byte[] text)
     {
+        _text = text;
+        _lines = new int[BitOperations.RoundUpToPowerOf2(2 * ((uint)text.AsSpan().Count((byte)'\n') + 1))];
         var faults = new List<string>();
-        foreach (var line in lines)
+        for (var start = 0; start < text.Length;)
         {
-            var tab = line.IndexOf('\t');
-            if (tab < 0)
-                faults.Add(line);
+            var line = LineAt(start);
+            if (line.Contains((byte)'\t'))
+                Add(start);
             else
-                Add(line[..tab], line[(tab + 1)..]);
+                faults.Add(Encoding.UTF8.GetString(line));
+            start += line.Length + 1;
         }
 
         if (faults.Count > 0)
             Log.Error($"[Speech] {faults.Count} lines of the dictionary have no tab, the first is \"{faults[0]}\"");
     }
 
-    /// <summary>By the word as the file writes it.</summary>
-    public IReadOnlyDictionary<string, string> WordToPhonemes => _wordToPhonemes;
-
-    /// <summary>By the cleaned word.</summary>
-    public IReadOnlyDictionary<string, List<string>> Pronunciations => _pronunciations;
-
     /// <summary>By the cleaned word. Few ask for them, so they are looked for at the first time.</summary>
     public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms => _homonyms ??= FindHomonyms();
+
+    public int Count { get; private set; }
+
+    public IEnumerable<string> Keys => Entries().Select(static entry => CleanWord(entry.Word)).Distinct();
+
+    public IEnumerable<List<string>> Values => Keys.Select(word => this[word]);
+
+    public List<string> this[string key] => TryGetValue(key, out var ways) ? ways : throw new KeyNotFoundException($"The dictionary lacks \"{key}\".");
 
     /// <summary>In small letters and without the number of the pronunciation.</summary>
     public static string CleanWord(string word)
@@ -43,20 +57,77 @@ internal sealed class SphinxDictionary
         return (number < 0 ? word : word[..number]).ToLowerInvariant();
     }
 
-    private void Add(string word, string phonemes)
+    /// <summary>All entries of a word as the file writes them, in its order.</summary>
+    public List<(string Word, string Phonemes)> EntriesOf(string word)
     {
-        var clean = CleanWord(word);
-        if (!_pronunciations.TryGetValue(clean, out var spellings))
-            _pronunciations[clean] = spellings = new List<string>(1);
-        spellings.Add(phonemes);
-        _wordToPhonemes[word] = phonemes;
+        var entries = new List<(string, string)>();
+        var clean = Encoding.UTF8.GetBytes(CleanWord(word).ToUpperInvariant());
+        for (var place = PlaceOf(clean); _lines[place] != 0; place = Next(place))
+        {
+            if (CleanWordAt(_lines[place] - 1).SequenceEqual(clean))
+                entries.Add(EntryAt(_lines[place] - 1));
+        }
+
+        return entries;
     }
+
+    public bool ContainsKey(string key) => TryGetValue(key, out _);
+
+    public bool TryGetValue(string key, [MaybeNullWhen(false)] out List<string> value)
+    {
+        value = key == CleanWord(key) ? EntriesOf(key).ConvertAll(static entry => entry.Phonemes) : [];
+        return value.Count > 0;
+    }
+
+    public IEnumerator<KeyValuePair<string, List<string>>> GetEnumerator() => Keys.Select(word => KeyValuePair.Create(word, this[word])).GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    private ReadOnlySpan<byte> LineAt(int start)
+    {
+        var rest = _text.AsSpan(start);
+        var end = rest.IndexOf((byte)'\n');
+        return end < 0 ? rest : rest[..end];
+    }
+
+    private ReadOnlySpan<byte> CleanWordAt(int start) => _text.AsSpan(start, _text.AsSpan(start).IndexOfAny((byte)'\t', (byte)'('));
+
+    private (string Word, string Phonemes) EntryAt(int start)
+    {
+        var line = Encoding.UTF8.GetString(LineAt(start));
+        var tab = line.IndexOf('\t');
+        return (line[..tab], line[(tab + 1)..]);
+    }
+
+    private IEnumerable<(string Word, string Phonemes)> Entries() =>
+        _lines.Where(static line => line != 0).Order().Select(line => EntryAt(line - 1));
+
+    private void Add(int start)
+    {
+        var word = CleanWordAt(start);
+        var isNew = true;
+        var place = PlaceOf(word);
+        for (; _lines[place] != 0; place = Next(place))
+            isNew &= !CleanWordAt(_lines[place] - 1).SequenceEqual(word);
+        _lines[place] = start + 1;
+        Count += isNew ? 1 : 0;
+    }
+
+    private int PlaceOf(ReadOnlySpan<byte> word)
+    {
+        var hash = 2166136261;
+        foreach (var letter in word)
+            hash = (hash ^ letter) * 16777619;
+        return (int)(hash & (uint)(_lines.Length - 1));
+    }
+
+    private int Next(int place) => (place + 1) & (_lines.Length - 1);
 
     private Dictionary<string, List<SpokenWord>> FindHomonyms()
     {
         var homonyms = new Dictionary<string, List<SpokenWord>>();
-        var alike = _wordToPhonemes.ToLookup(static entry => entry.Value, static entry => entry.Key);
-        foreach (var (word, phonemes) in _wordToPhonemes)
+        var alike = Entries().ToLookup(static entry => entry.Phonemes, static entry => entry.Word);
+        foreach (var (word, phonemes) in Entries())
         {
             var clean = CleanWord(word);
             foreach (var other in alike[phonemes])

@@ -42,7 +42,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
 
     public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms => _dictionary.Homonyms;
 
-    public IReadOnlyDictionary<string, List<string>> Pronunciations => _dictionary.Pronunciations;
+    public IReadOnlyDictionary<string, List<string>> Pronunciations => _dictionary;
 
     /// <summary>Hears nothing in a recording of less than a tenth of a second.</summary>
     public List<RecognitionResult>? Process(AudioClip clip, IEnumerable<string> grammarList)
@@ -64,7 +64,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     {
         var results = new List<RecognitionResult>();
         foreach (var word in output.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            results.Add(new RecognitionResult(SphinxDictionary.CleanWord(word), _dictionary.WordToPhonemes[word]));
+            results.Add(new RecognitionResult(SphinxDictionary.CleanWord(word), _dictionary.EntriesOf(word).Find(entry => entry.Word == word).Phonemes));
         return results;
     }
 
@@ -74,11 +74,17 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
         var known = new List<string>();
         foreach (var word in grammarList)
         {
-            var entry = word.ToUpperInvariant();
-            if (_dictionary.WordToPhonemes.ContainsKey(entry))
-                known.Add(entry);
+            var capitals = word.ToUpperInvariant();
+            var entries = _dictionary.EntriesOf(word);
+            if (entries.Exists(entry => entry.Word == capitals))
+            {
+                known.Add(capitals);
+                entries.ForEach(static entry => SphinxWrapper.AddWord(entry.Word, entry.Phonemes));
+            }
             else if (SphinxWrapper.IsInitialized)
+            {
                 Log.Error($"[Speech] The dictionary lacks the word \"{word}\"");
+            }
         }
 
         SphinxWrapper.SetWordList(string.Join(" | ", known));
@@ -101,29 +107,6 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
         _isLoaded = true;
     }
 
-    /// <summary>Keeps a copy of the model's files among the program's own. Those that are there already stay as they are.</summary>
-    private static void ExtractFiles(string source, string target, List<string> faults)
-    {
-        foreach (var name in SphinxModelFiles.Names)
-        {
-            try
-            {
-                var bytes = File.ReadAllBytes(Path.Combine(source, name));
-                var file = Path.Combine(target, name);
-                if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))
-                    continue;
-                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-                // Whatever happens meanwhile, the old file or the new one is there, whole.
-                File.WriteAllBytes(file + ".new", bytes);
-                File.Move(file + ".new", file, overwrite: true);
-            }
-            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-            {
-                faults.Add("Error: " + exception.Message);
-            }
-        }
-    }
-
     /// <summary>Starts the decoder if none is running, and reads its dictionary.</summary>
     private static SphinxDictionary Open(string folder, string copy, string? list, List<string> faults)
     {
@@ -137,9 +120,9 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
                 return new SphinxDictionary([]);
             }
 
-            ExtractFiles(folder, copy, faults);
+            faults.AddRange(SphinxModelFiles.Copy(folder, copy, list!));
             SphinxWrapper.Startup(folder);
-            return _current = new SphinxDictionary(File.ReadLines(Path.Combine(folder, SphinxModelFiles.Dictionary)));
+            return _current = new SphinxDictionary(File.ReadAllBytes(Path.Combine(folder, SphinxModelFiles.Dictionary)));
         }
     }
 

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Runtime.InteropServices;
 using System.Text;
@@ -17,6 +18,8 @@ public static unsafe class SphinxWrapper
     private const string Library = "libpocketsphinx.so.3";
     private const string BaseLibrary = "libsphinxbase.so.3";
     private const string Search = "my_grammar";
+
+    private static readonly HashSet<string> Words = [];
 
     private static nint[] _options = [];
     private static nint _decoder;
@@ -41,7 +44,15 @@ public static unsafe class SphinxWrapper
         }
     }
 
-    /// <summary>Sets the words to listen for, which the dictionary must have.</summary>
+    /// <summary>Teaches the decoder a word. Other ways to say it, such as READ(2), come after the first.</summary>
+    /// <remarks>It starts without a dictionary, since reading a whole one takes ten times as long as all the rest.</remarks>
+    public static void AddWord(string word, string phonemes)
+    {
+        if (IsInitialized && Words.Add(word) && ps_add_word(_decoder, word, phonemes, 0) < 0)
+            Log.Error($"[Speech] The decoder refuses the word {word}");
+    }
+
+    /// <summary>Sets the words to listen for, which the decoder must have been taught.</summary>
     /// <param name="wordList">The words with " | " between.</param>
     public static void SetWordList(string wordList)
     {
@@ -90,6 +101,7 @@ public static unsafe class SphinxWrapper
         ps_free(_decoder);
         _decoder = 0;
         WordList = "";
+        Words.Clear();
         FreeOptions();
     }
 
@@ -106,7 +118,7 @@ public static unsafe class SphinxWrapper
     {
         // The library keeps pointers to these texts.
         _options = Array.ConvertAll(
-            ["wrenfold", "-hmm", filepath + "AcousticModel", "-dict", filepath + "dictionary.dic"], Marshal.StringToCoTaskMemUTF8);
+            ["wrenfold", "-hmm", filepath + "AcousticModel"], Marshal.StringToCoTaskMemUTF8);
         var configuration = cmd_ln_parse_r(0, ps_args(), _options.Length, _options, 1);
         if (configuration == 0)
         {
@@ -149,6 +161,10 @@ public static unsafe class SphinxWrapper
 
     [DllImport(Library)]
     private static extern int ps_free(nint decoder);
+
+    [DllImport(Library)]
+    private static extern int ps_add_word(
+        nint decoder, [MarshalAs(UnmanagedType.LPUTF8Str)] string word, [MarshalAs(UnmanagedType.LPUTF8Str)] string phonemes, int isForRunningSearch);
 
     [DllImport(Library)]
     private static extern int ps_set_jsgf_string(

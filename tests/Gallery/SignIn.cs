@@ -1,0 +1,68 @@
+using System;
+using System.Collections;
+using Client;
+using Client.Account;
+using Client.Localisation;
+using Client.Screens.Common;
+using Client.Screens.SetupFlow;
+using Client.TeacherPlatform;
+using GameEngine;
+using Tech.Engine;
+using BuildProduct = Velmont.Wrenfold.Shared.Build.Product;
+
+namespace Gallery;
+
+/// <summary>The question for an account, in Thailand and after a failure too, the offer of emails, and how a sign-in is shown to go.</summary>
+public sealed class SignIn : SpokenScene
+{
+    protected override IEnumerator Show()
+    {
+        // In another edition or without a backend nobody would be asked.
+        (WrenfoldApp.BuildManifest.Product, WrenfoldApp.BuildManifest.ServerAddress) = (BuildProduct.WrenfoldWorld, "backend.invalid");
+        ScreenManager.Overlay(new PanelScreen(this));
+        yield break;
+    }
+
+    private sealed class PanelScreen(SignIn scene) : Screen
+    {
+        private SetupFlowPanel[] _panels = [];
+        private ConnectionIndicator[] _indicators = [];
+
+        protected override void CreatePhysicals()
+        {
+            var settings = ContentPack.Load<SetupFlowSettings>("Screens/SetupFlow/SetupFlowSettings")!;
+            AuthPromptPanel Question() => new(this, BuildProduct.WrenfoldWorld, settings);
+            _panels = [Question(), Question(), Question(), new EmailOfferPanel(this, settings)];
+            _indicators = Array.ConvertAll(Enum.GetValues<ConnectionIndicatorState>(), _ => new ConnectionIndicator(this));
+        }
+
+        protected override void PostLoad()
+        {
+            for (var i = 0; i < _panels.Length; i++)
+            {
+                _panels[i].Instantiate();
+                _panels[i].SetParent(scene.Cell(i % 3, i / 3, 3).SceneObject, worldPositionStays: false);
+            }
+
+            for (var i = 0; i < _indicators.Length; i++)
+            {
+                _indicators[i].Instantiate();
+                _indicators[i].SetParent(scene.Cell((i + 4) % 3, (i + 4) / 3, 3).SceneObject, worldPositionStays: false);
+                _indicators[i].Display((ConnectionIndicatorState)i);
+            }
+
+            NewCoroutine(Prepare);
+        }
+
+        private IEnumerator Prepare()
+        {
+            for (var i = 0; i < _panels.Length; i++)
+            {
+                UserRegion.RegionSetByUser = i == 1 ? "TH" : "GB";
+                yield return _panels[i].Prepare();
+            }
+
+            _panels[2].SceneObject.GetBelow<TeacherDashboardText>().Find(static text => text.SceneObject.Name == "ErrorText")!.Text = Strings.Connection.Error.NoInternet;
+        }
+    }
+}
