@@ -143,6 +143,34 @@ public sealed class SoundBuildTests : IDisposable
     }
 
     [Fact]
+    public void PartsCanGiveWayBeforeTheirSoundEnds()
+    {
+        Write("""{ "sfx/World/Cow_reaction": { "parts": [{ "sound": "800", "seconds": 0.2 }, { "sound": "100" }] } }""");
+        var build = Open();
+        var end = Render("sfx/World/Cow_reaction", build).Render(build.Find("sfx/World/Cow_reaction").Event.Id, 2).Notes.Single();
+        Assert.Equal(0.3, end.Seconds, 0.04);
+    }
+
+    [Fact]
+    public void BanksHoldASharedSoundOnce()
+    {
+        Write("""{ "vo/Answer": { "sound": "300" }, "vo/SameAnswer": { "sound": "500" }, "sfx/World/Cow_reaction": { "sound": "500", "bus": "voice" } }""");
+        var bank = BankFile.Read(Open().MakeBank("World"));
+        var answers = bank.Events.Where(static sound => sound.Way == SoundWay.Voice).Select(static sound => sound.Parts.Single().Cues.Single().Choices.Single().Sound).ToArray();
+        Assert.Equal(3, answers.Length);
+        Assert.Equal(2, answers.Distinct().Count());
+        Assert.Equal([0.3, 0.5, 0.5], answers.Select(answer => Math.Round((double)bank.Sounds[answer].Frames / BankFile.Frequency, 1)).Order());
+    }
+
+    [Fact]
+    public void ChangedInstrumentsAreHeardInSongs()
+    {
+        var before = Open().MakeEvent(Open().Find("bgm/Song"));
+        _files["sounds/instruments.json"] = """{ "wood": { "partials": [[2, 1, 0.2]], "knock": 0.5 } }""";
+        Assert.NotEqual(before, Open().MakeEvent(Open().Find("bgm/Song")));
+    }
+
+    [Fact]
     public void EmptyCachesGiveTheSameBank()
     {
         var one = Open().MakeBank("World");
@@ -162,6 +190,8 @@ public sealed class SoundBuildTests : IDisposable
     }
 
     private static SoundRenderer Render(string path, SoundBuild build) => new([build.MakeEvent(build.Find(path))]);
+
+    private void Write(string events) => _files["sounds/events/World.json"] = events;
 
     private SoundBuild Open() => new(
         new SoundSources(_files.GetValueOrDefault, folder => _files.Keys.Where(file => file.StartsWith(folder + "/", StringComparison.Ordinal)).ToArray()),
