@@ -8,4 +8,6 @@ namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlBotto
 
 public enum Icons
 {
+	PinkJeans,
+	BlueJeans,
 }

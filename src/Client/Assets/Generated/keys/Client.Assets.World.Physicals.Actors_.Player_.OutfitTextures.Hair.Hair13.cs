@@ -8,4 +8,5 @@ namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Hair;
 
 public enum Hair13
 {
+	Curls,
 }

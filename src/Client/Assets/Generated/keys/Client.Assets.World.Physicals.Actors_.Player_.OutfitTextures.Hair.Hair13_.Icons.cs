@@ -8,4 +8,5 @@ namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Hair.Hair
 
 public enum Icons
 {
+	Curls,
 }

@@ -1,0 +1,99 @@
+using System;
+using System.Collections.Generic;
+using Client.Animations;
+using Client.Physicals;
+using Client.TimelineExtensions;
+using EngineClient;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using Tech.Engine;
+using Tests.Support;
+using WrenfoldTools.Animators;
+using Xunit;
+
+namespace Tests.Animation;
+
+/// <summary>The tracks of the program on timelines of the engine.</summary>
+public sealed class ProgramTimelineTests : EngineTest
+{
+    private readonly TimelineDirector _director;
+
+    public ProgramTimelineTests()
+    {
+        _director = new SceneObject("Director").Add<TimelineDirector>();
+        // A start that fails at once still leaves the object on which everything runs.
+        ContentPack.Put("BuildInfo/Internals/buildinfo", new TextAsset("buildinfo", [24, 0, 0]));
+        new SceneObject("Game").Add<BaseGame>();
+        Host.Step(0.1f);
+        TakeLog();
+    }
+
+    [Fact]
+    public void AClipIsRepeatedAsOftenAsItSaysAndThenTheTimelineGoesOn()
+    {
+        var track = new TimelineSkipTrack();
+        track.AddClip(new TimelineSkipPlayable { SkipFrom = SkipLocation.End, SkipTo = SkipLocation.Start, MaxTriggerCount = 2 }, 0.2, 0.4);
+        var rest = new PlainTrack();
+        rest.AddClip(null, 0, 2);
+        _director.Timeline = new Timeline("Rounds", [track, rest]);
+        var jumps = new List<double>();
+        TimelineSkipBehaviour.PostScrub += jumps.Add;
+        _director.Play();
+        var graph = _director.Graph!;
+        Assert.Single(TimelineEventListener.GetBehaviours(graph));
+        for (var frame = 0; frame < 24; frame++)
+            Host.Step(0.1f);
+        TimelineSkipBehaviour.PostScrub -= jumps.Add;
+        Assert.Equal([0.2, 0.2], jumps);
+        Assert.InRange(_director.Time, 0.9, 1.9);
+        for (var frame = 0; frame < 15; frame++)
+            Host.Step(0.1f);
+        Assert.True(graph.IsComplete());
+    }
+
+    [Fact]
+    public void TrackedMovementsMoveTheirObjectAndItsFace()
+    {
+        AnimationClip Clip(string name, float height) =>
+            ClipCompiler.Compile(name, JObject.Parse($$"""{ "seconds": 1, "tracks": { "": { "position": [[0, [0, {{height}}, 0]]] } } }"""), null);
+        var (low, high) = (Clip("Low", 1), Clip("High", 3));
+        var track = new TrackedAnimationTrack();
+        track.AddClip(new TrackedAnimationClip { Template = { AnimationClip = low } }, 0, 1);
+        track.AddClip(new TrackedAnimationClip { Template = { AnimationClip = high } }, 1.2, 1);
+        _director.Timeline = new Timeline("Show", [track]);
+        var kid = new SceneObject("Kid");
+        var drawer = kid.Add<MeshDrawer>();
+        var animator = kid.Add<Animator>();
+        _director.Outputs[0].Target = kid;
+
+        Material[] mouths = [new(Shader.Find("Unlit")!, "Shut"), new(Shader.Find("Unlit")!, "Open")];
+        var curves = new AnimationCurvesAuthoredAsset { Curves = [new AnimationCurveInfo { Name = "High", Curve = new Curve([new CurveKey(0, 0, CurveStep.Stepped), new CurveKey(0.3f, 1, CurveStep.Stepped)]) }] };
+        var face = new ModelTextureAnimator(EditorScope.Instance);
+        face.Add(new ModelTextureAnimation(drawer, new Dictionary<int, Material> { [0] = mouths[0], [1] = mouths[1] }, curves));
+        face.SetTimeline(_director);
+        _director.Play();
+        Assert.False(animator.Enabled);
+        Assert.Equal((1f, null), Frame(0.5f));
+        // Between two clips both stay as they are.
+        Assert.Equal((1f, null), Frame(0.6f));
+        Assert.Equal((3f, null), Frame(0.3f));
+        Assert.Equal((3f, "Open"), Frame(0.5f));
+        // A second playing must not be mixed with what the first one left behind.
+        _director.Stop();
+        _director.Play();
+        Assert.Equal((1f, "Shut"), Frame(0.5f));
+
+        (float, string?) Frame(float seconds)
+        {
+            Host.Step(seconds);
+            face.Step();
+            return (MathF.Round(kid.Transform.LocalPosition.Y, 3), drawer.SharedMaterial?.Name);
+        }
+    }
+
+    public override void Dispose()
+    {
+        BaseGame.Reset();
+        base.Dispose();
+    }
+}
