@@ -38,6 +38,9 @@ internal sealed class DataBook(ContentContext context, CurriculumTable table, Do
         {
             case null:
                 return entry;
+            // All numbers and all colours cast the same shadow.
+            case ActivityDataSourceType.WordList when activity.Plays == "MatchUpShadows" && unit.Words.All(static word => word.Row.Kind is PartOfSpeech.Number or PartOfSpeech.Adjective):
+                return null;
             case ActivityDataSourceType.WordList:
                 entry.WordListDataSource = WordList(activity, unit, line, dealer);
                 return entry;

@@ -11,6 +11,9 @@ using Client.TeacherPlatform.Levels;
 using GameEngine;
 using Newtonsoft.Json;
 using Tech.Localisation;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Serialization;
+using Velmont.Curriculum.Data.Utility;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using WrenfoldTools.Content;
 
@@ -21,7 +24,7 @@ public sealed class LessonsCommand : ToolCommand
 {
     public override string Name => "lessons";
 
-    public override string Summary => "[COURSE] [--ids | --from DATE]: prints the lessons of a course, their ids, or the days of a class that begins then";
+    public override string Summary => "[COURSE] [--ids | --from DATE | --unused]: prints the lessons of a course, their ids, the days of a class that begins then, or what no lesson and no shelf uses";
 
     public override int Run(string[] arguments)
     {
@@ -46,6 +49,12 @@ public sealed class LessonsCommand : ToolCommand
             Packs = [build.PackFile],
             Time = start == null ? null : new SteppedTime(DateTimeOffset.Parse(start, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal)),
         });
+        if (arguments.Contains("--unused"))
+        {
+            ListUnused();
+            return 0;
+        }
+
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
         CollectionManager.InitializeNonAsync(Collection.Classroom);
         var aims = CollectionManager.CurriculumObjects.OfType<CurriculumLesson>().ToDictionary(static lesson => lesson.ID.ToString()!, static lesson => lesson.LessonObjective);
@@ -60,6 +69,18 @@ public sealed class LessonsCommand : ToolCommand
 
     /// <summary>Builds only the lessons.</summary>
     internal static ContentOptions Options() => new() { Sources = "content", Output = "build/lessons", Store = "build/content/store", Steps = [new CurriculumStep()] };
+
+    /// <summary>Words for the world and books without pages are among them: that is no mistake.</summary>
+    private static void ListUnused()
+    {
+        var documents = new DocumentLinkCollection("documents");
+        var reader = new DocumentSerializer(new DocumentLinkContext { DocumentCollection = documents, AutoRegisterDocuments = true });
+        foreach (var key in CollectionManager.CurriculaJsonMap.Values)
+            reader.ReadCollection(ContentPack.Load<TextAsset>("Curriculum/" + key)!.Text);
+        var used = new DependencyChart(documents, new Finder());
+        foreach (var kind in documents.Where(document => !used.Contains(document)).GroupBy(CurriculumDocumentLoader.GetTypeDirectory))
+            Console.WriteLine($"{kind.Key}: {string.Join(", ", kind.Select(static document => document.Name))}");
+    }
 
     private static IEnumerable<string> Days(CurriculumCourse course)
     {
