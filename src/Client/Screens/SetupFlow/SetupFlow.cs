@@ -18,6 +18,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
     private LinkedListNode<SetupFlowPanel>? _current;
     private SetupFlowSettings _settings = null!;
     private SetupFlowBG _background = null!;
+    private Transient? _navigation;
 
     public static bool FirstTimeSetupCompleted
     {
@@ -31,6 +32,9 @@ public sealed class SetupFlow(BuildProduct product) : Screen
     public void RequestShowSetupFlowScreen(bool shouldShow)
     {
         SetActive(shouldShow);
+        // The loading screen behind has a spinning world of its own.
+        if (!shouldShow)
+            _navigation?.Delete();
         if (_current == null)
             return;
         foreach (var panel in _panels)
@@ -163,9 +167,9 @@ public sealed class SetupFlow(BuildProduct product) : Screen
     private Transient ShowLoadingIcon()
     {
         LoadingIcon.UseIcon(LoadingIcons.LoadingIcons.Instance.SimpleSpinner);
-        var loading = NewTransient("setup navigation");
-        LoadingIcon.Show(loading);
-        return loading;
+        _navigation = NewTransient("setup navigation");
+        LoadingIcon.Show(_navigation);
+        return _navigation;
     }
 
     private void Close()
