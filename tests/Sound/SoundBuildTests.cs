@@ -66,6 +66,9 @@ public sealed class SoundBuildTests : IDisposable
         ["assets/Activities/Songs/SongItems.csv"] = ",Name\n1,Anna",
     };
 
+    private SoundSources Sources =>
+        new(_files.GetValueOrDefault, folder => _files.Keys.Where(file => file.StartsWith(folder + "/", StringComparison.Ordinal)).ToArray());
+
     public void Dispose() => Directory.Delete(_cache, recursive: true);
 
     [Fact]
@@ -135,6 +138,11 @@ public sealed class SoundBuildTests : IDisposable
         Assert.Equal(["", "Little ", "star!"], line.TextParts.Select(static part => part.A));
         Assert.Equal([112, 200, 100], line.TextParts.Select(static part => part.B));
 
+        var mouth = SongMouths.Write(Sources).Single()["Curve"]!["steps"]!.Select(static step => (Time: (double)step[0]!, Frame: (int)step[1]!)).ToArray();
+        Assert.Equal((0, 0), mouth[0]);
+        Assert.InRange(mouth[1].Time, 1, 1.13);
+        Assert.Equal((4.12, 0), mouth[^1]);
+
         float[] Piece(double from, double length) =>
             [.. Enumerable.Range((int)(from * clip.Frequency), (int)(length * clip.Frequency)).Select(frame => clip.Data[frame * clip.Channels])];
 
@@ -193,7 +201,5 @@ public sealed class SoundBuildTests : IDisposable
 
     private void Write(string events) => _files["sounds/events/World.json"] = events;
 
-    private SoundBuild Open() => new(
-        new SoundSources(_files.GetValueOrDefault, folder => _files.Keys.Where(file => file.StartsWith(folder + "/", StringComparison.Ordinal)).ToArray()),
-        _cache);
+    private SoundBuild Open() => new(Sources, _cache);
 }

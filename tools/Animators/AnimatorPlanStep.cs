@@ -3,6 +3,7 @@ using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
+using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Animators;
 
@@ -15,7 +16,7 @@ public sealed class AnimatorPlanStep : IContentStep
 
     public string Name => "animator-plans";
 
-    public int Version => 4;
+    public int Version => 5;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -30,7 +31,12 @@ public sealed class AnimatorPlanStep : IContentStep
         foreach (var (file, source) in plan)
             Add($"animation/generated/{file}", source);
         foreach (var (path, curves) in new FaceWriter(Read).Write(rig => SourceMerge.Entries(plan[$"clips/{rig}.json"], Read($"clips/{rig}.json"))))
+        {
+            // Children also sing.
+            if (path == SongMouths.Curves)
+                ((JArray)curves["Curves"]!).Add(SongMouths.Write(SoundSources.Of(context)));
             Add($"assets/{path}.asset.json", curves);
+        }
 
         void Add(string file, JObject source) => context.AddSource(file, Encoding.UTF8.GetBytes(source.ToString(Formatting.None)));
     }

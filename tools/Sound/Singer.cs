@@ -31,19 +31,14 @@ internal static partial class Singer
 
     public static AudioClip Sing(Speaker speaker, IReadOnlyList<SungWord> words)
     {
-        var sounds = ReadSounds(string.Join(' ', words.Select(static word => Signs().Replace(word.Text, ""))));
-        var syllables = Syllables(words, sounds);
         // A small head sings slower and lower, and is then played faster.
-        var notes = syllables.SelectMany(static syllable => syllable).Select(note =>
-            new SungNote((note.Start + Lead) * speaker.Small, note.Length * speaker.Small, note.Hertz / speaker.Small)).ToArray();
-        var starts = syllables.Select(syllable => (syllable[0].Start + Lead) * speaker.Small).ToArray();
-        var end = notes[^1].End;
+        var (label, notes) = Score(words, speaker.Small);
         var middle = Math.Exp(notes.Average(static note => Math.Log(note.Hertz)));
         var pitchFile = Path.GetTempFileName();
         try
         {
             string[] settings = ["-vp", "-jf", "0.2", .. ModelVoice.AtPitch(middle)];
-            var clip = ModelVoice.Speak(Label(sounds, starts, end), settings, pitchFile);
+            var clip = ModelVoice.Speak(label, settings, pitchFile);
             var pitch = MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(pitchFile)).ToArray();
             return AudioClip.Create("", PitchBender.Bend(clip, pitch, Frame, time => Tune(notes, time)), 1, clip.Frequency);
         }
@@ -51,6 +46,31 @@ internal static partial class Singer
         {
             File.Delete(pitchFile);
         }
+    }
+
+    /// <summary>When each sound begins, in seconds from the start of the clip; null is silence.</summary>
+    public static IEnumerable<(double Time, string? Sound)> SoundsOf(IReadOnlyList<SungWord> words)
+    {
+        var (label, notes) = Score(words, 1);
+        foreach (var line in label.Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var match = LabelLine().Match(line);
+            if (match.Success && match.Groups["sound"].Value != "pau")
+                yield return (Number(match, "from") / 1e7, match.Groups["sound"].Value);
+        }
+
+        yield return (notes[^1].End, null);
+    }
+
+    /// <summary>The sounds of some words with their times, and the notes, both from the start of the clip.</summary>
+    private static (string Label, SungNote[] Notes) Score(IReadOnlyList<SungWord> words, double slow)
+    {
+        var sounds = ReadSounds(string.Join(' ', words.Select(static word => Signs().Replace(word.Text, ""))));
+        var syllables = Syllables(words, sounds);
+        var notes = syllables.SelectMany(static syllable => syllable)
+            .Select(note => new SungNote((note.Start + Lead) * slow, note.Length * slow, note.Hertz / slow)).ToArray();
+        var starts = syllables.Select(syllable => (syllable[0].Start + Lead) * slow).ToArray();
+        return (Label(sounds, starts, notes[^1].End), notes);
     }
 
     private static List<SungSound> ReadSounds(string text)

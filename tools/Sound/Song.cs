@@ -29,16 +29,18 @@ public sealed class Song
     public bool IsSung => Parts.Any(static part => part.Rows.Any(static row => row.IsSung));
 
     /// <summary>What is sung in each part, from the start to the end without repeats: the words with their seconds.</summary>
-    public IEnumerable<IReadOnlyList<(string Text, double Start, double End)>> SungLines()
+    public IEnumerable<IReadOnlyList<(string Text, double Start, double End)>> SungLines() => SungPhrases().GroupBy(static sung => sung.Part).Select(static part =>
+        part.SelectMany(static sung => sung.Phrase.Words.Select(word =>
+            (word.Text, sung.Start + Singer.Lead + word.Notes[0].Start, sung.Start + Singer.Lead + word.Notes[^1].End))).ToArray());
+
+    /// <summary>All phrases from the start to the end without repeats, with the seconds at which their clips begin.</summary>
+    public IEnumerable<(SongPart Part, double Start, SungPhrase Phrase)> SungPhrases()
     {
         var start = 0.0;
         foreach (var part in Parts)
         {
-            var line = part.Rows.Where(static row => row.IsSung).SelectMany(row => SungPhrase.In(this, row))
-                .SelectMany(phrase => phrase.Words.Select(word => (word.Text, Start: start + phrase.Beat * BeatSeconds + word.Notes[0].Start, Notes: word.Notes)))
-                .Select(word => (word.Text, word.Start + Singer.Lead, word.Start + Singer.Lead + word.Notes[^1].End - word.Notes[0].Start)).ToArray();
-            if (line.Length > 0)
-                yield return line;
+            foreach (var phrase in part.Rows.Where(static row => row.IsSung).SelectMany(row => SungPhrase.In(this, row)))
+                yield return (part, start + phrase.Beat * BeatSeconds, phrase);
             start += part.Bars * Beats * BeatSeconds;
         }
     }
