@@ -111,8 +111,12 @@ public sealed class UiDispatcher : ScriptComponent
             _nowHovered.Add(place.SceneObject);
         if (_hovered.Count == _nowHovered.Count && (hit == null || _hovered[0] == hit))
             return;
+        TellOfHover(new PointerEvent { Position = position, Pressed = _presses[0].Target });
+    }
 
-        var happened = new PointerEvent { Position = position, Pressed = _presses[0].Target };
+    // A method of its own, since what it hands to the handlers would cost memory in each frame without a change too.
+    private void TellOfHover(PointerEvent happened)
+    {
         _changed.Clear();
         foreach (var left in _hovered)
         {
