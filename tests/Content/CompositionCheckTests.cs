@@ -55,6 +55,7 @@ public sealed class CompositionCheckTests : ProgramTest
                 "content/assets/Games/Game.scene.json(3): Canvas/Start: its class wants a UiButton here",
                 "content/assets/Popups/Ask.template.json(2): there is no Font at \"No/Such\"",
                 "content/assets/Popups/Ask.template.json(3): Footer/No: its class wants this object",
+                "content/assets/Popups/Ask.template.json(4): Footer/Yes: nobody can touch this UiButton: nothing in it takes the pointer",
                 "content/assets/Popups/Ask.template.json(4): UiButton has no \"colour\"",
             ],
             Build().Problems.Select(static problem => problem.ToString()));

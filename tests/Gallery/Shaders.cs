@@ -25,7 +25,7 @@ public sealed class Shaders : GalleryScene
             var thing = new SceneObject(keys[i]);
             thing.Transform.Position = place;
             // Some show something in the middle of the texture, the others more where it is lit.
-            var isCentred = keys[i] is "CircleTap" or "TutorialOverlay" or "WaterRipplesShader" or "BlackBorderDrawer";
+            var isCentred = keys[i] is "CircleTap" or "TutorialOverlay" or "WaterRipplesShader";
             thing.Transform.LocalEuler = new Vector3(0, isCentred ? 270 : 90, 0);
             if (keys[i] == "StencilNoColor")
             {
@@ -35,14 +35,30 @@ public sealed class Shaders : GalleryScene
 
             var drawer = thing.Add<MeshDrawer>();
             drawer.SharedMesh = ball;
+            if (keys[i] == "BlackBorderDrawer")
+            {
+                // The far side of a ball would fill the window in its border.
+                drawer.SharedMesh = Shapes.Quad();
+                thing.Transform.LocalEuler = default;
+            }
+
             drawer.SharedMaterial = new Material(Shader.Find(keys[i])!) { MainTexture = swirl };
             Dress(drawer.SharedMaterial, swirl);
         }
     }
 
+    /// <summary>Long names are parted at the capital letter nearest to their middle.</summary>
     private static void Name(string key, Vector3 place)
     {
-        var label = Picture.Label(key, place, 0.15f, "#FFFFFF");
+        var part = key.Length > 15 ? Enumerable.Range(1, key.Length - 1).Where(i => char.IsUpper(key[i])).MinBy(i => Math.Abs(2 * i - key.Length)) : key.Length;
+        Line(key[..part], place);
+        if (part < key.Length)
+            Line(key[part..], place - new Vector3(0, 0.16f, 0));
+    }
+
+    private static void Line(string text, Vector3 place)
+    {
+        var label = Picture.Label(text, place, 0.15f, "#FFFFFF");
         var width = label.Bounds.Size.X;
         if (width > 1.08f)
             label.Transform.LocalScale = new Vector3(1.08f / width, 1.08f / width, 1);

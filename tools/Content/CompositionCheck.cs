@@ -19,7 +19,7 @@ public sealed class CompositionCheck : IContentStep
 
     public string Name => "compositions";
 
-    public int Version => 2;
+    public int Version => 3;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -36,6 +36,8 @@ public sealed class CompositionCheck : IContentStep
             foreach (var fault in ContentCheck.Run())
                 context.Problem(SourceOf(context, fault.Path), fault.Line, "", fault.Reason);
             CheckLayouts(context);
+            foreach (var path in context.PiecesOf(nameof(ObjectTemplate)))
+                CheckButtons(context, path);
             new AreaCheck(context, host).Run();
         }
         finally
@@ -76,11 +78,24 @@ public sealed class CompositionCheck : IContentStep
                 foreach (var thing in wanted.All)
                 {
                     if (ReasonAgainst(thing, root, kinds) is { } reason)
-                        Report(context, sketch, thing, reason);
+                        Report(context, sketch.Path, sketch.IsScene, sketch.IsScene ? $"{thing.Root.Name}/{thing.Path}".TrimEnd('/') : thing.Path, reason);
                 }
             }
         }
     }
+
+    /// <summary>Looks for what waits for the pointer although nothing that is seen of it takes the pointer.</summary>
+    private static void CheckButtons(ContentContext context, string path)
+    {
+        foreach (var button in ContentPack.Load<ObjectTemplate>(path)?.Root.GetBelow<Component>(inactiveToo: true) ?? [])
+        {
+            if (button is IPointerDown or IPointerClick or PointerTriggers && !button.SceneObject.GetBelow<UiGraphic>(inactiveToo: true).Exists(static graphic => graphic.TakesPointer))
+                Report(context, path, isScene: false, PathOf(button.Transform), $"nobody can touch this {button.GetType().Name}: nothing in it takes the pointer");
+        }
+    }
+
+    private static string PathOf(Transform place) =>
+        place.Parent is not { } parent ? "" : parent.Parent == null ? place.Name : $"{PathOf(parent)}/{place.Name}";
 
     private static string? ReasonAgainst(SketchObject wanted, SceneObject? root, ComponentKinds kinds)
     {
@@ -91,11 +106,10 @@ public sealed class CompositionCheck : IContentStep
         return missing.Length > 0 ? $"its class wants a {string.Join(" and a ", missing)} here" : null;
     }
 
-    private static void Report(ContentContext context, Sketch sketch, SketchObject thing, string reason)
+    private static void Report(ContentContext context, string path, bool isScene, string place, string reason)
     {
-        var file = SourceOf(context, sketch.Path);
-        var place = sketch.IsScene ? $"{thing.Root.Name}/{thing.Path}".TrimEnd('/') : thing.Path;
-        context.Problem(file, context.Exists(file) ? LineOf(JObject.Parse(context.ReadText(file)), place, sketch.IsScene) : 0, place, reason);
+        var file = SourceOf(context, path);
+        context.Problem(file, context.Exists(file) ? LineOf(JObject.Parse(context.ReadText(file)), place, isScene) : 0, place, reason);
     }
 
     /// <summary>The line of an object, or of the nearest one above it that its author has written.</summary>

@@ -26,13 +26,15 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
             types.Add(typeof(UiLayoutElement));
         var components = new JArray { Rectangle(thing, fillsScreen) };
         var graphic = types.Find(static type => type.IsAssignableTo(typeof(UiGraphic)));
-        if (graphic == null && thing.Look.Sprite != null)
+        var takesPointer = types.Exists(TakesPointer);
+        // A list can be dragged between its entries too, so there must be something to touch.
+        if (graphic == null && (thing.Look.Sprite != null || takesPointer))
             types.Insert(0, graphic = typeof(UiImage));
         foreach (var type in types.Where(type => type != typeof(UiRect) && !(type == typeof(UiTint) && graphic != null)))
         {
             var component = new JObject { ["type"] = ProgramTypes.NameOf(type) };
             if (type == graphic)
-                WriteGraphic(component, type, thing, isForAdults);
+                WriteGraphic(component, type, thing, isForAdults, takesPointer);
             else
                 WriteParts(component, type, thing);
             components.Add(component);
@@ -72,7 +74,10 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
         _ => 0.5f,
     };
 
-    private static void WriteGraphic(JObject component, Type type, SketchObject thing, bool isForAdults)
+    private static bool TakesPointer(Type type) =>
+        type == typeof(PointerTriggers) || type.IsAssignableTo(typeof(IPointerDown)) || type.IsAssignableTo(typeof(IPointerClick)) || type.IsAssignableTo(typeof(IDrag));
+
+    private static void WriteGraphic(JObject component, Type type, SketchObject thing, bool isForAdults, bool takesPointer)
     {
         var look = thing.Look;
         if (type.IsAssignableTo(typeof(RichText)))
@@ -85,7 +90,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
             component["maxSize"] = Round(look.Size);
             component["alignment"] = nameof(UiAlignment.MiddleCentre);
             component["colour"] = look.Colour.ToHex();
-            component["takesPointer"] = InterfaceLooks.IsButton(thing);
+            component["takesPointer"] = takesPointer;
             if (!type.IsAssignableTo(typeof(TeacherDashboardText)))
                 return;
             // The style brings the font of the language; size and colour are ours.
@@ -107,7 +112,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
         // Small elements have finer corners.
         if (look.IsStretched && thing.Area.Height < FullHeight && type != typeof(UiPicture))
             component["pixelsPerUnitMultiplier"] = Round(FullHeight / thing.Area.Height);
-        if (!InterfaceLooks.IsButton(thing) && thing.Children.Count == 0)
+        if (!takesPointer && thing.Children.Count == 0)
             component["takesPointer"] = false;
     }
 
