@@ -133,7 +133,9 @@ public sealed class BundleDownloadTests : TestProgram
     public void TwoWhoAskForABundleAtTheSameTimeBothLearnThatItIsThere()
     {
         System.IO.File.WriteAllBytes(File, _bundle);
-        Assert.Equal([true, true, true, true], System.Threading.Tasks.Task.WhenAll(Enumerable.Range(0, 4).Select(static _ => AssetBundleManager.CheckFile("a"))).Result);
+        var checks = Enumerable.Range(0, 4).Select(static _ => AssetBundleManager.CheckFile("a")).ToArray();
+        SpinWait.SpinUntil(() => Array.TrueForAll(checks, static check => check.IsCompleted));
+        Assert.All(checks, static check => Assert.True(check.IsCompletedSuccessfully && check.Result));
     }
 
     [Fact]
