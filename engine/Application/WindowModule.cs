@@ -188,17 +188,19 @@ internal sealed unsafe class WindowModule : FrameModule
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         _context = _window == null ? null : SDL_GL_CreateContext(_window);
         if (_context == null)
-            Refuse(options.Title, SDL_GetError() ?? "");
+            Refuse(options, SDL_GetError() ?? "");
         SDL_GL_SetSwapInterval(1);
         Measure();
     }
 
     /// <summary>Tells people who have no console what is missing, and ends the start.</summary>
-    private static void Refuse(string title, string reason)
+    private static void Refuse(EngineOptions options, string reason)
     {
         const string Advice = "This computer can't draw the program's pictures: it needs OpenGL 3.3.\n\n"
             + "A newer driver for the graphics card may help.";
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, Advice, null);
+        // Nobody sits in front of a run for pictures.
+        if (!options.IsForPictures)
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, options.Title, Advice, null);
         throw new InvalidOperationException($"No window with OpenGL 3.3 can be opened: {reason}");
     }
 

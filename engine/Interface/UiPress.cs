@@ -26,10 +26,14 @@ internal sealed class UiPress(int button)
             return;
         if (input.ButtonsLost[button])
             Cancel(input.Position);
-        else if (input.ButtonsUp[button])
-            End(hit, input.Position);
-        else if (moved != Vector2.Zero)
-            Move(input.Position, moved);
+        else
+        {
+            // Also in the frame of the release: a quick swipe may fall between two frames.
+            if (moved != Vector2.Zero)
+                Move(input.Position, moved);
+            if (input.ButtonsUp[button])
+                End(hit, input.Position);
+        }
     }
 
     /// <summary>Ends the press without a click.</summary>

@@ -104,8 +104,12 @@ public class UiScrollView : UiPart, IDrag, IWheel
 
     public virtual void OnDragEnd(PointerEvent pointer)
     {
-        if (pointer.Button == 0)
-            _isDragged = false;
+        if (pointer.Button != 0)
+            return;
+        // A quick swipe may begin and end in one frame.
+        if (_isDragged && Content.Exists() && Content.AnchoredPosition != _last)
+            FollowPull(Clock.UnscaledDelta);
+        _isDragged = false;
     }
 
     public virtual void OnWheel(PointerEvent pointer)
@@ -134,8 +138,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         var position = Content.AnchoredPosition;
         if (_isDragged)
         {
-            _velocity = Vector2.Lerp(_velocity, (position - _last) / seconds, MathF.Min(1, seconds * 10));
-            _last = position;
+            FollowPull(seconds);
             return;
         }
 
@@ -182,6 +185,13 @@ public class UiScrollView : UiPart, IDrag, IWheel
         _extent = _window;
         if (Content.Exists() && Matrix4x4.Invert(Window.Transform.ToWorld, out var toWindow))
             _extent = FlatBox.Of(Content.Rect, Content.Transform.ToWorld * toWindow);
+    }
+
+    private void FollowPull(float seconds)
+    {
+        var position = Content!.AnchoredPosition;
+        _velocity = Vector2.Lerp(_velocity, (position - _last) / seconds, MathF.Min(1, seconds * 10));
+        _last = position;
     }
 
     private void MoveTo(Vector2 position)

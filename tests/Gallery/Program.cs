@@ -19,6 +19,19 @@ public static class Program
             return 1;
         }
 
+        try
+        {
+            return Run(scene, arguments);
+        }
+        catch (InvalidOperationException exception)
+        {
+            Console.Error.WriteLine(exception.Message);
+            return 1;
+        }
+    }
+
+    private static int Run(GalleryScene scene, string[] arguments)
+    {
         var launch = LaunchOptions.Parse(["--after", scene.ShotAfter.ToString(System.Globalization.CultureInfo.InvariantCulture), .. arguments[1..]]);
         using var host = new EngineHost(new EngineOptions
         {

@@ -51,6 +51,20 @@ public sealed class SceneComponentTests : TestProgram
     }
 
     [Fact]
+    public void The_light_maps_of_a_scene_take_the_place_of_those_that_no_area_needs()
+    {
+        var container = new SceneObject("Light").Add<LightmapContainer>();
+        var maps = new[] { new Texture(1, 1), new Texture(1, 1) };
+        for (var i = 0; i < maps.Length; i++)
+            ContentPack.Put($"Areas/{container.SceneObject.Scene.Name}/Lightmap-{i}_comp_light", maps[i]);
+        container.NumberOfLightmaps = maps.Length;
+        LightMap.All = [new LightMap()];
+        Frames(1);
+        Assert.Equal(maps, LightMap.All.Select(static map => map.Color));
+        LightMap.All = [];
+    }
+
+    [Fact]
     public void Shadows_lie_below_what_throws_them_and_outlines_are_as_wide_in_pixels_as_they_say()
     {
         var corner = new UiVertex { Color = Color.White.WithAlpha(0.5f) };

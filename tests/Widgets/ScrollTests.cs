@@ -33,6 +33,24 @@ public sealed class ScrollTests : WidgetTest
         Assert.Equal(0.5f, thing.Get<UiScrollView>()!.NormalizedPosition.X, 0.001f);
     }
 
+    /// <summary>On a slow machine, all that the finger did arrives at once.</summary>
+    [Fact]
+    public void ASwipeBetweenTwoFramesTurnsOnePageToo()
+    {
+        var (thing, pager) = MakePager();
+        foreach (var (way, page) in new[] { (-40, 1), (-40, 2), (40, 1) })
+        {
+            InputFeed.Move(PlaceOf(thing, 0));
+            Frames(1);
+            InputFeed.Press();
+            InputFeed.Move(PlaceOf(thing, way / 2));
+            InputFeed.Move(PlaceOf(thing, way));
+            InputFeed.Release();
+            Frames(120);
+            Assert.Equal(page, pager.CurrentPoint);
+        }
+    }
+
     [Fact]
     public void PulledPastItsBeginningThePagerIsOnTheFirstPage()
     {

@@ -46,6 +46,11 @@ public abstract class Area : Scope
     /// <summary>Whether the child arrives at the nearest point of the ground.</summary>
     public bool ShouldValidateSpawnPoint { get; private set; }
 
+    /// <summary>Where the light maps of the area's scene begin among all that are in use.</summary>
+    public int LightMapIndex { get; private set; }
+
+    public int LightMapCount { get; private set; }
+
     private Scene? Scene => Scenes.Find(EventCalendarManager.CheckCalenderForCorrectScene(Data));
 
     public void SetSpawnPoint(GeTransform spawnPoint, bool shouldValidateSpawnPoint)
@@ -100,10 +105,13 @@ public abstract class Area : Scope
     {
         if (Data.SceneName.Length > 0)
         {
+            var lightMaps = LightMap.All.Length;
             yield return null;
             var scene = Scenes.LoadAsync(EventCalendarManager.CheckCalenderForCorrectScene(Data));
             while (!scene.IsDone)
                 yield return null;
+            LightMapIndex = lightMaps;
+            LightMapCount = LightMap.All.Length - lightMaps;
         }
 
         yield return base.LoadAllContent();

@@ -29,6 +29,12 @@ public abstract class Screen() : Scope(keepScreenActive: false)
     /// <summary>The screen is on top again.</summary>
     public virtual void GainedFocus() => GainingFocus?.Invoke(this);
 
+    /// <summary>The place for how the screen comes and goes.</summary>
+    public virtual IEnumerator Transition()
+    {
+        yield break;
+    }
+
     // No iterator, so that it refuses when called: the loading then asks again in each frame.
     protected override IEnumerator LoadAllContent() => !ManagerCheck || ScreenManager.Owns(this)
         ? base.LoadAllContent()

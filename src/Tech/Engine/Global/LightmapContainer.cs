@@ -1,0 +1,19 @@
+using System.Linq;
+using Client.Areas;
+using GameEngine;
+
+/// <summary>Brings the light maps of its scene into use, behind those of the areas that stay.</summary>
+public sealed class LightmapContainer : ScriptComponent
+{
+    public int NumberOfLightmaps;
+
+    protected override void Begin()
+    {
+        var kept = AreaManager.Instance?.Current?.LightMapIndex ?? 0;
+        var own = Enumerable.Range(0, NumberOfLightmaps).Select(number => new LightMap
+        {
+            Color = ContentPack.Load<Texture>($"Areas/{SceneObject.Scene.Name}/Lightmap-{number}_comp_light"),
+        });
+        LightMap.All = [.. LightMap.All.Take(kept), .. own];
+    }
+}
