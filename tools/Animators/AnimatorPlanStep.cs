@@ -16,7 +16,7 @@ public sealed class AnimatorPlanStep : IContentStep
 
     public string Name => "animator-plans";
 
-    public int Version => 5;
+    public int Version => 6;
 
     public ContentStage Stage => ContentStage.Recipes;
 

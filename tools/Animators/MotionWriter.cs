@@ -32,7 +32,7 @@ public sealed partial class MotionWriter(JObject postures)
         if (motion["tracks"] is JObject tracks)
             clip["tracks"] = Repeated(tracks, seconds, times, scale);
         if (needs.Events.Count > 0)
-            clip["events"] = Events(needs.Events, motion["beats"] as JArray ?? [], wanted, scale);
+            clip["events"] = Events([.. needs.Events.OrderBy(static text => text == "right_footstep")], motion["beats"] as JArray ?? [], wanted, scale);
         return clip;
     }
 
@@ -88,7 +88,7 @@ public sealed partial class MotionWriter(JObject postures)
         return tracks;
     }
 
-    /// <summary>Events fall on the beats of the motion; what has none is spread over the clip.</summary>
+    /// <summary>Events fall on the beats of the motion, which begins with the left foot; what has none is spread over the clip.</summary>
     private static JArray Events(List<string> texts, JArray beats, float seconds, float scale)
     {
         var events = new JArray();

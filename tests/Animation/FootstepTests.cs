@@ -1,0 +1,82 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using Tests.Support;
+using WrenfoldTools.Animators;
+using Xunit;
+
+namespace Tests.Animation;
+
+/// <summary>The steps that are heard are those that are seen.</summary>
+public sealed class FootstepTests : EngineTest
+{
+    private static readonly AnimationLibrary Library = MakeLibrary();
+
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(1)]
+    [InlineData(1.5f)]
+    public void AStepSoundsWhenItsFootComesDown(float speed)
+    {
+        var kid = new SceneObject("Kid");
+        var joints = Library.Rig("Kid").Joints;
+        foreach (var joint in joints)
+            AddJoint(kid, joint.Path).Position = joint.Rest;
+        var feet = new[] { "footL", "footR" }.Select(name => kid.Find(joints.Single(joint => joint.Name == name).Path)!.Transform).ToArray();
+        var listener = kid.Add<EventListener>();
+        var animator = kid.Add<Animator>();
+        animator.Controller = Library.Controller("World/Physicals/Actors/Player/StudentAnimController");
+        animator.SetFloat("WalkSpeed", speed);
+
+        var heights = new List<float[]>();
+        var steps = new List<(int Frame, int Foot)>();
+        listener.Then = text => steps.Add((heights.Count, text == "left_footstep" ? 0 : 1));
+        for (var frame = 0; frame < 240; frame++)
+        {
+            Host.Step(1 / 60f);
+            heights.Add([feet[0].Position.Y, feet[1].Position.Y]);
+        }
+
+        Assert.True(steps.Count > 6, $"{steps.Count} steps in four seconds.");
+        foreach (var (frame, foot) in steps)
+        {
+            var lowest = heights.Min(pair => pair[foot]);
+            var highest = heights.Max(pair => pair[foot]);
+            Assert.True(heights[frame][foot] - lowest < (highest - lowest) * 0.25f,
+                $"Foot {foot} is at {heights[frame][foot]} in frame {frame}, between {lowest} and {highest}.");
+        }
+
+        Assert.All(steps.Zip(steps.Skip(1)), static pair => Assert.NotEqual(pair.First.Foot, pair.Second.Foot));
+    }
+
+    private static Transform AddJoint(SceneObject place, string path)
+    {
+        foreach (var name in path.Split('/'))
+        {
+            if (place.Find(name) is not { } child)
+            {
+                child = new SceneObject(name);
+                child.Transform.SetParent(place.Transform, keepWorld: false);
+            }
+
+            place = child;
+        }
+
+        return place.Transform;
+    }
+
+    private static AnimationLibrary MakeLibrary()
+    {
+        var plan = new AnimatorPlanner(Read).Plan(AnimatorNeeds.Read(Read("../tables/animators.json")!, Read("../tables/animation-events.json")!));
+        return new AnimationLibrary(file => file.StartsWith("generated/", StringComparison.Ordinal) ? plan.GetValueOrDefault(file["generated/".Length..]) : Read(file));
+    }
+
+    private static JObject? Read(string file)
+    {
+        var path = Path.Combine(ProjectFolder.Top, "content", "animation", file);
+        return File.Exists(path) ? JObject.Parse(File.ReadAllText(path)) : null;
+    }
+}
