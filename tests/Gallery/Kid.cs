@@ -41,6 +41,14 @@ public sealed class Kid : GalleryScene
             kid.Instantiate(new Vector3(x, -2.15f - size * 0.28f, 0), Rotations.FromEuler(0, yaw, 0)).Transform.LocalScale = new Vector3(size);
     }
 
+    /// <summary>The first of the children.</summary>
+    internal static SceneObject Place(Vector3 place, float yaw)
+    {
+        var child = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(place, Rotations.FromEuler(0, yaw, 0));
+        Dress(child, Children[0].Split(' '));
+        return child;
+    }
+
     private static void Dress(SceneObject child, string[] words)
     {
         foreach (var drawer in child.GetBelow<SkinDrawer>(inactiveToo: true).Where(static drawer => !drawer.SceneObject.Transform.Parent!.Name.StartsWith("COMMON", System.StringComparison.Ordinal)))

@@ -3,7 +3,6 @@ using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
-using WrenfoldTools.Animators;
 
 namespace Gallery;
 
@@ -24,7 +23,7 @@ public sealed class Poses(string name) : GalleryScene
         var words = name.Split('-');
         var page = words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) - 1 : 0;
         var source = Moves.Library.Rig(words[0]);
-        var actor = SoftFigure.For(source);
+        var actor = new RigFigure(source);
         var names = source.PoseNames.Skip(page * PageSize).Take(PageSize).ToArray();
         var columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length * 1.9f));
         var rows = (names.Length + columns - 1) / columns;
@@ -34,9 +33,9 @@ public sealed class Poses(string name) : GalleryScene
         {
             var place = new Vector3((i % columns - (columns - 1) / 2f) * Column, (rows / 2f - 1 - i / columns) * Row + 0.25f, 0);
             var figure = actor.Place(names[i], place, yaw: 180 - 18);
-            figure.Transform.LocalScale = new Vector3(1 / actor.Size);
-            var clip = new AnimationClip(names[i]) { Values = ClipBaker.Bake(source, [(0, source.Pose(names[i]), MotionEase.Smooth)], 1, false) };
-            new PoseBlend(figure.Add<Animator>(), new PoseInput(clip)) { Runs = false }.Evaluate(0);
+            var animator = figure.Get<Animator>() ?? figure.Add<Animator>();
+            animator.Controller = null;
+            new PoseBlend(animator, new PoseInput(Moves.Clip(words[0], names[i]))) { Runs = false }.Evaluate(0);
             Picture.Label(names[i], place + new Vector3(0, -0.12f, -2), 0.12f);
         }
     }

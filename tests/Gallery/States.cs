@@ -29,7 +29,7 @@ public sealed class States(string name) : GalleryScene
         var width = (Moments.Length + 0.2f) * Column;
         Picture.FlatCamera(Math.Max(rows * Row, columns * width * 784 / 1152));
         var rig = Moves.Cast.RigOf(path) is { } known ? Moves.Library.Rig(known) : null;
-        var actor = rig is { Joints.Count: > 0 } ? SoftFigure.For(rig) : null;
+        var actor = rig is { Joints.Count: > 0 } ? new RigFigure(rig) : null;
         for (var i = 0; i < states.Length; i++)
         {
             var left = (i % columns - columns / 2f) * width + Column * 0.6f;
@@ -38,8 +38,7 @@ public sealed class States(string name) : GalleryScene
             {
                 var place = new Vector3(left + moment * Column, height, 0);
                 var figure = actor?.Place(states[i].Name, place, yaw: 180 - 30) ?? ToyThing.Place(controller, place);
-                figure.Transform.LocalScale = new Vector3(1 / (actor?.Size ?? 1));
-                var animator = figure.Add<Animator>();
+                var animator = figure.Get<Animator>() ?? figure.Add<Animator>();
                 animator.Controller = controller;
                 animator.Speed = 0;
                 animator.Play(states[i].Name, 0, Moments[moment]);
