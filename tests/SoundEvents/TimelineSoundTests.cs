@@ -1,0 +1,67 @@
+using System.Linq;
+using Client.Screens;
+using Client.TimelineExtensions;
+using GameEngine;
+using Tech.Flow;
+using Xunit;
+
+namespace Tests.SoundEvents;
+
+public sealed class TimelineSoundTests : SoundProgram
+{
+    private readonly TimelineDirector _director;
+
+    public TimelineSoundTests()
+    {
+        StartSoundAndWait();
+        _director = new SceneObject("Director").Add<TimelineDirector>();
+        var track = new FMODTimelineTrack();
+        track.AddClip(new FMODTimelineClip { Template = { EnumPath = $"{Click.GetType().FullName}.{Click}", Parameters = ["Speed,FloatFixedValue,0.5"] } }, 1, 4);
+        track.AddClip(new FMODTimelineClip(), 5, 1);
+        track.AddClip(new FMODTimelineClip { Template = { EnumPath = $"{Click.GetType().FullName}.Nothing" } }, 6, 1);
+        _director.Timeline = new Timeline("Song", [track]);
+    }
+
+    [Fact]
+    public void ASoundIsWhereItsTimelineIs()
+    {
+        var room = new Room();
+        RuntimeInstance.SetRuntime(room);
+        var loading = new Coroutine(() => _director.PreLoadFmodEvents(room));
+        for (var i = 0; i < 30 && !loading.IsDeleted; i++)
+            Frames();
+        Assert.True(loading.IsDeleted);
+        Assert.Equal(["World.ConfirmButton", "???", "World.Nothing"], _director.Timeline!.Tracks[0].Clips.Select(static clip => clip.DisplayName));
+        Assert.Equal(SoundPlaybackState.STOPPED, Sound.Instances.Last().State);
+
+        _director.Time = 3;
+        _director.Resume();
+        Frames(3);
+        var sound = Sound.Instances.Last();
+        Assert.NotEqual(SoundPlaybackState.STOPPED, sound.State);
+        Assert.InRange(sound.Position, 2000, 2100);
+
+        _director.Pause();
+        Frames(2);
+        Assert.True(sound.IsPaused);
+        var starts = Calls("Start").Count();
+        _director.Resume();
+        Frames(2);
+        Assert.False(sound.IsPaused);
+        Assert.Equal(starts, Calls("Start").Count());
+
+        var clip = _director.Timeline.Tracks[0].Clips[0];
+        TimelineSkipBehaviour.Skip(SkipLocation.Start, _director.Graph!.Root, clip);
+        Assert.Equal(0, sound.Position);
+        TimelineSkipBehaviour.Skip(SkipLocation.End, _director.Graph.Root, _director.Timeline.Tracks[0].Clips[1]);
+        Assert.Equal(SoundPlaybackState.STOPPED, sound.State);
+        _director.Stop();
+        Assert.False(sound.IsValid);
+    }
+
+    public override void Dispose()
+    {
+        RuntimeInstance.Reset();
+        base.Dispose();
+    }
+}
