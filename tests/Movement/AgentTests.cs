@@ -144,7 +144,7 @@ public sealed class AgentTests : IDisposable
     [Fact]
     public void WandererNeverGetsStuckNorDifferFromRunToRun()
     {
-        Assert.Equal(Wander(20), Wander(20));
+        Assert.Equal(Wander(120), Wander(120));
     }
 
     /// <summary>Lets 25 children walk about among 30 things for some time.</summary>
