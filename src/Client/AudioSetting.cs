@@ -5,9 +5,11 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client;
 
-/// <summary>The user's switches for sounds and music. The World edition keeps them with the account.</summary>
+/// <summary>The user's switches for sounds and music. The World edition keeps them with the account, a classroom that for sounds on its device.</summary>
 public sealed class AudioSetting
 {
+    private const string SoundKey = "sound_enabled";
+
     private static AudioSetting? _instance;
     private static bool _sfxEnabled;
     private static bool _bgmEnabled;
@@ -24,7 +26,7 @@ public sealed class AudioSetting
             if (IsWorld)
                 Pellora.WorldService!.FlagStore.Set(InGameFlags.sound_enabled, value);
             else
-                DevicePrefs.SetBool("sound_enabled", value);
+                DevicePrefs.SetBool(SoundKey, value);
         }
     }
 
@@ -58,10 +60,9 @@ public sealed class AudioSetting
         _sfxEnabled = _bgmEnabled = false;
     }
 
-    // A class always starts with sound: its lessons switch it off and on by themselves.
     private static void Load()
     {
-        _sfxEnabled = !IsWorld || Pellora.WorldService!.FlagStore.GetFlag(InGameFlags.sound_enabled, true);
+        _sfxEnabled = IsWorld ? Pellora.WorldService!.FlagStore.GetFlag(InGameFlags.sound_enabled, true) : DevicePrefs.GetBool(SoundKey, true);
         _bgmEnabled = !IsWorld || Pellora.WorldService!.FlagStore.GetFlag(InGameFlags.music_enabled, true);
     }
 

@@ -50,10 +50,12 @@ public sealed class StartTests : StartUpTest
         Assert.Equal(once, Census());
     }
 
-    [Fact]
-    public void A_sound_that_was_switched_off_is_off_from_the_start()
+    [Theory]
+    [InlineData(Product.WrenfoldWorld)]
+    [InlineData(Product.WrenfoldTeacherPlatform)]
+    public void A_sound_that_was_switched_off_is_off_from_the_start(Product product)
     {
-        StartAndEnter(Product.WrenfoldWorld);
+        StartAndEnter(product);
         AudioSetting.SFXEnabled = false;
         // As after a start of the program, which knows nothing but what is stored.
         AudioSetting.Reset();

@@ -18,10 +18,12 @@ public sealed class SpeechBenchmark : Benchmark
 {
     private const int Spoken = 70;
     private const int Choices = 8;
+    private const int FramesBefore = 30;
 
     /// <summary>Each of the four says seventy words; so many may be missed.</summary>
     private static readonly (string Speaker, int Missed)[] Speakers = [("narrator", 8), ("tutor", 8), ("girl", 18), ("boy", 18)];
 
+    private double _ready;
     private double _longest;
 
     public override string Area => "speech";
@@ -36,11 +38,9 @@ public sealed class SpeechBenchmark : Benchmark
 
         using var host = new ListeningHost();
         var memory = Memory();
-        var started = Stopwatch.GetTimestamp();
-        var recognizer = new SphinxRecognizer();
-        _ = new Coroutine(() => WatchFrames(recognizer, host.Engine));
+        _ = new Coroutine(() => WatchFrames(host.Engine));
         host.Engine.Run();
-        yield return new Figure("From construction to ready", Stopwatch.GetElapsedTime(started).TotalSeconds, 1, "s");
+        yield return new Figure("From construction to ready", _ready, 1, "s");
         yield return new Figure("Longest frame meanwhile", _longest, 5, "ms");
         yield return new Figure("Decoder and tables in memory", (Memory() - memory) / 1e6, 100, "MB");
 
@@ -65,15 +65,23 @@ public sealed class SpeechBenchmark : Benchmark
         }
     }
 
-    private IEnumerator WatchFrames(SphinxRecognizer recognizer, EngineHost engine)
+    private IEnumerator WatchFrames(EngineHost engine)
     {
+        // The first frames of any program compile the engine. The recogniser comes when a loading screen has moved for long.
+        for (var i = 0; i < FramesBefore; i++)
+            yield return null;
+
+        var started = Stopwatch.GetTimestamp();
+        var began = started;
+        var recognizer = new SphinxRecognizer();
         while (!recognizer.Ready)
         {
-            var began = Stopwatch.GetTimestamp();
             yield return null;
             _longest = Math.Max(_longest, Stopwatch.GetElapsedTime(began).TotalMilliseconds);
+            began = Stopwatch.GetTimestamp();
         }
 
+        _ready = Stopwatch.GetElapsedTime(started).TotalSeconds;
         engine.Quit();
     }
 
