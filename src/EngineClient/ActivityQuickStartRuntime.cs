@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.GameData.Common;
+using Client.Physicals;
 using Client.Screens;
 using Tech.Engine;
 using Tech.Flow;
@@ -30,7 +31,7 @@ public sealed class ActivityQuickStartRuntime : Screen, IApplicationRuntime
         return Instance;
     }
 
-    public void InstantiatePhysicals() => NewSceneObject("_cameraTarget");
+    public void InstantiatePhysicals() => SetDependant(new GameCamera(NewSceneObject("_cameraTarget").Transform));
 
     public IEnumerator Destroy(bool logout)
     {

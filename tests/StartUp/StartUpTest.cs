@@ -9,6 +9,7 @@ using Client.Assets.FMODBanks_;
 using Client.EntrySequence;
 using Client.FMOD;
 using Client.Logging;
+using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.LoadingIcons;
@@ -170,6 +171,7 @@ public abstract class StartUpTest : TestProgram
         FMODBank.Reset();
         FMODEvent.Reset();
         FMODIndependentScope.Reset();
+        GameCamera.Reset();
         GlobalScope.Reset();
         LoadingIcons.Reset();
         Pellora.Reset();

@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Physicals;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -15,7 +16,11 @@ public sealed class ClassroomRuntime : Screen, IApplicationRuntime
 
     public Transient LoadingTransient => Loading;
 
-    public void InstantiatePhysicals() => AddSceneObject(FirstPicture.Build());
+    public void InstantiatePhysicals()
+    {
+        AddSceneObject(FirstPicture.Build());
+        SetDependant(new GameCamera(NewSceneObject("_cameraTarget").Transform));
+    }
 
     public IEnumerator Destroy(bool logout)
     {

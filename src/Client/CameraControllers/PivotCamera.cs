@@ -1,0 +1,13 @@
+using System.Numerics;
+using Client.EditorWorldData;
+using GameEngine;
+
+namespace Client.CameraControllers;
+
+/// <summary>Stands still and turns to whom the game camera follows.</summary>
+public sealed class PivotCamera(RuntimeObjectCamera cameraData) : CameraController(cameraData)
+{
+    public override Vector3 GetPosition() => _cameraData.Position;
+
+    public override Quaternion GetRotation() => Rotations.Looking(_camera.LookAtPosition - GetPosition(), Vector3.UnitY);
+}

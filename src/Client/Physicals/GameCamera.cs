@@ -1,0 +1,113 @@
+using System.Numerics;
+using Client.Areas;
+using Client.Cinecameras;
+using Client.EditorWorldData;
+using Client.Enums;
+using Client.Screens;
+using GameEngine;
+using Tech.Engine.Easing;
+using Tech.Flow;
+
+namespace Client.Physicals;
+
+/// <summary>The camera of the world. It goes back to the current area's own shot whenever nobody wants to show something else.</summary>
+public sealed class GameCamera : Service
+{
+    private readonly Transform _target;
+    private RuntimeObjectCamera? _defaultCamera;
+
+    /// <param name="targetTransform">Whom the cameras follow.</param>
+    public GameCamera(Transform targetTransform)
+    {
+        Instance = this;
+        VirtualCameraRender = GetMainCamera();
+        DefaultCullingMask = VirtualCameraRender.LayerMask;
+        var runtime = RuntimeInstance.Runtime!;
+        CameraStack = new CameraStack(runtime, VirtualCameraRender);
+        CameraStack.Deleted += static stack =>
+        {
+            if (CameraStack == stack)
+                CameraStack = null;
+        };
+        Cinecamera = new Cinecamera(runtime, "Game Camera", VirtualCameraRender, LerpMode.Snap);
+        _target = targetTransform;
+    }
+
+    /// <summary>The youngest one.</summary>
+    public static GameCamera? Instance { get; private set; }
+
+    /// <summary>What draws the world.</summary>
+    public static Camera VirtualCameraRender { get; private set; } = null!;
+
+    /// <summary>From the feet of whom the cameras follow to where they look.</summary>
+    public static Vector3 MountOffset { get; } = new(0, 0.8f, 0);
+
+    /// <summary>The shot below all others.</summary>
+    public static Cinecamera Cinecamera { get; private set; } = null!;
+
+    /// <summary>Null once the runtime has ended.</summary>
+    public static CameraStack? CameraStack { get; private set; }
+
+    /// <summary>The layers that the render camera draws unless somebody changes them.</summary>
+    public int DefaultCullingMask { get; }
+
+    public Vector3 LookAtPosition => TargetPosition + MountOffset;
+
+    public SceneObject SceneObject => Cinecamera.SceneObject;
+
+    /// <summary>Where the current area wants the camera.</summary>
+    public Vector3 ControllerPosition => Cinecamera.Controller?.GetPosition() ?? _defaultCamera!.Position;
+
+    public RuntimeObjectCamera? DefaultCamera => _defaultCamera;
+
+    public float NearClipPlane
+    {
+        get => VirtualCameraRender.NearPlane;
+        set => Cinecamera.NearClipPlane = value;
+    }
+
+    public float FarClipPlane
+    {
+        get => VirtualCameraRender.FarPlane;
+        set => Cinecamera.FarClipPlane = value;
+    }
+
+    internal Vector3 TargetPosition => _target.Position;
+
+    public static Camera GetMainCamera() => SceneObject.FindActive("MainCamera")!.Get<Camera>()!;
+
+    /// <summary>Changes where the camera goes back to, without moving it.</summary>
+    public void SetDefaultCamera(RuntimeObjectCamera record) => _defaultCamera = record;
+
+    /// <summary>Shows an area as it wants to be seen.</summary>
+    public void EnteredArea(Area area)
+    {
+        SetDefaultCamera(area.DefaultCamera);
+        RevertToDefaultCameraForArea(LerpMode.Snap);
+    }
+
+    public void RevertToDefaultCameraForArea(LerpMode lerpMode) => RevertToDefaultCameraForArea(
+        lerpMode, Cinecamera.LerpDuration, Easings.Functions.QuadraticEaseInOut, Easings.Functions.QuadraticEaseInOut);
+
+    public void RevertToDefaultCameraForArea(
+        LerpMode lerpMode, float lerpDuration, Easings.Functions positionEasing, Easings.Functions rotationEasing) =>
+        Cinecamera.SetCamera(_defaultCamera!, lerpMode, lerpDuration, null, positionEasing, rotationEasing);
+
+    /// <param name="orthographic">Whether things far away look as large as near ones.</param>
+    /// <param name="size">Half the visible height, in metres.</param>
+    public void SetOrthographic(bool orthographic, float size)
+    {
+        Cinecamera.Orthographic = VirtualCameraRender.Orthographic = orthographic;
+        Cinecamera.OrthographicSize = VirtualCameraRender.Size = size;
+    }
+
+    public void SetActive(bool active) => SceneObject.Active = active;
+
+    internal static void Reset()
+    {
+        Instance = null;
+        CameraStack = null;
+        VirtualCameraRender = null!;
+        Cinecamera = null!;
+    }
+}

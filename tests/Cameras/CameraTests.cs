@@ -1,0 +1,163 @@
+using System;
+using System.Numerics;
+using Client.Cinecameras;
+using Client.EditorWorldData;
+using Client.Enums;
+using Client.Physicals;
+using Client.Screens;
+using GameEngine;
+using Tech.Engine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Cameras;
+
+public sealed class CameraTests : TestProgram
+{
+    private readonly EmptyScope _runtime;
+    private readonly SceneObject _child;
+    private readonly GameCamera _camera;
+
+    public CameraTests()
+    {
+        _runtime = new EmptyScope();
+        _child = new SceneObject("Child");
+        RuntimeInstance.SetRuntime(_runtime);
+        _camera = new GameCamera(_child.Transform);
+        Frames();
+    }
+
+    private static float ShownAt => GameCamera.VirtualCameraRender.Transform.Position.X;
+
+    public override void Dispose()
+    {
+        GameCamera.Reset();
+        RuntimeInstance.Reset();
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    [Fact]
+    public void A_blend_begins_with_what_is_on_the_screen_and_takes_a_second()
+    {
+        var first = new Cinecamera(_runtime, "First", new Vector3(10, 0, 0), null, new CameraBlend(BlendStyle.Linear, 3));
+        Frames(1, 0.5f);
+        Assert.Equal(5, ShownAt, 0.01f);
+
+        var second = new Cinecamera(_runtime, "Second", new Vector3(25, 0, 0), null, new CameraBlend(BlendStyle.Linear, 3));
+        Frames(1, 0);
+        Assert.Equal(5, ShownAt, 0.01f);
+        Frames(1, 0.5f);
+        Assert.Equal(15, ShownAt, 0.01f);
+        Frames(1, 0.5f);
+        Assert.Equal(25, ShownAt, 0.01f);
+
+        // What lies below may go unseen.
+        first.Delete();
+        Frames();
+        Assert.Equal(25, ShownAt, 0.01f);
+
+        second.Delete(LerpMode.Smooth);
+        Frames(1, 0.5f);
+        Assert.Equal(12.5f, ShownAt, 0.01f);
+        Frames(1, 0.5f);
+        Assert.Equal(0, ShownAt, 0.01f);
+    }
+
+    [Fact]
+    public void A_shot_that_ends_with_its_scope_cuts_back()
+    {
+        var area = new EmptyScope();
+        _ = new Cinecamera(area, "Far away", new Vector3(10, 0, 0));
+        Frames();
+        Assert.Equal(10, ShownAt);
+        area.Delete();
+        Frames();
+        Assert.Equal(0, ShownAt);
+        Assert.Same(GameCamera.Cinecamera.VirtualCamera, GameCamera.CameraStack!.Peek());
+    }
+
+    [Fact]
+    public void After_its_runtime_the_next_game_camera_starts_anew()
+    {
+        _runtime.Delete();
+        Assert.Null(GameCamera.CameraStack);
+        Frames();
+        var runtime = new EmptyScope();
+        RuntimeInstance.SetRuntime(runtime);
+        _ = new GameCamera(_child.Transform);
+        _ = new Cinecamera(runtime, "Far away", new Vector3(10, 0, 0));
+        Frames(3);
+        Assert.Equal(10, ShownAt);
+        Assert.Single(GameCamera.VirtualCameraRender.SceneObject.GetAll<CameraRig>());
+    }
+
+    [Theory]
+    [InlineData(CameraMode.Fixed, 1, 2, 3, 1, 2, 3)]
+    [InlineData(CameraMode.FollowPlayer, 4, 0.8f, -10, 8, 0.8f, -10)]
+    [InlineData(CameraMode.Pivot, 1, 2, 3, 1, 2, 3)]
+    [InlineData(CameraMode.Path, 4, 5, 0, 6, 5, 0)]
+    [InlineData(CameraMode.FollowTransform, 1, 2, 3, 5, 2, 3)]
+    public void Each_kind_of_camera_has_its_way_to_follow(CameraMode mode, float x, float y, float z, float laterX, float laterY, float laterZ)
+    {
+        _child.Transform.Position = new Vector3(4, 0, 0);
+        var record = Record(mode, new Vector3(1, 2, 3));
+        record.FollowDistance = 10;
+        record.CameraA = Record(CameraMode.Fixed, new Vector3(0, 5, 0));
+        record.CameraB = Record(CameraMode.Fixed, new Vector3(6, 5, 0));
+        GameCamera.Cinecamera.SetCamera(record, LerpMode.Snap, _child.Transform);
+        Frames();
+        Assert.Equal(new Vector3(x, y, z), GameCamera.VirtualCameraRender.Transform.Position);
+
+        _child.Transform.Position = new Vector3(8, 0, 0);
+        Frames();
+        Assert.Equal(new Vector3(laterX, laterY, laterZ), GameCamera.VirtualCameraRender.Transform.Position);
+        Assert.Equal((50f, 400f), (GameCamera.VirtualCameraRender.FieldOfView, GameCamera.VirtualCameraRender.FarPlane));
+        if (mode == CameraMode.Pivot)
+            Assert.True(Vector3.Dot(GameCamera.VirtualCameraRender.Transform.Forward, Vector3.Normalize(_camera.LookAtPosition - record.Position)) > 0.999f);
+    }
+
+    [Fact]
+    public void The_camera_returns_to_its_area_and_arrives_even_when_the_child_walks()
+    {
+        _camera.SetDefaultCamera(Record(CameraMode.FollowPlayer, Vector3.Zero));
+        _camera.RevertToDefaultCameraForArea(LerpMode.Smooth);
+        for (var i = 0; i < 30; i++)
+        {
+            Frames(1, 0.05f);
+            _child.Transform.Position += Vector3.UnitX;
+            Assert.Equal(i < 20, GameCamera.Cinecamera.IsMoving);
+        }
+
+        Frames();
+        Assert.Equal(30, ShownAt);
+
+        var way = GameCamera.Cinecamera.SetCamera(Record(CameraMode.Fixed, new Vector3(-10, 0, 0)), LerpMode.Smooth);
+        Frames(3);
+        _camera.RevertToDefaultCameraForArea(LerpMode.Snap);
+        Frames();
+        Assert.Equal((true, false, 30f), (way.IsDeleted, GameCamera.Cinecamera.InTransition, ShownAt));
+    }
+
+    [Fact]
+    public void A_pulse_takes_the_place_of_a_shake_and_leaves_the_opening_as_it_was()
+    {
+        var camera = GameCamera.Cinecamera;
+        var opening = camera.FieldOfView;
+        var shake = camera.ScreenShake(0.5f, 4, 0.2f);
+        Frames(3);
+        Assert.InRange(Vector3.Distance(camera.Position, Vector3.Zero), 0.001f, 0.51f);
+        var pulse = camera.ScreenPulse();
+        Assert.True(shake.IsDeleted);
+        Frames(3);
+        Assert.InRange(camera.FieldOfView, opening - 0.76f, opening - 0.1f);
+        camera.ClearMoveTweens();
+        Frames(10);
+        Assert.Equal((true, opening), (pulse.IsDeleted, camera.FieldOfView));
+    }
+
+    private static RuntimeObjectCamera Record(CameraMode mode, Vector3 position) => new()
+    {
+        Mode = mode, Transform = new GeTransform(position), Fov = 50, ClippingPlanes = new Vector2(0.3f, 1000),
+    };
+}
