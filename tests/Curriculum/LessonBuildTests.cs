@@ -113,7 +113,7 @@ public sealed class LessonBuildTests : CurriculumTest
     {
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)) + "rhyme  FiveLittleDucks\n");
         Assert.Equal("Mini memory", Load().DigitalActivities[1].Name);
-        Write("assets/Activities/NurseryRhyme/FiveLittleDucks.template.json", "{}");
+        Write("assets/Activities/NurseryRhyme/Rhymes/FiveLittleDucks.template.json", "{}");
         Assert.Equal("Rhyme - Five little ducks", Load().DigitalActivities[1].Key);
     }
 

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.IO;
 using System.Linq;
 using System.Numerics;
@@ -148,6 +149,28 @@ public sealed class SoundBuildTests : IDisposable
 
         double Strength(float[] samples, double hertz) => Complex.Abs(
             samples.Select((sample, i) => sample * Complex.Exp(new Complex(0, Math.Tau * hertz * i / clip.Frequency))).Aggregate(Complex.Add));
+    }
+
+    [Fact]
+    public void ChildrenDanceInTimeWithTheirSong()
+    {
+        _files["sounds/songs/Rhyme.song"] = """
+            clip Rhymes/Rhyme tempo 60
+            part one bars 1
+            part two bars 1 with one
+
+            one
+            moves    ArmsUp _ _ -
+            narrator Star@C4 _ _ _
+
+            two
+            narrator Moon@C4 _ _ _
+            """;
+        var dance = SongDance.Write(Sources)["Rhyme"]!;
+        Assert.Equal(8, (double)dance["seconds"]!);
+        Assert.Equal(
+            ["0 ArmsUp", "2.65 ArmsUp", "3 Stand", "4 ArmsUp", "6.65 ArmsUp", "7 Stand", "8 Stand"],
+            dance["keys"]!.Select(static key => string.Create(CultureInfo.InvariantCulture, $"{(double)key[0]!} {key[1]}")));
     }
 
     [Fact]

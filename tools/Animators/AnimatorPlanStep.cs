@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -28,13 +29,15 @@ public sealed class AnimatorPlanStep : IContentStep
         var planner = new AnimatorPlanner(Read);
         var needs = AnimatorNeeds.Read(JObject.Parse(context.ReadText(Names)), JObject.Parse(context.ReadText(Events)));
         var plan = planner.Plan(needs);
+        if (plan.TryGetValue("clips/Kid.json", out var child))
+            child.Merge(SongDance.Write(SoundSources.Of(context)));
         foreach (var (file, source) in plan)
             Add($"animation/generated/{file}", source);
         foreach (var (path, curves) in new FaceWriter(Read).Write(rig => SourceMerge.Entries(plan[$"clips/{rig}.json"], Read($"clips/{rig}.json"))))
         {
-            // Children also sing.
+            // What is sung comes first: a song may be called like something else that mouths do.
             if (path == SongMouths.Curves)
-                ((JArray)curves["Curves"]!).Add(SongMouths.Write(SoundSources.Of(context)));
+                curves["Curves"] = new JArray(SongMouths.Write(SoundSources.Of(context)).Concat(curves["Curves"]!));
             Add($"assets/{path}.asset.json", curves);
         }
 

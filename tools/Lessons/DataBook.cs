@@ -105,7 +105,7 @@ internal sealed class DataBook(ContentContext context, CurriculumTable table, Do
         {
             case (ActivityDataSourceType.NurseryRhymeName, "NurseryRhyme"):
                 entry.NurseryRhymeDataSource = documents.Find<NurseryRhymeDataSourceDocument>(source.Name);
-                return IsThere("Activities/NurseryRhyme", source.Content + ".") ? entry : null;
+                return IsThere("Activities/NurseryRhyme/Rhymes", source.Content + ".template.") ? entry : null;
             case (ActivityDataSourceType.TopicStorybook, "TopicStorybook"):
                 entry.TopicStorybookDataSource = documents.Find<TopicStorybookActivityDataDocument>(source.Name);
                 return table.Topics.First(topic => topic.Name == source.Content).BookFolder is { } folder && IsThere("Activities/Storybook/JSON/" + folder, "Page1") ? entry : null;

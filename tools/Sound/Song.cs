@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using System.Text.Json.Serialization;
 
 namespace WrenfoldTools.Sound;
 
@@ -8,6 +9,9 @@ public sealed class Song
 {
     /// <summary>The path of the event without its beginning, or that of the clip.</summary>
     public required string Path { get; init; }
+
+    [JsonIgnore]
+    public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
     /// <summary>Whether it becomes a clip for timelines and not an event.</summary>
     public bool IsClip { get; init; }

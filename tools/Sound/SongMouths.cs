@@ -24,7 +24,7 @@ public static class SongMouths
     /// <summary>The curves of all songs in a folder of sources, as the asset of mouth curves lists them.</summary>
     public static IEnumerable<JObject> Write(SoundSources sources) => new SongBook(sources, new Cast(sources)).Clips
         .Where(static song => song.IsSung)
-        .Select(static song => new JObject { ["Name"] = song.Path[(song.Path.LastIndexOf('/') + 1)..], ["Curve"] = new JObject { ["steps"] = Steps(song) } });
+        .Select(static song => new JObject { ["Name"] = song.Name, ["Curve"] = new JObject { ["steps"] = Steps(song) } });
 
     private static JArray Steps(Song song)
     {

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Text.Json.Serialization;
 
 namespace WrenfoldTools.Sound;
 
@@ -22,4 +23,8 @@ public sealed class SongPart
     public string? With { get; set; }
 
     public List<SongRow> Rows { get; set; } = [];
+
+    /// <summary>The poses of children who sing it on a timeline. They change nothing that is heard.</summary>
+    [JsonIgnore]
+    public IReadOnlyList<(double Beat, double Length, string Text)> Moves { get; set; } = [];
 }

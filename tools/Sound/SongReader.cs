@@ -11,6 +11,8 @@ namespace WrenfoldTools.Sound;
 /// <remarks>"_" holds, "-" rests, "|" ends a bar; a comma parts a beat, "+" joins notes, "~" is a blank within a sung word.</remarks>
 public sealed partial class SongReader(string file, Func<string, bool> isSpeaker)
 {
+    private const string Moves = "moves";
+
     private int _line;
     private Song? _song;
     private SongPart? _part;
@@ -30,6 +32,8 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
             throw Fault("there is no song in this file");
         foreach (var part in _song.Parts)
         {
+            if (part.Moves.Count == 0 && (part.Like ?? part.With) is { } other)
+                part.Moves = Find(other).Moves;
             if (part.Like != null)
                 part.Rows = Find(part.Like).Rows;
             else if (part.With != null)
@@ -157,7 +161,10 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
 
         if (beat != _part.Bars * _song!.Beats)
             throw Fault($"{beat} beats in place of {_part.Bars * _song.Beats}");
-        _part.Rows.Add(new SongRow(name[0], name.Length > 1 ? Number(name[1]) : 0, isSpeaker(name[0]), tokens));
+        if (name[0] == Moves)
+            _part.Moves = tokens;
+        else
+            _part.Rows.Add(new SongRow(name[0], name.Length > 1 ? Number(name[1]) : 0, isSpeaker(name[0]), tokens));
     }
 
     private static void ReadBeat(string word, int beat, List<(double Beat, double Length, string Text)> tokens)

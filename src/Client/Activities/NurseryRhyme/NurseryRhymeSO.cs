@@ -1,0 +1,12 @@
+using System.Collections.Generic;
+using GameEngine;
+
+namespace Client.Activities;
+
+/// <summary>All rhymes: their names and, in the same order, their templates.</summary>
+public sealed class NurseryRhymeSO : AuthoredAsset
+{
+    public List<string> IncludedRhymeNames = [];
+
+    public List<ObjectTemplate> IncludedRhymePhysicals = [];
+}
