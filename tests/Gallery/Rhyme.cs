@@ -25,7 +25,12 @@ public sealed class Rhyme(string name) : SpokenScene
         NurseryRhymeSO rhymes = null!;
         yield return Asset.LoadAsync<NurseryRhymeSO>(NurseryRhyme.NurseryRhymeSO, scope, loaded => rhymes = loaded);
         var stage = rhymes.IncludedRhymePhysicals[rhymes.IncludedRhymeNames.IndexOf(name)].Instantiate(new Vector3(1000, 0, 0));
-        Camera.Main!.SceneObject.Active = false;
+        // The canvas shows what the main camera sees.
+        var (main, eye) = (Camera.Main!, stage.Find("Camera")!.Get<Camera>()!);
+        main.Transform.Position = eye.Transform.Position;
+        main.Transform.Rotation = eye.Transform.Rotation;
+        (main.FieldOfView, main.Clear, main.Background) = (eye.FieldOfView, eye.Clear, eye.Background);
+        eye.Enabled = false;
         var timeline = stage.Get<TimelineDirector>()!;
         var mouths = stage.Transform.Children.Where(static child => child.Name.StartsWith("Kid", System.StringComparison.Ordinal)).Select(_ => new ModelTextureAnimator(scope)).ToArray();
         for (var i = 0; i < mouths.Length; i++)

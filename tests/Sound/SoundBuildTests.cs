@@ -169,7 +169,7 @@ public sealed class SoundBuildTests : IDisposable
         var dance = SongDance.Write(Sources)["Rhyme"]!;
         Assert.Equal(8, (double)dance["seconds"]!);
         Assert.Equal(
-            ["0 ArmsUp", "2.65 ArmsUp", "3 Stand", "4 ArmsUp", "6.65 ArmsUp", "7 Stand", "8 Stand"],
+            ["0 ArmsUp", "2.65 ArmsUp", "3 Stand", "3.65 Stand", "4 ArmsUp", "6.65 ArmsUp", "7 Stand", "7.65 Stand", "8 Stand"],
             dance["keys"]!.Select(static key => string.Create(CultureInfo.InvariantCulture, $"{(double)key[0]!} {key[1]}")));
     }
 
