@@ -6,8 +6,14 @@ namespace GameEngine;
 /// <summary>A flat rectangle.</summary>
 public sealed class BoxCollider2D : Collider2D
 {
-    public Vector2 Size { get; set; } = Vector2.One;
+    public Vector2 Size { get; set => Set(ref field, value); } = Vector2.One;
 
     private protected override bool Contains(Vector2 point) =>
         MathF.Abs(point.X) * 2 <= MathF.Abs(Size.X) && MathF.Abs(point.Y) * 2 <= MathF.Abs(Size.Y);
+
+    private protected override Vector2[] MakeCorners()
+    {
+        var half = Size / 2;
+        return [-half, new(half.X, -half.Y), half, new(-half.X, half.Y)];
+    }
 }

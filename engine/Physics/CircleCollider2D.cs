@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 
 namespace GameEngine;
@@ -5,7 +6,22 @@ namespace GameEngine;
 /// <summary>A flat disc.</summary>
 public sealed class CircleCollider2D : Collider2D
 {
-    public float Radius { get; set; } = 0.5f;
+    /// <summary>So many that the outline is nowhere off by more than a hundredth of the radius.</summary>
+    private const int Corners = 24;
+
+    public float Radius { get; set => Set(ref field, value); } = 0.5f;
 
     private protected override bool Contains(Vector2 point) => point.LengthSquared() <= Radius * Radius;
+
+    private protected override Vector2[] MakeCorners()
+    {
+        var corners = new Vector2[Corners];
+        for (var i = 0; i < Corners; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / Corners);
+            corners[i] = new Vector2(cosine, sine) * Radius;
+        }
+
+        return corners;
+    }
 }

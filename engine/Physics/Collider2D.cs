@@ -5,10 +5,29 @@ namespace GameEngine;
 /// <summary>Base of the flat shapes by which a pointer finds cards and buttons. They lie in the plane of their object.</summary>
 public abstract class Collider2D : Component
 {
+    private readonly FlatOutline _outline = new();
+    private Vector2[]? _corners;
+    private long _seenChange;
+
+    /// <summary>Whether the shape reports which others touch it.</summary>
     public bool IsTrigger { get; set; }
 
     /// <summary>Where the shape's middle lies on the object.</summary>
-    public Vector2 Offset { get; set; }
+    public Vector2 Offset { get; set => Set(ref field, value); }
+
+    /// <summary>The shape as it stands in the world now.</summary>
+    internal FlatOutline Outline
+    {
+        get
+        {
+            var change = Transform.ChangeNumber;
+            if (_corners != null && change == _seenChange)
+                return _outline;
+            _seenChange = change;
+            _outline.Place(_corners ??= MakeCorners(), Offset, Transform.ToWorld);
+            return _outline;
+        }
+    }
 
     /// <summary>Whether the shape lies under a point of the world, seen along z.</summary>
     public bool IsUnder(Vector2 point) => IsUnder(point, out _);
@@ -37,4 +56,14 @@ public abstract class Collider2D : Component
 
     /// <summary>Whether the shape holds a point, counted from its own middle.</summary>
     private protected abstract bool Contains(Vector2 point);
+
+    /// <summary>The corners in order around the shape, counted from its own middle.</summary>
+    private protected abstract Vector2[] MakeCorners();
+
+    /// <summary>Changes a size, and has the corners made anew.</summary>
+    private protected void Set<T>(ref T field, T value)
+    {
+        field = value;
+        _corners = null;
+    }
 }

@@ -1,33 +1,32 @@
 using System;
 using System.Collections.Generic;
-using Jitter2.Collision;
 
 namespace GameEngine;
 
 /// <summary>Finds out once a frame who has entered and left which trigger, and tells the components beside both.</summary>
 /// <remarks>Nothing is told while one side is hidden, and nothing ever of a destroyed one.</remarks>
-internal sealed class ContactPass
+internal abstract class ContactPass<TCollider> where TCollider : Component
 {
-    private readonly Dictionary<(Collider, Collider), int> _touching = new(128);
-    private readonly List<(Collider A, Collider B, Action<IColliderContacts, Collider> Message)> _news = new(128);
-    private readonly List<(Collider, Collider)> _over = new(32);
+    private readonly Dictionary<(TCollider, TCollider), int> _touching = new(128);
+    private readonly List<(TCollider A, TCollider B, Action<IContacts<TCollider>, TCollider> Message)> _news = new(128);
+    private readonly List<(TCollider, TCollider)> _over = new(32);
     private int _pass;
 
-    private static readonly Action<IColliderContacts, Collider> Entered = static (listener, other) => listener.TriggerEntered(other);
-    private static readonly Action<IColliderContacts, Collider> Stays = static (listener, other) => listener.TriggerStays(other);
-    private static readonly Action<IColliderContacts, Collider> Left = static (listener, other) => listener.TriggerLeft(other);
+    private static readonly Action<IContacts<TCollider>, TCollider> Entered = static (listener, other) => listener.TriggerEntered(other);
+    private static readonly Action<IContacts<TCollider>, TCollider> Stays = static (listener, other) => listener.TriggerStays(other);
+    private static readonly Action<IContacts<TCollider>, TCollider> Left = static (listener, other) => listener.TriggerLeft(other);
 
-    public void Run(ReadOnlySpan<Collider> colliders)
+    public void Run(ReadOnlySpan<TCollider> colliders)
     {
         _pass++;
         for (var i = 0; i < colliders.Length; i++)
         {
-            if (!colliders[i].IsTrigger)
+            if (!IsTrigger(colliders[i]))
                 continue;
             for (var k = 0; k < colliders.Length; k++)
             {
                 // Two triggers meet once, not once from each side.
-                if (k != i && (k > i || !colliders[k].IsTrigger))
+                if (k != i && (k > i || !IsTrigger(colliders[k])))
                     Test(colliders[i], colliders[k]);
             }
         }
@@ -36,12 +35,19 @@ internal sealed class ContactPass
         Tell();
     }
 
-    private void Test(Collider trigger, Collider other)
+    protected abstract bool IsTrigger(TCollider collider);
+
+    /// <summary>A quick look that spares most pairs the exact one.</summary>
+    protected abstract bool MayTouch(TCollider a, TCollider b);
+
+    protected abstract bool Overlap(TCollider a, TCollider b);
+
+    private void Test(TCollider trigger, TCollider other)
     {
-        if (!trigger.Bounds.Intersects(other.Bounds)
+        if (!MayTouch(trigger, other)
             || trigger.SceneObject == other.SceneObject
-            || (trigger.Get<IColliderContacts>() == null && other.Get<IColliderContacts>() == null)
-            || !NarrowPhase.Overlap(trigger.Solid, other.Solid, Jitter2.LinearMath.JQuaternion.Identity, default))
+            || (trigger.Get<IContacts<TCollider>>() == null && other.Get<IContacts<TCollider>>() == null)
+            || !Overlap(trigger, other))
             return;
         var pair = trigger.Id < other.Id ? (trigger, other) : (other, trigger);
         _news.Add((pair.Item1, pair.Item2, _touching.ContainsKey(pair) ? Stays : Entered));
@@ -76,7 +82,7 @@ internal sealed class ContactPass
         _news.Clear();
     }
 
-    private static void Tell(Collider to, Collider other, Action<IColliderContacts, Collider> message)
+    private static void Tell(TCollider to, TCollider other, Action<IContacts<TCollider>, TCollider> message)
     {
         var components = to.SceneObject.Components;
         for (var i = 0; i < components.Count; i++)
@@ -84,7 +90,7 @@ internal sealed class ContactPass
             // An earlier listener may have hidden or destroyed one of the two.
             if (!to.IsLive || !other.IsLive)
                 return;
-            if (components[i] is not IColliderContacts listener)
+            if (components[i] is not IContacts<TCollider> listener)
                 continue;
             try
             {

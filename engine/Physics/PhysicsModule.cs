@@ -7,7 +7,8 @@ internal sealed class PhysicsModule : FrameModule
 {
     private const double StepSeconds = 0.02;
 
-    private readonly ContactPass _contacts = new();
+    private readonly SolidContactPass _contacts = new();
+    private readonly FlatContactPass _flatContacts = new();
     private readonly HashSet<string> _refused = [];
     private double _time;
     private long _steps;
@@ -35,6 +36,7 @@ internal sealed class PhysicsModule : FrameModule
         }
 
         _contacts.Run(Colliders.All);
+        _flatContacts.Run(Colliders2D.All);
     }
 
     /// <summary>Reports, once for each kind, that somebody asked with positions that are no numbers.</summary>

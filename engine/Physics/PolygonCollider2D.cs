@@ -6,18 +6,9 @@ namespace GameEngine;
 public sealed class PolygonCollider2D : Collider2D
 {
     /// <summary>In order around the shape, either way.</summary>
-    public Vector2[] Points { get; set; } = [];
+    public Vector2[] Points { get; set => Set(ref field, value); } = [];
 
-    private protected override bool Contains(Vector2 point)
-    {
-        var inside = false;
-        for (int i = 0, before = Points.Length - 1; i < Points.Length; before = i++)
-        {
-            var (a, b) = (Points[i], Points[before]);
-            if (a.Y > point.Y != b.Y > point.Y && point.X < (b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y) + a.X)
-                inside = !inside;
-        }
+    private protected override bool Contains(Vector2 point) => FlatOutline.Contains(Points, point);
 
-        return inside;
-    }
+    private protected override Vector2[] MakeCorners() => Points;
 }

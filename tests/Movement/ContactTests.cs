@@ -70,7 +70,7 @@ public sealed class ContactTests : IDisposable
         _log.Clear();
     }
 
-    private sealed class Listener : ScriptComponent, IColliderContacts
+    private sealed class Listener : ScriptComponent, IContacts<Collider>
     {
         public List<string> Log { get; set; } = [];
 

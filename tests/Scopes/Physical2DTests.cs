@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
@@ -77,6 +78,29 @@ public sealed class Physical2DTests : TestProgram
         Assert.Equal(heard, string.Join('|', frames));
     }
 
+    /// <summary>Where the second card is in each frame, and what the first one hears of it.</summary>
+    [Theory]
+    [InlineData(0, "3|0.9|0.5|1.1|1.1", "|enter2|stay2|exit2|")]
+    // Tilted, it reaches further to the side.
+    [InlineData(45, "1.3|1.1|0.9", "|enter2|stay2")]
+    public void A_card_hears_of_others_on_its_trigger(float tilt, string places, string heard)
+    {
+        var (first, second) = (MakeCard(), MakeCard());
+        first.ListenForCollisions = true;
+        first.Colliders![0].IsTrigger = true;
+        second.SetRotation(tilt);
+        var frames = new List<string>();
+        foreach (var place in places.Split('|'))
+        {
+            second.SetPosition(new Vector3(float.Parse(place, CultureInfo.InvariantCulture), 0, 7));
+            _seen.Clear();
+            Frames(1, 0.02f);
+            frames.Add(string.Join(' ', _seen.Where(static news => news.EndsWith('2'))));
+        }
+
+        Assert.Equal(heard, string.Join('|', frames));
+    }
+
     [Fact]
     public void Cards_are_sorted_in_front_of_each_other_with_all_that_they_carry()
     {
@@ -135,6 +159,12 @@ public sealed class Physical2DTests : TestProgram
     private sealed class Card(Scope scope, List<string> seen) : Physical2D(scope)
     {
         public override object? PrefabKey => "Cards/Card";
+
+        public override void OnTriggerEnter2D(Physical2D? otherPhysical) => seen.Add(otherPhysical == null ? "nobody" : "enter2");
+
+        public override void OnTriggerStay2D(Physical2D? otherPhysical) => seen.Add("stay2");
+
+        public override void OnTriggerExit2D(Physical2D? otherPhysical) => seen.Add("exit2");
 
         public override void OnMouseDown() => seen.Add("down");
 

@@ -181,5 +181,5 @@ public sealed class MovementBenchmark : Benchmark
     private static Vector3 Anywhere(float half) =>
         new((Random.NextSingle() * 2 - 1) * half, 0, (Random.NextSingle() * 2 - 1) * half);
 
-    private sealed class Doorway : ScriptComponent, IColliderContacts;
+    private sealed class Doorway : ScriptComponent, IContacts<Collider>;
 }

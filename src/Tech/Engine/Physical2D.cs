@@ -57,6 +57,20 @@ public abstract class Physical2D : Physical
             ChangeAllLayersTo(SceneObject, InteractLayer);
     }
 
+    /// <summary>Something touches a collider of this one, and one of the two is a trigger.</summary>
+    /// <param name="otherPhysical">Null if the other collider belongs to none.</param>
+    public virtual void OnTriggerEnter2D(Physical2D? otherPhysical)
+    {
+    }
+
+    public virtual void OnTriggerStay2D(Physical2D? otherPhysical)
+    {
+    }
+
+    public virtual void OnTriggerExit2D(Physical2D? otherPhysical)
+    {
+    }
+
     /// <summary>The pointer went down on a collider.</summary>
     public virtual void OnMouseDown()
     {

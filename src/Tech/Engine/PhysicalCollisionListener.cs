@@ -3,7 +3,7 @@ using GameEngine;
 namespace Tech.Engine;
 
 /// <summary>Sits beside a collider and tells its physical who touches it.</summary>
-public sealed class PhysicalCollisionListener : ScriptComponent, IColliderContacts
+public sealed class PhysicalCollisionListener : ScriptComponent, IContacts<Collider>
 {
     private Physical _physical = null!;
 

@@ -3,9 +3,9 @@ using Tech.Flow;
 
 namespace Tech.Engine;
 
-/// <summary>Sits beside a flat collider and tells its physical what the pointer does there.</summary>
+/// <summary>Sits beside a flat collider and tells its physical what the pointer does there, and who touches it.</summary>
 /// <remarks>It hears of the pointer from whoever looks what lies below it, once a frame.</remarks>
-public sealed class PhysicalCollisionListener2D : ScriptComponent
+public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Collider2D>
 {
     private const int HoverTime = 50;
 
@@ -44,6 +44,12 @@ public sealed class PhysicalCollisionListener2D : ScriptComponent
         _mouseEntered = false;
         _physical.OnMouseExit();
     }
+
+    public void TriggerEntered(Collider2D other) => _physical.OnTriggerEnter2D(Scope.GetPhysical(other));
+
+    public void TriggerStays(Collider2D other) => _physical.OnTriggerStay2D(Scope.GetPhysical(other));
+
+    public void TriggerLeft(Collider2D other) => _physical.OnTriggerExit2D(Scope.GetPhysical(other));
 
     protected override void Removed() => _hoverTimer?.Delete();
 

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using GameEngine;
 
 /// <summary>Tells whoever asks what touches the collider beside it.</summary>
-public sealed class ColliderListener : ScriptComponent, IColliderContacts
+public sealed class ColliderListener : ScriptComponent, IContacts<Collider>
 {
     public List<Action<Collider>> OnTriggerEnters { get; } = [];
 

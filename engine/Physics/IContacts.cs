@@ -3,18 +3,19 @@ namespace GameEngine;
 /// <summary>
 /// Implemented by components that want to hear, beside a collider, which others touch it while one of the two is a trigger.
 /// </summary>
-public interface IColliderContacts
+/// <typeparam name="TCollider"><see cref="Collider"/> or <see cref="Collider2D"/>: the two kinds never meet.</typeparam>
+public interface IContacts<TCollider>
 {
-    void TriggerEntered(Collider other)
+    void TriggerEntered(TCollider other)
     {
     }
 
     /// <summary>Once a frame, from the frame after the entry on.</summary>
-    void TriggerStays(Collider other)
+    void TriggerStays(TCollider other)
     {
     }
 
-    void TriggerLeft(Collider other)
+    void TriggerLeft(TCollider other)
     {
     }
 }

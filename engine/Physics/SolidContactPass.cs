@@ -1,0 +1,13 @@
+using Jitter2.Collision;
+using Jitter2.LinearMath;
+
+namespace GameEngine;
+
+internal sealed class SolidContactPass : ContactPass<Collider>
+{
+    protected override bool IsTrigger(Collider collider) => collider.IsTrigger;
+
+    protected override bool MayTouch(Collider a, Collider b) => a.Bounds.Intersects(b.Bounds);
+
+    protected override bool Overlap(Collider a, Collider b) => NarrowPhase.Overlap(a.Solid, b.Solid, JQuaternion.Identity, default);
+}
