@@ -3,6 +3,7 @@ using System.Collections;
 using System.Linq;
 using Client.Localisation;
 using Client.Screens.Common;
+using Client.VersionCheck;
 using Tech.Flow;
 
 namespace Gallery;
@@ -13,7 +14,7 @@ public sealed class Popups : SpokenScene
     protected override IEnumerator Show()
     {
         // Cells come first: what is shown later stands before them.
-        var cells = Enumerable.Range(0, 9).Select(number => Cell(number % 3, number / 3, 3)).ToArray();
+        var cells = Enumerable.Range(0, 11).Select(number => Cell(number % 4, number / 4, 4)).ToArray();
         var container = Tech.Engine.GameCanvas.Canvas.SceneObject.Find("Main Container")!.Transform;
         Action[] popups =
         [
@@ -26,6 +27,8 @@ public sealed class Popups : SpokenScene
             static () => Question(Strings.Common.Confirm, GenericPopup.PopupDesign.GameWorld),
             static () => Question(Strings.Common.Confirm, GenericPopup.PopupDesign.TeacherPlatform),
             static () => GenericPopupActivity.Spawn(Strings.HomePlay.PlayTimeOver, Client.GlobalScope.Instance!, static _ => { }),
+            static () => ClientUpdatePopup.Show(UpdateType.Optional),
+            static () => ClientUpdatePopup.Show(UpdateType.Force),
         ];
         for (var i = 0; i < popups.Length; i++)
         {

@@ -16,6 +16,9 @@ namespace Client.Screens.SetupFlow;
 /// <summary>Asks for the region. The one where the user seems to be comes first.</summary>
 public sealed partial class RegionSelectPanel : SetupFlowPanel
 {
+    // All at once would halt the spinning world.
+    private const int ButtonsPerFrame = 25;
+
     private readonly GridSelector<RegionCsvRow> _grid;
     private List<RegionCsvRow> _regions = [];
 
@@ -58,8 +61,13 @@ public sealed partial class RegionSelectPanel : SetupFlowPanel
             MoveToFront(countryCode);
 
         _grid.Clear();
-        foreach (var region in _regions)
-            _grid.AddValue(region.value, region);
+        for (var i = 0; i < _regions.Count; i++)
+        {
+            _grid.AddValue(_regions[i].value, _regions[i]);
+            if (i % ButtonsPerFrame == ButtonsPerFrame - 1)
+                yield return null;
+        }
+
         _grid.SelectedValue = _regions[0];
         Layout.ScrollRect.NormalizedPosition = new System.Numerics.Vector2(0, 1);
     }
