@@ -75,7 +75,8 @@ public sealed class DocumentTests : ProgramTest
         var documents = CurriculumDocumentLoader.CreateCollection(
             """
             [null, {"$type":"Word","ID":null,"Text":{"EnglishUk":["c"],"Klingon":{}},"PartOfSpeech":"ProperNoun","Unknown":[1],"Phonics":{"EnglishUk":[" p1 ", "p2 //x", null]}},
-             {"$type":"NurseryRhymeDataSource, Velmont","NurseryRhymeName":"FiveLittleDucks","NurseryRhymeID":"no","DisplayName":null}]
+             {"$type":"NurseryRhymeDataSource, Velmont","NurseryRhymeName":"FiveLittleDucks","NurseryRhymeID":"no","DisplayName":null},
+             {"$type":"Structure","InputWords":{"2":["w1","w2","w1"],"0":null}}]
             """);
         var word = Assert.IsType<CurriculumWordDocument>(documents[0]);
         Assert.Equal((36, PartOfSpeech.ProperNoun, null), (word.ID.ToString()!.Length, word.PartOfSpeech, word.Text[TeachingCulture.EnglishUs]));
@@ -83,6 +84,8 @@ public sealed class DocumentTests : ProgramTest
         var rhyme = Assert.IsType<NurseryRhymeDataSourceDocument>(documents[1]);
         Assert.Equal("FiveLittleDucks", rhyme.NurseryRhymeID);
         Assert.NotNull(rhyme.DisplayName);
+        var structure = Assert.IsType<StructureDocument>(documents[2]);
+        Assert.Equal([(2, 2), (0, 0)], structure.InputWords.Select(static slot => (slot.Key, slot.Value.Count)));
     }
 
     [Theory]
@@ -92,6 +95,7 @@ public sealed class DocumentTests : ProgramTest
     [InlineData("""{"$type":"Lesson","Unknown":[{"$type":"X"}]}""", "Unknown document type: X")]
     [InlineData("""{"$type":"Lesson","LessonEntries":[{"$type":"Word"}]}""", null)]
     [InlineData("""{"$type":"Word"}""", null)]
+    [InlineData("""{"Tags":["a",{"b":"c"}]}""", null)]
     [InlineData("""{"LessonEntries":[{"Activity":{"ID":"a"}}]}""", null)]
     [InlineData("""{"DisplayName":{"English":"a"}""", null)]
     public void OddLessonsAreRefused(string json, string? error)

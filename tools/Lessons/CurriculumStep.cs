@@ -58,7 +58,7 @@ public sealed class CurriculumStep : IContentStep
         /// <summary>Sounds and questions that have their recordings.</summary>
         private readonly HashSet<string> _recorded = [];
 
-        private readonly Dictionary<WordRow, string> _lexicons = [];
+        private readonly Dictionary<WordRow, string?> _lexicons = [];
         private readonly Dictionary<string, TaughtWord> _words = new(StringComparer.Ordinal);
 
         /// <summary>The questions of each unit, or of each level for words without one.</summary>
@@ -210,7 +210,9 @@ public sealed class CurriculumStep : IContentStep
             var picture = IconBook.WordPictures + AssetHelper.SanitizeMemberName(word.Word);
             if (!Array.Exists(PictureEndings, ending => context.Exists($"assets/{picture}{ending}")))
                 context.Problem(WordBook.File, word.Line, word.Word, $"there is no picture {picture}");
-            _lexicons[word] = _spelling.Lexicon(word.Word, sounds[Cultures.British]);
+            // What sounds alike in both kinds of English is recorded once; an "r" never does, though it is taught alike.
+            var isAlike = word.Word == word.American && !word.Word.Contains('r', StringComparison.Ordinal) && sounds[Cultures.British].SequenceEqual(sounds[Cultures.American]);
+            _lexicons[word] = isAlike ? null : _spelling.Lexicon(word.Word, sounds[Cultures.British]);
             _assets.Add<CurriculumWordAssetMapping>(link, new { AudioClipPath = Say("Narrator", word.Word, word, static text => text), TexturePath = picture + ".png" });
             return new TaughtWord(word, link, shared);
         }

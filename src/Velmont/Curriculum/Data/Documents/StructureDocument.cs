@@ -9,6 +9,6 @@ public partial class StructureDocument
     private void DropRepeatedWords(StreamingContext context)
     {
         foreach (var slot in InputWords.Keys.ToArray())
-            InputWords[slot] = [.. InputWords[slot].Distinct()];
+            InputWords[slot] = [.. (InputWords[slot] ?? []).Distinct()];
     }
 }

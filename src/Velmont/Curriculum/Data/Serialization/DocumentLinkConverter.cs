@@ -19,7 +19,8 @@ internal sealed class DocumentLinkConverter : JsonConverter
             return null;
         var id = (string)reader.Value! ?? throw new InvalidCastException($"A link is a text, not {reader.TokenType} ({reader.Path})");
         var comment = id.IndexOf(Comment, StringComparison.Ordinal);
-        var link = (DocumentLink)Activator.CreateInstance(objectType, comment < 0 ? id : id[..comment].Trim())!;
+        var link = (DocumentLink)Activator.CreateInstance(objectType)!;
+        link.SetLink(comment < 0 ? id : id[..comment].Trim());
         if (serializer.Context.Context is DocumentLinkContext context)
         {
             link.DocumentLinkCollection = context.DocumentCollection;

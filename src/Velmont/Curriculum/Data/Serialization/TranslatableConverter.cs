@@ -1,4 +1,5 @@
 using System;
+using System.Globalization;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Velmont.Curriculum.Data.Translatables;
@@ -12,26 +13,65 @@ internal sealed class TranslatableConverter : JsonConverter
 
     public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer)
     {
-        // Taken as a whole first: whatever is wrong with it, the reader stands at its end.
-        var value = JToken.ReadFrom(reader);
-        if (value.Type == JTokenType.Null)
+        if (reader.TokenType == JsonToken.Null)
             return existingValue;
-        try
+        var translatable = (ITranslatable)Activator.CreateInstance(objectType)!;
+        // Thousands are plain texts, and the library takes several times as long for them.
+        var isRead = translatable switch
         {
-            var translatable = (ITranslatable)Activator.CreateInstance(objectType)!;
-            using var inner = value.CreateReader();
-            inner.DateParseHandling = DateParseHandling.None;
-            inner.Read();
-            translatable.Read(inner, serializer);
-            return translatable;
-        }
-        catch (Exception e)
-        {
-            Console.WriteLine(e);
-            return existingValue;
-        }
+            Translatable<string> texts => ReadTexts(reader, texts),
+            TeachingTranslatable<string> texts => ReadTexts(reader, texts),
+            _ => ReadValues(reader, translatable, serializer),
+        };
+        return isRead ? translatable : existingValue;
     }
 
     public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) =>
         ((ITranslatable)value!).Write(writer, serializer);
+
+    private static bool ReadTexts<TKey>(JsonReader reader, TranslatableBase<TKey, string> texts)
+        where TKey : struct, Enum
+    {
+        if (reader.TokenType != JsonToken.StartObject)
+            return Refuse(reader);
+        var isGood = true;
+        while (reader.ReadContent() && reader.TokenType == JsonToken.PropertyName)
+        {
+            var isKnown = Enum.TryParse<TKey>((string)reader.Value!, ignoreCase: true, out var key);
+            reader.ReadContent();
+            if (isKnown && reader.TokenType is not (JsonToken.StartObject or JsonToken.StartArray))
+                texts.SetValue(key, (reader.Value as IConvertible)?.ToString(CultureInfo.InvariantCulture));
+            else
+                isGood = Refuse(reader);
+        }
+
+        return isGood;
+    }
+
+    /// <summary>Reads on to the value's end.</summary>
+    private static bool Refuse(JsonReader reader)
+    {
+        Console.WriteLine($"This is no text in a known language: {reader.Path}");
+        reader.Skip();
+        return false;
+    }
+
+    private static bool ReadValues(JsonReader reader, ITranslatable translatable, JsonSerializer serializer)
+    {
+        // Taken as a whole first: whatever is wrong with it, the reader stands at its end.
+        var values = JToken.ReadFrom(reader);
+        try
+        {
+            using var inner = values.CreateReader();
+            inner.DateParseHandling = DateParseHandling.None;
+            inner.Read();
+            translatable.Read(inner, serializer);
+            return true;
+        }
+        catch (Exception e)
+        {
+            Console.WriteLine(e);
+            return false;
+        }
+    }
 }

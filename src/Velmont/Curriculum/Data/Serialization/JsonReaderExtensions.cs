@@ -1,0 +1,18 @@
+using Newtonsoft.Json;
+
+namespace Velmont.Curriculum.Data.Serialization;
+
+internal static class JsonReaderExtensions
+{
+    /// <summary>Goes to the next token that is no comment.</summary>
+    public static bool ReadContent(this JsonReader reader)
+    {
+        while (reader.Read())
+        {
+            if (reader.TokenType != JsonToken.Comment)
+                return true;
+        }
+
+        return false;
+    }
+}
