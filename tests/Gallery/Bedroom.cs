@@ -18,6 +18,8 @@ public sealed class Bedroom : GalleryScene
         eye.Transform.Rotation = view.Rotation;
         eye.Add<Camera>().FieldOfView = view.Fov;
         eye.Add<Meter>();
+        var hinge = BedroomAreaData.Global.DoorwayToWorldObj;
+        ContentPack.Load<ObjectTemplate>("Common/Doors/GenericDoor")!.Instantiate(hinge.Position, hinge.Rotation).Transform.LocalScale = hinge.Transform.Scale;
         var kid = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(new Vector3(0.3f, 0.04f, 0.5f), Rotations.FromEuler(0, 190, 0));
         kid.Get<Animator>()!.Play("Wave_1");
         foreach (var launcher in BedroomAreaData.Global.ActivityLaunchers.Objects!.Cast<RuntimeObjectActivityLauncher>())

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Twelve children in the clothes of the wardrobe, and a face from near.</summary>
+/// <summary>Twelve children in the clothes of the wardrobe, a face from near, and one of 40 pixels, whose mood must still be clear.</summary>
 public sealed class Kid : GalleryScene
 {
     private const string Wardrobe = "kid_anim_default/MESH_GROUP/OUTFIT/";
@@ -37,7 +37,7 @@ public sealed class Kid : GalleryScene
             Dress(child, Children[i].Split(' '));
         }
 
-        foreach (var (x, yaw, size) in new[] { (-2.2f, 184, 1.5f), (-0.7f, 222, 1.5f), (0.75f, 270, 1.5f), (2.2f, 0, 1.5f) })
+        foreach (var (x, yaw, size) in new[] { (-2.2f, 184, 1.5f), (-0.7f, 222, 1.5f), (0.08f, 184, 0.4f), (0.75f, 270, 1.5f), (2.2f, 0, 1.5f) })
             kid.Instantiate(new Vector3(x, -2.15f - size * 0.28f, 0), Rotations.FromEuler(0, yaw, 0)).Transform.LocalScale = new Vector3(size);
     }
 
