@@ -15,7 +15,7 @@ public sealed class GroupStep : IContentStep
 
     public string Name => "groups";
 
-    public int Version => 2;
+    public int Version => 3;
 
     public ContentStage Stage => ContentStage.Compositions;
 

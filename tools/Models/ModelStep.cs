@@ -12,7 +12,7 @@ public sealed class ModelStep : IContentStep
 {
     public string Name => "models";
 
-    public int Version => 18;
+    public int Version => 19;
 
     public ContentStage Stage => ContentStage.Assets;
 

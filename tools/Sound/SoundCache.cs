@@ -9,7 +9,7 @@ namespace WrenfoldTools.Sound;
 public sealed class SoundCache(string folder)
 {
     /// <summary>Raise it when the code makes something else from the same sources.</summary>
-    public const int Version = 7;
+    public const int Version = 8;
 
     /// <summary>What is being made right now, so that nobody makes it twice.</summary>
     private readonly ConcurrentDictionary<string, Lazy<byte[]>> _making = new();

@@ -33,7 +33,7 @@ public sealed class SpeechMaker(SoundCache cache)
             _ when text is ['/', .. var sounds, '/'] => SingleSound.Speak(sounds, Settings(speaker)),
             _ => ModelVoice.Speak(EnglishReader.Read(text, lexicon), Settings(speaker)),
         };
-        return Store(speaker, AudioClip.Create("", Trim(clip.Data, clip.Frequency), 1, clip.Frequency));
+        return Store(speaker, AudioClip.Create("", Trim(clip.Data, clip.Frequency, speaker.Flite == null ? 0.002f : 0.004f), 1, clip.Frequency));
     }
 
     private static byte[] Store(Speaker speaker, AudioClip clip)
@@ -88,15 +88,14 @@ public sealed class SpeechMaker(SoundCache cache)
     private static string Plain(int value) => value.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Takes the silence away that the programs put around their words.</summary>
-    private static float[] Trim(ReadOnlySpan<float> samples, int frequency)
+    /// <param name="audible">Above the hiss of the program, but no louder than an "h" or the end of a "t".</param>
+    private static float[] Trim(ReadOnlySpan<float> samples, int frequency, float audible)
     {
-        // An "h" or the end of a "t" is no louder.
-        const float Audible = 0.002f;
         var first = 0;
-        while (first < samples.Length && Math.Abs(samples[first]) < Audible)
+        while (first < samples.Length && Math.Abs(samples[first]) < audible)
             first++;
         var last = samples.Length - 1;
-        while (last > first && Math.Abs(samples[last]) < Audible)
+        while (last > first && Math.Abs(samples[last]) < audible)
             last--;
         first = Math.Max(0, first - frequency / 60);
         last = Math.Min(samples.Length, last + frequency / 20);
