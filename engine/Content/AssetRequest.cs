@@ -6,6 +6,8 @@ namespace GameEngine;
 /// <summary>An asset on its way. It never arrives inside the call that asked for it, and it always arrives.</summary>
 public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
 {
+    private static readonly bool HasPictures = typeof(T) != typeof(AudioClip) && typeof(T) != typeof(TextAsset);
+
     private readonly Task<EngineObject?> _read;
     private T? _asset;
     private long? _pictures;
@@ -29,7 +31,7 @@ public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
     Task IPendingAsset.Read => _read;
 
     // Its pictures are on their way to the graphics card, and whoever showed them earlier would wait for all of them in one frame.
-    bool IPendingAsset.IsReady => _read.IsCompleted && DrawingModule.Current.PicturesSent >= (_pictures ??= DrawingModule.Current.PicturesAsked);
+    bool IPendingAsset.IsReady => _read.IsCompleted && (!HasPictures || DrawingModule.Current.PicturesSent >= (_pictures ??= DrawingModule.Current.PicturesAsked));
 
     void IPendingAsset.Deliver(ContentStore store)
     {

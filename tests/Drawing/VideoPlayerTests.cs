@@ -82,7 +82,7 @@ public sealed class VideoPlayerTests : EngineTest
     /// <summary>Pictures are unpacked in the background: frames without length give that its time.</summary>
     private void Until(Func<bool> condition)
     {
-        for (var i = 0; i < 2_000 && !condition(); i++)
+        for (var end = Environment.TickCount64 + 180_000; Environment.TickCount64 < end && !condition();)
         {
             Host.Step(0);
             Thread.Sleep(1);

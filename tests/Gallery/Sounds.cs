@@ -103,7 +103,6 @@ public sealed class Sounds(string family) : GalleryScene
         description.GetMaximumDistance(out var reach);
         _pad.Show(isPlaced ? Math.Min(reach, SoundPad.Farthest) : 0);
         _steering.DestroyChildren();
-        _distances.Clear();
         for (var i = 0; i < sound.Parameters.Count; i++)
             AddSlider(sound.Parameters[i], i, _instance);
         Update();
@@ -140,6 +139,7 @@ public sealed class Sounds(string family) : GalleryScene
         _instance?.Stop(SoundStopMode.IMMEDIATE);
         _instance?.Release();
         _instance = null;
+        _distances.Clear();
         _marker = "";
     }
 

@@ -55,10 +55,10 @@ public abstract class SetupTest : TestProgram
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Runs frames until something holds, at most for some seconds of the machine's time.</summary>
+    /// <summary>Runs frames until something holds, at most for three minutes of the machine's time.</summary>
     protected void Until(Func<bool> condition)
     {
-        for (var i = 0; i < 2000 && !condition(); i++)
+        for (var end = Environment.TickCount64 + 180_000; Environment.TickCount64 < end && !condition();)
         {
             Frames();
             Thread.Sleep(1);

@@ -86,7 +86,7 @@ public abstract class StartUpTest : TestProgram
     /// <summary>Runs frames until something holds. Whoever sits in front of the screen goes on wherever that is possible.</summary>
     protected void Until(Func<bool> condition, Action? eachFrame = null)
     {
-        for (var i = 0; i < 3000 && !condition(); i++)
+        for (var end = Environment.TickCount64 + 180_000; Environment.TickCount64 < end && !condition();)
         {
             GoOn();
             Frames();

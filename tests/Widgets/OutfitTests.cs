@@ -30,7 +30,7 @@ public sealed class OutfitTests : TestProgram
         var glasses = AddPart("Glasses", _cloth);
         glasses.SceneObject.Active = false;
         var wand = AddPart("Wand", _cloth);
-        var combiner = new SkinnedMeshCombiner(new Kid(new Room(), _body), _body, excludedRenderers: [wand]);
+        var combiner = new SkinnedMeshCombiner(new Kid(new EmptyScope(), _body), _body, excludedRenderers: [wand]);
         combiner.Enable();
 
         var mesh = combiner.FinalRenderer.SharedMesh!;
@@ -67,13 +67,6 @@ public sealed class OutfitTests : TestProgram
         part.Bones = [thing.Transform];
         part.SharedMaterial = material;
         return part;
-    }
-
-    private sealed class Room() : Scope(keepScreenActive: false)
-    {
-        protected override void CreatePhysicals()
-        {
-        }
     }
 
     private sealed class Kid(Scope scope, SceneObject thing) : Physical(thing, scope, preserveSceneObject: true)

@@ -17,7 +17,7 @@ public sealed class AnimatorPlanStep : IContentStep
 
     public string Name => "animator-plans";
 
-    public int Version => 6;
+    public int Version => 7;
 
     public ContentStage Stage => ContentStage.Recipes;
 

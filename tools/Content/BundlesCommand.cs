@@ -34,10 +34,7 @@ public sealed class BundlesCommand : ToolCommand
             return 1;
 
         var address = arguments.ElementAtOrDefault(1) ?? "http://127.0.0.1:8000";
-        var early = KeyTable.Parse(File.ReadAllText(Path.Combine("content", KeyTable.File))).Rows
-            .Where(static row => row.NeededForStart)
-            .Select(static row => row.Path)
-            .ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var early = KeyTable.Parse(File.ReadAllText(Path.Combine("content", KeyTable.File))).PathsForStart;
         var build = BundleBuild.Write(options.PackFile, entry => IsEarly(entry, early), AssetBundles.Utility.GetPlatformName(), arguments[0], Program);
         EditionPacks.Write("content/editions", Program, File.GetLastWriteTime(options.PackFile), manifest =>
         {

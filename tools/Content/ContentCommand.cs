@@ -41,10 +41,7 @@ public sealed class ContentCommand : ToolCommand
     /// <summary>Lists what nobody has made by hand yet; what the start of the program needs comes first.</summary>
     private static int ListRules()
     {
-        var early = KeyTable.Parse(File.ReadAllText(Path.Combine("content", KeyTable.File))).Rows
-            .Where(static row => row.NeededForStart)
-            .Select(static row => row.Path)
-            .ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var early = KeyTable.Parse(File.ReadAllText(Path.Combine("content", KeyTable.File))).PathsForStart;
         var files = ContentBuild.MadeByRule(Options()).Keys.Where(static file => file.StartsWith("assets/", StringComparison.Ordinal)).ToArray();
         foreach (var group in files.GroupBy(file => early.Contains(OwnCommand.AssetOf(file))).OrderByDescending(static group => group.Key))
         {

@@ -24,6 +24,10 @@ public sealed class KeyTable
 
     public IReadOnlyList<AssetKeyRow> Rows { get; }
 
+    /// <summary>The paths of all that is loaded before the first screens can show.</summary>
+    public IReadOnlySet<string> PathsForStart =>
+        Rows.Where(static row => row.NeededForStart).Select(static row => row.Path).ToHashSet(StringComparer.OrdinalIgnoreCase);
+
     public IReadOnlyDictionary<string, AssetKeyRow> ByKey { get; }
 
     public IReadOnlyList<SceneRow> Scenes { get; }

@@ -22,7 +22,7 @@ public sealed partial class LanguageStep : IContentStep
 
     public string Name => "languages";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Recipes;
 

@@ -39,7 +39,7 @@ public sealed class MappingStep : IContentStep
 
     public string Name => "mappings";
 
-    public int Version => 2;
+    public int Version => 3;
 
     public ContentStage Stage => ContentStage.Indexes;
 

@@ -15,6 +15,7 @@ using Velmont.Curriculum.Data.Translatables;
 using Velmont.Curriculum.Data.Utility;
 using WrenfoldTools.Content;
 using WrenfoldTools.Content.Recipes;
+using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
@@ -31,7 +32,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => 4;
+    public int Version => (SoundCache.Version * 100) + 4;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -1,6 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
-using Client.Localisation;
+using Client.Classroom.Curriculum;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Objects;
@@ -16,7 +16,7 @@ public sealed class LetsCountActivityData : WordListActivityData
     {
         SourceCurriculumDocumentId = document.ID.ToString();
         CardCount = document.CardCount;
-        DisplayName = document.DisplayName?[(CurriculumLanguage)LocalisationManager.Language];
+        DisplayName = document.DisplayName?.Now();
     }
 
     public LetsCountActivityData(List<CurriculumWord?> words)

@@ -1,5 +1,4 @@
 using Client.Classroom.Curriculum;
-using Client.Localisation;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Objects;
 using Velmont.Curriculum.Data.Translatables;
@@ -17,7 +16,7 @@ public sealed class NurseryRhymeActivityData : ActivityData
     private NurseryRhymeActivityData(string? rhyme, Translatable<string>? names)
     {
         NurseryRhymeID = rhyme;
-        DisplayName = names?[(CurriculumLanguage)LocalisationManager.Language];
+        DisplayName = names?.Now();
     }
 
     /// <summary>The name of the rhyme among the assets.</summary>

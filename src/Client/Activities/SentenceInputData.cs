@@ -1,5 +1,5 @@
 using System.Collections.Generic;
-using Client.Localisation;
+using Client.Classroom.Curriculum;
 using Velmont.Curriculum.Data.Objects;
 using Velmont.Curriculum.Data.Translatables;
 
@@ -14,5 +14,5 @@ public sealed class SentenceInputData
 
     public Speaker Speaker { get; set; }
 
-    public override string? ToString() => Text[LocalisationManager.TeachingCulture];
+    public override string? ToString() => Text.Now();
 }

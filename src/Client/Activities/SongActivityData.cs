@@ -1,6 +1,5 @@
 using System;
 using Client.Classroom.Curriculum;
-using Client.Localisation;
 using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Activities;
@@ -18,8 +17,8 @@ public sealed class SongActivityData : ActivityData
         : this(document.SongID)
     {
         SourceCurriculumDocumentId = document.ID.ToString();
-        DisplayName = document.DisplayName?[LocalisationManager.TeachingCulture];
-        Description = document.Description?[(CurriculumLanguage)LocalisationManager.Language];
+        DisplayName = document.DisplayName?.Now();
+        Description = document.Description?.Now();
     }
 
     public SongActivityData(CurriculumSong song)

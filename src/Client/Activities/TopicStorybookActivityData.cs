@@ -1,5 +1,4 @@
 using Client.Classroom.Curriculum;
-using Client.Localisation;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
@@ -45,9 +44,9 @@ public sealed class TopicStorybookActivityData : ActivityData
         set => base.Description = value;
     }
 
-    private string? CurrentName => _displayNames?[LocalisationManager.TeachingCulture];
+    private string? CurrentName => _displayNames?.Now();
 
-    private string? CurrentDescription => _descriptions?[(CurriculumLanguage)LocalisationManager.Language];
+    private string? CurrentDescription => _descriptions?.Now();
 
     /// <summary>Most books are called like their topic.</summary>
     public static string GetTopicStorybookID(WrenfoldTopic topic) => topic switch

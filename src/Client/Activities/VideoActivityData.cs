@@ -1,4 +1,4 @@
-using Client.Localisation;
+using Client.Classroom.Curriculum;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
 
@@ -9,7 +9,7 @@ public sealed class VideoActivityData(VideoDataSourceDocument document) : Activi
 {
     private readonly TeachingTranslatable<string>? _displayNames = document.DisplayName;
 
-    public override string? DisplayName => _displayNames?[LocalisationManager.TeachingCulture];
+    public override string? DisplayName => _displayNames?.Now();
 
     public string? URL => StandardDefinitionURL;
 

@@ -53,17 +53,17 @@ public sealed partial class AreaRecipes : IContentStep
         var scale = isDoorway && place.Scale == Vector3.One ? DoorVolume : place.Scale;
         var source = new JObject
         {
-            ["position"] = Three(place.Position),
+            ["position"] = ThingWriter.Three(place.Position),
             ["rotation"] = new JArray(place.Turn.X, place.Turn.Y, place.Turn.Z, place.Turn.W),
-            ["scale"] = Three(scale),
+            ["scale"] = ThingWriter.Three(scale),
         };
         var front = Vector3.Transform(Vector3.UnitZ, place.Turn);
         // Doors may lie higher than the ground before them.
         var ground = place.Position with { Y = 0 };
         if (record.ComesFromScene("InteractionPoint"))
-            source["interactionPoint"] = Three(place.InteractionPoint ?? ground + front * (isDoorway ? 0.4f : 1.2f));
+            source["interactionPoint"] = ThingWriter.Three(place.InteractionPoint ?? ground + front * (isDoorway ? 0.4f : 1.2f));
         if (record.ComesFromScene("ExitPoint"))
-            source["exitPoint"] = Three(place.ExitPoint ?? ground + front * 3);
+            source["exitPoint"] = ThingWriter.Three(place.ExitPoint ?? ground + front * 3);
         return source;
     }
 
@@ -130,7 +130,7 @@ public sealed partial class AreaRecipes : IContentStep
             return source;
         }
 
-        source["position"] = Three(thing.Place);
+        source["position"] = ThingWriter.Three(thing.Place);
         source["rotation"] = new JArray(0, AreaPlan.YawOf(thing.Front), 0);
         return source;
     }
@@ -153,11 +153,9 @@ public sealed partial class AreaRecipes : IContentStep
     }
 
     private static JObject Thing(string name, string template, Vector3 place, float yaw, float size) =>
-        new() { ["name"] = name, ["template"] = template, ["position"] = Three(place), ["rotation"] = new JArray(0, MathF.Round(yaw, 1), 0), ["scale"] = size };
+        new() { ["name"] = name, ["template"] = template, ["position"] = ThingWriter.Three(place), ["rotation"] = new JArray(0, MathF.Round(yaw, 1), 0), ["scale"] = size };
 
     private static string GuidOf(AreaTable table, AreaTable.RecordRow record) => NameGuid.From($"{table.Area}/{record.Key}").ToString();
-
-    private static JArray Three(Vector3 value) => [MathF.Round(value.X, 3), MathF.Round(value.Y, 3), MathF.Round(value.Z, 3)];
 
     [GeneratedRegex("object \"([^\"]+)\"(?: with a child \"([^\"]+)\")?")]
     private static partial Regex NamedObject();

@@ -221,5 +221,5 @@ internal sealed class ThingWriter(
         children.Add(child);
     }
 
-    private static JArray Three(Vector3 value) => [MathF.Round(value.X, 3), MathF.Round(value.Y, 3), MathF.Round(value.Z, 3)];
+    public static JArray Three(Vector3 value) => [MathF.Round(value.X, 3), MathF.Round(value.Y, 3), MathF.Round(value.Z, 3)];
 }

@@ -33,10 +33,7 @@ public sealed class LoadingScreenPhysical : Physical
     public void Fill(Sprite logo)
     {
         GameCanvas.ParentToCanvas(Transform, parentToMainContainer: true, worldPositionStays: false);
-        _layout.RectTransform.AnchorMin = Vector2.Zero;
-        _layout.RectTransform.AnchorMax = Vector2.One;
-        _layout.RectTransform.OffsetMin = Vector2.Zero;
-        _layout.RectTransform.OffsetMax = Vector2.Zero;
+        _layout.RectTransform.FillToParent();
         _layout.BGImage.Enabled = true;
         ShowLogo = false;
         _layout.LogoImage.Sprite = logo;

@@ -105,10 +105,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
 
         _indicator.Instantiate();
         _indicator.SetCanvasAsParent();
-        var rect = _indicator.SceneObject.Get<UiRect>()!;
-        rect.AnchorMin = Vector2.Zero;
-        rect.AnchorMax = Vector2.One;
-        rect.OffsetMin = rect.OffsetMax = Vector2.Zero;
+        _indicator.SceneObject.Get<UiRect>()!.FillToParent();
         if (_shouldAutoLogin || !HasBackend)
             HidePrompt();
         else

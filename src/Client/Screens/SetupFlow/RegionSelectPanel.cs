@@ -59,6 +59,9 @@ public sealed partial class RegionSelectPanel : SetupFlowPanel
         yield return location;
         if (TryGetCountryCode(location.Value, out var countryCode))
             MoveToFront(countryCode);
+        // Whoever comes back finds the own choice.
+        if (UserRegion.RegionSetByUser is { Length: > 0 } chosen)
+            MoveToFront(chosen);
 
         _grid.Clear();
         for (var i = 0; i < _regions.Count; i++)

@@ -140,7 +140,7 @@ public sealed class LessonScheduler
             && taught.StartedAt?.Date > term.Start && taught.StartedAt?.Date < term.End);
     }
 
-    private static bool IsWithin(DateTime day, SchoolTerms term) => day >= term.Start && day <= term.End;
+    private static bool IsWithin(DateTime day, SchoolTerms term) => day.Date >= term.Start.Date && day.Date <= term.End.Date;
 
     private static IEnumerable<DateTime> Days(DateTime start, int count) => Enumerable.Range(0, Math.Max(0, count)).Select(i => start.AddDays(i));
 

@@ -120,6 +120,7 @@ public static partial class AssetBundleManager
         if (downloader.LoadAssetBundle() is { } bundle)
         {
             _currentDownloadBundleName = "";
+            _downloadingErrors.Remove(name);
             CreateLoadedBundle(name, bundle);
         }
         else

@@ -16,7 +16,6 @@ public static class S3Uploader
     private const string ContentType = "";
     private const int MinLength = 1;
     private const int MaxLength = 1024 * 1024;
-    private const string SampleFile = "voice-sample.wav";
 
     private static S3Data? _speechUploads;
     private static S3Data? _exceptions;
@@ -32,15 +31,8 @@ public static class S3Uploader
     }
 
     /// <param name="onUploadSuccess">Called on the main thread, but never after a failure.</param>
-    public static void UploadAudioClip(string fileName, AudioClip clip, Action? onUploadSuccess = null)
-    {
-        if (_speechUploads == null)
-            return;
-        using var file = WavHelper.CreateEmpty(SampleFile);
-        WavHelper.ConvertAndWrite(file, clip);
-        WavHelper.WriteHeader(file, clip);
-        Upload(fileName + ".wav", WavHelper.ReadToEnd(file), null, onUploadSuccess);
-    }
+    public static void UploadAudioClip(string fileName, AudioClip clip, Action? onUploadSuccess = null) =>
+        Upload(fileName + ".wav", WaveFile.Write(clip.Data, clip.Channels, clip.Frequency), null, onUploadSuccess);
 
     public static void Upload(string fileName, byte[] contents, string? contentType = null, Action? onUploadSuccess = null)
     {
