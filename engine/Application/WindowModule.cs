@@ -80,7 +80,7 @@ internal sealed unsafe class WindowModule : FrameModule
 
     public override void Present()
     {
-        if (_window == null)
+        if (_window == null || _host.IsUnseen)
             return;
         if (IsMinimised)
         {

@@ -44,6 +44,9 @@ public sealed class EngineHost : IDisposable
     /// <summary>Whether the program ends because it can't go on.</summary>
     public bool HasFailed { get; private set; }
 
+    /// <summary>Whether nobody looks at the frames that follow. They run as ever, but the cameras of the frame leave their things out.</summary>
+    public bool IsUnseen { get; set; }
+
     internal static EngineHost Current => _current ?? throw new InvalidOperationException("No engine host is running.");
 
     internal static bool IsRunning => _current != null;
@@ -90,7 +93,12 @@ public sealed class EngineHost : IDisposable
 
         // Equal steps, however slowly the machine draws: the same picture every time.
         for (var frame = 0; frame < launch.After * 60 && !IsQuitting; frame++)
+        {
+            IsUnseen = frame % 20 != 0 && frame + 2 < launch.After * 60;
             Step();
+        }
+
+        IsUnseen = false;
         Window.SavePicture(launch.Shot);
         Step();
         return File.Exists(launch.Shot) && !HasFailed ? 0 : 1;

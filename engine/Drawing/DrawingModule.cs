@@ -22,6 +22,7 @@ internal sealed class DrawingModule : FrameModule
     private long _sent;
     private int _seed;
     private bool _preparesPictures;
+    private bool _isUnseen;
     private IGraphicsDevice _device = null!;
     private Painter _painter = null!;
 
@@ -61,7 +62,7 @@ internal sealed class DrawingModule : FrameModule
     public Light? Sun => Lights.Count > 0 ? Lights[Lights.Count - 1] : null;
 
     /// <summary>Whether anybody would see or note what is drawn.</summary>
-    public bool DrawsThings => _preparesPictures || _device is GlDevice or RecordingDevice { IsRecording: true };
+    public bool DrawsThings => !_isUnseen && (_preparesPictures || _device is GlDevice or RecordingDevice { IsRecording: true });
 
     /// <summary>Lets a texture reach the graphics card before it is first seen. Any thread may call this.</summary>
     public static void WillNeed(Texture texture)
@@ -103,8 +104,11 @@ internal sealed class DrawingModule : FrameModule
         RenderTexturePool.Tidy();
         FreeGone();
         UploadNeeded();
+        // Pictures that the program takes during its updates are kept, so they are drawn in any case.
+        _isUnseen = EngineHost.Current.IsUnseen;
         if (!WindowModule.Current.IsMinimised)
             DrawCameras();
+        _isUnseen = false;
         Gpu.Target = null;
         FrameFigures.FinishFrame();
     }

@@ -1,12 +1,13 @@
 using Client;
 using Client.EntrySequence;
 using Tech.Engine;
+using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 
 namespace Tests.StartUp;
 
-public sealed class PlayTimeTests : StartUpTest
+public sealed class PlayTimeTests : PlayedProgram
 {
     [Theory]
     [InlineData(Product.WrenfoldWorld, true)]
@@ -19,8 +20,8 @@ public sealed class PlayTimeTests : StartUpTest
         Assert.Same(runtime, ScreenManager.Current);
         PassMinutes(2);
         if (ends)
-            Until(() => runtime!.IsDeleted);
-        Until(() => WrenfoldApp.State == ApplicationState.Running && (ScreenManager.Current != runtime) == ends);
+            GoOnUntil(() => runtime!.IsDeleted);
+        GoOnUntil(() => WrenfoldApp.State == ApplicationState.Running && (ScreenManager.Current != runtime) == ends);
         // The new run has its whole time.
         var next = ScreenManager.Current;
         PassMinutes(14);

@@ -21,7 +21,7 @@ using Xunit;
 
 namespace Tests.StartUp;
 
-public sealed class ReportTests : StartUpTest
+public sealed class ReportTests : PlayedProgram
 {
     private const string Secret = "a-secret-that-stays-here";
 
@@ -40,7 +40,7 @@ public sealed class ReportTests : StartUpTest
         for (var i = 1; i <= 4; i++)
             Log.Error($"Fault {i}: größer");
         TakeErrors();
-        Until(() => _requests.Count >= 9);
+        GoOnUntil(() => _requests.Count >= 9);
 
         var log = JObject.Parse(Bodies("/logs").First(static body => body.Contains("Fault 1")));
         Assert.True((bool)log["IsError"]!);
@@ -82,7 +82,6 @@ public sealed class ReportTests : StartUpTest
     public void AStartThatCannotGoOnEndsTheProgram()
     {
         ContentPack.Put("BuildInfo/Internals/buildinfo", new TextAsset("buildinfo", [24, 0, 0]));
-        new SceneObject("Game").Add<BaseGame>();
         Frames();
         Assert.NotEmpty(TakeErrors());
         Assert.True(Host is { IsQuitting: true, HasFailed: true });

@@ -6,12 +6,13 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
+using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 
 namespace Tests.StartUp;
 
-public sealed class StartTests : StartUpTest
+public sealed class StartTests : PlayedProgram
 {
     [Theory]
     [InlineData(Product.WrenfoldWorld, "Loading, Loading LoadingScreen, Loading SetupFlow, Loading LoadingScreen, Entering LoadingScreen, Entering IntroSequence, Entering GameWorldRuntime, Running GameWorldRuntime")]
@@ -27,13 +28,13 @@ public sealed class StartTests : StartUpTest
         }
 
         Start(product);
-        Until(static () => WrenfoldApp.State == ApplicationState.Running, Note);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, Note);
         Assert.Equal(expected, string.Join(", ", trace));
 
         var runtime = expected.Split(' ').Last();
         trace.Clear();
         new RestartApplication().Perform(logout: false);
-        Until(static () => WrenfoldApp.State == ApplicationState.Running, Note);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, Note);
         Assert.Equal(expected.Replace("Loading, ", $"Loading {runtime}, "), string.Join(", ", trace));
     }
 

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Globalization;
+using System.Linq;
 using GameEngine;
 using Tech.Flow;
 using Tech.General;
@@ -23,11 +24,13 @@ public abstract class ProgramTest : IDisposable
         EngineLog.Message += KeepException;
     }
 
+    protected bool HasErrors => !_errors.IsEmpty;
+
     public virtual void Dispose()
     {
         Log.OnAnyMessage -= _errors.Enqueue;
         EngineLog.Message -= KeepException;
-        Assert.Empty(_errors);
+        Assert.True(_errors.IsEmpty, string.Join('\n', _errors.Distinct().Take(5)));
         GC.SuppressFinalize(this);
     }
 
@@ -45,6 +48,8 @@ public abstract class ProgramTest : IDisposable
         _errors.Clear();
         return errors;
     }
+
+    protected void KeepError(string text) => _errors.Enqueue(text);
 
     private void KeepException(string text, string stack, LogKind kind)
     {
