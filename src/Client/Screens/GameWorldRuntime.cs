@@ -1,4 +1,12 @@
 using System.Collections;
+using Client.Account;
+using Client.Learning;
+using Client.Screens.BedroomCustomisation;
+using Client.StickerBook;
+using Client.TeacherPlatform;
+using GameWorld.Core;
+using GameWorld.Learning.Core;
+using GameWorld.Progression.Core;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -15,12 +23,30 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 
     public Transient LoadingTransient => Loading;
 
+    /// <summary>Reads what the child has learnt, and finds from that the level that it is on.</summary>
+    public static void InitialiseGameWorldProgression()
+    {
+        var learning = AdaptiveLearning.Initialise(CollectionManager.CurriculumObjects, Pellora.WorldService!.LearningData);
+        var progression = GameWorldProgression.Initialise(LevelsFactory.Create()).Progression;
+        progression.Start();
+        progression.Next(learning);
+        SessionProgressionTracker.StartTracking();
+        PlayerStickerTracker.Initialise();
+    }
+
     public void InstantiatePhysicals() => AddSceneObject(FirstPicture.Build());
 
     public IEnumerator Destroy(bool logout)
     {
         RuntimeInstance.Runtime?.DestroyAll(destroyTransients: true);
         yield break;
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        BedroomCustomisationData.Initialise();
+        InitialiseGameWorldProgression();
+        yield return base.LoadAllContent();
     }
 
     protected override void CreatePhysicals()

@@ -9,7 +9,7 @@ using Velmont.Wrenfold.Shared.Learning;
 namespace GameWorld.Learning.Core;
 
 /// <summary>What a child knows, word by word. Free play and the learning journey count apart.</summary>
-public sealed class AdaptiveLearning
+public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElementChecker
 {
     private static AdaptiveLearning? _instance;
     private static AdaptiveLearning? _learningJourneyInstance;
@@ -63,6 +63,50 @@ public sealed class AdaptiveLearning
         _ = new Coroutine(() => _dataStore.SaveResult(curriculumObjectID, learningCategory, success, _forLearningJourney));
         ResultRegistered?.Invoke(curriculumObjectID, learningCategory, success);
     }
+
+    public bool ElementIsMastered(DocumentID id) => _learningElements[id].Values.All(static element => element.IsMastered);
+
+    /// <summary>From 0 to 1. Each category has its share, which more answers in another one don't make up for.</summary>
+    public float GetWordProgress(DocumentID id) => _learningElements[id].Values
+        .Average(static element => (float)Math.Min(element.Points, LearningElement.MasteryCountThreshold)) / LearningElement.MasteryCountThreshold;
+
+    public List<LearningElement> GetLearningElements(List<CurriculumWord> words) => GetLearningElements(IdsOf(words), null, null);
+
+    public List<LearningElement> GetLearningElements(List<CurriculumWord> words, LearningCategory category) =>
+        GetLearningElements(IdsOf(words), category, null);
+
+    public List<LearningElement> GetLearningElements(List<Guid> words) => GetLearningElements(IdsOf(words), null, null);
+
+    /// <summary>Word by word, and for each in the order of the categories. The elements are the model's own.</summary>
+    public List<LearningElement> GetLearningElements(List<DocumentID> words, LearningCategory? category, List<LearningElement>? exclude) =>
+    [
+        .. words.SelectMany(id => _learningElements[id].Values)
+            .Where(element => (category == null || element.Category == category) && exclude?.Contains(element) != true),
+    ];
+
+    public List<LearningElement> GetNonMasteredLearningElements(List<DocumentID> words, LearningCategory? category, List<LearningElement>? exclude) =>
+        GetLearningElements(words, category, exclude).FindAll(static element => !element.IsMastered);
+
+    public IEnumerable<LearningElement> GetNonMasteredLearningElements() => AllElements().Where(static element => !element.IsMastered);
+
+    /// <summary>The excluded elements may be those of another model.</summary>
+    public List<LearningElement> GetExtraLearningElements(int numberRequired, List<Guid> words, LearningCategory category, List<LearningElement> exclude) =>
+        [.. GetLearningElements(IdsOf(words), category, null).Where(element => !exclude.Exists(other => other.Key == element.Key)).Take(numberRequired)];
+
+    public List<LearningElement> GetExtraLearningElements(int numberRequired, List<LearningElement> exclude) =>
+        [.. AllElements().Except(exclude).Take(numberRequired)];
+
+    /// <summary>Those that are nearest to being mastered come first.</summary>
+    public List<LearningElement> GetExtraNonMasteredLearningElements(int numberRequired, List<DocumentID> words, List<LearningElement> exclude) =>
+        [.. GetNonMasteredLearningElements(words, null, exclude).Distinct().OrderByDescending(static element => element.Points).Take(numberRequired)];
+
+    internal static void Reset() => _instance = _learningJourneyInstance = null;
+
+    private static List<DocumentID> IdsOf(List<CurriculumWord> words) => words.ConvertAll(static word => word.ID);
+
+    private static List<DocumentID> IdsOf(List<Guid> words) => words.ConvertAll(static word => (DocumentID)word.ToString());
+
+    private IEnumerable<LearningElement> AllElements() => _learningElements.Values.SelectMany(static word => word.Values);
 
     private static AdaptiveLearning Existing(AdaptiveLearning? instance) =>
         instance ?? throw new InvalidOperationException("AdaptiveLearning instance has not been created, please do so!");

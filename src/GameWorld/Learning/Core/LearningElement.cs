@@ -1,3 +1,5 @@
+using System.Collections.Generic;
+using System.Linq;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.Shared.Learning;
 
@@ -18,6 +20,10 @@ public sealed class LearningElement(ICurriculumDocument curriculumObject, Learni
     public bool IsMastered => Points >= MasteryCountThreshold;
 
     public string Key => $"{CurriculumObject.ID}:{(int)Category}";
+
+    /// <summary>One list for each of the categories that has any element.</summary>
+    public static List<List<LearningElement>> GroupByCategories(List<LearningElement> elements, LearningCategory[] categories) =>
+        [.. categories.Select(category => elements.FindAll(element => element.Category == category)).Where(static group => group.Count > 0)];
 
     public void SetPoints(int points) => Points = points;
 

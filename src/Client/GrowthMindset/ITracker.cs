@@ -1,0 +1,21 @@
+using System.Collections.Generic;
+using GameEngine;
+
+namespace Client.GrowthMindset;
+
+/// <summary>Watches one sign of effort in the child's taps.</summary>
+public interface ITracker
+{
+    float Weight { get; }
+
+    /// <summary>Its colour in the graph of the effort meter.</summary>
+    Color PointColor { get; }
+
+    List<EffortInterval> Intervals { get; }
+
+    void AddInterval(EffortInterval interval);
+
+    void AddTouchPoint(TouchPoint point);
+
+    void CleanUp();
+}

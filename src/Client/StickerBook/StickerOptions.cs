@@ -1,0 +1,39 @@
+using System.Collections.Generic;
+using Client.Assets.Screens.StickerBook_;
+
+namespace Client.StickerBook;
+
+/// <summary>How many points each level of a sticker takes, and how it looks.</summary>
+public static class StickerOptions
+{
+    public enum StickerLevel
+    {
+        Locked,
+        Level1,
+        Level2,
+        Level3,
+        Level4,
+        Level5,
+    }
+
+    /// <summary>For each level, in order, the points at which it ends; the last one never does.</summary>
+    public static Dictionary<StickerLevel, int> GetStickerLevelThresholds() => new()
+    {
+        [StickerLevel.Locked] = 2,
+        [StickerLevel.Level1] = 7,
+        [StickerLevel.Level2] = 12,
+        [StickerLevel.Level3] = 17,
+        [StickerLevel.Level4] = 26,
+        [StickerLevel.Level5] = 0,
+    };
+
+    public static Dictionary<StickerLevel, object> GetStickerLevelMaterials() => new()
+    {
+        [StickerLevel.Locked] = StickerMaterials.StickerLocked,
+        [StickerLevel.Level1] = StickerMaterials.StickerLevel1,
+        [StickerLevel.Level2] = StickerMaterials.StickerLevel2,
+        [StickerLevel.Level3] = StickerMaterials.StickerLevel3,
+        [StickerLevel.Level4] = StickerMaterials.StickerLevel4,
+        [StickerLevel.Level5] = StickerMaterials.StickerLevel5,
+    };
+}

@@ -1,0 +1,29 @@
+using System;
+using System.Collections.Generic;
+using GameWorld.Progression.Core;
+using GameWorld.Quests.Core;
+
+namespace GameWorld.Core;
+
+/// <summary>Holds the child's way through the levels, from the start of the world on.</summary>
+public sealed class GameWorldProgression
+{
+    private static GameWorldProgression? _instance;
+
+    private GameWorldProgression(List<ProgressionLevel> levels) => Progression = new ProgressionSystem(levels);
+
+    public ProgressionSystem Progression { get; }
+
+    public QuestManager Quests { get; } = new();
+
+    public static GameWorldProgression Initialise(List<ProgressionLevel> allLevels) => _instance = Create(allLevels);
+
+    public static GameWorldProgression Create(List<ProgressionLevel> allLevels) => new(allLevels);
+
+    public static bool IsInitialised() => _instance != null;
+
+    public static GameWorldProgression GetInstance() =>
+        _instance ?? throw new InvalidOperationException("The GameWorldProgression instance has not been initalized, please do so!");
+
+    internal static void Reset() => _instance = null;
+}

@@ -1,0 +1,10 @@
+using Velmont.Curriculum.Data.Documents;
+
+namespace GameWorld.Learning.Core;
+
+/// <summary>Knows which words a child has mastered.</summary>
+public interface ILearningElementChecker
+{
+    /// <summary>Whether the word is mastered in every category.</summary>
+    bool ElementIsMastered(DocumentID id);
+}

@@ -1,0 +1,76 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameWorld.Learning.Core;
+using Tech.General;
+using Velmont.Curriculum.Data.Documents;
+
+namespace GameWorld.Progression.Core;
+
+/// <summary>Knows the level that the child is on. That is stored nowhere: it follows from the words that are mastered.</summary>
+public sealed class ProgressionSystem(List<ProgressionLevel> levels)
+{
+    /// <summary>Raised by every <see cref="Next"/> once no level is left.</summary>
+    public event Action? OnAllLevelsCleared;
+
+    public List<ProgressionLevel> Levels { get; } = levels;
+
+    /// <summary>There from <see cref="Start"/> on.</summary>
+    public ProgressionLevel CurrentLevel { get; private set; } = null!;
+
+    public void Start() => StartLevel(Levels[0]);
+
+    public void StartLevel(ProgressionLevel level)
+    {
+        level.Unlock();
+        CurrentLevel = level;
+    }
+
+    /// <summary>Moves on for as long as the current level is done.</summary>
+    /// <returns>The level that is current then.</returns>
+    public ProgressionLevel Next(ILearningElementChecker checker)
+    {
+        Assert.NotNull(CurrentLevel, "CurrentLevel must not be null, make sure Start or StartLevel have been called prior.");
+        while (CurrentLevel.RequirementsMet(checker))
+        {
+            CurrentLevel.Complete();
+            if (!CurrentLevel.CanProgressToTheNextLevel())
+            {
+                StartLevel(CurrentLevel);
+                break;
+            }
+
+            var open = Levels.Find(static level => !level.IsCompleted);
+            StartLevel(open ?? CurrentLevel);
+            if (open == null)
+            {
+                OnAllLevelsCleared?.Invoke();
+                break;
+            }
+        }
+
+        return CurrentLevel;
+    }
+
+    public List<DocumentID> GetCurriculumWordIDsFromPreviousLevels() =>
+        [.. Levels.TakeWhile(level => level != CurrentLevel).SelectMany(static level => level.GetAllCurriculumWordIDs()).Distinct()];
+
+    /// <summary>For development: makes a level the current one, and rewrites the points to fit.</summary>
+    public void SetToLevel(DocumentID levelID)
+    {
+        var index = Levels.FindIndex(level => level.ID == levelID);
+        var wanted = Levels[index];
+        var learning = AdaptiveLearning.GetInstance();
+        for (var i = Levels.Count - 1; i >= index; i--)
+            SetProgress(Levels[i], 0);
+        foreach (var earlier in Levels.Take(index).Where(level => !level.AllWordRequirementsMet(learning)))
+            SetProgress(earlier, ProgressionLevel.AllCurriculumWordsThreshold);
+        // Levels may share words.
+        if (wanted.AllWordRequirementsMet(learning))
+            SetProgress(wanted, 0);
+        CurrentLevel.Lock();
+        StartLevel(wanted);
+
+        void SetProgress(ProgressionLevel level, float progress) => level.SetProgress(progress, learning.GetLearningElements, learning.ElementIsMastered);
+    }
+}
