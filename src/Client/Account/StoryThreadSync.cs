@@ -1,9 +1,41 @@
+using System.Collections.Generic;
+using Client.Stories;
+using StoryRecord = Velmont.Wrenfold.World.API.Models.Shared.StoryThread;
+
 namespace Client.Account;
 
-/// <summary>Lets the stories go on where the account left them. There are none yet.</summary>
-public static class StoryThreadSync
+/// <summary>Lets the stories go on where the account left them, and saves each step that they take.</summary>
+public sealed class StoryThreadSync
 {
+    public static StoryThreadSync? Instance { get; private set; }
+
+    private static IStoryThreadStore Store => Pellora.WorldService!.StoryThreads;
+
     public static void Initialize()
     {
+        Instance = new StoryThreadSync();
+        StoryThreadStarter.Start(StoryThreads.Instance.All, Instance.GetStoryStates());
     }
+
+    /// <summary>The saved states. From this call on, changes are saved.</summary>
+    public List<SerializedStoryState> GetStoryStates()
+    {
+        foreach (var thread in StoryThreads.Instance.All.FindAll(static thread => !thread.IsDefaultActorThread))
+        {
+            foreach (var point in thread.StoryPoints)
+            {
+                point.SyncStateChanged -= StoryPointChanged;
+                point.SyncStateChanged += StoryPointChanged;
+            }
+        }
+
+        return Store.StoryThreads.ConvertAll(static saved => new SerializedStoryState(saved.StoryThreadId, saved.StoryPointId, saved.State));
+    }
+
+    public void StoryPointChanged(StoryPoint storyPoint) => Store.StoryPointChanged(new StoryRecord
+    {
+        StoryThreadId = storyPoint.StoryThread!.StoryThreadId,
+        StoryPointId = storyPoint.StoryPointId,
+        State = storyPoint.State,
+    });
 }

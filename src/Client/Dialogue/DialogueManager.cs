@@ -1,13 +1,81 @@
+using System;
+using System.Collections.Generic;
+using Client.Stories;
+using Tech.Flow;
+using Tech.General;
+using Velmont.Wrenfold.Shared.World;
+
 namespace Client.Dialogue;
 
-/// <summary>Leads the talks between the child and the animals. Nobody talks yet.</summary>
+/// <summary>Runs the talks of the world, one at a time, and tells camera, actors and interface how each goes on.</summary>
 public sealed class DialogueManager
 {
+    /// <summary>The display has loaded; nothing is seen yet.</summary>
+    public event Action<DialogueSequence>? OnDialogueStart;
+
+    public event Action<DialogueSequence>? OnPrepareDialogueOwner;
+
+    public event Action<DialogueSequence>? OnPrepareDialogueParticipants;
+
+    /// <summary>All stand in their places, and the first line follows.</summary>
+    public event Action<DialogueSequence>? OnDialogueStarted;
+
+    public event Action<DialogueSequence, DialogueEntry>? OnDialogueEntryStarted;
+
+    public event Action<List<DialogueResponse>, Future<DialogueResponse>>? OnDialogueResultRequested;
+
+    public event Action<DialogueResponse>? OnDialogueResultSelected;
+
+    /// <summary>However the talk has ended.</summary>
+    public event Action<DialogueSequence>? OnDialogueFinished;
+
+    /// <summary>After <see cref="OnDialogueFinished"/>, when the talk broke off to be offered again.</summary>
+    public event Action<DialogueSequence>? OnDialogueReset;
+
     public static DialogueManager? Instance { get; private set; }
 
-    public bool DialogueInProgress => false;
+    public DialogueSequence? Current { get; private set; }
+
+    /// <summary>Outlasts <see cref="Current"/> while the box slides away; no talk can begin until it is gone.</summary>
+    public ScopedDialogue? Dialogue { get; private set; }
+
+    public bool DialogueInProgress => Current != null;
 
     public static void Initialize() => Instance = new DialogueManager();
 
+    public void RunDialogue(DialogueSequence dialogue)
+    {
+        Assert.True(Current == null, "Dialogue already running. Current: {0} new: {1}", Current, dialogue);
+        ArgumentNullException.ThrowIfNull(dialogue);
+        Assert.True(Dialogue == null, "There should not already be a dialogue scope active");
+        if (dialogue.StoryThread != null && dialogue.State != StoryState.Current)
+            dialogue.Start();
+        Current = dialogue;
+        Dialogue = new ScopedDialogue(dialogue);
+        Relay(Dialogue);
+    }
+
+    /// <summary>Has somebody say a single line.</summary>
+    public void RunQuickDialogue(string text, object? voiceOverSpeech, ActorNames owner, ActorNames target) =>
+        RunDialogue(DialogueSequence.OneLine(text, voiceOverSpeech, owner, target));
+
     internal static void Reset() => Instance = null;
+
+    private void Relay(ScopedDialogue scope)
+    {
+        scope.OnDialogueStart += dialogue => OnDialogueStart?.Invoke(dialogue);
+        scope.OnPrepareDialogueOwner += dialogue => OnPrepareDialogueOwner?.Invoke(dialogue);
+        scope.OnPrepareDialogueParticipants += dialogue => OnPrepareDialogueParticipants?.Invoke(dialogue);
+        scope.OnDialogueStarted += dialogue => OnDialogueStarted?.Invoke(dialogue);
+        scope.OnDialogueEntryStarted += (dialogue, entry) => OnDialogueEntryStarted?.Invoke(dialogue, entry);
+        scope.OnDialogueResultRequested += (responses, result) => OnDialogueResultRequested?.Invoke(responses, result);
+        scope.OnDialogueResultSelected += response => OnDialogueResultSelected?.Invoke(response);
+        scope.OnDialogueReset += dialogue => OnDialogueReset?.Invoke(dialogue);
+        scope.OnDialogueFinished += dialogue =>
+        {
+            Current = null;
+            OnDialogueFinished?.Invoke(dialogue);
+        };
+        scope.Deleted += _ => (Current, Dialogue) = (null, null);
+    }
 }

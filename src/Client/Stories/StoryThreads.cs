@@ -1,9 +1,36 @@
+using System;
+using System.Collections.Generic;
+
 namespace Client.Stories;
 
-/// <summary>The stories that run through the world. None has been written yet.</summary>
-public static class StoryThreads
+/// <summary>All stories of the world. Each entry into the world begins with new ones, into which the saved states are put.</summary>
+public sealed class StoryThreads
 {
-    public static void Initialize()
-    {
-    }
+    private static StoryThreads? _instance;
+
+    private StoryThreads() => All = [StartActivityZindleTest, DefaultThreads];
+
+    public event Action<StoryThread>? StoryThreadStarted;
+
+    public event Action<StoryThread>? StoryThreadFinished;
+
+    public event Action<StoryPoint>? StoryPointStateChanged;
+
+    public static StoryThreads Instance => _instance ??= new StoryThreads();
+
+    public StartActivityZindleTest StartActivityZindleTest { get; } = new();
+
+    public DefaultThreads DefaultThreads { get; } = new();
+
+    public List<StoryThread> All { get; }
+
+    public static void Initialize() => _instance = new StoryThreads();
+
+    public static void FireStoryThreadStarted(StoryThread thread) => Instance.StoryThreadStarted?.Invoke(thread);
+
+    public static void FireStoryThreadFinished(StoryThread thread) => Instance.StoryThreadFinished?.Invoke(thread);
+
+    public static void FireStoryPointStateChanged(StoryPoint point) => Instance.StoryPointStateChanged?.Invoke(point);
+
+    internal static void Reset() => _instance = null;
 }

@@ -1,0 +1,40 @@
+using System;
+using System.Collections.Generic;
+using Client.Stories;
+
+namespace Client.Dialogue;
+
+/// <summary>A talk with one animal; in a story it is one of the points.</summary>
+public sealed class DialogueSequence(StoryThreadNames? threadName, Guid id) : StoryPoint(threadName, id)
+{
+    public DialogueSequence(StoryThreadNames? threadName, DialogueSequence other) : this(threadName, other.StoryPointId)
+    {
+        Owner = other.Owner;
+        RevertDefaultCameraOnDialogueFinished = other.RevertDefaultCameraOnDialogueFinished;
+        Entries = other.Entries.ConvertAll(static entry => new DialogueEntry(entry));
+    }
+
+    public List<DialogueEntry> Entries { get; set; } = [];
+
+    public ActorNames Owner { get; set; }
+
+    public HashSet<ActorNames> Participants { get; set; } = [];
+
+    public bool RevertDefaultCameraOnDialogueFinished { get; set; } = true;
+
+    public bool InProgress => DialogueManager.Instance?.Current == this;
+
+    public DialogueEntry? GetEntryById(int entryId) => entryId == DialogueNode.None ? null : Entries.Find(entry => entry.Id == entryId);
+
+    public DialogueEntry? GetFirstEntry() => Entries.Find(static entry => entry.StartEntry) ?? GetEntryById(0);
+
+    public override string ToString() => $"{ShortName} - {Owner}";
+
+    /// <summary>A single line outside all stories.</summary>
+    internal static DialogueSequence OneLine(string text, object? voiceOverSpeech, ActorNames owner, ActorNames target) => new(null, Guid.NewGuid())
+    {
+        Owner = owner,
+        Participants = [owner, target],
+        Entries = [new DialogueEntry { RawText = text, Actor = owner, TargetActor = target, VoiceOverSpeech = voiceOverSpeech }],
+    };
+}

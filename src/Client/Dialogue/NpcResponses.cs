@@ -1,0 +1,23 @@
+using System.Collections.Generic;
+using Client.Stories;
+using Tech.General;
+
+namespace Client.Dialogue;
+
+/// <summary>Makes talks on the spot.</summary>
+public static class NpcResponses
+{
+    /// <summary>A greeting by name.</summary>
+    public static DialogueSequence GenerateQuickDialogue(ActorNames actorName) =>
+        DialogueSequence.OneLine(DialogueNode.WithPlayerName(DefaultDialogue._Generic), null, actorName, ActorNames.Player);
+
+    public static DialogueSequence GetRandomSequence(ActorNames actorName) => GenerateQuickDialogue(actorName);
+
+    /// <summary>No animal has talks about a topic of the curriculum.</summary>
+    public static bool HasChunkSpecificDialogue(ActorNames actorName) => GetImageForChunkSpecificDialogue(actorName) != null;
+
+    /// <summary>The key of the picture for such a talk: none, as there are none.</summary>
+    public static object? GetImageForChunkSpecificDialogue(ActorNames actorName) => null;
+
+    public static DialogueSequence GetRandomData(List<DialogueSequence> list) => Rand.RandomItem(list);
+}

@@ -1,0 +1,75 @@
+using System;
+using System.Collections.Generic;
+using System.Text;
+using Client.UIs.FormattedText;
+
+namespace Client.Dialogue;
+
+/// <summary>A word or phrase that a sentence teaches, and how such words are marked in it.</summary>
+public sealed class TargetPhrase : IEquatable<TargetPhrase>
+{
+    /// <summary>Keeps the place of a picture in a text.</summary>
+    public const string ImageMarker = "[X]";
+
+    public const string WordSeparator = " ";
+
+    public const string EndTag = "</b>";
+
+    internal static readonly char[] Punctuation = ['-', ',', '.', '?', '!'];
+
+    private const string UnseenImageMarker = $" <#00000000>  {ImageMarker}</color>  ";
+
+    public TargetPhrase(string phrase) => SetPhrase(phrase);
+
+    public string Phrase { get; private set; } = "";
+
+    public List<string> Words { get; private set; } = [];
+
+    public static bool IsFirstWord(List<string> words, string word) => words.Count > 0 && words[0] == word;
+
+    public static string FormatSentence(string? sentence, List<FormattedWordData> wordData) =>
+        formatSentence(sentence, wordData, EndTag, formatImage: true);
+
+    /// <summary>Puts the end tag behind each target word and its punctuation, then the marker of its picture.</summary>
+    public static string formatSentence(string? sentence, List<FormattedWordData> wordData, string formatEndTag, bool formatImage)
+    {
+        var phrases = wordData.ConvertAll(static data => new TargetPhrase(data.Word));
+        var text = new StringBuilder();
+        string? open = null;
+        foreach (var token in (sentence ?? "").Split(WordSeparator))
+        {
+            var word = token.TrimEnd(Punctuation);
+            var collected = open == null ? word : open + WordSeparator + word;
+            text.Append(token);
+            if (wordData.Find(data => data.Word == collected) is { } target)
+            {
+                text.Append(formatEndTag);
+                if (target.Picture != null)
+                    text.Append(open != null ? WordSeparator + ImageMarker : formatImage ? UnseenImageMarker : "");
+                open = null;
+            }
+            else if (open != null || phrases.Exists(phrase => phrase.IsFirstWord(word)))
+            {
+                open = collected;
+            }
+
+            text.Append(WordSeparator);
+        }
+
+        return text.ToString(0, text.Length - WordSeparator.Length);
+    }
+
+    public void SetPhrase(string phrase)
+    {
+        Phrase = phrase;
+        Words = [.. phrase.Split(WordSeparator)];
+    }
+
+    public bool IsFirstWord(string word) => IsFirstWord(Words, word);
+
+    public bool Equals(TargetPhrase? other) => Phrase == other?.Phrase;
+
+    public override bool Equals(object? obj) => Equals(obj as TargetPhrase);
+
+    public override int GetHashCode() => Phrase.GetHashCode();
+}

@@ -1,0 +1,87 @@
+using System;
+using Client.Assets.Activities.Common.Content;
+using Client.Assets.Activities.VoiceOver;
+using Client.Dialogue;
+using Client.UIs.FormattedText;
+
+namespace Client.Stories;
+
+/// <summary>Writes a talk down line by line. Lines are numbered from 0, and each leads to the next unless it offers answers.</summary>
+internal sealed class Script(StoryThreadNames thread, ActorNames owner, string shortName, string name, string id)
+{
+    /// <summary>Where an answer leads that ends the talk.</summary>
+    public const int End = DialogueNode.None;
+
+    private readonly DialogueSequence _talk = new(thread, new Guid(id))
+    {
+        ShortName = shortName,
+        Name = name,
+        Owner = owner,
+        Participants = [owner, ActorNames.Player],
+    };
+
+    private DialogueEntry Line => _talk.Entries[^1];
+
+    public static implicit operator DialogueSequence(Script script) => script._talk;
+
+    /// <param name="text">What is shown.</param>
+    /// <param name="voice">The recording; none for lines with the child's name, which nobody could record.</param>
+    /// <param name="speaker">What the animal does meanwhile.</param>
+    /// <param name="listener">What the child does meanwhile.</param>
+    public Script Say(string text, Enum? voice, string? speaker = null, string? listener = null)
+    {
+        var number = _talk.Entries.Count;
+        if (number > 0 && Line is { NextId: End, Responses.Count: 0 })
+            Line.NextId = number;
+        _talk.Entries.Add(new DialogueEntry
+        {
+            Id = number,
+            StartEntry = number == 0,
+            Actor = owner,
+            RawText = text,
+            VoiceOverSpeech = voice,
+            ActorAnimation = speaker,
+            TargetActorAnimation = listener,
+            Responses = [],
+        });
+        return this;
+    }
+
+    /// <summary>Has the last line lead to another one than the next.</summary>
+    public Script GoTo(int line)
+    {
+        Line.NextId = line;
+        return this;
+    }
+
+    /// <summary>Gives a word of the last line its picture and its sound.</summary>
+    public Script Teach(string word, Narrator audio, Pictures picture)
+    {
+        Line.TargetWordData.Add(new FormattedWordData(word, audio, picture));
+        return this;
+    }
+
+    /// <summary>Offers an answer to the last line.</summary>
+    public Script Answer(int number, Enum icon, int leadsTo, string text = "", string? plays = null)
+    {
+        Line.Responses!.Add(new DialogueResponse
+        {
+            Id = number,
+            IconResponse = icon,
+            NextId = leadsTo,
+            RawText = text,
+            VoiceOverSpeech = Line.VoiceOverSpeech,
+            Actor = ActorNames.Player,
+            ActorAnimation = plays,
+        });
+        return this;
+    }
+
+    /// <summary>Offers answers that all end the talk.</summary>
+    public Script EndWith(params ReadOnlySpan<Enum> icons)
+    {
+        for (var i = 0; i < icons.Length; i++)
+            Answer(i, icons[i], End);
+        return this;
+    }
+}

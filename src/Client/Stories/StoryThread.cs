@@ -1,0 +1,132 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Dialogue;
+using Tech.General;
+using Velmont.Wrenfold.Shared.World;
+
+namespace Client.Stories;
+
+/// <summary>A story: points that follow each other, the next starting when the current one finishes.</summary>
+/// <param name="id">What the states of its points are saved under.</param>
+public class StoryThread(Guid id)
+{
+    public event Action? Finished;
+
+    public List<StoryPoint> StoryPoints { get; init; } = [];
+
+    public Guid StoryThreadId { get; } = id;
+
+    public StoryThreadNames EnumName { get; init; }
+
+    public string ShortName { get; init; } = "";
+
+    public string Name { get; init; } = "";
+
+    /// <summary>Whether this is the small talk of the animals, which is handed out in turn and is never used up.</summary>
+    public bool IsDefaultActorThread { get; init; }
+
+    /// <summary>Which of its small talk each animal says next.</summary>
+    public Dictionary<ActorNames, int> CurrentDefaultDialogueIndex { get; } = [];
+
+    public StoryPoint? CurrentStoryPoint
+    {
+        get
+        {
+            Assert.False(
+                IsDefaultActorThread,
+                "Tried to access CurrentStoryPoint in a Default Actor Thread, this should only be called on non-default StoryThreads");
+            return StoryPoints.Find(static point => point.State == StoryState.Current);
+        }
+    }
+
+    public StoryState State =>
+        IsDefaultActorThread || CurrentStoryPoint != null ? StoryState.Current
+        : StoryPoints.TrueForAll(static point => point.State == StoryState.Finished) ? StoryState.Finished
+        : StoryState.NotStarted;
+
+    /// <summary>Whether it is a real story, and under way.</summary>
+    internal bool IsActive => !IsDefaultActorThread && State == StoryState.Current;
+
+    public static List<StoryThread> GetActiveStoryThreads() => StoryThreads.Instance.All.FindAll(static thread => thread.IsActive);
+
+    public static StoryThread? GetDefaultStoryThread() => StoryThreads.Instance.All.Find(static thread => thread.IsDefaultActorThread);
+
+    /// <summary>What a story wants somebody to say now, else the next of his small talk, which this call moves on.</summary>
+    public static DialogueSequence? GetCurrentDialogueForActor(ActorNames actor) =>
+        GetStoryDialogueForActor(actor) ?? GetDefaultDialogueSequence(actor);
+
+    /// <summary>What a story wants somebody to say now; asking changes nothing.</summary>
+    public static DialogueSequence? GetStoryDialogueForActor(ActorNames actor) =>
+        GetActiveStoryThreads().Select(static thread => thread.CurrentStoryPoint).OfType<DialogueSequence>()
+            .FirstOrDefault(dialogue => dialogue.Owner == actor);
+
+    /// <summary>Whether somebody has anything to say; asking changes nothing.</summary>
+    public static bool HasDialogueForActor(ActorNames actor) =>
+        GetStoryDialogueForActor(actor) != null || GetDefaultStoryThread()?.DialoguesOf(actor).Count > 0;
+
+    /// <summary>The next of somebody's small talk; each call moves it on.</summary>
+    public static DialogueSequence? GetDefaultDialogueSequence(ActorNames actor)
+    {
+        if (GetDefaultStoryThread() is not { } thread || thread.DialoguesOf(actor) is not { Count: > 0 } dialogues)
+            return null;
+        var index = thread.CurrentDefaultDialogueIndex.GetValueOrDefault(actor);
+        thread.CurrentDefaultDialogueIndex[actor] = (index + 1) % dialogues.Count;
+        return dialogues[index];
+    }
+
+    /// <summary>Goes on from the current point, or else from the first that has not started.</summary>
+    public void Start()
+    {
+        StoryThreads.FireStoryThreadStarted(this);
+        if (CurrentStoryPoint is not { } current)
+        {
+            MoveNext();
+            return;
+        }
+
+        FinishAllBefore(current);
+        Follow(current);
+    }
+
+    public void MoveNext()
+    {
+        if (StoryPoints.Find(static point => point.State == StoryState.NotStarted) is not { } next)
+        {
+            Finish();
+            return;
+        }
+
+        Follow(next);
+        next.Start();
+    }
+
+    public void Finish()
+    {
+        StoryThreads.FireStoryThreadFinished(this);
+        Finished?.Invoke();
+    }
+
+    public void Reset()
+    {
+        foreach (var point in StoryPoints)
+            point.Initialize(StoryState.NotStarted);
+    }
+
+    public override string ToString() => ShortName;
+
+    internal void FinishAllBefore(StoryPoint point)
+    {
+        for (var i = 0; StoryPoints[i] != point; i++)
+            StoryPoints[i].Initialize(StoryState.Finished);
+    }
+
+    private List<DialogueSequence> DialoguesOf(ActorNames actor) =>
+        [.. StoryPoints.OfType<DialogueSequence>().Where(dialogue => dialogue.Owner == actor)];
+
+    private void Follow(StoryPoint point)
+    {
+        point.Finished -= MoveNext;
+        point.Finished += MoveNext;
+    }
+}

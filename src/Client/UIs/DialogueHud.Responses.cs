@@ -1,0 +1,94 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Numerics;
+using Client.Assets.Activities.Common.Content;
+using Client.Dialogue;
+using Client.Layouts.World.UI.ResponseButton;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.UIs;
+
+public sealed partial class DialogueHud
+{
+    private const float ResponsePopSeconds = 0.35f;
+
+    private List<SceneObject> _activeResponseButtonGOs = null!;
+
+    /// <summary>Loads the picture of an answer; those of words are textures, all others sprites.</summary>
+    internal static Transient LoadIcon(object key, Scope scope) =>
+        key is Pictures ? Asset.LoadAsync<Texture>(key, scope) : Asset.LoadAsync<Sprite>(key, scope);
+
+    public void ClearResponseButtons()
+    {
+        foreach (var button in Layout.ResponseButtons)
+        {
+            button.SceneObject.Active = false;
+            button.ClearClicked();
+        }
+
+        _activeResponseButtonGOs.Clear();
+    }
+
+    public void SetResponseButtonsActive(bool active)
+    {
+        foreach (var button in _activeResponseButtonGOs)
+        {
+            if (active)
+                NewCoroutine(() => SetButtonActiveWhenPossible(button));
+            else
+                button.Active = false;
+        }
+    }
+
+    private void SetUpResponses()
+    {
+        _activeResponseButtonGOs = [];
+        ClearResponseButtons();
+        _replayVoiceButton.OnStartSpeaking += () => SetResponseButtonsActive(false);
+        _replayVoiceButton.OnEndSpeaking += () => SetResponseButtonsActive(true);
+        _dialogue.OnDialogueResultRequested += Offer;
+        _dialogue.OnDialogueResultSelected += _ => ClearResponseButtons();
+    }
+
+    private void Offer(List<DialogueResponse> responses, Future<DialogueResponse> result)
+    {
+        ClearResponseButtons();
+        DisableSkipAndEnableAfterDelay(SkipProtectionDuration);
+        for (var i = 0; i < responses.Count; i++)
+        {
+            var response = responses[i];
+            var button = Layout.ResponseButtons[i];
+            Dress(button.SceneObject, response);
+            button.Clicked += () =>
+            {
+                if (!result.Available)
+                    result.Value = response;
+            };
+            _activeResponseButtonGOs.Add(button.SceneObject);
+        }
+
+        SetResponseButtonsActive(true);
+    }
+
+    private void Dress(SceneObject button, DialogueResponse response)
+    {
+        var icon = button.Find("Icon")!.Get<UiImage>()!;
+        var asset = response.IconResponse == null ? null : Scope[response.IconResponse];
+        icon.OverrideSprite = asset is Texture texture ? new Sprite(texture) { Name = "DialogueHud-ButtonImage" } : asset as Sprite;
+        icon.Enabled = icon.OverrideSprite != null;
+        new ResponseButtonLayout(button).Text.Text = response.IconResponse == null ? response.GlyFormattedText : "";
+    }
+
+    private IEnumerator SetButtonActiveWhenPossible(SceneObject button)
+    {
+        while (!_canDisplayText)
+            yield return null;
+        if (button.Active || !_activeResponseButtonGOs.Contains(button))
+            yield break;
+        button.Active = true;
+        button.Transform.LocalScale = Vector3.Zero;
+        SetDependant(Glidex.ScaleTo(button, Vector3.One, ResponsePopSeconds, Glidex.EaseType.easeOutBack));
+    }
+}

@@ -1,0 +1,248 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Client.Dialogue;
+using Client.Layouts.World.UI.HUD;
+using Client.Stories;
+using Client.UIs.FormattedText;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.UIs;
+
+/// <summary>The box in which the animals talk: it types each line, says it, and offers the answers.</summary>
+public sealed partial class DialogueHud : Physical
+{
+    /// <summary>Milliseconds from the start of a talk to its first letter: the box and the camera arrive meanwhile.</summary>
+    public const int DialogueHUDSpawnAnimTime = 933;
+
+    /// <summary>Seconds in which taps on a new line don't count, so that eager fingers miss nothing.</summary>
+    public const float SkipProtectionDuration = 2;
+
+    private const string TargetWordColour = "<color=#1E88E5>";
+    private const string StressColour = "<color=#E8506E>";
+
+    private static readonly Vector3 OutOfSight = new(0, -250, 0);
+
+    private readonly ScopedDialogue _dialogue;
+    private readonly FormattedTextDisplay _worldHudDialogue;
+    private DictaphoneButton _replayVoiceButton = null!;
+    private SceneObject _goOnSign = null!;
+    private Vector3 _dialogueBoxOnScreenPosition;
+    private Transient? _dialogueBoxTween;
+    private Transient? _skipProtection;
+    private Coroutine? _dialogueTypeWriter;
+    private Coroutine? _preparingLine;
+    private DialogueEntry? _currentEntry;
+    private bool _isLineComplete;
+    private bool _canDisplayText;
+
+    public DialogueHud(ScopedDialogue scope) : base(scope)
+    {
+        _dialogue = scope;
+        _worldHudDialogue = new FormattedTextDisplay(scope);
+    }
+
+    /// <summary>Whether a tap is meant for the interface or for a talk, and so not for the world.</summary>
+    public static bool HasControlOfMouse =>
+        DebugMenuController.Enabled
+        || DialogueManager.Instance is { DialogueInProgress: true }
+        || UiDispatcher.Current is { } dispatcher && (dispatcher.IsPointerOver() || dispatcher.IsPointerOver(0));
+
+    public HUDLayout Layout { get; private set; } = null!;
+
+    /// <summary>Whether the box is sliding in or out.</summary>
+    public bool IsTransitioning => IsNotNullAndNotDeleted(_dialogueBoxTween);
+
+    /// <summary>Whether a tap on the box would bring the next line.</summary>
+    public bool IsWaitingForTap => _isLineComplete && _currentEntry is { AsksForResponse: false } && Layout.DialogueBoxSkipButton.Enabled;
+
+    public override object PrefabKey => Assets.World.UI.HUD;
+
+    public override bool CanvasObject => true;
+
+    public void Show() => SetActive(true);
+
+    public void Hide() => SetActive(false);
+
+    public void SetDialogueBoxEnabled(bool enabled, bool withTransition)
+    {
+        _dialogueBoxTween?.Delete();
+        var box = Layout.DialogueBoxParent;
+        var place = _dialogueBoxOnScreenPosition + (enabled ? Vector3.Zero : OutOfSight);
+        if (!withTransition)
+        {
+            box.Active = enabled;
+            box.Transform.LocalPosition = place;
+        }
+        else if (enabled)
+        {
+            Layout.SpeakersName.Text = Layout.DialogueBoxText.Text = "";
+            box.Active = true;
+            _dialogueBoxTween = SetDependant(Glidex.MoveTo(box, place, 0.5f, Glidex.EaseType.easeOutQuad, isLocal: true));
+        }
+        else
+        {
+            _dialogueBoxTween = SetDependant(Glidex.MoveTo(box, place, 0.3f, Glidex.EaseType.easeInQuad, isLocal: true));
+            _dialogueBoxTween.Deleted += _ => box.Active = false;
+        }
+    }
+
+    public void OnSkipPressed()
+    {
+        if (!_worldHudDialogue.CheckForCollisions(useCanvasCamera: true))
+            ContinueDialogue();
+    }
+
+    /// <summary>Ends the line that is being typed, or else goes on to the next.</summary>
+    public void ContinueDialogue()
+    {
+        _replayVoiceButton.StopSpeaking();
+        _dialogueTypeWriter?.Delete();
+        _dialogue.Continue();
+    }
+
+    public void DisableSkipAndEnableAfterDelay(float seconds)
+    {
+        // An older timer would cut the time of this line short.
+        _skipProtection?.Delete();
+        Layout.DialogueBoxSkipButton.Enabled = false;
+        _skipProtection = NewScheduleOncef(seconds, () => Layout.DialogueBoxSkipButton.Enabled = true);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = new HUDLayout(SceneObject);
+        _goOnSign = Layout.DialogueBoxParent.Find("GoOn")!;
+        _worldHudDialogue.Initialise(new FormattedTextLayout(Layout.DialogueBoxText, Layout.DialogueImagesConatinerSceneObject));
+        _replayVoiceButton = new DictaphoneButton(Layout.ReplayVoiceOverBtnSceneObject, Scope, preserveSceneObject: true);
+        SetUpResponses();
+        _dialogue.OnDialogueStarted += _ => Open();
+        _dialogue.OnDialogueFinished += _ => SetDialogueBoxEnabled(false, withTransition: true);
+        _dialogue.OnDialogueEntryStarted += (_, entry) => StartLine(entry);
+        Layout.DialogueBoxSkipButton.Clicked += OnSkipPressed;
+        _dialogueBoxOnScreenPosition = Layout.DialogueBoxParent.Transform.LocalPosition;
+        Layout.ConfirmButton.SceneObject.Active = false;
+        SetDialogueBoxEnabled(false, withTransition: false);
+        NewService().Tick += () => _goOnSign.Active = IsWaitingForTap;
+        Show();
+    }
+
+    /// <summary>The line in our colours: blue for words that can be tapped, a soft red for those that are stressed.</summary>
+    private static string Coloured(DialogueEntry entry)
+    {
+        var text = entry.GlyFormattedText.Replace("<color=red>", StressColour);
+        foreach (var target in entry.TargetWordData)
+        {
+            var marked = $@"\b{Regex.Escape(target.Word)}(?=\p{{P}}*{TargetPhrase.EndTag})";
+            text = Regex.Replace(text, marked, TargetWordColour + "$0</color>");
+        }
+
+        return text;
+    }
+
+    private void Open()
+    {
+        _canDisplayText = false;
+        SetDialogueBoxEnabled(true, withTransition: true);
+        NewScheduleOnce(DialogueHUDSpawnAnimTime, () => _canDisplayText = true);
+    }
+
+    private void StartLine(DialogueEntry entry)
+    {
+        DisableSkipAndEnableAfterDelay(SkipProtectionDuration);
+        _dialogueTypeWriter?.Delete();
+        _preparingLine?.Delete();
+        _currentEntry = entry;
+        _isLineComplete = false;
+        ShowSpeaker(entry.Actor);
+        if (entry.DontDisplayText)
+        {
+            _preparingLine = NewCoroutine(() => InitialiseDialogueNode(entry));
+            return;
+        }
+
+        Layout.DialogueBoxText.VisibleCharacters = 0;
+        _preparingLine = NewCoroutine(() => InitialiseTypeWriterEffect(entry));
+        _dialogueTypeWriter = NewCoroutine(() => TypeWriterEffect(entry));
+        _dialogueTypeWriter.Deleted += _ =>
+        {
+            if (!IsDeleted)
+                NewCoroutine(() => FinishTypeWriterEffect(entry));
+        };
+    }
+
+    private void ShowSpeaker(ActorNames actor)
+    {
+        Layout.SpeakersName.Text = actor.ToString();
+    }
+
+    private IEnumerator InitialiseDialogueNode(DialogueEntry entry)
+    {
+        _replayVoiceButton.StopSpeaking();
+        _replayVoiceButton.SetActive(entry.VoiceOverSpeech != null);
+        Layout.DisplayedImage.SceneObject.Active = false;
+        if (entry.VoiceOverSpeech != null)
+        {
+            _replayVoiceButton.Initialise(entry.VoiceOverSpeech);
+            yield return _replayVoiceButton.LoadVoiceContent();
+        }
+
+        if (entry.DisplayedImage == null)
+            yield break;
+        var texture = LoadAsync<Texture>(entry.DisplayedImage);
+        yield return texture;
+        Layout.DisplayedImage.Texture = texture.Value;
+    }
+
+    private IEnumerator InitialiseTypeWriterEffect(DialogueEntry entry)
+    {
+        _worldHudDialogue.CleanUpDialogue();
+        yield return InitialiseDialogueNode(entry);
+        Layout.DialogueBoxText.Text = Coloured(entry);
+        // The words are counted with the child's name in them, which may be more than one.
+        yield return _worldHudDialogue.SetupDialogue(new FormattedTextInput(entry.FormattedText, entry.GlyFormattedText, entry.TargetWordData));
+    }
+
+    private IEnumerator UntilLineCanShow()
+    {
+        while (!_canDisplayText || !_preparingLine!.IsDeleted)
+            yield return null;
+    }
+
+    private IEnumerator TypeWriterEffect(DialogueEntry entry)
+    {
+        yield return UntilLineCanShow();
+        var text = Layout.DialogueBoxText;
+        var counted = Typewriter.Counted(entry.GlyFormattedText);
+        if (entry.VoiceOverSpeech != null)
+        {
+            _replayVoiceButton.Speak();
+            yield return Typewriter.Along(text, counted.Length, _replayVoiceButton.GetTotalSpeechTime());
+        }
+        else
+        {
+            yield return Typewriter.Ticking(text, counted, Scope);
+        }
+
+        text.VisibleCharacters = counted.Length;
+        while (_replayVoiceButton.IsPlayingSound)
+            yield return null;
+        ContinueDialogue();
+    }
+
+    private IEnumerator FinishTypeWriterEffect(DialogueEntry entry)
+    {
+        yield return UntilLineCanShow();
+        if (entry != _currentEntry)
+            yield break;
+        Layout.DialogueBoxText.VisibleCharacters = int.MaxValue;
+        Layout.DisplayedImage.SceneObject.Active = entry.DisplayedImage != null;
+        _worldHudDialogue.OnDialogueEnded();
+        _isLineComplete = true;
+    }
+}

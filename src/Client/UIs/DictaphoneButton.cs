@@ -1,0 +1,111 @@
+using System;
+using System.Collections;
+using Client.Layouts.Activities.Common.UI.DictaphoneButton;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Tech.General;
+
+namespace Client.UIs;
+
+/// <summary>A button that says one recording, as often as it is pressed.</summary>
+public sealed class DictaphoneButton : Physical
+{
+    private DictaphoneButtonLayout _layout = null!;
+    private object? _audio;
+    private AudioClip? _clip;
+    private FMODEvent? _speech;
+    private Coroutine? _playback;
+
+    public DictaphoneButton(Scope scope) : base(scope)
+    {
+    }
+
+    public DictaphoneButton(SceneObject sceneObject, Scope scope, bool preserveSceneObject) : base(sceneObject, scope, preserveSceneObject) =>
+        Bind();
+
+    public event Action? OnStartSpeaking;
+
+    public event Action? OnEndSpeaking;
+
+    public override object PrefabKey => Assets.Activities.Common.UI.DictaphoneButton;
+
+    public bool IsPlayingSound => _playback != null;
+
+    /// <param name="audio">The key of a clip, which <see cref="LoadVoiceContent"/> then loads.</param>
+    public void Initialise(object audio)
+    {
+        Assert.False(IsPlayingSound, "You cannot unload voice content while still playing!");
+        _speech?.Delete();
+        (_audio, _clip, _speech) = (audio, null, null);
+    }
+
+    public IEnumerator LoadVoiceContent()
+    {
+        var clip = LoadAsync<AudioClip>(_audio!);
+        yield return clip;
+        _clip = clip.Value;
+    }
+
+    public void Speak()
+    {
+        Assert.NotNull(_clip, "You must wait for voice content to load before playing!");
+        StopSpeaking();
+        OnStartSpeaking?.Invoke();
+        SetEnabled(false);
+        _playback = NewCoroutine(Play);
+        _playback.Deleted += _ => Spoken();
+    }
+
+    public void StopSpeaking()
+    {
+        _speech?.StopEvent();
+        _playback?.Delete();
+    }
+
+    public void OnClick()
+    {
+        if (_layout.Button.Interactable && IsActive && _clip != null)
+            Speak();
+    }
+
+    /// <summary>In seconds; 0 until the clip has loaded.</summary>
+    public float GetTotalSpeechTime() => _clip?.Length ?? 0;
+
+    public void SetEnabled(bool enabled) => _layout.Button.Interactable = enabled;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Bind();
+    }
+
+    private void Bind()
+    {
+        _layout = new DictaphoneButtonLayout(SceneObject);
+        _layout.EventTrigger.Add(PointerEventKind.Up, _ => OnClick());
+    }
+
+    private IEnumerator Play()
+    {
+        if (_speech == null)
+        {
+            var loading = FMODEvent.LoadProgrammerSound(Scope, _clip!, null, isOneShot: false);
+            yield return loading;
+            _speech = loading.Available ? loading.Value : null;
+        }
+
+        _speech?.Play(force: true);
+        yield return GetTotalSpeechTime();
+    }
+
+    private void Spoken()
+    {
+        _playback = null;
+        if (IsDeleted)
+            return;
+        SetEnabled(true);
+        OnEndSpeaking?.Invoke();
+    }
+}

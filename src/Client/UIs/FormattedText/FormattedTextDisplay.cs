@@ -1,0 +1,165 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Dialogue;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.UIs.FormattedText;
+
+/// <summary>Gives the target words of a text their pictures, and says them when they are tapped.</summary>
+/// <remarks>The words of the plain sentence must be those that the text shows, but for one picture marker behind each word with a picture.</remarks>
+public sealed class FormattedTextDisplay
+{
+    /// <summary>How far beside a word a small finger still counts, in units of the text.</summary>
+    private const float Margin = 15;
+    private const float LeftPadding = 5;
+
+    private readonly Scope _scope;
+    private readonly TargetWordImage _masterImage;
+    private readonly List<TargetWordInfo> _infos = [];
+    private readonly List<(int Word, TargetWordInfo Info)> _occurrences = [];
+    private FormattedTextLayout? _layout;
+
+    /// <param name="scope">Must not have loaded yet: the pictures' template comes with it.</param>
+    public FormattedTextDisplay(Scope scope)
+    {
+        _scope = scope;
+        _masterImage = new TargetWordImage(scope);
+        RichText.Rebuilt += PositionImages;
+        scope.Deleted += _ => RichText.Rebuilt -= PositionImages;
+    }
+
+    public void Initialise(FormattedTextLayout layout) => _layout = layout;
+
+    /// <summary>Loads what a new line needs. Its pictures show when the text has been typed up to them.</summary>
+    public IEnumerator SetupDialogue(FormattedTextInput input)
+    {
+        CleanUpDialogue();
+        var words = WordsOf(input.RawText);
+        var infos = input.TargetWordData.ConvertAll(static data => new TargetWordInfo(data));
+        _infos.AddRange(infos);
+        foreach (var info in infos)
+        {
+            yield return info.Initialise(_scope, words, _masterImage, _layout!);
+            if (!_infos.Contains(info))
+                yield break;
+        }
+
+        for (var i = 0; i < words.Count; i++)
+        {
+            if (infos.Where(info => info.StandsAt(words, i)).MinBy(static info => info.Parts.Length) is { } shortest)
+                _occurrences.Add((i, shortest));
+        }
+    }
+
+    public void CleanUpDialogue()
+    {
+        _occurrences.Clear();
+        foreach (var info in _infos)
+            info.Destroy();
+        _infos.Clear();
+    }
+
+    /// <summary>Shows all pictures.</summary>
+    public void OnDialogueEnded()
+    {
+        foreach (var info in _infos)
+            info.TargetImage?.Show(true);
+    }
+
+    /// <summary>Whether the pointer is on a target word, which is then said.</summary>
+    public bool CheckForCollisions(bool useCanvasCamera)
+    {
+        var pointer = VelmontInput.mousePosition;
+        var hit = _infos.Find(info => info.TargetImage is not { IsShowing: false }
+            && info.BoundingBoxes.Exists(box => Touches(box.ToScreenRect(useCanvasCamera), pointer)));
+        hit?.TargetSpeech?.Play();
+        if (hit?.TargetImage is { } image && hit.TargetSpeech != null)
+        {
+            image.Show(false);
+            image.Show(true);
+        }
+
+        return hit != null;
+    }
+
+    public bool GetBoundingBoxForWord(string word, out WorldRect box)
+    {
+        var boxes = _infos.Find(info => info.Data.Word == word)?.BoundingBoxes;
+        box = boxes is { Count: > 0 } ? boxes[0] : default;
+        return boxes is { Count: > 0 };
+    }
+
+    /// <summary>The box around a run of characters, in the text's own space.</summary>
+    internal static Rect Around(RichText text, int first, int last)
+    {
+        var characters = text.Characters;
+        last = Math.Min(last, characters.Count - 1);
+        var (top, bottom) = (float.MinValue, float.MaxValue);
+        for (var i = first; i <= last; i++)
+        {
+            top = Math.Max(top, characters[i].Ascender);
+            bottom = Math.Min(bottom, characters[i].Descender);
+        }
+
+        return Rect.FromCorners(new Vector2(characters[first].BottomLeft.X, bottom), new Vector2(characters[last].BottomRight.X, top));
+    }
+
+    private static List<string> WordsOf(string sentence) =>
+        [.. sentence.Split(' ').Select(static piece => piece.TrimEnd(TargetPhrase.Punctuation)).Where(static word => word.Length > 0)];
+
+    private static bool Touches(Rect rect, Vector2 point) => point.X >= rect.X && point.X <= rect.Right && point.Y >= rect.Y && point.Y <= rect.Top;
+
+    private static int LineOf(RichText text, TextWord word)
+    {
+        var line = text.Lines.Count - 1;
+        while (line > 0 && text.Lines[line].First > word.First)
+            line--;
+        return line;
+    }
+
+    private static WorldRect Box(RichText text, int first, int last, float leftPadding = 0)
+    {
+        var rect = Around(text, first, last);
+        var (left, right, top, bottom) = (rect.X - leftPadding, rect.Right + Margin, rect.Top + Margin, rect.Y - Margin);
+        return new WorldRect(At(left, top), At(right, top), At(left, bottom), At(right, bottom));
+
+        Vector3 At(float x, float y) => text.Transform.PointToWorld(new Vector3(x, y, 0));
+    }
+
+    private static void Measure(RichText text, TextWord start, TextWord end, List<WorldRect> boxes)
+    {
+        boxes.Clear();
+        if (LineOf(text, start) == LineOf(text, end))
+        {
+            boxes.Add(Box(text, start.First, end.Last + 1));
+            return;
+        }
+
+        boxes.Add(Box(text, start.First, start.Last));
+        boxes.Add(Box(text, Math.Max(end.First - 1, text.Lines[LineOf(text, end)].First), end.Last + 1, LeftPadding));
+    }
+
+    private void PositionImages()
+    {
+        if (_layout?.TextField is not { } text || !text.Exists())
+            return;
+        var markers = 0;
+        foreach (var (word, info) in _occurrences)
+        {
+            var start = word + markers;
+            if (info.TargetImage != null)
+                markers++;
+            var end = word + markers + info.Parts.Length - 1;
+            if (end >= text.Words.Count)
+                return;
+            Measure(text, text.Words[start], text.Words[end], info.BoundingBoxes);
+            info.TargetImage?.PositionImage(text, text.Words[end]);
+            if (text.VisibleCharacters > text.Words[end].First)
+                info.TargetImage?.Show(true);
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Client.UIs.FormattedText;
+
+/// <summary>A word or phrase that a line teaches, with the keys of its sound and its picture.</summary>
+public sealed class FormattedWordData(string word, object? audio, object? picture)
+{
+    /// <summary>Finds sound and picture by the word.</summary>
+    public FormattedWordData(string word)
+        : this(word, TargetWordImage.FindSpeechForTargetWord(word), TargetWordImage.FindPictureForTargetWord(word))
+    {
+    }
+
+    public string Word { get; private set; } = word;
+
+    public object? Audio { get; private set; } = audio;
+
+    public object? Picture { get; private set; } = picture;
+
+    public void initialise(string newWord, object? newAudio, object? newPicture) => (Word, Audio, Picture) = (newWord, newAudio, newPicture);
+
+    public void SetPicture(object? key) => Picture = key;
+
+    public void SetSpeech(object? key) => Audio = key;
+}

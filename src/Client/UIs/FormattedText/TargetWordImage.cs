@@ -1,0 +1,84 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Client.Assets.Activities.Common.Content;
+using Client.Assets.Activities.VoiceOver;
+using Client.Layouts.World.UI.TargetWordImage;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+using Portraits = Client.Assets.Screens.Common_.QuestLog.ActorNames;
+
+namespace Client.UIs.FormattedText;
+
+/// <summary>The small picture beside a word in a line of text.</summary>
+public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
+{
+    private const float PopSeconds = 0.35f;
+
+    public TargetWordImageLayout Layout { get; private set; } = null!;
+
+    public override object PrefabKey => Assets.World.UI.TargetWordImage;
+
+    public bool IsShowing => IsActive;
+
+    [GeneratedRegex("(?<=[a-z])(?=[^a-z])")]
+    private static partial Regex AfterLetters { get; }
+
+    /// <summary>The key of the word's picture, else of the portrait of whoever is called so.</summary>
+    public static object? FindPictureForTargetWord(string word) => Find<Pictures>(word) ?? Find<Portraits>(word);
+
+    public static object? FindSpeechForTargetWord(string word) => Find<Narrator>(word);
+
+    /// <summary>Whether the name of a key stands for a word or for its singular; numbers behind the name don't matter.</summary>
+    public static bool doesImageMatchWord(string rawWord, string target)
+    {
+        var wanted = target.ToLowerInvariant().Replace(" ", "");
+        return AfterLetters.Split(rawWord.ToLowerInvariant().Replace(" ", "").Replace("_", ""))
+            .Any(piece => piece.Length > 0 && (piece == wanted || piece.MakePlural() == wanted));
+    }
+
+    /// <summary>Begins to load the picture, and hides until it is asked to show.</summary>
+    public void Initialise(object picture)
+    {
+        if (picture is Pictures)
+            Asset.LoadAsync<Texture>(picture, Scope, texture => Fill(() => (Layout.RawImage.Texture, Layout.RawImage.Enabled) = (texture, true)));
+        else if (EnumUtil.TryParse<Portraits>(picture.ToString()!, out var portrait, markAsNeeded: true, ignoreCase: true))
+            Asset.LoadAsync<Sprite>(portrait, Scope, sprite => Fill(() => (Layout.Image.Sprite, Layout.Image.Enabled) = (sprite, true)));
+        else
+            Log.Error("Could not find asset for object {0}", picture);
+        Show(false);
+    }
+
+    public void Show(bool show)
+    {
+        var appears = show && !IsShowing;
+        SceneObject.Active = show;
+        if (!appears)
+            return;
+        LocalScale = Vector3.Zero;
+        SetDependant(this.ScaleTo(Vector3.One, PopSeconds, Glidex.EaseType.easeOutBack));
+    }
+
+    /// <summary>Puts the picture on the middle of a word.</summary>
+    public void PositionImage(RichText text, TextWord word) =>
+        Position = text.Transform.PointToWorld(new Vector3(FormattedTextDisplay.Around(text, word.First, word.Last).Centre, 0));
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = new TargetWordImageLayout(SceneObject);
+        Layout.RawImage.Enabled = false;
+        Layout.Image.Enabled = false;
+    }
+
+    private static object? Find<TKey>(string word) where TKey : struct, Enum =>
+        EnumUtil.GetEnumVals<TKey>().Cast<object>().FirstOrDefault(key => doesImageMatchWord(key.ToString()!, word));
+
+    private void Fill(Action put)
+    {
+        if (!IsDeleted)
+            put();
+    }
+}

@@ -1,0 +1,73 @@
+using System.Collections;
+using System.Numerics;
+using Client.Layouts.World.UI.TapCircleQuad;
+using Client.Screens;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.UIs;
+
+/// <summary>The ring that spreads on the ground where the child has tapped.</summary>
+public sealed class TappingCircle(Scope scope) : Physical(scope)
+{
+    public const string MaterialColourPropertyName = "_Color";
+
+    private const float FadeSeconds = 0.35f;
+    private const float RestSeconds = 0.35f;
+    private const float AboveGround = 0.01f;
+    private const float FirstSize = 0.5f;
+
+    private TapCircleQuadLayout _layout = null!;
+
+    /// <summary>Set it to end a ring that repeats.</summary>
+    public bool End { get; set; }
+
+    public override object PrefabKey => Assets.World.UI.TapCircleQuad;
+
+    /// <summary>Has the runtime load the ring; to be called before that loads.</summary>
+    public static void Prepare() => _ = new TappingCircle(RuntimeInstance.Runtime!);
+
+    public static TappingCircle Spawn(Vector3 point, bool loop)
+    {
+        var circle = RuntimeInstance.Runtime!.CloneMaster<TappingCircle>();
+        circle.Position = point + Vector3.UnitY * AboveGround;
+        circle.StartAnimation(loop);
+        return circle;
+    }
+
+    public void StartAnimation(bool loop) => NewCoroutine(() => Animate(loop)).Deleted += _ => Delete();
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new TapCircleQuadLayout(SceneObject);
+    }
+
+    private IEnumerator Animate(bool loop)
+    {
+        var material = _layout.TapCircleQuadMeshRenderer.Material!;
+        var colour = material.GetColor(MaterialColourPropertyName);
+        yield return FadeOutTapCircle(material, colour);
+        while (loop && !End)
+        {
+            yield return RestSeconds;
+            if (!End)
+                yield return FadeOutTapCircle(material, colour);
+        }
+    }
+
+    private IEnumerator FadeOutTapCircle(Material material, Color colour)
+    {
+        var timer = NewTimerf(FadeSeconds);
+        timer.Tick += () => Spread(timer.PercentageComplete);
+        Spread(0);
+        yield return timer;
+        Spread(1);
+
+        void Spread(float share)
+        {
+            material.SetColor(MaterialColourPropertyName, colour.WithAlpha(colour.A * (1 - share)));
+            LocalScale = OriginalScale * float.Lerp(FirstSize, 1, share);
+        }
+    }
+}
