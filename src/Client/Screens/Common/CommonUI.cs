@@ -1,8 +1,18 @@
+using System.Collections.Generic;
+using Client.Layouts.Screens.Common.CommonUI;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
 namespace Client.Screens.Common;
 
-/// <summary>The controls around the world. There are none yet; only what shall be shown is remembered.</summary>
-public static class CommonUI
+/// <summary>The controls that lie over the world and over activities, in one of four display modes.</summary>
+public abstract class CommonUI(Scope scope) : Physical(scope)
 {
+    private static Timer? _pendingChange;
+
+    private CommonUILayout? _layout;
+
     public enum DisplayMode
     {
         Main,
@@ -11,10 +21,143 @@ public static class CommonUI
         HIDDEN,
     }
 
-    public static DisplayMode CurrentDisplayMode { get; private set; }
+    public enum IntValue
+    {
+        Level,
+        Xp,
+        Coins,
+    }
 
-    public static void SetVisible(DisplayMode mode, bool updateStats = true, bool muteSound = false, bool force = false) =>
+    public static CommonUI? Instance { get; set; }
+
+    /// <summary>Objects that are active exactly while the mode is <see cref="DisplayMode.Main"/>.</summary>
+    public static List<SceneObject> VisibilityDependents { get; set; } = [];
+
+    public static DisplayMode CurrentDisplayMode { get; set; }
+
+    /// <summary>None in the classroom.</summary>
+    public CommonUIBedroom? UIBedroom { get; protected set; }
+
+    /// <summary>None in the classroom.</summary>
+    public CommonUICrowns? UICrowns { get; protected set; }
+
+    /// <summary>None in the classroom.</summary>
+    public CommonUIStickers? UIStickers { get; protected set; }
+
+    public bool SettingButtonEnabled
+    {
+        get => Layout.SettingsButton.Enabled;
+        set => Layout.SettingsButton.Enabled = value;
+    }
+
+    public SceneObject QuestArrowParent => Layout.QuestArrowsSceneObject;
+
+    public override object PrefabKey => Assets.Screens.Common.CommonUI;
+
+    public override bool CanvasObject => true;
+
+    public override bool CanvasMainContainer => false;
+
+    protected CommonUILayout Layout => _layout!;
+
+    protected bool MuteSounds { get; private set; }
+
+    /// <summary>Holds while the child is on the way to another area.</summary>
+    protected bool DenyInput { get; set; }
+
+    /// <param name="force">Shows the main controls even while the intro runs.</param>
+    public static void SetVisible(DisplayMode mode, bool updateStats = true, bool muteSound = false, bool force = false)
+    {
+        if (Instance == null || (mode == DisplayMode.Main && !force && ScreenManager.Owns<IntroSequence>()))
+            return;
+
         CurrentDisplayMode = mode;
+        CancelPendingChange();
+        Instance.SetModeVisible(mode);
+        if (updateStats)
+            Instance.UpdateStats(muteSound);
+        VisibilityDependents.RemoveAll(static dependent => !dependent.Exists());
+        foreach (var dependent in VisibilityDependents)
+            dependent.Active = mode == DisplayMode.Main;
+    }
 
-    internal static void Reset() => CurrentDisplayMode = DisplayMode.Main;
+    /// <summary>Changes the mode later, unless somebody sets one before.</summary>
+    /// <param name="delay">In seconds.</param>
+    public static void SetVisibleDelay(DisplayMode mode, bool updateStats, float delay)
+    {
+        CancelPendingChange();
+        _pendingChange = Instance?.NewScheduleOncef(delay, () => SetVisible(mode, updateStats));
+    }
+
+    public static void InstantiateMaster() => Instance!.Instantiate();
+
+    /// <summary>Switches the objects alone: <see cref="CurrentDisplayMode"/> stays.</summary>
+    public void SetModeVisible(DisplayMode mode)
+    {
+        if (_layout == null)
+            return;
+        _layout.MainDisplaySceneObject.Active = mode is DisplayMode.Main or DisplayMode.MainWithoutBottom;
+        _layout.MainBottomDisplaySceneObject.Active = mode == DisplayMode.Main;
+        _layout.InGameDisplaySceneObject.Active = mode == DisplayMode.InGame;
+    }
+
+    public void SetInGameMenuButtonInteractable(bool interactable) => Layout.InGameButton.Interactable = interactable;
+
+    public void SetInGameMenuButtonEnabled(bool enabled) => Layout.InGameButton.SceneObject.Active = enabled;
+
+    /// <summary>Whether a button that opens a screen has to do nothing just now.</summary>
+    public bool SomethingInItsWayOR(bool screenIsAlreadyPresent) =>
+        screenIsAlreadyPresent || DenyInput || ScreenManager.Count > 1;
+
+    /// <summary>Shows the numbers as they are now.</summary>
+    public virtual void UpdateStats()
+    {
+    }
+
+    internal static void Reset()
+    {
+        Instance = null;
+        VisibilityDependents = [];
+        CurrentDisplayMode = DisplayMode.Main;
+        _pendingChange = null;
+    }
+
+    protected static void Install(CommonUI ui)
+    {
+        Instance = ui;
+        VisibilityDependents = [];
+    }
+
+    protected sealed override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new CommonUILayout(SceneObject);
+        Connect();
+        SetVisible(DisplayMode.HIDDEN, muteSound: true);
+    }
+
+    /// <summary>Gives the edition's own buttons their work, and listens to what changes the mode.</summary>
+    protected abstract void Connect();
+
+    protected override void Destroy()
+    {
+        if (Instance == this)
+            Instance = null;
+        base.Destroy();
+    }
+
+    private static void CancelPendingChange()
+    {
+        _pendingChange?.Delete();
+        _pendingChange = null;
+    }
+
+    private void UpdateStats(bool muteSound)
+    {
+        if (_layout == null)
+            return;
+        MuteSounds = muteSound;
+        UpdateStats();
+        MuteSounds = false;
+    }
 }

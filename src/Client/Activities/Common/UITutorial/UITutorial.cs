@@ -1,0 +1,128 @@
+using System;
+using System.Collections.Generic;
+using Client.Layouts.Activities.Common.UITutorial.UITutorial;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Activities.Common.UITutorial;
+
+/// <summary>Teaches by running short guided steps, one after another, and has a hand to point with.</summary>
+public class UITutorial : Physical
+{
+    private Coroutine? _routine;
+
+    public UITutorial(Scope scope) : base(scope) => Hand = new TutorialHand(scope);
+
+    public TutorialHand Hand { get; }
+
+    /// <summary>The steps that have not begun yet.</summary>
+    public List<TutorialSequence> SequenceList { get; } = [];
+
+    public TutorialSequence? SequenceCurrent { get; private set; }
+
+    public int SequenceCount => SequenceList.Count;
+
+    public bool SequenceIsFree => SequenceList.Count == 0 && _routine == null;
+
+    public bool IsSequenceRunning => SequenceCurrent != null && _routine != null;
+
+    public override object PrefabKey => Assets.Activities.Common.UITutorial.UITutorial;
+
+    public override bool CanvasObject => true;
+
+    /// <summary>Starts a tutorial, or lets it go on.</summary>
+    /// <returns>Whether there is one.</returns>
+    public static bool Instantiate(UITutorial? tutorial)
+    {
+        if (tutorial == null)
+            return false;
+        if (tutorial.IsInstatiated)
+            tutorial.Resume();
+        else
+            tutorial.Instantiate();
+        return true;
+    }
+
+    public static void Uninstantiate(UITutorial? tutorial)
+    {
+        tutorial?.RemoveAllSequences();
+        tutorial?.Delete();
+    }
+
+    /// <summary>Queues a step. In a tutorial that already stands, <see cref="NextSequence"/> has to follow.</summary>
+    public void AddSequence(TutorialSequence step) => SequenceList.Add(step);
+
+    public bool RemoveSequence(TutorialSequence step) => SequenceList.Remove(step);
+
+    public void RemoveAllSequences() => SequenceList.Clear();
+
+    public bool ContainsSequence(Type type) => GetSequence(type) != null;
+
+    /// <summary>The first queued step of exactly that type.</summary>
+    public TutorialSequence? GetSequence(Type type) => SequenceList.Find(step => step.GetType() == type);
+
+    public bool RunningSequence(Type type) => SequenceCurrent?.GetType() == type;
+
+    public bool SequenceAny() => SequenceList.Count > 0;
+
+    /// <summary>Ends the running step at once; the next one follows.</summary>
+    public void KillSequence() => _routine?.Delete();
+
+    public void NextSequence()
+    {
+        if (IsDeleted)
+            return;
+        if (SequenceList.Count == 0)
+        {
+            OnSequenceEmpty();
+            return;
+        }
+
+        if (SequenceCurrent != null)
+            return;
+        var step = SequenceCurrent = SequenceList[0];
+        SequenceList.RemoveAt(0);
+        _routine = NewCoroutine(step.MainSequenceFunc);
+        _routine.Deleted += _ => EndSequence(step);
+    }
+
+    public void MakeMeOnTopOfEverything() => Transform.MoveToLast();
+
+    /// <summary>Called when the activity was played to its end.</summary>
+    public virtual void Complete()
+    {
+    }
+
+    /// <summary>Called when the activity has tidied up, however it ended.</summary>
+    public virtual void Cleanup()
+    {
+    }
+
+    protected virtual void OnSequenceEmpty()
+    {
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        SceneObjectName = GetType().Name;
+        new UITutorialLayout(SceneObject).TutorialHand.Destroy();
+        Hand.Instantiate();
+        Hand.SetParent(this);
+        PrepareForSteps();
+        NextSequence();
+    }
+
+    /// <summary>Makes what steps may use from their first moment on.</summary>
+    private protected virtual void PrepareForSteps()
+    {
+    }
+
+    private void EndSequence(TutorialSequence step)
+    {
+        step.Cleanup();
+        SequenceCurrent = null;
+        _routine = null;
+        NextSequence();
+    }
+}

@@ -1,0 +1,166 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Physicals;
+using Client.Screens.Common;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Keys = Client.Assets.Activities.Common.UITutorial;
+
+namespace Client.Activities.Common.UITutorial;
+
+/// <summary>A tutorial that can darken the screen, but for bright spots around what the child shall look at.</summary>
+public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
+{
+    private const float BaseSpotSize = 300;
+    private const float DistantSpotGrowth = 1.15f;
+    private const float NoScaling = -1;
+    private const float DarkeningSeconds = 0.25f;
+
+    // Fixed spots are points of the canvas, so they stay right when the window changes its size.
+    private readonly List<Vector2> _fixedSpots = [];
+    private readonly List<SceneObject> _spots2D = [];
+    private readonly List<SceneObject> _spots3D = [];
+
+    private Material _highlightMaterial = null!;
+    private Material _overlayMaterial = null!;
+    private UiPicture _overlay = null!;
+    private CommonUI.DisplayMode _displayMode;
+
+    /// <summary>The distance from the camera at which spots have their usual size; -1 if they always have.</summary>
+    public float SpotSizeScaleDistance { get; set; } = NoScaling;
+
+    /// <summary>The point whose distance from the camera counts.</summary>
+    public Vector3 SpotSizeScalePosition { get; set; }
+
+    private float SpotSize => SpotSizeScaleDistance == NoScaling
+        ? BaseSpotSize
+        : BaseSpotSize * DistantSpotGrowth * SpotSizeScaleDistance / Vector3.Distance(GameCamera.GetMainCamera().Transform.Position, SpotSizeScalePosition);
+
+    /// <summary>A spot that stays where a point of the world is seen now.</summary>
+    public void AddSpot(Vector3 target)
+    {
+        _fixedSpots.Add(GameCanvas.WorldToCanvas(target));
+        EnableOverlay();
+    }
+
+    /// <summary>A spot that follows an element of the canvas.</summary>
+    public void AddSpot2D(SceneObject target)
+    {
+        _spots2D.Add(target);
+        EnableOverlay();
+    }
+
+    /// <summary>A spot that follows an object of the world.</summary>
+    public void AddSpot3D(SceneObject target)
+    {
+        _spots3D.Add(target);
+        EnableOverlay();
+    }
+
+    public void RemoveAllSpots()
+    {
+        _fixedSpots.Clear();
+        _spots2D.Clear();
+        _spots3D.Clear();
+        DisableOverlay();
+    }
+
+    public int GetTotalSpotCount() => _fixedSpots.Count + _spots2D.Count + _spots3D.Count;
+
+    public void EnableOverlay()
+    {
+        if (_overlay.Enabled)
+            return;
+        _displayMode = CommonUI.CurrentDisplayMode;
+        CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
+        _overlay.Enabled = true;
+        _overlay.FadeAlpha(0, 0);
+        _overlay.FadeAlpha(1, DarkeningSeconds);
+    }
+
+    public void DisableOverlay()
+    {
+        if (!_overlay.Enabled)
+            return;
+        CommonUI.SetVisible(_displayMode);
+        _overlay.Enabled = false;
+    }
+
+    /// <summary>What has to go on while a step holds up the rest of an activity.</summary>
+    public List<Service> GetAllDependantsToOmitFromSuspension() =>
+        [.. GetDependantsRecursive().OfType<Service>(), this, .. Hand.GetAllDependantsToOmitFromSuspension()];
+
+    protected override IEnumerator LoadInternal()
+    {
+        var highlight = LoadAsync<Material>(Keys.TutorialHighlight);
+        var overlay = LoadAsync<Material>(Keys.TutorialOverlay);
+        yield return highlight;
+        yield return overlay;
+        (_highlightMaterial, _overlayMaterial) = (highlight.Value, overlay.Value);
+    }
+
+    protected override void Destroy()
+    {
+        base.Destroy();
+        if (_overlay.Exists())
+            _overlay.SceneObject.Destroy();
+    }
+
+    private protected override void PrepareForSteps()
+    {
+        var sheet = Scope.NewSceneObject("Tutorial Overlay - " + GetType().Name);
+        sheet.Layer = SceneObject.Layer;
+        var rect = sheet.Add<UiRect>();
+        GameCanvas.ParentToCanvas(sheet.Transform, parentToMainContainer: true, worldPositionStays: false);
+        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        _overlay = sheet.Add<UiPicture>();
+        (_overlay.Material, _overlay.TakesPointer, _overlay.Enabled) = (_overlayMaterial, false, false);
+
+        // The hand stays bright.
+        MakeMeOnTopOfEverything();
+
+        var camera = FinalCamera.Instance!;
+        camera.PreRender += DrawSpots;
+        Deleted += _ => camera.PreRender -= DrawSpots;
+    }
+
+    /// <summary>Paints the spots into the picture of the overlay, whose material is dark wherever that picture is empty.</summary>
+    private void DrawSpots()
+    {
+        if (!_overlay.Exists() || !_overlay.Enabled)
+            return;
+        if (_overlay.Texture != GameCanvas.OverlayRenderTexture)
+            _overlay.Texture = GameCanvas.OverlayRenderTexture;
+
+        var canvas = GameCanvas.CanvasRectTransform.Rect;
+        Gpu.Target = GameCanvas.OverlayRenderTexture;
+        Gpu.Clear(Color.Clear);
+        Gpu.PushMatrices();
+        Gpu.SetPixelMatrix(canvas.X, canvas.Right, canvas.Y, canvas.Top);
+        foreach (var target in _spots3D)
+        {
+            if (target.Exists())
+                DrawSpot(GameCanvas.WorldToCanvas(target.Transform.Position));
+        }
+
+        foreach (var target in _spots2D)
+        {
+            if (target.Exists())
+                DrawSpot(GameCanvas.Canvas.Transform.PointToLocal(target.Transform.Position).AsVector2());
+        }
+
+        foreach (var spot in _fixedSpots)
+            DrawSpot(spot);
+        Gpu.PopMatrices();
+        Gpu.Target = null;
+    }
+
+    private void DrawSpot(Vector2 centre)
+    {
+        var size = new Vector2(SpotSize);
+        Gpu.DrawTexture(new Rect(centre - size / 2, size), _highlightMaterial.MainTexture!, _highlightMaterial);
+    }
+}

@@ -1,0 +1,22 @@
+using Tech.Engine;
+
+namespace Client.Screens.Common;
+
+/// <summary>The controls over the activities of a classroom.</summary>
+public sealed class CommonUIClassroom : CommonUI
+{
+    private CommonUIClassroom(Scope scope) : base(scope)
+    {
+    }
+
+    public static void Initialize(Scope scope) => Install(new CommonUIClassroom(scope));
+
+    protected override void Connect()
+    {
+        // A class has neither coins nor a map: of the main controls nothing would answer.
+        foreach (var part in Layout.MainDisplaySceneObject.Transform.Children)
+            part.SceneObject.Active = false;
+        foreach (var part in Layout.MainBottomDisplaySceneObject.Transform.Children)
+            part.SceneObject.Active = false;
+    }
+}

@@ -1,0 +1,138 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Numerics;
+using Client.Account;
+using Client.Animations.Screens.Common.Internals.Animations.Coin.Coin;
+using Client.EntrySequence;
+using Client.Physicals;
+using Client.Screens.MiniReport;
+using GameEngine;
+using Tech.Engine;
+using Tech.FMOD;
+using Velmont.Wrenfold.API.Models.Shared;
+using Sounds = Client.FMOD.Banks.UI.sfx.World;
+
+namespace Client.Screens.Common;
+
+/// <summary>The controls over the world: coins, crowns, and the buttons that lead to map, stickers, report and settings.</summary>
+public sealed class CommonUIGameWorld : CommonUI
+{
+    public const int RunValueStep = 10;
+    public const int RunValueStepInterval = 50;
+
+    private const Assets.Sequences.GrowthMindset.Effects StarBurst = Assets.Sequences.GrowthMindset.Effects.StarBurst;
+
+    private readonly Dictionary<IntValue, int> _values = [];
+
+    private CommonUIGameWorld(Scope scope) : base(scope)
+    {
+        Effect.Initialize(scope, StarBurst);
+        UICrowns = new CommonUICrowns(this);
+    }
+
+    /// <summary>Where collected coins fly.</summary>
+    public UiRect CoinDisplayPosiiton => Layout.CoinsIconRectTransform;
+
+    public int this[IntValue kind]
+    {
+        get => _values.GetValueOrDefault(kind);
+        set
+        {
+            if (kind == IntValue.Coins)
+                ShowCoins(this[kind], value);
+            _values[kind] = value;
+        }
+    }
+
+    public static void Initialize(Scope scope) => Install(new CommonUIGameWorld(scope));
+
+    /// <summary>Counts a label from one number to another; one that shows something else gets the new number at once.</summary>
+    public static void RunValue(Scope scope, int oldVal, int newVal, UiText label)
+    {
+        if (oldVal == newVal || label.Text != Digits(oldVal))
+        {
+            label.Text = Digits(newVal);
+            return;
+        }
+
+        var value = oldVal;
+        var stepsLeft = RunValueStep;
+        var step = (int)MathF.Ceiling((newVal - oldVal) / (float)RunValueStep);
+        var timer = scope.NewTimer(RunValueStepInterval, ongoing: true);
+        timer.Elapsed += () =>
+        {
+            if (!StillOurs())
+            {
+                timer.Delete();
+                return;
+            }
+
+            value += step;
+            label.Text = Digits(value);
+            if (--stepsLeft == 0 || value == newVal)
+                timer.Delete();
+        };
+        timer.Deleted += _ =>
+        {
+            if (StillOurs())
+                label.Text = Digits(newVal);
+        };
+
+        // A newer number may have arrived meanwhile, which this count must not overwrite.
+        bool StillOurs() => label.Exists() && label.Text == Digits(value);
+    }
+
+    public static void PrepareForOverlayScreen() => SetVisible(DisplayMode.HIDDEN);
+
+    public override void UpdateStats() => UpdateCoins();
+
+    public void UpdateCoins() => this[IntValue.Coins] = Pellora.WorldService!.FlagStore.GetValue(InGameFlags.Coins, 0);
+
+    public void PlayCollectCoinAnimation()
+    {
+        AnimationUtility.Play(Layout.CoinsAnimator, CoinAnimations.CoinCollect);
+        var stars = Effect.Spawn(Scope, StarBurst, CoinDisplayPosiiton.Transform.Position, Quaternion.Identity, deleteWhenFinished: true);
+        stars.SetParentAndReset(CoinDisplayPosiiton.Transform);
+    }
+
+    public void OpenMiniReport()
+    {
+        if (SomethingInItsWayOR(ScreenManager.Owns<MiniReportScreen>()))
+            return;
+        PrepareForOverlayScreen();
+        ShowMiniReport(static () => SetVisible(DisplayMode.Main));
+    }
+
+    /// <param name="closed">Runs if the report ends and play goes on.</param>
+    internal static void ShowMiniReport(Action closed)
+    {
+        var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
+        report.Deleted += _ =>
+        {
+            if (report.Result == MiniReportScreen.MiniReportScreenResult.ToParentDashboard)
+                new RestartApplication().Perform(logout: false);
+            else
+                closed();
+        };
+    }
+
+    protected override void Connect()
+    {
+        UICrowns!.InstantiateCrowns(Layout);
+        UIStickers = new CommonUIStickers(this, Layout);
+        UIBedroom = new CommonUIBedroom(this, Layout);
+        UIBedroom.Initialise();
+        Layout.MiniReportButton.Clicked += OpenMiniReport;
+        Layout.MiniReportSceneObject.Active = WrenfoldApp.Product.MiniReportEnabledInCommonUI;
+    }
+
+    private static string Digits(int number) => number.ToString(CultureInfo.InvariantCulture);
+
+    private void ShowCoins(int before, int now)
+    {
+        RunValue(Scope, before, now, Layout.CoinsText);
+        if (before != now && !MuteSounds)
+            FMODEvent.PlayOneShot(Scope, Sounds.Coins);
+    }
+}

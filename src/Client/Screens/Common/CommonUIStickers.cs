@@ -1,0 +1,22 @@
+using System.Numerics;
+using Client.Animations.Screens.Common.Internals.Animations.CommonUICrest;
+using Client.Layouts.Screens.Common.CommonUI;
+using GameEngine;
+using Tech.Flow;
+
+namespace Client.Screens.Common;
+
+/// <summary>The sticker book on the crest, into which new stickers fly.</summary>
+public sealed class CommonUIStickers(CommonUI ui, CommonUILayout layout)
+{
+    /// <summary>In the space of <see cref="StickerParent"/>.</summary>
+    public Vector2 StickerBookPosition => StickerParent.Transform.PointToLocal(layout.BookRectTransform.Transform.Position).AsVector2();
+
+    public SceneObject StickerParent => layout.MainDisplaySceneObject;
+
+    public SceneObject BookSceneObject => layout.CrestSceneObject;
+
+    public void OpenBook() => AnimationUtility.Play(layout.CrestAnimator, CommonUICrestAnimations.OpenBook);
+
+    public Transient CloseBook() => AnimationUtility.NewAnimation(layout.CrestAnimator, ui.Scope, CommonUICrestAnimations.CloseBook, 0.2f);
+}

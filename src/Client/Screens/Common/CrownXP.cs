@@ -1,0 +1,113 @@
+using System;
+using System.Collections;
+using System.Linq;
+using System.Numerics;
+using Client.Animations.Screens.Common.Internals.Animations.Crown;
+using Client.Layouts.Screens.Common.Crown;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Sounds = Client.FMOD.Banks.UI.bgm.Overrides;
+
+namespace Client.Screens.Common;
+
+/// <summary>One crown of the crest. It can fly onto the child's head to be filled there.</summary>
+public sealed class CrownXP(Scope scope) : Physical(scope)
+{
+    private static readonly Animation[] FillAnimations = [CrownAnimations.Crown2Fill1, CrownAnimations.Crown2Fill2, CrownAnimations.Crown2Fill3];
+    private static readonly Sounds[] FillSounds = [Sounds.LevelUp_OneCrown, Sounds.LevelUp_TwoCrown, Sounds.LevelUp_ThreeCrown];
+
+    private FMODEvent[] _fillSounds = [];
+    private FMODEvent _flySound = null!;
+    private CrownLayout _layout = null!;
+    private SceneObject _slot = null!;
+    private Transform _globalParent = null!;
+    private float _fillFrom;
+    private float _fillTo;
+    private int _effectSize;
+    private bool _isMounted;
+
+    public override object PrefabKey => Assets.Screens.Common.Crown;
+
+    public override bool CanvasObject => true;
+
+    public override bool CanvasMainContainer => false;
+
+    private static Vector3 OverChild => Vector3.Zero;
+
+    public void SetFill(float from, float to, int effectSize) =>
+        (_fillFrom, _fillTo, _effectSize) = (Math.Clamp(from, 0, 1), Math.Clamp(to, 0, 1), effectSize);
+
+    public void SetToLayout(SceneObject slot)
+    {
+        _slot = slot;
+        Transform.SetParent(slot.Transform.Parent, keepWorld: false);
+        LocalPosition = Vector3.Zero;
+        LocalRotation = Quaternion.Identity;
+    }
+
+    public Transient Enter()
+    {
+        Transform.SetParent(_globalParent);
+        var start = LocalPosition;
+        var flight = this.NewGlide(Play(CrownAnimations.Crown2Enter), share => LocalPosition = Vector3.Lerp(start, OverChild, Glidex.easeInOutCubic(0, 1, share)));
+        flight.Deleted += _ => _isMounted = true;
+        _flySound.Play();
+        return flight;
+    }
+
+    /// <returns>None without animation.</returns>
+    public Transient? Fill(bool animated)
+    {
+        if (!animated)
+        {
+            _layout.FillImage.FillAmount = _fillTo;
+            return null;
+        }
+
+        var size = Math.Clamp(_effectSize, 1, FillAnimations.Length) - 1;
+        _fillSounds[size].Play();
+        return this.NewGlide(Play(FillAnimations[size]), share => _layout.FillImage.FillAmount = float.Lerp(_fillFrom, _fillTo, share));
+    }
+
+    public Transient Exit()
+    {
+        _isMounted = false;
+        var start = Position;
+        var flight = this.NewGlide(Play(CrownAnimations.Crown2Exit), share => Position = Vector3.Lerp(start, _slot.Transform.Position, share));
+        flight.Elapsed += () => SetToLayout(_slot);
+        _flySound.Play();
+        return flight;
+    }
+
+    protected override IEnumerator LoadInternal()
+    {
+        _fillSounds = [.. FillSounds.Select(key => new FMODEvent(key, Scope, fadeOutOnStop: true))];
+        _flySound = new FMODEvent(Sounds.LevelUp_CrownWhoosh, Scope, fadeOutOnStop: true);
+        foreach (var sound in _fillSounds.Append(_flySound))
+            yield return sound.Loading;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _globalParent = Transform.Parent!;
+        _layout = new CrownLayout(SceneObject);
+        _layout.FillImage.FillAmount = _fillFrom;
+    }
+
+    protected override void Step()
+    {
+        base.Step();
+        if (_isMounted && SceneObject.Exists())
+            LocalPosition = OverChild;
+    }
+
+    /// <returns>Its length in seconds.</returns>
+    private float Play(Animation animation)
+    {
+        AnimationUtility.Play(_layout.Animator, animation);
+        return AnimationUtility.GetAnimationLengthSeconds(_layout.Animator, animation.Name);
+    }
+}

@@ -1,0 +1,106 @@
+using System;
+using System.Numerics;
+using Client.Layouts.Screens.Common.NPCPrompt;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+
+namespace Client.Screens.Common;
+
+/// <summary>Asks the child with a tick and a cross. One question is open at most: a new one ends the one before.</summary>
+public sealed partial class YesNoPrompt : Physical
+{
+    private const float AppearSeconds = 0.35f;
+
+    private static YesNoPrompt? _master;
+
+    private NPCPromptLayout _layout = null!;
+
+    private YesNoPrompt(Scope scope) : base(scope)
+    {
+    }
+
+    public event Action? Cancelled;
+
+    public event Action? Confirmed;
+
+    public static YesNoPrompt? Current { get; private set; }
+
+    public override object PrefabKey => Assets.Screens.Common.NPCPrompt;
+
+    public override bool CanvasObject => true;
+
+    /// <summary>Loads what all prompts are copied from.</summary>
+    public static void Initialize(Scope scope) => _master = new YesNoPrompt(scope);
+
+    /// <param name="position">Of the buttons, from the middle of the lower edge; without one they stand in the middle of the screen.</param>
+    public static YesNoPrompt Create(Vector2? position = null, bool deleteAfterChosen = true)
+    {
+        var prompt = Open();
+        if (position is { } place)
+            prompt.SetButtonGroupPosition(place);
+        Offer(prompt._layout.CrossButton, () => prompt.Answer(prompt.Cancelled, deleteAfterChosen));
+        Offer(prompt._layout.TickButton, () => prompt.Answer(prompt.Confirmed, deleteAfterChosen));
+        prompt.Appear();
+        return prompt;
+    }
+
+    /// <returns>The prompt, and its first answer.</returns>
+    public static Pair<YesNoPrompt, Future<bool>> CreateFuture(Scope scope, Vector2? position = null, bool deleteAfterChosen = true)
+    {
+        var answer = scope.NewFuture<bool>();
+        var prompt = Create(position, deleteAfterChosen);
+        prompt.Cancelled += () => Give(false);
+        prompt.Confirmed += () => Give(true);
+        return new(prompt, answer);
+
+        void Give(bool yes)
+        {
+            if (!answer.IsDeleted)
+                answer.Value = yes;
+        }
+    }
+
+    public void SetButtonGroupPosition(Vector2 pos) => _layout.ButtonLayoutRectTransform.AnchoredPosition = pos;
+
+    public void SnapButtonGroupToTheBottom() => SetButtonGroupPosition(new Vector2(0, _layout.ButtonLayoutRectTransform.Rect.Height / 2));
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new NPCPromptLayout(SceneObject);
+        _layout.ButtonLayout.Transform.LocalScale = Vector3.Zero;
+        SetButtonGroupPosition(new Vector2(0, GameCanvas.ReferenceResolution.Y / 2));
+        _layout.CrossButton.SceneObject.Active = false;
+        _layout.TickButton.SceneObject.Active = false;
+    }
+
+    private static YesNoPrompt Open()
+    {
+        Current?.Delete();
+        var prompt = Current = (YesNoPrompt)_master!.CloneInstantiate();
+        prompt.Deleted += static ended =>
+        {
+            if (Current == ended)
+                Current = null;
+        };
+        return prompt;
+    }
+
+    private static void Offer(UiButton button, Action chosen)
+    {
+        button.SceneObject.Active = true;
+        button.Clicked += chosen;
+    }
+
+    private void Appear() =>
+        this.NewGlide(AppearSeconds, share => _layout.ButtonLayout.Transform.LocalScale = new Vector3(Glidex.easeOutBack(0, 1, share)));
+
+    private void Answer(Action? listeners, bool thenDelete)
+    {
+        listeners?.Invoke();
+        if (thenDelete)
+            Delete();
+    }
+}
