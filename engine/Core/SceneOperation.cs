@@ -12,4 +12,14 @@ public sealed class SceneOperation
 
     /// <summary>The scene concerned; while loading, null until it is built.</summary>
     public Scene? Scene { get; internal set; }
+
+    internal bool IsAbandoned { get; private set; }
+
+    /// <summary>Gives a load up: its scene never comes, or goes again if it has.</summary>
+    public void Abandon()
+    {
+        IsAbandoned = true;
+        if (Scene is { IsLoaded: true })
+            Scenes.UnloadAsync(Scene);
+    }
 }

@@ -120,7 +120,8 @@ internal sealed class SceneSet
             if (!loading.Template.IsDone)
                 continue;
             _loading.RemoveAt(i--);
-            Join(loading);
+            if (!loading.Operation.IsAbandoned)
+                Join(loading);
             _joined.Add(loading.Operation);
         }
 

@@ -65,6 +65,8 @@ internal static class ShaderTable
         ["AlphaBlend"] = new("picture", "BLEND", BlendKind.Over) { Faces = Faces.Both, TestsDepth = false },
         ["AdditiveBlend"] = new("picture", "ADDITIVE", BlendKind.Add) { Faces = Faces.Both, TestsDepth = false },
         ["FadeToWhite"] = new("picture", "WHITEN") { Faces = Faces.Both, TestsDepth = false },
+        ["WipeHole"] = new("picture", "HOLE") { Faces = Faces.Both, TestsDepth = false },
+        ["WipeCover"] = new("picture", "COVER", BlendKind.Over) { Faces = Faces.Both, TestsDepth = false },
         ["BlackBorderDrawer"] = new("picture", "BORDERS", BlendKind.Over) { Faces = Faces.Both, TestsDepth = false },
     };
 }

@@ -18,24 +18,20 @@ namespace Tests.Areas;
 
 public sealed class AreaTests : TestProgram
 {
-    private const string Door = """
-        { "Global.Entrance": { "position": [1, 2, 3], "rotation": [0, 1, 0, 0], "scale": [3, 3, 1], "InteractionPoint": [1, 2, 4], "ExitPoint": [1, 2, 7] },
-          "Global.TeacherHotspot": { "position": [5, 2, 3], "rotation": [0, 0, 0, 1], "scale": [1, 1, 1] } }
-        """;
-
     private readonly SteppedTime _time;
 
     public AreaTests() : this(new SteppedTime(new DateTimeOffset(2019, 1, 14, 0, 0, 0, TimeSpan.Zero)))
     {
     }
 
-    private AreaTests(SteppedTime time) : base(new EngineOptions { Boot = AddCameras, Time = time })
+    private AreaTests(SteppedTime time) : base(new EngineOptions
+    {
+        // The records are built once for all tests of this process, so they need their real places.
+        Packs = [System.IO.Path.Combine(ProjectFolder.Top, "build/content/content.pack")], Boot = AddCameras, Time = time,
+    })
     {
         _time = time;
         SetupApplicationSequence.HookIntoFrames();
-        // The records are built once for all tests of this process.
-        foreach (var area in Enum.GetNames<AreaNames>())
-            ContentPack.Put("Areas/Places/" + area, new TextAsset(area, Encode(area == "FishingHole" ? Door : "{}")));
         WrenfoldApp.BuildManifest = new BuildManifest { Product = Product.WrenfoldTeacherPlatform };
         StaticAreaData.Initialize();
     }
@@ -61,20 +57,20 @@ public sealed class AreaTests : TestProgram
     public void Records_stand_where_the_content_has_put_them()
     {
         var door = FishingHoleAreaData.Global.Entrance;
-        Assert.Equal((new Vector3(1, 2, 3), new Vector3(3, 3, 1)), (door.Position, door.LocalScale));
-        Assert.Equal((new Vector3(1, 2, 4), new Vector3(1, 2, 7)), (door.InteractionPoint, door.ExitPoint));
+        Assert.Equal(new Vector3(3, 3, 1), door.LocalScale);
+        Assert.InRange(Vector3.Distance(door.InteractionPoint, door.ExitPoint), 0.5f, 5);
         Assert.Equal(Vector3.One, FishingHoleAreaData.Global.MainCamera.LocalScale);
     }
 
     [Theory]
-    [InlineData(2.9f, true)]
-    [InlineData(3, true)]
-    [InlineData(3.1f, false)]
-    public void The_lake_is_shown_from_the_end_at_which_the_child_arrives(float x, bool isEntrance)
+    [InlineData(0.49f, true)]
+    [InlineData(0.51f, false)]
+    public void The_lake_is_shown_from_the_end_at_which_the_child_arrives(float share, bool isEntrance)
     {
         var lake = new FishingHole();
         Assert.Same(FishingHoleAreaData.Global.MainCamera, lake.DefaultCamera);
-        lake.SetSpawnPoint(new GeTransform(new Vector3(x, 2, 3)), shouldValidateSpawnPoint: false);
+        var place = Vector3.Lerp(FishingHoleAreaData.Global.Entrance.Position, FishingHoleAreaData.Global.TeacherHotspot.Position, share);
+        lake.SetSpawnPoint(new GeTransform(place), shouldValidateSpawnPoint: false);
         Assert.Same(isEntrance ? FishingHoleAreaData.Global.PathCamera : FishingHoleAreaData.Global.MainCamera, lake.DefaultCamera);
         lake.Delete();
     }
@@ -127,6 +123,20 @@ public sealed class AreaTests : TestProgram
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void An_area_that_ends_while_it_loads_leaves_no_scene_behind(int frames)
+    {
+        ContentPack.Put<SceneTemplate>("Areas/Kitchen", """{ "roots": [ { "name": "Meadow" } ] }""");
+        var area = new Kitchen();
+        Frames(frames);
+        area.Delete();
+        Frames(5);
+        Assert.Null(Scenes.Find("Kitchen"));
+    }
+
+    [Theory]
     [InlineData("", 0.5f, 60)]
     [InlineData("0.2", 0.9f, 40)]
     [InlineData("0.2 0.6", 0.1f, 40)]
@@ -139,6 +149,4 @@ public sealed class AreaTests : TestProgram
             .Select(static (at, i) => new CameraNode { SplineTime = float.Parse(at), FieldOfView = 40 + 20 * i, Rotation = Quaternion.Identity }).ToList();
         Assert.Equal(fieldOfView, RuntimeObjectCamera.GetCameraData(nodes, Camera.Main!, time).FOV, 0.001f);
     }
-
-    private static byte[] Encode(string text) => System.Text.Encoding.UTF8.GetBytes(text);
 }

@@ -21,6 +21,16 @@ vec4 fragment()
     // Left, right, bottom, top of the part that stays clear.
     bool inside = place.x >= _BoxingCoords.x && place.x <= _BoxingCoords.y && place.y >= _BoxingCoords.z && place.y <= _BoxingCoords.w;
     return inside ? vec4(0) : vec4(0, 0, 0, 1);
+#elif defined(HOLE)
+    // The alpha says where the hole is, the colours where its rim is.
+    float fromMiddle = length(place - 0.5) * 2.0;
+    float pixel = fwidth(fromMiddle);
+    float disc = 1.0 - smoothstep(1.0 - 1.5 * pixel, 1.0, fromMiddle);
+    float rim = smoothstep(1.0 - 13.5 * pixel, 1.0 - 12.0 * pixel, fromMiddle);
+    return vec4(_Color.rgb * rim * disc, disc);
+#elif defined(COVER)
+    float cover = 1.0 - texel.a;
+    return vec4(_Color.rgb * cover + texel.rgb, cover + max(texel.r, max(texel.g, texel.b)));
 #elif defined(WHITEN)
     return vec4(mix(texel.rgb, vec3(1), clamp(_WhiteValue / 10.0, 0.0, 1.0)), 1);
 #elif defined(ADDITIVE)

@@ -15,6 +15,7 @@ namespace Client.Areas;
 public abstract class Area : Scope
 {
     private List<SceneObject>? _hiddenObjects;
+    private SceneOperation? _sceneLoading;
 
     protected Area() : base(keepScreenActive: false)
     {
@@ -51,7 +52,8 @@ public abstract class Area : Scope
 
     public int LightMapCount { get; private set; }
 
-    private Scene? Scene => Scenes.Find(EventCalendarManager.CheckCalenderForCorrectScene(Data));
+    /// <summary>The area's own scene; null until it has loaded.</summary>
+    public Scene? Scene => _sceneLoading?.Scene;
 
     public void SetSpawnPoint(GeTransform spawnPoint, bool shouldValidateSpawnPoint)
     {
@@ -107,8 +109,8 @@ public abstract class Area : Scope
         {
             var lightMaps = LightMap.All.Length;
             yield return null;
-            var scene = Scenes.LoadAsync(EventCalendarManager.CheckCalenderForCorrectScene(Data));
-            while (!scene.IsDone)
+            _sceneLoading = Scenes.LoadAsync(EventCalendarManager.CheckCalenderForCorrectScene(Data));
+            while (!_sceneLoading.IsDone)
                 yield return null;
             LightMapIndex = lightMaps;
             LightMapCount = LightMap.All.Length - lightMaps;
@@ -119,8 +121,7 @@ public abstract class Area : Scope
 
     private void UnloadScene()
     {
-        if (Scene is { } scene)
-            Scenes.UnloadAsync(scene);
+        _sceneLoading?.Abandon();
         ContentPack.ReleaseUnused();
     }
 }

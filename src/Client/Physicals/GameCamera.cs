@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Numerics;
 using Client.Areas;
 using Client.Cinecameras;
@@ -31,6 +32,11 @@ public sealed class GameCamera : Service
         };
         Cinecamera = new Cinecamera(runtime, "Game Camera", VirtualCameraRender, LerpMode.Snap);
         _target = targetTransform;
+        if (AreaManager.Instance is { } areas)
+        {
+            areas.AreaEntered += EnteredArea;
+            Deleted += _ => areas.AreaEntered -= EnteredArea;
+        }
     }
 
     /// <summary>The youngest one.</summary>
@@ -75,6 +81,18 @@ public sealed class GameCamera : Service
     internal Vector3 TargetPosition => _target.Position;
 
     public static Camera GetMainCamera() => SceneObject.FindActive("MainCamera")!.Get<Camera>()!;
+
+    /// <summary>A shot that shows places on the ground, and gets there by moving, not by zooming. The caller deletes it.</summary>
+    public static Cinegroup CreateCloseUpOfPositions(IEnumerable<Vector3> positions, float minDistance, LerpMode lerpMode)
+    {
+        var group = Cinegroup.Spawn(AreaManager.Instance!.Current!, positions, null, "Close Up", GroupCentre.Average, lerpMode);
+        var framing = group.LookTransposer;
+        group.Cinecamera.FieldOfView = framing.LeastFieldOfView = framing.GreatestFieldOfView = Instance!.DefaultCamera!.Fov;
+        framing.LeastDistance = minDistance;
+        group.Cinecamera.VirtualCamera.PreviousStateIsValid = false;
+        group.Cinecamera.VirtualCamera.UpdateState(Vector3.UnitY, 1000);
+        return group;
+    }
 
     /// <summary>Changes where the camera goes back to, without moving it.</summary>
     public void SetDefaultCamera(RuntimeObjectCamera record) => _defaultCamera = record;

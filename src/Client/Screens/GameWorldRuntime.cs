@@ -1,6 +1,11 @@
 using System.Collections;
 using Client.Account;
+using Client.Activities;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Areas.Transitions;
 using Client.Learning;
+using Client.Physicals;
 using Client.Screens.BedroomCustomisation;
 using Client.StickerBook;
 using Client.TeacherPlatform;
@@ -9,10 +14,11 @@ using GameWorld.Learning.Core;
 using GameWorld.Progression.Core;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.Speech.Recognizers.Sphinx;
 
 namespace Client.Screens;
 
-/// <summary>The runtime of the World edition. So far the world is a plaza on which somebody waves.</summary>
+/// <summary>The runtime of the World edition: it owns all that stays while the child goes from area to area.</summary>
 public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 {
     public GameWorldRuntime() => RuntimeInstance.SetRuntime(this);
@@ -34,7 +40,12 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
         PlayerStickerTracker.Initialise();
     }
 
-    public void InstantiatePhysicals() => AddSceneObject(FirstPicture.Build());
+    public void InstantiatePhysicals()
+    {
+        var target = NewSceneObject("_cameraTarget").Transform;
+        target.Position = WorldAreaData.Intro.PlayerStartingPosition.Position;
+        SetDependant(new GameCamera(target));
+    }
 
     public IEnumerator Destroy(bool logout)
     {
@@ -44,9 +55,16 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 
     protected override IEnumerator LoadAllContent()
     {
+        yield return TransitionHelper.Prepare(this);
+        ActivityManager.Initialize();
+
         BedroomCustomisationData.Initialise();
+        yield return new SphinxRecognizer().Loading;
+
         InitialiseGameWorldProgression();
         yield return base.LoadAllContent();
+
+        yield return AreaManager.Instance!.CreateWorldArea();
     }
 
     protected override void CreatePhysicals()

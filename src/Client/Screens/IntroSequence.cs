@@ -1,15 +1,18 @@
 using System.Collections;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Areas.Transitions;
 using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Screens;
 
-/// <summary>Greets a new child in the world. It has nothing to tell yet and ends at once.</summary>
+/// <summary>Greets a new child in the world. It has nothing to tell yet and only leads into the hub.</summary>
 public sealed class IntroSequence : Screen
 {
     public override bool ManagerCheck => false;
 
-    public Coroutine Setup() => NewCoroutine(Nothing);
+    public Coroutine Setup() => NewCoroutine(EnterHub);
 
     public Transient Run() => NewCoroutine(End);
 
@@ -17,9 +20,9 @@ public sealed class IntroSequence : Screen
     {
     }
 
-    private static IEnumerator Nothing()
+    private static IEnumerator EnterHub()
     {
-        yield break;
+        yield return AreaManager.EnterArea(AreaNames.World, WorldAreaData.Intro.PlayerStartingPosition, TransitionType.None);
     }
 
     private IEnumerator End()

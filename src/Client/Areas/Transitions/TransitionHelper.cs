@@ -1,9 +1,59 @@
+using System.Collections;
+using System.Numerics;
+using Client.Physicals;
+using GameEngine;
 using Tech.Engine;
 
 namespace Client.Areas.Transitions;
 
-/// <summary>Makes transitions. There are none yet: the picture changes at once.</summary>
+/// <summary>Makes transitions, and pictures of the screen for those who make their own.</summary>
 public static class TransitionHelper
 {
-    public static Transition? CreateTransition(Scope scope, TransitionType type) => null;
+    /// <returns>Null for the kinds with which the picture changes at once.</returns>
+    public static Transition? CreateTransition(Scope scope, TransitionType type) => type switch
+    {
+        TransitionType.Fade => new TransitionFade(scope),
+        TransitionType.CircleFade => new TransitionCircleFade(scope),
+        TransitionType.Cut => new TransitionCut(scope),
+        _ => null,
+    };
+
+    public static Transition CreateFadeTransition(Scope scope, Color? fadeColor, float fadeDuration) =>
+        new TransitionFade(scope, fadeColor, fadeDuration);
+
+    /// <summary>Loads what the circle is drawn with.</summary>
+    public static IEnumerator Prepare(Scope scope) => TransitionCircleFade.LoadContent(scope);
+
+    /// <summary>The canvas that lies in front.</summary>
+    public static UiCanvas GetTargetCanvas() => TeacherPlatform.TeacherPlatform.Instance?.HighlightsContainer?.Canvas ?? GameCanvas.Canvas;
+
+    /// <summary>A picture of all that the screen shows, which goes with the scope.</summary>
+    public static ManagedRenderTexture CaptureScreen(Scope scope, string name)
+    {
+        var picture = ManagedRenderTexture.GetTemporary(
+            scope, (int)GameCanvas.ScreenWidth, (int)GameCanvas.ScreenHeight, 24);
+        picture.RenderTexture!.Name = name;
+        CaptureCamera(GameCamera.GetMainCamera(), picture);
+        CaptureCamera(GameCanvas.CanvasCamera, picture);
+        CaptureCamera(GameCanvas.PlatformCamera, picture);
+        return picture;
+    }
+
+    public static void CaptureCamera(Camera? camera, ManagedRenderTexture renderTexture)
+    {
+        if (!camera.Exists())
+            return;
+        var target = camera.Target;
+        camera.Target = renderTexture.RenderTexture;
+        camera.Draw();
+        camera.Target = target;
+    }
+
+    /// <summary>Gives a rectangle the proportions of a texture; for a wide one it never gets narrower.</summary>
+    public static void AdjustRectTransformToMatchTextureAspectRatio(UiRect rectTransform, Texture texture)
+    {
+        var size = rectTransform.Size;
+        var aspect = (float)texture.Width / texture.Height;
+        rectTransform.Size = aspect > 1 && size.X <= size.Y * aspect ? new Vector2(size.Y * aspect, size.Y) : new Vector2(size.X, size.X / aspect);
+    }
 }

@@ -1,0 +1,95 @@
+using System.Collections;
+using System.Numerics;
+using Client.Assets.Common;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Areas.Transitions;
+
+/// <summary>Closes a circle around the child, and opens it around her again.</summary>
+public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
+{
+    /// <summary>The width of the open circle, in units of the canvas.</summary>
+    private const float OpenSize = 2300;
+
+    private static readonly Vector3[] Corners = [new(-0.5f, -0.5f, 0), new(0.5f, -0.5f, 0), new(0.5f, 0.5f, 0), new(-0.5f, 0.5f, 0)];
+    private static readonly Vector2[] Uvs = [new(0, 1), new(1, 1), new(1, 0), new(0, 0)];
+
+    private static Material? _additive;
+    private static Material? _overlayMaterial;
+
+    // From 0, open, to 1.
+    private float _intensity;
+
+    public static IEnumerator LoadContent(Scope scope)
+    {
+        yield return Asset.LoadAsync<Material>(Materials.ScreenTransitionHighlight, scope, static hole => _additive = hole);
+        yield return Asset.LoadAsync<Material>(Materials.ScreenTransitionOverlay, scope, static cover => _overlayMaterial = cover);
+    }
+
+    public override void Skip()
+    {
+        base.Skip();
+        StopDrawing();
+    }
+
+    protected override Transient Enter()
+    {
+        FinalCamera.Instance!.PostRender += Render;
+        Scope.Deleted += StopDrawing;
+        return Scope.NewCoroutine(() => MoveTo(1));
+    }
+
+    protected override Transient Exit()
+    {
+        var opening = Scope.NewCoroutine(() => MoveTo(0));
+        opening.Deleted += StopDrawing;
+        return opening;
+    }
+
+    /// <summary>From the middle of the canvas, y up.</summary>
+    private static Vector2 Centre()
+    {
+        return Vector2.Zero;
+    }
+
+    private IEnumerator MoveTo(float target)
+    {
+        // The first frame of a new area is a long one, and would swallow much of the opening.
+        if (target == 0)
+            yield return null;
+        var start = _intensity;
+        for (var time = 0f; time < 1;)
+        {
+            time += Clock.Delta;
+            _intensity = float.Lerp(start, target, float.Min(time, 1));
+            yield return null;
+        }
+
+        yield return null;
+    }
+
+    private void Render()
+    {
+        if (_additive == null || _overlayMaterial == null)
+            return;
+        var half = new Vector2(GameCanvas.ScreenWidth, GameCanvas.ScreenHeight) / GameCanvas.Canvas.ScaleFactor / 2;
+        var target = Gpu.Target;
+        Gpu.Target = GameCanvas.OverlayRenderTexture;
+        Gpu.Clear(default);
+        Gpu.PushMatrices();
+        Gpu.SetPixelMatrix(-half.X, half.X, -half.Y, half.Y);
+        Gpu.ModelMatrix = Matrix4x4.CreateScale(OpenSize * (1 - _intensity)) * Matrix4x4.CreateTranslation(new Vector3(Centre(), 0));
+        Gpu.DrawQuad(_additive, 0, Corners, Uvs);
+        Gpu.PopMatrices();
+        Gpu.Copy(GameCanvas.OverlayRenderTexture, GameCanvas.RenderTexture, _overlayMaterial);
+        Gpu.Target = target;
+    }
+
+    private void StopDrawing(Transient? ended = null)
+    {
+        Scope.Deleted -= StopDrawing;
+        FinalCamera.Instance?.PostRender -= Render;
+    }
+}

@@ -1,0 +1,21 @@
+using Client.Physicals;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Areas.Transitions;
+
+/// <summary>Covers nothing: the camera of the world only rests for a moment.</summary>
+public sealed class TransitionCut(Scope scope) : Transition(scope)
+{
+    private const int HalfMilliseconds = 50;
+
+    protected override Transient Enter() => Cut(showsWorld: false);
+
+    protected override Transient Exit() => Cut(showsWorld: true);
+
+    private static Timer Cut(bool showsWorld)
+    {
+        GameCamera.Instance?.SetActive(showsWorld);
+        return new Timer(HalfMilliseconds);
+    }
+}

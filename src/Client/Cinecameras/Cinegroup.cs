@@ -1,0 +1,87 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Enums;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Cinecameras;
+
+/// <summary>One shot that keeps several places of the world in the picture.</summary>
+public sealed class Cinegroup : Physical
+{
+    private const float TargetRadius = 0.5f;
+
+    private Cinegroup(string name, Scope scope, GroupCentre mode, LerpMode blendIn) : base(scope)
+    {
+        State = PhysicalState.Loaded;
+        Instantiate();
+        SceneObjectName = name + " (Group)";
+        TargetGroup = AddChild("Focus").SceneObject.Add<TargetGroup>();
+        TargetGroup.CentreMode = mode;
+        Cinecamera = SetDependant(new Cinecamera(scope, name + " Camera", GameCamera.VirtualCameraRender, blendIn));
+        Cinecamera.VirtualCamera.LookAt = TargetGroup.Transform;
+        Cinecamera.VirtualCamera.Framing = LookTransposer;
+    }
+
+    public override object? PrefabKey => null;
+
+    public Cinecamera Cinecamera { get; }
+
+    public TargetGroup TargetGroup { get; }
+
+    public GroupFraming LookTransposer { get; } = new();
+
+    public Vector3 CameraHorizontalAngle
+    {
+        get => TargetGroup.Transform.Forward;
+        set => TargetGroup.Transform.Rotation = Rotations.Looking(value, Vector3.UnitY);
+    }
+
+    /// <summary>The share of the picture that the group fills.</summary>
+    public float GroupFrameSize
+    {
+        get => LookTransposer.Size;
+        set => LookTransposer.Size = value;
+    }
+
+    /// <summary>Begins a shot where the picture is now. Places on the ground all count at one height, a little above it.</summary>
+    public static Cinegroup Spawn(
+        Scope scope, IEnumerable<Vector3>? groundPositions, IEnumerable<Vector3>? otherPositions, string groupName, GroupCentre mode, LerpMode blendIn)
+    {
+        Vector3[] ground = [.. groundPositions ?? []];
+        var height = ground.Length > 0 ? ground.Average(static place => place.Y) : 0;
+        var group = new Cinegroup(groupName, scope, mode, blendIn);
+        var targets = group.TargetGroup.Targets;
+        foreach (var place in ground.Select(place => place with { Y = height + TargetRadius }).Concat(otherPositions ?? []))
+            targets.Add(group.CreateTarget("Target " + targets.Count, place, 1, TargetRadius));
+        return group;
+    }
+
+    public GroupTarget CreateTarget(string name, Vector3 position, float weight, float radius)
+    {
+        var target = AddChild(name);
+        target.Position = position;
+        return new GroupTarget(target, weight, radius);
+    }
+
+    public void Delete(LerpMode blendOutMode)
+    {
+        Cinecamera.Delete(blendOutMode);
+        Delete();
+    }
+
+    public void Delete(CameraBlend blendOutDefinition)
+    {
+        Cinecamera.Delete(blendOutDefinition);
+        Delete();
+    }
+
+    private Transform AddChild(string name)
+    {
+        var child = new SceneObject(name).Transform;
+        child.SetParent(Transform, keepWorld: false);
+        return child;
+    }
+}

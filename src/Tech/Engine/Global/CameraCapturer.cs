@@ -1,0 +1,28 @@
+using System;
+using GameEngine;
+
+/// <summary>Sits beside a camera and copies a part of its next picture when asked.</summary>
+public sealed class CameraCapturer : ScriptComponent
+{
+    private bool _capture;
+    private Rect _captureRect = new(0, 0, Window.Width, Window.Height);
+
+    /// <summary>Gets the copy, and with it the duty to destroy it.</summary>
+    public event Action<Texture>? OnCaptured;
+
+    public void Capture() => _capture = true;
+
+    /// <param name="rect">In pixels.</param>
+    public void SetCaptureRect(Rect rect) => _captureRect = rect;
+
+    protected override void CameraDone()
+    {
+        if (!_capture)
+            return;
+        _capture = false;
+        var copy = new Texture((int)_captureRect.Width, (int)_captureRect.Height, "Capture");
+        Gpu.ReadPixels(copy, _captureRect);
+        copy.Apply();
+        OnCaptured?.Invoke(copy);
+    }
+}
