@@ -15,11 +15,12 @@ if [ "$name" = backend ]; then
     build tests/Backend/Backend.csproj
     exec "$bin/Backend/release/Wrenfold.Backend" "${@:2}"
 fi
-build tools/Tools.csproj
 if [ "$name" = bench ]; then
+    publish tools/Tools.csproj Tools
     # Some figures are those of the program in its window.
     need_screen
-    "$bin/Tools/release/Wrenfold.Tools" "$@"
+    "$ready/Tools/Wrenfold.Tools" "$@"
     exit
 fi
+build tools/Tools.csproj
 exec "$bin/Tools/release/Wrenfold.Tools" "$@"

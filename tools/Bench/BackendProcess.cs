@@ -7,7 +7,7 @@ namespace WrenfoldTools.Bench;
 /// <summary>The stand-in backend in a process of its own, with accounts in a folder of its own.</summary>
 internal sealed class BackendProcess : IDisposable
 {
-    private static readonly string Program = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../Backend/release/Wrenfold.Backend"));
+    private static readonly string Program = Path.GetFullPath("build/bin/Backend/release/Wrenfold.Backend");
 
     private readonly Process _process;
 

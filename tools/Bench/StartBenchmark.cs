@@ -19,7 +19,7 @@ namespace WrenfoldTools.Bench;
 /// <summary>From the start of the program to the running, empty world, and a restart of it.</summary>
 public sealed class StartBenchmark : Benchmark
 {
-    private const string Program = "build/bin/Wrenfold/release/Wrenfold";
+    private const string Program = "build/ready/Wrenfold/Wrenfold";
 
     public override string Area => "start";
 

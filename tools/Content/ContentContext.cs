@@ -30,9 +30,10 @@ public sealed class ContentContext
 
     internal List<ContentProblem> Problems { get; } = [];
 
+    /// <summary>A file that comes or goes wakes the job again; one that only changes does not.</summary>
     public bool Exists(string file)
     {
-        Note("file " + file);
+        Note("exists " + file);
         return _view.Sources.Exists(file);
     }
 
@@ -45,7 +46,8 @@ public sealed class ContentContext
 
     public byte[] Read(string file)
     {
-        if (!Exists(file))
+        Note("file " + file);
+        if (!_view.Sources.Exists(file))
             throw new ContentException($"\"{file}\" does not exist.");
         return _view.Sources.Read(file);
     }

@@ -32,6 +32,7 @@ internal sealed class ContentView(SourceTree sources)
         return name[..blank] switch
         {
             "file" => Sources.Digest(rest),
+            "exists" => Sources.Exists(rest) ? "yes" : "no",
             "folder" => Digests.Of(string.Join('\n', Sources.List(rest))),
             "pieces" => Digests.Of(string.Join('\n', PathsOf(rest))),
             "piece" => PieceDigest(rest),

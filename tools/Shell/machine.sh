@@ -2,6 +2,7 @@
 
 top=$(cd "$(dirname "${BASH_SOURCE[0]}")/../.." && pwd)
 bin="$top/build/bin"
+ready="$top/build/ready"
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 MSBUILDDISABLENODEREUSE=1
 
 # Installs the system packages that are missing, or names them and stops.
@@ -41,14 +42,23 @@ prepare_machine() {
 
 # build PROJECT: compiles it if any source is newer than its last good build.
 build() {
-    local stamp="$top/build/built-${1//\//-}"
+    compile build "$1"
+}
+
+# publish PROJECT FOLDER: the same, down to machine code, into a folder below $ready. So the program starts in half the time.
+publish() {
+    compile publish "$1" -o "$ready/$2"
+}
+
+compile() {
+    local stamp="$top/build/$1-${2//\//-}"
     if [ -f "$stamp" ] && [ -z "$(cd "$top" && find engine src tools tests Directory.*.props \
         -newer "$stamp" -not -name '*.sh' -print -quit)" ]; then
         return
     fi
     mkdir -p "$top/build"
     touch "$stamp.new"
-    if ! dotnet build "$top/$1" -c Release -v quiet -clp:NoSummary >"$stamp.log" 2>&1; then
+    if ! dotnet "$1" "$top/$2" "${@:3}" -c Release -v quiet -clp:NoSummary >"$stamp.log" 2>&1; then
         grep -E 'error|warning' "$stamp.log" | sort -u | head -n 40 >&2 || cat "$stamp.log" >&2
         rm -f "$stamp.new"
         exit 1
