@@ -10,7 +10,7 @@ using System.Text.RegularExpressions;
 using System.Threading;
 using Client;
 using Client.Account;
-using EngineClient;
+using Client.Logging;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tech.General;
@@ -76,6 +76,15 @@ public sealed class ReportTests : PlayedProgram
         Restart();
         Assert.Equal(7, Pellora.BaseService!.FlagStore.GetValue(InGameFlags.Coins, 0));
         Assert.Equal(0, asked);
+    }
+
+    [Fact]
+    public void TheServerCanvasSaysThatThereIsNoServer()
+    {
+        StartAndEnter(Product.WrenfoldTeacherPlatform);
+        _ = new ServerInfoDisplay();
+        Until(static () => Shows("Server: none"));
+        Shot("server-info");
     }
 
     [Fact]

@@ -1,0 +1,123 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using System.Reflection;
+using Client.EditorWorldData;
+using Client.EditorWorldData.RuntimeObjects;
+using Client.Physicals.WorldData;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>An area from above: where one can walk, all places at which somebody stands, and the ways to them from the first door. What is red can't be reached.</summary>
+internal sealed class AreaMap(AreaData area)
+{
+    private Scene _before = null!;
+    private Scene _scene = null!;
+
+    public Camera Camera { get; private set; } = null!;
+
+    public static IEnumerable<(string Name, RuntimeObject Record)> Records(AreaData area) => area.GetType().GetNestedTypes()
+        .SelectMany(static group => group.GetFields(BindingFlags.Public | BindingFlags.Static))
+        .Where(static field => field.GetValue(null) is RuntimeObject)
+        .Select(static field => (field.Name[(field.Name.IndexOf('_') + 1)..], (RuntimeObject)field.GetValue(null)!));
+
+    public IEnumerable Open()
+    {
+        var loading = Scenes.LoadAsync(area.SceneName);
+        while (!loading.IsDone)
+            yield return null;
+        // All that is added from here on goes with the area's scene.
+        _before = Scenes.Active;
+        Scenes.Active = _scene = loading.Scene!;
+        var ground = SceneObject.AllOf<WalkableGround>().Single();
+        Shapes.Place(ground.Mesh.MakePicture(Navigation.AreaIndex("Area")), "#FFF3C4B0", Vector3.UnitY * 0.08f, Vector3.One, shader: "Unlit");
+        LookDownOn(ground.Areas["Area"][0]);
+        Mark(Camera.Size / 70);
+        yield return null;
+    }
+
+    public IEnumerable Close()
+    {
+        Scenes.Active = _before;
+        var unloading = Scenes.UnloadAsync(_scene);
+        while (!unloading.IsDone)
+            yield return null;
+    }
+
+    /// <summary>Lets a child walk from each door to each launcher, again and again.</summary>
+    public IEnumerator Walk()
+    {
+        var records = Records(area).Select(static named => named.Record).ToArray();
+        var ways = records.OfType<RuntimeObjectTriggerDoorWay>()
+            .SelectMany(door => records.OfType<RuntimeObjectActivityLauncher>().Select(launcher => (From: door.ExitPoint, To: launcher.Position))).ToArray();
+        if (ways.Length == 0)
+            yield break;
+        var child = Walker.Make(ways[0].From, "#E8637A", "#6B4226", "#F6C9A4");
+        Toys.AddDisc(child.Transform, Vector3.UnitY * 0.2f, Camera.Size / 14, "#FFC94D");
+        var agent = child.Get<NavAgent>()!;
+        agent.Speed = MathF.Max(1, Camera.Size / 6);
+        for (var i = 0; child.Exists(); i = (i + 1) % ways.Length)
+        {
+            agent.Warp(ways[i].From);
+            agent.Destination = ways[i].To;
+            do
+                yield return null;
+            while (child.Exists() && agent.HasPath && agent.RemainingDistance > 0.2f);
+        }
+    }
+
+    private void LookDownOn(IReadOnlyList<Vector2> corners)
+    {
+        var (least, most) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+        var (middle, half) = ((least + most) / 2, (most - least) / 2);
+        var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
+        eye.Transform.Position = new Vector3(middle.X, 60, middle.Y);
+        eye.Transform.Euler = new Vector3(90, 0, 0);
+        Camera = eye.Add<Camera>();
+        Camera.Depth = 1;
+        Camera.Orthographic = true;
+        Camera.Size = MathF.Max(half.Y, half.X * 784 / 1152) + 1;
+    }
+
+    private void Mark(float size)
+    {
+        var path = new NavPath();
+        Vector3? first = null;
+        foreach (var (name, point) in Points().OrderByDescending(static point => point.Name == "exit"))
+        {
+            var isThere = Navigation.NearestPoint(point, 1, -1, out var standing);
+            first ??= standing;
+            isThere &= Navigation.FindPath(first.Value, standing, -1, path) && path.Status == NavPathStatus.Complete;
+            foreach (var (from, to) in path.Corners.Zip(path.Corners.Skip(1)))
+                Toys.AddBlock(null, (from + to) / 2 + Vector3.UnitY * 7, new Vector3(size * 0.15f, 0.01f, Vector3.Distance(from, to)), "#5C9BE0").Transform.Forward = to - from;
+            Toys.AddDisc(null, point + Vector3.UnitY * 8, size * 1.1f, isThere ? "#4FB04A" : "#E8374A");
+            Picture.Label(name, point + new Vector3(0, 9, -size * 1.8f), size * 2).Transform.Euler = new Vector3(90, 0, 0);
+        }
+    }
+
+    private IEnumerable<(string Name, Vector3 Point)> Points()
+    {
+        foreach (var (name, record) in Records(area))
+        {
+            switch (record)
+            {
+                case RuntimeObjectTriggerDoorWay door:
+                    yield return (name, door.InteractionPoint);
+                    yield return ("exit", door.ExitPoint);
+                    break;
+                case NewInteractiveRuntimeObject prop:
+                    yield return (name, prop.InteractionPoint);
+                    break;
+                case RuntimeObjectNpcHotspot { PlayerPosition: { } player } when player.Position != Vector3.Zero:
+                    yield return (name, player.Position);
+                    break;
+                case RuntimeObjectCrowdSpot or RuntimeObjectActivityLauncher:
+                    yield return (name, record.Position);
+                    break;
+            }
+        }
+    }
+}
