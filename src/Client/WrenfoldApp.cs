@@ -19,6 +19,9 @@ public static class WrenfoldApp
 
     public static ApplicationState State { get; set; }
 
+    /// <summary>Whether this is the World edition; the development scenes are no edition.</summary>
+    public static bool IsWorld => BuildManifest?.Product == Velmont.Wrenfold.Shared.Build.Product.WrenfoldWorld;
+
     internal static void Reset()
     {
         Platform = null!;

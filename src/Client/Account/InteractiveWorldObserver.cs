@@ -1,5 +1,3 @@
-using Velmont.Wrenfold.Shared.Build;
-
 namespace Client.Account;
 
 /// <summary>Notes what children like to do in the world.</summary>
@@ -21,7 +19,7 @@ public static class InteractiveWorldObserver
 
     public static void Report(Action act, string? target)
     {
-        if (WrenfoldApp.BuildManifest.Product == Product.WrenfoldWorld)
+        if (WrenfoldApp.IsWorld)
             Pellora.WorldService!.Analytics.SendAnalyticEvent(string.IsNullOrEmpty(target) ? act.ToString() : $"{act}/{target}");
     }
 }

@@ -160,7 +160,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
         var variation = configuration.CreateActivityVariationExecutor();
         if (variation != null)
             yield return variation.Initialise();
-        new ActivitySequence(configuration, ActivityData, variation, sequence).StartWhenReady();
+        new ActivitySequence(configuration, ActivityData, variation, activitySequenceConfig: sequence).StartWhenReady();
     }
 
     public override string? ToString() => Name;

@@ -5,14 +5,14 @@ using Client.Learning;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>The kinds of activities that can be played. None has been built yet.</summary>
+/// <summary>The kinds of activities that can be played.</summary>
 public sealed class ActivityConfigurations
 {
     private static ActivityConfigurations? _instance;
 
     public static bool IsInitialised => _instance != null;
 
-    public Dictionary<EngineActivityType, ActivityConfiguration> Collection { get; } = [];
+    public Dictionary<EngineActivityType, ActivityConfiguration> Collection { get; } = ActivityConfigurationsFactory.Create();
 
     public static void Initialise() => _instance = new ActivityConfigurations();
 

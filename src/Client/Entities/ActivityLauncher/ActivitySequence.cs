@@ -1,22 +1,379 @@
 using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using AssetBundles;
+using Client.Account;
 using Client.Activities;
+using Client.Areas.Transitions;
+using Client.FMOD.Banks.Master_Bank.sfx;
+using Client.Learning;
+using Client.ParentDashboard;
+using Client.Physicals;
+using Client.Screens.Common;
+using Client.TeacherPlatform;
+using EngineClient;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Tech.General;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>The run of one activity.</summary>
-public sealed class ActivitySequence(
-    ActivityConfiguration activityConfig, ActivityData? activityData, ActivityVariationExecutor? variation, ActivitySequenceConfiguration configuration)
+/// <summary>The screen that owns one run of one activity, from its loading to its rewards.</summary>
+/// <remarks>Make it, call <see cref="StartWhenReady"/> and wait for its end. Never delete it: <see cref="Quit"/> it.</remarks>
+public sealed partial class ActivitySequence : Screen
 {
-    public ActivityConfiguration ActivityConfig { get; } = activityConfig;
+    private readonly ILearningElementTracker? _learningElementTracker;
+    private readonly Transition? _enterTransition;
+    private readonly Transition? _externalExitTransition;
+    private readonly List<Service> _suspended = [];
+    private Transient? _startBlocker;
+    private FMODEvent? _cullWorldSfx;
+    private FMODEvent? _backgroundMusic;
+    private bool _mayBeDeleted = true;
 
-    public ActivityData? ActivityData { get; } = activityData;
+    /// <summary>Puts itself on the stack of screens.</summary>
+    /// <param name="externalEnterTransition">In place of the activity's own.</param>
+    /// <param name="externalExitTransition">In place of the activity's own; who gives it finishes it.</param>
+    public ActivitySequence(
+        ActivityConfiguration activityConfig,
+        ActivityData? activityData,
+        ActivityVariationExecutor? activityVariationExecutor = null,
+        ILearningElementTracker? learningElementTracker = null,
+        ActivityLauncherPhysical? activityLauncher = null,
+        ActivitySequenceConfiguration? activitySequenceConfig = null,
+        Transition? externalEnterTransition = null,
+        Transition? externalExitTransition = null)
+    {
+        ActivityConfig = activityConfig;
+        ActivityData = activityData;
+        ActivityVariationExecutor = activityVariationExecutor;
+        ActivityLauncher = activityLauncher;
+        ActivitySequenceConfig = activitySequenceConfig ?? ActivitySequenceConfiguration.Default;
+        IsTeacherPlatformActivity = ShouldRunInClassroomMode();
+        _learningElementTracker = learningElementTracker;
+        _externalExitTransition = externalExitTransition;
+        Preferences.SetFloat("time_filter", (float)Clock.Time);
+        ActivityManager.Instance!.Current = this;
+        Deleted += CheckDeletion;
+        try
+        {
+            MainLoop = CreateMainLoop();
+            WowMoment = CreateWowMoment();
+        }
+        catch
+        {
+            // Or nobody could ever start another activity, nor restart the program.
+            Delete();
+            StopBeingCurrent();
+            throw;
+        }
 
-    public ActivityVariationExecutor? Variation { get; } = variation;
+        ScreenManager.Overlay(this);
+        _enterTransition = externalEnterTransition ?? MainLoop.CreateEnterTransition(this);
+        EnteringTransitionStart = _enterTransition?.Start();
+        EnteringTransitionStart?.Deleted += _ => OnFadeToBlackCompleted?.Invoke();
+    }
 
-    public ActivitySequenceConfiguration Configuration { get; } = configuration;
+    /// <summary>The enter transition has covered the picture.</summary>
+    public event Action? OnFadeToBlackCompleted;
 
-    public void StartWhenReady() => throw new NotSupportedException($"Nothing plays {ActivityConfig.Type} yet");
+    public ActivityConfiguration ActivityConfig { get; }
 
-    /// <summary>Asks the activity to end; the activity manager has no current one once it has.</summary>
-    public void Quit() => throw new NotSupportedException($"Nothing plays {ActivityConfig.Type} yet");
+    public ActivityData? ActivityData { get; }
+
+    public ActivityVariationExecutor? ActivityVariationExecutor { get; }
+
+    /// <summary>What the child touched in the world, if that is how it began.</summary>
+    public ActivityLauncherPhysical? ActivityLauncher { get; }
+
+    public ActivitySequenceConfiguration ActivitySequenceConfig { get; }
+
+    public EngineActivityType Type => ActivityConfig.Type;
+
+    /// <summary>Played outside the world: it waits for <see cref="SetReady"/>, and has neither tutorial nor rewards.</summary>
+    public bool IsTeacherPlatformActivity { get; }
+
+    /// <summary>A restart replaces it, and the wow moment and the tutorial too.</summary>
+    public ActivityMainLoop MainLoop { get; private set; }
+
+    public ActivityWowMoment WowMoment { get; private set; }
+
+    /// <summary>Null until the main loop has loaded.</summary>
+    public UITutorial? Tutorial { get; private set; }
+
+    public Transient? EnteringTransitionStart { get; }
+
+    /// <summary>The common interface does not appear while any of these lives.</summary>
+    public List<Transient> CommonUIBlockers { get; } = [];
+
+    public bool HasStarted { get; private set; }
+
+    public bool IsRunning { get; private set; }
+
+    public bool IsRestarting { get; private set; }
+
+    public bool IsSuspended { get; private set; }
+
+    public bool Completed => MainLoop.Completed;
+
+    public bool IsMainLoopRunning => MainLoop.IsRunning;
+
+    /// <summary>The owner of what shall last for one run.</summary>
+    public Scope MainLoopScope => MainLoop;
+
+    public static bool ShouldRunInClassroomMode() =>
+        BaseGame.Instance == null || TeacherPlatform.TeacherPlatform.IsRunning || ParentDashboardModel.Instance.IsInDashboard;
+
+    public void StartWhenReady()
+    {
+        if (IsTeacherPlatformActivity)
+            _startBlocker = new Transient("Teacher Platform Start Blocker");
+        Loading.Deleted += _ => NewCoroutine(Start);
+    }
+
+    /// <summary>Lets an activity outside the world begin.</summary>
+    public void SetReady() => _startBlocker?.Delete();
+
+    /// <summary>A routine for those who choose the moment themselves; it does not wait for the activity.</summary>
+    public IEnumerator Start()
+    {
+        if (_startBlocker is { IsDeleted: false })
+            yield return _startBlocker;
+        if (IsQuiting)
+            yield break;
+        if (IsLoading)
+            throw new InvalidOperationException("Can't start an activity while it's still loading");
+        _mayBeDeleted = false;
+        IsRunning = true;
+        ActivityManager.FireActivityStarted(this);
+        Report(InteractiveWorldObserver.Action.PlayActivity);
+        NewCoroutine(Run);
+    }
+
+    /// <summary>Plays again from the beginning, with the same data.</summary>
+    public void Restart()
+    {
+        Report(InteractiveWorldObserver.Action.RestartActivity);
+        IsRestarting = true;
+        MainLoop.StopActivity();
+        KillTutorial();
+    }
+
+    public override void Suspend() => Suspend(servicesToExcludeFromSuspension: null);
+
+    /// <summary>Freezes all that runs below the sequence, but not the sequence itself.</summary>
+    public void Suspend(IEnumerable<Service>? servicesToExcludeFromSuspension)
+    {
+        Assert.False(IsSuspended, "Can't Suspend Activity when already suspended!");
+        var excluded = (servicesToExcludeFromSuspension ?? []).Where(static service => service.Running).ToList();
+        foreach (var service in ServicesBelow())
+        {
+            if (!service.Running || excluded.Contains(service))
+                continue;
+            service.Suspend();
+            _suspended.Add(service);
+        }
+
+        // Their owners have frozen them all the same.
+        excluded.ForEach(static service => service.Resume());
+        IsSuspended = true;
+    }
+
+    public override void Resume()
+    {
+        Assert.True(IsSuspended, "Can't Resume Activity when not suspended!");
+        Thaw();
+    }
+
+    /// <param name="specifiedTutorial">Null means the current one.</param>
+    public void KillTutorial(UITutorial? specifiedTutorial = null)
+    {
+        if ((specifiedTutorial ?? Tutorial) is not { IsDeleted: false } tutorial)
+            return;
+        tutorial.Hand?.Delete();
+        tutorial.Delete();
+    }
+
+    public void KillWowMoment() => WowMoment.Delete();
+
+    public IEnumerator ReCreateTutorial()
+    {
+        var old = Tutorial;
+        var tutorial = Tutorial = CreateTutorial();
+        if (old != null)
+            KillTutorial(old);
+        yield return tutorial.Load();
+        yield return tutorial.Hand.Load();
+    }
+
+    public override void HandleInput()
+    {
+        base.HandleInput();
+        if (!MainLoop.IsLoading)
+            MainLoop.HandleInput();
+    }
+
+    protected override void CreatePhysicals()
+    {
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        ActivityManager.FireActivityPreStarted(this);
+        if (MainLoop.CullWorldSfx)
+        {
+            _cullWorldSfx = new FMODEvent(Utility.sfxCullWorld, this, fadeOutOnStop: true);
+            yield return _cullWorldSfx.Loading;
+        }
+
+        if (MainLoop.BackgroundMusicFMODKey is { } music)
+        {
+            _backgroundMusic = new FMODEvent(music, this, fadeOutOnStop: true);
+            yield return _backgroundMusic.Loading;
+        }
+
+        yield return EnteringTransitionStart;
+        yield return PrepareMainLoop();
+        Tutorial = CreateTutorial();
+        yield return base.LoadAllContent();
+    }
+
+    private ActivityMainLoop CreateMainLoop() =>
+        ActivityConfig.CreateActivity(ActivityData, this, ActivityVariationExecutor, _learningElementTracker);
+
+    private ActivityWowMoment CreateWowMoment() => SetDependant(ActivityConfig.CreateActivityWowMoment(MainLoop));
+
+    private UITutorial CreateTutorial() => IsTeacherPlatformActivity ? new DummyTutorial(MainLoop) : ActivityConfig.CreateActivityTutorial(MainLoop);
+
+    private IEnumerator PrepareMainLoop()
+    {
+        yield return MainLoop.Loading;
+        yield return WowMoment.Loading;
+        if (MainLoop.CreateActivityCameraAtStart)
+            MainLoop.CreateActivityCamera();
+    }
+
+    private IEnumerator Run()
+    {
+        HasStarted = true;
+        _cullWorldSfx?.Play();
+        while (true)
+        {
+            yield return RunMainLoop();
+            if (CommonUI.CurrentDisplayMode == CommonUI.DisplayMode.InGame)
+                CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN, updateStats: false);
+            GameCanvas.GraphicRayCaster.Enabled = false;
+            yield return MainLoop.Cleanup();
+            Tutorial?.Cleanup();
+            var again = IsRestarting && !IsQuiting;
+            if (again)
+                yield return Rebuild();
+            GameCanvas.GraphicRayCaster.Enabled = true;
+            if (!again)
+                break;
+        }
+
+        yield return EndRun();
+    }
+
+    private IEnumerator RunMainLoop()
+    {
+        if (IsRestarting)
+            MainLoop.RestartingActivity();
+        IsRestarting = false;
+        if (Tutorial is { IsLoaded: true, IsDeleted: false })
+            Tutorial.Instantiate();
+        PlayBackgroundMusic();
+        ActivityManager.FireActivityMainLoopStarted(MainLoop);
+        var showing = NewCoroutine(TurnOnCommonUIWhenReady);
+        if (_enterTransition != null)
+            yield return _enterTransition.Finish(true);
+
+        // Who quit or restarted meanwhile found no run to stop.
+        if (!IsQuiting && !IsRestarting)
+            yield return MainLoop.RunActivity();
+        showing.Delete();
+    }
+
+    private void PlayBackgroundMusic()
+    {
+        if (_backgroundMusic == null)
+            return;
+        var paused = _backgroundMusic is { IsSuspended: true, IsPlaying: true };
+        _backgroundMusic.Resume();
+        if (!paused)
+            _backgroundMusic.Play(force: true);
+    }
+
+    private IEnumerator TurnOnCommonUIWhenReady()
+    {
+        while (!MainLoop.IsRunning)
+            yield return null;
+        do
+        {
+            CommonUIBlockers.RemoveAll(static blocker => blocker.IsDeleted);
+            yield return null;
+        }
+        while (CommonUIBlockers.Count > 0);
+        CommonUI.SetVisible(MainLoop.CommonUIDisplayMode, updateStats: false);
+    }
+
+    private IEnumerator Rebuild()
+    {
+        var old = MainLoop;
+        ActivityManager.FireActivityMainLoopRestarting(old);
+        var transition = old.CreateRestartTransition(this);
+        yield return transition?.Start();
+        yield return WowMoment.Cleanup();
+        KillWowMoment();
+        old.DestroyActivityCamera();
+        MainLoop = CreateMainLoop();
+        yield return MainLoop.Transplant(old);
+        old.Delete();
+        WowMoment = CreateWowMoment();
+        yield return PrepareMainLoop();
+        yield return ReCreateTutorial();
+
+        // The music goes on when the run does.
+        _suspended.Remove(_backgroundMusic!);
+        Thaw();
+        ActivityManager.FireActivityMainLoopRestarted(MainLoop);
+        yield return transition?.Finish(true);
+    }
+
+    private void Thaw()
+    {
+        foreach (var service in _suspended)
+        {
+            if (!service.IsDeleted)
+                service.Resume();
+        }
+
+        _suspended.Clear();
+        IsSuspended = false;
+    }
+
+    private List<Service> ServicesBelow()
+    {
+        try
+        {
+            return [.. GetDependantsRecursive().OfType<Service>()];
+        }
+        catch (InsufficientExecutionStackException exception)
+        {
+            Log.Error("Stack Overflow Exception from ActivitySequence.GetDependantsRecursive. Do you have circular dependencies? \nError = " + exception.Message);
+            return [];
+        }
+    }
+
+    private void Report(InteractiveWorldObserver.Action action) => InteractiveWorldObserver.Report(action, Type.ToString());
+
+    private void CheckDeletion(Transient sequence)
+    {
+        if (!_mayBeDeleted)
+            throw new InvalidOperationException("You have attempted to delete the Activity Sequence scope incorrectly");
+    }
 }

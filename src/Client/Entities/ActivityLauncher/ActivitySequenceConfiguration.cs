@@ -3,5 +3,7 @@ namespace Client.Entities.ActivityLauncher;
 /// <summary>What belongs to the run of an activity.</summary>
 public sealed class ActivitySequenceConfiguration
 {
-    public bool GrowthMindsetSequenceEnabled { get; set; } = true;
+    public static ActivitySequenceConfiguration Default { get; } = new();
+
+    public bool GrowthMindsetSequenceEnabled { get; init; } = true;
 }

@@ -1,0 +1,12 @@
+using System.Collections;
+
+namespace Client.Activities;
+
+/// <summary>For activities that end without a celebration.</summary>
+public sealed class DummyWowMoment(ActivityMainLoop activity) : ActivityWowMoment(activity)
+{
+    protected override IEnumerator RunWowSequenceInternal()
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,22 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Entities.ActivityLauncher;
+using GameWorld.Learning.Core;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Client.Activities;
+
+/// <summary>An activity about the sounds of words; unless told otherwise, about their first ones.</summary>
+public abstract class PhonicsWordListActivityConfiguration : ActivityConfiguration
+{
+    public override Type ActivityDataType => typeof(PhonicsWordListActivityData);
+
+    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements)
+    {
+        var words = WordListActivityConfiguration.WordsOf(learningCategory, learningElements);
+        return new PhonicsWordListActivityData(
+            words.ConvertAll(static word => new WordWithPhonicEmphasis { Word = word, Phonic = word?.Phonics is [var first, ..] ? first : null }),
+            string.Join(", ", words.Select(static word => word?.Name)));
+    }
+}

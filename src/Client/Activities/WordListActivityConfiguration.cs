@@ -1,0 +1,20 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Entities.ActivityLauncher;
+using GameWorld.Learning.Core;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Client.Activities;
+
+/// <summary>An activity that is played with a list of words.</summary>
+public abstract class WordListActivityConfiguration : ActivityConfiguration
+{
+    public override Type ActivityDataType => typeof(WordListActivityData);
+
+    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+        new WordListActivityData(WordsOf(learningCategory, learningElements), null);
+
+    internal static List<CurriculumWord?> WordsOf(LearningCategory category, List<LearningElement>? elements) =>
+        [.. (elements ?? []).Where(element => element.Category == category).Select(static element => element.CurriculumObject as CurriculumWord)];
+}

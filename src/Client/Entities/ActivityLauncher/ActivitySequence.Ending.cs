@@ -1,0 +1,152 @@
+using System;
+using System.Collections;
+using Client.Account;
+using Client.Activities;
+using Client.Areas.Transitions;
+using Client.Physicals;
+using EngineClient;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Entities.ActivityLauncher;
+
+/// <summary>How an activity ends: with its rewards, or because somebody quits.</summary>
+public sealed partial class ActivitySequence
+{
+    private Transition? _exitTransition;
+    private bool _runHasEnded;
+
+    public bool IsQuiting { get; private set; }
+
+    public bool IsExiting { get; private set; }
+
+    public Transient? ExitingTransitionFinish { get; private set; }
+
+    /// <summary>Coins are for free play in the world.</summary>
+    public static bool ShouldRunRewardSequence() => BaseGame.Instance != null && WrenfoldApp.IsWorld && GameManager.Mode == GameMode.FreePlay;
+
+    /// <summary>Ends the activity at any time, also before it has begun. The activity manager has no current one once it has.</summary>
+    public void Quit()
+    {
+        GlobalScope.Instance!.NewCoroutine(QuitAndWait);
+        ActivityManager.FireActivityMainLoopRunFinished(this);
+    }
+
+    public IEnumerator QuitAndWait()
+    {
+        if (IsQuiting || IsExiting)
+            yield break;
+        IsRunning = false;
+        IsQuiting = true;
+        Report(InteractiveWorldObserver.Action.QuitActivity);
+        if (StartExitTransition() is { } covering)
+            yield return covering;
+        if (!IsExiting)
+            yield return _mayBeDeleted ? QuitBeforeStart() : QuitRun();
+    }
+
+    /// <summary>Leaves the stack of screens, in a routine that outlives the sequence.</summary>
+    public void Finish()
+    {
+        if (!IsExiting)
+            _ = new Coroutine(FinishActivity);
+    }
+
+    private IEnumerator QuitBeforeStart()
+    {
+        SetReady();
+        if (!MainLoop.IsDeleted)
+        {
+            yield return MainLoop.Loading;
+            yield return MainLoop.Cleanup();
+        }
+
+        Finish();
+        yield return this;
+    }
+
+    private IEnumerator QuitRun()
+    {
+        MainLoop.StopActivity();
+        KillWowMoment();
+        KillTutorial();
+
+        // A frozen celebration would never get to the end.
+        if (_runHasEnded)
+            Thaw();
+        yield return this;
+        MainLoop.DestroyActivityCamera();
+    }
+
+    private IEnumerator EndRun()
+    {
+        _runHasEnded = true;
+        KillTutorial();
+        _backgroundMusic?.Delete();
+        _backgroundMusic = null;
+        if (!IsQuiting && !IsTeacherPlatformActivity)
+        {
+            yield return Celebrate();
+            yield return StartExitTransition();
+            ActivityManager.FireActivityMainLoopRunFinished(this);
+        }
+
+        Finish();
+    }
+
+    private IEnumerator Celebrate()
+    {
+        MainLoop.DeleteAllPhysicals(excludeSpecificPhysicals: true);
+        yield return WowMoment.RunWowSequence();
+        yield return WowMoment.Cleanup();
+    }
+
+    /// <returns>What ends when the picture is covered; null if nothing covers it, or something does already.</returns>
+    private Transient? StartExitTransition()
+    {
+        if (_exitTransition != null)
+            return null;
+        _exitTransition = _externalExitTransition ?? MainLoop.CreateExitTransition(GlobalScope.Instance!);
+        return _exitTransition?.Start();
+    }
+
+    private IEnumerator FinishActivity()
+    {
+        IsRunning = false;
+        IsExiting = true;
+        if (MainLoop.Completed)
+        {
+            Report(InteractiveWorldObserver.Action.CompleteActivity);
+            Tutorial?.Complete();
+        }
+
+        var hadStarted = !_mayBeDeleted;
+        yield return MainLoop.ExitActivity();
+        LeaveScreen();
+        if (hadStarted)
+            ActivityManager.FireActivityFinished(this);
+        StopBeingCurrent();
+        if (_externalExitTransition == null)
+            ExitingTransitionFinish = _exitTransition?.Finish(true);
+    }
+
+    private void LeaveScreen()
+    {
+        if (MainLoop.DestroyActivityCameraAtFinish)
+            MainLoop.DestroyActivityCamera();
+        _mayBeDeleted = true;
+        if (ScreenManager.Owns(this))
+            ScreenManager.Remove(this);
+        Delete();
+        GameCamera.Cinecamera?.StepIfRunning();
+        ContentPack.ReleaseUnused();
+    }
+
+    // Whoever heard of the end may have started the next one.
+    private void StopBeingCurrent()
+    {
+        if (ActivityManager.Instance?.Current == this)
+            ActivityManager.Instance.Current = null;
+    }
+}

@@ -1,0 +1,26 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Classroom.Curriculum;
+using Client.TeacherPlatform;
+using GameWorld.Learning.Core;
+using Velmont.Curriculum.Data.Documents;
+
+namespace Client.Entities.ActivityLauncher.Requirements;
+
+/// <summary>The words of a list are not asked for in the world.</summary>
+public sealed class RequireExclusion(DocumentID listID) : ActivityRequirement
+{
+    public static readonly DocumentID GlobalGameWorldExclusionID = "b6bc3ea2-f621-4452-ae2f-0100fee51814";
+
+    public DocumentID ListID { get; } = listID;
+
+    public static CurriculumExclusionList? GetGlobalExclusionList() =>
+        CollectionManager.CurriculumObjects.OfType<CurriculumExclusionList>().FirstOrDefault(static list => list.ID == GlobalGameWorldExclusionID);
+
+    public static void FilterLearningElementsByExclusions(
+        ref List<LearningElement> elements, IEnumerable<CurriculumExclusionList> exclusionLists, RequireExclusion? requirement)
+    {
+        if (requirement != null && WrenfoldApp.IsWorld && exclusionLists.FirstOrDefault(list => list.ID == requirement.ListID) is { } list)
+            elements = elements.FindAll(element => !list.ExcludedWords.Exists(word => word?.ID == element.CurriculumObject.ID));
+    }
+}

@@ -1,0 +1,65 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.CurriculumObjects;
+using Client.Learning;
+using Client.TeacherPlatform;
+using GameWorld.Learning.Core;
+using Tech.Flow;
+using Velmont.Curriculum.Data.Documents;
+
+namespace Client.Entities.ActivityLauncher.Requirements;
+
+/// <summary>A certain voice must have recorded the first sentence that a word fits.</summary>
+public sealed class RequireStructureVoiceOver(Type voiceOverType) : ActivityRequirement
+{
+    public Type VoiceOverType { get; } = voiceOverType;
+
+    /// <summary>A routine that takes the words without such recordings out of the list.</summary>
+    public static IEnumerator FilterLearningElementsByVoiceOverTypes(
+        List<LearningElement> elements, List<CurriculumStructure> structures, List<Type> voiceOverTypes)
+    {
+        if (voiceOverTypes.Count == 0)
+            yield break;
+        var recorded = new HashSet<LearningElement>();
+        yield return new Barrier([.. elements.Select(element => StructureVoiceOversExist(element.CurriculumObject.ID, structures, voiceOverTypes, exist =>
+        {
+            if (exist)
+                recorded.Add(element);
+        }))]);
+        elements.RemoveAll(element => !recorded.Contains(element));
+    }
+
+    public static IEnumerator StructureVoiceOversExist(
+        DocumentID wordId, IEnumerable<CurriculumStructure> structures, List<Type> voiceOverTypes, Action<bool> result)
+    {
+        if (LoadFirstMapping(wordId, structures) is not { } mapping)
+        {
+            result(false);
+            yield break;
+        }
+
+        yield return mapping;
+        var voices = mapping.Value.VoiceOverStructures
+            .Where(recording => recording.InputWordIds is [var only] && (DocumentID)only == wordId)
+            .Select(static recording => recording.GetVoiceOverType())
+            .ToList();
+        result(voices.Count > 0 && voiceOverTypes.TrueForAll(voices.Contains));
+    }
+
+    private static Future<StructureAssetMapping>? LoadFirstMapping(DocumentID wordId, IEnumerable<CurriculumStructure> structures)
+    {
+        try
+        {
+            return StructureCollection.FindByInputWord(structures, wordId) is [var first, ..]
+                ? CurriculumAssetMap.LoadMappingData<StructureAssetMapping>(first.ID, null)
+                : null;
+        }
+        catch (KeyNotFoundException)
+        {
+            // The map has logged it.
+            return null;
+        }
+    }
+}
