@@ -2,6 +2,7 @@ using Client.EntrySequence;
 using Client.EntrySequence.Build;
 using Client.EntrySequence.Platform.Configurations;
 using Client.EntrySequence.Product.Configuration;
+using Tech.Pellora;
 using Velmont.Wrenfold.Shared.Build;
 
 namespace Client;
@@ -20,7 +21,7 @@ public static class WrenfoldApp
     public static ApplicationState State { get; set; }
 
     /// <summary>Whether this is the World edition; the development scenes are no edition.</summary>
-    public static bool IsWorld => BuildManifest?.Product == Velmont.Wrenfold.Shared.Build.Product.WrenfoldWorld;
+    public static bool IsWorld => BuildManifest?.Product == BuildProduct.WrenfoldWorld;
 
     internal static void Reset()
     {

@@ -1,14 +1,18 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
 using System.Linq;
 using Client;
 using Client.Activities;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
 using Client.EntrySequence;
+using Client.EntrySequence.Build;
+using Client.EntrySequence.Product.Configuration;
 using Client.Learning;
 using Client.Localisation;
 using Client.TeacherPlatform;
+using Client.TeacherPlatform.Levels;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -16,30 +20,49 @@ using Tech.FMOD;
 using Tech.General;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Objects;
+using Velmont.Wrenfold.Shared.Build;
 
 namespace EngineClient;
 
 /// <summary>Loads what activities need and no more, and offers them as plain buttons, in a development scene of its own.</summary>
 public sealed class ActivityQuickStart : ScriptComponent
 {
-    private readonly EngineActivityType[] _activitiesWeCanRun =
-    [
-        EngineActivityType.Storybook2, EngineActivityType.CountingSheep, EngineActivityType.SortIt, EngineActivityType.ByeByeSong,
-        EngineActivityType.MindfulBreathing, EngineActivityType.GrowthMindset, EngineActivityType.LetterMatch, EngineActivityType.NumberMatchUps,
-        EngineActivityType.ShapeMatch, EngineActivityType.PhonicsRevision, EngineActivityType.MemoryMatch, EngineActivityType.Storybook,
-        EngineActivityType.Songs, EngineActivityType.BalloonPop, EngineActivityType.Patterns, EngineActivityType.Flashcards,
-        EngineActivityType.ShadowMatch, EngineActivityType.SameAndDifferent, EngineActivityType.SoundSort, EngineActivityType.FlashPhonics,
-        EngineActivityType.LanguageRevision, EngineActivityType.MatchMaster,
-    ];
-
+    private EngineActivityType[] _activitiesWeCanRun = [];
+    private ActivitySequence? _activitySequence;
     private int _lastScreenWidth;
     private int _lastScreenHeight;
     private string _statusText = "";
-    private bool _readyToStart;
+    private bool _isLoaded;
+
     private WrenfoldPhonicsLevel _phonicsLevel = WrenfoldPhonicsLevel.A;
 
-    /// <summary>Words for trying activities.</summary>
+    /// <summary>Words to try the word games with; without any they get those of a lesson.</summary>
     public string[] TestWords = [];
+
+    public bool ShowsButtons { get; set; } = true;
+
+    public bool IsReadyToStart => _isLoaded && Transient.IsNullOrDeleted(_activitySequence);
+
+    /// <summary>What a kind of activity is played with in the lessons and in the library, in their order.</summary>
+    public static IEnumerable<ActivityData> DataInCourses(EngineActivityType kind) =>
+        CollectionManager.CourseCollection
+            .SelectMany(static course => course.Levels.SelectMany(ActivitiesOf).Concat((course.Categories ?? []).SelectMany(ActivitiesOf)))
+            .Where(activity => activity.IsDigitalActivity && activity.EngineActivityType == kind)
+            .Select(static activity => activity.ActivityData)
+            .OfType<ActivityData>();
+
+    /// <summary>Starts an activity at once, whatever else goes on.</summary>
+    /// <param name="data">Null takes that of its first lesson.</param>
+    public static ActivitySequence Play(EngineActivityType kind, ActivityData? data = null)
+    {
+        var configuration = ActivityConfigurations.GetInstance().Get(kind);
+        var variation = configuration.CreateActivityVariationExecutor();
+        variation?.GetVariant();
+        var sequence = new ActivitySequence(configuration, data ?? DataInCourses(kind).FirstOrDefault() ?? ActivityData.Default, variation);
+        sequence.StartWhenReady();
+        sequence.SetReady();
+        return sequence;
+    }
 
     /// <summary>A word of the curriculum, whatever the case of its letters; null if there is none.</summary>
     public static CurriculumWord? GetWord(string text)
@@ -74,25 +97,49 @@ public sealed class ActivityQuickStart : ScriptComponent
 
     protected override void PaintGui()
     {
-        if (!_readyToStart)
-        {
-            Gui.Label(_statusText);
+        if (!ShowsButtons)
             return;
-        }
+        if (IsReadyToStart)
+            OfferActivities();
+        else if (_activitySequence == null)
+            Gui.Label(_statusText);
+        else if (Gui.Button("Quit"))
+            _activitySequence.Quit();
+    }
 
+    private static IEnumerable<ClassroomActivity> ActivitiesOf(Level level) =>
+        level.Lessons.SelectMany(static lesson => lesson.DigitalActivities).Concat(level.CurriculumSubLevels.SelectMany(ActivitiesOf));
+
+    private static IEnumerable<ClassroomActivity> ActivitiesOf(CurriculumLibraryCategory shelf) =>
+        shelf.Activities.Concat(shelf.SubCategories.SelectMany(ActivitiesOf));
+
+    private void OfferActivities()
+    {
         if (Gui.Button("PHONICS LEVEL: " + _phonicsLevel))
             _phonicsLevel = _phonicsLevel == WrenfoldPhonicsLevel.Z ? WrenfoldPhonicsLevel.A : _phonicsLevel + 1;
         foreach (var activity in _activitiesWeCanRun)
         {
-            // Until activities can be played, looking one up is all that there is to do.
             if (Gui.Button("Start Activity: " + activity))
-                ActivityConfigurations.GetInstance().TryGet(activity, out _);
+                _activitySequence = Play(activity, ChosenData(activity));
         }
+    }
+
+    private ActivityData? ChosenData(EngineActivityType kind)
+    {
+        var wanted = ActivityConfigurations.GetInstance().Get(kind).ActivityDataType;
+        if (wanted == typeof(PhonicsLevelActivityData))
+            return new PhonicsLevelActivityData(_phonicsLevel);
+        return wanted == typeof(WordListActivityData) && TestWords.Length > 0 ? new WordListActivityData([.. TestWords.Select(GetWord)], null) : null;
     }
 
     private IEnumerator LoadSequence()
     {
         _statusText = "load sequence";
+
+        // Activities ask which edition they are in.
+        WrenfoldApp.BuildManifest = new BuildManifest { Product = BuildProduct.WrenfoldTeacherPlatform };
+        WrenfoldApp.Product = new ClassroomPCProductConfiguration();
+        WrenfoldApp.Configuration = BuildConfigurationFactory.Create(BuildConfiguration.Release);
         LocalisationManager.DetermineLanguage(-1);
         AssetMappings.Initialize();
         yield return ShaderManager.Load();
@@ -117,6 +164,9 @@ public sealed class ActivityQuickStart : ScriptComponent
         yield return runtime.LoadingTransient;
         runtime.InstantiatePhysicals();
         ScreenManager.ReplaceAll(runtime);
-        _readyToStart = true;
+
+        // A roll call needs a class.
+        _activitiesWeCanRun = [.. ActivityConfigurations.GetInstance().Collection.Keys.Except([EngineActivityType.RollCall])];
+        _isLoaded = true;
     }
 }

@@ -2,6 +2,7 @@ using System.Collections;
 using Client.GameData.Common;
 using Client.Physicals;
 using Client.Screens;
+using Client.Screens.Common;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
@@ -31,7 +32,11 @@ public sealed class ActivityQuickStartRuntime : Screen, IApplicationRuntime
         return Instance;
     }
 
-    public void InstantiatePhysicals() => SetDependant(new GameCamera(NewSceneObject("_cameraTarget").Transform));
+    public void InstantiatePhysicals()
+    {
+        CommonUI.InstantiateMaster();
+        SetDependant(new GameCamera(NewSceneObject("_cameraTarget").Transform));
+    }
 
     public IEnumerator Destroy(bool logout)
     {
@@ -47,6 +52,7 @@ public sealed class ActivityQuickStartRuntime : Screen, IApplicationRuntime
     protected override IEnumerator LoadAllContent()
     {
         yield return OutfitData.Initialize();
+        CommonUIClassroom.Initialize(this);
         yield return base.LoadAllContent();
     }
 }

@@ -31,8 +31,9 @@ public abstract partial class PlayedProgram : TestProgram
         .Select(static type => type.GetMethod("Reset", BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.DeclaredOnly, []))
         .OfType<MethodInfo>()];
 
-    protected PlayedProgram() : base(new EngineOptions
+    protected PlayedProgram(string bootScene = EngineOptions.UsualScene) : base(new EngineOptions
     {
+        BootScene = bootScene,
         Packs = [Path.Combine(ProjectFolder.Top, "build/content/content.pack")],
         StreamingFolder = Path.Combine(ProjectFolder.Top, "build/content/streaming"),
         HasWindow = Shots != null,

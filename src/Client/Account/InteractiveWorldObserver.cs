@@ -1,3 +1,5 @@
+using System;
+
 namespace Client.Account;
 
 /// <summary>Notes what children like to do in the world.</summary>

@@ -8,6 +8,7 @@ using Client.TeacherPlatform;
 using Tech.Engine;
 using Tech.Flow;
 using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 

@@ -1,4 +1,5 @@
 using Client.Entities.ActivityLauncher;
+using GameWorld.Learning.Core;
 using Tech.General;
 
 namespace Client.Activities;

@@ -9,6 +9,7 @@ using Client.TeacherPlatform;
 using Tech.Engine;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 

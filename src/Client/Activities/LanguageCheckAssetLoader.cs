@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.CurriculumObjects;
 using Tech.Flow;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 

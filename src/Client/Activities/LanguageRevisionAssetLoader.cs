@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Linq;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Entities.ActivityLauncher;
 using GameWorld.Learning.Core;
+using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities;

@@ -2,7 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Learning;
-using static Client.Learning.EngineActivityType;
+using Kind = Client.Learning.EngineActivityType;
 
 namespace Client.Entities.ActivityLauncher;
 
@@ -12,10 +12,12 @@ public static class ActivityConfigurationsFactory
     /// <summary>The order in which the launchers of an area come into being.</summary>
     private static readonly EngineActivityType[] Kinds =
     [
-        Mushroom, Fishing, Storybook, Storybook2, Battle, Songs, BalloonPop, CountingSheep, ByeByeSong, MiniMemory, MatchMaster,
-        MemoryMatch, MindfulBreathing, NumberMatchUps, GrowthMindset, RobotTalk, NurseryRhyme, SameAndDifferent, ShapeMatch, SortIt,
-        LanguageRevision, Patterns, Firework, Drawing, MatchUp, ShadowMatch, LetterMatch, LanguageCheck, LetsCount, RollCall,
-        PhonicsRevision, SoundSort, FlashPhonics, AlphabetPhonics, LiveStorybook, LiveVideo, CountThemAll, PhonicsCheck, WordbuildingCheck,
+        Kind.Mushroom, Kind.Fishing, Kind.Storybook, Kind.Storybook2, Kind.Battle, Kind.Songs, Kind.BalloonPop, Kind.CountingSheep,
+        Kind.ByeByeSong, Kind.MiniMemory, Kind.MatchMaster, Kind.MemoryMatch, Kind.MindfulBreathing, Kind.NumberMatchUps,
+        Kind.GrowthMindset, Kind.RobotTalk, Kind.NurseryRhyme, Kind.SameAndDifferent, Kind.ShapeMatch, Kind.SortIt, Kind.LanguageRevision,
+        Kind.Patterns, Kind.Firework, Kind.Drawing, Kind.MatchUp, Kind.ShadowMatch, Kind.LetterMatch, Kind.LanguageCheck, Kind.LetsCount,
+        Kind.RollCall, Kind.PhonicsRevision, Kind.SoundSort, Kind.FlashPhonics, Kind.AlphabetPhonics, Kind.LiveStorybook, Kind.LiveVideo,
+        Kind.CountThemAll, Kind.PhonicsCheck, Kind.WordbuildingCheck,
     ];
 
     public static Dictionary<EngineActivityType, ActivityConfiguration> Create()
@@ -27,7 +29,7 @@ public static class ActivityConfigurationsFactory
         foreach (var kind in Kinds)
         {
             // One game under two names.
-            if (classes.TryGetValue(kind == CountThemAll ? LetsCount : kind, out var type))
+            if (classes.TryGetValue(kind == Kind.CountThemAll ? Kind.LetsCount : kind, out var type))
                 configurations.Add(kind, New(type));
         }
 

@@ -5,8 +5,8 @@ using System.Linq;
 using AssetBundles;
 using Client.Account;
 using Client.Activities;
+using Client.Activities.Common.UITutorial;
 using Client.Areas.Transitions;
-using Client.FMOD.Banks.Master_Bank.sfx;
 using Client.Learning;
 using Client.ParentDashboard;
 using Client.Physicals;
@@ -14,6 +14,7 @@ using Client.Screens.Common;
 using Client.TeacherPlatform;
 using EngineClient;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
@@ -55,7 +56,7 @@ public sealed partial class ActivitySequence : Screen
         IsTeacherPlatformActivity = ShouldRunInClassroomMode();
         _learningElementTracker = learningElementTracker;
         _externalExitTransition = externalExitTransition;
-        Preferences.SetFloat("time_filter", (float)Clock.Time);
+        Preferences.SetFloat("time_filter", (float)Clock.Game);
         ActivityManager.Instance!.Current = this;
         Deleted += CheckDeletion;
         try
@@ -225,7 +226,7 @@ public sealed partial class ActivitySequence : Screen
         ActivityManager.FireActivityPreStarted(this);
         if (MainLoop.CullWorldSfx)
         {
-            _cullWorldSfx = new FMODEvent(Utility.sfxCullWorld, this, fadeOutOnStop: true);
+            _cullWorldSfx = new FMODEvent(FMOD.Banks.Master_Bank.sfx.Utility.sfxCullWorld, this, fadeOutOnStop: true);
             yield return _cullWorldSfx.Loading;
         }
 

@@ -1,3 +1,5 @@
+using Client.Dialogue;
+
 namespace Client.Entities.ActivityLauncher;
 
 /// <summary>How the character of an activity looks and greets in one of its places.</summary>

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Entities.ActivityLauncher.Requirements;
 

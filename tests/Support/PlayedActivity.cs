@@ -1,0 +1,69 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Activities;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using EngineClient;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.Motions;
+using Xunit;
+
+namespace Tests.Support;
+
+/// <summary>Base of tests that play one activity by itself, as the classroom would, with nothing around it.</summary>
+public abstract class PlayedActivity : PlayedProgram
+{
+    private readonly Stock _before;
+
+    protected PlayedActivity() : base(nameof(ActivityQuickStart))
+    {
+        Until(static () => All<ActivityQuickStart>() is [{ IsReadyToStart: true }]);
+        All<ActivityQuickStart>()[0].ShowsButtons = false;
+        _before = Stock.Take();
+    }
+
+    /// <summary>The activity that was started last.</summary>
+    protected ActivitySequence Sequence { get; private set; } = null!;
+
+    /// <summary>Words of the curriculum as the data of a word game.</summary>
+    protected static WordListActivityData Words(params string[] words) => new([.. words.Select(ActivityQuickStart.GetWord)], null);
+
+    /// <summary>Starts an activity and waits until it runs.</summary>
+    /// <param name="data">Null takes that of its first lesson; <see cref="ActivityQuickStart.DataInCourses"/> has the others.</param>
+    protected T Play<T>(EngineActivityType kind, ActivityData? data = null) where T : ActivityMainLoop
+    {
+        Sequence = ActivityQuickStart.Play(kind, data);
+        Until(() => Sequence.IsMainLoopRunning || HasErrors);
+        Assert.Empty(TakeErrors());
+        return (T)Sequence.MainLoop;
+    }
+
+    /// <summary>Quits midway, and fails if the activity leaves anything behind.</summary>
+    protected void Quit()
+    {
+        Sequence.Quit();
+        UntilOver(seconds: 10);
+    }
+
+    /// <summary>Waits for the activity to end, and fails if it leaves anything behind.</summary>
+    protected void UntilOver(float seconds = 60)
+    {
+        Until(() => Sequence.IsDeleted && ActivityManager.Instance!.Current == null, seconds);
+        Wait(2);
+        var after = Stock.Take();
+        Assert.Empty(after.Scopes.Except(_before.Scopes));
+        Assert.Empty(after.Drawn.Except(_before.Drawn).Select(static thing => thing.Name));
+        Assert.Equal(_before.Scenes, after.Scenes);
+        Assert.Same(ActivityQuickStartRuntime.Instance, ScreenManager.Current);
+        Assert.True(GameCanvas.GraphicRayCaster.Enabled);
+    }
+
+    private sealed record Stock(List<Scope> Scopes, List<SceneObject> Drawn, int Scenes)
+    {
+        public static Stock Take() => new(
+            [.. Scope.LivingScopes],
+            [.. All<Component>().Where(static part => part is Drawer or UiGraphic or Camera).Select(static part => part.SceneObject)],
+            GameEngine.Scenes.Loaded.Count);
+    }
+}
