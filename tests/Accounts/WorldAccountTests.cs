@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
+using Client.Assets.World.Physicals.Actors_.Player_.Customization;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
@@ -166,8 +167,8 @@ public sealed class WorldAccountTests : AccountTest
     [Fact]
     public void AnAvatarIsKeptUnlessItsAccountIsUnknown()
     {
-        var hat = new OutfitData { Type = "HatAlien", OutfitCategory = OutfitSlot.Hat, Object = DayOfWeek.Monday };
-        OutfitData.All.Add(hat);
+        var hat = new OutfitData("Hat", "HatAlien", 0, "Both", StudentData.GetOutfitOptionFromEnum(Hats.HatAlien));
+        OutfitData.LoadData([hat], []);
         try
         {
             Connect();
@@ -180,7 +181,7 @@ public sealed class WorldAccountTests : AccountTest
 
             Run(Pellora.Initialise(Endpoint.VelmontWorld));
             Run(Pellora.Connect(false, null));
-            Assert.Equal(DayOfWeek.Monday, World.Avatar.StudentData.GetOutfit(OutfitSlot.Hat));
+            Assert.Equal(Hats.HatAlien, World.Avatar.StudentData.GetOutfit(OutfitSlot.Hat));
 
             Backend.Faults.Add("GET world/api/worlduser", "500");
             Run(Pellora.Initialise(Endpoint.VelmontWorld));
@@ -195,7 +196,7 @@ public sealed class WorldAccountTests : AccountTest
         }
         finally
         {
-            OutfitData.All.Remove(hat);
+            OutfitData.Reset();
         }
     }
 

@@ -3,7 +3,6 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Assets.Activities;
-using Client.Assets.World.Physicals.Actors_;
 using Client.Assets.World.Physicals.Actors_.Player_.Customization;
 using Client.Physicals;
 using GameEngine;
@@ -36,10 +35,10 @@ public sealed class Rhyme(string name) : SpokenScene
         for (var i = 0; i < mouths.Length; i++)
         {
             mouths[i].AddMaterialGroup(typeof(MouthShapes), "Mouth");
-            mouths[i].AddCurveFile(Player.MouthCurves);
+            mouths[i].AddCurveFile(Client.Assets.World.Physicals.Actors_.Player.MouthCurves);
             yield return mouths[i].WaitUntilLoaded();
             mouths[i].SetTimelineWithSpecificTrack(timeline, "Animation Track Kid", i);
-            mouths[i].Bind(stage.Find($"Kid {i + 1}/{Mouth}")!.Get<Drawer>()!, typeof(MouthShapes), Player.MouthCurves);
+            mouths[i].Bind(stage.Find($"Kid {i + 1}/{Mouth}")!.Get<Drawer>()!, typeof(MouthShapes), Client.Assets.World.Physicals.Actors_.Player.MouthCurves);
         }
 
         var words = new KaraokeSubtitleUI(scope, stage.Get<TextAssetAttacher>()!.TextAssets[0].Text, AssArgType.Content);

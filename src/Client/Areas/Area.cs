@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.EditorWorldData;
 using Client.Physicals.WorldData;
+using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -66,6 +67,7 @@ public abstract class Area : Scope
     {
         if (WrenfoldApp.BuildManifest.Product != BuildProduct.WrenfoldWorld && AreaName != AreaNames.MusicRoom)
             yield break;
+        GameWorldRuntime.Player?.MoveToArea(this);
         foreach (var sound in Data.FMODEventMapping.Values)
             sound.StartIfNotAlready(this);
     }

@@ -1,16 +1,60 @@
 using System;
+using System.Collections.Generic;
+using Client.Activities.Songs;
+using Client.Areas;
+using Client.Character;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
-using Velmont.Wrenfold.API.Models.Shared;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
 using Velmont.Wrenfold.Shared.Account;
 using Velmont.Wrenfold.Shared.World;
+using Parts = Client.Activities.Songs.KidMappingData.KidOutfitData;
 
 namespace Client.Physicals;
 
 /// <summary>The look and outfit of one child in the world. What is worn is named by asset keys; null is nothing.</summary>
-public sealed class StudentData
+/// <remarks>Properties only store. What sets or applies shows on the model at once, if a customiser is attached.</remarks>
+public sealed partial class StudentData
 {
-    private readonly object?[] _outfits = new object?[Enum.GetValues<OutfitSlot>().Length];
+    private static readonly (OutfitSlot Slot, Parts Part)[] Slots =
+    [
+        (OutfitSlot.Hair, Parts.Hair), (OutfitSlot.Hat, Parts.Hat), (OutfitSlot.Top, Parts.Top),
+        (OutfitSlot.Bottom, Parts.Bottom), (OutfitSlot.Shoes, Parts.Shoes), (OutfitSlot.Extras, Parts.Extras),
+    ];
+
+    private readonly object?[] _outfits = new object?[Slots.Length];
+
+    public StudentData()
+    {
+    }
+
+    public StudentData(
+        string? name, Gender gender, float skinValue, float eyeValue, HairColor hairColour,
+        object? hair, object? top, object? bottom, object? shoes, object? extras, AreaNames area)
+        : this(name, gender, skinValue, eyeValue, hairColour, hair, null, top, bottom, shoes, extras, area)
+    {
+    }
+
+    public StudentData(
+        string? name, Gender gender, float skinValue, float eyeValue, HairColor hairColour,
+        object? hair, object? hat, object? top, object? bottom, object? shoes, object? extras, AreaNames area)
+    {
+        (Name, Gender, SkinValue, EyeValue, HairColor, Area) = (name, gender, skinValue, eyeValue, hairColour, area);
+        (Hair, Hat, Top, Bottom, Shoes, Extras) = (hair, hat, top, bottom, shoes, extras);
+    }
+
+    /// <summary>A copy without the hat, attached to the same customiser.</summary>
+    public StudentData(StudentData other)
+    {
+        Copy(other);
+        Area = other.Area;
+        StudentCustomizer = other.StudentCustomizer;
+    }
+
+    /// <summary>Raised when a hat has been loaded and sits on the head.</summary>
+    public event Action? HatWorn;
 
     public string? Name { get; set; } = "Student";
 
@@ -18,53 +62,146 @@ public sealed class StudentData
 
     public Gender Gender { get; set; }
 
-    public HairColor HairColor { get; set; }
+    public object? Hair { get => GetOutfit(OutfitSlot.Hair); set => _outfits[(int)OutfitSlot.Hair] = value; }
 
+    public object? Hat { get => GetOutfit(OutfitSlot.Hat); set => _outfits[(int)OutfitSlot.Hat] = value; }
+
+    public object? Top { get => GetOutfit(OutfitSlot.Top); set => _outfits[(int)OutfitSlot.Top] = value; }
+
+    public object? Bottom { get => GetOutfit(OutfitSlot.Bottom); set => _outfits[(int)OutfitSlot.Bottom] = value; }
+
+    public object? Shoes { get => GetOutfit(OutfitSlot.Shoes); set => _outfits[(int)OutfitSlot.Shoes] = value; }
+
+    /// <summary>Glasses, a watch or a bracelet.</summary>
+    public object? Extras { get => GetOutfit(OutfitSlot.Extras); set => _outfits[(int)OutfitSlot.Extras] = value; }
+
+    /// <summary>A place from 0 to 1 among the colours of skins.</summary>
     public float SkinValue { get; set; }
 
     public float EyeValue { get; set; }
 
-    /// <summary>The look that an account keeps. An outfit that the catalogue doesn't know is left off.</summary>
-    public static StudentData GetFromAvatar(Avatar avatar)
+    public HairColor HairColor { get; set; }
+
+    /// <summary>Where a named student is to be met.</summary>
+    public AreaNames Area { get; set; }
+
+    public StudentCustomizer? StudentCustomizer { get; set; }
+
+    /// <summary>Lets the next <see cref="Load"/> ask for all materials, also for those that its scope has.</summary>
+    public bool MarkToReloadMaterials { get; set; }
+
+    public static Transient LoadMaterial(object key, Scope scope) => Asset.LoadAsync<Material>(key, scope);
+
+    public static Transient LoadTexture(object key, Scope scope) => Asset.LoadAsync<Texture>(key, scope);
+
+    public object? GetOutfit(OutfitSlot slot) => Enum.IsDefined(slot) ? _outfits[(int)slot] : null;
+
+    public void SetOutfit(OutfitSlot slot, object? outfit)
     {
-        var data = new StudentData
+        _outfits[(int)slot] = outfit;
+        _ = slot switch
         {
-            Name = avatar.Name,
-            Gender = avatar.Gender,
-            GenderDidSelect = avatar.SelectedGender,
-            HairColor = avatar.HairColor,
-            SkinValue = avatar.SkinValue,
-            EyeValue = avatar.EyeValue,
+            OutfitSlot.Hair => StudentCustomizer?.SetHair(outfit),
+            OutfitSlot.Hat => StudentCustomizer?.SetHat(outfit, HatWorn),
+            OutfitSlot.Top => StudentCustomizer?.SetTop(outfit),
+            OutfitSlot.Bottom => StudentCustomizer?.SetBottom(outfit),
+            OutfitSlot.Shoes => StudentCustomizer?.SetShoes(outfit),
+            _ => StudentCustomizer?.SetExtras(outfit),
         };
-        data.Wear(OutfitSlot.Hair, avatar.Hair);
-        data.Wear(OutfitSlot.Hat, avatar.Hat);
-        data.Wear(OutfitSlot.Top, avatar.Top);
-        data.Wear(OutfitSlot.Bottom, avatar.Bottom);
-        data.Wear(OutfitSlot.Shoes, avatar.Shoes);
-        data.Wear(OutfitSlot.Extras, avatar.Extras);
-        return data;
     }
 
-    public object? GetOutfit(OutfitSlot slot) => _outfits[(int)slot];
-
-    public void SetOutfit(OutfitSlot slot, object? outfit) => _outfits[(int)slot] = outfit;
-
-    public void DefaultLooks()
+    /// <summary>Shows a hair that fits under the hat. The chosen one is kept, and comes back when the hat comes off.</summary>
+    public void UpdateCompatibleHairForHat()
     {
-        WearDefault(OutfitSlot.Hair);
-        SetOutfit(OutfitSlot.Extras, null);
-        SkinValue = EyeValue = 0;
-        HairColor = HairColor.Black;
+        if (StudentCustomizer == null)
+            return;
+        var hat = OutfitData.GetDataByOutfitObject(Hat);
+        if (hat == null)
+            Hat = null;
+        var fitting = OutfitData.ParseToStudentHairs(hat?.Param1, Gender);
+        StudentCustomizer.SetHair(fitting.Count == 0 || fitting.Contains(Hair!) ? Hair : fitting[0]);
     }
 
-    public void DefaultOutfits()
+    public void Apply() => CopyAndApply(this);
+
+    public void CopyAndApply(StudentData source, Parts mask = KidMappingData.AllOutfitsEnabled)
     {
-        WearDefault(OutfitSlot.Top);
-        WearDefault(OutfitSlot.Bottom);
-        WearDefault(OutfitSlot.Shoes);
+        Copy(source, mask & Parts.Gender);
+        if (mask.HasFlag(Parts.Gender))
+            StudentCustomizer?.SetBody();
+        foreach (var (slot, part) in Slots)
+        {
+            if (mask.HasFlag(part))
+                SetOutfit(slot, source.GetOutfit(slot));
+        }
+
+        UpdateCompatibleHairForHat();
+        CopyAndApplyColours(source, mask);
     }
 
-    private void Wear(OutfitSlot slot, string? key) => SetOutfit(slot, OutfitData.GetDataByKey(key)?.Object);
+    public void ApplyColours() => CopyAndApplyColours(this);
 
-    private void WearDefault(OutfitSlot slot) => SetOutfit(slot, OutfitData.GetDefault(Gender, slot)?.Object);
+    public void CopyAndApplyColours(StudentData source, Parts mask = KidMappingData.AllOutfitsEnabled)
+    {
+        CopyColours(source, mask);
+        if (mask.HasFlag(Parts.SkinValue))
+            StudentCustomizer?.SetSkinColor(SkinValue);
+        if (mask.HasFlag(Parts.EyeValue))
+            StudentCustomizer?.SetEyeColor(EyeValue);
+        if (mask.HasFlag(Parts.HairColor))
+            StudentCustomizer?.SetHairColor(HairColor);
+    }
+
+    /// <summary>Takes the name and what the mask names, but never the hat; nothing shows yet.</summary>
+    public void Copy(StudentData source, Parts mask = KidMappingData.AllOutfitsEnabled)
+    {
+        Name = source.Name;
+        if (mask.HasFlag(Parts.Gender))
+            (Gender, GenderDidSelect) = (source.Gender, source.GenderDidSelect);
+        foreach (var (slot, part) in Slots)
+        {
+            if (mask.HasFlag(part) && slot != OutfitSlot.Hat)
+                _outfits[(int)slot] = source.GetOutfit(slot);
+        }
+
+        CopyColours(source, mask);
+    }
+
+    /// <summary>Loads the materials of the outfit that the scope lacks; nobody can be dressed before.</summary>
+    /// <returns>Null if there is nothing to wait for.</returns>
+    public Transient? Load(Scope scope)
+    {
+        WearDefaultsWhereBare();
+        var loads = new List<Transient>();
+        foreach (var outfit in (ReadOnlySpan<object?>)[Top, Bottom, Shoes, Extras])
+        {
+            if (outfit != null && (MarkToReloadMaterials || !scope.Assets.ContainsKey(outfit)))
+                loads.Add(LoadMaterial(outfit, scope));
+        }
+
+        MarkToReloadMaterials = false;
+        loads.RemoveAll(Transient.IsNullOrDeleted);
+        return loads.Count > 0 ? scope.NewBarrier([.. loads]) : null;
+    }
+
+    public void Reset() => MarkToReloadMaterials = true;
+
+    private void CopyColours(StudentData source, Parts mask)
+    {
+        if (mask.HasFlag(Parts.SkinValue))
+            SkinValue = source.SkinValue;
+        if (mask.HasFlag(Parts.EyeValue))
+            EyeValue = source.EyeValue;
+        if (mask.HasFlag(Parts.HairColor))
+            HairColor = source.HairColor;
+    }
+
+    // An account may name outfits that the catalogue no longer has, and clothes are all the body that a child has.
+    private void WearDefaultsWhereBare()
+    {
+        Hair ??= Default(OutfitSlot.Hair);
+        Top ??= Default(OutfitSlot.Top);
+        Bottom ??= Default(OutfitSlot.Bottom);
+        Shoes ??= Default(OutfitSlot.Shoes);
+    }
 }

@@ -23,6 +23,9 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 {
     public GameWorldRuntime() => RuntimeInstance.SetRuntime(this);
 
+    /// <summary>The child's avatar. There is none before the runtime has loaded, nor in the classroom.</summary>
+    public static Player Player { get; set; } = null!;
+
     public override bool ShouldShowLoadingIcon => false;
 
     public override bool ManagerCheck => false;
@@ -42,10 +45,10 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 
     public void InstantiatePhysicals()
     {
-        var target = NewSceneObject("_cameraTarget").Transform;
-        target.Position = WorldAreaData.Intro.PlayerStartingPosition.Position;
-        SetDependant(new GameCamera(target));
+        Player.Instantiate(WorldAreaData.Intro.PlayerStartingPosition.Position);
     }
+
+    public override void HandleInput() => Player?.HandleInput();
 
     public IEnumerator Destroy(bool logout)
     {
@@ -58,6 +61,7 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
         yield return TransitionHelper.Prepare(this);
         ActivityManager.Initialize();
 
+        PlayerOutfitsOwn.Initialize(Pellora.WorldService!.OwnedOutfits);
         BedroomCustomisationData.Initialise();
         yield return new SphinxRecognizer().Loading;
 
@@ -69,5 +73,12 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 
     protected override void CreatePhysicals()
     {
+        Shadow.Initialize(this);
+        var player = Player = new Player(this);
+        player.Deleted += _ =>
+        {
+            if (Player == player)
+                Player = null!;
+        };
     }
 }

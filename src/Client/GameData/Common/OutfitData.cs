@@ -1,41 +1,52 @@
 using System;
-using System.Collections.Generic;
 using Client.CharacterCustomization;
-using Tech.Flow;
 using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.GameData.Common;
 
-/// <summary>One outfit of the catalogue. The catalogue is empty until its content is made.</summary>
-public sealed class OutfitData
+/// <summary>One thing to wear; the static members are the catalogue of them all.</summary>
+public sealed partial class OutfitData(string category, string type, int cost, string suit, string asset, string? param1 = null, string? param2 = null)
 {
-    public string Type { get; init; } = "";
+    /// <summary>The name of the slot.</summary>
+    public string Category { get; } = category;
 
-    public int Cost { get; init; }
+    /// <summary>The name of the outfit within its slot.</summary>
+    public string Type { get; } = type;
 
-    public OutfitSlot OutfitCategory { get; init; }
+    /// <summary>In coins; below 0 for what only other children wear.</summary>
+    public int Cost { get; } = cost;
 
-    public OutfitSuit OutfitSuit { get; init; } = OutfitSuit.Both;
+    public string Suit { get; } = suit;
 
-    /// <summary>The asset key by which avatars wear it.</summary>
-    public object? Object { get; init; }
+    /// <summary>The asset key as a text.</summary>
+    public string Asset { get; } = asset;
+
+    /// <summary>For hats: the hairs that fit under it, with commas between them.</summary>
+    public string? Param1 { get; } = param1;
+
+    /// <summary>For hats: what a child does who wears it, with commas between the states.</summary>
+    public string? Param2 { get; } = param2;
+
+    public OutfitSlot OutfitCategory { get; } = Parse<OutfitSlot>(category, "Outfit Category");
+
+    public OutfitSuit OutfitSuit { get; } = Parse<OutfitSuit>(suit, "OutfitSuit");
+
+    /// <summary>The asset key by which avatars wear it; known once the catalogue is installed.</summary>
+    public object Object { get; private set; } = null!;
+
+    public object IconObject { get; private set; } = null!;
 
     /// <summary>The name by which accounts know it.</summary>
-    public string OutfitKey => $"{OutfitSuit.ToString()[0]}-{OutfitCategory}-{Type}";
+    public string OutfitKey { get; } = $"{suit[..Math.Min(1, suit.Length)]}-{category}-{type}";
 
-    public static List<OutfitData> All { get; } = [];
+    public bool IsPlayerOutfit => Cost >= 0;
 
-    /// <summary>Loads the catalogue; ends when it is there.</summary>
-    public static Transient Initialize() => Transient.DeletedTransient();
+    public static OutfitSuit SuitOf(Gender gender) => gender == Gender.Boy ? OutfitSuit.Male : OutfitSuit.Female;
 
-    public static OutfitData? GetDataByKey(string? outfitKey) => All.Find(outfit => outfit.OutfitKey == outfitKey);
+    public bool Fits(OutfitSuit wanted) => OutfitSuit == OutfitSuit.Both || OutfitSuit == wanted;
 
-    public static OutfitData? GetDataByOutfitObject(object? outfit) => outfit == null ? null : All.Find(data => Equals(data.Object, outfit));
+    public override string ToString() => $"Category: {Category} Name: {Type} Cost: {Cost} IsPlayerOutfit: {IsPlayerOutfit}";
 
-    /// <summary>The first free outfit for that place, if there is one.</summary>
-    public static OutfitData? GetDefault(Gender gender, OutfitSlot slot)
-    {
-        var other = gender == Gender.Boy ? OutfitSuit.Female : OutfitSuit.Male;
-        return All.Find(data => data.OutfitCategory == slot && data.Cost == 0 && data.OutfitSuit != other);
-    }
+    private static T Parse<T>(string name, string what) where T : struct, Enum =>
+        Enum.IsDefined(typeof(T), name) ? Enum.Parse<T>(name) : throw new InvalidOperationException($"Unsupported {what} ({name}) recieved");
 }

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Linq;
 using Client.Account;
 using Client.Areas;
-using Client.Physicals;
+using Client.GameData.Common;
 using Client.Screens;
 using Client.Screens.LoadingScreen;
 using Client.TeacherPlatform;

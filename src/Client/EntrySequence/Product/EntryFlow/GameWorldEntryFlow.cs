@@ -4,7 +4,7 @@ using Client.Areas;
 using Client.Dialogue;
 using Client.Localisation;
 using Client.ParentDashboard;
-using Client.Physicals;
+using Client.GameData.Common;
 using Client.Screens;
 using Client.Screens.LearningJourney;
 using Client.Screens.LoadingScreen;

@@ -1,0 +1,217 @@
+using System;
+using System.Collections;
+using Client.Assets.Screens.AvatarCustomisation_;
+using Client.Layouts.World.Physicals.Actors.Kid;
+using Client.Physicals;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Velmont.Wrenfold.Shared.Account;
+using Velmont.Wrenfold.Shared.World;
+
+namespace Client.Character;
+
+/// <summary>Dresses one model of a child, which carries all meshes that anybody can wear. What is worn, its <see cref="StudentData"/> decides.</summary>
+/// <remarks>The enumeration of an outfit's key is named like its mesh; the key itself is that of its material.</remarks>
+public sealed class StudentCustomizer
+{
+    private const string Tint = "_ColorRecolor";
+
+    private static Sprite? _skinGradient;
+    private static Sprite? _eyeGradient;
+
+    private readonly Material _skinMaterial;
+    private readonly Material? _eyeBrowMaterial;
+    private Material? _hairMaterial;
+    private object? _top;
+    private object? _bottom;
+
+    public StudentCustomizer(Student student, Scope scope) : this(student.Layout, student.Data, student.ActorName, scope)
+    {
+    }
+
+    public StudentCustomizer(KidLayout layout, StudentData data, ActorNames actorName, Scope scope)
+    {
+        (KidLayout, StudentData, ActorName, Scope) = (layout, data, actorName, scope);
+        foreach (var mesh in layout.Outfits.GetBelow<SkinDrawer>())
+            mesh.SceneObject.Active = false;
+        _skinMaterial = new Material(layout.Head.SharedMaterial!) { Name = data.Name + "_skin_material" };
+        foreach (var skin in (SkinDrawer[])[layout.BoyLegsRenderer, layout.BoyArmsRenderer, layout.GirlLegsRenderer, layout.GirlArmsRenderer, layout.Head, layout.Hands])
+            skin.SharedMaterial = _skinMaterial;
+        _eyeBrowMaterial = layout.GirlEyebrows.Get<SkinDrawer>()!.SharedMaterial = layout.BoyEyebrows.Get<SkinDrawer>()!.Material;
+    }
+
+    public StudentHat? Hat { get; set; }
+
+    /// <summary>Holds the materials of the outfits, and owns the hats.</summary>
+    public Scope Scope { get; set; }
+
+    public KidLayout KidLayout { get; }
+
+    public StudentData StudentData { get; internal set; }
+
+    public ActorNames ActorName { get; }
+
+    public SkinDrawer EyeRenderer => KidLayout.Eyes;
+
+    private bool IsBoy => StudentData.Gender == Gender.Boy;
+
+    /// <summary>Loads the colours of skins and eyes, which all children share.</summary>
+    public static Barrier Initialize(Scope scope) => scope.NewBarrier(
+        Asset.LoadAsync<Sprite>(Gradients.GradientSkin, scope, static gradient => _skinGradient = gradient),
+        Asset.LoadAsync<Sprite>(Gradients.GradientRainbow, scope, static gradient => _eyeGradient = gradient));
+
+    public static Color TintOf(HairColor colour) => colour switch
+    {
+        HairColor.Blonde => new Color(0.988f, 0.827f, 0.482f),
+        HairColor.Brown => new Color(0.737f, 0.451f, 0.22f),
+        HairColor.Orange => new Color(0.98f, 0.537f, 0.204f),
+        HairColor.DarkBrown => new Color(0.439f, 0.263f, 0.157f),
+        HairColor.Red => new Color(0.812f, 0.224f, 0.165f),
+        _ => new Color(0.227f, 0.196f, 0.133f),
+    };
+
+    public void SetBody()
+    {
+        KidLayout.CommonBody.Active = true;
+        KidLayout.BoyBody.Active = KidLayout.BoyEyebrows.Active = IsBoy;
+        KidLayout.GirlBody.Active = KidLayout.GirlEyebrows.Active = !IsBoy;
+        SetArmsVisibility(null);
+        SetLegsVisibility(null);
+    }
+
+    public bool SetHair(object? hair)
+    {
+        if (MeshOf(hair, KidLayout.HairItems) is not { } mesh)
+            return false;
+        DeactivateOutfits(KidLayout.HairItems);
+        mesh.Active = true;
+        _hairMaterial = mesh.Get<SkinDrawer>()!.Material;
+        SetHairColor(StudentData.HairColor);
+        return true;
+    }
+
+    public bool SetTop(object? top)
+    {
+        SetArmsVisibility(top);
+        return SetOutfit(top, KidLayout.BoyTopItems, KidLayout.GirlTopItems);
+    }
+
+    public bool SetBottom(object? bottom)
+    {
+        SetLegsVisibility(bottom);
+        return SetOutfit(bottom, KidLayout.BoyBottomItems, KidLayout.GirlBottomItems);
+    }
+
+    public bool SetShoes(object? shoes) => SetOutfit(shoes, KidLayout.BoyShoesItems, KidLayout.GirlShoesItems);
+
+    public bool SetExtras(object? extras)
+    {
+        DeactivateOutfits(KidLayout.GlassesItems, KidLayout.AccessoryItems);
+        return extras == null || SetOutfit(extras, KidLayout.GlassesItems) || SetOutfit(extras, KidLayout.AccessoryItems);
+    }
+
+    /// <param name="hat">The key of a hat, a loaded <see cref="StudentHat"/>, or null to take it off.</param>
+    /// <param name="done">Called when the hat sits on the head.</param>
+    /// <returns>Whether anything changes.</returns>
+    public bool SetHat(object? hat, Action? done = null)
+    {
+        if (hat == Hat || Hat != null && Hat.PrefabKey.Equals(hat))
+            return false;
+        Hat?.Delete();
+        Hat = hat as StudentHat;
+        if (Hat != null)
+        {
+            PutOn(Hat, done);
+        }
+        else if (hat != null)
+        {
+            var loading = Hat = new StudentHat(Scope, hat);
+            // Under the hat, so that one which is taken off while it loads never appears.
+            loading.NewCoroutine(() => LoadAndPutOn(loading, done));
+        }
+
+        return true;
+    }
+
+    public void SetSkinColor(float value) => _skinMaterial.SetColor(Tint, Pick(_skinGradient, value));
+
+    public void SetEyeColor(float value) => EyeRenderer.Material!.SetColor(Tint, Pick(_eyeGradient, value));
+
+    public void SetHairColor(HairColor colour)
+    {
+        _hairMaterial?.SetColor(Tint, TintOf(colour));
+        _eyeBrowMaterial?.SetColor(Tint, TintOf(colour));
+    }
+
+    /// <param name="top">Null for the one that was given last.</param>
+    public void SetArmsVisibility(object? top) => ShowLimbs(_top = top ?? _top, KidLayout.BoyArms, KidLayout.GirlArms, "Tshirt");
+
+    /// <param name="bottom">Null for the one that was given last.</param>
+    public void SetLegsVisibility(object? bottom) => ShowLimbs(_bottom = bottom ?? _bottom, KidLayout.BoyLegs, KidLayout.GirlLegs, "Shorts", "Skirt");
+
+    public bool MaterialIsUniqueToThisInstance(Material material) => material == _skinMaterial || material == _hairMaterial || material == _eyeBrowMaterial;
+
+    private static Color Pick(Sprite? gradient, float value)
+    {
+        var (texture, area) = gradient == null
+            ? throw new InvalidOperationException("StudentCustomizer.Initialize() has not been called.")
+            : (gradient.Texture, gradient.Area);
+        return texture.GetPixel((int)(area.X + Math.Clamp(area.Width * value, 0, area.Width - 1)), (int)area.Y + 1);
+    }
+
+    private static SceneObject? MeshOf(object? outfit, Transform items) => outfit == null ? null : items.SceneObject.Find(outfit.GetType().Name);
+
+    private static void DeactivateOutfits(params ReadOnlySpan<Transform?> groups)
+    {
+        foreach (var group in groups)
+        {
+            foreach (var mesh in group?.Children ?? [])
+                mesh.SceneObject.Active = false;
+        }
+    }
+
+    /// <summary>An outfit without a mesh leaves the slot as it is.</summary>
+    private bool SetOutfit(object? outfit, Transform boyItems, Transform? girlItems = null)
+    {
+        if (MeshOf(outfit, IsBoy ? boyItems : girlItems ?? boyItems) is not { } mesh)
+            return false;
+        DeactivateOutfits(boyItems, girlItems);
+        mesh.Active = true;
+        if (Scope.Assets.Get<Material>(outfit!) is { } material)
+            mesh.Get<SkinDrawer>()!.SharedMaterial = material;
+        return true;
+    }
+
+    private void ShowLimbs(object? clothes, SceneObject boys, SceneObject girls, params string[] shortCuts)
+    {
+        if (clothes == null)
+            return;
+        var areBare = Array.Exists(shortCuts, clothes.GetType().Name.Contains);
+        boys.Active = areBare && IsBoy;
+        girls.Active = areBare && !IsBoy;
+    }
+
+    private IEnumerator LoadAndPutOn(StudentHat hat, Action? done)
+    {
+        yield return hat.Load();
+        PutOn(hat, done);
+    }
+
+    private void PutOn(StudentHat hat, Action? done)
+    {
+        if (!KidLayout.RootBone.Exists())
+            return;
+        if (!hat.IsInstatiated)
+        {
+            hat.Instantiate();
+            hat.SetParent(KidLayout.SkinHat01JntSceneObject, worldPositionStays: false);
+            hat.SceneObject.SetLayerRecursively(KidLayout.Head.SceneObject.Layer);
+        }
+
+        if (ActorName == ActorNames.Player)
+            hat.InitialiseHighlight();
+        done?.Invoke();
+    }
+}

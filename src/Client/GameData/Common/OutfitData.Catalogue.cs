@@ -1,0 +1,143 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using Client.Animations.World.Physicals.Actors.Player.StudentWardrobeAnimController;
+using Client.CharacterCustomization;
+using Client.Physicals;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using Tech.Flow;
+using Tech.General;
+using Velmont.Wrenfold.Shared.Account;
+
+namespace Client.GameData.Common;
+
+// The catalogue: written once at the start. The order of its file decides about defaults and lists.
+public sealed partial class OutfitData
+{
+    public const Assets.Common.Data OutfitsGameDataAssetKey = Assets.Common.Data.OutfitsGameData;
+
+    private static readonly Dictionary<string, OutfitData> _collection = new(StringComparer.OrdinalIgnoreCase);
+    private static List<OutfitDataDeal> _masterDeal = [];
+
+    public static List<OutfitData> All { get; private set; } = [];
+
+    public static bool IsInitialized { get; private set; }
+
+    /// <summary>Loads the catalogue; ends when it is there.</summary>
+    public static Transient Initialize()
+    {
+        var loading = new Transient("Load Outfits Data");
+        var file = Tech.Engine.Asset.LoadAsync<TextAsset>(OutfitsGameDataAssetKey);
+        file.Deleted += _ =>
+        {
+            try
+            {
+                Load(file.Value.Text);
+            }
+            finally
+            {
+                loading.Delete();
+            }
+        };
+        return loading;
+    }
+
+    /// <summary>Installs the catalogue that a file holds.</summary>
+    public static void Load(string json)
+    {
+        var file = json.Length == 0 ? [] : JObject.Parse(json);
+        LoadData([.. (file["outfits"] ?? new JArray()).Select(ReadOutfit)], [.. (file["deals"] ?? new JArray()).Select(ReadDeal)]);
+    }
+
+    public static void LoadData(List<OutfitData> entries, List<OutfitDataDeal> deals)
+    {
+        entries.ForEach(static entry => entry.FindAssets());
+        Reset();
+        (All, _masterDeal, IsInitialized) = (entries, deals, true);
+        entries.ForEach(static entry => _collection[entry.Asset] = entry);
+    }
+
+    /// <param name="objectName">An asset key as a text.</param>
+    public static OutfitData? GetDataByObjectName(string objectName) => _collection.GetValueOrDefault(objectName);
+
+    public static OutfitData? GetDataByOutfitObject(object? outfit) => GetDataByObjectName(StudentData.GetOutfitOptionFromEnum(outfit));
+
+    public static OutfitData? GetDataByKey(string? outfitKey) => All.Find(outfit => outfit.OutfitKey == outfitKey);
+
+    /// <summary>What a slot offers, the cheapest first.</summary>
+    public static List<OutfitData> GetOutfitData(OutfitSlot category, OutfitSuit suit, bool playerOutfitOnly) =>
+        [.. Fitting(category, suit).Where(outfit => outfit.IsPlayerOutfit || !playerOutfitOnly).OrderBy(static outfit => outfit.Cost)];
+
+    public static OutfitData GetRandomOutfit(OutfitSuit suit, OutfitSlot slot) => GetOutfitData(slot, suit, true) is { Count: > 0 } outfits
+        ? Rand.RandomItem(outfits)
+        : throw new InvalidOperationException($"An outfit list of given requirements (slot={slot}, suit={suit}) doesn't have any items!");
+
+    /// <summary>The first free outfit of a slot.</summary>
+    public static OutfitData GetDefault(Gender gender, OutfitSlot slot)
+    {
+        var outfit = FindDefault(gender, slot);
+        Assert.NotNull(outfit, "No default outfit was found for {0}'s {1}", gender, slot);
+        return outfit;
+    }
+
+    public static OutfitData? FindDefault(Gender gender, OutfitSlot slot) => Fitting(slot, SuitOf(gender)).FirstOrDefault(static outfit => outfit.Cost == 0);
+
+    /// <summary>The asset key that a text names, if the gender wears it there. Hats and extras have no default.</summary>
+    public static object? GetValidOrDefaultAssetKey(Gender gender, OutfitSlot slot, string? text, bool useDefaultForBrokenData) =>
+        Fitting(slot, SuitOf(gender)).FirstOrDefault(outfit => outfit.Asset == text)?.Object
+        ?? (useDefaultForBrokenData && slot is not (OutfitSlot.Hat or OutfitSlot.Extras) ? GetDefault(gender, slot).Object : null);
+
+    public static List<string> GetAssetStringsForCollection(OutfitCategory category) =>
+        [.. All.Select(static outfit => outfit.Asset).Where(asset => asset.Contains(category.ToString(), StringComparison.Ordinal))];
+
+    public static OutfitDeal GetDeal(string category) => _masterDeal.Find(deal => deal.Category.ToString() == category)?.Deal ?? OutfitDeal.Sale;
+
+    /// <param name="key">An asset key as a text.</param>
+    public static bool IsFree(string key)
+    {
+        var outfit = GetDataByObjectName(key);
+        Assert.NotNull(outfit, "OutfitData for {0} does not exist!", key);
+        return outfit.Cost == 0;
+    }
+
+    /// <summary>The hairs of a hat's list that the gender wears.</summary>
+    public static List<object> ParseToStudentHairs(string? param, Gender gender) =>
+        [.. Split(param).Select(name => Fitting(OutfitSlot.Hair, SuitOf(gender)).FirstOrDefault(hair => hair.Type == name)?.Object).OfType<object>()];
+
+    /// <summary>The states of a hat's list that the wardrobe knows.</summary>
+    public static List<Animation> ParseToStudentAnimations(string? param)
+    {
+        var states = AssemblyUtil.GetStaticPropertiesOf<Animation>(typeof(StudentWardrobeAnimControllerAnimations));
+        return [.. Split(param).Select(name => states.GetValueOrDefault(AssetHelper.SanitizeMemberName(name))).OfType<Animation>()];
+    }
+
+    public static List<string> Split(string? text) => string.IsNullOrEmpty(text) ? [] : [.. text.Split(',').Select(static item => item.Trim('\r', '\n'))];
+
+    internal static void Reset()
+    {
+        (All, _masterDeal, IsInitialized) = ([], [], false);
+        _collection.Clear();
+    }
+
+    private static IEnumerable<OutfitData> Fitting(OutfitSlot slot, OutfitSuit suit) =>
+        All.Where(outfit => outfit.OutfitCategory == slot && outfit.Fits(suit));
+
+    private static OutfitData ReadOutfit(JToken row) => new(
+        Text(row, "Category"), Text(row, "Type"), short.Parse(Text(row, "Cost"), CultureInfo.InvariantCulture), Text(row, "Suit"), Text(row, "Asset"),
+        (string?)row["Param1"], (string?)row["Param2"]);
+
+    private static OutfitDataDeal ReadDeal(JToken row) => new(Enum.Parse<OutfitSlot>(Text(row, "Category")), Enum.Parse<OutfitDeal>(Text(row, "Deal")));
+
+    private static string Text(JToken row, string key) => (string?)row[key] ?? throw new KeyNotFoundException($"{row.Path} has no \"{key}\".");
+
+    private void FindAssets()
+    {
+        var key = AssemblyUtil.EnumParse(typeof(OutfitData), Asset);
+        Assert.NotNull(key, "Asset for {0} is missing, please add or check the spelling.", Asset);
+        var icon = StudentData.GetIconOptions(key).Find(icon => icon.ToString() == key.ToString());
+        Assert.NotNull(icon, "Icon Asset for {0} is missing, please add or check the spelling.", key);
+        (Object, IconObject) = (key, icon);
+    }
+}

@@ -1,0 +1,235 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using Client.Activities;
+using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
+using Client.Assets.Activities.Common.Content;
+using Client.EditorWorldData;
+using Client.Screens;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Portraits = Client.Assets.Screens.Common_.QuestLog.ActorNames;
+
+namespace Client.Physicals;
+
+/// <summary>Somebody who stands and walks in the world: a child or an animal.</summary>
+public abstract partial class Actor(Scope scope, ActorNames actorName) : Interactable(scope)
+{
+    public const float DialogueCrossfadeDuration = 0.2f;
+
+    /// <summary>How long turning towards something takes, in seconds.</summary>
+    public const float TurnDuration = 0.5f;
+
+    /// <summary>How far from a wanted place the ground may be.</summary>
+    private const float GroundReach = 2;
+
+    private Transient? _lookAtTransient;
+
+    public enum ActorState
+    {
+        Idle = 0,
+        Moving = 1,
+        Interaction = 2,
+    }
+
+    public ActorNames ActorName { get; protected set; } = actorName;
+
+    public ActorState CurrentState { get; set; }
+
+    /// <summary>There is none before instantiation.</summary>
+    public virtual ActorController ActorController { get; set; } = null!;
+
+    /// <summary>The portrait beside what the actor says, if there is one.</summary>
+    public Sprite? ActorDialogueIcon { get; set; }
+
+    /// <summary>Where the actor belongs.</summary>
+    public GeTransform DefaultTransform { get; set; } = new();
+
+    /// <summary>Where the child stops, if not at the actor itself.</summary>
+    public GeTransform? CustomInteractionPointTransform { get; set; }
+
+    /// <summary>The box around the body, as it stood when it was made.</summary>
+    public Bounds MeshBounds { get; private set; }
+
+    public Shadow Shadow { get; private set; } = null!;
+
+    public Prop? CurrentProp { get; private set; }
+
+    public Prop? CurrentProp2 { get; private set; }
+
+    public virtual Transform PropBone => throw new NotImplementedException($"{ActorName} has no hand for props.");
+
+    public virtual Transform PropBone2 => throw new NotImplementedException($"{ActorName} has no hand for props.");
+
+    public virtual bool ForceUseDynamicCamera => false;
+
+    /// <summary>Whether a talk is filmed from wherever it takes place, and not by the camera of the actor's spot.</summary>
+    public bool UseDynamicDialogueCamera => !ActorController.IsStatic || ForceUseDynamicCamera;
+
+    public bool IsMoving => ActorController.IsMoving;
+
+    public bool IsStudent => PrefabKey is Assets.World.Physicals.Actors.Kid;
+
+    public override Vector3 InteractionPoint => CustomInteractionPointTransform?.Position ?? Position;
+
+    public override float InteractRange => 0.05f;
+
+    /// <summary>The point at a distance from the target, on the side of the other one; no number if both stand in one place.</summary>
+    public static Vector3 MakeSurroundingPosition(Vector3 target, Vector3 mobile, float range) =>
+        target + Vector3.Normalize((mobile - target).SetY(0)) * range;
+
+    public override bool CanInteract() => ActivityManager.Instance?.Current == null;
+
+    public override void SetActive(bool active)
+    {
+        base.SetActive(active);
+        if (active)
+            ActorController?.Resume();
+        else
+            ActorController?.Suspend();
+    }
+
+    public virtual void MoveToTransform(GeTransform transform) => ActorController.Warp(transform);
+
+    public virtual void WarpToDefaultTransform() => ActorController.Warp(DefaultTransform);
+
+    public virtual RuntimeObjectNpcHotspot GetDefaultLocation() => throw new NotImplementedException($"{ActorName} has no spot of its own.");
+
+    /// <returns>The turn, if it takes time.</returns>
+    public virtual Transient? LookAt(Vector3 point, bool tween)
+    {
+        EndTurn();
+        return RememberTurn(RotateTo(FindLookAtRotation(point), tween));
+    }
+
+    public Transient? LookAt(Physical target, bool tween) => LookAt(target.Position, tween);
+
+    /// <summary>The Euler angles with which the actor would face a point.</summary>
+    public Vector3 FindLookAtRotation(Vector3 point) =>
+        new(0, -float.RadiansToDegrees(MathF.Atan2(Position.Z - point.Z, Position.X - point.X)) - 90, 0);
+
+    /// <returns>The turn, if it takes time.</returns>
+    public Transient? RotateTo(Vector3 eulerAngles, bool tween)
+    {
+        if (tween)
+            return Glidex.RotateTo(SceneObject, eulerAngles, TurnDuration, Glidex.EaseType.linear);
+        LocalRotation = Rotations.FromEuler(eulerAngles);
+        return null;
+    }
+
+    public virtual void Follow(Actor other)
+    {
+        ActorController.Follow(other);
+        CurrentState = ActorState.Moving;
+    }
+
+    public virtual void EndFolow()
+    {
+        ActorController.EndFollow();
+        CurrentState = ActorState.Idle;
+    }
+
+    public virtual void FinishedMoving() => CurrentState = ActorState.Idle;
+
+    public virtual void StartInteraction() => CurrentState = ActorState.Interaction;
+
+    public virtual void FinishInteraction() => CurrentState = ActorState.Idle;
+
+    /// <summary>Hears of each state before it is played.</summary>
+    public virtual void OnPlayAnimation(Animation animation)
+    {
+    }
+
+    public void PauseAnimation() => ActorController.Animator.Speed = 0;
+
+    public void ResumeAnimation() => ActorController.Animator.Speed = 1;
+
+    /// <inheritdoc cref="ActorController.PlayAnimation"/>
+    public void PlayAnimation(Animation animation, int layer = 0, float? startTime = null, float? crossfadeDuration = null) =>
+        ActorController.PlayAnimation(animation, layer, startTime, crossfadeDuration);
+
+    /// <inheritdoc cref="ActorController.PlayAnimationOnce"/>
+    public void PlayAnimationOnce(Animation animation, int layer = 0, float? startTime = null, float? crossfadeDuration = null) =>
+        ActorController.PlayAnimationOnce(animation, layer, startTime, crossfadeDuration);
+
+    /// <inheritdoc cref="ActorController.NewAnimation"/>
+    public Transient NewAnimation(Animation animation, float? crossfadeDuration = null) =>
+        ActorController.NewAnimation(animation, crossfadeDuration ?? 0);
+
+    public bool IsPlayingAnimation(Animation animation) => ActorController.IsPlayingAnimation(animation);
+
+    public bool IsPlayingAnimation(Animation[] animations) => Array.Exists(animations, IsPlayingAnimation);
+
+    /// <summary>Puts a prop into one of the two hands, in place of what that holds.</summary>
+    public void AddProp(Props prop, bool propBone1 = true, float scale = 1)
+    {
+        var bone = propBone1 ? PropBone : PropBone2;
+        RemoveProp(propBone1);
+        var held = SetDependant(Prop.Create(Scope, prop));
+        held.SetParentAndReset(bone);
+        held.LocalScale = new Vector3(scale);
+        Hold(held, propBone1);
+    }
+
+    public void RemoveProp(bool propBone1 = true)
+    {
+        (propBone1 ? CurrentProp : CurrentProp2)?.Delete();
+        Hold(null, propBone1);
+    }
+
+    /// <summary>Lets the child stop at a distance, on the side from which it comes.</summary>
+    public void MakeCustomInteractionPoint(float range)
+    {
+        var player = GameWorldRuntime.Player.Position;
+        var point = MakeSurroundingPosition(Position, player, range);
+        if (float.IsNaN(point.X + point.Y + point.Z))
+            point = player;
+        if (Navigation.NearestPoint(point, GroundReach, NavMeshMasks.AllAreas, out var ground))
+            point = ground;
+        CustomInteractionPointTransform = new GeTransform(point);
+    }
+
+    public void ClearCustomInteractionPoint() => CustomInteractionPointTransform = null;
+
+    public void ReloadDialogIcon() => NewCoroutine(LoadDialogueIcon);
+
+    protected virtual void CreateController() => ActorController = new ActorController(this, SceneObject);
+
+    protected override IEnumerator LoadInternal() => LoadDialogueIcon();
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        CreateController();
+        if (WrenfoldApp.Product is { UseDialogueSystem: true })
+            TakePartInDialogues();
+        Shadow = Shadow.Create(this, Shadow.Anchor.Feet);
+        MeshBounds = new Bounds(Position, Position);
+        foreach (var drawer in SceneObject.GetBelow<SkinDrawer>())
+            MeshBounds = MeshBounds.With(drawer.Bounds);
+    }
+
+    private protected void EndTurn() => _lookAtTransient?.Delete();
+
+    private protected Transient? RememberTurn(Transient? turn) => _lookAtTransient = turn;
+
+    private void Hold(Prop? prop, bool propBone1)
+    {
+        if (propBone1)
+            CurrentProp = prop;
+        else
+            CurrentProp2 = prop;
+        ActorController.SetAnimFloat(StudentAnimControllerAnimations.Parameters.Prop, (CurrentProp ?? CurrentProp2) == null ? 0 : 1);
+    }
+
+    private IEnumerator LoadDialogueIcon()
+    {
+        if (!Enum.TryParse<Portraits>(ActorName.ToString(), ignoreCase: true, out var key))
+            yield break;
+        var icon = LoadAsync<Sprite>(key);
+        yield return icon;
+        ActorDialogueIcon = icon.Value;
+    }
+}

@@ -1,0 +1,168 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Physicals;
+
+// The states of the animator, and the stack of its controllers.
+public partial class ActorController
+{
+    private const long ControllerFadeMilliseconds = 1000;
+
+    private readonly AnimatorAsset? _originalRuntimeAnimatorController;
+    private readonly Stack<AnimatorAsset> _animatorControllerStack = [];
+    private Coroutine? _animatorControllerTransitionCoro;
+    private AnimatorControllerTransition? _animatorControllerTransition;
+
+    public Animator Animator { get; }
+
+    /// <summary>Whether the actor skips instead of walking.</summary>
+    public bool IsPrance
+    {
+        get => Animator.GetFloat(ActorAnimations.Parameters.Prance) > 0;
+        set => SetAnimFloat(ActorAnimations.Parameters.Prance, value ? 1 : 0);
+    }
+
+    /// <summary>Plays a state and stays there. The default state is not played: the animator finds its way back.</summary>
+    /// <param name="startTime">With a fade in seconds, without one as a share of the state's length.</param>
+    /// <param name="crossfadeDuration">In seconds; null cuts.</param>
+    public void PlayAnimation(Animation animation, int layer = 0, float? startTime = null, float? crossfadeDuration = null)
+    {
+        if (!_actor.IsActive)
+            return;
+        _actor.OnPlayAnimation(animation);
+        if (!IsDefault(animation))
+            Play(animation, layer, startTime, crossfadeDuration);
+        SetReturnToDefault(IsDefault(animation));
+    }
+
+    /// <summary>Plays a state, after which the animator goes back to the default one.</summary>
+    public void PlayAnimationOnce(Animation animation, int layer = 0, float? startTime = null, float? crossfadeDuration = null)
+    {
+        _actor.OnPlayAnimation(animation);
+        Play(animation, layer, startTime, crossfadeDuration);
+        SetReturnToDefault(true);
+    }
+
+    /// <returns>What ends with the state; for the default state, when that has been reached.</returns>
+    public Transient NewAnimation(Animation animation, float crossfadeDuration = 0)
+    {
+        PlayAnimation(animation, 0, null, crossfadeDuration);
+        return IsDefault(animation) ? WaitUntilCurrentAnimStateIsOnly(animation) : WaitWhileAnyAnimStateIs(animation);
+    }
+
+    public bool IsPlayingAnimation(Animation animation) =>
+        Animator.SceneObject.ActiveInScene && AnimationUtility.IsPlaying(Animator, animation);
+
+    public bool IsPlayingDefaultAnimation() => IsPlayingAnimation(ActorAnimations.Default);
+
+    public IEnumerator WaitForDefaultAnimation()
+    {
+        while (!IsPlayingDefaultAnimation())
+            yield return null;
+    }
+
+    public Transient WaitUntilCurrentAnimStateIsOnly(Animation animation) =>
+        WaitUntil(() => IsPlayingAnimation(animation) && !InTransitionAnimation());
+
+    public Transient WaitWhileAnyAnimStateIs(Animation animation) => WaitUntil(() => !IsPlayingAnimation(animation));
+
+    /// <summary>How much of its state a layer has played.</summary>
+    public float GetCurrentNormTime(int layer = 0) => Animator.State(layer).Time;
+
+    public bool InTransitionAnimation(int layer = 0) => Animator.IsFading(layer);
+
+    /// <summary>Fires the trigger that is named after a state.</summary>
+    public void SetTrigger(Animation animation)
+    {
+        if (!IsDefault(animation))
+            SetReturnToDefault(false);
+        Animator.SetTrigger(animation.Name);
+    }
+
+    public void SetAnimFloat(string name, float value) => Animator.SetFloat(name, value);
+
+    /// <summary>Fades to another controller.</summary>
+    /// <param name="controller">The controller itself, or its key.</param>
+    public Transient PushAnimatorController(object controller) => ChangeController(() => Push(controller));
+
+    public Transient PopAnimationController() => ChangeController(() =>
+    {
+        _animatorControllerStack.TryPop(out _);
+        return _animatorControllerStack.TryPeek(out var below) ? FadeTo(below) : Clear();
+    });
+
+    public Transient ClearAnimatorControlller() => ChangeController(Clear);
+
+    public void PushAnimatorControllerImmediately(AnimatorAsset controller)
+    {
+        Animator.Controller = controller;
+        _animatorControllerStack.Push(controller);
+    }
+
+    public void FastForwardCurrentAnimatorControllerTransition()
+    {
+        _animatorControllerTransitionCoro?.Delete();
+        _animatorControllerTransition?.Delete();
+    }
+
+    protected void SetReturnToDefault(bool returns) => Animator.SetBool(ActorAnimations.Parameters.ReturnToDefault, returns);
+
+    private static bool IsDefault(Animation animation) => animation.Name == ActorAnimations.Default.Name;
+
+    private void Play(Animation animation, int layer, float? startTime, float? crossfadeDuration)
+    {
+        if (crossfadeDuration is { } seconds)
+            Animator.FadeSeconds(animation.Name, layer, seconds, startTime ?? 0);
+        else
+            Animator.Play(animation.Name, layer, startTime ?? 0);
+    }
+
+    // Not at the first tick: the animator gets a frame to begin.
+    private Service WaitUntil(Func<bool> condition)
+    {
+        var wait = NewService();
+        var ticks = 0;
+        wait.Tick += () =>
+        {
+            if (ticks++ > 0 && condition())
+                wait.Delete();
+        };
+        return wait;
+    }
+
+    private Coroutine ChangeController(Func<IEnumerator> change)
+    {
+        FastForwardCurrentAnimatorControllerTransition();
+        return _animatorControllerTransitionCoro = NewCoroutine(change);
+    }
+
+    private IEnumerator Push(object controller)
+    {
+        if (controller is not AnimatorAsset target)
+        {
+            var loading = _actor.LoadAsync<AnimatorAsset>(controller);
+            yield return loading;
+            target = loading.Value;
+        }
+
+        yield return FadeTo(target);
+        _animatorControllerStack.Push(target);
+    }
+
+    private IEnumerator Clear()
+    {
+        yield return FadeTo(_originalRuntimeAnimatorController!);
+        _animatorControllerStack.Clear();
+    }
+
+    private IEnumerator FadeTo(AnimatorAsset target)
+    {
+        _animatorControllerTransition = AnimatorControllerTransition.Create(Animator, target, ControllerFadeMilliseconds);
+        if (_animatorControllerTransition != null)
+            yield return SetDependant(_animatorControllerTransition);
+    }
+}

@@ -1,0 +1,299 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using Client.Areas;
+using Client.EditorWorldData;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Physicals;
+
+/// <summary>Moves and animates one actor: walks, warps, standing in the way of others, and the states of its animator.</summary>
+public partial class ActorController : Controller
+{
+    public const float DefaultSpeedMultiplier = 1;
+
+    /// <summary>How far from a destination the ground may be.</summary>
+    private const float GroundReach = 2;
+
+    /// <summary>In degrees a second.</summary>
+    private const float TurnSpeed = 600;
+
+    private const float FollowFrom = 1.5f;
+    private const float FollowAt = 1;
+
+    private readonly Actor _actor;
+    private float _speed;
+    private float _speedModifier;
+    private bool _static;
+    private NavObstacle? _staticObstacle;
+    private Coroutine? _followCoro;
+
+    public ActorController(Actor owner, SceneObject sceneObject) : base(owner)
+    {
+        _actor = owner;
+        Transform = sceneObject.Transform;
+        Agent = sceneObject.Get<NavAgent>() ?? throw new InvalidOperationException($"{sceneObject.Name} has no agent to walk with.");
+        Agent.FindsNewPaths = Agent.CrossesLinks = Agent.TurnsItself = false;
+        Animator = sceneObject.Get<Animator>() ?? throw new InvalidOperationException($"{sceneObject.Name} has no animator.");
+        _originalRuntimeAnimatorController = Animator.Controller;
+        Speed = DefaultSpeed = Agent.Speed;
+    }
+
+    public event Action<Journey>? OnJourneyCreated;
+
+    /// <summary>Raised when a walk has succeeded.</summary>
+    public event Action? OnReachedPoint;
+
+    public NavAgent Agent { get; }
+
+    public Transform Transform { get; }
+
+    public Journey? CurrentJourney { get; private set; }
+
+    public float DefaultSpeed { get; }
+
+    public JourneySpeed DefaultJourneySpeed { get; set; } = JourneySpeed.Best;
+
+    /// <summary>While set, every walk is refused.</summary>
+    public bool DenialOfMoving { get; set; }
+
+    /// <summary>The top speed, in metres a second.</summary>
+    public float Speed
+    {
+        get => _speed;
+        set
+        {
+            _speed = value;
+            if (CurrentJourney is { IsDeleted: false } journey)
+                journey.MaxAgentSpeed = value;
+            else
+                Agent.Speed = value;
+        }
+    }
+
+    /// <summary>0 until one is set. Above 1 the actor sprints.</summary>
+    public float SpeedMultiplier
+    {
+        get => _speedModifier;
+        set
+        {
+            _speedModifier = value;
+            Speed = DefaultSpeed * value;
+        }
+    }
+
+    public virtual bool IsMoving => IsNotNullAndNotDeleted(CurrentJourney);
+
+    /// <summary>Whether the actor stays where it is, and others walk around it.</summary>
+    public bool IsStatic
+    {
+        get => _static;
+        set
+        {
+            if (value)
+                SetAsStatic(true);
+            else
+                SetAsMobile(true);
+        }
+    }
+
+    public Vector3 Position
+    {
+        get => Transform.Position;
+        set => Transform.Position = value;
+    }
+
+    public Quaternion Rotation => Transform.Rotation;
+
+    public float Acceleration
+    {
+        get => Agent.Acceleration;
+        set => Agent.Acceleration = value;
+    }
+
+    public bool OnNavMesh => Agent.IsOnMesh;
+
+    public NavAvoidance AvoidanceType
+    {
+        get => Agent.AvoidanceQuality;
+        set => Agent.AvoidanceQuality = value;
+    }
+
+    public int AvoidancePriority
+    {
+        get => Agent.AvoidancePriority;
+        set => Agent.AvoidancePriority = value;
+    }
+
+    /// <summary>Walks to the ground nearest to a point.</summary>
+    /// <inheritdoc cref="WalkToNavPoint"/>
+    public Journey? WalkToWorldPoint(
+        Vector3 destination, bool allowPartialPath = false, JourneySpeed type = JourneySpeed.Default, int? maxCorners = null, float? maxDist = null,
+        Action<Journey>? onPathFound = null, Func<bool>? closeEnough = null, bool waitAFrame = false)
+    {
+        if (Navigation.NearestPoint(destination, GroundReach, NavMeshMasks.AllAreas, out var ground))
+            destination = ground;
+        return WalkToNavPoint(destination, allowPartialPath, type, maxCorners, maxDist, onPathFound, closeEnough, waitAFrame);
+    }
+
+    /// <summary>Walks to a point of the ground. A walk in progress gives way without a stop.</summary>
+    /// <param name="allowPartialPath">Whether getting as near as possible will do.</param>
+    /// <param name="maxDist">The longest way that is taken, in metres.</param>
+    /// <param name="closeEnough">Ends the walk early.</param>
+    /// <returns>Null while moving is denied.</returns>
+    public Journey? WalkToNavPoint(
+        Vector3 destination, bool allowPartialPath = false, JourneySpeed type = JourneySpeed.Default, int? maxCorners = null, float? maxDist = null,
+        Action<Journey>? onPathFound = null, Func<bool>? closeEnough = null, bool waitAFrame = false)
+    {
+        if (DenialOfMoving)
+            return null;
+        if (_static)
+            throw new InvalidOperationException(this + " is static!");
+        CurrentJourney?.Delete(stopWalking: false);
+        DetermineJourneySpeed(ref type);
+        UpdateAreaMask();
+
+        var journey = CurrentJourney = new Journey(
+            _actor, Agent, Animator, destination, allowPartialPath, Speed, type, maxCorners, maxDist, onPathFound, closeEnough, waitAFrame);
+        journey.JourneySucceeded += _ => OnReachedPoint?.Invoke();
+        journey.Deleted += ended =>
+        {
+            // Whoever heard of the arrival may have begun the next walk already.
+            if (CurrentJourney == ended)
+                CurrentJourney = null;
+        };
+        OnJourneyCreated?.Invoke(journey);
+        return journey;
+    }
+
+    /// <summary>A walk during which all others are refused.</summary>
+    public IEnumerator WalkToWorldPointUninterruptible(Vector3 point)
+    {
+        var wasDenied = DenialOfMoving;
+        DenialOfMoving = false;
+        var journey = WalkToWorldPoint(point)!;
+        DenialOfMoving = true;
+        // By the journey's end, since the routine itself may be ended halfway.
+        journey.Deleted += _ => DenialOfMoving = wasDenied;
+        yield return journey;
+    }
+
+    public void DetermineJourneySpeed(ref JourneySpeed speed)
+    {
+        if (speed == JourneySpeed.Default)
+            speed = SpeedMultiplier > DefaultSpeedMultiplier ? JourneySpeed.Sprint : DefaultJourneySpeed;
+    }
+
+    public virtual void StopMoving()
+    {
+        CurrentJourney?.Delete();
+        if (Agent.IsOnMesh)
+            Agent.IsStopped = true;
+    }
+
+    public void Follow(Actor other)
+    {
+        EndFollow();
+        _followCoro = NewCoroutine(() => KeepUpWith(other));
+    }
+
+    public void EndFollow() => _followCoro?.Delete();
+
+    /// <summary>Puts the actor on the nearest ground; a static one exactly at the place.</summary>
+    public void Warp(Vector3 position, Quaternion rotation)
+    {
+        UpdateAreaMask();
+        PutAt(_static ? position : NearestGround(position), rotation);
+    }
+
+    public void Warp(GeTransform transform) => Warp(transform.Position, transform.Rotation);
+
+    public void Warp(Transform transform) => Warp(transform.Position, transform.Rotation);
+
+    /// <summary>Puts the actor exactly at the place of a record.</summary>
+    public void Warp(RuntimeObject record) => PutAt(record.Position, record.Rotation);
+
+    /// <param name="createNavMeshObstacle">Whether the ground gets a hole where the actor stands.</param>
+    public void SetAsStatic(bool createNavMeshObstacle = true, bool overrideRadius = false, float customRadius = 1)
+    {
+        if (_static)
+            return;
+        _static = true;
+        Agent.Enabled = false;
+        if (createNavMeshObstacle)
+            _staticObstacle = NavigationHelper.StandInTheWay(Agent, overrideRadius ? customRadius : Agent.Radius);
+        SetAnimFloat(ActorAnimations.Parameters.WalkSpeed, 0);
+    }
+
+    /// <param name="waitForNavmeshRebake">Whether the agent waits a frame for the hole in the ground to close.</param>
+    public void SetAsMobile(bool waitForNavmeshRebake = true)
+    {
+        _staticObstacle?.Destroy();
+        _staticObstacle = null;
+        if (waitForNavmeshRebake)
+            NewScheduleOnce(0, () => Agent.Enabled = !_static);
+        else
+            Agent.Enabled = true;
+        StopMoving();
+        _static = false;
+    }
+
+    public void Freeze(bool createNavMeshObstacle = true)
+    {
+        Animator.Enabled = false;
+        SetAsStatic(createNavMeshObstacle);
+    }
+
+    public void Unfreeze()
+    {
+        CurrentJourney?.Delete(stopWalking: false);
+        Animator.Enabled = true;
+        SetAsMobile(waitForNavmeshRebake: false);
+    }
+
+    public void SetAgentActive(bool active) => Agent.Enabled = active;
+
+    /// <summary>Keeps the actor to the ground of the current area.</summary>
+    public void UpdateAreaMask()
+    {
+        if (AreaManager.Instance?.Current is { } area)
+            Agent.AreaMask = area.AreaName is AreaNames.World or AreaNames.Monster_Lake ? NavMeshMasks.AllAreas : NavMeshMasks.Area;
+    }
+
+    protected override void Step() => FacePathDirection();
+
+    protected void FacePathDirection()
+    {
+        if (!Agent.IsLive || !Agent.HasPath || Agent.IsStopped)
+            return;
+        var ahead = (Agent.SteeringTarget - Position).SetY(0);
+        if (ahead.LengthSquared() < 0.001f)
+            return;
+        var (yaw, most) = (Yaw.Of(Transform.Forward), DeltaTimeSeconds * TurnSpeed);
+        Transform.Rotation = Rotations.FromEuler(0, yaw + Math.Clamp(Yaw.Between(yaw, Yaw.Of(ahead)), -most, most), 0);
+    }
+
+    /// <summary>The point itself where there is no ground at all.</summary>
+    protected Vector3 NearestGround(Vector3 point) =>
+        Navigation.NearestPoint(point, float.MaxValue, Agent.AreaMask, out var ground) ? ground : point;
+
+    private void PutAt(Vector3 position, Quaternion rotation)
+    {
+        Agent.Warp(position);
+        Transform.Rotation = rotation;
+        StopMoving();
+    }
+
+    private IEnumerator KeepUpWith(Actor other)
+    {
+        while (!other.IsDeleted)
+        {
+            var away = Position - other.Position;
+            if (away.Length() >= FollowFrom)
+                yield return WalkToWorldPoint(other.Position + Vector3.Normalize(away) * FollowAt, allowPartialPath: true);
+            yield return null;
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using GameEngine;
+
+namespace Client.Physicals;
+
+/// <summary>Finds the collider that a point lies in, by counting the surfaces on the way there and back.</summary>
+public static class CollisionTest
+{
+    private const int Mask = 1 << (int)Layers.Default | 1 << (int)Layers.IgnoreRaycast | 1 << (int)Layers.Water;
+
+    /// <summary>How far behind a surface the next cast begins.</summary>
+    private const float Beyond = 0.01f;
+
+    /// <param name="start">A point outside of all colliders.</param>
+    public static Collider? GetCollider(Vector3 start, Vector3 goal)
+    {
+        var crossings = Cross(start, goal, out var found) + Cross(goal, start, out _);
+        return crossings % 2 == 1 ? found : null;
+    }
+
+    private static int Cross(Vector3 from, Vector3 to, out Collider? last)
+    {
+        last = null;
+        var (count, way) = (0, to - from);
+        while (Vector3.Dot(to - from, way) > 0 && Physics.LineCast(from, to, out var hit, Mask))
+        {
+            from = hit.Point + Vector3.Normalize(way) * Beyond;
+            last = hit.Collider;
+            count++;
+        }
+
+        return count;
+    }
+}

@@ -1,0 +1,237 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Physicals;
+
+/// <summary>One walk of one actor. It ends when the walk is over, however that went, and never tries again by itself.</summary>
+public sealed class Journey : Service
+{
+    /// <summary>From this distance on, the best pace is to run.</summary>
+    public const float WalkMaxDist = 1.35f;
+
+    private const float StuckCheckSeconds = 1;
+
+    /// <summary>Who makes less than this share of the top speed is stuck.</summary>
+    private const float LeastProgress = 0.25f;
+
+    /// <summary>Without a path, and further from the destination than this, the way is lost.</summary>
+    private const float LostDistance = 1;
+
+    private readonly Actor _owner;
+    private readonly NavAgent _agent;
+    private readonly Animator _anim;
+    private readonly bool _allowPartialPath;
+    private readonly int? _maxCorners;
+    private readonly float? _maxDist;
+    private readonly JourneySpeed _moveType;
+    private readonly float _originalAcceleration;
+    private readonly Func<bool>? _closeEnough;
+    private bool _deleteStopsWalking = true;
+
+    internal Journey(
+        Actor owner, NavAgent agent, Animator animator, Vector3 destination, bool allowPartialPath, float maxAgentSpeed, JourneySpeed preferredSpeed,
+        int? maxCorners, float? maxDist, Action<Journey>? onPathFound, Func<bool>? closeEnough, bool waitAFrame)
+    {
+        (_owner, _agent, _anim) = (owner, agent, animator);
+        (_allowPartialPath, _maxCorners, _maxDist, _closeEnough) = (allowPartialPath, maxCorners, maxDist, closeEnough);
+        Destination = destination;
+        PathFound = onPathFound;
+        _originalAcceleration = agent.Acceleration;
+        AdjustJourneySpeed(ref _moveType, preferredSpeed, owner.Position, destination);
+        MaxAnimSpeed = GetMaxAnimSpeed(_moveType);
+        MaxAgentSpeed = maxAgentSpeed;
+        Deleted += _ => CleanUp();
+        DependsOn(owner);
+        NewCoroutine(() => Walk(waitAFrame));
+    }
+
+    /// <summary>Raised on arrival, while the journey still lives.</summary>
+    public event Action<Journey>? JourneySucceeded;
+
+    public event Action<Journey, JourneyFailReason>? JourneyFailed;
+
+    /// <summary>Raised each second in which the actor hardly gets on. The journey goes on.</summary>
+    public event Action<Journey>? JourneyStuck;
+
+    public event Action<Journey>? PathFound;
+
+    public enum JourneyState
+    {
+        NotStarted = 0,
+        Moving = 1,
+        Stopped = 2,
+    }
+
+    public enum JourneyFailReason
+    {
+        CannotFindPath = 0,
+        LostPath = 1,
+    }
+
+    public Vector3 Destination { get; }
+
+    public JourneyState CurrentState { get; private set; }
+
+    /// <summary>What the animator is told at top speed.</summary>
+    public float MaxAnimSpeed { get; set; }
+
+    /// <summary>Who walks takes half of what is set here.</summary>
+    public float MaxAgentSpeed
+    {
+        get => _agent.Speed;
+        set => _agent.Speed = _moveType == JourneySpeed.Walk ? value / 2 : value;
+    }
+
+    public float AnimSpeed
+    {
+        get => _anim.SceneObject.ActiveInScene ? _anim.GetFloat(ActorAnimations.Parameters.WalkSpeed) : 0;
+        set
+        {
+            if (_anim.SceneObject.ActiveInScene)
+                _anim.SetFloat(ActorAnimations.Parameters.WalkSpeed, Math.Clamp(value, 0, MaxAnimSpeed));
+        }
+    }
+
+    public float RemainingDistance => _agent.RemainingDistance;
+
+    public static void AdjustJourneySpeed(ref JourneySpeed speed, JourneySpeed preferred, Vector3 origin, Vector3 destination) =>
+        speed = preferred != JourneySpeed.Best ? preferred
+            : Vector3.Distance(origin, destination) < WalkMaxDist ? JourneySpeed.Walk : JourneySpeed.Run;
+
+    public static float GetMaxAnimSpeed(JourneySpeed speed) => speed switch
+    {
+        JourneySpeed.Sprint => 1.5f,
+        JourneySpeed.Run => 1,
+        _ => 0.5f,
+    };
+
+    /// <param name="stopWalking">Without it the agent keeps its path and its speed, for the walk that follows.</param>
+    public void Delete(bool stopWalking)
+    {
+        _deleteStopsWalking = stopWalking;
+        Delete();
+    }
+
+    /// <summary>Whether there is a way within the limits of this journey.</summary>
+    /// <param name="path">Gets the way.</param>
+    public bool CanDoJourney(NavPath? path = null)
+    {
+        path ??= new NavPath();
+        return _agent.IsOnMesh && _agent.FindPath(Destination, path)
+            && (path.Status == NavPathStatus.Complete || path.Status == NavPathStatus.Partial && _allowPartialPath)
+            && !(path.Corners.Count > _maxCorners) && !(NavigationHelper.GetTotalDist(path) > _maxDist);
+    }
+
+    public override void Suspend()
+    {
+        base.Suspend();
+        if (IsDeleted || !_agent.HasPath)
+            return;
+        _agent.IsStopped = true;
+        _agent.Acceleration = float.MaxValue;
+    }
+
+    public override void Resume()
+    {
+        base.Resume();
+        if (IsDeleted)
+            return;
+        _agent.Acceleration = _originalAcceleration;
+        if (_agent.HasPath)
+            _agent.IsStopped = false;
+    }
+
+    internal static float ShareOfTopSpeed(NavAgent agent) => agent.Speed > 0 ? agent.Velocity.Length() / agent.Speed : 0;
+
+    protected override void Step() => AnimSpeed = ShareOfTopSpeed(_agent) * MaxAnimSpeed;
+
+    private IEnumerator Walk(bool waitAFrame)
+    {
+        if (waitAFrame)
+            yield return null;
+        while (!_owner.ActorController.IsPlayingDefaultAnimation())
+            yield return null;
+        _agent.Enabled = true;
+        yield return null;
+
+        var path = new NavPath();
+        if (!CanDoJourney(path))
+        {
+            Halt();
+            while (AnimSpeed > 0)
+                yield return null;
+            Fail(JourneyFailReason.CannotFindPath);
+            yield break;
+        }
+
+        PathFound?.Invoke(this);
+        if (IsDeleted || !SetOut(path))
+            yield break;
+        while (!IsAtDestination())
+        {
+            if (!_agent.HasPath && Destination.Distance2D(_owner.Position) > LostDistance)
+                Fail(JourneyFailReason.LostPath);
+            yield return null;
+        }
+
+        AnimSpeed = 0;
+        CurrentState = JourneyState.Stopped;
+        JourneySucceeded?.Invoke(this);
+        Delete();
+    }
+
+    private bool SetOut(NavPath path)
+    {
+        if (!_agent.SetPath(path))
+        {
+            JourneyStuck?.Invoke(this);
+            return false;
+        }
+
+        _agent.IsStopped = false;
+        CurrentState = JourneyState.Moving;
+        var before = _owner.Position;
+        NewSchedulef(StuckCheckSeconds, () =>
+        {
+            if (Vector3.Distance(before, _owner.Position) >= LeastProgress * _agent.Speed)
+                before = _owner.Position;
+            else
+                JourneyStuck?.Invoke(this);
+        });
+        return true;
+    }
+
+    // An agent without a path has no way left either, wherever it stands.
+    private bool IsAtDestination() => _agent.IsLive && (_closeEnough?.Invoke() == true
+        || _agent.RemainingDistance <= 0 && (_agent.HasPath || Destination.Distance2D(_owner.Position) <= LostDistance));
+
+    private void Fail(JourneyFailReason reason)
+    {
+        JourneyFailed?.Invoke(this, reason);
+        Delete();
+    }
+
+    private void Halt()
+    {
+        _agent.IsStopped = true;
+        _agent.ClearPath();
+    }
+
+    private void CleanUp()
+    {
+        if (State == EServiceState.Suspended)
+            _agent.Acceleration = _originalAcceleration;
+        if (_deleteStopsWalking && _owner.SceneObject.Exists())
+        {
+            AnimSpeed = 0;
+            Halt();
+        }
+
+        JourneySucceeded = JourneyStuck = PathFound = null;
+        JourneyFailed = null;
+    }
+}

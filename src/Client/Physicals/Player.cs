@@ -1,0 +1,133 @@
+using System.Collections;
+using System.Numerics;
+using Client.Account;
+using Client.Areas;
+using Client.EditorWorldData;
+using Client.FMOD;
+using Client.Stories;
+using Client.UIs;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Physicals;
+
+/// <summary>The child's own avatar, with the camera that follows it and the ear that it hears with.</summary>
+public sealed class Player : Student
+{
+    private Material _highlightMaterial = null!;
+    private DragWalkParticles _particles = null!;
+    private SceneObject? _outline;
+    private PlayerListener? _listener;
+
+    public Player(Scope scope) : base(scope, ActorNames.Player) => TappingCircle.Prepare();
+
+    public static int CollisionLayer => (int)Layers.Player;
+
+    /// <summary>The area that the child was last moved into.</summary>
+    public AreaNames CurrentArea { get; private set; }
+
+    public PlayerController Controller => (PlayerController)ActorController;
+
+    /// <summary>The game of classmates that the child has joined, if any.</summary>
+    public Transient? WorldActivity { get; set; }
+
+    private static IAvatarData Avatar => Pellora.WorldService!.Avatar;
+
+    public override bool CanInteract() => false;
+
+    public void HandleInput() => Controller?.HandleInput();
+
+    public void MoveToArea(Area area)
+    {
+        CurrentArea = area.AreaName;
+        Controller.MoveToArea(area);
+    }
+
+    public void MoveToTransform(Vector3 position, Quaternion rotation) => Controller.Warp(position, rotation);
+
+    public void MoveToTransform(RuntimeObject record) => MoveToTransform(record.Transform);
+
+    /// <summary>Loads what the avatar of the account wears.</summary>
+    public IEnumerator SyncOutfit()
+    {
+        yield return Avatar.StudentData.Load(Scope);
+    }
+
+    public void SaveOutfits() => Avatar.Save(Data);
+
+    public override void ApplyOutfits()
+    {
+        base.ApplyOutfits();
+        // The outline shares the joined mesh, which is a new one now.
+        SetPlayerOutlineActive(_outline?.Active ?? true, reinitialiseHighlight: true);
+    }
+
+    public void SetFMODListenerEnabled(bool enabled)
+    {
+        if (enabled == (_listener != null))
+            return;
+        _listener?.Delete();
+        var listener = _listener = enabled ? SetDependant(new PlayerListener(this, Scope)) : null;
+        listener?.NewCoroutine(() => Listen(listener));
+    }
+
+    /// <summary>Shows or hides the shape by which the child is seen behind houses and trees.</summary>
+    /// <param name="reinitialiseHighlight">Needed after a change of clothes.</param>
+    public void SetPlayerOutlineActive(bool active, bool reinitialiseHighlight = false)
+    {
+        if (reinitialiseHighlight || _outline == null)
+            InitialisePlayerHighlight();
+        _outline!.Active = active;
+        Customizer.Hat?.SetOutlineActive(active);
+    }
+
+    /// <returns>Whether the child was taking part in something.</returns>
+    public bool DismissWorldActivity()
+    {
+        var activity = WorldActivity;
+        WorldActivity = null;
+        activity?.Delete();
+        return activity != null;
+    }
+
+    protected override void CreateController() => ActorController = new PlayerController(this, SceneObject, _particles);
+
+    protected override IEnumerator LoadInternal()
+    {
+        var outline = LoadAsync<Material>(Assets.Common.Materials.OutlineMat);
+        _particles = SetDependant(new DragWalkParticles(Scope));
+        yield return NewBarrier(outline, _particles.Load(), SyncOutfit(), base.LoadInternal());
+        _highlightMaterial = outline.Value;
+    }
+
+    protected override void PostInstantiate()
+    {
+        _particles.Instantiate();
+        base.PostInstantiate();
+        SceneObjectName = "Player";
+        SetCollisionLayer(CollisionLayer);
+        SetDependant(new GameCamera(Transform));
+        SetFMODListenerEnabled(true);
+        Data.CopyAndApply(Avatar.StudentData);
+        MeshCombiner.Enable();
+        InitialisePlayerHighlight();
+    }
+
+    private static IEnumerator Listen(PlayerListener listener)
+    {
+        yield return listener.Load();
+        listener.Instantiate();
+    }
+
+    private void InitialisePlayerHighlight()
+    {
+        _outline?.Destroy();
+        _outline = new SceneObject("Player Highlight");
+        _outline.Transform.ResetLocalTransform(Transform);
+        var (body, outline) = (MeshCombiner.FinalRenderer, _outline.Add<SkinDrawer>());
+        (outline.SharedMesh, outline.Bones, outline.CastsShade) = (body.SharedMesh, body.Bones, false);
+        for (var i = 0; i < body.SharedMaterials.Count; i++)
+            outline.SharedMaterials.Add(_highlightMaterial);
+    }
+}

@@ -1,0 +1,264 @@
+using System.Numerics;
+using Client.Activities;
+using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
+using Client.Screens.Common;
+using Client.UIs;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Physicals;
+
+// A press steers the child from its first moment. If it ends soon it was a tap, and a journey takes over.
+public sealed partial class PlayerController
+{
+    /// <summary>A press of fewer seconds is a tap.</summary>
+    public const float CanStillBeATapThreshold = 0.3f;
+
+    public const int MaxPathfindingCornerCount = 7;
+    public const float MaxPathfindingDistance = 20;
+
+    /// <summary>So many pixels a finger may slip and still mean what it has touched.</summary>
+    private const float HoldDistance = 50;
+
+    private const float HoldSpeed = 2.5f;
+    private const float LeastSpeed = 0.2f;
+
+    private MouseState _mouseState;
+    private bool _lockedUntilMouseUp;
+    private bool _holdMoving;
+    private bool _hasInteractedWithCurrentObjectThroughHolding;
+    private Transient? _holdingDown;
+    private Interactable? _holdOnInteractable;
+    private Vector2 _holdInitialMousePos;
+    private Vector2? _holdLatestMousePos;
+    private double _startWalkingTime;
+
+    private enum MouseState
+    {
+        Unlatched = 0,
+        LatchStarted = 1,
+        HoldToMove = 2,
+    }
+
+    /// <summary>What the finger rests on, as long as it has not slipped away.</summary>
+    private Interactable? Held =>
+        _holdOnInteractable is { IsInstatiated: true } && _holdLatestMousePos is { } latest && Vector2.Distance(latest, _holdInitialMousePos) < HoldDistance
+            ? _holdOnInteractable
+            : null;
+
+    /// <summary>Called in each frame in which the world gets input.</summary>
+    public void HandleInput()
+    {
+        _holdMoving = false;
+        if (WrenfoldApp.Configuration is { AllowCheats: true } && Pointer.WentDown(1))
+        {
+            DoTeleportCheat();
+            return;
+        }
+
+        // Also when the finger has lifted unseen, as it does while an animal talks.
+        if (!VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0))
+            _lockedUntilMouseUp = false;
+        if (!CanMove())
+        {
+            _particles.Disable();
+            return;
+        }
+
+        _particleResetTimer.Reset();
+        if (_lockedUntilMouseUp)
+            LetGo();
+        else if (VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0))
+            FollowPress();
+        else
+            EndPress();
+    }
+
+    public bool CanMove()
+    {
+        var point = _holdLatestMousePos ?? VelmontInput.mousePosition;
+        if (!GameCanvas.CanvasCamera.PixelArea.Contains(point))
+            _holdLatestMousePos = null;
+        return CanMove(point);
+    }
+
+    public bool CanMove(Vector2 screenPoint)
+    {
+        InteractBlockers.RemoveAll(static blocker => blocker.IsDeleted);
+        return !DenialOfMoving && !DialogueHud.HasControlOfMouse && YesNoPrompt.Current == null
+            && InteractBlockers.Count == 0 && _startInteractionTween == null && !IsAboutToSwitchArea
+            && GameCanvas.CanvasCamera.PixelArea.Contains(screenPoint);
+    }
+
+    public RaycastResult GetRaycastResultAtMousePos(Vector2 screenPoint) => Scope.RaycastPriority(
+        GameCamera.VirtualCameraRender.RayThrough(screenPoint), float.PositiveInfinity, Layers.GROUND.ToMask() | Layers.INTERACT.ToMask());
+
+    public bool ShouldCancelCurrentInteraction(RaycastResult result) => _currentInteractable != null && result.Physical != _currentInteractable;
+
+    public void DoTapMove(Vector2 screenPoint)
+    {
+        var result = GetRaycastResultAtMousePos(screenPoint);
+        if (!result.HitSomething || _currentInteractable != null)
+            return;
+        if (result.Physical is Interactable interactable)
+        {
+            SelectedInteractable(interactable);
+            return;
+        }
+
+        _targetInteractable = null;
+        if (!IsStatic && !DenialOfMoving)
+            WalkToTap(result.HitInfo.Point);
+    }
+
+    /// <returns>Whether the child could follow the finger.</returns>
+    public bool DoHoldMove(RaycastResult result)
+    {
+        if (DenialOfMoving || IsStatic)
+            return false;
+        Latch();
+        if (Held is { InteractionRequiresTapRelease: false } held)
+        {
+            if (held.IsCloseEnough(_player) && !_hasInteractedWithCurrentObjectThroughHolding)
+                SelectByHolding(held);
+        }
+        else if (result.HitSomething)
+        {
+            Steer(Aim(result));
+        }
+        else
+        {
+            _particles.Disable();
+        }
+
+        return true;
+    }
+
+    /// <summary>Jumps to the ground under the pointer.</summary>
+    public void DoTeleportCheat()
+    {
+        var ray = GameCamera.VirtualCameraRender.RayThrough(VelmontInput.mousePosition);
+        if (IsStatic || !Physics.RayCast(ray, out var hit, mask: Layers.GROUND.ToMask()))
+            return;
+        var from = Position;
+        Warp(hit.Point, Rotations.FromEuler(0, Yaw.Of(hit.Point - from), 0));
+        PlayAnimationOnce(StudentAnimControllerAnimations.GenderJump, 0, startTime: 0.5166f, crossfadeDuration: 0.05f);
+    }
+
+    private void FollowPress()
+    {
+        var result = GetRaycastResultAtMousePos(VelmontInput.mousePosition);
+        if (ShouldCancelCurrentInteraction(result))
+        {
+            _lockedUntilMouseUp = true;
+            CancelCurrentInteraction();
+        }
+        else if (_currentInteractable == null)
+        {
+            DoHoldMove(result);
+        }
+    }
+
+    private void EndPress()
+    {
+        var (state, latest, held) = (_mouseState, _holdLatestMousePos, Held);
+        LetGo();
+        if (state == MouseState.LatchStarted && latest is { } point)
+        {
+            DoTapMove(point);
+            _particles.StopInstant();
+        }
+        else if (state == MouseState.HoldToMove && held != null)
+        {
+            SelectedInteractable(held);
+        }
+    }
+
+    /// <summary>Forgets the press; a child that was following the finger stops.</summary>
+    private void LetGo()
+    {
+        if (_mouseState != MouseState.Unlatched && CurrentJourney == null)
+            Agent.IsStopped = true;
+        _mouseState = MouseState.Unlatched;
+        _holdLatestMousePos = null;
+        _particles.Disable();
+        _holdingDown?.Delete();
+    }
+
+    private void Latch()
+    {
+        _holdLatestMousePos = VelmontInput.mousePosition;
+        if (_mouseState == MouseState.Unlatched)
+        {
+            _mouseState = MouseState.LatchStarted;
+            _holdInitialMousePos = VelmontInput.mousePosition;
+            _holdOnInteractable = _targetInteractable = null;
+            _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
+            StopMoving();
+            Agent.Speed = HoldSpeed;
+        }
+
+        if (_mouseState != MouseState.LatchStarted || Clock.Game <= _startWalkingTime)
+            return;
+        _mouseState = MouseState.HoldToMove;
+        _holdingDown = NewTransient();
+        OnHoldToMoveStarted?.Invoke(_holdingDown);
+    }
+
+    /// <summary>Where the finger wants the child to go; null if it has used something instead.</summary>
+    private Vector3? Aim(RaycastResult result)
+    {
+        _holdOnInteractable = result.Physical is Interactable touched && touched.CanInteract() ? touched : null;
+        if (_holdOnInteractable is not { } held)
+        {
+            _particles.Enable();
+            return result.HitInfo.Point;
+        }
+
+        _particles.Disable();
+        _holdInitialMousePos = VelmontInput.mousePosition;
+        _hasInteractedWithCurrentObjectThroughHolding = held.IsCloseEnough(_player);
+        if (!_hasInteractedWithCurrentObjectThroughHolding)
+            return held.InteractionPoint;
+        if (held.InteractionRequiresTapRelease)
+            return Position;
+        SelectByHolding(held);
+        return null;
+    }
+
+    private void SelectByHolding(Interactable held)
+    {
+        _hasInteractedWithCurrentObjectThroughHolding = _lockedUntilMouseUp = true;
+        LetGo();
+        SelectedInteractable(held);
+    }
+
+    private void Steer(Vector3? aim)
+    {
+        if (aim is not { } target)
+            return;
+        _holdMoving = true;
+        if (IsPlayingDefaultAnimation() && Agent.Enabled)
+        {
+            Agent.SetAreaCost(Navigation.AreaIndex("World"), 1);
+            Agent.IsStopped = false;
+            Agent.Destination = target;
+        }
+
+        _particles.SetPosition(Agent.HasPath ? Agent.Destination : target);
+    }
+
+    private void WalkToTap(Vector3 point)
+    {
+        if (ActivityManager.Instance?.Current == null)
+            _player.SetPlayerOutlineActive(true);
+        if (Speed <= 0.001f)
+            Speed = LeastSpeed;
+        // The press has set the child going already.
+        Agent.IsStopped = false;
+        var journey = WalkToWorldPoint(
+            point, allowPartialPath: true, JourneySpeed.Default, MaxPathfindingCornerCount, MaxPathfindingDistance, _ => TappingCircle.Spawn(point, false));
+        journey?.Deleted += _ => WalkedToNewPoint?.Invoke();
+    }
+}

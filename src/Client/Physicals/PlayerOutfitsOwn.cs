@@ -1,0 +1,65 @@
+using System.Linq;
+using Client.Account;
+using Client.CharacterCustomization;
+using Client.GameData.Common;
+using Client.Screens;
+using Tech.General;
+
+namespace Client.Physicals;
+
+/// <summary>What the child owns of the catalogue, and what it could still get. Outfits are named by their asset texts.</summary>
+public sealed class PlayerOutfitsOwn
+{
+    /// <summary>A prize is one of so many cheapest outfits.</summary>
+    private const int PrizeChoice = 10;
+
+    private readonly IOwnedOutfits _ownedOutfits;
+
+    private PlayerOutfitsOwn(IOwnedOutfits store) => _ownedOutfits = store;
+
+    public static PlayerOutfitsOwn Instance { get; private set; } = null!;
+
+    public bool this[string objectName]
+    {
+        get => OutfitData.GetDataByObjectName(objectName) is { } outfit && Owns(outfit);
+        set => ChangeOwnership(objectName, value);
+    }
+
+    public static void Initialize(IOwnedOutfits store) => Instance = Create(store);
+
+    /// <summary>Who owns nothing yet gets all that is free.</summary>
+    public static PlayerOutfitsOwn Create(IOwnedOutfits store)
+    {
+        if (store.OutfitsOwned.Count == 0)
+            OutfitData.All.FindAll(static outfit => outfit.Cost == 0).ForEach(outfit => store.RegisterAsOwned(outfit.OutfitKey));
+        return new PlayerOutfitsOwn(store);
+    }
+
+    public static void ResetForDebugging() => OutfitData.All.ForEach(static outfit => Instance[outfit.Asset] = false);
+
+    public void ChangeOwnership(string objectName, bool nowOwned)
+    {
+        var outfit = OutfitData.GetDataByObjectName(objectName);
+        Assert.NotNull(outfit, "OutfitData for {0} does not exist!", objectName);
+        if (nowOwned)
+            _ownedOutfits.RegisterAsOwned(outfit.OutfitKey);
+        else
+            _ownedOutfits.Remove(outfit.OutfitKey);
+    }
+
+    public bool CanPurchaseSomething(int budget) => OutfitData.All.Exists(outfit => outfit.Cost > 0 && outfit.Cost <= budget && !Owns(outfit));
+
+    /// <summary>Hats never are: they have to be won.</summary>
+    public bool IsItemAvailableToBuy(OutfitData outfit) => outfit is { OutfitCategory: not OutfitSlot.Hat, Cost: > 0 }
+        && !Owns(outfit) && outfit.Fits(OutfitData.SuitOf(GameWorldRuntime.Player.Data.Gender));
+
+    public bool AreItemsAvailableToBuy() => OutfitData.All.Exists(IsItemAvailableToBuy);
+
+    /// <summary>A prize; ask <see cref="AreItemsAvailableToBuy"/> first.</summary>
+    public OutfitData GetRandomOutfit() =>
+        Rand.RandomItem(OutfitData.All.Where(IsItemAvailableToBuy).OrderBy(static outfit => outfit.Cost).Take(PrizeChoice).ToList());
+
+    public OutfitData? GetOutfitData(string key) => OutfitData.All.Find(outfit => outfit.Asset == key);
+
+    private bool Owns(OutfitData outfit) => _ownedOutfits.OutfitsOwned.Contains(outfit.OutfitKey);
+}

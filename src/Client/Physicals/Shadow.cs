@@ -1,0 +1,93 @@
+using System;
+using System.Numerics;
+using Client.Areas;
+using Client.Layouts.Common.Physicals.Shadow;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Physicals;
+
+/// <summary>The soft round shadow under somebody, which goes wherever they go.</summary>
+public sealed class Shadow : Physical
+{
+    /// <summary>Keeps the shadow from flickering against the ground.</summary>
+    public const float ZFightingOffset = 0.002f;
+
+    private const string BoneName = "skin_shadow_jnt";
+    private const float GroundReach = 100;
+
+    private static Scope? _masterScope;
+
+    private bool _hasShadowBone;
+
+    private Shadow(Scope scope) : base(scope)
+    {
+    }
+
+    /// <summary>The height at which a shadow lies.</summary>
+    public enum Anchor
+    {
+        Y0 = 0,
+        Feet = 1,
+        NavMesh = 2,
+
+        /// <summary>The lower side of the box collider.</summary>
+        ZBottom = 3,
+    }
+
+    public override object PrefabKey => Assets.Common.Physicals.Shadow;
+
+    public ShadowLayout Layout { get; private set; } = null!;
+
+    /// <summary>Makes the master of all shadows, which is loaded with the scope.</summary>
+    public static Shadow Initialize(Scope scope) => new(_masterScope = scope);
+
+    public static Shadow Create(Physical target, Anchor anchor = Anchor.Feet)
+    {
+        var scope = _masterScope is { IsDeleted: false } ? _masterScope : throw new InvalidOperationException("Shadow.Initialize() has not been called.");
+        var shadow = target.SetDependant(scope.CloneMaster<Shadow>());
+        shadow.SetParent(target);
+        shadow.SceneObjectName = target.SceneObjectName + "_shadow";
+        var bone = target.SceneObject.GetBelow<Transform>(inactiveToo: true).Find(static joint => joint.Name == BoneName);
+        shadow._hasShadowBone = bone != null;
+        var followed = bone ?? target.Transform;
+        shadow.NewService().Tick += () => shadow.SnapTo(followed, anchor);
+        shadow.SnapTo(followed, anchor);
+        return shadow;
+    }
+
+    public void SnapTo(Transform transform, Anchor anchor)
+    {
+        if (!transform.Exists())
+            return;
+        SetActive(transform.SceneObject.ActiveInScene);
+        Position = Below(transform, anchor) + new Vector3(0, ZFightingOffset, 0);
+        if (_hasShadowBone)
+            LocalScale = transform.LocalScale;
+    }
+
+    public void SetScale(Vector3 scale) => LocalScale = scale;
+
+    public void SetScale(float scale) => SetScale(new Vector3(scale));
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = new ShadowLayout(SceneObject);
+    }
+
+    private static Vector3 Below(Transform transform, Anchor anchor) => anchor switch
+    {
+        Anchor.Y0 => transform.Position.SetY(0),
+        Anchor.Feet => transform.Position,
+        Anchor.NavMesh => OnGround(transform.Position),
+        Anchor.ZBottom => transform.Position - new Vector3(0, transform.Get<BoxCollider>()!.Size.Y / 2, 0),
+        _ => throw new NotImplementedException(anchor.ToString()),
+    };
+
+    private static Vector3 OnGround(Vector3 point)
+    {
+        var mask = AreaManager.Instance?.Current?.AreaName == AreaNames.World ? NavMeshMasks.AllAreas : NavMeshMasks.Area;
+        return Navigation.NearestPoint(point, GroundReach, mask, out var ground) ? ground : point.SetY(0);
+    }
+}

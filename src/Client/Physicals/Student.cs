@@ -1,0 +1,121 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using Client.Assets.Activities.Common.Content;
+using Client.Batching;
+using Client.Character;
+using Client.Layouts.World.Physicals.Actors.Kid;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
+
+namespace Client.Physicals;
+
+/// <summary>A child in the world. To dress it anew: change its data, wait for that to load, and call <see cref="ApplyOutfits"/>.</summary>
+public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, actorName)
+{
+    /// <summary>A turn of no more degrees than this needs no steps.</summary>
+    private const float SmallTurn = 5;
+
+    private const float TurnFade = 0.1f;
+
+    private StudentData _data = new();
+
+    public KidLayout Layout { get; set; } = null!;
+
+    public StudentCustomizer Customizer { get; set; } = null!;
+
+    public StudentData Data
+    {
+        get => _data;
+        set
+        {
+            _data = value;
+            if (Customizer != null)
+                (value.StudentCustomizer, Customizer.StudentData) = (Customizer, value);
+        }
+    }
+
+    /// <summary>Has to be off while meshes or materials change.</summary>
+    public SkinnedMeshCombiner MeshCombiner { get; set; } = null!;
+
+    public override object PrefabKey => Assets.World.Physicals.Actors.Kid;
+
+    public override Transform PropBone => Layout.PropTransform;
+
+    public override Transform PropBone2 => Layout.Prop2Transform;
+
+    /// <summary>Joins all meshes of a child but the mouth, whose material changes all the time. It is not enabled yet.</summary>
+    public static SkinnedMeshCombiner CreateCombiner(Physical kid, KidLayout layout) =>
+        new(kid, layout.MeshGroupParent, layout.ProbeAnchor, layout.RootBone, [layout.MouthRenderer]);
+
+    public virtual void ApplyOutfits()
+    {
+        MeshCombiner.Disable();
+        Data.Apply();
+        MeshCombiner.Enable();
+    }
+
+    public override Animation? GetDialogueTalkAnimation() => Rand.NextBool(0.5f) ? ActorAnimations.Dialogue : Moves.Dialogue2;
+
+    public override Transient LookAt(Vector3 point, bool tween) => LookAt(Rotations.FromEuler(FindLookAtRotation(point)), tween);
+
+    /// <summary>Turns on the spot, with small steps.</summary>
+    /// <param name="completed">Called unless another turn comes between.</param>
+    public Transient LookAt(Quaternion rotation, bool tween, Action? completed = null)
+    {
+        var target = new Vector3(0, Yaw.Of(rotation), 0);
+        var delta = Yaw.Between(target.Y, Yaw.Of(LocalRotation));
+        EndTurn();
+        if (!tween || MathF.Abs(delta) <= SmallTurn)
+        {
+            RotateTo(target, tween: false);
+            completed?.Invoke();
+            return DeletedTransient();
+        }
+
+        PlayAnimation(Moves.TurnOnTheSpot, crossfadeDuration: TurnFade);
+        SetTurning(delta / 180, 0.5f);
+        var turn = Glidex.RotateTo(SceneObject, Glidex.Hash(
+            "rotation", target, "time", TurnDuration, "easetype", Glidex.EaseType.linear, "oncomplete", (Action<object?>)(_ => completed?.Invoke())));
+        turn.Deleted += _ => SetTurning(0, 0);
+        // Another tween has taken over: the steps must end all the same, and so must the wait for them.
+        turn.Canceled += static turn => turn.Delete();
+        return RememberTurn(turn)!;
+    }
+
+    protected override IEnumerator LoadInternal()
+    {
+        yield return NewBarrier(base.LoadInternal(), StudentCustomizer.Initialize(Scope), LoadGroupAsync<ObjectTemplate, Props>(), Data.Load(Scope));
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        SceneObjectName = $"student_{ActorName}_{ID}";
+        if (IsClone)
+            _data = new StudentData(_data) { Hat = _data.Hat };
+        Layout = new KidLayout(SceneObject);
+        _data.StudentCustomizer = Customizer = new StudentCustomizer(this, Scope);
+        MeshCombiner = CreateCombiner(this, Layout);
+        Deleted += _ => Undress();
+    }
+
+    private void Undress()
+    {
+        Customizer.Hat?.Delete();
+        if (Data.StudentCustomizer == Customizer)
+            Data.StudentCustomizer = null;
+    }
+
+    private void SetTurning(float amount, float speed)
+    {
+        if (!SceneObject.Exists())
+            return;
+        ActorController.SetAnimFloat(Moves.Parameters.TurnAmount, amount);
+        ActorController.SetAnimFloat(Moves.Parameters.TurnSpeed, speed);
+    }
+}

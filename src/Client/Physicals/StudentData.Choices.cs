@@ -1,0 +1,67 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.CharacterCustomization;
+using Client.GameData.Common;
+using Tech.General;
+using Velmont.Wrenfold.Shared.Account;
+using Velmont.Wrenfold.Shared.World;
+
+namespace Client.Physicals;
+
+// Choosing a look from the catalogue. None of this shows before it is applied.
+public sealed partial class StudentData
+{
+    /// <summary>All colours of each model of a shelf, as often as the catalogue lists the model.</summary>
+    public static List<object> FetchOutfitOptions(OutfitCategory category) =>
+        [.. OutfitData.GetAssetStringsForCollection(category).SelectMany(static asset => MembersOf(OutfitData.GetDataByObjectName(asset)!.Object.GetType()))];
+
+    public static List<object> FetchOutfitExtras() => [.. FetchOutfitOptions(OutfitCategory.Glasses), .. FetchOutfitOptions(OutfitCategory.Accessories)];
+
+    /// <summary>The icons of all colours of an outfit's model.</summary>
+    public static List<object> GetIconOptions(object outfit) => [.. MembersOf(outfit.GetType().Assembly.GetType(outfit.GetType().FullName + "_.Icons"))];
+
+    public void DefaultLooks()
+    {
+        Hair = Default(OutfitSlot.Hair);
+        Extras = null;
+        SkinValue = EyeValue = 0;
+        HairColor = HairColor.Black;
+    }
+
+    public void DefaultOutfits() => (Top, Bottom, Shoes) = (Default(OutfitSlot.Top), Default(OutfitSlot.Bottom), Default(OutfitSlot.Shoes));
+
+    public void RandomizeLooks()
+    {
+        Hair = OutfitData.GetRandomOutfit(OutfitData.SuitOf(Gender), OutfitSlot.Hair).Object;
+        Extras = Rand.NextBool(0.5f) ? Rand.RandomItem(FetchOutfitExtras()) : null;
+        HairColor = Rand.RandomEnumVal<HairColor>();
+        (SkinValue, EyeValue) = (Rand.NextFloat(), Rand.NextFloat());
+    }
+
+    public void RandomizeOutfits()
+    {
+        var isBoy = Gender == Gender.Boy;
+        Top = AnyOf(isBoy ? OutfitCategory.BoyTops : OutfitCategory.GirlTops);
+        Bottom = AnyOf(isBoy ? OutfitCategory.BoyBottoms : OutfitCategory.GirlBottoms);
+        Shoes = AnyOf(isBoy ? OutfitCategory.BoyShoes : OutfitCategory.GirlShoes);
+    }
+
+    public void RandomizeHat() => Hat = Rand.NextBool(0.5f) ? null : AnyOf(OutfitCategory.Hat);
+
+    /// <summary>Anybody of this gender, now and then with a hat.</summary>
+    public void RandomizeEverything()
+    {
+        RandomizeLooks();
+        RandomizeOutfits();
+        if (Rand.NextBool(0.5f))
+            RandomizeHat();
+    }
+
+    private static object AnyOf(OutfitCategory category) => Rand.RandomItem(FetchOutfitOptions(category));
+
+    private static IEnumerable<object> MembersOf(Type? enumeration) => enumeration == null ? [] : Enum.GetValues(enumeration).Cast<object>();
+
+    // Accounts are also used where nobody is shown, and there the catalogue may be empty.
+    private object? Default(OutfitSlot slot) => OutfitData.FindDefault(Gender, slot)?.Object;
+}

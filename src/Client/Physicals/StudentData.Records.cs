@@ -1,0 +1,95 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using Client.Areas;
+using Client.CharacterCustomization;
+using Client.GameData.Common;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using Tech.Engine;
+using Tech.Flow;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Account;
+using Velmont.Wrenfold.Shared.World;
+
+namespace Client.Physicals;
+
+// The forms in which a look is kept: the avatar of an account, and a JSON text.
+public sealed partial class StudentData
+{
+    /// <summary>An outfit as a text: the full name of its key.</summary>
+    public static string GetOutfitOptionFromEnum(object? outfit) => outfit == null ? "null" : $"{outfit.GetType().FullName}.{outfit}";
+
+    /// <summary>The look that an account keeps. An outfit that the catalogue doesn't know is left off.</summary>
+    public static StudentData GetFromAvatar(Avatar avatar)
+    {
+        static object? Worn(string? key) => OutfitData.GetDataByKey(key)?.Object;
+
+        return new StudentData(
+            avatar.Name, avatar.Gender, avatar.SkinValue, avatar.EyeValue, avatar.HairColor,
+            Worn(avatar.Hair), Worn(avatar.Hat), Worn(avatar.Top), Worn(avatar.Bottom), Worn(avatar.Shoes), Worn(avatar.Extras), AreaNames.Undefined)
+        {
+            GenderDidSelect = avatar.SelectedGender,
+        };
+    }
+
+    /// <param name="useDefaultForBrokenData">Whether hair and clothes that the catalogue doesn't have for the gender give way to its defaults.</param>
+    public static StudentData FromJson(string json, bool useDefaultForBrokenData = true)
+    {
+        var record = string.IsNullOrWhiteSpace(json) ? throw new InvalidOperationException("Given JSON data is invalid!") : JObject.Parse(json);
+
+        JToken Value(string key) => record[key] ?? throw new KeyNotFoundException($"The avatar has no \"{key}\".");
+        string? Text(string key) => Value(key) is { Type: JTokenType.String } text ? (string?)text : null;
+        float Number(string key) => float.Parse((string)Value(key)!, CultureInfo.InvariantCulture);
+
+        var data = new StudentData
+        {
+            Name = Text("Name"),
+            Gender = Enum.Parse<Gender>(Text("Gender")!),
+            SkinValue = Number("SkinValue"),
+            EyeValue = Number("EyeValue"),
+            HairColor = Enum.Parse<HairColor>(Text("HairColor")!),
+            Area = Enum.Parse<AreaNames>(Text("Area")!),
+        };
+        foreach (var (slot, _) in Slots)
+            data.SetOutfit(slot, OutfitData.GetValidOrDefaultAssetKey(data.Gender, slot, Text(slot.ToString()), useDefaultForBrokenData));
+        return data;
+    }
+
+    public static StudentData LoadFromStream(Stream stream, bool useDefaultForBrokenData = true)
+    {
+        using var reader = new StreamReader(stream);
+        return FromJson(reader.ReadToEnd(), useDefaultForBrokenData);
+    }
+
+    public static StudentData LoadFromTextAsset(TextAsset textAsset, bool useDefaultForBrokenData = true) => FromJson(textAsset.Text, useDefaultForBrokenData);
+
+    /// <returns>Null if there is no such file.</returns>
+    public static StudentData? LoadFromDisk(string path, bool useDefaultForBrokenData = true) =>
+        File.Exists(path) ? LoadFromStream(File.OpenRead(path), useDefaultForBrokenData) : null;
+
+    /// <summary>Loads a look that comes with the content.</summary>
+    public static Future<StudentData> LoadFromDisk_Engine(object assetKey, Scope scope)
+    {
+        var look = scope.NewFuture<StudentData>();
+        Asset.LoadAsync<TextAsset>(assetKey, scope, text => look.SetValue(LoadFromTextAsset(text)));
+        return look;
+    }
+
+    public string ToJson()
+    {
+        var record = new JObject
+        {
+            ["Name"] = Name,
+            ["Gender"] = Gender.ToString(),
+            ["SkinValue"] = SkinValue,
+            ["EyeValue"] = EyeValue,
+            ["HairColor"] = HairColor.ToString(),
+        };
+        foreach (var slot in Enum.GetValues<OutfitSlot>())
+            record[slot.ToString()] = GetOutfitOptionFromEnum(GetOutfit(slot));
+        record["Area"] = Area.ToString();
+        return record.ToString();
+    }
+}

@@ -1,0 +1,37 @@
+using System.Collections;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Physicals;
+
+/// <summary>A hat on the head of a child.</summary>
+public sealed class StudentHat(Scope scope, object prefabKey) : Physical(scope)
+{
+    private Material? _material;
+    private SceneObject? _outlineObject;
+
+    public object CustomPrefabKey { get; } = prefabKey;
+
+    public override object PrefabKey => CustomPrefabKey;
+
+    /// <summary>Gives the hat its share of the player's outline.</summary>
+    public void InitialiseHighlight()
+    {
+        _outlineObject?.Destroy();
+        if (SceneObject.GetBelow<MeshDrawer>() is not [var hat, ..])
+            return;
+        _outlineObject = new SceneObject("Hat_Highlight");
+        _outlineObject.Transform.ResetLocalTransform(hat.Transform);
+        var outline = _outlineObject.Add<MeshDrawer>();
+        (outline.SharedMesh, outline.SharedMaterial, outline.CastsShade) = (hat.SharedMesh, _material, false);
+    }
+
+    public void SetOutlineActive(bool active) => _outlineObject?.Active = active;
+
+    protected override IEnumerator LoadInternal()
+    {
+        var material = LoadAsync<Material>(Assets.Common.Materials.OutlineMat);
+        yield return material;
+        _material = material.Value;
+    }
+}

@@ -1,0 +1,46 @@
+using Client.Areas;
+using Client.GameData.Common;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Physicals;
+
+/// <summary>A classmate or teacher with a name, who dresses without help. One master can stand for many, one after the other.</summary>
+public class StudentNamed(Scope scope, ActorNames actorName) : StudentBot(scope, actorName)
+{
+    private Animation? _customDialogueAnimation;
+    private Animation? _customEndDialogueAnimation;
+
+    public AreaNames Area => Data.Area;
+
+    public override float InteractRange => 1;
+
+    /// <summary>Says who the next clone will be.</summary>
+    /// <param name="data">Null for the usual look of that actor.</param>
+    public void ChangeTo(ActorNames actorName, Sprite? actorIcon, StudentData? data)
+    {
+        ActorName = actorName;
+        ActorDialogueIcon = actorIcon;
+        Data = data ?? ActorOutfit.Instance.Get(actorName);
+    }
+
+    public void ChangeTo(ActorNames actorName, StudentData? data) => ChangeTo(actorName, ActorDialogueIcon, data);
+
+    public void SetCustomDialogueAnimations(Animation? dialogue, Animation? endDialogue) =>
+        (_customDialogueAnimation, _customEndDialogueAnimation) = (dialogue, endDialogue);
+
+    public override Animation? GetDialogueTalkAnimation() => _customDialogueAnimation ?? base.GetDialogueTalkAnimation();
+
+    public override Animation? GetDialogueEndAnimation() => _customEndDialogueAnimation ?? base.GetDialogueEndAnimation();
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        (Data.Load(Scope) ?? DeletedTransient()).Deleted += _ =>
+        {
+            if (!IsDeleted && !Scope.IsDeleted)
+                ApplyOutfits();
+        };
+    }
+}
