@@ -6,15 +6,15 @@ namespace Gallery;
 /// <summary>The animals, from before and from the side.</summary>
 public sealed class Models : GalleryScene
 {
-    private static readonly string[] Animals = ["Squirrel", "Mole", "Otter", "Bulldog", "Cat", "Dog"];
+    private static readonly string[] Animals = ["Squirrel", "Mole", "Otter", "Bulldog", "Bat", "Robot", "Stork", "Cat", "Dog"];
 
     public override void Build()
     {
-        Picture.FlatCamera(3.1f, background: "#CDE8FA");
+        Picture.FlatCamera(4.6f, background: "#CDE8FA");
         for (var i = 0; i < Animals.Length; i++)
         {
             for (var row = 0; row < 2; row++)
-                Place(Animals[i], "Stand", new Vector3(i * 0.74f - 1.85f, 0.25f - row * 1.5f, 0), row == 0 ? 192 : 245);
+                Place(Animals[i], "Stand", new Vector3(i * 0.74f - 2.96f, 0.25f - row * 1.9f, 0), row == 0 ? 192 : 245);
         }
     }
 
