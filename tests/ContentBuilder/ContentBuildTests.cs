@@ -40,6 +40,19 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Equal(["list: lists/all.list", "word: words/c.word"], Jobs(Build()));
     }
 
+    [Theory]
+    [InlineData("""{ "palette": "Farm", "size": 2 }""", false)]
+    [InlineData("""{ "palette": "Town", "size": 1 }""", true)]
+    [InlineData("""{ "size": 1 }""", true)]
+    [InlineData("""{ "palette": """, true)]
+    public void WhoLooksAtOneMemberOfAFileWakesForThatAlone(string changed, bool wakes)
+    {
+        Write("cow.json", """{ "palette": "Farm", "size": 1 }""");
+        Build(steps: [new GlanceStep()]);
+        Write("cow.json", changed);
+        Assert.Equal(wakes, Jobs(Build(steps: [new GlanceStep()])).Length > 0);
+    }
+
     [Fact]
     public void SameSourcesGiveTheSamePackAnywhere()
     {
@@ -110,6 +123,20 @@ public sealed class ContentBuildTests : IDisposable
         var path = Path.Combine(_folder, "content", file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
+    }
+
+    private sealed class GlanceStep : IContentStep
+    {
+        public string Name => "glance";
+
+        public int Version => 1;
+
+        public ContentStage Stage => ContentStage.Assets;
+
+        public string? JobOf(string file) => file == "lists/all.list" ? file : null;
+
+        public void Run(ContentContext context) =>
+            context.Add("cow", "TextAsset", Encoding.UTF8.GetBytes($"{context.Exists("cow.json")} {context.Member("cow.json", "palette")}"));
     }
 
     private sealed class WordStep : IContentStep

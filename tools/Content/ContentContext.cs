@@ -54,6 +54,13 @@ public sealed class ContentContext
 
     public string ReadText(string file) => Encoding.UTF8.GetString(Read(file)).TrimStart('\uFEFF');
 
+    /// <summary>One text at the top of a JSON file: "" if that member is no text, null if there is none. The rest of the file may change without waking the job.</summary>
+    public string? Member(string file, string name)
+    {
+        Note($"member {name} {file}");
+        return _view.MemberOf(file, name);
+    }
+
     /// <summary>The files in a folder; a file that comes or goes wakes the job again.</summary>
     public IReadOnlyList<string> List(string folder)
     {

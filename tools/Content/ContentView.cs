@@ -2,6 +2,9 @@ using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Linq;
+using System.Text;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content;
 
@@ -33,6 +36,7 @@ internal sealed class ContentView(SourceTree sources)
         {
             "file" => Sources.Digest(rest),
             "exists" => Sources.Exists(rest) ? "yes" : "no",
+            "member" => Digests.Of(MemberOf(rest[(rest.IndexOf(' ') + 1)..], rest[..rest.IndexOf(' ')]) ?? "\0"),
             "folder" => Digests.Of(string.Join('\n', Sources.List(rest))),
             "pieces" => Digests.Of(string.Join('\n', PathsOf(rest))),
             "piece" => PieceDigest(rest),
@@ -42,6 +46,20 @@ internal sealed class ContentView(SourceTree sources)
             _ => throw new ArgumentException($"Nothing is known of \"{name}\"."),
         };
     });
+
+    /// <summary>A broken file has no members: its own step says what is wrong with it.</summary>
+    public string? MemberOf(string file, string name)
+    {
+        try
+        {
+            var member = Sources.Exists(file) ? JObject.Parse(Encoding.UTF8.GetString(Sources.Read(file)))[name] : null;
+            return member is JContainer ? "" : (string?)member;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
 
     /// <summary>Adds an asset. One that was made by rule gives way to any other, whichever comes first.</summary>
     /// <returns>False if there are two that somebody wanted.</returns>

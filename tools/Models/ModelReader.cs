@@ -58,6 +58,15 @@ internal sealed class ModelReader(ContentContext context)
         };
     }
 
+    /// <summary>The path of a model's material, whatever its shapes and colours are.</summary>
+    public string MaterialOf(string name)
+    {
+        var file = Folder + name + Ending;
+        return context.Member(file, "colours") != null
+            ? AssetOf(file, Ending)
+            : AssetOf(Folder + (context.Member(file, "palette") ?? CommonPalette) + PaletteEnding, PaletteEnding);
+    }
+
     public Palette ReadPalette(string name) => new(AssetOf(Folder + name + PaletteEnding, PaletteEnding), ReadPaletteSource(name));
 
     /// <summary>The rigs and clips of all figures.</summary>

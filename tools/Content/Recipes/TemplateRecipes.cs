@@ -8,7 +8,7 @@ public sealed class TemplateRecipes : IContentStep
 {
     public string Name => "templates";
 
-    public int Version => 17;
+    public int Version => 18;
 
     public ContentStage Stage => ContentStage.Recipes;
 

@@ -168,7 +168,7 @@ internal sealed class ThingWriter(
     {
         if (FindModel(name, hint) is not { } model)
             return null;
-        var material = new Models.ModelReader(context).Read(model).Palette.Path;
+        var material = new Models.ModelReader(context).MaterialOf(model);
         // Things look along z, models without a rig the other way.
         return new JObject { ["name"] = "Model", ["rotation"] = new JArray(0, 180, 0), ["components"] = new JArray(Mesh("Models/" + model, material)) };
     }
