@@ -16,6 +16,9 @@ internal sealed record ShaderKind(string Source, string Defines = "", BlendKind 
     /// <summary>Whether nearer things hide it.</summary>
     public bool TestsDepth { get; init; } = true;
 
+    /// <summary>Turns that round: it is seen only behind nearer things.</summary>
+    public bool ShowsWhereHidden { get; init; }
+
     public bool WritesColor { get; init; } = true;
 
     /// <summary>Pixels with less alpha are left out.</summary>

@@ -34,6 +34,7 @@ internal static class ShaderTable
         ["LineShader"] = new("unlit", "SEE_THROUGH", BlendKind.Over) { Faces = Faces.Both },
         ["Silhouette"] = new("unlit", "SEE_THROUGH FLAT", BlendKind.Over),
         ["Outline"] = new("unlit", "OUTLINE") { Faces = Faces.Back },
+        ["HiddenShape"] = new("unlit", "SEE_THROUGH HIDDEN", BlendKind.Over) { Queue = 2600, ShowsWhereHidden = true },
         ["CircleTap"] = new("unlit", "SEE_THROUGH RING", BlendKind.Over) { Faces = Faces.Both },
 
         ["SpriteShader"] = new("sprite", "", BlendKind.Over) { Faces = Faces.Both },

@@ -10,6 +10,7 @@ internal sealed class GlState
     private (Faces Shown, bool Mirrored)? _faces;
     private (StencilFunction Test, int Level, uint Bits, StencilOp Passed, uint Writes)? _stencil;
     private bool _stencilOn;
+    private bool _showsHidden;
 
     public GlState(GL gl)
     {
@@ -36,6 +37,10 @@ internal sealed class GlState
         var writesDepth = isSolid && testsDepth && blend == BlendKind.None && kind.WritesColor;
         SetMode((blend, testsDepth, writesDepth, kind.WritesColor));
         SetFaces((shown, isMirrored));
+        if (_showsHidden == kind.ShowsWhereHidden)
+            return;
+        _showsHidden = kind.ShowsWhereHidden;
+        _gl.DepthFunc(_showsHidden ? DepthFunction.Greater : DepthFunction.Lequal);
     }
 
     /// <summary>Clearing and copying obey the write masks too.</summary>

@@ -8,6 +8,9 @@ uniform sampler2D _MainTex;
 #ifdef OUTLINE
 uniform float _OutlineWidth = 0.02;
 #endif
+#ifdef HIDDEN
+uniform float _Clearance = 1.1;
+#endif
 #ifdef SWAY
 uniform float _SwayStrength = 0.05;
 uniform float _SwaySpeed = 2;
@@ -32,6 +35,10 @@ void vertex()
     offset = vec3(sin(eye.w * _SwaySpeed + position.x * 3.0), 0, cos(eye.w * _SwaySpeed * 0.8 + position.z * 3.0)) * _SwayStrength * (1.0 - meshColor.a);
 #endif
     placeVertex(offset);
+#ifdef HIDDEN
+    // Tested as if it stood nearer, or the body itself would count as hiding it.
+    gl_Position = toClip * vec4(worldPosition + normalize(eye.xyz - worldPosition) * _Clearance, 1);
+#endif
     place += vec2(_UMod, _VMod);
     lightMapSpot = secondUv * lightMapPlace.xy + lightMapPlace.zw;
 }
@@ -39,7 +46,7 @@ void vertex()
 vec4 surface()
 {
     vec4 texel = texture(_MainTex, place);
-#ifdef OUTLINE
+#if defined(OUTLINE) || defined(HIDDEN)
     return vec4(1);
 #elif defined(FLAT)
     return vec4(texel.a);

@@ -26,36 +26,31 @@ public partial class ActorController
         set => SetAnimFloat(ActorAnimations.Parameters.Prance, value ? 1 : 0);
     }
 
-    /// <summary>Plays a state and stays there. The default state is not played: the animator finds its way back.</summary>
-    /// <param name="startTime">With a fade in seconds, without one as a share of the state's length.</param>
-    /// <param name="crossfadeDuration">In seconds; null cuts.</param>
+    /// <inheritdoc cref="ActorStates.PlayAndStay"/>
     public void PlayAnimation(Animation animation, int layer = 0, float? startTime = null, float? crossfadeDuration = null)
     {
         if (!_actor.IsActive)
             return;
         _actor.OnPlayAnimation(animation);
-        if (!IsDefault(animation))
-            Play(animation, layer, startTime, crossfadeDuration);
-        SetReturnToDefault(IsDefault(animation));
+        Animator.PlayAndStay(animation, layer, startTime, crossfadeDuration);
     }
 
     /// <summary>Plays a state, after which the animator goes back to the default one.</summary>
     public void PlayAnimationOnce(Animation animation, int layer = 0, float? startTime = null, float? crossfadeDuration = null)
     {
         _actor.OnPlayAnimation(animation);
-        Play(animation, layer, startTime, crossfadeDuration);
-        SetReturnToDefault(true);
+        Animator.Enter(animation, layer, startTime, crossfadeDuration);
+        Animator.SetReturnToDefault(true);
     }
 
     /// <returns>What ends with the state; for the default state, when that has been reached.</returns>
     public Transient NewAnimation(Animation animation, float crossfadeDuration = 0)
     {
         PlayAnimation(animation, 0, null, crossfadeDuration);
-        return IsDefault(animation) ? WaitUntilCurrentAnimStateIsOnly(animation) : WaitWhileAnyAnimStateIs(animation);
+        return animation.IsDefault() ? WaitUntilCurrentAnimStateIsOnly(animation) : WaitWhileAnyAnimStateIs(animation);
     }
 
-    public bool IsPlayingAnimation(Animation animation) =>
-        Animator.SceneObject.ActiveInScene && AnimationUtility.IsPlaying(Animator, animation);
+    public bool IsPlayingAnimation(Animation animation) => Animator.Shows(animation);
 
     public bool IsPlayingDefaultAnimation() => IsPlayingAnimation(ActorAnimations.Default);
 
@@ -78,8 +73,8 @@ public partial class ActorController
     /// <summary>Fires the trigger that is named after a state.</summary>
     public void SetTrigger(Animation animation)
     {
-        if (!IsDefault(animation))
-            SetReturnToDefault(false);
+        if (!animation.IsDefault())
+            Animator.SetReturnToDefault(false);
         Animator.SetTrigger(animation.Name);
     }
 
@@ -107,18 +102,6 @@ public partial class ActorController
     {
         _animatorControllerTransitionCoro?.Delete();
         _animatorControllerTransition?.Delete();
-    }
-
-    protected void SetReturnToDefault(bool returns) => Animator.SetBool(ActorAnimations.Parameters.ReturnToDefault, returns);
-
-    private static bool IsDefault(Animation animation) => animation.Name == ActorAnimations.Default.Name;
-
-    private void Play(Animation animation, int layer, float? startTime, float? crossfadeDuration)
-    {
-        if (crossfadeDuration is { } seconds)
-            Animator.FadeSeconds(animation.Name, layer, seconds, startTime ?? 0);
-        else
-            Animator.Play(animation.Name, layer, startTime ?? 0);
     }
 
     // Not at the first tick: the animator gets a frame to begin.

@@ -119,7 +119,7 @@ public sealed partial class PlayerController : ActorController
         _currentInteractable?.OnInteractEnded -= InteractionEnded;
         _currentInteractable = null;
         if (!IsDeleted)
-            SetReturnToDefault(true);
+            Animator.SetReturnToDefault(true);
     }
 
     protected override void Step()

@@ -77,7 +77,7 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
             return DeletedTransient();
         }
 
-        PlayAnimation(Moves.TurnOnTheSpot, crossfadeDuration: TurnFade);
+        PlayAnimationOnce(Moves.TurnOnTheSpot, crossfadeDuration: TurnFade);
         SetTurning(delta / 180, 0.5f);
         var turn = Glidex.RotateTo(SceneObject, Glidex.Hash(
             "rotation", target, "time", TurnDuration, "easetype", Glidex.EaseType.linear, "oncomplete", (Action<object?>)(_ => completed?.Invoke())));

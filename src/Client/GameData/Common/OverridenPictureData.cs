@@ -1,0 +1,70 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+
+namespace Client.GameData.Common;
+
+/// <summary>The words for which one chunk of a lesson shows other pictures than the usual ones.</summary>
+public sealed class OverridenPictureData
+{
+    private static Dictionary<Guid, OverridenPictureData>? _master;
+
+    private readonly Dictionary<string, AssetData> _assetDataList = new(StringComparer.OrdinalIgnoreCase);
+
+    public enum AssetType
+    {
+        Texture2D = 0,
+        Sprite = 1,
+    }
+
+    /// <summary>Loads the table, once.</summary>
+    public static IEnumerator Initialize(Scope scope)
+    {
+        if (_master != null)
+            yield break;
+        var table = Asset.LoadAsync<TextAsset>(Assets.TeacherPlatform.OverridenPictures, scope);
+        yield return table;
+        ParseData(table.Value);
+    }
+
+    /// <summary>A row without a chunk belongs to that of the row above.</summary>
+    public static void ParseData(TextAsset table)
+    {
+        var chunks = new Dictionary<Guid, OverridenPictureData>();
+        OverridenPictureData? chunk = null;
+        foreach (var row in CsvParser.Parse<DataBuffer>(table.Text))
+        {
+            if (!string.IsNullOrEmpty(row.ChunkGuid) && !chunks.TryGetValue(Guid.Parse(row.ChunkGuid), out chunk))
+                chunks[Guid.Parse(row.ChunkGuid)] = chunk = new OverridenPictureData();
+            if (chunk == null)
+                continue;
+            var key = AssemblyUtil.EnumParse(typeof(OverridenPictureData), row.AssetKey);
+            Assert.NotNull(key, "No asset found for ' {0}'.", row.AssetKey);
+            chunk._assetDataList[row.Word] = new AssetData(key, row.AssetType == nameof(AssetType.Sprite) ? AssetType.Sprite : AssetType.Texture2D);
+        }
+
+        _master = chunks;
+    }
+
+    public static OverridenPictureData? GetBy(Guid chunk) => _master?.GetValueOrDefault(chunk);
+
+    public AssetData? GetAssetData(string word) => _assetDataList.GetValueOrDefault(word);
+
+    internal static void Reset() => _master = null;
+
+    public sealed record AssetData(object assetKey, AssetType assetType);
+
+    private sealed class DataBuffer
+    {
+        public string ChunkGuid { get; set; } = "";
+
+        public string Word { get; set; } = "";
+
+        public string AssetKey { get; set; } = "";
+
+        public string AssetType { get; set; } = "";
+    }
+}

@@ -1,0 +1,34 @@
+using Client.Layouts.World.Physicals.Actors.NameTag;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Physicals;
+
+/// <summary>The two names of a child of the same class.</summary>
+public sealed class ClassMateNameTag(Scope scope) : BaseNameTag(scope)
+{
+    public const float NameTagEnterAnimTime = 0.583f;
+    public const float NameTagExitAnimTime = 0.533f;
+
+    private NameTagLayout _layout = null!;
+
+    public override object PrefabKey => Assets.World.Physicals.Actors.NameTag;
+
+    protected override bool DefaultOn => true;
+
+    protected override bool UpdateVisibility => true;
+
+    public void Initialise(Student student, string? englishName, string? chineseName)
+    {
+        RideOn(student);
+        Write(_layout.EnglishName, englishName ?? "", _layout.EnglishName.SceneObject.Find("Board")?.Get<SpriteDrawer>(), 0.12f);
+        Write(_layout.ChineseName, chineseName == englishName ? "" : chineseName ?? "", null, 0);
+    }
+
+    protected override void CreateLayout() => _layout = new NameTagLayout(SceneObject);
+
+    protected override Transient ShowAnimationTransient() => Play(_layout.Animator, "NameTagEnter", NameTagEnterAnimTime);
+
+    protected override Transient HideAnimationTransient() => Play(_layout.Animator, "NameTagExit", NameTagExitAnimTime);
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Client.Layouts.World.Physicals.Environment.Interactables.UI.ItemTag;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Physicals;
+
+/// <summary>The word for a thing, which pops up when the child comes near.</summary>
+public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
+{
+    public const float NameTagEnterAnimTime = 0.333f;
+    public const float NameTagExitAnimTime = 0.333f;
+
+    /// <summary>In metres.</summary>
+    private const float Near = 2.5f;
+
+    private ItemTagLayout _layout = null!;
+    private bool _setVisibleByDistanceEnabled = true;
+    private bool _wasEverShown;
+
+    public override object PrefabKey => Assets.World.Physicals.Environment.Interactables.UI.ItemTag;
+
+    protected override bool DefaultOn => false;
+
+    protected override bool UpdateVisibility => false;
+
+    public void Initialise(string name)
+    {
+        Write(_layout.NameText, name.ToLowerInvariant(), _layout.Background, 1.5f);
+        LocalScale = new Vector3(0.1f);
+        SetActive(IsShown);
+    }
+
+    /// <param name="distance">From the child to the thing.</param>
+    /// <param name="isBlocked">Whether the child can't use anything just now.</param>
+    public void SetVisibleByDistanceAndBlockers(float distance, bool isBlocked)
+    {
+        if (!_setVisibleByDistanceEnabled)
+            return;
+        if (distance > Near || isBlocked)
+            HideNameTag();
+        else if (distance < Near)
+            ShowNameTag();
+    }
+
+    /// <summary>While it is not enabled the tag hides, however near the child is.</summary>
+    public void SetNameTagEnabled(bool enabled)
+    {
+        _setVisibleByDistanceEnabled = enabled;
+        if (!enabled)
+            HideNameTag();
+    }
+
+    protected override void CreateLayout() => _layout = new ItemTagLayout(SceneObject);
+
+    protected override Transient ShowAnimationTransient()
+    {
+        _wasEverShown = true;
+        return Play(_layout.Animator, "ItemTagBEnter", NameTagEnterAnimTime);
+    }
+
+    protected override Transient HideAnimationTransient() =>
+        _wasEverShown ? Play(_layout.Animator, "ItemTagBExit", NameTagExitAnimTime) : DeletedTransient();
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Client.Layouts.World.Physicals.Actors.NameTagNPC;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Physicals;
+
+/// <summary>The name of an animal or of a child of the stories, perhaps with a portrait before it.</summary>
+public sealed class NPCNameTag(Scope scope) : BaseNameTag(scope)
+{
+    public const float NameTagEnterAnimTime = 0.667f;
+    public const float NameTagExitAnimTime = 0.533f;
+
+    private const float Margin = 0.12f;
+    private const float IconHeight = 0.34f;
+
+    private NameTagNPCLayout _layout = null!;
+
+    public override object PrefabKey => Assets.World.Physicals.Actors.NameTagNPC;
+
+    protected override bool DefaultOn => true;
+
+    protected override bool UpdateVisibility => true;
+
+    public void Initialise(Actor actor, string name, Sprite? icon = null)
+    {
+        RideOn(actor);
+        Write(_layout.Name, name, _layout.Name.SceneObject.Find("Board")?.Get<SpriteDrawer>(), Margin);
+        var portrait = _layout.IconSpriteRenderer;
+        portrait.Sprite = icon;
+        if (icon == null)
+            return;
+        portrait.Transform.LocalScale = new Vector3(IconHeight / icon.Size.Y);
+        portrait.Transform.LocalPosition = new Vector3(-_layout.Name.MeshBounds.Size.X / 2 - IconHeight / 2, 0, 0);
+    }
+
+    protected override void CreateLayout() => _layout = new NameTagNPCLayout(SceneObject);
+
+    protected override Transient ShowAnimationTransient() => Play(_layout.Animator, "NameTagNPCEnter", NameTagEnterAnimTime);
+
+    protected override Transient HideAnimationTransient() => Play(_layout.Animator, "NameTagNPCExit", NameTagExitAnimTime);
+}

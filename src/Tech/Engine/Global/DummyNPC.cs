@@ -1,0 +1,39 @@
+using Client;
+using Client.Assets.World.Physicals;
+using Client.EditorWorldData;
+using Client.FMOD;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+
+/// <summary>An animal that only stands where it is put and plays what it is told: it neither walks nor talks.</summary>
+/// <param name="disableNavMesh">Whether it may stand off the ground.</param>
+public class DummyNPC(Actors actor, Scope scope, bool disableNavMesh = false) : Physical(scope)
+{
+    public Actors Actor { get; } = actor;
+
+    public Animator Animator { get; private set; } = null!;
+
+    public override object PrefabKey => Actor;
+
+    public void SetPosition(RuntimeObject record) => (Position, Rotation) = (record.Position, record.Rotation);
+
+    /// <param name="crossfadeDuration">A share of the length of the state that is left.</param>
+    public void PlayAnimation(Animation animation, float crossfadeDuration) => AnimationUtility.Play(Animator, animation, 0, crossfadeDuration);
+
+    /// <inheritdoc cref="ActorStates.PlayAndStay"/>
+    public void PlayAnimation(Animation animation, int layer = 0, float? startTime = null, float? crossfadeDuration = null) =>
+        Animator.PlayAndStay(animation, layer, startTime, crossfadeDuration);
+
+    public bool IsPlayingAnimation(Animation animation) => Animator.Shows(animation);
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Animator = SceneObject.Get<Animator>()!;
+        AnimationEventFMODPlayer.AssignScope(SceneObject, Scope);
+        Shadow.Create(this);
+        if (disableNavMesh)
+            SceneObject.Get<NavAgent>()?.Enabled = false;
+    }
+}
