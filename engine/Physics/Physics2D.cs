@@ -25,6 +25,22 @@ public static class Physics2D
         return found.ConvertAll(static hit => hit.Collider);
     }
 
+    /// <summary>The first of <see cref="HitsAt"/>, or null. Made for asking in each frame.</summary>
+    public static Collider2D? FrontAt(Vector2 point, int mask = -1)
+    {
+        Hit? front = null;
+        foreach (var collider in PhysicsModule.Current.Colliders2D.All)
+        {
+            if ((mask >> collider.SceneObject.Layer & 1) == 0 || !collider.IsUnder(point, out var depth))
+                continue;
+            var hit = new Hit(SortingOrder(collider.SceneObject), depth, collider);
+            if (front == null || hit.CompareTo(front.Value) < 0)
+                front = hit;
+        }
+
+        return front?.Collider;
+    }
+
     /// <summary>The front-most of the flat colliders that a ray meets, or null.</summary>
     internal static Collider2D? FrontMost(in Ray ray, int mask)
     {
@@ -43,12 +59,24 @@ public static class Physics2D
 
     private static int SortingOrder(SceneObject thing)
     {
-        int? highest = null;
-        foreach (var drawer in thing.GetBelow<Drawer>())
-            highest = Math.Max(highest ?? drawer.SortingOrder, drawer.SortingOrder);
+        var highest = HighestBelow(thing);
         for (var above = thing.Transform.Parent; highest == null && above != null; above = above.Parent)
             highest = above.Get<Drawer>()?.SortingOrder;
         return highest ?? 0;
+    }
+
+    private static int? HighestBelow(SceneObject thing)
+    {
+        if (!thing.Active)
+            return null;
+        var highest = thing.Get<Drawer>()?.SortingOrder;
+        for (var i = 0; i < thing.Transform.ChildCount; i++)
+        {
+            if (HighestBelow(thing.Transform.Child(i).SceneObject) is { } order)
+                highest = Math.Max(highest ?? order, order);
+        }
+
+        return highest;
     }
 
     private readonly record struct Hit(int Order, float Depth, Collider2D Collider)

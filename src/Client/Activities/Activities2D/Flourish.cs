@@ -1,0 +1,86 @@
+using System;
+using System.Numerics;
+using GameEngine;
+
+namespace Client.Activities.Activities2D;
+
+/// <summary>The short motions with which things arrive and answer a touch. Each ends in the size and angle that the thing had.</summary>
+public sealed class Flourish : ScriptComponent
+{
+    private const float Seconds = 0.42f;
+
+    // Templates set these.
+    private bool _arrivesByItself = false;
+    private float _delay = 0;
+
+    private Motion _motion;
+    private float _time;
+    private Vector3 _scale;
+    private Quaternion _rotation;
+
+    private enum Motion
+    {
+        None,
+        Arrive,
+        Bounce,
+        Shake,
+    }
+
+    /// <summary>Grows out of nothing, a little too far.</summary>
+    public static void Arrive(SceneObject thing, float delay = 0) => On(thing).Play(Motion.Arrive, delay);
+
+    /// <summary>Yes!</summary>
+    public static void Bounce(SceneObject thing, float delay = 0) => On(thing).Play(Motion.Bounce, delay);
+
+    /// <summary>Shakes its head.</summary>
+    public static void Shake(SceneObject thing) => On(thing).Play(Motion.Shake, 0);
+
+    protected override void SwitchedOn()
+    {
+        if (_arrivesByItself)
+            Play(Motion.Arrive, _delay);
+    }
+
+    protected override void SwitchedOff() => Rest();
+
+    protected override void EachFrame()
+    {
+        if (_motion == Motion.None)
+            return;
+        _time += Clock.Delta;
+        if (_time >= Seconds)
+            Rest();
+        else
+            Show();
+    }
+
+    private static Flourish On(SceneObject thing) => thing.Get<Flourish>() ?? thing.Add<Flourish>();
+
+    private void Play(Motion motion, float delay)
+    {
+        Rest();
+        (_motion, _time, _scale, _rotation) = (motion, -delay, Transform.LocalScale, Transform.LocalRotation);
+        Show();
+    }
+
+    private void Show()
+    {
+        var share = MathF.Max(0, _time / Seconds);
+        var rest = 1 - share;
+        if (_motion == Motion.Shake)
+            Transform.LocalRotation = _rotation * Rotations.FromEuler(0, 0, 14 * rest * MathF.Sin(share * 5 * MathF.PI));
+        else if (_motion == Motion.Bounce)
+            Transform.LocalScale = _scale * (1 + 0.26f * rest * MathF.Sin(share * 2 * MathF.PI));
+        else
+            Transform.LocalScale = _scale * MathF.Max(0.001f, 1 + rest * rest * (1.7f - 2.7f * rest));
+    }
+
+    private void Rest()
+    {
+        if (_motion == Motion.Shake)
+            Transform.LocalRotation = _rotation;
+        else if (_motion != Motion.None)
+            Transform.LocalScale = _scale;
+        _motion = Motion.None;
+    }
+}

@@ -1,0 +1,21 @@
+using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
+using Velmont.Wrenfold.Shared.Learning;
+using Narrator = Client.Assets.Activities.VoiceOver.Narrator;
+
+namespace Client.Activities.Activities2D;
+
+/// <summary>What the flat games ask of their words.</summary>
+public static class GameRequirements
+{
+    public static ActivityRequirement NotExcluded => new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID);
+
+    public static ActivityRequirement NarratedSentence => new RequireStructureVoiceOver(typeof(Narrator));
+
+    public static ActivityRequirement Read => new RequireLearningCategory(LearningCategory.ReadUnderstandWord);
+
+    public static ActivityRequirement ReadOrHeard =>
+        new RequireLearningCategory(LearningCategory.ReadUnderstandWord, LearningCategory.ListenUnderstandWord);
+
+    public static ActivityRequirement AtLeast(int words) => new RequireMinimumElements(words);
+}

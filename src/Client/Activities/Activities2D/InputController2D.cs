@@ -1,0 +1,44 @@
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Activities.Activities2D;
+
+/// <summary>Tells the flat physical under the pointer of press, release and hover.</summary>
+public static class InputController2D
+{
+    /// <summary>Whether the pointer is on a control, or outside the activity's part of the window.</summary>
+    public static bool PointerIsElsewhere =>
+        UiDispatcher.Current?.IsPointerOver() == true || !GameCanvas.CanvasCamera.PixelArea.Contains(VelmontInput.mousePosition);
+
+    /// <summary>The point of the scene under the pointer.</summary>
+    /// <param name="camera">The main one, if none is given.</param>
+    public static Vector2 PointerInScene(Camera? camera = null)
+    {
+        var point = (camera ?? Camera.Main!).ScreenToWorld(new Vector3(VelmontInput.mousePosition, 10));
+        return new Vector2(point.X, point.Y);
+    }
+
+    public static Collider2D? GetRayCastHitCollider(Camera? camera = null) =>
+        Physics2D.FrontAt(PointerInScene(camera), 1 << Physical2D.InteractLayer);
+
+    public static void HandleMouseInput(Camera? camera = null)
+    {
+        if (GetRayCastHitCollider(camera)?.Get<PhysicalCollisionListener2D>() is not { } listener)
+            return;
+        if (VelmontInput.GetMouseButtonDown(0))
+        {
+            // A button or a popup lies over the game, and keeps its press to itself.
+            if (camera != null || !PointerIsElsewhere)
+                listener.OnClickDown();
+        }
+        else if (VelmontInput.GetMouseButtonUp(0))
+        {
+            listener.OnClickUp();
+        }
+        else
+        {
+            listener.OnMouseHover();
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using System;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Activities.Activities2D;
+
+/// <summary>Keeps a flat physical under the pointer, held at the point where it was taken.</summary>
+public static class SpriteDrag
+{
+    /// <summary>Drags until the pointer is let go, the window loses the focus or the physical ends.</summary>
+    public static Transient AttachToMouse(Physical2D physical, Action onReleased, Camera? camera = null)
+    {
+        var drag = physical.NewService();
+        AttachToMouse(physical, drag, camera);
+        drag.Deleted += _ => onReleased();
+
+        // Not the edge of the release: a quick tap, a pause or the loss of the focus would let that pass unseen.
+        drag.Tick += () =>
+        {
+            if (!VelmontInput.GetMouseButton(0))
+                drag.Delete();
+        };
+        return drag;
+    }
+
+    /// <summary>Drags for as long as <paramref name="dragTransient"/> lives.</summary>
+    public static void AttachToMouse(Physical2D physical, Transient dragTransient, Camera? camera = null)
+    {
+        if (dragTransient.IsDeleted)
+            return;
+        var grip = new Vector2(physical.Position.X, physical.Position.Y) - InputController2D.PointerInScene(camera);
+        (dragTransient as Service ?? dragTransient.NewService()).Tick += () => physical.SetPosition(grip + InputController2D.PointerInScene(camera));
+    }
+}

@@ -1,0 +1,35 @@
+using System;
+using System.Numerics;
+using GameEngine;
+
+namespace Client.Activities.Activities2D;
+
+/// <summary>Lets an idle thing drift, rock and breathe around the place that its template gives it.</summary>
+public sealed class Sway : ScriptComponent
+{
+    // Templates set these.
+    private Vector2 _drift = Vector2.Zero;
+    private float _degrees = 0;
+    private float _breath = 0;
+    private float _seconds = 3;
+
+    private Vector3 _moved;
+    private Vector3 _scale;
+    private float _phase;
+
+    protected override void Begin() => (_scale, _phase) = (Transform.LocalScale, Id * 2.4f % MathF.Tau);
+
+    protected override void EachFrame()
+    {
+        _phase = (_phase + Clock.Delta / _seconds * MathF.Tau) % MathF.Tau;
+        var (sin, cos) = MathF.SinCos(_phase);
+        var moved = new Vector3(_drift * sin, 0);
+        if (moved != _moved)
+            Transform.LocalPosition += moved - _moved;
+        _moved = moved;
+        if (_degrees != 0)
+            Transform.LocalRotation = Rotations.FromEuler(0, 0, _degrees * cos);
+        if (_breath != 0)
+            Transform.LocalScale = _scale * (1 + _breath * sin);
+    }
+}

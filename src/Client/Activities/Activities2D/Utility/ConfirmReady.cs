@@ -1,0 +1,29 @@
+using Client.Layouts.Screens.Popups.ReadyPopup;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Popups = Client.Assets.Screens.Popups;
+
+namespace Client.Activities.Activities2D.Utility;
+
+/// <summary>A popup with one button, which an activity waits for.</summary>
+public sealed class ConfirmReady : GenericScreen<ConfirmReady.ReadyButton>
+{
+    private ConfirmReady() : base(shouldShowLoadingIcon: false) => ScreenManager.Overlay(this);
+
+    /// <returns>What ends when the button is pressed.</returns>
+    public static Transient Show() => new ConfirmReady();
+
+    public sealed class ReadyButton(Scope scope) : Physical(scope)
+    {
+        public override object PrefabKey => Popups.ReadyPopup;
+
+        public override bool CanvasObject => true;
+
+        protected override void PostInstantiate()
+        {
+            base.PostInstantiate();
+            new ReadyPopupLayout(SceneObject).ReadyButton.Clicked += Delete;
+        }
+    }
+}

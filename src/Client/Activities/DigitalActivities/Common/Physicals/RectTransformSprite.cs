@@ -1,0 +1,40 @@
+using System.Numerics;
+using Client.Activities.Activities2D;
+using Client.Layouts.Activities.ShadowMatchUp.VocabElement;
+using GameEngine;
+using Tech.Engine;
+using Templates = Client.Assets.Activities.Common.Physicals;
+
+namespace Client.Activities.DigitalActivities.Common.Physicals;
+
+/// <summary>A bare sprite on a rectangle: a box, a card, a tile.</summary>
+public sealed class RectTransformSprite(Scope scope) : Physical2D(scope)
+{
+    public VocabElementLayout Layout { get; private set; } = null!;
+
+    public override object PrefabKey => Templates.SpriteRectTransform;
+
+    public Sprite? Sprite
+    {
+        get => Layout.SpriteRenderer.Sprite;
+        set => Layout.SpriteRenderer.Sprite = value;
+    }
+
+    /// <summary>Makes a copy of this master that lies behind everything, stretched to a size around the middle of its parent.</summary>
+    public RectTransformSprite CreateBox(Sprite sprite, Transform parent, Vector2 size)
+    {
+        var box = this.Copy();
+        box.SetParentAndReset(parent);
+        box.Sprite = sprite;
+        box.Layout.SpriteRenderer.Mode = SpriteMode.Sliced;
+        box.Layout.SpriteRenderer.Size = box.Layout.VocabElementRectTransform.SizeDelta = size;
+        box.SendToBack();
+        return box;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = new VocabElementLayout(SceneObject);
+    }
+}

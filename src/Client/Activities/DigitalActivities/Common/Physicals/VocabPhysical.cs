@@ -1,0 +1,53 @@
+using System.Linq;
+using Client.Layouts.Activities.ShadowMatchUp.VocabElement;
+using GameEngine;
+using Tech.Engine;
+using Templates = Client.Assets.Activities.DigitalActivities.Common.Physicals;
+
+namespace Client.Activities.DigitalActivities.Common.Physicals;
+
+/// <summary>A tile with a picture that fills its rectangle, or with a written word.</summary>
+public class VocabPhysical(object prefabKey, Scope scope) : VocabPhysicalBase(scope)
+{
+    public VocabPhysical(Scope scope) : this(Templates.VocabElement, scope)
+    {
+    }
+
+    /// <summary>The empty place beside this tile.</summary>
+    public VocabPhysical? SnapToPlaceholder { get; set; }
+
+    public VocabPhysical? MatchingVocabPhysical { get; set; }
+
+    public VocabElementLayout Layout { get; private set; } = null!;
+
+    public override object PrefabKey => prefabKey;
+
+    public override Sprite? Sprite
+    {
+        get => Layout.SpriteRenderer.Sprite;
+        set => Layout.SpriteRenderer.Sprite = value;
+    }
+
+    public override UiRect RectTransform => Layout.VocabElementRectTransform;
+
+    protected virtual bool LoadBaseLayout => true;
+
+    public WorldText? GetTypesetObject() => SceneObject.GetBelow<WorldText>(inactiveToo: true).FirstOrDefault();
+
+    /// <param name="maxFontSize">-1 keeps that of the template.</param>
+    public void SetText(string text, Color colour, float maxFontSize = -1)
+    {
+        if (GetTypesetObject() is not { } label)
+            return;
+        (label.Text, label.Color, label.Enabled, label.SceneObject.Active) = (text, colour, true, true);
+        if (maxFontSize > -1)
+            label.MaxSize = maxFontSize;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        if (LoadBaseLayout)
+            Layout = new VocabElementLayout(SceneObject);
+    }
+}

@@ -1,0 +1,79 @@
+using System;
+using System.Numerics;
+using Client.Activities.Activities2D;
+using Client.Learning;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Activities.DigitalActivities.Common.Physicals;
+
+/// <summary>A tile that says its word when it is pressed.</summary>
+public abstract class VocabPhysicalBase(Scope scope) : Physical2D(scope)
+{
+    private Transient? _speaking;
+
+    /// <summary>Raised at each press of a tile that can be dragged.</summary>
+    public event Action? OnDraggableSelected;
+
+    public event Action? OnClick;
+
+    public bool Draggable { get; set; }
+
+    /// <summary>Where the tile goes back to.</summary>
+    public new Vector3 OriginalPosition { get; private set; }
+
+    public AudioClip? Audio { get; set; }
+
+    public abstract Sprite? Sprite { get; set; }
+
+    public abstract UiRect RectTransform { get; }
+
+    /// <summary>Gives a square tile another size, for the eye and for the pointer.</summary>
+    public void Resize(float side) => RectTransform.SizeDelta = SceneObject.Get<BoxCollider2D>()!.Size = new Vector2(side);
+
+    public void SetOriginalPosition(Vector3 position) => OriginalPosition = position;
+
+    public void ClearDraggableAction() => OnDraggableSelected = null;
+
+    public void SetWord(WordAssets word) => (Sprite, Audio) = (word.Picture(), word.AudioClip);
+
+    /// <summary>Says the word, unless the tile is still saying it.</summary>
+    public void PlayAudio()
+    {
+        if (IsNullOrDeleted(_speaking))
+            _speaking = Scope.Say(Audio);
+    }
+
+    /// <summary>Glides home after a wrong drop.</summary>
+    public void GoBack()
+    {
+        this.GlideTo(OriginalPosition);
+        Flourish.Shake(SceneObject);
+    }
+
+    /// <summary>Settles for good on the place where it belongs.</summary>
+    public void Land(Vector3 place, Cheer cheer)
+    {
+        Draggable = false;
+        this.GlideTo(place);
+        Flourish.Bounce(SceneObject);
+        cheer.Sparkle(place);
+    }
+
+    public override void OnMouseDown()
+    {
+        PlayAudio();
+        if (Draggable)
+            OnDraggableSelected?.Invoke();
+        else
+            Flourish.Bounce(SceneObject);
+        OnClick?.Invoke();
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        ListenForCollisions = true;
+    }
+}

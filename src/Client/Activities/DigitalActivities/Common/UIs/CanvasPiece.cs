@@ -1,0 +1,27 @@
+using System.Collections.Generic;
+using Client.Activities.Activities2D;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Activities.DigitalActivities.Common.UIs;
+
+/// <summary>A part of a game's interface, on the game canvas.</summary>
+public abstract class CanvasPiece(Scope scope, object prefabKey) : Physical(scope)
+{
+    public override object PrefabKey => prefabKey;
+
+    public override bool CanvasObject => true;
+
+    /// <summary>Adds copies of a master to a row, or takes the last ones away, until it has so many.</summary>
+    protected static void Fill<T>(List<T> row, int count, T master, SceneObject parent) where T : Physical
+    {
+        while (row.Count < count)
+        {
+            row.Add(master.Copy());
+            row[^1].SetParentAndReset(parent);
+        }
+
+        for (; row.Count > count; row.RemoveAt(row.Count - 1))
+            row[^1].Delete();
+    }
+}

@@ -1,0 +1,16 @@
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Activities.DigitalActivities.Common.UIs;
+
+/// <summary>The mark of one mistake.</summary>
+public sealed class CrossItem(Scope scope, object prefabKey) : CanvasPiece(scope, prefabKey)
+{
+    public bool Crossed
+    {
+        get => Cross.Active;
+        set => Cross.Active = value;
+    }
+
+    private SceneObject Cross => SceneObject.Find("Cross")!;
+}

@@ -1,0 +1,37 @@
+using Client.Layouts.Activities.DigitalActivities.Common.UIs.DebriefPopup;
+using GameEngine;
+using Tech.Engine;
+using Templates = Client.Assets.Activities.DigitalActivities.Common.UIs;
+
+namespace Client.Activities.DigitalActivities.Common.UIs;
+
+/// <summary>The praise at the end of a game. It ends when its button is pressed.</summary>
+public sealed class DebriefPopup(Scope scope) : CanvasPiece(scope, Templates.DebriefPopup)
+{
+    private DebriefPopupLayout _layout = null!;
+
+    public string Title
+    {
+        get => _layout.TitleText.Text;
+        set => _layout.TitleText.Text = value;
+    }
+
+    public string Message
+    {
+        get => _layout.MessageText.Text;
+        set => _layout.MessageText.Text = value;
+    }
+
+    public string ButtonText
+    {
+        get => _layout.ButtonText.Text;
+        set => _layout.ButtonText.Text = value;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new DebriefPopupLayout(SceneObject);
+        _layout.Button.OnClick += Delete;
+    }
+}

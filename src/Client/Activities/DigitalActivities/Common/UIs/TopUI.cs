@@ -1,0 +1,64 @@
+using System;
+using System.Collections.Generic;
+using GameEngine;
+using Tech.Engine;
+using Templates = Client.Assets.Activities.DigitalActivities.Common.UIs;
+
+namespace Client.Activities.DigitalActivities.Common.UIs;
+
+/// <summary>The title of a game, and beside it a mark for each round.</summary>
+/// <param name="roundItemKey">Null for a game without rounds.</param>
+public sealed class TopUI(Scope scope, object prefabKey, object? roundItemKey) : CanvasPiece(scope, prefabKey)
+{
+    private readonly RoundItem? _roundItemMaster = roundItemKey == null ? null : new RoundItem(scope, roundItemKey);
+    private List<RoundItem> _roundItems = null!;
+    private UiText _titleText = null!;
+
+    /// <summary>The usual bar, with the usual marks.</summary>
+    public TopUI(Scope scope) : this(scope, Templates.TopUI1, Templates.RoundItem1)
+    {
+    }
+
+    public string Title
+    {
+        get => _titleText.Text;
+        set
+        {
+            _titleText.Text = value;
+            _titleText.Transform.Parent!.SceneObject.Active = !string.IsNullOrEmpty(value);
+        }
+    }
+
+    public int RoundCount
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, _roundItems.Count);
+            for (var i = 0; i < _roundItems.Count; i++)
+                _roundItems[i].Ticked = i < field;
+        }
+    }
+
+    public bool CompleteAllRounds => RoundCount >= _roundItems.Count;
+
+    public void Open(string title, int rounds = 0)
+    {
+        Instantiate();
+        Title = title;
+        SetRoundMax(rounds);
+    }
+
+    public void SetRoundMax(int roundMax)
+    {
+        if (_roundItemMaster != null)
+            Fill(_roundItems, roundMax, _roundItemMaster, SceneObject.Find("RoundCount")!);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _roundItems = [];
+        _titleText = SceneObject.Find("TitleContainer/Title")!.Get<UiText>()!;
+    }
+}
