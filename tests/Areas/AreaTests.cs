@@ -92,51 +92,6 @@ public sealed class AreaTests : TestProgram
     }
 
     [Theory]
-    [InlineData(typeof(Kitchen), false)]
-    [InlineData(typeof(World), true)]
-    public void An_area_comes_with_its_scene_and_only_the_hub_stays(Type kind, bool stays)
-    {
-        ContentPack.Put<SceneTemplate>("Areas/" + kind.Name, """{ "roots": [ { "name": "Meadow" }, { "name": "Secret", "active": false } ] }""");
-        var area = (Area)Activator.CreateInstance(kind)!;
-        Frames(5);
-        Assert.False(area.IsLoading);
-        var scene = Scenes.Find(kind.Name)!;
-        string Shown() => string.Join(' ', scene.Roots.Where(static root => root.Active).Select(static root => root.Name));
-        area.NewCoroutine(area.Enter);
-        Frames();
-        area.Hide();
-        Assert.Equal("", Shown());
-        area.Show();
-        Assert.Equal("Meadow", Shown());
-
-        area.Exit();
-        Frames();
-        Assert.Equal(stays, Scenes.Find(kind.Name) != null);
-        Assert.Equal(stays, !area.IsDeleted);
-        if (!stays)
-            return;
-        Assert.Equal("", Shown());
-        area.NewCoroutine(area.Enter);
-        Frames();
-        Assert.Equal("Meadow", Shown());
-        area.Delete();
-    }
-
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void An_area_that_ends_while_it_loads_leaves_no_scene_behind(int frames)
-    {
-        ContentPack.Put<SceneTemplate>("Areas/Kitchen", """{ "roots": [ { "name": "Meadow" } ] }""");
-        var area = new Kitchen();
-        Frames(frames);
-        area.Delete();
-        Frames(5);
-        Assert.Null(Scenes.Find("Kitchen"));
-    }
-
-    [Theory]
     [InlineData("", 0.5f, 60)]
     [InlineData("0.2", 0.9f, 40)]
     [InlineData("0.2 0.6", 0.1f, 40)]

@@ -65,6 +65,7 @@ public sealed class AreaManager
     public static void Initialize()
     {
         Instance = new AreaManager();
+        Instance.AreaEntered += CloudController.OnEnteredArea_Handler;
         _transitionFMODEvent?.Delete();
         _transitionFMODEvent = FMODIndependentScope.Instance is { IsDeleted: false } sounds
             ? new FMODEvent(WorldSounds.sfx_Area_Transition, sounds, fadeOutOnStop: true)
@@ -164,6 +165,8 @@ public sealed class AreaManager
 
     private static Transient Refuse()
     {
+        if (GameWorldRuntime.Player is { IsDeleted: false, IsInstatiated: true } player)
+            player.Controller.IsAboutToSwitchArea = false;
         return Transient.DeletedTransient();
     }
 

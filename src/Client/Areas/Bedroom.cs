@@ -1,5 +1,13 @@
+using System.Collections;
+using System.Collections.Generic;
 using Client.Areas.Generated;
+using Client.Areas.Triggers;
 using Client.EditorWorldData;
+using Client.Layouts.Areas.Bedroom;
+using Client.Screens;
+using Client.Screens.BedroomCustomisation;
+using Client.Screens.Common;
+using GameEngine;
 using Tech.FMOD;
 using Footsteps = Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footsteps;
 
@@ -8,6 +16,15 @@ namespace Client.Areas;
 /// <summary>The child's own room.</summary>
 public sealed class Bedroom : Area
 {
+    private Dictionary<BedroomMaterialCollection.CollectionType, Material> _bedroomMaterials = [];
+
+    /// <summary>Keeps the child from the door and the wardrobe.</summary>
+    public bool Locked
+    {
+        get;
+        set => field = ((DoorwayTrigger)GetTrigger(BedroomAreaData.Triggers.DoorwayToWorld)).DoorLocked = value;
+    }
+
     public override AreaNames AreaName => AreaNames.Bedroom;
 
     public override RuntimeObjectCamera DefaultCamera => BedroomAreaData.Global.MainCamera;
@@ -15,4 +32,49 @@ public sealed class Bedroom : Area
     public override RuntimeObjectGroup ActivityLauncherGroup => BedroomAreaData.Global.ActivityLaunchers;
 
     public override FMODEventParameter SurfaceType => Footsteps.Parameters.Wood;
+
+    public override IEnumerator Enter()
+    {
+        yield return base.Enter();
+        ShowControls(inBedroom: true);
+        SetBedroomCustomisationMaterials();
+    }
+
+    public override void Exit()
+    {
+        base.Exit();
+        ShowControls(inBedroom: false);
+    }
+
+    /// <summary>Gives floor, walls and blanket the looks that the child has chosen.</summary>
+    public void SetBedroomCustomisationMaterials()
+    {
+        var layout = new BedroomLayout(Scene!);
+        Paint(BedroomMaterialCollection.CollectionType.Floor, layout.BedroomFloorMeshRenderer);
+        Paint(BedroomMaterialCollection.CollectionType.Walls, layout.WallsMeshRenderer);
+        Paint(BedroomMaterialCollection.CollectionType.Walls, layout.CeilingMeshRenderer);
+        Paint(BedroomMaterialCollection.CollectionType.Bed_Blankets, layout.BedBlanketsMeshRenderer);
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        yield return base.LoadAllContent();
+        var materials = BedroomMaterialCollection.GetBedroomMaterialByData(RuntimeInstance.Runtime!, BedroomCustomisationData.Instance);
+        yield return materials;
+        _bedroomMaterials = materials.Value;
+    }
+
+    private static void ShowControls(bool inBedroom)
+    {
+        if (CommonUI.Instance is not { IsInstatiated: true } controls)
+            return;
+        controls.QuestArrowParent.Active = !inBedroom;
+        controls.UIBedroom?.SetBedroomCustomisationButtonActive(inBedroom);
+    }
+
+    private void Paint(BedroomMaterialCollection.CollectionType type, MeshDrawer drawer)
+    {
+        if (_bedroomMaterials.TryGetValue(type, out var material))
+            drawer.SharedMaterial = material;
+    }
 }

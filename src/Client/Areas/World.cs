@@ -32,6 +32,7 @@ public sealed class World : Area
     public override void Exit()
     {
         ExitInternal();
+        Tutorial?.Suspend();
         SetActive(false);
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Areas;
 using Client.Areas.Transitions;
+using Client.Areas.Triggers;
 using GameEngine;
 
 namespace Client.EditorWorldData;
@@ -30,4 +31,7 @@ public sealed class RuntimeObjectTriggerDoorWay : RuntimeObjectTrigger
 
     /// <summary>Where the door hangs; without it there is none.</summary>
     public RuntimeObject? DoorTransform { get; set; }
+
+    /// <summary>What was made of this record at the latest visit.</summary>
+    public DoorwayTrigger? Trigger { get; set; }
 }

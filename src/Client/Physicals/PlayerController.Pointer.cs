@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Activities;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
+using Client.Areas.Triggers;
 using Client.Screens.Common;
 using Client.UIs;
 using GameEngine;
@@ -144,6 +145,13 @@ public sealed partial class PlayerController
         var from = Position;
         Warp(hit.Point, Rotations.FromEuler(0, Yaw.Of(hit.Point - from), 0));
         PlayAnimationOnce(StudentAnimControllerAnimations.GenderJump, 0, startTime: 0.5166f, crossfadeDuration: 0.05f);
+        // The camera has to follow over every line that was jumped.
+        var jump = hit.Point - from;
+        foreach (var crossed in Scope.RaycastAll(new Ray(from + Vector3.UnitY / 2, Vector3.Normalize(jump)), jump.Length(), layerMask: 1))
+        {
+            if (crossed.Physical is CameraThresholdTrigger threshold)
+                threshold.PlayerCrossedCameraThreshold(threshold);
+        }
     }
 
     private void FollowPress()

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Client.Assets.Common;
+using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -48,10 +49,13 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
         return opening;
     }
 
-    /// <summary>From the middle of the canvas, y up.</summary>
+    /// <summary>The child, if nothing but the transition's own screen lies over the world; else the middle of the canvas.</summary>
     private static Vector2 Centre()
     {
-        return Vector2.Zero;
+        if (ScreenManager.Count > 2 || !ScreenManager.Owns<GameWorldRuntime>() || GameWorldRuntime.Player is not { IsActive: true } player)
+            return Vector2.Zero;
+        var place = GameCanvas.WorldToCanvas(player.Position + new Vector3(0, 0.9f, 0));
+        return GameCanvas.CanvasRectTransform.Rect.Contains(place) ? place : Vector2.Zero;
     }
 
     private IEnumerator MoveTo(float target)

@@ -1,0 +1,19 @@
+using System.Numerics;
+using GameEngine;
+
+namespace Client.Areas;
+
+/// <summary>How the shadows of clouds drift over one scene.</summary>
+public sealed class CloudControllerSettings : AuthoredAsset
+{
+    /// <summary>From where the picture of the clouds is thrown.</summary>
+    public Vector3 CameraPosition = new(0, 10, 0);
+
+    /// <summary>In degrees.</summary>
+    public Vector3 CameraRotation = new(90, 0, 0);
+
+    public Vector2 CloudMovementDirection = new(1, 0);
+    public float CloudMovementSpeed = 0.3f;
+    public float CloudStrength = 1;
+    public float CloudSize = 1;
+}

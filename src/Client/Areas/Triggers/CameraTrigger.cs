@@ -1,0 +1,45 @@
+using System.Collections.Generic;
+using Client.EditorWorldData;
+using Client.Enums;
+using Client.Physicals;
+using Tech.Engine;
+
+namespace Client.Areas.Triggers;
+
+/// <summary>Has the area shown by another camera while the child is inside.</summary>
+public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) : AreaTrigger(scope, data)
+{
+    private static readonly List<CameraTrigger> Entered = [];
+
+    private readonly LerpMode _lerpMode = data.SmoothTransition ? LerpMode.Smooth : LerpMode.Snap;
+
+    public RuntimeObjectCamera Camera { get; } = data.Camera!;
+
+    public override bool CanInteract() => false;
+
+    internal static void Reset() => Entered.Clear();
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        SetCollisionLayer(0);
+        OnPlayerEntered += _ =>
+        {
+            Entered.Add(this);
+            Show(Camera);
+        };
+        OnPlayerExited += _ =>
+        {
+            Entered.Remove(this);
+            Show(Entered.Count > 0 ? Entered[0].Camera : AreaManager.Instance!.Current!.DefaultCamera);
+        };
+        // Who leaves the area from inside never walks out.
+        Deleted += _ => Entered.Remove(this);
+    }
+
+    private void Show(RuntimeObjectCamera camera)
+    {
+        GameCamera.Instance!.SetDefaultCamera(camera);
+        GameCamera.Instance.RevertToDefaultCameraForArea(_lerpMode);
+    }
+}

@@ -1,0 +1,94 @@
+using System.Collections;
+using System.Numerics;
+using Client.Assets.Common;
+using Client.EditorWorldData;
+using Client.Screens;
+using GameEngine;
+using Tech.Engine;
+using Tech.FMOD;
+using WorldSounds = Client.FMOD.Banks.World.sfx.World._Misc_;
+
+namespace Client.Areas.Triggers;
+
+/// <summary>The door of a doorway. It swings open by itself for whoever comes near.</summary>
+public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) : Physical(scope)
+{
+    public const float DoorOpenDuration = 0.5f;
+    public const float DistanceToOpen = 1;
+
+    private const float WideOpen = -90;
+    private const float SecondsOfRest = 0.5f;
+
+    private readonly Vector3 _intialRotation = Rotations.ToEuler(data.DoorTransform!.Rotation);
+    private FMODEvent _openSound = null!;
+    private FMODEvent _closeSound = null!;
+
+    /// <summary>How far a door opens unless somebody names an angle.</summary>
+    public static Vector3 DoorOpenRotationOffset => new(0, 20, 0);
+
+    /// <summary>While it is set, doors move only when they are told to.</summary>
+    public static bool AutomateDoorDisabled { get; set; }
+
+    public RuntimeObjectTriggerDoorWay Data { get; } = data;
+
+    public DoorType Type => Data.DoorType;
+
+    public bool IsLocked => Data.TargetArea == AreaNames.Undefined || string.IsNullOrEmpty(Data.TargetTriggerName);
+
+    public override object PrefabKey => Type == DoorType.TinyDoor ? Doors.TinyDoor : Doors.GenericDoor;
+
+    public IEnumerator OpenTheDoorFunc(float customOpenAngle = 0)
+    {
+        _openSound.Play();
+        Rotation = Rotations.FromEuler(_intialRotation);
+        yield return SwingTo(Opened(customOpenAngle));
+    }
+
+    public IEnumerator CloseTheDoorFunc(float customOpenAngle = 0)
+    {
+        _closeSound.Play();
+        KeepDoorOpen(customOpenAngle);
+        if (SceneObject.Exists())
+            yield return SwingTo(_intialRotation);
+    }
+
+    public void KeepDoorOpen(float customOpenAngle = 0)
+    {
+        if (SceneObject.Exists())
+            Rotation = Rotations.FromEuler(Opened(customOpenAngle));
+    }
+
+    internal static void Reset() => AutomateDoorDisabled = false;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _openSound = new FMODEvent(WorldSounds.sfx_DoorOpen, Scope, fadeOutOnStop: true, transform: Transform);
+        _closeSound = new FMODEvent(WorldSounds.sfx_DoorClosed, Scope, fadeOutOnStop: true, transform: Transform);
+        if (!IsLocked)
+            NewCoroutine(Automate);
+    }
+
+    private Vector3 Opened(float angle) => _intialRotation + (angle == 0 ? DoorOpenRotationOffset : new Vector3(0, angle, 0));
+
+    private GlidexTransient SwingTo(Vector3 angles) => Glidex.RotateTo(SceneObject, angles, DoorOpenDuration, Glidex.EaseType.linear);
+
+    private IEnumerator Automate()
+    {
+        var isOpen = false;
+        while (true)
+        {
+            yield return null;
+            // The doors of an area that is only loaded would be heard in the one that is shown.
+            if (AutomateDoorDisabled || AreaManager.Instance?.Current is not { } area || area != Scope || IsSomebodyNear(area) == isOpen)
+                continue;
+            isOpen = !isOpen;
+            yield return isOpen ? OpenTheDoorFunc(WideOpen) : CloseTheDoorFunc(WideOpen);
+            yield return SecondsOfRest;
+        }
+    }
+
+    private bool IsSomebodyNear(Area area) => GameWorldRuntime.Player is { IsInstatiated: true } player && IsNear(player);
+
+    private bool IsNear(Physical somebody) => somebody.Position.Distance2D(Position) <= DistanceToOpen;
+}

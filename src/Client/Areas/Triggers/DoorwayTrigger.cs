@@ -1,0 +1,132 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
+using Client.Areas.Transitions;
+using Client.EditorWorldData;
+using Client.Physicals;
+using Client.Screens;
+using Tech.Engine;
+
+namespace Client.Areas.Triggers;
+
+/// <summary>A way into another area. Walking into it does nothing: the child has to tap it.</summary>
+public sealed class DoorwayTrigger : AreaTrigger
+{
+    private const int MillisecondsUntilWalking = 30;
+    private const float SecondsOfWalkingIn = 1;
+
+    private readonly RuntimeObjectTriggerDoorWay _data;
+
+    public DoorwayTrigger(Scope scope, string name, RuntimeObjectTriggerDoorWay data) : base(scope, data)
+    {
+        _data = data;
+        DoorName = name;
+        if (data is { DoorType: not DoorType.None, DoorTransform: not null })
+            Door = new DoorPhysical(scope, data);
+    }
+
+    /// <summary>Raised whenever the child goes through any doorway.</summary>
+    public static event Action? OnInteractWithDoor;
+
+    public AreaNames TargetArea => _data.TargetArea;
+
+    public string DoorName { get; }
+
+    public bool DoorLocked { get; set; }
+
+    public DoorPhysical? Door { get; }
+
+    /// <summary>To where the child walks in the other area, once she has gone through.</summary>
+    public Vector3 ExitPoint { get; private set; }
+
+    public override Vector3 InteractionPoint => _data.InteractionPoint;
+
+    public override float InteractRange => 0;
+
+    public override bool FaceToInteract => Door == null;
+
+    private static Player Player => GameWorldRuntime.Player;
+
+    private RuntimeObjectTriggerDoorWay? Target =>
+        StaticAreaData.AreaData.GetValueOrDefault(TargetArea)?.TriggerMapping.GetValueOrDefault(_data.TargetTriggerName ?? "") as RuntimeObjectTriggerDoorWay;
+
+    public static GeTransform MakeSpawnPoint(Vector3 point, RuntimeObjectTrigger target) => AreaManager.MakeSpawnPoint(point, target);
+
+    public override void PreInteract(Actor actor)
+    {
+        base.PreInteract(actor);
+        Player.SetPlayerOutlineActive(false);
+        NewScheduleOnce(MillisecondsUntilWalking, static () => Player.Controller.CurrentJourney?.Deleted += static _ =>
+        {
+            if (!Player.Controller.IsAboutToSwitchArea)
+                ShowOutline();
+        });
+    }
+
+    public override void Interact(Actor actor)
+    {
+        if (ScreenManager.OwnsPopup() || DoorLocked || Target is not { } target)
+        {
+            EndInteraction();
+            return;
+        }
+
+        Player.Controller.IsAboutToSwitchArea = true;
+        if (Door != null)
+        {
+            GoThrough(target);
+        }
+        else
+        {
+            actor.PlayAnimation(StudentAnimControllerAnimations.EnterArea, crossfadeDuration: 0.2f);
+            NewScheduleOncef(SecondsOfWalkingIn, () => GoThrough(target));
+        }
+
+        base.Interact(actor);
+        OnInteractWithDoor?.Invoke();
+    }
+
+    /// <summary>Lets the child step out of the doorway at which she has arrived.</summary>
+    public void OnActorEnteredArea(Area area)
+    {
+        AreaManager.Instance!.AreaEntered -= OnActorEnteredArea;
+        Player.LookAt(ExitPoint, tween: false);
+        if (Player.Controller.WalkToWorldPoint(ExitPoint, allowPartialPath: true) is { } walk)
+            walk.Deleted += static _ => ShowOutline();
+        else
+            ShowOutline();
+    }
+
+    internal static void Reset() => OnInteractWithDoor = null;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Door?.Instantiate(_data.DoorTransform!);
+    }
+
+    private static void ShowOutline()
+    {
+        if (!Player.IsDeleted)
+            Player.SetPlayerOutlineActive(true);
+    }
+
+    private void GoThrough(RuntimeObjectTriggerDoorWay target)
+    {
+        if (ScreenManager.CurrentIs<TransitionScreen>())
+            return;
+        ExitPoint = target.ExitPoint;
+        var areas = AreaManager.Instance!;
+        areas.AreaEntered += OnActorEnteredArea;
+        var change = AreaManager.EnterArea(TargetArea, MakeSpawnPoint(target.InteractionPoint, target), _data.Transition, _data.FadeColor, _data.FadeDuration);
+        // A change that is refused, or one without a transition, must not leave the child waiting at the door.
+        var controller = Player.Controller;
+        change.Deleted += _ =>
+        {
+            areas.AreaEntered -= OnActorEnteredArea;
+            controller.IsAboutToSwitchArea = false;
+            EndInteraction();
+        };
+    }
+}

@@ -1,0 +1,33 @@
+using Client.EditorWorldData;
+using Client.Physicals;
+using Tech.Engine;
+
+namespace Client.Areas.Triggers;
+
+/// <summary>An unseen box in an area that the child can tap.</summary>
+public class Trigger(Scope scope, RuntimeObjectTrigger? data) : Interactable(scope)
+{
+    public RuntimeObjectTrigger? Data { get; } = data;
+
+    public override object PrefabKey => Assets.World.Physicals.Triggers.Trigger;
+
+    public override float InteractRange => 1.5f;
+
+    /// <summary>Makes the kind of trigger that a record asks for.</summary>
+    public static Trigger Spawn(Scope scope, string name, RuntimeObjectTrigger? record) => record switch
+    {
+        RuntimeObjectTriggerDoorWay doorway => doorway.Trigger = new DoorwayTrigger(scope, name, doorway),
+        RuntimeObjectTriggerCamera camera => new CameraTrigger(scope, camera),
+        RuntimeObjectTriggerCameraThreshold threshold => new CameraThresholdTrigger(scope, threshold),
+        _ => new Trigger(scope, record),
+    };
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        if (Data == null)
+            return;
+        SceneObjectName = Data.ToString()!;
+        (Position, Rotation, LocalScale) = (Data.Position, Data.Rotation, Data.LocalScale);
+    }
+}

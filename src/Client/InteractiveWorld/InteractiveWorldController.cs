@@ -1,0 +1,109 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using Client.EditorWorldData.RuntimeObjects;
+using Client.Physicals;
+using Client.Physicals.WorldData;
+using Client.Screens;
+using GameEngine;
+using Tech.General;
+
+namespace Client.InteractiveWorld;
+
+/// <summary>Fills an area with the animals and fruit that say their word, and clears them away again.</summary>
+public sealed class InteractiveWorldController
+{
+    private const string Interacted = "Interacted";
+    private const int MillisecondsOfInteraction = 1200;
+
+    private readonly List<DynamicInteractable> _interactables = [];
+
+    public event Action? OnHide;
+
+    public event Action? OnShow;
+
+    public InteractiveObjectNameTag? NameTagMaster { get; private set; }
+
+    /// <summary>Those that have been loaded so far.</summary>
+    public IReadOnlyList<DynamicInteractable> Interactables => _interactables;
+
+    public bool IsDeleting { get; private set; }
+
+    /// <summary>Set for a moment after each tap.</summary>
+    public bool IsInteracting { get; private set; }
+
+    /// <summary>One of the words that has not been used yet, if there is any.</summary>
+    public static string ChooseWord(List<string> words, List<string> used)
+    {
+        var fresh = words.FindAll(word => !used.Contains(word));
+        used.Add(Rand.RandomItem(fresh.Count > 0 ? fresh : words));
+        return used[^1];
+    }
+
+    public void SetActive(bool active) => (active ? OnShow : OnHide)?.Invoke();
+
+    /// <summary>Begins to load one thing in each frame.</summary>
+    public IEnumerator CreateWorld(AreaData data, SceneObject parent)
+    {
+        if (NameTagMaster == null)
+        {
+            NameTagMaster = new InteractiveObjectNameTag(RuntimeInstance.Runtime!);
+            yield return NameTagMaster.NewCoroutine(NameTagMaster.Load);
+        }
+
+        var used = new List<string>();
+        foreach (var record in data.InteractiveObjects)
+        {
+            if (IsDeleting)
+                yield break;
+            Create(record, ChooseWord(record.Words!, used), parent);
+            yield return null;
+        }
+    }
+
+    public void Clear()
+    {
+        IsDeleting = true;
+        OnHide?.Invoke();
+        _interactables.ForEach(static thing => thing.Delete());
+        _interactables.Clear();
+        NameTagMaster?.Delete();
+    }
+
+    private void Create(InteractableLearningRuntimeObject record, string word, SceneObject parent)
+    {
+        var holder = new SceneObject("InteractableObject" + word);
+        holder.Transform.Position = record.Position;
+        var thing = new DynamicInteractable(RuntimeInstance.Runtime!, word, holder, NameTagMaster!);
+        thing.Deleted += _ => holder.Destroy();
+        thing.Loaded += () =>
+        {
+            if (IsDeleting || !parent.Exists())
+            {
+                thing.Delete();
+                return;
+            }
+
+            holder.Transform.SetParent(parent.Transform);
+            thing.Instantiate(record.Position, record.Rotation);
+            thing.OnInteract += _ => React(thing);
+            OnHide += thing.Hide;
+            OnShow += thing.Show;
+            _interactables.Add(thing);
+        };
+        thing.NewCoroutine(thing.Load);
+    }
+
+    private void React(DynamicInteractable thing)
+    {
+        IsInteracting = true;
+        thing.React();
+        var animator = thing.SceneObject.Get<Animator>();
+        animator?.SetTrigger(Interacted);
+        thing.NewScheduleOnce(MillisecondsOfInteraction, () =>
+        {
+            animator?.ResetTrigger(Interacted);
+            IsInteracting = false;
+        });
+    }
+}

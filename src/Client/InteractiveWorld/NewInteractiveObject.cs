@@ -1,0 +1,155 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Areas;
+using Client.Cinecameras;
+using Client.EditorWorldData.RuntimeObjects;
+using Client.Physicals;
+using GameEngine;
+using Tech.General;
+
+namespace Client.InteractiveWorld;
+
+/// <summary>A thing to play with: the child walks to it, and sits on the bench, throws a coin or waters the flowers.</summary>
+public class NewInteractiveObject : Interactable
+{
+    public const float NameTagHeightOffset = 0.38f;
+
+    // Ends of paths are not exact to the last digit.
+    private const float Reach = 0.01f;
+
+    private readonly NewInteractiveRuntimeObject _data;
+    private InteractiveObjectNameTag? _nameTag;
+    private Cinecamera? _interactedCamera;
+    private List<NewInteractiveProp> _propInstances = [];
+
+    /// <summary>A thing that brings its own template.</summary>
+    public NewInteractiveObject(NewInteractiveRuntimeObject data, Area scope) : base(scope) =>
+        (_data, Area, Props) = (data, scope, MakeProps(data, scope));
+
+    /// <summary>A thing of the area's scene.</summary>
+    public NewInteractiveObject(NewInteractiveRuntimeObject data, Area scope, SceneObject sceneObject)
+        : base(sceneObject, scope, preserveSceneObject: false) =>
+        (_data, Area, Props) = (data, scope, MakeProps(data, scope));
+
+    public NewInteractiveRuntimeObject Record => _data;
+
+    /// <summary>The masters of what the child holds.</summary>
+    public List<NewInteractiveProp> Props { get; }
+
+    public override object? PrefabKey => _data.PrefabType;
+
+    public override Vector3 InteractionPoint => _data.InteractionPoint;
+
+    public override float InteractRange => Reach;
+
+    public override Quaternion InteractRotation => _data.InteractionPointRotation;
+
+    protected Area Area { get; }
+
+    public override void Interact(Actor actor)
+    {
+        base.Interact(actor);
+        if (_data.InteractedCamera is { } camera)
+        {
+            _interactedCamera?.Delete();
+            _interactedCamera = new Cinecamera(Scope, "Interacted Camera", camera, _data.InteractedCameraLerpMode);
+        }
+
+        _nameTag?.SetNameTagEnabled(false);
+        _propInstances.ForEach(static prop => prop.Delete());
+        _propInstances = Props.ConvertAll(static prop => (NewInteractiveProp)prop.CloneInstantiate());
+        if (_data.PlayerAnimation is { } animation)
+            Play(actor, animation);
+        if (SceneObject.Get<Animator>() is { } animator)
+        {
+            animator.SetInt("RandomInteraction", Rand.NextInt(100));
+            animator.ResetTrigger("Exit");
+            animator.SetTrigger("Enter");
+        }
+
+        WorldThings.ReportTap(_data.Name);
+    }
+
+    public override void EndInteraction()
+    {
+        base.EndInteraction();
+        if (IsDeleted)
+            return;
+        SceneObject.Get<Animator>()?.SetTrigger("Exit");
+        if (_interactedCamera is { } camera)
+            NewTimerf(_data.InteractedCameraExitDelay).Deleted += _ => camera.Delete(_data.InteractedCameraLerpMode);
+        if (_data.UsesLoopingAnimation)
+            StartLifetime();
+        _nameTag?.SetNameTagEnabled(true);
+    }
+
+    /// <summary>Lets the child put down what she holds, after a while.</summary>
+    public void StartLifetime()
+    {
+        var lifetime = NewTimerf(_data.PropLifetime);
+        _propInstances.ForEach(prop => lifetime.SetDependant(prop));
+    }
+
+    public float GetTallestPoint() => SceneObject.GetBelow<Drawer>()
+        .Where(static drawer => drawer is not ParticleSystem).Aggregate(0f, static (top, drawer) => MathF.Max(top, drawer.Bounds.Max.Y));
+
+    protected override IEnumerator LoadInternal()
+    {
+        if (string.IsNullOrEmpty(_data.CustomNameTag))
+            yield break;
+        _nameTag = SetDependant(new InteractiveObjectNameTag(Area));
+        yield return _nameTag.Load();
+        if (SceneObject != null)
+            CreateNameTag();
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        SceneObjectName = "InteractiveObject_" + _data.Name;
+        (Position, Rotation, LocalScale) = (_data.Position, _data.Rotation, _data.LocalScale);
+        if (SceneObject.Get<Drawer>() is { } drawer)
+            (drawer.LightMapIndex, drawer.LightMapPlace) = (_data.LightmapIndex + Area.LightMapIndex, _data.LightmapScaleOffset);
+        if (_nameTag != null)
+            CreateNameTag();
+    }
+
+    protected override void Step()
+    {
+        if (!SceneObject.Exists())
+            return;
+        if (_nameTag is { IsInstatiated: true } && SceneObject.ActiveInScene)
+            WorldThings.ShowTagNearPlayer(_nameTag, this);
+        base.Step();
+    }
+
+    private static List<NewInteractiveProp> MakeProps(NewInteractiveRuntimeObject data, Area area) =>
+        data.PropTypes != null ? [.. data.PropTypes.Select((key, i) => new NewInteractiveProp(key, data.PropBones![i], area))]
+        : data.PropType != null ? [new NewInteractiveProp(data.PropType, area)]
+        : [];
+
+    private void Play(Actor actor, Animation animation)
+    {
+        var playing = actor.NewAnimation(animation);
+        if (_data.UsesLoopingAnimation)
+            return;
+        playing.Deleted += _ =>
+        {
+            EndInteraction();
+            StartLifetime();
+        };
+    }
+
+    private void CreateNameTag()
+    {
+        var top = GetTallestPoint();
+        _nameTag!.Instantiate();
+        _nameTag.SceneObjectName = _data.CustomNameTag + "_NameTag";
+        _nameTag.Initialise(_data.CustomNameTag!);
+        _nameTag.Position = Position with { Y = top + NameTagHeightOffset };
+        _nameTag.SetParent(this);
+    }
+}

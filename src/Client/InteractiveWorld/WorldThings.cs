@@ -1,0 +1,26 @@
+using System.Numerics;
+using Client.Account;
+using Client.Areas;
+using Client.Physicals;
+using Client.Screens;
+using Tech.Engine;
+using Tech.General;
+
+namespace Client.InteractiveWorld;
+
+/// <summary>What the things that say their word and the things to play with have in common.</summary>
+internal static class WorldThings
+{
+    public static void ReportTap(string? name) => InteractiveWorldObserver.Report(
+        InteractiveWorldObserver.Action.InteractWith, $"{AreaManager.Instance!.Current!.AreaName}/{AssetHelper.SanitizeMemberName(name)}");
+
+    /// <returns>How far the child is from the thing; null while there is no child.</returns>
+    public static float? ShowTagNearPlayer(InteractiveObjectNameTag tag, Physical thing)
+    {
+        if (GameWorldRuntime.Player is not { IsInstatiated: true } player)
+            return null;
+        var distance = Vector3.Distance(player.Position, thing.Position);
+        tag.SetVisibleByDistanceAndBlockers(distance, player.Controller.InteractBlockers.Count > 0);
+        return distance;
+    }
+}

@@ -1,0 +1,123 @@
+using System;
+using System.Linq;
+using Client;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Areas.Transitions;
+using Client.Areas.Triggers;
+using Client.EditorWorldData;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Xunit;
+
+namespace Tests.Areas;
+
+public sealed class DoorTests : WorldTest
+{
+    [Fact]
+    public void The_child_goes_through_every_door_of_the_hub_and_back_and_nothing_stays_behind()
+    {
+        GoTo(AreaNames.World);
+        var hub = Here;
+        var scenes = Scenes.Loaded.Count;
+        foreach (var doorway in hub.Triggers.Values.OfType<DoorwayTrigger>().Where(static doorway => doorway.TargetArea != AreaNames.Undefined))
+        {
+            var record = (RuntimeObjectTriggerDoorWay)doorway.Data!;
+            GoThrough(doorway);
+            var visited = Here;
+            Assert.Same(visited.DefaultCamera, GameCamera.Instance!.DefaultCamera);
+            Assert.All(hub.Data.FMODEventMapping.Values, static sound => Assert.Null(sound.Event));
+            Assert.All(visited.Data.FMODEventMapping.Values, static sound => Assert.NotNull(sound.Event));
+            Shot(doorway.DoorName);
+            (visited as Bedroom)?.Locked = false;
+
+            GoThrough((DoorwayTrigger)visited.GetTrigger(record.TargetTriggerName!));
+            Assert.Same(hub, Here);
+            Assert.True(Child.Position.Distance2D(record.ExitPoint) < 0.6f, $"{doorway.DoorName}: {Child.Position}");
+            Assert.Equal((true, scenes, 1), (visited.IsDeleted, Scenes.Loaded.Count, ScreenManager.Count));
+            Assert.Equal(hub.Data.InteractiveObjects.Count, All<Transform>().Count(static thing => thing.Name.StartsWith("InteractableObject", StringComparison.Ordinal)));
+        }
+    }
+
+    [Fact]
+    public void A_door_opens_for_who_comes_near_but_not_a_locked_one()
+    {
+        GoTo(AreaNames.World);
+        foreach (var (record, opens) in new[] { (WorldAreaData.Global.DoorwayToKitchen, true), (WorldAreaData.Global.DoorwayToTreehouse, false) })
+        {
+            var door = record.Trigger!.Door!;
+            var shut = door.Direction;
+            StandAt(record.InteractionPoint);
+            Wait(1.5f);
+            Assert.Equal(opens ? 0 : 1, System.Numerics.Vector3.Dot(shut, door.Direction), 0.01f);
+        }
+
+        TapDoorway(WorldAreaData.Global.DoorwayToTreehouse.Trigger!);
+        Wait(4);
+        Assert.Equal((AreaNames.World, false), (Here.AreaName, Child.Controller.IsAboutToSwitchArea));
+    }
+
+    [Fact]
+    public void Changes_wait_for_each_other_tell_their_steps_in_order_and_end_with_play_time()
+    {
+        GoTo(AreaNames.World);
+        var (areas, told) = (AreaManager.Instance!, "");
+        areas.OnTransitionStarted += () => told += "( ";
+        areas.AreaExited += area => told += $"-{area.AreaName} ";
+        areas.AreaEntered += area => told += $"+{area.AreaName} ";
+        areas.OnTransitionCompleted += _ => told += ") ";
+        AreaManager.EnterArea(KitchenAreaData.Global.DoorToWorld, TransitionType.Fade);
+        AreaManager.EnterArea(KitchenAreaData.Global.DoorToGarden, TransitionType.Cut);
+        Until(static () => !AreaManager.InTransition);
+        Assert.Equal("( -World +Kitchen ) ( +Kitchen ) ", told);
+        Assert.Empty(All("Fader"));
+
+        GameManager.EndTime = GameManager.StartTime;
+        Assert.True(AreaManager.EnterArea(WorldAreaData.Global.DoorwayToKitchen, TransitionType.CircleFade).IsDeleted);
+        Assert.Equal(AreaNames.Kitchen, Here.AreaName);
+    }
+
+    [Fact]
+    public void A_restart_in_the_middle_of_a_change_brings_no_area_into_the_next_run()
+    {
+        GoTo(AreaNames.World);
+        AreaManager.EnterArea(KitchenAreaData.Global.DoorToWorld, TransitionType.CircleFade);
+        Wait(0.3f);
+        Restart();
+        Assert.Null(Scenes.Find("Kitchen"));
+        Assert.Null(FinalCamera.Instance!.PostRender);
+    }
+
+    [Fact]
+    public void An_area_that_is_loaded_ahead_can_be_hidden_shown_and_given_up_at_any_moment()
+    {
+        GoTo(AreaNames.World);
+        var areas = AreaManager.Instance!;
+        for (var frames = 1; frames < 12; frames += 2)
+        {
+            areas.PreLoadNextArea(AreaNames.Kitchen);
+            Frames(frames);
+            areas.ForgetNextArea();
+            Frames(5);
+            Assert.Null(Scenes.Find("Kitchen"));
+        }
+
+        var loading = areas.PreLoadNextArea(AreaNames.Kitchen);
+        Until(() => loading.IsDeleted);
+        var kitchen = areas.GetLoadedArea(AreaNames.Kitchen);
+        kitchen.Hide();
+        Assert.DoesNotContain(All<MeshDrawer>(), drawer => drawer.SceneObject.Scene == kitchen.Scene);
+        Assert.Empty(kitchen.GetParentSceneObject().GetBelow<MeshDrawer>());
+        kitchen.Show();
+        Assert.All(kitchen.Triggers.Values, static trigger => Assert.True(trigger.IsActive));
+        GoTo(AreaNames.Kitchen);
+        Assert.Same(kitchen, Here);
+    }
+
+    private void GoThrough(DoorwayTrigger doorway)
+    {
+        TapDoorway(doorway);
+        Until(() => AreaManager.CurrentAreaIs(doorway.TargetArea) && !AreaManager.InTransition && !Child.IsMoving, 20, doorway.DoorName);
+    }
+}
