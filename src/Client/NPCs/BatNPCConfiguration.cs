@@ -1,0 +1,22 @@
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+using Client.Physicals;
+using Client.Physicals.ActorActivities;
+using Client.Physicals.Characters;
+using Client.Stories;
+using Tech.Engine;
+
+namespace Client.NPCs;
+
+/// <summary>Where the bat lives and what it does there.</summary>
+public sealed class BatNPCConfiguration : NPCConfiguration
+{
+    public override ActorNames ActorName => ActorNames.Bat;
+
+    public override RuntimeObjectNpcHotspot Location => ObservatoryAreaData.ActivityLaunchers.BatFirework;
+
+    public override Actor CreateActor(Scope scope) => new Bat(scope);
+
+    public override NPCBehaviour CreateNPCBehavior(Area areaScope, NPC npc) => new BatWaiting(areaScope, npc);
+}

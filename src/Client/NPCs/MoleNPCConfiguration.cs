@@ -1,0 +1,22 @@
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+using Client.Physicals;
+using Client.Physicals.ActorActivities;
+using Client.Physicals.Characters;
+using Client.Stories;
+using Tech.Engine;
+
+namespace Client.NPCs;
+
+/// <summary>Where the mole lives and what it does there.</summary>
+public sealed class MoleNPCConfiguration : NPCConfiguration
+{
+    public override ActorNames ActorName => ActorNames.Mole;
+
+    public override RuntimeObjectNpcHotspot Location => WorldAreaData.Global.MoleHotspot;
+
+    public override Actor CreateActor(Scope scope) => new Mole(scope);
+
+    public override NPCBehaviour CreateNPCBehavior(Area areaScope, NPC npc) => new MolePopupAround(areaScope, npc);
+}

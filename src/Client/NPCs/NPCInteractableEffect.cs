@@ -1,0 +1,56 @@
+using System;
+using System.Collections.Generic;
+using Client.Assets.Common;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.NPCs;
+
+/// <summary>Sparkles around an animal that has something to say.</summary>
+public sealed class NPCInteractableEffect(Scope scope, object prefabKey) : Physical(scope)
+{
+    private static readonly Dictionary<EffectType, NPCInteractableEffect> Masters = [];
+
+    public enum EffectType
+    {
+        Interactable,
+        Quest,
+    }
+
+    public override object PrefabKey => prefabKey;
+
+    /// <summary>Has a scope load the effects; to be called before it loads.</summary>
+    public static void Initialize(Scope scope)
+    {
+        Masters[EffectType.Interactable] = new NPCInteractableEffect(scope, Effects.NPCInteractableEffect);
+        Masters[EffectType.Quest] = new NPCInteractableEffect(scope, Effects.NPCQuestEffect);
+    }
+
+    /// <summary>None in an edition that has not loaded the effects.</summary>
+    public static NPCInteractableEffect? SpawnAndAttach(EffectType type, Actor actor)
+    {
+        if (Masters.GetValueOrDefault(type) is not { IsDeleted: false } master)
+            return null;
+        var effect = actor.SetDependant((NPCInteractableEffect)master.CloneInstantiate());
+        effect.SetParent(actor, worldPositionStays: false);
+        return effect;
+    }
+
+    /// <summary>Lets the last sparks fade before the effect goes.</summary>
+    public static void Dispose(NPCInteractableEffect effect)
+    {
+        if (effect.IsDeleted)
+            return;
+        var seconds = 1f;
+        foreach (var system in effect.SceneObject.GetBelow<ParticleSystem>())
+        {
+            system.Emission = false;
+            seconds = Math.Max(seconds, system.Duration);
+        }
+
+        effect.NewScheduleOncef(seconds, effect.Delete);
+    }
+
+    internal static void Reset() => Masters.Clear();
+}

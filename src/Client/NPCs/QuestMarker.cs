@@ -1,0 +1,115 @@
+using System.Collections;
+using System.Numerics;
+using Client.Dialogue;
+using Client.Layouts.World.UI.DialogueMarker;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.NPCs;
+
+/// <summary>A sign that floats above an animal.</summary>
+public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) : Physical(scope)
+{
+    private const float AboveHead = 0.3f;
+
+    private static QuestMarker[] _masters = [];
+
+    public enum MarkerType
+    {
+        Standard,
+        EndQuest,
+        Dialogue,
+    }
+
+    public MarkerType Type { get; } = markerType;
+
+    public NPC? Npc { get; private set; }
+
+    public bool IsHidden { get; private set; }
+
+    public override object PrefabKey => Type switch
+    {
+        MarkerType.Standard => Assets.World.UI.StandardQuestMarker,
+        MarkerType.EndQuest => Assets.World.UI.FinalQuestMarker,
+        _ => Assets.World.UI.DialogueMarker,
+    };
+
+    /// <summary>Has a scope load the markers; to be called before it loads.</summary>
+    public static void Initialize(Scope scope) =>
+        _masters = [new(scope, MarkerType.Standard), new(scope, MarkerType.EndQuest), new(scope, MarkerType.Dialogue)];
+
+    public static QuestMarker Spawn(NPC npc, MarkerType markerType)
+    {
+        var marker = npc.Actor.SetDependant((QuestMarker)_masters[(int)markerType].CloneInstantiate());
+        if (markerType == MarkerType.Dialogue)
+            marker.ShowPicture(NpcResponses.GetImageForChunkSpecificDialogue(npc.ActorName));
+        marker.Setup(npc);
+        return marker;
+    }
+
+    public void Setup(NPC npc)
+    {
+        Npc = npc;
+        SetParent(npc.Actor);
+        LocalRotation = Quaternion.Identity;
+        Show(queueUp: false);
+    }
+
+    /// <param name="queueUp">Whether a marker that shows waits to be hidden, and then comes again.</param>
+    public void Show(bool queueUp) => NewCoroutine(() => ShowAsync(queueUp));
+
+    /// <summary>Spins away and ends.</summary>
+    /// <param name="queueUp">Whether a marker that is hidden waits to be shown first.</param>
+    public void Hide(bool queueUp) => NewCoroutine(() => HideAsync(queueUp));
+
+    public IEnumerator ShowAsync(bool queueUp)
+    {
+        if (!IsHidden && !queueUp)
+            yield break;
+        while (!IsHidden)
+            yield return null;
+        LocalScale = Vector3.One;
+        yield return Glidex.ScaleFrom(SceneObject, new Vector3(0.01f), 1.5f);
+        IsHidden = false;
+    }
+
+    public IEnumerator HideAsync(bool queueUp)
+    {
+        while (IsHidden && queueUp)
+            yield return null;
+        if (!IsHidden && SceneObject.Exists())
+            yield return Glidex.RotateAdd(SceneObject, new Vector3(0, 1080, 0), 1.5f);
+        if (!IsHidden && SceneObject.Exists())
+            yield return this.ScaleTo(new Vector3(0.001f), 0.4f, Glidex.EaseType.linear);
+        IsHidden = true;
+        Delete();
+    }
+
+    internal static void Reset() => _masters = [];
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        NewService().Tick += Float;
+    }
+
+    private void Float()
+    {
+        if (Npc != null)
+            Position = Npc.Actor.Position + Vector3.UnitY * (Npc.Actor.MeshBounds.Size.Y + AboveHead);
+        if (Type == MarkerType.Dialogue)
+            Transform.LookAt(GameCamera.VirtualCameraRender.Transform.Position);
+    }
+
+    private void ShowPicture(object? key)
+    {
+        var layout = new DialogueMarkerLayout(SceneObject);
+        foreach (var side in new[] { layout.FrontImageMeshRenderer, layout.BackImageMeshRenderer })
+        {
+            side.SceneObject.Active = false;
+            if (key != null)
+                Asset.LoadAsync<Texture>(key, Scope, picture => (side.Material!.MainTexture, side.SceneObject.Active) = (picture, true));
+        }
+    }
+}

@@ -1,0 +1,24 @@
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+using Client.Physicals;
+using Client.Physicals.ActorActivities;
+using Client.Physicals.Characters;
+using Client.Screens.Common;
+using Client.Stories;
+using Tech.Engine;
+
+namespace Client.NPCs;
+
+/// <summary>Where the robot lives and what it does there.</summary>
+public sealed class RobotNPCConfiguration : NPCConfiguration
+{
+    public override ActorNames ActorName => ActorNames.Robot;
+
+    public override RuntimeObjectNpcHotspot Location => RobotStationAreaData.Global.RobotPositionGroup_RobotHotspot1;
+
+    public override Actor CreateActor(Scope scope) => new Robot(scope);
+
+    public override NPCBehaviour CreateNPCBehavior(Area areaScope, NPC npc) =>
+        YesNoPrompt.HasActivity(npc) ? new RobotWaitingGames(areaScope, npc) : new RobotWanderingAround(areaScope, npc);
+}

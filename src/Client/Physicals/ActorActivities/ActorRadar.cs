@@ -1,0 +1,52 @@
+using System;
+using System.Numerics;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Physicals.ActorActivities;
+
+/// <summary>Tells how near somebody has come to its owner.</summary>
+public sealed class ActorRadar : Service
+{
+    private readonly Physical _owner;
+    private readonly Physical _prospect;
+    private readonly float _innerRange;
+    private readonly float _outerRange;
+
+    public ActorRadar(Physical owner, Physical prospect, float innerRange, float outterRange) : base("timer")
+    {
+        (_owner, _prospect, _innerRange, _outerRange) = (owner, prospect, innerRange, outterRange);
+        DependsOn(owner);
+    }
+
+    public event Action? EnteredInnerRange;
+
+    /// <summary>From outside or from inside.</summary>
+    public event Action? EnteredOuterRange;
+
+    /// <summary>In every frame outside; told whether it is the first.</summary>
+    public event Action<bool>? ExitedOuterRange;
+
+    /// <summary>0 outside, 1 between the ranges, 2 inside.</summary>
+    public int RangeLayer { get; private set; }
+
+    public void Start()
+    {
+        Check();
+        Tick -= Check;
+        Tick += Check;
+    }
+
+    private void Check()
+    {
+        if (_prospect.IsDeleted)
+            return;
+        var distance = Vector3.Distance(_owner.Position, _prospect.Position);
+        var before = RangeLayer;
+        RangeLayer = distance <= _innerRange ? 2 : distance <= _outerRange ? 1 : 0;
+        if (RangeLayer == 0)
+            ExitedOuterRange?.Invoke(before != 0);
+        else if (RangeLayer != before)
+            (RangeLayer == 2 ? EnteredInnerRange : EnteredOuterRange)?.Invoke();
+    }
+}

@@ -1,0 +1,141 @@
+using System.Collections;
+using System.Collections.Generic;
+using Client.Areas;
+using Client.EditorWorldData;
+using Client.Physicals.Characters;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+using Kitchen = Client.Areas.Generated.KitchenAreaData.Global;
+using Moves = Client.Animations.World.Physicals.Actors.Bulldog.BulldogController.BulldogControllerAnimations;
+
+namespace Client.Physicals.ActorActivities;
+
+/// <summary>The cook goes about his kitchen: he cooks, works at the table, talks to himself and has a nap.</summary>
+public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderingAround(areaScope, npc)
+{
+    private const int Rounds = 3;
+
+    private static readonly Animation[] CookingAnimations =
+        [Moves.CookingIdle1, Moves.CookingIdle2, Moves.CookingIdle3, Moves.CookingIdle4, Moves.CookingIdle5];
+    private static readonly Animation[] PositiveTalkingAnimations = [Moves.TalkPositive1, Moves.TalkPositive2, Moves.TalkPositive3, Moves.TalkPositive4];
+    private static readonly Animation[] NegativeTalkingAnimations = [Moves.TalkNegative1, Moves.TalkNegative2, Moves.TalkNegative3, Moves.TalkNegative4];
+    private static readonly Animation[] AtTableAnimations =
+        [Moves.CookingIdle3, Moves.CookingIdle5, Moves.IdleBreak1, Moves.IdleBreak2, Moves.IdleBreak3, Moves.IdleBreak4];
+
+    // Made with the behaviour, so that they load with the area.
+    private readonly Knife _knife = new(areaScope);
+    private readonly Pan _pan = new(areaScope);
+    private readonly Spoon _spoon = new(areaScope);
+    private Transient? _chore;
+
+    public override ActorNames ActorName => ActorNames.Bulldog;
+
+    protected override Animation AttentionAnimation => Moves.Attention;
+
+    protected override RuntimeObjectGroup Path => Kitchen.ChefPositionGroup;
+
+    public override void Stop()
+    {
+        base.Stop();
+        Play(ActorAnimations.Default);
+    }
+
+    public override void Interact(Actor actor)
+    {
+        // He would go on cooking, or fall asleep, in the middle of the talk.
+        _chore?.Delete();
+        base.Interact(actor);
+    }
+
+    protected override IEnumerator StartInternal()
+    {
+        yield return 1000;
+    }
+
+    protected override IEnumerator StayAt(RuntimeObject spot)
+    {
+        if (WanderingEnabled)
+            yield return _chore = Coroutine!.NewCoroutine(() => BehaveSomething(spot), startImmediate: false);
+        yield return 1500;
+    }
+
+    /// <summary>Three of the animations, none twice in a row.</summary>
+    private static IEnumerable<Animation> SomeOf(Animation[] animations)
+    {
+        var last = ActorAnimations.Default;
+        for (var round = 0; round < Rounds; round++)
+            yield return last = Rand.RandomItem(animations, last);
+    }
+
+    private IEnumerator BehaveSomething(RuntimeObject spot)
+    {
+        yield return spot == Kitchen.ChefPositionGroup_Pos9Talk || spot == Kitchen.ChefPositionGroup_Pos10Talk ? Talk()
+            : spot == Kitchen.ChefPositionGroup_Pos7Table || spot == Kitchen.ChefPositionGroup_Pos8Table ? WorkAtTable()
+            : spot == Kitchen.ChefPositionGroup_Pos11Sleep ? Sleep()
+            : Cook();
+        Play(ActorAnimations.Default);
+    }
+
+    private IEnumerator Talk()
+    {
+        yield return PlayFor(ActorAnimations.Dialogue, 2000);
+        foreach (var animation in SomeOf(Rand.NextBool(0.5f) ? NegativeTalkingAnimations : PositiveTalkingAnimations))
+            yield return PlayFor(animation, 2000);
+        yield return PlayFor(ActorAnimations.Dialogue, 2000);
+    }
+
+    private IEnumerator WorkAtTable()
+    {
+        var done = 0;
+        foreach (var animation in SomeOf(AtTableAnimations))
+        {
+            yield return PlayFor(animation, 2333);
+            if (++done < Rounds)
+                yield return PlayFor(ActorAnimations.Default, 1000);
+        }
+    }
+
+    private IEnumerator Sleep()
+    {
+        yield return PlayFor(Moves.IdleBreak3, 2000);
+        yield return PlayFor(ActorAnimations.Default, 1000);
+        yield return PlayFor(Moves.IdleSleep, 12000);
+        yield return PlayFor(ActorAnimations.Default, 1000);
+        yield return PlayFor(Moves.IdleBreak4, 2000);
+    }
+
+    private IEnumerator Cook()
+    {
+        foreach (var animation in SomeOf(CookingAnimations))
+        {
+            var props = CreateBulldogProps(animation);
+            yield return PlayFor(animation, 4000);
+            props.A?.Delete();
+            props.B?.Delete();
+        }
+    }
+
+    private Pair<Physical?, Physical?> CreateBulldogProps(Animation animation)
+    {
+        var layout = ((Bulldog)Actor).Layout;
+        return animation == Moves.CookingIdle1 ? new(Hold(_pan, layout.LeftHand), Hold(_spoon, layout.RightHand))
+            : animation == Moves.CookingIdle2 || animation == Moves.CookingIdle4 ? new(null, Hold(_knife, layout.RightHand))
+            : new(null, null);
+    }
+
+    private Physical Hold(Physical master, SceneObject hand)
+    {
+        var prop = _chore!.SetDependant(master.CloneInstantiate());
+        prop.SetParentAndReset(hand);
+        return prop;
+    }
+
+    private int PlayFor(Animation animation, int milliseconds)
+    {
+        Play(animation);
+        return milliseconds;
+    }
+}

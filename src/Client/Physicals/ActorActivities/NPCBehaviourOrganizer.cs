@@ -1,0 +1,29 @@
+using System.Collections.Generic;
+using System.Diagnostics.CodeAnalysis;
+using Client.Areas;
+
+namespace Client.Physicals.ActorActivities;
+
+/// <summary>The behaviours of an area's animals.</summary>
+public sealed class NPCBehaviourOrganizer(Area areaScope) : ActorBehaviourOrganizer<NPC>(areaScope, "NPCBehaviourOrganizer")
+{
+    private readonly List<NPCBehaviour> _behaviours = [];
+
+    public override void Populate(IEnumerable<NPC> actors)
+    {
+        foreach (var npc in actors)
+            _behaviours.Add(npc.Config.CreateNPCBehavior(AreaScope, npc));
+    }
+
+    public override void Start()
+    {
+        // An activity can end without having begun here; nobody is to live twice then.
+        Stop();
+        _behaviours.ForEach(static behaviour => behaviour.Start());
+    }
+
+    public override void Stop() => _behaviours.ForEach(static behaviour => behaviour.Stop());
+
+    public bool TryGet(NPC npc, [NotNullWhen(true)] out NPCBehaviour? behaviour) =>
+        (behaviour = _behaviours.Find(known => known.Npc == npc)) != null;
+}

@@ -1,0 +1,113 @@
+using System.Collections;
+using Client.Areas;
+using Client.EditorWorldData;
+using GameEngine;
+using Tech.General;
+
+namespace Client.Physicals.ActorActivities;
+
+/// <summary>An animal that strolls from spot to spot, and stands still while the child is near.</summary>
+public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproachToInteract(areaScope, npc)
+{
+    private const int RestMs = 5000;
+    private const int StartMs = 100;
+    private const float TurnSeconds = 1;
+    private const float TalkRange = 1;
+
+    public bool WanderingEnabled { get; private set; } = true;
+
+    /// <summary>The spots that it walks between.</summary>
+    protected abstract RuntimeObjectGroup Path { get; }
+
+    /// <summary>The spot that it walks to or has reached.</summary>
+    protected RuntimeObject? Destination { get; private set; }
+
+    public override void Start()
+    {
+        // It may have been stopped while the child stood beside it.
+        WanderingEnabled = true;
+        Actor.OnPreInteract -= PlayerComingToInteract;
+        Actor.OnPreInteract += PlayerComingToInteract;
+        base.Start();
+    }
+
+    public override void Stop()
+    {
+        Actor.OnPreInteract -= PlayerComingToInteract;
+        base.Stop();
+    }
+
+    public void PlayerComingToInteract(Actor player)
+    {
+        WanderingEnabled = false;
+        Actor.ActorController.StopMoving();
+        Actor.MakeCustomInteractionPoint(TalkRange);
+    }
+
+    protected override void OnPlayerEnterInnerRange() => WanderingEnabled = false;
+
+    protected override void OnPlayerEnterOuterRange()
+    {
+        PlayerComingToInteract(Screens.GameWorldRuntime.Player);
+        Actor.ActorController.SetAsStatic();
+    }
+
+    protected override void OnPlayerExitOuterRange()
+    {
+        base.OnPlayerExitOuterRange();
+        Actor.ActorController.SetAsMobile();
+        WanderingEnabled = true;
+    }
+
+    protected override IEnumerator RunInternal()
+    {
+        yield return StartInternal();
+        while (!Actor.IsDeleted)
+        {
+            if (!WanderingEnabled)
+            {
+                yield return null;
+                continue;
+            }
+
+            yield return WanderAround(Path.Objects!, Destination == null ? [] : [Destination]);
+            yield return StayAt(Destination!);
+        }
+    }
+
+    /// <summary>What it does between two walks.</summary>
+    protected virtual IEnumerator StayAt(RuntimeObject spot)
+    {
+        yield return RestMs;
+    }
+
+    /// <summary>Walks to one of the spots; to another if the way is blocked.</summary>
+    protected virtual IEnumerator WanderAround(RuntimeObject[] positions, RuntimeObject[] excludes)
+    {
+        var controller = Actor.ActorController;
+        var hasArrived = false;
+        for (Destination = Rand.RandomItem(positions, excludes); ; Destination = Rand.RandomItem(positions))
+        {
+            if (controller.IsStatic)
+                controller.SetAsMobile();
+            yield return StartMs;
+            if (!WanderingEnabled)
+                yield break;
+            Actor.PlayAnimation(ActorAnimations.Default);
+            if (controller.WalkToWorldPoint(Destination.Position, allowPartialPath: true, JourneySpeed.Walk) is { } journey)
+            {
+                journey.JourneySucceeded += _ => hasArrived = true;
+                journey.JourneyStuck += static stuck => stuck.Delete();
+                yield return Coroutine!.SetDependant(journey);
+            }
+
+            if (!WanderingEnabled)
+                yield break;
+            if (hasArrived)
+                break;
+        }
+
+        yield return Coroutine!.SetDependant(
+            Glidex.RotateTo(Actor.SceneObject, Rotations.ToEuler(Destination.Rotation), TurnSeconds, Glidex.EaseType.linear));
+    }
+}

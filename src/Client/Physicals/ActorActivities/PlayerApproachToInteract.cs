@@ -1,0 +1,133 @@
+using Client.Activities;
+using Client.Areas;
+using Client.Dialogue;
+using Client.NPCs;
+using Client.Screens;
+using Client.Stories;
+using Tech.Flow;
+
+namespace Client.Physicals.ActorActivities;
+
+/// <summary>An animal that notices the child coming, sparkles while it has something to say, and says it when it is tapped.</summary>
+public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBehaviour(areaScope, npc)
+{
+    private const float CustomInteractRange = 0.5f;
+
+    private Service? _keepFaceToPlayerUpdater;
+    private NPCInteractableEffect? _effect;
+
+    /// <summary>None while it is stopped, and where there is no child.</summary>
+    public ActorRadar? Radar { get; private set; }
+
+    protected virtual float InnerRange => 1;
+
+    protected virtual float OuterRange => 3;
+
+    /// <summary>Whether the child stops on the side from which it comes, and not on the spot's own place.</summary>
+    protected virtual bool MakeCustomInteractPoint => false;
+
+    protected virtual bool KeepFaceToPlayerWhileCallingAttention => true;
+
+    protected virtual bool KeepEffectAtAllTime => true;
+
+    protected virtual Animation? AttentionAnimation => null;
+
+    protected virtual Animation IdleAnimation => ActorAnimations.Default;
+
+    public override void Start()
+    {
+        if (GameWorldRuntime.Player is { } player)
+            Watch(player);
+        if (KeepEffectAtAllTime)
+            SetNPCEffectAppeared(true);
+        base.Start();
+    }
+
+    public override void Stop()
+    {
+        SetNPCEffectAppeared(false);
+        Radar?.Delete();
+        _keepFaceToPlayerUpdater?.Delete();
+        (Radar, _keepFaceToPlayerUpdater) = (null, null);
+        base.Stop();
+    }
+
+    public override void Interact(Actor actor)
+    {
+        Radar?.Suspend();
+        SetNPCEffectAppeared(false);
+        if (StoryThread.GetCurrentDialogueForActor(Npc.ActorName) is not { } dialogue)
+            return;
+        var dialogues = DialogueManager.Instance!;
+        dialogues.RunDialogue(dialogue);
+        dialogues.Dialogue!.Deleted += _ => Radar?.Resume();
+    }
+
+    public void SetNPCEffectAppeared(bool appear)
+    {
+        if (!appear && _effect != null)
+        {
+            NPCInteractableEffect.Dispose(_effect);
+            _effect = null;
+        }
+        else if (appear && _effect == null && ActivityManager.Instance?.Current == null && StoryThread.HasDialogueForActor(Npc.ActorName))
+        {
+            _effect = NPCInteractableEffect.SpawnAndAttach(NPCInteractableEffect.EffectType.Quest, Actor);
+        }
+    }
+
+    public virtual void StartMakingAttention()
+    {
+        PlayAttentionAnimation(true);
+        if (KeepFaceToPlayerWhileCallingAttention)
+            Actor.LookAt(GameWorldRuntime.Player, tween: true)!.Deleted += _ => _keepFaceToPlayerUpdater?.Resume();
+        if (KeepEffectAtAllTime)
+            SetNPCEffectAppeared(true);
+    }
+
+    public virtual void StopMakingAttention()
+    {
+        PlayAttentionAnimation(false);
+        _keepFaceToPlayerUpdater?.Suspend();
+        SetNPCEffectAppeared(KeepEffectAtAllTime);
+    }
+
+    public void PlayAttentionAnimation(bool play)
+    {
+        if ((play ? AttentionAnimation : IdleAnimation) is { } animation)
+            Play(animation);
+    }
+
+    protected virtual void OnPlayerEnterInnerRange() => MeetHalfway();
+
+    protected virtual void OnPlayerEnterOuterRange() => MeetHalfway();
+
+    protected virtual void OnPlayerExitOuterRange() => StopMakingAttention();
+
+    private void Watch(Player player)
+    {
+        Radar = new ActorRadar(Actor, player, InnerRange, OuterRange);
+        Radar.EnteredInnerRange += OnPlayerEnterInnerRange;
+        Radar.EnteredOuterRange += OnPlayerEnterOuterRange;
+        Radar.ExitedOuterRange += PlayerIsAway;
+        Radar.Start();
+        if (!KeepFaceToPlayerWhileCallingAttention)
+            return;
+        _keepFaceToPlayerUpdater = Actor.NewService();
+        _keepFaceToPlayerUpdater.Tick += () => Actor.LookAt(player, tween: false);
+    }
+
+    private void MeetHalfway()
+    {
+        if (MakeCustomInteractPoint)
+            Actor.MakeCustomInteractionPoint(CustomInteractRange);
+    }
+
+    private void PlayerIsAway(bool justExited)
+    {
+        if (justExited)
+            OnPlayerExitOuterRange();
+        if (_keepFaceToPlayerUpdater is { Running: true })
+            _keepFaceToPlayerUpdater.Suspend();
+    }
+}

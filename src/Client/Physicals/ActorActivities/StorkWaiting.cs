@@ -1,0 +1,19 @@
+using Client.Areas;
+using Client.Physicals.Characters;
+using Client.Stories;
+
+namespace Client.Physicals.ActorActivities;
+
+/// <summary>The stork sits on her spot and does not turn round.</summary>
+public sealed class StorkWaiting(Area areaScope, NPC npc) : NPCStandingWait(areaScope, npc)
+{
+    public override ActorNames ActorName => ActorNames.Stork;
+
+    protected override bool KeepFaceToPlayerWhileCallingAttention => false;
+
+    public override void Start()
+    {
+        base.Start();
+        ((Stork)Actor).MoveToDefaultLocation();
+    }
+}

@@ -1,0 +1,60 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using Client.Assets.World.Physicals.Actors_;
+using Client.EditorWorldData;
+using Client.NPCs;
+using Client.Screens;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Physicals.Characters;
+
+/// <summary>An animal with a name of its own, which stands on a tag above it.</summary>
+public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(scope, actorName)
+{
+    private Sprite? _npcIcon;
+
+    public abstract string RealName { get; }
+
+    public virtual bool UseNameTag => true;
+
+    /// <summary>How far it is heard, in metres.</summary>
+    public virtual float SoundRange => 5;
+
+    public override RuntimeObjectNpcHotspot GetDefaultLocation() => NPCConfigurationsFactory.CreateSingle(ActorName)?.Location ?? base.GetDefaultLocation();
+
+    /// <summary>Dresses it differently, if it can be.</summary>
+    public virtual void SetTexture(Texture texture)
+    {
+    }
+
+    public IEnumerator LoadAndSetTexture(object textureAssetKey)
+    {
+        var texture = LoadAsync<Texture>(textureAssetKey);
+        yield return texture;
+        SetTexture(texture.Value);
+    }
+
+    public float GetDistanceFromPlayer() => Vector3.Distance(GameWorldRuntime.Player.Position, Position);
+
+    public float GetSoundVolumeByDistanceFromPlayer() => 1 - Math.Clamp(GetDistanceFromPlayer() / SoundRange, 0, 1);
+
+    protected override IEnumerator LoadInternal()
+    {
+        yield return base.LoadInternal();
+        if (!UseNameTag || !Enum.TryParse<ActorIcons>(ActorName.ToString(), ignoreCase: true, out var key))
+            yield break;
+        var icon = LoadAsync<Sprite>(key);
+        yield return icon;
+        _npcIcon = icon.Value;
+        ActorDialogueIcon ??= _npcIcon;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        SceneObjectName = "npc_" + ActorName;
+    }
+}

@@ -1,0 +1,8 @@
+using Client.Stories;
+using Tech.Engine;
+using Velmont.Wrenfold.Shared.Account;
+
+namespace Client.Physicals.Characters;
+
+/// <summary>The head of the school, who looks like one of the girls.</summary>
+public sealed class Headmaster(Scope scope) : StudentBot(scope, ActorNames.Headmaster, Gender.Girl);

@@ -1,0 +1,47 @@
+using System.Collections;
+using Client.Layouts.World.Physicals.Actors.Robot;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Physicals.Characters;
+
+/// <summary>Bolto, whose face is a screen.</summary>
+public sealed class Robot(Scope scope) : AnimalActor(scope, ActorNames.Robot)
+{
+    public RobotLayout Layout { get; private set; } = null!;
+
+    public override object PrefabKey => Assets.World.Physicals.Actors.Robot;
+
+    public override string RealName => "Bolto";
+
+    public override Transform PropBone => Layout.SkinProp1JntTransform;
+
+    public override Transform PropBone2 => Layout.SkinProp2JntTransform;
+
+    public RobotWorldCanvas WorldCanvas { get; } = new(scope);
+
+    public override float SoundRange => 6;
+
+    public override bool ForceUseDynamicCamera => true;
+
+    public override bool CanInteract() => true;
+
+    public void SetActivityDisplayEnabled(bool enabled) => WorldCanvas.Layout.ActivityDisplaySceneObject.Active = enabled;
+
+    protected override IEnumerator LoadInternalPost()
+    {
+        // The robot is made as soon as it has loaded, and its screen with it.
+        while (WorldCanvas.State == PhysicalState.NotLoaded)
+            yield return null;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = new RobotLayout(SceneObject);
+        WorldCanvas.Instantiate();
+        WorldCanvas.SetParent(Layout.HeadBoneTransform.SceneObject, worldPositionStays: false);
+        SetActivityDisplayEnabled(false);
+    }
+}

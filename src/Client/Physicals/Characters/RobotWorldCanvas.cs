@@ -1,0 +1,27 @@
+using System.Collections;
+using Client.Layouts.World.Physicals.Actors.Robot.RobotWorldCanvas;
+using GameEngine;
+using Tech.Engine;
+using Faces = Client.Assets.Activities.RobotTalk.UI;
+
+namespace Client.Physicals.Characters;
+
+/// <summary>What the robot can show on its screen in front of its own face.</summary>
+public sealed class RobotWorldCanvas(Scope scope) : Physical(scope)
+{
+    public RobotWorldCanvasLayout Layout { get; private set; } = null!;
+
+    public override object PrefabKey => Assets.World.Physicals.Actors_.Robot.RobotWorldCanvas;
+
+    protected override IEnumerator LoadInternal()
+    {
+        yield return LoadAsync<Sprite>(Faces.NormalFace);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = new RobotWorldCanvasLayout(SceneObject);
+        Layout.FaceImage.Sprite = Scope[Faces.NormalFace] as Sprite;
+    }
+}
