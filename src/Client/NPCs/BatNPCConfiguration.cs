@@ -14,7 +14,7 @@ public sealed class BatNPCConfiguration : NPCConfiguration
 {
     public override ActorNames ActorName => ActorNames.Bat;
 
-    public override RuntimeObjectNpcHotspot Location => ObservatoryAreaData.ActivityLaunchers.BatFirework;
+    public override RuntimeObjectNpcHotspot Location => ObservatoryAreaData.Global.BatFirework;
 
     public override Actor CreateActor(Scope scope) => new Bat(scope);
 

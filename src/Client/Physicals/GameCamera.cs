@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Areas;
 using Client.Cinecameras;
+using Client.Dialogue;
 using Client.EditorWorldData;
 using Client.Enums;
 using Client.Screens;
@@ -16,6 +17,7 @@ public sealed class GameCamera : Service
 {
     private readonly Transform _target;
     private RuntimeObjectCamera? _defaultCamera;
+    private Cinecamera? _dialogVirtualCamera;
 
     /// <param name="targetTransform">Whom the cameras follow.</param>
     public GameCamera(Transform targetTransform)
@@ -32,6 +34,12 @@ public sealed class GameCamera : Service
         };
         Cinecamera = new Cinecamera(runtime, "Game Camera", VirtualCameraRender, LerpMode.Snap);
         _target = targetTransform;
+        if (DialogueManager.Instance is { } dialogues)
+        {
+            dialogues.OnDialogueStarted += DialogueStarted;
+            dialogues.OnDialogueFinished += _ => UnsetCameraCloseup();
+        }
+
         if (AreaManager.Instance is { } areas)
         {
             areas.AreaEntered += EnteredArea;
@@ -119,6 +127,21 @@ public sealed class GameCamera : Service
         Cinecamera.OrthographicSize = VirtualCameraRender.Size = size;
     }
 
+    /// <summary>Cuts to the shot in which the child talks with an animal.</summary>
+    public void SetCameraCloseupWithNPC(NPC npc)
+    {
+        if (npc.DialogueCamera.GetDialogueCamera() is not { } shot)
+            return;
+        UnsetCameraCloseup();
+        _dialogVirtualCamera = new Cinecamera(npc.Actor.Scope, "Dialog Camera", shot, LerpMode.Snap);
+    }
+
+    public void UnsetCameraCloseup()
+    {
+        _dialogVirtualCamera?.Delete(LerpMode.Snap);
+        _dialogVirtualCamera = null;
+    }
+
     public void SetActive(bool active) => SceneObject.Active = active;
 
     internal static void Reset()
@@ -127,5 +150,11 @@ public sealed class GameCamera : Service
         CameraStack = null;
         VirtualCameraRender = null!;
         Cinecamera = null!;
+    }
+
+    private void DialogueStarted(DialogueSequence dialogue)
+    {
+        if (!IsDeleted && AreaManager.Instance?.Current?.NPCManager.Get(dialogue.Owner) is { } npc)
+            SetCameraCloseupWithNPC(npc);
     }
 }

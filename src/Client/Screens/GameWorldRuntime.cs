@@ -5,6 +5,7 @@ using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Transitions;
 using Client.Learning;
+using Client.NPCs;
 using Client.Physicals;
 using Client.Screens.BedroomCustomisation;
 using Client.StickerBook;
@@ -74,6 +75,8 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
     protected override void CreatePhysicals()
     {
         Shadow.Initialize(this);
+        NPCInteractableEffect.Initialize(this);
+        QuestMarker.Initialize(this);
         var player = Player = new Player(this);
         player.Deleted += _ =>
         {

@@ -14,6 +14,7 @@ namespace Client.Physicals.Characters;
 /// <summary>An animal with a name of its own, which stands on a tag above it.</summary>
 public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(scope, actorName)
 {
+    private NPCNameTag? _npcNameTag;
     private Sprite? _npcIcon;
 
     public abstract string RealName { get; }
@@ -44,7 +45,12 @@ public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(sco
     protected override IEnumerator LoadInternal()
     {
         yield return base.LoadInternal();
-        if (!UseNameTag || !Enum.TryParse<ActorIcons>(ActorName.ToString(), ignoreCase: true, out var key))
+        if (!UseNameTag)
+            yield break;
+        // Made and loaded here, because the animal may appear as soon as it has loaded itself.
+        _npcNameTag = SetDependant(new NPCNameTag(Scope));
+        yield return _npcNameTag.Load();
+        if (!Enum.TryParse<ActorIcons>(ActorName.ToString(), ignoreCase: true, out var key))
             yield break;
         var icon = LoadAsync<Sprite>(key);
         yield return icon;
@@ -56,5 +62,10 @@ public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(sco
     {
         base.PostInstantiate();
         SceneObjectName = "npc_" + ActorName;
+        if (_npcNameTag == null)
+            return;
+        _npcNameTag.Instantiate();
+        _npcNameTag.SetParent(this, worldPositionStays: false);
+        _npcNameTag.Initialise(this, RealName, _npcIcon);
     }
 }

@@ -19,7 +19,7 @@ public sealed class Robot(Scope scope) : AnimalActor(scope, ActorNames.Robot)
 
     public override Transform PropBone2 => Layout.SkinProp2JntTransform;
 
-    public RobotWorldCanvas WorldCanvas { get; } = new(scope);
+    public RobotWorldCanvas WorldCanvas { get; private set; } = null!;
 
     public override float SoundRange => 6;
 
@@ -31,9 +31,8 @@ public sealed class Robot(Scope scope) : AnimalActor(scope, ActorNames.Robot)
 
     protected override IEnumerator LoadInternalPost()
     {
-        // The robot is made as soon as it has loaded, and its screen with it.
-        while (WorldCanvas.State == PhysicalState.NotLoaded)
-            yield return null;
+        WorldCanvas = SetDependant(new RobotWorldCanvas(Scope));
+        yield return WorldCanvas.Load();
     }
 
     protected override void PostInstantiate()
