@@ -51,6 +51,35 @@ public sealed class ProgramTimelineTests : EngineTest
         Assert.True(graph.IsComplete());
     }
 
+    [Theory]
+    [InlineData(PromptIdle.Pause, PromptLocation.Start, PromptAction.Nothing, 0.6, 1.1)]
+    [InlineData(PromptIdle.Pause, PromptLocation.Start, PromptAction.ScrubToEnd, 1.5, 2.0)]
+    [InlineData(PromptIdle.Loop, PromptLocation.End, PromptAction.ScrubToEnd, 1.5, 2.0)]
+    public void APromptHoldsTheTimelineInItsClipUntilTheButtonIsTapped(PromptIdle idle, PromptLocation location, PromptAction action, double from, double to)
+    {
+        var button = Prompted(new TimelineControlClip { IdleDuringPrompt = idle, PromptLocation = location, ActionAfterPrompt = action });
+        Steps(40);
+        Assert.True(button.SceneObject.Active);
+        Assert.InRange(_director.Time, 0.5, 1.7);
+        button.RunHandlers();
+        Steps(3);
+        Assert.False(button.SceneObject.Active);
+        Assert.InRange(_director.Time, from, to);
+        Steps(15);
+        Assert.True(_director.Time > 2);
+    }
+
+    [Fact]
+    public void APromptThatDoesNotHoldTheTimelineGoesAwayByItself()
+    {
+        var button = Prompted(new TimelineControlClip { IdleDuringPrompt = PromptIdle.None });
+        Steps(10);
+        Assert.True(button.SceneObject.Active);
+        Steps(10);
+        Assert.False(button.SceneObject.Active);
+        Assert.InRange(_director.Time, 1.7, 2.1);
+    }
+
     [Fact]
     public void TrackedMovementsMoveTheirObjectAndItsFace()
     {
@@ -95,5 +124,25 @@ public sealed class ProgramTimelineTests : EngineTest
     {
         BaseGame.Reset();
         base.Dispose();
+    }
+
+    /// <summary>Plays a timeline of ten seconds with the clip from 0.5 to 1.5.</summary>
+    private UiButton Prompted(TimelineControlClip clip)
+    {
+        var button = new SceneObject("Go on").Add<UiButton>();
+        _director.References[clip.Prompt = "Button"] = button;
+        var track = new TimelineControlTrack();
+        track.AddClip(clip, 0.5, 1);
+        var rest = new PlainTrack();
+        rest.AddClip(null, 0, 10);
+        _director.Timeline = new Timeline("Asking", [track, rest]);
+        _director.Play();
+        return button;
+    }
+
+    private void Steps(int tenths)
+    {
+        for (var frame = 0; frame < tenths; frame++)
+            Host.Step(0.1f);
     }
 }

@@ -1,0 +1,155 @@
+using System.Collections;
+using System.Linq;
+using System.Numerics;
+using Client.Screens;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.TimelineExtensions;
+
+/// <summary>Shows the button of a <see cref="TimelineControlClip"/>, and steers the timeline until and after it is tapped.</summary>
+public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
+{
+    private int _triggerCount;
+    private int _loopCount;
+    private bool _isPrompting;
+    private bool _hasBeenPrompted;
+    private float _timeSpendIdling;
+
+    public TimelineControlClip Settings { get; init; } = null!;
+
+    public UiButton? PromptButton { get; init; }
+
+    private bool MustLoopFirst => _loopCount < Settings.TriggerPromptAfterLoopCount;
+
+    public override void GraphStarted(Playable playable)
+    {
+        CancelPrompt();
+        _triggerCount = _loopCount = 0;
+    }
+
+    public override void GraphStopped(Playable playable) => CancelPrompt();
+
+    public override void OnBehaviourPlay(Playable playable, FrameInfo info)
+    {
+        if (Settings.PromptLocation == PromptLocation.Start && !info.Resumed)
+            Prompt(playable);
+    }
+
+    public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
+    {
+        base.ProcessFrame(playable, info, playerData);
+        if (_isPrompting && Settings is { IdleDuringPrompt: PromptIdle.None, DurationToDisplayPromptWhenSetToNoIdle: > 0 and var limit }
+            && (_timeSpendIdling += Transient.DeltaTimeSeconds) >= limit)
+            CancelPrompt();
+        if (Settings.PromptLocation == PromptLocation.Any)
+            Prompt(playable);
+    }
+
+    public override void OnBehaviourEnd(Playable playable, FrameInfo info)
+    {
+        if (MustLoopFirst)
+        {
+            _loopCount++;
+            Jump(playable, SkipLocation.Start);
+        }
+        else if (_isPrompting && Settings.IdleDuringPrompt == PromptIdle.Loop)
+        {
+            Jump(playable, SkipLocation.Start);
+        }
+        else if (_isPrompting && Settings.IdleDuringPrompt == PromptIdle.None)
+        {
+            CancelPrompt();
+        }
+        else if (Settings.PromptLocation == PromptLocation.End && !_hasBeenPrompted)
+        {
+            Prompt(playable);
+        }
+        else
+        {
+            _hasBeenPrompted = false;
+        }
+    }
+
+    public void Prompt(Playable playable)
+    {
+        if (_isPrompting || MustLoopFirst || Settings.MaxTriggerCount != 0 && _triggerCount >= Settings.MaxTriggerCount)
+            return;
+        _isPrompting = _hasBeenPrompted = true;
+        _triggerCount++;
+        _timeSpendIdling = 0;
+        if (Settings.IdleDuringPrompt == PromptIdle.Pause)
+            playable.GetBasePlayable().IsPaused = true;
+        else if (Settings is { IdleDuringPrompt: PromptIdle.Loop, PromptLocation: PromptLocation.End })
+            Jump(playable, SkipLocation.Start);
+        if (!PromptButton.Exists())
+            return;
+        PromptButton.SceneObject.Active = true;
+        PromptButton.ClearClicked();
+        PromptButton.Clicked += () => OnPromptComplete(playable);
+        TimelineSkipBehaviour.PostScrub += CancelIfOutside;
+    }
+
+    public void CancelPrompt()
+    {
+        _isPrompting = false;
+        TimelineSkipBehaviour.PostScrub -= CancelIfOutside;
+        if (!PromptButton.Exists())
+            return;
+        PromptButton.ClearClicked();
+        PromptButton.SceneObject.Active = false;
+    }
+
+    public void OnPromptComplete(Playable playable)
+    {
+        CancelPrompt();
+        var root = playable.GetBasePlayable();
+        if (Settings.IdleDuringPrompt == PromptIdle.Pause)
+            root.IsPaused = false;
+        if (Settings.ActionAfterPrompt == PromptAction.EndTimeline)
+            root.IsDone = true;
+        if (Settings.ActionAfterPrompt is not (PromptAction.ScrubToEnd or PromptAction.ScrubToStart))
+            return;
+        var location = Settings.ActionAfterPrompt == PromptAction.ScrubToEnd ? SkipLocation.End : SkipLocation.Start;
+        if (Settings.ShouldShowFadeDuringSkip)
+            _ = new Coroutine(() => JumpBehindFade(playable, location));
+        else
+            Jump(playable, location);
+    }
+
+    private static UiImage MakeVeil(Scene scene)
+    {
+        var canvas = scene.Roots.Select(static root => root.Get<UiCanvas>()).FirstOrDefault(static found => found != null)
+            ?? GameCanvas.CreateCanvas(RuntimeInstance.Runtime!, scene);
+        var veil = new SceneObject("WhiteFade");
+        veil.Transform.SetParent(canvas.Transform, keepWorld: false);
+        var rect = veil.Add<UiRect>();
+        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        return veil.Add<UiImage>();
+    }
+
+    private void Jump(Playable playable, SkipLocation location) => TimelineSkipBehaviour.Skip(location, playable, Clip!);
+
+    private void CancelIfOutside(double time)
+    {
+        if (time < Clip!.Start || time > Clip.End)
+            CancelPrompt();
+    }
+
+    private IEnumerator JumpBehindFade(Playable playable, SkipLocation location)
+    {
+        var half = Settings.TotalFadeDuration / 2;
+        var veil = MakeVeil(playable.GetDirector().SceneObject.Scene!);
+        veil.Color = Settings.FadeColour;
+        veil.FadeAlpha(0, 0);
+        veil.FadeAlpha(1, half);
+        yield return half;
+        if (playable.IsValid)
+            Jump(playable, location);
+        if (veil.Exists())
+            veil.FadeAlpha(0, half);
+        yield return half;
+        veil.SceneObject.Destroy();
+    }
+}
