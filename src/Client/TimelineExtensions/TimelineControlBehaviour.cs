@@ -29,7 +29,7 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
         _triggerCount = _loopCount = 0;
     }
 
-    public override void GraphStopped(Playable playable) => CancelPrompt();
+    public override void Removed(Playable playable) => CancelPrompt();
 
     public override void OnBehaviourPlay(Playable playable, FrameInfo info)
     {

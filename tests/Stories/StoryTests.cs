@@ -1,0 +1,83 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Dialogue;
+using Client.Stories;
+using Velmont.Wrenfold.Shared.World;
+using Xunit;
+
+namespace Tests.Stories;
+
+/// <summary>How the stories go on, and how they are taken up again.</summary>
+public sealed class StoryTests : IDisposable
+{
+    public StoryTests() => StoryThreads.Initialize();
+
+    private static StoryThread Story => StoryThreadStarter.DefaultStoryThread;
+
+    /// <summary>A letter for each point: not started, current or finished.</summary>
+    private static string States => string.Concat(Story.StoryPoints.Select(static point => "-CF"[(int)point.State]));
+
+    public void Dispose() => StoryThreads.Reset();
+
+    [Theory]
+    [InlineData("", "C------")]
+    [InlineData("2C", "FFC----")]
+    [InlineData("0F 1F", "FFC----")]
+    [InlineData("3C 1C", "FFFC---")]
+    [InlineData("4- 9C", "C------")]
+    [InlineData("6F", "FFFFFFF")]
+    public void TheStoryGoesOnWhereItWasSaved(string saved, string expected)
+    {
+        StoryThreadStarter.Start(StoryThreads.Instance.All, saved.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static record =>
+            new SerializedStoryState(
+                Story.StoryThreadId, Story.StoryPoints.ElementAtOrDefault(record[0] - '0')?.StoryPointId ?? Guid.NewGuid(), (StoryState)"-CF".IndexOf(record[1]))));
+        Assert.Equal(expected, States);
+    }
+
+    [Fact]
+    public void EachPointStartsOnceWhenTheOneBeforeItFinishes()
+    {
+        var ends = 0;
+        Story.Finished += () => ends++;
+        Story.Start();
+        Story.Start();
+        Story.CurrentStoryPoint!.Finish();
+        Assert.Equal("FC-----", States);
+        while (Story.CurrentStoryPoint is { } point)
+            point.Finish();
+        Assert.Equal((StoryState.Finished, 1), (Story.State, ends));
+    }
+
+    [Fact]
+    public void AnAnimalMakesSmallTalkInTurnUntilTheStoryNeedsIt()
+    {
+        Story.Start();
+        Assert.True(StoryThread.HasDialogueForActor(ActorNames.Squirrel));
+        Assert.Equal(["Pipa", "Pipa2", "Pipa"], [Next(), Next(), Next()]);
+        Story.CurrentStoryPoint!.Finish();
+        Assert.Equal(["talkingtopipa", "talkingtopipa"], [Next(), Next()]);
+        Assert.Null(StoryThread.GetCurrentDialogueForActor(ActorNames.Fox));
+
+        static string Next() => StoryThread.GetCurrentDialogueForActor(ActorNames.Squirrel)!.ShortName;
+    }
+
+    [Fact]
+    public void EveryLineCanBeReachedAndLeadsSomewhere()
+    {
+        foreach (var talk in StoryThreads.Instance.All.SelectMany(static thread => thread.StoryPoints).Cast<DialogueSequence>())
+        {
+            var reached = new HashSet<int>();
+            Visit(talk.GetFirstEntry()!.Id);
+            Assert.Equal([DialogueNode.None, .. talk.Entries.Select(static entry => entry.Id)], reached.Order());
+
+            void Visit(int id)
+            {
+                if (!reached.Add(id) || talk.GetEntryById(id) is not { } entry)
+                    return;
+                foreach (var node in entry.AsksForResponse ? entry.Responses!.Cast<DialogueNode>() : [entry])
+                    Visit(node.NextId);
+            }
+        }
+    }
+}
