@@ -8,6 +8,7 @@ using Client.Areas.Triggers;
 using Client.EditorWorldData;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.InteractiveWorld;
+using Client.NPCs;
 using Client.Physicals;
 using Client.Physicals.WorldData;
 using Client.Screens;
@@ -30,6 +31,7 @@ public abstract class Area : Scope
     protected Area() : base(keepScreenActive: false)
     {
         Data = StaticAreaData.AreaData[AreaName];
+        NPCManager = new NPCManager(this);
         Deleted += _ => CleanUp();
     }
 
@@ -79,6 +81,8 @@ public abstract class Area : Scope
     /// <summary>The things that say their word. Only the World edition has them, and only until the area is left.</summary>
     public InteractiveWorldController? InteractiveWorld { get; private set; }
 
+    public NPCManager NPCManager { get; }
+
     public UITutorial? Tutorial { get; protected set; }
 
     /// <summary>Whether the area is there for its own sake, and not as the stage of an activity.</summary>
@@ -105,7 +109,13 @@ public abstract class Area : Scope
     public virtual IEnumerator Enter()
     {
         if (WrenfoldApp.IsWorld)
+        {
             GameWorldRuntime.Player?.MoveToArea(this);
+            NPCManager.WarpAllToTheirSpots();
+        }
+
+        if (ShouldArrangeLaunchersAndNPCs())
+            NPCManager.EnterArea();
 
         if (WrenfoldApp.IsWorld || AreaName == AreaNames.MusicRoom)
         {
@@ -156,6 +166,7 @@ public abstract class Area : Scope
     {
         foreach (var sound in Data.FMODEventMapping.Values)
             sound.Stop();
+        NPCManager.ExitArea();
         InteractiveWorld?.Clear();
         InteractiveWorld = null;
     }
@@ -185,6 +196,7 @@ public abstract class Area : Scope
             LightMapCount = LightMap.All.Length - lightMaps;
         }
 
+        NPCManager.Populate();
         yield return base.LoadAllContent();
         foreach (var thing in Triggers.Values.Concat(_interactables).Where(static thing => thing.IsLoaded))
             thing.Instantiate();

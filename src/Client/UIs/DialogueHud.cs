@@ -3,8 +3,11 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Text.RegularExpressions;
+using Client.Areas;
 using Client.Dialogue;
+using Client.GameData.Common;
 using Client.Layouts.World.UI.HUD;
+using Client.Physicals.Characters;
 using Client.Stories;
 using Client.UIs.FormattedText;
 using GameEngine;
@@ -178,7 +181,10 @@ public sealed partial class DialogueHud : Physical
 
     private void ShowSpeaker(ActorNames actor)
     {
-        Layout.SpeakersName.Text = actor.ToString();
+        var speaker = AreaManager.Instance?.Current?.NPCManager.Get(actor)?.Actor;
+        Layout.SpeakersName.Text = ActorOutfitData.Data.GetValueOrDefault(actor)?.Name ?? (speaker as AnimalActor)?.RealName ?? actor.ToString();
+        if (speaker != null)
+            Layout.SpeakersIconImage.Sprite = speaker.ActorDialogueIcon;
     }
 
     private IEnumerator InitialiseDialogueNode(DialogueEntry entry)
