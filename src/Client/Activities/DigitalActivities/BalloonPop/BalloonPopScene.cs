@@ -1,0 +1,6 @@
+using Client.Activities.Activities2D;
+using Client.Layouts.Activities.BalloonPop.BalloonPopScene;
+
+namespace Client.Activities.DigitalActivities.BalloonPop;
+
+public sealed class BalloonPopScene() : ActivityScene2D<BalloonPopSceneLayout>("BalloonPopScene", static scene => new(scene));

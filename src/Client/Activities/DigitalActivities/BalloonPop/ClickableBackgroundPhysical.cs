@@ -1,0 +1,21 @@
+using System;
+using Tech.Engine;
+using Templates = Client.Assets.Activities.BalloonPop.Physicals;
+
+namespace Client.Activities.DigitalActivities.BalloonPop;
+
+/// <summary>Lies behind all balloons, and takes the taps that miss them.</summary>
+public sealed class ClickableBackgroundPhysical(Scope scope) : Physical2D(scope)
+{
+    public event Action? BackgroundClicked;
+
+    public override object PrefabKey => Templates.ClickableBackground;
+
+    public override void OnMouseDown() => BackgroundClicked?.Invoke();
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        ListenForCollisions = true;
+    }
+}

@@ -1,0 +1,23 @@
+using System;
+using System.Collections.Generic;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using GameWorld.Learning.Core;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Client.Activities.DigitalActivities.MatchMaster;
+
+/// <summary>Describes and makes <see cref="LetterMatchActivity"/>.</summary>
+public sealed class LetterMatchActivityConfiguration : ActivityConfiguration
+{
+    public override EngineActivityType Type => EngineActivityType.LetterMatch;
+
+    public override Type ActivityDataType => typeof(WordListActivityData);
+
+    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+        WordListActivityData.DefaultWordListActivityData;
+
+    public override ActivityMainLoop CreateActivity(
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) => new LetterMatchActivity(activitySequence);
+}

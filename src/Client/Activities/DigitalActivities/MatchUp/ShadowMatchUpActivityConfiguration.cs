@@ -1,0 +1,20 @@
+using System.Collections.Generic;
+using Client.Activities.Activities2D;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using GameWorld.Learning.Core;
+
+namespace Client.Activities.DigitalActivities.MatchUp;
+
+/// <summary>Describes and makes <see cref="ShadowMatchUpMainLoop"/>.</summary>
+public sealed class ShadowMatchUpActivityConfiguration : WordListActivityConfiguration
+{
+    public override EngineActivityType Type => EngineActivityType.ShadowMatch;
+
+    public override List<ActivityRequirement> CreateActivityRequirements() =>
+        [GameRequirements.NotExcluded, GameRequirements.AtLeast(4), GameRequirements.NarratedSentence, GameRequirements.ReadOrHeard];
+
+    public override ActivityMainLoop CreateActivity(
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) => new ShadowMatchUpMainLoop((WordListActivityData)activityData!, activitySequence);
+}

@@ -1,0 +1,94 @@
+using System.Linq;
+using System.Numerics;
+using Client.Activities;
+using Client.Activities.DigitalActivities.MatchMaster;
+using Client.Activities.DigitalActivities.MatchUp;
+using Client.Activities.DigitalActivities.Patterns;
+using Client.Learning;
+using GameEngine;
+using Tech.Engine;
+using Xunit;
+
+namespace Tests.Games;
+
+public sealed class DraggingGamesTests : PlayedGame
+{
+    [Theory]
+    [InlineData(EngineActivityType.ShadowMatch, 4)]
+    [InlineData(EngineActivityType.MatchUp, 4)]
+    [InlineData(EngineActivityType.ShapeMatch, 9)]
+    public void ALooseTileStaysOnlyOnItsPartner(EngineActivityType kind, int tiles)
+    {
+        var game = Begin<ActivityMainLoop>(kind, kind == EngineActivityType.ShapeMatch ? new ActivityData() : Farm);
+        var board = (game as ShadowMatchUpMainLoop)?.Board ?? ((ShapeMatchUpActivity)game).Board;
+        for (var placed = 0; placed < tiles; placed++)
+        {
+            Until(() => board.Loose != null);
+            Wait(0.5f);
+            var loose = board.Loose!;
+            if (placed == 1)
+            {
+                Drag(loose, board.GridTiles.First(tile => tile != loose.MatchingVocabPhysical).Position);
+                Assert.Equal(loose.OriginalPosition, loose.Position);
+                Picture("2-playing");
+            }
+
+            Assert.False(game.Completed);
+            Drag(loose, loose.MatchingVocabPhysical!.Position);
+            Assert.Equal(0, Vector3.Distance(loose.MatchingVocabPhysical.Position, loose.Position), 0.001f);
+        }
+
+        Wait(1.2f);
+        Picture("3-done");
+        Assert.True(game.Completed);
+        PractiseAgainAndQuit();
+    }
+
+    [Theory]
+    [InlineData(EngineActivityType.MatchMaster)]
+    [InlineData(EngineActivityType.LetterMatch)]
+    [InlineData(EngineActivityType.NumberMatchUps)]
+    public void ATileFindsItsPlaceByItsCardOrItsGap(EngineActivityType kind)
+    {
+        var game = Begin<MatchMasterActivity>(kind, kind == EngineActivityType.NumberMatchUps ? new ActivityData() : Words("cat", "strawberry", "bus"));
+        foreach (var pairs in new[] { 2, 2, 3 })
+        {
+            Until(() => game.Selectables.Any(static tile => tile.Draggable));
+            Wait(1);
+            var tiles = game.Selectables.ToList();
+            Assert.Equal(pairs, tiles.Count);
+            Drag(tiles[0], tiles[1].MatchingVocabPhysical!.Position);
+            Assert.Equal(tiles[0].OriginalPosition, tiles[0].Position);
+
+            Drag(tiles[0], tiles[0].MatchingVocabPhysical!.Position - 2 * Vector3.UnitX);
+            Picture("2-playing");
+            tiles.Skip(1).ToList().ForEach(tile => Drag(tile, tile.MatchingVocabPhysical!.Position));
+            Assert.DoesNotContain(tiles, static tile => tile.Draggable);
+        }
+
+        Until(() => game.Completed);
+        PractiseAgainAndQuit();
+    }
+
+    [Fact]
+    public void OnlyThePictureThatContinuesThePatternIsLoaded()
+    {
+        var game = Begin<PatternsActivity>(EngineActivityType.Patterns, Farm);
+        for (var round = 0; round < 3; round++)
+        {
+            Until(() => game.Wanted != null);
+            Wait(0.7f);
+            Picture("2-playing");
+            Drag(Scope.GetPhysical(All("VocabTile").First(tile => tile != game.Wanted!.SceneObject))!, game.TargetTile.Position);
+            Assert.Equal(3, All("VocabTile").Count);
+
+            Drag(game.Wanted!, game.TargetTile.Position);
+            var row = All<SpriteDrawer>().Where(static drawer => drawer.Sprite?.Name == "Extension-CreateSprite")
+                .OrderBy(static drawer => drawer.Transform.Position.X).Select(static drawer => drawer.Sprite!.Texture).ToList();
+            Assert.Contains(string.Concat(row.Select(picture => row.Distinct().ToList().IndexOf(picture))), new[] { "010101", "012012", "001100", "001001" });
+        }
+
+        Until(() => game.Completed);
+        PractiseAgainAndQuit();
+    }
+}

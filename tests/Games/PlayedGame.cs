@@ -1,0 +1,51 @@
+using System.Numerics;
+using Client.Activities;
+using Client.Learning;
+using Tech.Engine;
+using Tech.General;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Games;
+
+/// <summary>Base of tests that play a flat game to its end, as a class would.</summary>
+public abstract class PlayedGame : PlayedActivity
+{
+    protected static WordListActivityData Farm => Words("cat", "dog", "duck", "pig", "cow", "horse");
+
+    /// <summary>Starts a game, and presses the button of its introduction.</summary>
+    protected T Begin<T>(EngineActivityType kind, ActivityData? data = null) where T : ActivityMainLoop
+    {
+        Rand.Seed(7);
+        var game = Play<T>(kind, data);
+        Wait(1);
+        Shot($"{kind}-1-ready");
+        Tap("Modal/Button");
+        return game;
+    }
+
+    protected void Tap(Physical piece) => Tap(PlaceOf(piece.Position));
+
+    /// <summary>Drags a piece a little beside the middle of its place, and waits until it lies still.</summary>
+    protected void Drag(Physical piece, Vector3 to)
+    {
+        Drag(PlaceOf(piece.Position), PlaceOf(to) + new Vector2(9, -7));
+        Wait(0.45f);
+    }
+
+    protected void Picture(string moment) => Shot($"{Sequence.Type}-{moment}");
+
+    /// <summary>Waits for the praise, and sees that its button starts the game anew.</summary>
+    protected void PractiseAgainAndQuit()
+    {
+        var played = Sequence.MainLoop;
+        Find("DebriefPopup");
+        Wait(1);
+        Picture("9-end");
+        Tap("DebriefPopup/Modal/Button");
+        Until(() => Sequence.MainLoop != played && Sequence.IsMainLoopRunning);
+        Find("Modal/Button");
+        Assert.Empty(All("DebriefPopup"));
+        Quit();
+    }
+}

@@ -1,0 +1,83 @@
+using System.Linq;
+using System.Numerics;
+using Client.Activities.DigitalActivities.BalloonPop;
+using Client.Activities.DigitalActivities.MiniMemory;
+using Client.Activities.DigitalActivities.SameOrDifferent;
+using Client.Learning;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Games;
+
+public sealed class TappingGamesTests : PlayedGame
+{
+    [Fact]
+    public void BalloonsCountOnceAndThreeMissesEndTheGame()
+    {
+        var game = Begin<BalloonPopActivity>(EngineActivityType.BalloonPop, Farm);
+        Wait(6);
+        var balloon = PlaceOf(All("BalloonBody")[2]);
+        Tap(balloon);
+        Wait(0.2f);
+        Tap(balloon);
+        Picture("2-popped");
+        Assert.Equal((1, 3), (game.Score, All("Checked").Count));
+
+        for (var lives = 2; lives >= 0; lives--)
+        {
+            Tap(new Vector2(20, 400));
+            Wait(0.3f);
+            Assert.Equal(lives, All("Checked").Count);
+        }
+
+        Until(static () => Shows("Score:1"), seconds: 4);
+        PractiseAgainAndQuit();
+    }
+
+    [Fact]
+    public void AWrongJudgementTakesItsButtonAwayForTheRound()
+    {
+        var game = Begin<SameOrDifferentActivity>(EngineActivityType.SameAndDifferent, Farm);
+        for (var round = 0; round < 5; round++)
+        {
+            Until(() => game.Asked != null);
+            var (right, wrong) = game.Asked!.Same ? ("SameButton", "DifferentButton") : ("DifferentButton", "SameButton");
+            Assert.Equal(1, Find(wrong).Transform.LocalScale.X, 0.1f);
+            if (round == 1)
+            {
+                Picture("2-asked");
+                Tap(wrong);
+                Wait(1);
+                Assert.Equal(0, Find(wrong).Transform.LocalScale.X, 0.01f);
+            }
+
+            Tap(right);
+            Assert.Equal(round + 1, All("Checked").Count);
+        }
+
+        PractiseAgainAndQuit();
+    }
+
+    [Fact]
+    public void OnlyTheCardOfTheWordEndsARoundOfMiniMemory()
+    {
+        var game = Begin<MiniMemoryMainLoop>(EngineActivityType.MiniMemory, Farm);
+        for (var round = 0; round < 3; round++)
+        {
+            Find("ReadyButton");
+            Wait(0.6f);
+            Picture("2-shown");
+            Tap("ReadyButton");
+            Until(() => game.WaitsForGuess);
+            var word = Find("WordBar/Text").Get<UiText>()!.Text;
+            Tap(game.Cards.First(card => card.AssociatedLearningData.Text != word));
+            Until(() => game.WaitsForGuess, seconds: 4);
+            Picture("3-asked");
+            Assert.Equal(round, All("Checked").Count);
+            Tap(game.Cards.Single(card => card.AssociatedLearningData.Text == word));
+        }
+
+        Until(() => game.Completed);
+        PractiseAgainAndQuit();
+    }
+}
