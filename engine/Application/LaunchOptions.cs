@@ -16,6 +16,9 @@ public sealed class LaunchOptions
     /// <summary>--after SECONDS: game time before that picture.</summary>
     public float After { get; private set; } = 1;
 
+    /// <summary>--press NAME: on the way to that picture, the element of that name is clicked whenever it is there.</summary>
+    public string? Press { get; private set; }
+
     /// <summary>--microphone FILE.wav: heard in place of the microphone.</summary>
     public string? Microphone { get; private set; }
 
@@ -44,6 +47,9 @@ public sealed class LaunchOptions
                     break;
                 case "--after":
                     options.After = Seconds(Value(arguments, ref i));
+                    break;
+                case "--press":
+                    options.Press = Value(arguments, ref i);
                     break;
                 case "--microphone":
                     options.Microphone = Value(arguments, ref i);

@@ -95,6 +95,8 @@ public sealed class EngineHost : IDisposable
         for (var frame = 0; frame < launch.After * 60 && !IsQuitting; frame++)
         {
             IsUnseen = frame % 20 != 0 && frame + 2 < launch.After * 60;
+            if (launch.Press != null && SceneObject.FindActive(launch.Press) is { } element)
+                UiDispatcher.Current?.Click(element);
             Step();
         }
 

@@ -3,7 +3,22 @@ namespace GameEngine;
 /// <summary>Base of the elements that a user works with. Switched off it does not exist for the pointer; not interactable it takes the press and does nothing.</summary>
 public abstract class UiControl : UiPart, IPointerDown
 {
-    public virtual bool Interactable { get; set; } = true;
+    private bool _interactable = true;
+
+    public virtual bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            var changes = _interactable != value;
+            _interactable = value;
+            if (changes && DisabledAlpha < 1)
+                (Get<UiGroup>() ?? SceneObject.Add<UiGroup>()).Alpha = value ? 1 : DisabledAlpha;
+        }
+    }
+
+    /// <summary>How much is left to see of the control, and of all below it, once code has made it not interactable.</summary>
+    public float DisabledAlpha { get; set; } = 1;
 
     /// <summary>Makes this the object that the keys go to.</summary>
     public virtual void Select() => UiDispatcher.Current?.Select(SceneObject);

@@ -1,5 +1,3 @@
-using Client;
-using Client.EntrySequence;
 using Tech.Engine;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
@@ -12,16 +10,16 @@ public sealed class PlayTimeTests : PlayedProgram
     [Theory]
     [InlineData(Product.WrenfoldWorld, true)]
     [InlineData(Product.WrenfoldTeacherPlatform, false)]
-    public void AfterAQuarterOfAnHourPlayEndsInANewStart(Product product, bool ends)
+    public void AfterAQuarterOfAnHourPlayEndsInTheWorldAlone(Product product, bool ends)
     {
         StartAndEnter(product);
         var runtime = ScreenManager.Current;
         PassMinutes(14);
         Assert.Same(runtime, ScreenManager.Current);
         PassMinutes(2);
-        if (ends)
-            GoOnUntil(() => runtime!.IsDeleted);
-        GoOnUntil(() => WrenfoldApp.State == ApplicationState.Running && (ScreenManager.Current != runtime) == ends);
+        Wait(1);
+        Assert.Equal(ends, Shows("Play time is over"));
+        Restart();
         // The new run has its whole time.
         var next = ScreenManager.Current;
         PassMinutes(14);

@@ -5,6 +5,7 @@ using System.Runtime.CompilerServices;
 using System.Threading;
 using Client;
 using Client.EntrySequence;
+using Client.Screens;
 using EngineClient;
 using GameEngine;
 using Tech.Engine;
@@ -64,12 +65,12 @@ public abstract partial class PlayedProgram : TestProgram
     }
 
     /// <summary>Says which edition starts with the first frame.</summary>
-    protected void Start(Product product, BuildConfiguration configuration = BuildConfiguration.Release)
+    protected void Start(Product product, BuildConfiguration configuration = BuildConfiguration.Release, string backend = "")
     {
         var manifest = new BuildManifest
         {
             Product = product, Platform = BuildPlatform.Windows, Configuration = configuration, VersionNumber = "2.1",
-            EngineVersion = "1", InitialServerRegion = "", ServerAddress = "",
+            EngineVersion = "1", InitialServerRegion = "", ServerAddress = backend,
         };
         ContentPack.Put(EditionPacks.ManifestPath, new TextAsset("buildinfo", manifest.Write()));
     }
@@ -140,6 +141,8 @@ public abstract partial class PlayedProgram : TestProgram
         var button = GameCanvas.Canvas.SceneObject.GetBelow<UiButton>()
             .Find(static button => button.SceneObject.Name is "NoButton" or "ContinueButton" or "Button" && button.Interactable && button.SceneObject.ActiveInScene);
         button?.RunHandlers();
+        if (ScreenManager.Current is GenericScreen<WelcomeScreen> welcome)
+            welcome.Physical.EnterGameWorld();
     }
 
     private void KeepWarning(string text, string stack, LogKind kind)

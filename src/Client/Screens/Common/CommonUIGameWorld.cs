@@ -1,8 +1,10 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Numerics;
 using Client.Account;
+using Client.Activities;
 using Client.Animations.Screens.Common.Internals.Animations.Coin.Coin;
 using Client.EntrySequence;
 using Client.Physicals;
@@ -24,11 +26,13 @@ public sealed class CommonUIGameWorld : CommonUI
     private const Assets.Sequences.GrowthMindset.Effects StarBurst = Assets.Sequences.GrowthMindset.Effects.StarBurst;
 
     private readonly Dictionary<IntValue, int> _values = [];
+    private readonly MiniReportButtonSprites _miniReportSprites;
 
     private CommonUIGameWorld(Scope scope) : base(scope)
     {
         Effect.Initialize(scope, StarBurst);
         UICrowns = new CommonUICrowns(this);
+        _miniReportSprites = new MiniReportButtonSprites(scope);
     }
 
     /// <summary>Where collected coins fly.</summary>
@@ -117,6 +121,12 @@ public sealed class CommonUIGameWorld : CommonUI
         };
     }
 
+    protected override IEnumerator LoadInternal()
+    {
+        yield return _miniReportSprites.Initialise();
+        yield return base.LoadInternal();
+    }
+
     protected override void Connect()
     {
         UICrowns!.InstantiateCrowns(Layout);
@@ -125,6 +135,9 @@ public sealed class CommonUIGameWorld : CommonUI
         UIBedroom.Initialise();
         Layout.MiniReportButton.Clicked += OpenMiniReport;
         Layout.MiniReportSceneObject.Active = WrenfoldApp.Product.MiniReportEnabledInCommonUI;
+        _miniReportSprites.UpdateIcon(Layout.MiniReportButton);
+        // The manager ends with the same runtime.
+        ActivityManager.Instance!.ActivityFinished += _ => _miniReportSprites.UpdateIcon(Layout.MiniReportButton);
     }
 
     private static string Digits(int number) => number.ToString(CultureInfo.InvariantCulture);

@@ -1,16 +1,113 @@
+using System;
+using System.Numerics;
+using Client.Layouts.Screens.ParentDashboard.ParentDashboardBlockeerScreen;
+using Client.Localisation;
+using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Screens.Common;
 
-/// <summary>Asks something that only a grown-up can answer. Until it can ask, a quarter of an hour is granted.</summary>
-public static class ParentAuthenticationScreen
+/// <summary>The gate before all that is for parents only: it asks something that a young child can't answer.</summary>
+public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 {
-    private const int GrantedMinutes = 15;
+    private ParentDashboardBlockeerScreenLayout _layout = null!;
+    private PlayTimeSettingDisplay _timeSetter = null!;
+    private ParentAuthorisationDisplay _question = null!;
+    private Action<AuthenticationResult>? _answered;
+    private Mode _mode;
 
+    public enum Mode
+    {
+        /// <summary>Also asks how long play may go on, and can't be closed without an answer.</summary>
+        GamePlayTimer,
+        LogOut,
+        Dashboard,
+        Generic,
+    }
+
+    public enum AuthenticationResult
+    {
+        Confirmed,
+        Denied,
+    }
+
+    public override object PrefabKey => Assets.Screens.ParentDashboard.ParentDashboardBlockeerScreen;
+
+    public override bool CanvasObject => true;
+
+    /// <summary>Opens the gate. After a right answer the caller closes it, unless it was about play time.</summary>
+    public static GenericScreen<ParentAuthenticationScreen> Overlay(Action<AuthenticationResult>? onAuth, Mode mode = Mode.GamePlayTimer)
+    {
+        var screen = new GenericScreen<ParentAuthenticationScreen>(isCommonUIScreen: true, shouldShowLoadingIcon: false, doManagerCheck: false);
+        screen.Instantiated += () => screen.Physical.Show(mode, onAuth);
+        return ScreenManager.Overlay(screen);
+    }
+
+    /// <returns>The minutes that a parent has granted, or 0.</returns>
     public static Future<int> AuthenticateAndGetTime()
     {
         var minutes = new Future<int>();
-        minutes.SetValue(GrantedMinutes);
+        Overlay(result => minutes.SetValue(result == AuthenticationResult.Confirmed ? FreePlaySettings.FreePlayDuration : 0));
         return minutes;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new ParentDashboardBlockeerScreenLayout(SceneObject);
+        _timeSetter = new PlayTimeSettingDisplay(_layout.TimeSetter, Scope);
+        _question = new ParentAuthorisationDisplay(_layout.ParentAuthorisationDisplay, Scope);
+        _question.SetCallback(OnAuthorised);
+        _layout.CloseButton.Clicked += () => Close(AuthenticationResult.Denied);
+    }
+
+    private static string DescriptionOf(Mode mode) => mode switch
+    {
+        Mode.GamePlayTimer => Strings.HomePlay.BlockerScreen.DescriptionTimeSettings,
+        Mode.LogOut => Strings.HomePlay.BlockerScreen.DescriptionLogOutSettings,
+        Mode.Dashboard => Strings.HomePlay.BlockerScreen.DescriptionDashboardSettings,
+        _ => "",
+    };
+
+    private void Show(Mode mode, Action<AuthenticationResult>? answered)
+    {
+        (_mode, _answered) = (mode, answered);
+        var asksForTime = mode == Mode.GamePlayTimer;
+        _layout.TimeSetter.Active = asksForTime;
+        _layout.CloseButton.SceneObject.Active = !asksForTime;
+        _layout.DescriptionText.Text = DescriptionOf(mode);
+        _question.SetButtonText(asksForTime ? Strings.Dashboard.Settings.SaveButton : Strings.PasswordRecovery.Submit);
+        _question.Focus();
+        if (!asksForTime)
+            CloseUpForTheTimeSetter();
+    }
+
+    private void CloseUpForTheTimeSetter()
+    {
+        var gap = new Vector2(0, _layout.TimeSetter.Get<UiRect>()!.SizeDelta.Y);
+        var card = SceneObject.Find("Card")!.Get<UiRect>()!;
+        card.OffsetMin += gap;
+        _layout.ParentAuthorisationDisplay.Get<UiRect>()!.AnchoredPosition += gap;
+        _layout.InstructionsText.Get<UiRect>()!.AnchoredPosition += gap;
+    }
+
+    private void OnAuthorised()
+    {
+        SetActive(false);
+        if (_mode != Mode.GamePlayTimer)
+        {
+            _answered?.Invoke(AuthenticationResult.Confirmed);
+            return;
+        }
+
+        _timeSetter.SaveCurrentSetPlayTime().Arrived += response =>
+            Close(response.Value == GenericPopup.ResponseState.Confirmed ? AuthenticationResult.Confirmed : AuthenticationResult.Denied);
+    }
+
+    private void Close(AuthenticationResult result)
+    {
+        Delete();
+        _answered?.Invoke(result);
     }
 }

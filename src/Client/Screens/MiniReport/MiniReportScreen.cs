@@ -1,28 +1,143 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Account;
+using Client.Learning;
+using Client.Localisation;
+using Client.ParentDashboard;
+using Client.Screens.Common;
+using GameEngine;
+using GameWorld.Core;
+using GameWorld.Learning.Core;
 using Tech.Engine;
+using Tech.Flow;
+using Tech.Localisation;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Screens.MiniReport;
 
-/// <summary>Shows what the child has learnt. Without results to show, it leads to the parents at once.</summary>
-public sealed class MiniReportScreen : Screen
+/// <summary>Shows the words that the child got right since the world was entered, and some to work on.</summary>
+/// <param name="sessionResults">Those with right answers.</param>
+/// <param name="elementsThatRequireWork">Those to work on.</param>
+/// <param name="timeExpired">Whether play time is over: the report then stays when the gate for parents is closed.</param>
+public sealed class MiniReportScreen(
+    IEnumerable<LearningElementResult> sessionResults, IEnumerable<LearningElementResult> elementsThatRequireWork, bool timeExpired) : Screen
 {
+    public const int MaxVocabContent = 6;
+
+    private const int FewestMinutes = 5;
+
+    private readonly List<MiniReportProgressData> _progress =
+        [.. sessionResults.Select(static result => result.LearningElement).GroupBy(TextOf, static (text, elements) => Describe(text, elements))];
+
+    private readonly List<MiniReportProgressData> _work =
+        [.. elementsThatRequireWork.Select(static result => Describe(TextOf(result.LearningElement), [result.LearningElement]))];
+
+    private MiniReportUI _ui = null!;
+    private MiniReportVocabContent _largeMaster = null!;
+    private MiniReportVocabContent _smallMaster = null!;
+    private EnglishSkillIcon _iconMaster = null!;
+    private Transient? _leaving;
+
     public enum MiniReportScreenResult
     {
         Closed,
         ToParentDashboard,
     }
 
-    public MiniReportScreenResult Result => MiniReportScreenResult.ToParentDashboard;
+    /// <summary>Final once the screen has gone.</summary>
+    public MiniReportScreenResult Result { get; private set; }
 
-    /// <param name="timeExpired">Whether the way to the parents leads through the parental gate.</param>
-    public static MiniReportScreen Create(bool timeExpired) => new();
+    public bool UserMadeProgressInSession => _progress.Count > 0;
+
+    public static MiniReportScreen Create(bool timeExpired)
+    {
+        var results = SessionProgressionTracker.GetSessionResults();
+        var progress = results.FindAll(static result => result.Result > 0);
+        var work = results.FindAll(static result => result.Result == 0 && !result.LearningElement.IsMastered);
+        work.AddRange(FillUpImprovementContents(MaxVocabContent - work.Count, results.ConvertAll(static result => result.LearningElement)));
+        return new MiniReportScreen(progress, work, timeExpired);
+    }
+
+    /// <summary>Words of the current level that are not mastered, the nearest first.</summary>
+    public static List<LearningElementResult> FillUpImprovementContents(int numberRequired, List<LearningElement> exclude)
+    {
+        var words = GameWorldProgression.GetInstance().Progression.CurrentLevel.GetReportedWords().ConvertAll(static word => word.ID);
+        return AdaptiveLearning.GetInstance().GetExtraNonMasteredLearningElements(numberRequired, words, exclude)
+            .ConvertAll(static element => new LearningElementResult(element, 0));
+    }
 
     protected override void CreatePhysicals()
     {
+        _ui = new MiniReportUI(this);
+        _largeMaster = new MiniReportVocabContent(isSmallVersion: false, this);
+        _smallMaster = new MiniReportVocabContent(isSmallVersion: true, this);
+        _iconMaster = new EnglishSkillIcon(this);
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        yield return base.LoadAllContent();
+        yield return NewBarrier([.. _progress.Concat(_work).SelectMany(static word => word.EnglishSkills).Distinct().Select(skill => skill.GetIconFuture(this))]);
     }
 
     protected override void PostLoad()
     {
         base.PostLoad();
+        _ui.Instantiate();
+        var layout = _ui.Layout;
+        var name = Pellora.WorldService!.Avatar.StudentData.Name ?? "";
+        layout.TitleNameText.Text = LanguageExtensionsShared.GetNamePossessive(name, LocalisationManager.Language);
+        layout.InTheLastMinutesText.Text =
+            string.Format(Strings.MiniReport.LastMinutesMadeProgress, Math.Max(FewestMinutes, GameManager.GetTotalPlaytimeInMinutes()), name);
+        layout.NoProgressionSceneObject.Active = !UserMadeProgressInSession;
+        layout.ContinueLearningButton.OnClick += () => Leave(() => NewCoroutine(ContinueLearning));
+        layout.ParentDashboardButton.OnClick += () => Leave(() => ParentAuthenticationScreen.Overlay(OnGateAnswered, ParentAuthenticationScreen.Mode.Dashboard));
+        List(_progress, _largeMaster, layout.ProgressPanel);
+        List(_work, _smallMaster, layout.ContinueToImprovePanel);
+    }
+
+    private static string TextOf(LearningElement element) => (element.CurriculumObject as CurriculumWord)?.Text ?? element.CurriculumObject.Name ?? "";
+
+    private static MiniReportProgressData Describe(string text, IEnumerable<LearningElement> elements) =>
+        new(text, [.. elements.SelectMany(static element => element.Category.GetEnglishSkills())]);
+
+    private void List(List<MiniReportProgressData> words, MiniReportVocabContent master, SceneObject panel)
+    {
+        foreach (var word in words.Take(MaxVocabContent))
+        {
+            var entry = (MiniReportVocabContent)master.CloneInstantiate();
+            entry.Initialize(word.Name);
+            entry.SetParentAndReset(panel);
+            foreach (var skill in word.EnglishSkills)
+            {
+                var icon = (EnglishSkillIcon)_iconMaster.CloneInstantiate();
+                icon.SetIcon(Assets.Get<Sprite>(skill.GetIconKey()!));
+                icon.SetParentAndReset(entry.IconsGroup);
+            }
+        }
+    }
+
+    /// <summary>One way out at a time.</summary>
+    private void Leave(Func<Transient> way)
+    {
+        if (IsNullOrDeleted(_leaving))
+            _leaving = way();
+    }
+
+    private IEnumerator ContinueLearning()
+    {
+        yield return _ui.AnimateDown();
+        ScreenManager.Back(this);
+    }
+
+    private void OnGateAnswered(ParentAuthenticationScreen.AuthenticationResult answer)
+    {
+        if (answer == ParentAuthenticationScreen.AuthenticationResult.Confirmed)
+            Result = MiniReportScreenResult.ToParentDashboard;
+        else if (timeExpired)
+            return;
         ScreenManager.Back(this);
     }
 }

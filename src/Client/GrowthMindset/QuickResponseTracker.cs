@@ -1,0 +1,37 @@
+using System;
+using System.Collections.Generic;
+using Client.Activities;
+using GameEngine;
+
+namespace Client.GrowthMindset;
+
+/// <summary>Notes the first tap of each round. It passes no judgement on it, and so adds nothing to the effort.</summary>
+public sealed class QuickResponseTracker : ITracker
+{
+    private readonly ActivityManager? _activities = ActivityManager.Instance;
+
+    public QuickResponseTracker() => _activities?.NextRoundVisible += OnNextRound;
+
+    public float Weight => 0.43f;
+
+    public Color PointColor => new(0, 1, 0);
+
+    public List<EffortInterval> Intervals { get; } = [];
+
+    public DateTime RoundStart { get; private set; }
+
+    /// <summary>Older than <see cref="RoundStart"/> until the child has tapped in this round.</summary>
+    public TouchPoint FirstTouch { get; private set; }
+
+    public void AddInterval(EffortInterval interval) => Intervals.Add(interval);
+
+    public void AddTouchPoint(TouchPoint point)
+    {
+        if (FirstTouch.Time < RoundStart)
+            FirstTouch = point;
+    }
+
+    public void CleanUp() => _activities?.NextRoundVisible -= OnNextRound;
+
+    private void OnNextRound() => RoundStart = Clock.Now;
+}

@@ -1,0 +1,46 @@
+using System.Collections;
+using System.Globalization;
+using Client.Assets.Screens.ParentDashboard_;
+using Client.Layouts.Screens.ParentDashboard.LearningProgression.LearningElementRow;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.Utility;
+using Tech.Flow;
+
+namespace Client.ParentDashboard;
+
+/// <summary>A word with a bar that says how well the child knows it.</summary>
+public sealed class LearningElementRow(Scope scope) : Physical(scope), IPoolable
+{
+    private static readonly Color AlternateColour = Color.FromHex("#ECEBF5");
+
+    private LearningElementRowLayout _layout = null!;
+
+    public override object PrefabKey => LearningProgression.LearningElementRow;
+
+    /// <summary>The masks round the corners of the first and of the last row.</summary>
+    public void SetLearningElementData(string name, float progress, bool showAlternateBackColor, bool showHeaderMask, bool showFooterMask)
+    {
+        _layout.LearningElementText.Text = name;
+        _layout.LearningElementProgressText.Text = progress.ToString("0%", CultureInfo.InvariantCulture);
+        _layout.ProgressMaskImage.FillAmount = progress;
+        _layout.HorizLayoutGroupImage.Color = showAlternateBackColor ? AlternateColour : Color.White;
+        _layout.CorneringMaskImage.Enabled = showHeaderMask || showFooterMask;
+        _layout.CorneringMaskImage.Sprite = Scope.Assets.Get<Sprite>(showHeaderMask ? Redesign.ListingsMaskTop : Redesign.ListingsMaskBottom);
+    }
+
+    public void ReleasedFromPool() => Transform.MoveToLast();
+
+    public void ReturnedToPool() => _layout.LearningElementText.Text = "";
+
+    protected override IEnumerator LoadInternal()
+    {
+        yield return new Barrier(LoadAsync<Sprite>(Redesign.ListingsMaskTop), LoadAsync<Sprite>(Redesign.ListingsMaskBottom));
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new LearningElementRowLayout(SceneObject);
+    }
+}

@@ -1,0 +1,57 @@
+using System;
+using System.Collections;
+using Client.Assets.Screens.ParentDashboard_;
+using Client.Layouts.Screens.ParentDashboard.LearningProgression.LearningElementType;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.ParentDashboard;
+
+/// <summary>A tab above a list of the dashboard.</summary>
+public sealed class LearningElementTypeCard<T>(Scope scope) : Physical(scope) where T : struct, Enum
+{
+    private LearningElementTypeLayout _layout = null!;
+    private T _value;
+
+    public event Action<T>? LearningElementTypeClicked;
+
+    public override object PrefabKey => LearningProgression.LearningElementType;
+
+    public void SetLearningElementType(T value, bool isSelected, string? displayText)
+    {
+        _value = value;
+        _layout.LearningElementTypeText.Text = displayText ?? value.ToString();
+        if (isSelected)
+            SetButtonPressed();
+        else
+            Reset();
+    }
+
+    public void SetButtonPressed() => Show(Redesign.LabelActivied, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsSelected));
+
+    public void Reset() => Show(Redesign.LabelNormal, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsUnSelected));
+
+    protected override IEnumerator LoadInternal()
+    {
+        yield return new Barrier(LoadAsync<Sprite>(Redesign.LabelNormal), LoadAsync<Sprite>(Redesign.LabelActivied));
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new LearningElementTypeLayout(SceneObject);
+        _layout.LearningElementTypeButton.Clicked += () =>
+        {
+            LearningElementTypeClicked?.Invoke(_value);
+            SetButtonPressed();
+        };
+    }
+
+    private void Show(Redesign background, string style)
+    {
+        _layout.LearningElementTypeButtonImage.Sprite = Scope.Assets.Get<Sprite>(background);
+        _layout.LearningElementTypeText.SetStyle(style);
+    }
+}

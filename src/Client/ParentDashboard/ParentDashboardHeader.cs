@@ -1,0 +1,50 @@
+using System.Collections;
+using System.Collections.Generic;
+using Client.Assets.Screens.ParentDashboard_;
+using Client.Layouts.Screens.ParentDashboard.ParentDashboardHeader;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Page = Client.ParentDashboard.ParentDashboardScreen.Page;
+
+namespace Client.ParentDashboard;
+
+/// <summary>The bar above the dashboard: the way back, and a button for each page that there is.</summary>
+public sealed class ParentDashboardHeader(ParentDashboardScreen dashboard, Scope scope) : Physical(scope)
+{
+    private readonly List<ParentDashboardHeaderButton> _buttons = [];
+
+    public override object PrefabKey => Assets.Screens.ParentDashboard.ParentDashboardHeader;
+
+    public override bool CanvasObject => true;
+
+    public void UpdateButtonStates()
+    {
+        foreach (var button in _buttons)
+            button.UpdateSelectedHeader(dashboard.CurrentlyDisplayedPage);
+    }
+
+    protected override IEnumerator LoadInternal()
+    {
+        yield return new Barrier(LoadAsync<Sprite>(Redesign.ButtonMainNavNormal), LoadAsync<Sprite>(Redesign.ButtonMainNavActivited));
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        var layout = new ParentDashboardHeaderLayout(SceneObject);
+        layout.BackButton.Clicked += dashboard.Delete;
+        AddButton(Page.LearningProgress, layout.LearningProgressButtonSceneObject);
+        AddButton(Page.Report, layout.ReportButtonSceneObject);
+        AddButton(Page.Library, layout.LibraryButtonSceneObject);
+        AddButton(Page.Settings, layout.SettingsButtonSceneObject);
+        UpdateButtonStates();
+    }
+
+    private void AddButton(Page page, SceneObject button)
+    {
+        button.Active = dashboard.HasPage(page);
+        if (button.Active)
+            _buttons.Add(new ParentDashboardHeaderButton(dashboard, page, button, Scope));
+    }
+}

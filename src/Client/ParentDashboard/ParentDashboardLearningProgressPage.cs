@@ -1,0 +1,116 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Account;
+using Client.Assets.Screens.ParentDashboard_;
+using Client.Layouts.Screens.ParentDashboard.ParentDashboardLearningProgressPage;
+using Client.Localisation;
+using GameEngine;
+using GameWorld.Core;
+using GameWorld.Learning.Core;
+using GameWorld.Progression.Core;
+using Tech.Engine;
+using Tech.Engine.Utility;
+using Tech.Flow;
+
+namespace Client.ParentDashboard;
+
+/// <summary>Shows for one level at a time how far the child has come, in all and word by word.</summary>
+public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashboardScreen dashboard) : ParentDashboardPage(scope, dashboard)
+{
+    private const int InitialListingsRowCount = 15;
+
+    private readonly LearningProgressionLevelButton _levelButtonMaster = new(scope);
+    private readonly LearningElementRow _rowMaster = new(scope);
+    private readonly LearningElementTypeCard<LearningElementType> _tabMaster = new(scope);
+    private readonly List<LearningProgressionLevelButton> _levelButtons = [];
+    private readonly List<LearningElementRow> _rows = [];
+    private ParentDashboardLearningProgressPageLayout _layout = null!;
+    private PhysicalPool<LearningElementRow> _rowPool = null!;
+    private ProgressionLevel _level = null!;
+
+    public override object PrefabKey => Assets.Screens.ParentDashboard.ParentDashboardLearningProgressPage;
+
+    private static ProgressionSystem Progression => GameWorldProgression.GetInstance().Progression;
+
+    /// <summary>The share of the listed words that are mastered in every way.</summary>
+    public static float GetLevelProgress(ProgressionLevel level)
+    {
+        var words = level.GetReportedWords();
+        return (float)words.Count(static word => AdaptiveLearning.GetInstance().ElementIsMastered(word.ID)) / Math.Max(words.Count, 1);
+    }
+
+    public override void SetActive(bool active)
+    {
+        base.SetActive(active);
+        if (!active)
+            return;
+        _layout.ChildNameText.Text = Pellora.WorldService!.Avatar.StudentData.Name ?? "";
+        RefreshLayout();
+    }
+
+    public void LoadLevelsProgression(ProgressionLevel level)
+    {
+        _level = level;
+        _layout.SelectedProgressionText.Text = string.Format(Strings.Dashboard.LearningProgress.OverallLevelProgression, level.Name);
+        _rows.ForEach(_rowPool.Release);
+        _rows.Clear();
+        var words = level.GetReportedWords();
+        foreach (var word in words)
+        {
+            var row = _rowPool.Get();
+            row.SetLearningElementData(
+                word.Text ?? "", AdaptiveLearning.GetInstance().GetWordProgress(word.ID), _rows.Count % 2 == 1, _rows.Count == 0, word == words[^1]);
+            row.SetParentAndReset(_layout.LearningElementListings);
+            _rows.Add(row);
+        }
+
+        RefreshLayout();
+    }
+
+    public void RefreshLayout()
+    {
+        UiLayout.RebuildNow(_layout.SectionListingRectTransform);
+        _layout.MainScrollRect.NormalizedPosition = Vector2.UnitY;
+        _layout.ProgressMaskImage.FillAmount = GetLevelProgress(_level);
+    }
+
+    protected override IEnumerator LoadInternal()
+    {
+        yield return new Barrier([.. Progression.Levels.Select(level => LoadAsync<Sprite>(PressedImageOf(level)))]);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new ParentDashboardLearningProgressPageLayout(SceneObject);
+        _rowPool = new PhysicalPool<LearningElementRow>(Scope, _rowMaster, InitialListingsRowCount);
+        Progression.Levels.ForEach(AddLevelButton);
+
+        var tab = (LearningElementTypeCard<LearningElementType>)_tabMaster.CloneInstantiate();
+        tab.SetLearningElementType(LearningElementType.Words, isSelected: true, Strings.Dashboard.LearningProgress.LearningElementType.Words);
+        tab.LearningElementTypeClicked += _ => LoadLevelsProgression(_level);
+        tab.SetParentAndReset(_layout.LearningElementTypeTabs);
+        LoadLevelsProgression(Progression.CurrentLevel);
+    }
+
+    private static Redesign PressedImageOf(ProgressionLevel level) =>
+        Enum.Parse<Redesign>("ButtonLevelActivited" + LearningProgressionLevelButton.ShortName(level));
+
+    private void AddLevelButton(ProgressionLevel level)
+    {
+        var button = (LearningProgressionLevelButton)_levelButtonMaster.CloneInstantiate();
+        button.SetLevel(level, level == Progression.CurrentLevel, Scope.Assets.Get<Sprite>(PressedImageOf(level)));
+        button.LevelButtonClicked += OnLevelClicked;
+        button.SetParentAndReset(_layout.LevelsContentSceneObject);
+        _levelButtons.Add(button);
+    }
+
+    private void OnLevelClicked(ProgressionLevel level)
+    {
+        _levelButtons.ForEach(static button => button.ResetButton());
+        LoadLevelsProgression(level);
+    }
+}

@@ -1,0 +1,110 @@
+using Client.Account;
+using Client.Layouts.Screens.ParentDashboard.ParentDashboardSettingsPage;
+using Client.Localisation;
+using Client.Screens.Common;
+using Client.Screens.GenderSelect;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+
+namespace Client.ParentDashboard;
+
+/// <summary>Changes languages, and, behind the question for parents, the child's name and its play time. Also logs out.</summary>
+public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScreen dashboard) : ParentDashboardPage(scope, dashboard)
+{
+    private readonly CultureSelector _cultureSelectorMaster = new(scope, LocalisationManager.ActiveLanguages);
+    private readonly CultureDisplayButton _cultureButton = new(scope, isWhite: false);
+    private ParentDashboardSettingsPageLayout _layout = null!;
+    private PlayTimeSettingDisplay? _timeSetter;
+    private ParentAuthorisationDisplay? _question;
+    private Future<GenericPopup.ResponseState>? _confirmation;
+
+    public override object PrefabKey => Assets.Screens.ParentDashboard.ParentDashboardSettingsPage;
+
+    private static IAvatarData Avatar => Pellora.WorldService!.Avatar;
+
+    /// <summary>The page begins anew each time: what was not saved is forgotten.</summary>
+    public override void SetActive(bool active)
+    {
+        base.SetActive(active);
+        if (!active)
+            return;
+        _timeSetter?.Delete();
+        _timeSetter = new PlayTimeSettingDisplay(_layout.TimeSetterSceneObject, Scope);
+        _question?.Delete();
+        _question = new ParentAuthorisationDisplay(_layout.ParentAuthorisationDisplay, Scope) { OnQuestionCorrectCallback = OnAuthorised };
+        ShowStoredName();
+    }
+
+    public void ChangeLanguage(Language language)
+    {
+        if (language == LocalisationManager.Language)
+            return;
+        GenericPopup.Confirm("", Strings.Options.ChangeLanguage.ConfirmBlurb, Strings.Options.ChangeLanguageText, confirmed: () =>
+        {
+            LocalisationManager.SetLanguage(language, setByUser: true);
+            Restart(logout: false);
+        });
+    }
+
+    public void Restart(bool logout) => Dashboard.NextPremiumFlow = logout ? PremiumWorldFlow.Logout : PremiumWorldFlow.Restart;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new ParentDashboardSettingsPageLayout(SceneObject);
+        _layout.LogoImage.Sprite = Branding.VerticalWhiteBg;
+        _layout.LogOutButton.Clicked += () => Restart(logout: true);
+        _cultureButton.Instantiate();
+        _cultureButton.SetParentAndReset(_layout.LanguagePlaceholder);
+        _cultureButton.Click += ShowCultureSelector;
+
+        var field = _layout.AvatarInputField;
+        _layout.AvatarNameOutline.Enabled = false;
+        field.GainedFocus += () => _layout.AvatarNameOutline.Enabled = true;
+        field.LostFocus += () => _layout.AvatarNameOutline.Enabled = false;
+        field.Changed += OnNameEdited;
+    }
+
+    private void ShowStoredName() => _layout.AvatarInputField.Text = Avatar.StudentData.Name ?? "";
+
+    private void OnNameEdited(string name)
+    {
+        // A stored name stays as it is, also where it could not be typed here.
+        if (name != Avatar.StudentData.Name)
+            _layout.AvatarInputField.Text = GenderSelectScreen.GetValidName(name).UppercaseFirst();
+    }
+
+    private void ShowCultureSelector()
+    {
+        var selector = (CultureSelector)_cultureSelectorMaster.CloneInstantiate();
+        selector.CultureSelected += ChangeLanguage;
+        selector.TeacherCultureSelected += static culture =>
+            LocalisationManager.SetTeachingCulture(culture, refresh: true, setByUser: true, setDevicePrefs: true);
+    }
+
+    private void OnAuthorised()
+    {
+        if (IsNotNullAndNotDeleted(_confirmation))
+            return;
+        _confirmation = _timeSetter!.SaveCurrentSetPlayTime();
+        _confirmation.Arrived += response =>
+        {
+            if (IsDeleted)
+                return;
+            if (response.Value == GenericPopup.ResponseState.Confirmed)
+                SaveName(_layout.AvatarInputField.Text);
+            ShowStoredName();
+            // Or the child would find the answer standing there.
+            _question!.ResetAnswerText();
+        };
+    }
+
+    private static void SaveName(string name)
+    {
+        if (name.Length == 0 || name == Avatar.StudentData.Name)
+            return;
+        Avatar.StudentData.Name = name;
+        Avatar.Save(Avatar.StudentData);
+    }
+}

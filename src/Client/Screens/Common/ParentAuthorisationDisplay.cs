@@ -1,0 +1,73 @@
+using System;
+using System.Globalization;
+using Client.Layouts.Screens.ParentDashboard.Internals.ParentAuthorisationDisplay;
+using Client.Localisation;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+
+namespace Client.Screens.Common;
+
+/// <summary>A sum from the upper times tables, with a field for its answer. A wrong answer brings a new sum.</summary>
+public sealed class ParentAuthorisationDisplay : Physical
+{
+    private const int SmallestFactor = 6;
+
+    private readonly ParentAuthorisationDisplayLayout _layout;
+    private string _answer = "";
+
+    public ParentAuthorisationDisplay(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: true)
+    {
+        _layout = new ParentAuthorisationDisplayLayout(sceneObject);
+        _layout.IncorrectAnswerMessage.Active = false;
+        Ask();
+        _layout.SaveSettingsButton.OnClick += OnConfirmButtonPressed;
+        _layout.AnswerInputField.Submitted += OnSubmitted;
+        Deleted += _ =>
+        {
+            _layout.SaveSettingsButton.OnClick -= OnConfirmButtonPressed;
+            _layout.AnswerInputField.Submitted -= OnSubmitted;
+        };
+    }
+
+    public override object? PrefabKey => null;
+
+    public Action? OnQuestionCorrectCallback { get; set; }
+
+    public void SetCallback(Action action) => OnQuestionCorrectCallback = action;
+
+    public void SetButtonText(string text)
+    {
+        _layout.SaveSettingsText.LocalisationKey = "";
+        _layout.SaveSettingsText.Text = text;
+    }
+
+    public void ResetAnswerText() => _layout.AnswerInputField.Text = "";
+
+    /// <summary>Lets the keys go into the field.</summary>
+    public void Focus() => _layout.AnswerInputField.Activate();
+
+    private void Ask()
+    {
+        var (a, b) = (Rand.NextInt(SmallestFactor, 10), Rand.NextInt(SmallestFactor, 10));
+        _answer = (a * b).ToString(CultureInfo.InvariantCulture);
+        _layout.QuestionText.Text = string.Format(Strings.HomePlay.BlockerScreen.Question, $"{a} x {b}");
+        ResetAnswerText();
+    }
+
+    private void OnSubmitted(string answer) => OnConfirmButtonPressed();
+
+    private void OnConfirmButtonPressed()
+    {
+        var isRight = _layout.AnswerInputField.Text == _answer;
+        _layout.IncorrectAnswerMessage.Active = !isRight;
+        if (isRight)
+        {
+            OnQuestionCorrectCallback?.Invoke();
+            return;
+        }
+
+        Ask();
+        Focus();
+    }
+}

@@ -1,0 +1,81 @@
+using System;
+using Client.Layouts.Screens.ParentDashboard.Internals.TimeSetter;
+using Client.Localisation;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Screens.Common;
+
+/// <summary>Steps through the play times that parents can choose from, beginning at the stored one.</summary>
+public sealed class PlayTimeSettingDisplay : Physical
+{
+    /// <summary>By <see cref="PlayTime"/>. "No limit" is an ordinary time, of more than six days.</summary>
+    private static readonly int[] Minutes = [5, 15, 30, 45, 9001];
+
+    private readonly TimeSetterLayout _layout;
+    private PlayTime _shown;
+
+    public PlayTimeSettingDisplay(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: true)
+    {
+        _layout = new TimeSetterLayout(sceneObject);
+        _layout.PreviousButton.Clicked += Previous;
+        _layout.NextButton.Clicked += Next;
+        Deleted += _ =>
+        {
+            _layout.PreviousButton.Clicked -= Previous;
+            _layout.NextButton.Clicked -= Next;
+        };
+        Show((PlayTime)Math.Max(Array.IndexOf(Minutes, FreePlaySettings.FreePlayDuration), 0));
+    }
+
+    public enum PlayTime
+    {
+        Five,
+        Fifteen,
+        Thirty,
+        FortyFive,
+        Unlimited,
+    }
+
+    public override object? PrefabKey => null;
+
+    /// <summary>The minutes that are shown.</summary>
+    public int CurrentSetPlayTime => Minutes[(int)_shown];
+
+    private string Label => _shown switch
+    {
+        PlayTime.Five => Strings.HomePlaySettings.FiveMins,
+        PlayTime.Fifteen => Strings.HomePlaySettings.FithteenMins,
+        PlayTime.Thirty => Strings.HomePlaySettings.ThirtyMins,
+        PlayTime.FortyFive => Strings.HomePlaySettings.FortyFiveMins,
+        _ => Strings.HomePlaySettings.Unlimited,
+    };
+
+    /// <summary>Asks whether the shown time shall hold. It is stored before the caller hears of a yes.</summary>
+    public Future<GenericPopup.ResponseState> SaveCurrentSetPlayTime()
+    {
+        var minutes = CurrentSetPlayTime;
+        var response = GenericPopup.ConfirmAsFuture("", string.Format(Strings.Dashboard.ParentDashboardConfirmation.SavedPlayTimeBody, Label));
+        response.Arrived += _ =>
+        {
+            if (response.Value == GenericPopup.ResponseState.Confirmed)
+                FreePlaySettings.FreePlayDuration = minutes;
+        };
+        return response;
+    }
+
+    public void UpdateTimeOutTextTranslations() => Show(_shown);
+
+    private void Previous() => Show(_shown - 1);
+
+    private void Next() => Show(_shown + 1);
+
+    private void Show(PlayTime time)
+    {
+        _shown = time;
+        _layout.DurationText.Text = Label;
+        _layout.PreviousButton.Interactable = time != PlayTime.Five;
+        _layout.NextButton.Interactable = time != PlayTime.Unlimited;
+    }
+}

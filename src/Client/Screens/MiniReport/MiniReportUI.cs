@@ -1,0 +1,38 @@
+using System.Numerics;
+using Client.Layouts.Screens.MiniReport.MiniReportUI;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Screens.MiniReport;
+
+/// <summary>The sheet of the report, which slides up from below the screen.</summary>
+public sealed class MiniReportUI(Scope scope) : Physical(scope)
+{
+    private const float SlideSeconds = 0.5f;
+
+    private Vector3 _hiddenPosition;
+
+    public override object PrefabKey => Assets.Screens.MiniReport.MiniReportUI;
+
+    public override bool CanvasObject => true;
+
+    public MiniReportUILayout Layout { get; private set; } = null!;
+
+    public Transient AnimateUp() => SlideTo(Vector3.Zero);
+
+    public Transient AnimateDown() => SlideTo(_hiddenPosition);
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = new MiniReportUILayout(SceneObject);
+        _hiddenPosition = Layout.MainContainerSceneObject.Transform.LocalPosition;
+        AnimateUp();
+    }
+
+    private GlidexTransient SlideTo(Vector3 position) => Glidex.MoveTo(Layout.MainContainerSceneObject, Glidex.Hash(
+        "position", position,
+        "time", SlideSeconds,
+        "easetype", Glidex.EaseType.easeInOutQuart,
+        "islocal", true));
+}

@@ -1,0 +1,61 @@
+using System.Collections.Generic;
+using GameWorld.Learning.Core;
+using Xunit;
+
+namespace Tests.Learning;
+
+public sealed class AdaptiveLearningTests : LearningTest
+{
+    [Theory]
+    [InlineData(0, 0, 0, false)]
+    [InlineData(3, 0, 3, false)]
+    [InlineData(7, 0, 3, false)]
+    [InlineData(2, 3, 5, false)]
+    [InlineData(3, 3, 6, true)]
+    [InlineData(9, 4, 6, true)]
+    public void A_word_needs_three_right_answers_in_each_category(int reading, int listening, int sixths, bool isMastered)
+    {
+        Know("a", reading, listening);
+        var learning = Load();
+        Assert.Equal(sixths / 6f, learning.GetWordProgress("a"), 4);
+        Assert.Equal(isMastered, learning.ElementIsMastered("a"));
+    }
+
+    [Fact]
+    public void Answers_count_at_once_in_their_own_model_and_in_both_after_the_next_start()
+    {
+        var learning = Load();
+        List<(bool, int)> heard = [];
+        learning.ResultRegistered += (id, category, isRight) => heard.Add((isRight, learning.GetLearningElement(id, category).Points));
+        foreach (var isRight in new[] { true, false, true })
+            learning.RegisterResult("a", Listening, isRight);
+
+        Assert.Equal([(true, 1), (false, 1), (true, 2)], heard);
+        Assert.Equal(0, AdaptiveLearning.GetLearningJourneyInstance().GetWordProgress("a"));
+        Assert.Equal(2, Load().GetLearningElement("a", Listening).Points);
+        Assert.Equal(2, AdaptiveLearning.GetLearningJourneyInstance().GetLearningElement("a", Listening).Points);
+    }
+
+    [Fact]
+    public void Of_stored_records_the_last_one_counts_and_those_of_unknown_words_do_no_harm()
+    {
+        Know("a?", reading: 2);
+        Know("a", reading: 1);
+        Assert.Equal(1, Load().GetLearningElement("a", Reading).Points);
+    }
+
+    [Fact]
+    public void Elements_are_found_by_category_by_mastery_and_without_the_excluded()
+    {
+        Know("a", reading: 3, listening: 0);
+        Know("c", reading: 1, listening: 2);
+        var learning = Load();
+        List<LearningElement> b0 = [learning.GetLearningElement("b", Reading)];
+
+        Assert.Equal("b1 a1", Names(learning.GetLearningElements(Ids("ba"), Listening, [])));
+        Assert.Equal("a1 b1", Names(learning.GetNonMasteredLearningElements(Ids("ab"), null, b0)));
+        Assert.Equal("c1 c0 a1 b1", Names(learning.GetExtraNonMasteredLearningElements(9, Ids("abca"), b0)));
+        Assert.Equal("a0 a1 b1", Names(learning.GetExtraLearningElements(3, b0)));
+        Assert.Equal(["b0"], LearningElement.GroupByCategories(b0, [Listening, Reading]).ConvertAll(Names));
+    }
+}

@@ -1,0 +1,37 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Activities.Common;
+using Client.CurriculumObjects;
+using Velmont.Curriculum.Data.Objects;
+using Xunit;
+
+namespace Tests.Learning;
+
+public sealed class DistractionTests
+{
+    private readonly Dictionary<char, CurriculumPhoneme> _sounds = [];
+
+    [Theory]
+    [InlineData(9, "map mud")]
+    [InlineData(0, "")]
+    public void A_distraction_has_neither_the_sound_nor_the_first_letter_of_a_group_in_use(int wanted, string expected)
+    {
+        var (s, m) = (Phonic('s', 's'), Phonic('m', 'm'));
+        var map = Word("map", "map");
+        Dictionary<CurriculumPhonic, List<CurriculumWord>> groups = new()
+        {
+            [s] = [Word("sun", "sun")],
+            [m] = [map, Word("mud", "mud"), Word("mice", "mise"), Word("mums", "mumz")],
+            [Phonic('p', 'p')] = [map],
+        };
+        Assert.Equal(expected, string.Join(' ', LearningDataUtility.FindDistractions(groups, [s], wanted).Select(static word => word.Text).Order()));
+    }
+
+    private CurriculumWord Word(string letters, string sounds) => new() { Text = letters, Phonics = [.. letters.Zip(sounds, Phonic)] };
+
+    private CurriculumPhonic Phonic(char letter, char sound)
+    {
+        _sounds.TryAdd(sound, new CurriculumPhoneme());
+        return new CurriculumPhonic { Grapheme = new CurriculumGrapheme { Symbol = $"{letter}" }, Phoneme = _sounds[sound] };
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Client.GrowthMindset;
+using GameEngine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Learning;
+
+public sealed class EffortTests : TestProgram
+{
+    private readonly EmptyScope _activity;
+    private readonly EffortTracker _effort;
+
+    public EffortTests()
+    {
+        _activity = new EmptyScope();
+        _effort = new EffortTracker(_activity);
+        _effort.Trackers = [new AbandonmentTracker(_effort), new IntentionalFailureTracker(_effort), new TouchLocationTracker(_effort), new QuickResponseTracker()];
+    }
+
+    [Theory]
+    [InlineData(2, 400, "+++", true)]
+    [InlineData(0.1f, 0, "+--", null)]
+    [InlineData(60, 0, "-+-", false)]
+    public void Calm_taps_in_several_places_are_effort_and_hammering_or_leaving_is_not(float secondsApart, float pixelsApart, string opinions, bool? isEffort)
+    {
+        Assert.True(_effort.OverallEffort);
+        for (var tap = 0; tap * secondsApart < 60; tap++)
+        {
+            InputFeed.Tap(new Vector2(100 + tap % 2 * pixelsApart));
+            Frames((int)(secondsApart * 40), 0.025f);
+        }
+
+        Assert.Equal(opinions, string.Concat(_effort.Trackers[..3].ConvertAll(static tracker => tracker.Intervals[^1].DemonstratedEffort ? '+' : '-')));
+        Assert.Equal(opinions[0] == '-', _effort.IsAbandoned);
+        // A child who hammers is there, at least: for and against are even.
+        if (isEffort == null)
+            Assert.Equal(0, _effort.AverageWeightedConfidence[^1].B, 0.05f);
+        else
+            Assert.Equal(isEffort, _effort.OverallEffort);
+    }
+
+    [Fact]
+    public void Tracking_ends_with_the_activity()
+    {
+        Frames(25, 0.1f);
+        _activity.Delete();
+        Frames(25, 0.1f);
+        Assert.Equal((2, 2), (_effort.AverageWeightedConfidence.Count, _effort.Trackers[0].Intervals.Count));
+    }
+}

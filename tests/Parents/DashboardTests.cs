@@ -1,0 +1,113 @@
+using System.Linq;
+using Client;
+using Client.Account;
+using Client.EntrySequence;
+using Client.Localisation;
+using Client.Screens;
+using Client.Screens.Common;
+using GameEngine;
+using GameWorld.Core;
+using Tech.Engine;
+using Tech.Localisation;
+using Xunit;
+
+namespace Tests.Parents;
+
+public sealed class DashboardTests : ParentsTest
+{
+    [Fact]
+    public void Parents_see_each_word_of_each_level_and_then_let_the_child_in()
+    {
+        StartToWelcome();
+        Answer(FirstWords[0], 3, 3);
+        Answer(FirstWords[1], 7, 0);
+        Answer(FirstWords[2], 1, 0);
+        Wait(1);
+        Shot("welcome");
+        Tap("ParentDashButton");
+        var listing = Find("LearningElementListings");
+        Wait(0.5f);
+        Shot("progress");
+        Assert.Equal([FirstWords[0].Text!, "100%", FirstWords[1].Text!, "50%", FirstWords[2].Text!, "17%", FirstWords[3].Text!, "0%"], TextsBelow(listing)[..8]);
+        Assert.Equal(2f / TextsBelow(listing).Length, Find("SelectedLevelProgress/ProgressMask").Get<UiImage>()!.FillAmount);
+
+        TapText("C");
+        Assert.Equal(GameWorldProgression.GetInstance().Progression.Levels[3].AllCurriculumWords[0].Text, TextsBelow(listing)[0]);
+        InputFeed.Wheel(new(0, -200));
+        Wait(1);
+        Shot("progress-end");
+        Tap("ReportButton");
+        Assert.True(Shows("There are no reports yet."));
+        Assert.Empty(All("ViewButton"));
+
+        Tap("BackButton");
+        Tap("EnterGWButton_Unlocked");
+        Until(static () => !ScreenManager.Owns<GenericScreen<WelcomeScreen>>());
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+    }
+
+    [Theory]
+    [InlineData("an-n 4a", 0, "OKButton", "Anna", 30)]
+    [InlineData("abcdefghijklmno", 0, "OKButton", "Abcdefghijkl", 30)]
+    [InlineData("", 0, "OKButton", "Student", 30)]
+    [InlineData("anna", 0, "CancelButton", "Student", 15)]
+    [InlineData("anna", 1, null, "Student", 15)]
+    public void Name_and_play_time_are_saved_only_after_the_sum_and_a_yes(string typed, int mistake, string? reply, string name, int minutes)
+    {
+        StartToWelcome();
+        Tap("ParentDashButton");
+        Tap("SettingsButton");
+        Type("NameField/InputField", typed);
+        Tap("NextButton");
+        AnswerTheSum(mistake);
+        if (reply != null)
+            Tap(reply);
+
+        Wait(0.5f);
+        Assert.Equal(reply == null, All("IncorrectAnswerMessage").Any());
+        Assert.Equal((name, minutes), (Pellora.WorldService!.Avatar.StudentData.Name, FreePlaySettings.FreePlayDuration));
+        Assert.Equal("", Find("AnswerField").Get<UiInputField>()!.Text);
+    }
+
+    [Theory]
+    [InlineData(Language.Thai)]
+    [InlineData(Language.Russian)]
+    [InlineData(Language.Japanese)]
+    public void Another_language_restarts_the_program_in_it(Language language)
+    {
+        StartToWelcome();
+        Tap("ParentDashButton");
+        Tap("SettingsButton");
+        Tap("CultureDisplayButton");
+        TapText(language.GetCultureName());
+        Tap("ConfirmButton");
+        Tap("OKButton");
+        Until(static () => WrenfoldApp.State == ApplicationState.Loading);
+        GoOnToWelcome();
+        Assert.Equal(language, LocalisationManager.Language);
+
+        Wait(0.5f);
+        Assert.True(Shows(Strings.WelcomeScreen.IAmAParent));
+        Shot($"{language}-welcome");
+        Tap("ParentDashButton");
+        foreach (var page in new[] { "LearningProgress", "Report", "Settings" })
+        {
+            Tap(page + "Button");
+            Wait(0.3f);
+            Shot($"{language}-{page}");
+        }
+    }
+
+    [Fact]
+    public void The_program_closes_only_after_a_yes()
+    {
+        StartToWelcome();
+        Tap("QuitButton");
+        Tap("CancelButton");
+        Assert.False(Host.IsQuitting);
+        Assert.Empty(All("Blackout"));
+        Tap("QuitButton");
+        Find("OKButton").Get<UiButton>()!.RunHandlers();
+        Assert.True(Host.IsQuitting);
+    }
+}

@@ -1,0 +1,83 @@
+using System;
+using System.Linq;
+using Client;
+using Client.EntrySequence;
+using Client.Screens;
+using Client.Screens.Common;
+using Client.Screens.MiniReport;
+using GameEngine;
+using Tech.Engine;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.Parents;
+
+public sealed class MiniReportTests : ParentsTest
+{
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(7, 6)]
+    public void The_report_names_up_to_six_words_of_each_kind(int practised, int named)
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        foreach (var (index, word) in FirstWords.Take(practised).Index())
+            Answer(word, 1, index % 2);
+        var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
+        var progress = Find("ProgressPanel");
+        Wait(1);
+        Shot($"mini-report-{practised}");
+
+        Assert.Equal(FirstWords.Take(named).Select(static word => word.Text), TextsBelow(progress));
+        Assert.Equal(named * 3 / 2, progress.GetBelow<UiImage>().Count(static image => image.PreserveAspect));
+        Assert.Equal(6, TextsBelow(Find("ContinueToImprovePanel")).Length);
+        Assert.Equal(named == 0, Shows("No new words yet"));
+        Assert.True(Shows("in the last 5 minutes"));
+        Tap("ContinueLearningButton");
+        Until(() => report.IsDeleted, seconds: 1);
+    }
+
+    [Fact]
+    public void When_time_is_over_only_a_parent_can_grant_more()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        EndPlayTime();
+        Tap("ParentDashboardButton");
+        Wait(0.5f);
+        Shot("gate");
+        Tap("CloseButton");
+        Assert.IsType<MiniReportScreen>(ScreenManager.Current);
+
+        Tap("ContinueLearningButton");
+        AnswerTheSum(mistake: 1);
+        Shot("gate-time");
+        Assert.Empty(All("CloseButton"));
+        AnswerTheSum();
+        Tap("CancelButton");
+        TapText("OK");
+        Tap("ContinueLearningButton");
+        Tap("NextButton");
+        AnswerTheSum();
+        Tap("OKButton");
+
+        Until(static () => GameManager.IsRecordingPlaytime);
+        Assert.Equal((TimeSpan.FromMinutes(30), 30), (GameManager.PlayDuration, FreePlaySettings.FreePlayDuration));
+        Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
+    }
+
+    [Fact]
+    public void A_parent_gets_from_the_report_back_to_the_welcome_screen()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        EndPlayTime();
+        Tap("ParentDashboardButton");
+        AnswerTheSum();
+        Until(static () => WrenfoldApp.State == ApplicationState.Loading);
+        GoOnToWelcome();
+    }
+
+    private void EndPlayTime()
+    {
+        GameManager.EndTime = Clock.Now;
+        TapText("OK");
+    }
+}

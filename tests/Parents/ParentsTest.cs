@@ -1,0 +1,54 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Text.RegularExpressions;
+using Client.Screens;
+using GameEngine;
+using GameWorld.Core;
+using GameWorld.Learning.Core;
+using Tech.Engine;
+using Tests.Support;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Wrenfold.Shared.Build;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Tests.Parents;
+
+/// <summary>Base of tests in which a parent sits in front of the World edition.</summary>
+public abstract class ParentsTest : PlayedProgram
+{
+    protected static List<CurriculumWord> FirstWords => GameWorldProgression.GetInstance().Progression.Levels[0].AllCurriculumWords;
+
+    protected static void Answer(CurriculumWord word, int read, int heard)
+    {
+        for (var i = 0; i < read + heard; i++)
+            AdaptiveLearning.GetInstance().RegisterResult(word.ID, i < read ? LearningCategory.ReadUnderstandWord : LearningCategory.ListenUnderstandWord, true);
+    }
+
+    protected static string[] TextsBelow(SceneObject place) => [.. place.GetBelow<RichText>().Select(static text => text.Text)];
+
+    protected void StartToWelcome()
+    {
+        Start(Product.WrenfoldWorld);
+        GoOnToWelcome();
+    }
+
+    protected void GoOnToWelcome() => GoOnUntil(ScreenManager.CurrentIs<GenericScreen<WelcomeScreen>>);
+
+    /// <summary>Replaces what stands in a field, with the keys.</summary>
+    protected void Type(string field, string text)
+    {
+        Tap(field);
+        InputFeed.Key(Key.End);
+        foreach (var _ in Find(field).Get<UiInputField>()!.Text)
+            InputFeed.Key(Key.Backspace);
+        InputFeed.Type(text);
+        Wait(2);
+    }
+
+    protected void AnswerTheSum(int mistake = 0)
+    {
+        var factors = Regex.Match(Find("QuestionText").Get<RichText>()!.Text, @"(\d) x (\d)").Groups;
+        Type("AnswerField", $"{int.Parse(factors[1].Value) * int.Parse(factors[2].Value) + mistake}");
+        Tap("SaveSettingsButton");
+    }
+}
