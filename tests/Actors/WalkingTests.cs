@@ -1,28 +1,168 @@
+using System.Collections.Generic;
 using System.Numerics;
 using Client.Physicals;
-using Client.Screens;
+using GameEngine;
 using Tech.Engine;
-using Tests.Support;
-using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 
 namespace Tests.Actors;
 
-public sealed class WalkingTests : PlayedProgram
+public sealed class WalkingTests : WorldTest
 {
-    private static Player Child => GameWorldRuntime.Player;
+    private static float Pace => Child.Controller.Animator.GetFloat(ActorAnimations.Parameters.WalkSpeed);
 
     [Fact]
-    public void TheChildRunsToWhereTheGroundIsTapped()
+    public void TheChildRunsToATapAndFollowsAFingerUntilItLifts()
     {
-        StartAndEnter(Product.WrenfoldWorld);
-        Wait(1);
-        Shot("start");
-        var goal = Child.Position + new Vector3(2, 0, 1);
+        Enter();
+        var (walks, eye, goal) = (0, Camera.Main!.Transform.Position, Child.Position + new Vector3(2.4f, 0, 0));
+        Child.Controller.WalkedToNewPoint += () => walks++;
         Tap(PlaceOf(goal));
         Wait(0.3f);
-        Shot("running");
-        Until(() => !Child.IsMoving, 5);
+        Shot("tap");
+        Assert.Equal(1, Pace, 0.05f);
+        Assert.Equal(90, Yaw.Of(Child.Direction), 5f);
+        Assert.InRange(Find("TapCircleQuad").Transform.Position.Distance2D(goal), 0, 0.3f);
+        Until(() => !Child.IsMoving, 3);
+        Wait(1);
         Assert.InRange(Child.Position.Distance2D(goal), 0, 0.3f);
+        Assert.Equal((1, 0), (walks, Pace));
+        Assert.InRange(Child.Shadow.Position.Distance2D(Child.Position), 0, 0.01f);
+        Assert.True(Camera.Main.Transform.Position.X > eye.X + 1);
+
+        InputFeed.Move(PlaceOf(goal - new Vector3(2, 0, 0)));
+        InputFeed.Press();
+        Wait(1.1f);
+        Shot("hold");
+        Assert.True(Child.IsMoving);
+        InputFeed.Release();
+        Wait(0.4f);
+        var stop = Child.Position;
+        Wait(1);
+        Assert.True(stop.X < goal.X - 2, "The finger stays ahead as the camera moves.");
+        Assert.Equal((1, 0, stop), (walks, Pace, Child.Position));
+
+        var blocker = Hub.NewTransient();
+        Child.Controller.InteractBlockers.Add(blocker);
+        Tap(PlaceOf(stop + Vector3.UnitX));
+        Wait(0.5f);
+        Assert.Equal(stop, Child.Position);
+        blocker.Delete();
+        Tap(PlaceOf(stop + Vector3.UnitX));
+        Wait(0.4f);
+        Assert.Equal(0.5f, Pace, 0.05f);
+    }
+
+    [Fact]
+    public void AWalkThatCannotBeDoneFailsOrEndsAsNearAsPossible()
+    {
+        Enter();
+        var (controller, start) = (Child.Controller, Child.Position);
+        var island = start + new Vector3(2.2f, 0, 0);
+        foreach (var side in (Vector3[])[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
+        {
+            var wall = Hub.NewSceneObject("Wall");
+            wall.Transform.Position = island + side * 0.9f;
+            var obstacle = wall.Add<NavObstacle>();
+            (obstacle.Shape, obstacle.Size, obstacle.Carves) = (NavObstacleShape.Box, new Vector3(2.1f) - Vector3.Abs(side) * 1.8f, true);
+        }
+
+        Wait(1);
+
+        string Walk(Journey? journey)
+        {
+            var outcome = "";
+            journey!.JourneySucceeded += _ => outcome += "arrived";
+            journey.JourneyFailed += (_, reason) => outcome += reason;
+            Until(() => journey.IsDeleted, 5);
+            return outcome;
+        }
+
+        Assert.Equal("CannotFindPath", Walk(controller.WalkToWorldPoint(island)));
+        Assert.Equal("CannotFindPath", Walk(controller.WalkToWorldPoint(start - new Vector3(2, 0, 0), maxDist: 1.9f)));
+        Assert.Equal(start, Child.Position);
+        Assert.Equal("arrived", Walk(controller.WalkToWorldPoint(island, allowPartialPath: true)));
+        Assert.InRange(Child.Position.Distance2D(island), 0.9f, 1.7f);
+
+        var home = controller.WalkToWorldPoint(start);
+        Wait(0.15f);
+        controller.Agent.ClearPath();
+        controller.Position = start - new Vector3(2, 0, 0);
+        Assert.Equal("LostPath", Walk(home));
+
+        controller.DenialOfMoving = true;
+        Assert.Null(controller.WalkToWorldPoint(start));
+    }
+
+    [Fact]
+    public void ATappedThingIsWalkedToFacedAndUsedOnceUntilTheChildTapsElsewhere()
+    {
+        Enter();
+        var toy = Make(new Toy(Hub), Child.Position + new Vector3(2.5f, 0, 0));
+        Tap(toy.SceneObject);
+        Wait(0.1f);
+        Tap(PlaceOf(Child.Position - Vector3.UnitX));
+        Wait(2);
+        Assert.Equal(["chosen"], toy.Heard);
+
+        Tap(toy.SceneObject);
+        Wait(3);
+        Assert.InRange(Child.Position.Distance2D(toy.Position), 0.7f, 1);
+        Assert.Equal(90, Yaw.Of(Child.Direction), 10f);
+        Tap(toy.SceneObject);
+        Assert.Equal(["chosen", "chosen", "used"], toy.Heard);
+
+        var place = Child.Position;
+        Tap(PlaceOf(place - new Vector3(2, 0, 0)));
+        Wait(1);
+        Assert.Equal(("left", place), (toy.Heard[^1], Child.Position));
+
+        // From near by, and with the back to it: the turn comes first, and leaves the child free to walk.
+        Child.RotateTo(new Vector3(0, 270, 0), tween: false);
+        Tap(toy.SceneObject);
+        Assert.Equal("chosen", toy.Heard[^1]);
+        Wait(0.7f);
+        Assert.Equal("used", toy.Heard[^1]);
+        toy.Delete();
+        Wait(0.3f);
+        Tap(PlaceOf(place - new Vector3(2, 0, 0)));
+        Wait(0.5f);
+        Assert.True(Child.Position.X < place.X - 0.5f);
+    }
+
+    [Fact]
+    public void APathAgentSaysWhyItHasStopped()
+    {
+        Enter();
+        var start = Child.Position;
+        var (agent, animator) = (Child.Controller.Agent, Child.Controller.Animator);
+        var walker = Hub.SetDependant(new PathAgent(agent, Hub.SetDependant(new PathAnimator(animator, agent))));
+        var first = walker.MoveToFuture(start + Vector3.UnitX);
+        walker.Stop(setAsStatic: true);
+        var second = walker.MoveToFuture(start + Vector3.UnitX);
+        var third = walker.MoveToFuture(start - Vector3.UnitX);
+        Until(() => third.IsDeleted, 3);
+        var fourth = walker.MoveToFuture(new Vector3(0, 500, 0));
+        Until(() => fourth.IsDeleted, 1);
+        Assert.Equal(
+            [PathAgent.StopReason.Stopped, PathAgent.StopReason.NewJourney, PathAgent.StopReason.Arrived, PathAgent.StopReason.Stuck],
+            [first.Value, second.Value, third.Value, fourth.Value]);
+        Assert.Equal(start.X - 1, Child.Position.X, 0.05f);
+    }
+
+    private sealed class Toy(Scope scope) : Interactable(scope)
+    {
+        public List<string> Heard { get; } = [];
+
+        public override object? PrefabKey => null;
+
+        protected override void PostInstantiate()
+        {
+            SceneObject.Add<BoxCollider>().Centre = new Vector3(0, 0.5f, 0);
+            base.PostInstantiate();
+            OnPreInteract += _ => Heard.Add("chosen");
+            OnInteract += _ => Heard.Add("used");
+            OnInteractEnded += () => Heard.Add("left");
+        }
     }
 }

@@ -44,10 +44,10 @@ public sealed class StartTests : PlayedProgram
     public void TwentyRestartsLeaveNoMoreThanOne(Product product)
     {
         StartAndEnter(product);
-        Restart();
+        RestartWithTheSameCrowd();
         var once = Census();
         for (var i = 0; i < 19; i++)
-            Restart();
+            RestartWithTheSameCrowd();
         Assert.Equal(once, Census());
     }
 
@@ -65,6 +65,12 @@ public sealed class StartTests : PlayedProgram
         Assert.Equal((true, false), (FMODController.Instance!.IsSfxMuted, FMODController.Instance.IsMusicMuted));
         AudioSetting.SFXEnabled = true;
         Assert.False(FMODController.Instance!.IsSfxMuted);
+    }
+
+    private void RestartWithTheSameCrowd()
+    {
+        Tech.General.Rand.Seed(1);
+        Restart();
     }
 
     private (int Objects, int Services, int Tweens, int Scopes) Census()

@@ -55,24 +55,10 @@ public sealed class KeysFamily : CodeFamily
         foreach (var line in output.ContentLines($"assets/{enumeration.Folder}.lines.tsv").Select(static line => line.Split('\t')[0]).Where(known.Add))
             members.Add(line);
 
-        members.AddRange(Clothes(enumeration.Folder, output).Where(known.Add));
+        members.AddRange(ClothesList.NamesIn(enumeration.Folder, output.ContentLines(ClothesList.File)).Where(known.Add));
         if (enumeration.Folder == NarratorFolder)
             members.AddRange(output.ContentLines("words.tsv").SelectMany(Spoken).Prepend(Opening).Select(AssetHelper.SanitizeMemberName).Where(known.Add));
         return members;
-    }
-
-    /// <summary>The colours in which a piece of clothing is made, which are also the names of its icons.</summary>
-    private static IEnumerable<string> Clothes(string folder, CodeOutput output)
-    {
-        var piece = folder.EndsWith("/Icons", StringComparison.Ordinal) ? folder[..^6] : folder;
-        var isPiece = false;
-        foreach (var cells in output.ContentLines("rules/clothes.tsv").Select(static line => line.Split('\t')))
-        {
-            if (cells[0].Contains('/'))
-                isPiece = cells[0] == piece;
-            else if (isPiece)
-                yield return cells[0];
-        }
     }
 
     /// <summary>The narrator says every word, and the sentence that presents it.</summary>

@@ -6,6 +6,7 @@ using Client;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
+using WrenfoldTools.Code;
 using WrenfoldTools.Lessons;
 using WrenfoldTools.Sound;
 
@@ -39,7 +40,7 @@ public sealed class MappingStep : IContentStep
 
     public string Name => "mappings";
 
-    public int Version => 3;
+    public int Version => 4;
 
     public ContentStage Stage => ContentStage.Indexes;
 
@@ -70,10 +71,11 @@ public sealed class MappingStep : IContentStep
 
         // The words that the narrator says, beside the files of the folders: what gave the enumerations their further members.
         var words = context.Exists(WordBook.File) ? WordBook.Read(context).Select(static word => AssetHelper.SanitizeMemberName(word.Word)).ToArray() : [];
+        var clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
         foreach (var (type, folder) in table.OpenFolders)
         {
             var members = context.List("assets/" + folder).Select(static file => AssetHelper.SanitizeMemberName(StemOf(file)))
-                .Concat(ClipStep.Names(SoundSources.Of(context), folder));
+                .Concat(ClipStep.Names(SoundSources.Of(context), folder)).Concat(ClothesList.NamesIn(folder, clothes));
             foreach (var member in (folder == NarratorFolder ? members.Concat(words) : members).Distinct())
             {
                 if (!table.ByKey.ContainsKey($"{type}.{member}"))

@@ -9,7 +9,7 @@ uniform sampler2D _MainTex;
 uniform float _OutlineWidth = 0.02;
 #endif
 #ifdef HIDDEN
-uniform float _Clearance = 1.1;
+uniform float _Clearance = 1.7;
 #endif
 #ifdef SWAY
 uniform float _SwayStrength = 0.05;

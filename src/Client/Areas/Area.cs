@@ -31,6 +31,7 @@ public abstract class Area : Scope
     protected Area() : base(keepScreenActive: false)
     {
         Data = StaticAreaData.AreaData[AreaName];
+        StudentManager = new StudentManager(this);
         NPCManager = new NPCManager(this);
         Deleted += _ => CleanUp();
     }
@@ -81,6 +82,8 @@ public abstract class Area : Scope
     /// <summary>The things that say their word. Only the World edition has them, and only until the area is left.</summary>
     public InteractiveWorldController? InteractiveWorld { get; private set; }
 
+    public StudentManager StudentManager { get; }
+
     public NPCManager NPCManager { get; }
 
     public UITutorial? Tutorial { get; protected set; }
@@ -115,7 +118,10 @@ public abstract class Area : Scope
         }
 
         if (ShouldArrangeLaunchersAndNPCs())
+        {
             NPCManager.EnterArea();
+            StudentManager.EnterArea();
+        }
 
         if (WrenfoldApp.IsWorld || AreaName == AreaNames.MusicRoom)
         {
@@ -166,6 +172,7 @@ public abstract class Area : Scope
     {
         foreach (var sound in Data.FMODEventMapping.Values)
             sound.Stop();
+        StudentManager.ExitArea();
         NPCManager.ExitArea();
         InteractiveWorld?.Clear();
         InteractiveWorld = null;
@@ -200,6 +207,7 @@ public abstract class Area : Scope
         yield return base.LoadAllContent();
         foreach (var thing in Triggers.Values.Concat(_interactables).Where(static thing => thing.IsLoaded))
             thing.Instantiate();
+        yield return StudentManager.Populate(CrowdGroup);
 
         if (WrenfoldApp.IsWorld && InteractiveWorld == null)
             yield return CreateInteractiveWorld();

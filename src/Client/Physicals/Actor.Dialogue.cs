@@ -1,8 +1,8 @@
-using System.Linq;
+using Client.Areas;
 using Client.Dialogue;
 using Client.EditorWorldData;
+using Client.NPCs;
 using Client.Stories;
-using Tech.Engine;
 
 namespace Client.Physicals;
 
@@ -53,8 +53,9 @@ public abstract partial class Actor
     }
 
     private static RuntimeObjectNpcHotspot? SpotOf(ActorNames owner) =>
-        Scope.ActiveScopes.SelectMany(static scope => scope.GetDependants()).OfType<Actor>()
-            .FirstOrDefault(actor => actor is { IsInstatiated: true, IsStudent: false } && actor.ActorName == owner)?.GetDefaultLocation();
+        AreaManager.Instance?.Current is { } area && area.NPCManager.TryGet(owner, out var npc)
+            ? npc.Location
+            : NPCConfigurationsFactory.CreateSingle(owner)?.Location;
 
     private void EntryStarted(DialogueSequence dialogue, DialogueEntry entry)
     {

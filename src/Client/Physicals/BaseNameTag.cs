@@ -11,6 +11,8 @@ namespace Client.Physicals;
 /// <summary>A name that floats in the world and faces the camera; that of an actor rides above its head.</summary>
 public abstract class BaseNameTag(Scope scope) : Physical(scope)
 {
+    private const float HatHeight = 0.25f;
+
     private Actor? _actor;
     private Transient? _activeAnimationTransient;
     private bool? _isWanted;
@@ -89,7 +91,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         if (!SceneObject.ActiveInScene)
             return;
         if (_actor != null)
-            Position = _actor.Position + new Vector3(0, _actor.MeshBounds.Size.Y, 0);
+            Position = _actor.Position + new Vector3(0, _actor.MeshBounds.Size.Y + (_actor is Student { Customizer.Hat: not null } ? HatHeight : 0), 0);
         Rotation = GameCamera.VirtualCameraRender.Transform.Rotation;
     }
 }

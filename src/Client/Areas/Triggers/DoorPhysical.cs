@@ -88,7 +88,16 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
         }
     }
 
-    private bool IsSomebodyNear(Area area) => GameWorldRuntime.Player is { IsInstatiated: true } player && IsNear(player);
+    private bool IsSomebodyNear(Area area)
+    {
+        foreach (var student in area.StudentManager.AllStudents)
+        {
+            if (student.IsActive && IsNear(student))
+                return true;
+        }
+
+        return GameWorldRuntime.Player is { IsInstatiated: true } player && IsNear(player);
+    }
 
     private bool IsNear(Physical somebody) => somebody.Position.Distance2D(Position) <= DistanceToOpen;
 }

@@ -1,0 +1,23 @@
+using System.Collections.Generic;
+using Client.Areas;
+using Client.EditorWorldData;
+using Tech.General;
+
+namespace Client.Physicals.StudentActivities;
+
+/// <summary>The pastime that an area has of its own: picking mushrooms, or fishing.</summary>
+public sealed class ActivityBasedBehaviours(Area area) : StudentBehaviours(area)
+{
+    private const int Collectors = 2;
+
+    public override void Populate(List<Student> students)
+    {
+        if (Area.AreaName == AreaNames.FishingHole && students.Count > 0)
+            Behaviours.Add(new StudentFishing(Area, Rand.PopRandom(students)));
+        if (Area.AreaName != AreaNames.World)
+            return;
+        List<RuntimeObject> beds = [.. StudentCollectingMushrooms.Beds];
+        while (Behaviours.Count < Collectors && students.Count > 0)
+            Behaviours.Add(new StudentCollectingMushrooms(Area, Rand.PopRandom(students), Rand.PopRandom(beds)));
+    }
+}

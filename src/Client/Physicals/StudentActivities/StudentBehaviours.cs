@@ -1,0 +1,27 @@
+using System.Collections.Generic;
+using Client.Areas;
+using Tech.Flow;
+
+namespace Client.Physicals.StudentActivities;
+
+/// <summary>The behaviours of one kind in an area.</summary>
+public abstract class StudentBehaviours : Transient
+{
+    protected StudentBehaviours(Area area)
+    {
+        Name = GetType().Name;
+        Area = area;
+        DependsOn(area);
+    }
+
+    public List<StudentBehaviour> Behaviours { get; } = [];
+
+    protected Area Area { get; }
+
+    /// <param name="students">Those who have nothing to do yet; whoever gets something is taken out.</param>
+    public abstract void Populate(List<Student> students);
+
+    public void Start() => Behaviours.FindAll(static behaviour => !behaviour.Student.IsDeleted).ForEach(static behaviour => behaviour.Start());
+
+    public void Stop() => Behaviours.ForEach(static behaviour => behaviour.Stop());
+}

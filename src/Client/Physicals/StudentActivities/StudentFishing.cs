@@ -1,0 +1,45 @@
+using System.Collections;
+using Client.Animations.World.Physicals.Actors.Player.StudentFishingAnimController;
+using Client.Areas;
+using Client.Areas.Generated;
+using Tech.General;
+using Controllers = Client.Assets.World.Physicals.Actors_.Player;
+
+namespace Client.Physicals.StudentActivities;
+
+/// <summary>Sits by the water with a rod, and pulls at it now and then.</summary>
+public sealed class StudentFishing(Area area, Student student) : StudentBehaviour(area, student)
+{
+    private FishingRod _rod = null!;
+
+    protected override IEnumerator StartInternal()
+    {
+        Student.SetActive(true);
+        Student.ActorController.SetAsStatic();
+        Student.ActorController.Warp(Rand.RandomItem([.. FishingHoleAreaData.Global.NPCFishingSpots.Objects!]));
+        yield return Student.ActorController.PushAnimatorController(Controllers.StudentFishingAnimController);
+        yield return LoadMaster(static scope => new FishingRod(scope));
+        _rod = PlaceIntoPropbone<FishingRod>(Student);
+        yield return Student.NewAnimation(StudentFishingAnimControllerAnimations.FishingSitAndCast, CrossfadeDuration);
+        _rod.AddString();
+    }
+
+    protected override IEnumerator RunInternal()
+    {
+        yield return StartInternal();
+        while (true)
+        {
+            _rod.Idle();
+            yield return Rand.NextInt(3000, 8000);
+            _rod.Pull();
+            yield return Rand.NextInt(1000, 3000);
+        }
+    }
+
+    protected override void Stopped()
+    {
+        Student.ActorController.ClearAnimatorControlller();
+        // A hidden child would never come to the end of the fade.
+        Student.ActorController.FastForwardCurrentAnimatorControllerTransition();
+    }
+}

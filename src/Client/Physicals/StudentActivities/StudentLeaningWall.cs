@@ -1,0 +1,9 @@
+using Client.Areas;
+using Client.EditorWorldData;
+using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
+
+namespace Client.Physicals.StudentActivities;
+
+/// <summary>Leans against a wall and watches.</summary>
+public sealed class StudentLeaningWall(Area area, Student student, RuntimeObject leaningSpot)
+    : StudentResting(area, student, leaningSpot, Moves.IdleLeaningWall, Moves.IdleLeaningWall2);

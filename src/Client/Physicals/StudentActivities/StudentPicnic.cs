@@ -1,0 +1,51 @@
+using System.Collections;
+using Client.Account;
+using Client.Areas;
+using Client.EditorWorldData;
+using Tech.Flow;
+using Tech.General;
+using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
+
+namespace Client.Physicals.StudentActivities;
+
+/// <summary>Sits in the grass.</summary>
+/// <param name="sfxEnabled">Whether this child has brought the picnic.</param>
+public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowdSpot spot, bool sfxEnabled) : StudentInvitingPlayer(area, student, spot)
+{
+    private static readonly Animation[] SittingDown =
+        [Moves.IdleSittingTransition11, Moves.IdleSittingTransition21, Moves.IdleSittingTransition31, Moves.IdleSittingTransition41];
+
+    private static readonly Animation[] Sitting = [Moves.IdleSitting1, Moves.IdleSitting2, Moves.IdleSitting3, Moves.IdleSitting4];
+
+    protected override InteractiveWorldObserver.Action Joining => InteractiveWorldObserver.Action.JoinPicnic;
+
+    protected override IEnumerator StartInternal() => sfxEnabled ? BringPicnic(base.StartInternal()) : base.StartInternal();
+
+    protected override IEnumerator RunFunStuffInternal()
+    {
+        PlayAny(SittingDown);
+        while (true)
+        {
+            yield return SomeDelayBeforeNext;
+            PlayAny(Sitting);
+        }
+    }
+
+    protected override void Join(Player player, Transient visit)
+    {
+        PlayAny(SittingDown, player);
+        visit.NewSchedule(Interval, () =>
+        {
+            if (Rand.NextBool(0.5f))
+                PlayAny(Sitting, player);
+        });
+    }
+
+    private IEnumerator BringPicnic(IEnumerator placement)
+    {
+        var settling = Run.NewCoroutine(() => placement);
+        yield return LoadMaster(static scope => new PicnicSFX(scope));
+        Run.SetDependant(AreaScope.CloneMaster<PicnicSFX>()).Position = GetRandomSurroundingPosition(Spot.Position, 0);
+        yield return settling;
+    }
+}

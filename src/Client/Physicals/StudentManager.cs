@@ -1,0 +1,208 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Account;
+using Client.Activities;
+using Client.Areas;
+using Client.EditorWorldData;
+using Client.Entities.ActivityLauncher;
+using Client.GameData.Common;
+using Client.Physicals.StudentActivities;
+using Client.Stories;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+using Velmont.Wrenfold.Shared.Account;
+using DayOfWeek = System.DayOfWeek;
+
+namespace Client.Physicals;
+
+/// <summary>The other children of an area: the child's real classmates, or else those of the stories, and nameless ones for the places left.</summary>
+public sealed class StudentManager
+{
+    public const string BOT_DEFAULT_NAME = "student_bot_";
+
+    private readonly Area _areaScope;
+    private readonly StudentNamed _studentNamedMaster;
+    private readonly ClassMateNameTag _classmateNameTagMaster;
+    private readonly NPCNameTag _npcNameTagMaster;
+    private readonly Dictionary<string, StudentNamed> _studentNameds = [];
+    private ActivityManager? _activities;
+    private bool _present;
+
+    public StudentManager(Area area)
+    {
+        _areaScope = area;
+        _studentNamedMaster = new StudentNamed(area, Actors.NamedStudentNames[0]);
+        _classmateNameTagMaster = new ClassMateNameTag(area);
+        _npcNameTagMaster = new NPCNameTag(area);
+        BehaviourOrganizer = new StudentBehaviourOrganizer(area);
+        area.Deleted += _ => StopListening();
+    }
+
+    /// <summary>Those of the child's own class. Activities may borrow from it.</summary>
+    public List<StudentNamed> Classmates { get; set; } = [];
+
+    /// <summary>In the order of their making.</summary>
+    public List<StudentBot> AllStudents { get; } = [];
+
+    public StudentBehaviourOrganizer BehaviourOrganizer { get; }
+
+    /// <summary>Makes the crowd and gives everybody something to do. Nobody shows before the area is entered.</summary>
+    public IEnumerator Populate(RuntimeObjectCrowdGroup? crowdGroup)
+    {
+        if (crowdGroup?.Spots is not { Length: > 0 })
+            yield break;
+        var places = crowdGroup.TraversalNPC + crowdGroup.NonTraversalNPC;
+        if (Pellora.WorldService?.ClassMates.ClassmatesData is { Count: > 0 } classmates)
+        {
+            foreach (var classmate in classmates.TakeWhile(_ => AllStudents.Count < places))
+                CreateStudentClassmate(classmate, out _);
+        }
+        else
+        {
+            foreach (var name in GetNamedStudentsInCurrentArea().Intersect(Actors.NamedStudentNames).Take(places))
+                CreateStudentNamed(name, out _);
+        }
+
+        AllStudents.ForEach(static student => student.SetActive(false));
+        var master = new StudentBot(_areaScope);
+        yield return master.Load();
+        var dressing = _areaScope.NewBarrier();
+        for (var number = 0; AllStudents.Count < places; number++)
+            dressing.Add(_areaScope.NewCoroutine(() => AddStudentBot(master, BOT_DEFAULT_NAME + number)));
+        yield return dressing;
+        BehaviourOrganizer.Populate(AllStudents);
+    }
+
+    public void EnterArea()
+    {
+        StopListening();
+        _activities = ActivityManager.Instance;
+        _activities?.ActivityStarted += HandleActivityStarted;
+        _activities?.ActivityFinished += HandleActivityFinished;
+        Present(true);
+    }
+
+    public void ExitArea()
+    {
+        Present(false);
+        StopListening();
+    }
+
+    public void Toggle() => Present(!_present);
+
+    public List<ActorNames> GetNamedStudentsInCurrentArea() =>
+        [.. ActorOutfitData.Data.Where(preset => preset.Value.Area == _areaScope.AreaName).Select(static preset => preset.Key)];
+
+    /// <returns>False if that child is here already.</returns>
+    public bool CreateStudentNamed(ActorNames actorName, out StudentNamed student)
+    {
+        var name = actorName.ToString();
+        if (_studentNameds.TryGetValue(name, out student!))
+            return false;
+        student = Register(name, CloneAs(actorName, null));
+        Tag(student, _npcNameTagMaster).Initialise(student, name);
+        return true;
+    }
+
+    /// <returns>False if a child of that name is here already.</returns>
+    public bool CreateStudentClassmate(ClassMatesData.ClassMateData classmate, out StudentNamed student)
+    {
+        var name = classmate.StudentData.Name ?? "";
+        if (_studentNameds.TryGetValue(name, out student!))
+            return false;
+        Classmates.Add(student = Register(name, CloneAs(ActorNames.Classmate, classmate.StudentData)));
+        Tag(student, _classmateNameTagMaster).Initialise(student, classmate.Avatar.Name, classmate.Avatar.Fullname);
+        return true;
+    }
+
+    /// <summary>Makes a double that belongs to no crowd and has no name tag.</summary>
+    public bool CreateStudentClassmateClone(StudentNamed origin, out StudentNamed student)
+    {
+        student = CloneAs(ActorNames.Classmate, origin.Data);
+        return true;
+    }
+
+    private static T Tag<T>(Student student, T master) where T : BaseNameTag
+    {
+        var tag = student.SetDependant((T)master.CloneInstantiate());
+        tag.SetParent(student, worldPositionStays: false);
+        return tag;
+    }
+
+    private StudentNamed CloneAs(ActorNames actorName, StudentData? data)
+    {
+        _studentNamedMaster.ChangeTo(actorName, null, data);
+        var student = (StudentNamed)_studentNamedMaster.CloneInstantiate();
+        student.ReloadDialogIcon();
+        return student;
+    }
+
+    private StudentNamed Register(string name, StudentNamed student)
+    {
+        Join(_studentNameds[name] = student);
+        student.Deleted += _ =>
+        {
+            _studentNameds.Remove(name);
+            Classmates.Remove(student);
+        };
+        return student;
+    }
+
+    private void Join(StudentBot student)
+    {
+        AllStudents.Add(student);
+        student.Deleted += _ => AllStudents.Remove(student);
+    }
+
+    private IEnumerator AddStudentBot(StudentBot master, string name)
+    {
+        var bot = (StudentBot)master.CloneInstantiate();
+        bot.SetActive(false);
+        bot.SceneObjectName = name;
+        Join(bot);
+
+        var look = bot.Data;
+        look.Gender = Rand.RandomEnumVal<Gender>();
+        // On school days all wear the same.
+        if (Clock.Now.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday)
+            look.RandomizeOutfits();
+        else
+            look.DefaultOutfits();
+        look.RandomizeLooks();
+        look.RandomizeHat();
+        yield return look.Load(_areaScope);
+        bot.ApplyOutfits();
+    }
+
+    private void Present(bool present)
+    {
+        _present = present;
+        // Also before a start: no behaviour may run twice.
+        BehaviourOrganizer.Stop();
+        foreach (var student in AllStudents)
+            student.Present(present);
+        if (present)
+            BehaviourOrganizer.Start();
+    }
+
+    private void HandleActivityStarted(ActivitySequence sequence)
+    {
+        if (!sequence.MainLoop.IsCustomArea)
+            Present(false);
+    }
+
+    private void HandleActivityFinished(ActivitySequence sequence)
+    {
+        if (!sequence.MainLoop.IsCustomArea)
+            Present(true);
+    }
+
+    private void StopListening()
+    {
+        _activities?.ActivityStarted -= HandleActivityStarted;
+        _activities?.ActivityFinished -= HandleActivityFinished;
+        _activities = null;
+    }
+}

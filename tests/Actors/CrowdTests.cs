@@ -1,0 +1,135 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Account;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Areas.Transitions;
+using Client.EditorWorldData;
+using Client.GameData.Common;
+using Client.Physicals;
+using Client.Physicals.StudentActivities;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+using Velmont.Wrenfold.API.Models.Shared;
+using Xunit;
+using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
+
+namespace Tests.Actors;
+
+public sealed class CrowdTests : WorldTest
+{
+    private static StaticBasedBehaviours Groups => Crowd.BehaviourOrganizer.StaticBased;
+
+    private static bool IsCloseUp => GameCamera.CameraStack!.Peek() != GameCamera.Cinecamera.VirtualCamera;
+
+    [Fact]
+    public void TheHubHasItsChildrenWhoWalkAndPickUntilTheCrowdIsHidden()
+    {
+        Enter(withCrowd: true);
+        var organiser = Crowd.BehaviourOrganizer;
+        Assert.Equal([ActorNames.Dan, ActorNames.Sam, ActorNames.Jill, ActorNames.Tom], Crowd.AllStudents.OfType<StudentNamed>().Select(static kid => kid.ActorName));
+        Assert.Equal((2, 5, 8), (organiser.ActivityBased.Behaviours.Count, organiser.MobileBased.Behaviours.Count, Groups.Behaviours.Count));
+
+        var walkers = organiser.MobileBased.Behaviours.ConvertAll(static walk => walk.Student);
+        var pickers = organiser.ActivityBased.Behaviours.ConvertAll(static picking => picking.Student);
+        HashSet<Student> arrived = [];
+        walkers.ForEach(walker => walker.ActorController.OnReachedPoint += () => arrived.Add(walker));
+        Until(() => pickers[0].IsPlayingAnimation(Moves.Point), 20);
+        Put(pickers[0].Position + new Vector3(1, 0, -0.5f));
+        Shot("picking");
+        Until(() => arrived.Count >= 2, 90);
+        Assert.Contains(arrived, static walker => !walker.IsActive);
+
+        Crowd.Toggle();
+        Wait(12);
+        Assert.DoesNotContain(Crowd.AllStudents, static kid => kid.IsActive);
+        Assert.DoesNotContain(Hub.GetDependants(), static thing => thing is Mushroom { IsClone: true } or StudentToy { IsClone: true });
+        Crowd.Toggle();
+        Until(() => pickers[1].IsPlayingAnimation(Moves.Point), 20);
+    }
+
+    [Theory]
+    [InlineData("Hackysack", "Hackysack")]
+    [InlineData("Yoyo", "Yoyo_")]
+    [InlineData("Picnic", "Idle_Sitting_")]
+    [InlineData("Talking", "Idle_Listening")]
+    public void AChildThatStandsByJoinsInAndLeavesWithOneTap(string pastime, string move)
+    {
+        var spot = Gather(new RuntimeObjectCrowdSpot { AllowHackysack = pastime == "Hackysack", AllowYoyo = pastime == "Yoyo", AllowPicnic = pastime == "Picnic" });
+        Put(spot.Position - new Vector3(1.2f, 0, 0));
+        Assert.Null(Child.WorldActivity);
+        Until(() => Child.WorldActivity != null, 2);
+        Wait(4.3f);
+        Shot(pastime);
+        Assert.True(IsCloseUp);
+        Assert.StartsWith(move, Child.Controller.Animator.Clips()[0].Name);
+        Assert.Equal(pastime is "Hackysack" or "Yoyo" ? 1 : 0, Child.PropBone.ChildCount);
+
+        var place = Child.Position;
+        Tap(PlaceOf(place - new Vector3(0.6f, 0, 0)));
+        Wait(0.6f);
+        Assert.True(Child.Position.X < place.X - 0.3f);
+        Assert.Equal((null, false, 0), (Child.WorldActivity, IsCloseUp, Child.PropBone.ChildCount));
+    }
+
+    [Fact]
+    public void WhoeverFindsNoSeatTalksAndWavesToTheChildOnce()
+    {
+        var spot = Gather(new RuntimeObjectCrowdSpot { AllowSittingBench = true, Objects = [.. WorldAreaData.Global.CrowdGroup_CrowdSpot21Bench.Objects!] }, 3);
+        Assert.Equal(spot.Objects!.ToHashSet(), Groups.Behaviours.OfType<StudentSittingBench>().Select(static sitter => sitter.Place).ToHashSet());
+        var speaker = Groups.Behaviours.OfType<StudentSpeaking>().Single().Student;
+        var heading = Yaw.Of(speaker.Direction);
+
+        Child.MoveToTransform(speaker.Position - new Vector3(0, 0, 1.5f), Quaternion.Identity);
+        Until(() => speaker.IsPlayingAnimation(Moves.Wave1), 1);
+        Wait(0.6f);
+        Shot("greeting");
+        Assert.Equal(0, Yaw.Between(Yaw.Of(speaker.Direction), Yaw.Of(Child.Position - speaker.Position)), 6f);
+        Wait(4);
+        Assert.Equal(0, Yaw.Between(heading, Yaw.Of(speaker.Direction)), 6f);
+        Assert.StartsWith("Speech", speaker.ActorController.Animator.Clips()[0].Name);
+        Put(spot.Objects![0].Position - new Vector3(1, 0, 1));
+        Shot("bench");
+    }
+
+    [Fact]
+    public void RealClassmatesComeFirstAndOneOfThemFishes()
+    {
+        Enter();
+        foreach (var name in (string[])["Mia", "Mia", "<b>Bo"])
+            Pellora.WorldService!.ClassMates.ClassmatesData.Add(new ClassMatesData.ClassMateData(new Avatar { Name = name, Fullname = "小明", Top = "gone" }));
+        var change = AreaManager.EnterArea(AreaNames.FishingHole, FishingHoleAreaData.Global.NPCFishingSpots_Fishing1, TransitionType.Cut);
+        Until(() => change.IsDeleted);
+        Assert.Equal(["Mia", "<b>Bo"], Crowd.Classmates.Select(static kid => kid.Data.Name));
+        Assert.Equal(4, Crowd.AllStudents.Count);
+
+        var fisher = Assert.Single(Crowd.BehaviourOrganizer.ActivityBased.Behaviours).Student;
+        Put(fisher.Position + new Vector3(1.5f, 0, 0));
+        Until(() => fisher.IsPlayingAnimation(new Client.Animation("Fishing_Pull")), 15);
+        Wait(0.5f);
+        Shot("fishing");
+        Crowd.Toggle();
+        Assert.Equal((0, "StudentAnimController"), (fisher.PropBone.ChildCount, fisher.ActorController.Animator.Controller!.Name));
+
+        Crowd.Classmates[0].Delete();
+        Crowd.Toggle();
+        Wait(3);
+        Assert.Equal((1, 3), (Crowd.Classmates.Count, Crowd.AllStudents.Count));
+    }
+
+    /// <summary>Lets a group, and nobody else, settle on the open ground while the child is away.</summary>
+    private RuntimeObjectCrowdSpot Gather(RuntimeObjectCrowdSpot spot, int children = 2)
+    {
+        Enter();
+        spot.Position = Child.Position + new Vector3(1.2f, 0, 0);
+        Put(spot.Position + new Vector3(12, 0, 0));
+        Groups.Behaviours.Clear();
+        Groups.Gather(spot, [.. Crowd.AllStudents.Skip(3).Take(children)]);
+        Groups.Start();
+        Wait(3);
+        return spot;
+    }
+}

@@ -1,0 +1,135 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using Client.Account;
+using Client.Assets.Activities.Common.Content;
+using Client.Assets.World.Physicals.Actors_.Player_.Customization;
+using Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.BoyBottoms;
+using Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.BoyTops;
+using Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlTops;
+using Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Hair;
+using Client.CharacterCustomization;
+using Client.GameData.Common;
+using Client.Physicals;
+using Client.Stories;
+using GameEngine;
+using Velmont.Wrenfold.Shared.Account;
+using Xunit;
+
+namespace Tests.Actors;
+
+public sealed class DressingTests : WorldTest
+{
+    [Fact]
+    public void LooksSurviveTheirTextAndWhatDoesNotFitGivesWayToDefaults()
+    {
+        Enter();
+        foreach (var look in ActorOutfitData.Data.Values.Append(new StudentData(ActorOutfitData.Data[ActorNames.Sue]) { Hat = Hats.HatFrog }))
+            Assert.Equal(look.ToJson(), StudentData.FromJson(look.ToJson(), useDefaultForBrokenData: false).ToJson());
+
+        var girl = StudentData.FromJson(new StudentData { Top = BoyJacket.BlueBlazer, Hat = DayOfWeek.Monday }.ToJson());
+        Assert.Equal((GirlTshirt.DotsTShirt, Hair05.PonyTails, null, null), (girl.Top, girl.Hair, girl.Hat, girl.Extras));
+
+        Assert.Equal(OutfitData.All.Count, OutfitData.All.DistinctBy(static outfit => outfit.OutfitKey).Count());
+        Assert.All(Enum.GetValues<Hats>().Select(static hat => OutfitData.GetDataByOutfitObject(hat)), static hat =>
+        {
+            Assert.NotEmpty(OutfitData.ParseToStudentAnimations(hat!.Param2));
+            Assert.All(Enum.GetValues<Gender>(), gender => Assert.NotEmpty(OutfitData.ParseToStudentHairs(hat.Param1, gender)));
+        });
+    }
+
+    [Fact]
+    public void AChildShowsWhatItWearsAndItsHairComesBackFromUnderAHat()
+    {
+        Enter();
+        var tom = Make(new StudentNamed(Hub, ActorNames.Tom), Child.Position + Vector3.UnitX);
+        Wait(0.2f);
+        Assert.Equal("BoyEyebrows BoyPants BoyShoes BoySweater GlassesRound Hair01", Worn(tom));
+
+        (tom.Data.Top, tom.Data.Bottom, tom.Data.Extras, tom.Data.Hat) = (BoyTshirt.BoldStripes, BoyShorts.RedShorts, null, Hats.HatCat);
+        Dress(tom);
+        Assert.Equal("BoyArms BoyEyebrows BoyLegs BoyShoes BoyShorts BoyTshirt Hair10", Worn(tom));
+        Assert.Contains(tom.MeshCombiner.Materials, static material => material!.Name == "BoldStripes");
+
+        // Faster than hats load.
+        tom.Data.SetOutfit(OutfitSlot.Hat, Hats.HatKing);
+        tom.Data.SetOutfit(OutfitSlot.Hat, Hats.HatPig);
+        Wait(0.5f);
+        Assert.Equal("HatPig(Clone)", Assert.Single(tom.Layout.SkinHat01JntTransform.Children).Name);
+
+        tom.Data.Hat = null;
+        Dress(tom);
+        Assert.EndsWith("Hair01", Worn(tom));
+        Assert.Empty(tom.Layout.SkinHat01JntTransform.Children);
+        Assert.Equal(BoySweater.SmileySweater, ActorOutfitData.Data[ActorNames.Tom].Top);
+
+        tom.AddProp(Props.PaintBrush);
+        tom.AddProp(Props.Microphone);
+        tom.AddProp(Props.ArtPalette, propBone1: false);
+        tom.RemoveProp(propBone1: false);
+        Assert.Equal((1, 0, 1), (tom.PropBone.ChildCount, tom.PropBone2.ChildCount, tom.ActorController.Animator.GetFloat("Prop")));
+    }
+
+    [Fact]
+    public void WhatIsFreeIsOwnedAndPrizesAreCheapThingsThatFit()
+    {
+        Enter();
+        var (owned, store) = (PlayerOutfitsOwn.Instance, Pellora.WorldService!.OwnedOutfits);
+        Assert.All(OutfitData.All, outfit => Assert.Equal(outfit.Cost == 0, owned[outfit.Asset]));
+        Assert.Equal((false, true), (owned.CanPurchaseSomething(9), owned.CanPurchaseSomething(10)));
+        Assert.InRange(owned.GetRandomOutfit().Cost, 1, 20);
+        while (owned.AreItemsAvailableToBuy())
+        {
+            var prize = owned.GetRandomOutfit();
+            Assert.True(prize.Fits(OutfitSuit.Female) && prize.OutfitCategory != OutfitSlot.Hat);
+            owned[prize.Asset] = true;
+        }
+
+        store.OutfitsOwned.RemoveWhere(static key => key != "B-Hair-Bangs");
+        PlayerOutfitsOwn.Create(store);
+        Assert.Single(store.OutfitsOwned);
+    }
+
+    [Fact]
+    public void EveryHatSitsOnAHeadWithinTheBudgetOfAChild()
+    {
+        Enter();
+        var master = new StudentBot(Hub);
+        Hub.NewCoroutine(master.Load);
+        Until(() => master.IsLoaded);
+        foreach (var (page, hats) in Enum.GetValues<Hats>().Chunk(7).Index())
+        {
+            var row = hats.Select((hat, i) => Wearing(master, hat, Child.Position + new Vector3(0.85f * (i - 3), 0, -1))).ToList();
+            Wait(0.5f);
+            Shot("hats" + page);
+            Assert.All(row, static kid => Assert.InRange(kid.Customizer.Hat!.SceneObject.Get<MeshDrawer>()!.Bounds.Min.Y - kid.Position.Y, 0.75f, 1.1f));
+            row.ForEach(static kid => kid.Delete());
+        }
+    }
+
+    private static string Worn(Student kid)
+    {
+        kid.MeshCombiner.Disable();
+        var meshes = kid.Layout.MeshGroupParent.GetBelow<SkinDrawer>().Select(static mesh => mesh.Name).ToList();
+        kid.MeshCombiner.Enable();
+        return string.Join(' ', meshes.Where(static name => !name.StartsWith("Common", StringComparison.Ordinal)).Order(StringComparer.Ordinal));
+    }
+
+    private StudentBot Wearing(StudentBot master, Hats hat, Vector3 place)
+    {
+        var kid = (StudentBot)master.CloneInstantiate(place, Rotations.FromEuler(0, 180, 0));
+        kid.Data.Gender = (Gender)((int)hat % 2);
+        kid.Data.RandomizeEverything();
+        kid.Data.Hat = hat;
+        Dress(kid);
+        return kid;
+    }
+
+    private void Dress(Student kid)
+    {
+        var loading = kid.Data.Load(Hub);
+        Until(() => loading is null or { IsDeleted: true });
+        kid.ApplyOutfits();
+        Until(() => kid.Customizer.Hat is null or { IsInstatiated: true });
+    }
+}
