@@ -1,33 +1,147 @@
 using System.Collections;
+using System.Collections.Generic;
+using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Transitions;
+using Client.Cinecameras;
+using Client.Enums;
+using Client.FMOD;
+using Client.Physicals;
+using Client.Screens.Common;
+using Client.Screens.GenderSelect;
+using Client.Screens.Intro;
+using Client.UIs;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Screens;
 
-/// <summary>Greets a new child in the world. It has nothing to tell yet and only leads into the hub.</summary>
+/// <summary>
+/// The opening of the world: the child chooses its figure before the school, the camera flies past the animals and in through the doors,
+/// and the child wakes up in its bedroom.
+/// </summary>
 public sealed class IntroSequence : Screen
 {
+    private readonly List<Actor> _hiddenAnimals = [];
+    private IntroFlight _flight = null!;
+    private IntroFade _fade = null!;
+    private Coroutine? _doTheMiddleBitCoro;
+    private Transient? _runCoro;
+    private bool _isNewStudent;
+
+    public IntroSequence() => Player.Controller.DenialOfMoving = true;
+
     public override bool ManagerCheck => false;
 
-    public Coroutine Setup() => NewCoroutine(EnterHub);
+    public bool IsRunning => IsNotNullAndNotDeleted(_runCoro);
 
-    public Transient Run() => NewCoroutine(End);
+    /// <summary>From the start of the flight on.</summary>
+    public bool SafeToSkip => _flight.HasBegun;
+
+    private static Player Player => GameWorldRuntime.Player;
+
+    /// <summary>Sets the scene, while the loading screen still hides it.</summary>
+    public Coroutine Setup() => NewCoroutine(SetTheScene);
+
+    /// <returns>What ends when the child is out of bed.</returns>
+    public Transient Run()
+    {
+        _runCoro = NewCoroutine(DoSequence);
+        _fade.KeepBordersBlack(_runCoro);
+        return _runCoro;
+    }
+
+    /// <summary>Goes straight to the bedroom.</summary>
+    public void Skip() => _doTheMiddleBitCoro?.Delete();
+
+    public override void HandleInput()
+    {
+        if (VelmontInput.GetMouseButtonDown(0) && !_isNewStudent && SafeToSkip)
+            Skip();
+    }
 
     protected override void CreatePhysicals()
     {
+        _flight = new IntroFlight(this);
+        _fade = new IntroFade(this);
     }
 
-    private static IEnumerator EnterHub()
+    protected override IEnumerator LoadAllContent()
     {
+        yield return base.LoadAllContent();
+        yield return _flight.Load();
+    }
+
+    private IEnumerator SetTheScene()
+    {
+        CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         yield return AreaManager.EnterArea(AreaNames.World, WorldAreaData.Intro.PlayerStartingPosition, TransitionType.None);
+        var areas = AreaManager.Instance!;
+        yield return areas.PreLoadNextArea(AreaNames.Bedroom);
+        areas.GetLoadedArea(AreaNames.Bedroom).Hide();
+        // Those who greet are doubles.
+        foreach (var npc in areas.Current!.NPCManager.NPCs.Values)
+        {
+            npc.Hide();
+            npc.Actor.Suspend();
+            _hiddenAnimals.Add(npc.Actor);
+        }
+
+        Player.SetPlayerOutlineActive(false);
+        Player.Controller.DenialOfMoving = true;
+        _flight.SetTheScene();
+        Gpu.SetGlobalInt("_CloudsEnabled", 0);
     }
 
-    private IEnumerator End()
+    private IEnumerator DoSequence()
     {
-        yield return null;
+        yield return _doTheMiddleBitCoro = NewCoroutine(DoTheMiddleBit);
+        yield return FinishSequence();
+    }
+
+    private IEnumerator DoTheMiddleBit()
+    {
+        _isNewStudent = !Player.Data.GenderDidSelect;
+        yield return _flight.Fly();
+    }
+
+    private IEnumerator FinishSequence()
+    {
+        CameraFMODListener.Dispose();
+        Player.SetFMODListenerEnabled(true);
+        yield return _fade.FadeWhiteOn();
+        DebugMenuController.Enabled = WrenfoldApp.Platform.AlwaysShowDebugMenu || WrenfoldApp.Configuration.ShowDebugMenu;
+        _flight.Land();
+        foreach (var animal in _hiddenAnimals)
+        {
+            animal.Resume();
+            animal.SetActive(true);
+        }
+
+        AreaManager.Instance!.GetLoadedArea(AreaNames.Bedroom).Show();
+        yield return AreaManager.EnterArea(AreaNames.Bedroom, BedroomAreaData.Global.GetOutOfBedPosition, TransitionType.None);
+        var camera = new Cinecamera(RuntimeInstance.Runtime!, "BedroomCornerViewCamera", BedroomAreaData.Global.AreaCamera, LerpMode.Snap);
+        yield return WakeUp();
+
+        CommonUI.SetVisible(CommonUI.DisplayMode.Main, force: true);
+        DeleteCameraOrForwardIt(camera);
         ScreenManager.Back(this);
     }
+
+    private IEnumerator WakeUp()
+    {
+        Player.Controller.DenialOfMoving = true;
+        Player.PlayAnimation(StudentAnimControllerAnimations.GetOutOfBed);
+        Player.PauseAnimation();
+        yield return _fade.FadeWhiteOff();
+        Player.ResumeAnimation();
+        yield return _flight.FadeMusic();
+        yield return Player.Controller.WaitWhileAnyAnimStateIs(StudentAnimControllerAnimations.GetOutOfBed);
+        Player.SetPlayerOutlineActive(true, reinitialiseHighlight: true);
+        Player.Controller.DenialOfMoving = false;
+    }
+
+    private static void DeleteCameraOrForwardIt(Cinecamera camera) => camera.Delete();
 }

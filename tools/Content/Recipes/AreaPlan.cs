@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using System.Text.RegularExpressions;
@@ -202,6 +203,7 @@ internal sealed partial class AreaPlan
         var isSeat = Bench().IsMatch(record.Name);
         var place = record switch
         {
+            { Class: Camera } when HotspotOf(record) is { } hotspot => TalkView(record, hotspot),
             { Class: Camera } => View(record, centre, inwards),
             { Class: Prop } when isSeat => new AreaPlace(centre + inwards * (thing.Reach + Reach), YawOf(inwards)),
             { Class: Prop } => new AreaPlace(centre + inwards * (thing.Reach > 0 ? thing.Reach + Reach : 1.3f), YawOf(-inwards)),
@@ -244,6 +246,24 @@ internal sealed partial class AreaPlan
         return isAlone
             ? Looking(Middle + new Vector3(0, Radius * 0.8f, -Radius * 1.5f), Middle)
             : Looking(centre + inwards * 7 + Vector3.UnitY * EyeHeight, centre + Vector3.UnitY * 0.7f);
+    }
+
+    private AreaTable.RecordRow? HotspotOf(AreaTable.RecordRow camera) => _table.Records.FirstOrDefault(record =>
+        record.Class == "RuntimeObjectNpcHotspot" && record.Group == camera.Group && (string?)record.Settings["Camera"] == camera.Name);
+
+    /// <summary>Past the child's shoulder at the animal, with both to the left of the answers and above the box in which it talks.</summary>
+    private AreaPlace TalkView(AreaTable.RecordRow camera, AreaTable.RecordRow hotspot)
+    {
+        var (animal, child) = (PlaceNamed("NpcPosition"), PlaceNamed("PlayerPosition"));
+        var back = Towards(child, animal);
+        var right = new Vector3(-back.Z, 0, back.X);
+        var middle = Vector3.Lerp(animal, child, 0.35f);
+        var lens = Convert.ToSingle(camera.Settings["Fov"], CultureInfo.InvariantCulture) is > 0 and var fieldOfView ? fieldOfView : 45;
+        var distance = (1.05f + 0.2f * Vector3.Distance(animal, child)) / MathF.Tan(float.DegreesToRadians(lens) / 2);
+        return Looking(middle + Vector3.Normalize(back * 0.72f + right * 0.7f + Vector3.UnitY * 0.25f) * distance + Vector3.UnitY * 0.45f, middle + Vector3.UnitY * 0.45f);
+
+        Vector3 PlaceNamed(string setting) =>
+            PlaceOf(_table.Records.First(record => record.Group == camera.Group && record.Name == (string?)hotspot.Settings[setting])).Position;
     }
 
     private static AreaPlace Looking(Vector3 from, Vector3 to)

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Areas;
 using Client.Assets.Common;
+using Client.Physicals.Characters;
 using Client.Screens.Common;
 using Client.Stories;
 using Moves = Client.Animations.World.Physicals.Actors.Mole.MoleController.MoleControllerAnimations;
@@ -10,7 +11,12 @@ namespace Client.Physicals.ActorActivities;
 /// <summary>The mole stays underground until the child comes near.</summary>
 public sealed class MolePopupAround : PlayerApproachToInteract
 {
-    public MolePopupAround(Area areaScope, NPC npc) : base(areaScope, npc) => Effect.Initialize(areaScope, Effects.MoleDustCloud);
+    public MolePopupAround(Area areaScope, NPC npc) : base(areaScope, npc)
+    {
+        Effect.Initialize(areaScope, Effects.MoleDustCloud);
+        var hill = new Molehill(areaScope);
+        hill.Loaded += () => hill.Instantiate(Actor.DefaultTransform.Position);
+    }
 
     public override ActorNames ActorName => ActorNames.Mole;
 

@@ -9,6 +9,7 @@ namespace Client.Assets.World.Physicals.Actors_;
 public enum Mole
 {
 	MoleController,
+	Molehill,
 	Rake,
 	WateringCan,
 	Wheelbarrow,

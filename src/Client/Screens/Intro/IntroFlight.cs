@@ -1,0 +1,144 @@
+using System.Collections;
+using Client.Animations.Intro.IntroCam.IntroCamParent;
+using Client.Animations.World.Physicals.Actors.Mole.MoleController;
+using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
+using Client.Areas;
+using Client.Assets.Intro;
+using Client.Assets.World.Physicals;
+using Client.EditorWorldData;
+using Client.FMOD;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Greetings = Client.FMOD.Banks.World.vo.World;
+using Music = Client.FMOD.Banks.World.bgm.World;
+using Spots = Client.Areas.Generated.WorldAreaData.Intro;
+
+namespace Client.Screens.Intro;
+
+/// <summary>The camera's flight past the animals before the school. Its animation says when each of them waves.</summary>
+internal sealed class IntroFlight(Scope scope)
+{
+    private const string FrontDoors = "Level/Dunmarrow_entrance/FrontDoors";
+    private const float FieldOfView = 60;
+    private const float WaveFade = 0.2f;
+
+    private static readonly Animation Wave = new("Wave");
+
+    private readonly DummyNPC _squirrel = new(Actors.Squirrel, scope);
+    private readonly DummyNPC _mole = new(Actors.Mole, scope);
+    private readonly DummyNPC _robot = new(Actors.Robot, scope);
+    private readonly DummyNPC _bulldog = new(Actors.Bulldog, scope);
+    private readonly DummyNPC _otter = new(Actors.Otter, scope);
+    private AnimatorAsset _cameraController = null!;
+    private AnimationEventTrigger? _cameraEvents;
+    private FMODEvent? _music;
+
+    public bool HasBegun { get; private set; }
+
+    public IEnumerator Load()
+    {
+        var controller = Asset.LoadAsync<AnimatorAsset>(IntroCam.IntroCamParent, scope);
+        yield return controller;
+        _cameraController = controller.Value;
+    }
+
+    /// <summary>Puts all on their places, and holds the camera at the beginning of its way.</summary>
+    public void SetTheScene()
+    {
+        Place(_squirrel, Spots.SquirrelPosition, ActorAnimations.Default);
+        Place(_mole, Spots.MolePosition, MoleControllerAnimations.GroundIdleHidden);
+        Place(_robot, Spots.RobotPosition, Wave);
+        Place(_otter, Spots.OtterPosition, ActorAnimations.Default);
+        Place(_bulldog, Spots.BulldogPosition, ActorAnimations.Default);
+        SetUpCamera(still: true);
+    }
+
+    /// <summary>Ends when the camera reaches the doors.</summary>
+    public IEnumerator Fly()
+    {
+        var listener = CameraFMODListener.Create(RuntimeInstance.Runtime!);
+        yield return listener.Load();
+        var music = _music = Sound(Music.CutsceneIntroFlythrough);
+        (string Cue, DummyNPC Animal, FMODEvent Voice)[] greetings =
+        [
+            ("squirrel_wave", _squirrel, Sound(Greetings.vo_SquirrelHelloIntro)),
+            ("otter_wave", _otter, Sound(Greetings.vo_OtterHelloIntro)),
+            ("mole_appear", _mole, Sound(Greetings.vo_MoleHelloIntro)),
+            ("bulldog_wave", _bulldog, Sound(Greetings.vo_BulldogHelloIntro)),
+        ];
+        yield return music.Loading;
+        foreach (var greeting in greetings)
+            yield return greeting.Voice.Loading;
+
+        music.Play();
+        HasBegun = true;
+        SetUpCamera(still: false);
+        var arrival = scope.NewTransient();
+        _cameraEvents = GameCamera.Cinecamera.SceneObject.Add<AnimationEventTrigger>();
+        _cameraEvents.AddEventTriggerListener("open_front_doors", static _ => OpenFrontDoors());
+        _cameraEvents.AddEventTriggerListener("start_fade_out", _ => arrival.Delete());
+        foreach (var (cue, animal, voice) in greetings)
+            _cameraEvents.AddEventTriggerListener(cue, _ => Greet(animal, voice, listener));
+
+        GameWorldRuntime.Player.PlayAnimation(StudentAnimControllerAnimations.IntroTurn);
+        GameWorldRuntime.Player.SetFMODListenerEnabled(false);
+        listener.Instantiate();
+        yield return arrival;
+    }
+
+    /// <summary>Gives the camera back, and sends the animals away.</summary>
+    public void Land()
+    {
+        GameCamera.Cinecamera.RemoveAnimator();
+        _cameraEvents?.Destroy();
+        foreach (var animal in new[] { _squirrel, _mole, _robot, _bulldog, _otter })
+            animal.Delete();
+    }
+
+    public IEnumerator FadeMusic()
+    {
+        _music?.StopEvent(fadeOut: true);
+        while (_music is { IsPlaying: true })
+            yield return null;
+    }
+
+    private static void Place(DummyNPC animal, RuntimeObject spot, Animation animation)
+    {
+        animal.Instantiate(spot);
+        animal.PlayAnimation(animation);
+    }
+
+    private static void OpenFrontDoors()
+    {
+        if (SceneObject.FindActive(FrontDoors) is not { } doors)
+            return;
+        AnimationUtility.Play(doors.Get<Animator>()!, new Animation("FrontDoors_Open"));
+        GameWorldRuntime.Player.LookAt(doors.Transform.Position, tween: true);
+    }
+
+    private static void Greet(DummyNPC animal, FMODEvent voice, Physical listener)
+    {
+        var events = animal.SceneObject.Get<AnimationEventTrigger>() ?? animal.SceneObject.Add<AnimationEventTrigger>();
+        events.AddEventTriggerListener("greet", _ =>
+        {
+            // An animal that goes on waving greets once.
+            events.ClearEventTriggerListener();
+            voice.EventTransform = listener.SceneObject.Exists() ? listener.Transform : null;
+            voice.Play();
+        });
+        animal.PlayAnimation(Wave, 0, null, WaveFade);
+    }
+
+    private FMODEvent Sound(object key) => new(key, scope, isOneShot: false, playOnLoad: false, fadeOutOnStop: true);
+
+    private void SetUpCamera(bool still)
+    {
+        var camera = GameCamera.Cinecamera;
+        camera.PlayAnimation(_cameraController, IntroCamParentAnimations.IntroCamFly);
+        camera.FieldOfView = FieldOfView;
+        camera.Animator!.Speed = still ? 0 : 1;
+    }
+}
