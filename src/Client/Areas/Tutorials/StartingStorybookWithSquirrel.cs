@@ -1,0 +1,52 @@
+using System.Collections;
+using System.Numerics;
+using Client.Activities.Common.UITutorial;
+using Client.Dialogue;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Client.Areas.Tutorials;
+
+/// <summary>Shows the child that it can answer an animal.</summary>
+public sealed class StartingStorybookWithSquirrel(UITutorialSpots tutorial) : OnceStep(tutorial, Done)
+{
+    private const InGameFlags Done = InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel;
+
+    private static ScopedDialogue? Talk => DialogueManager.Instance?.Dialogue;
+
+    public static StartingStorybookWithSquirrel? Add(UITutorialSpots tutorial)
+    {
+        if (!IsWanted<StartingStorybookWithSquirrel>(tutorial, Done))
+            return null;
+        var step = new StartingStorybookWithSquirrel(tutorial);
+        tutorial.AddSequence(step);
+        return step;
+    }
+
+    protected override IEnumerator Await()
+    {
+        while (Talk?.HUD?.Layout.Response1Button.SceneObject.Active != true)
+            yield return null;
+    }
+
+    protected override IEnumerator Begin()
+    {
+        var talk = Talk!;
+        var expected = talk.HUD!.Layout.Response1Button;
+        var wasTapped = false;
+        Tutorial.MakeMeOnTopOfEverything();
+        var tapping = talk.SetDependant(
+            Tutorial.Hand.Gesture2DWithOffset(TutorialHand.GestureType.Tapping, expected.SceneObject, new Vector3(10, 0, 0), follow: true));
+        // The box forgets these handlers with its own, once the child has answered.
+        expected.Clicked += () => wasTapped = true;
+        foreach (var button in talk.HUD.Layout.ResponseButtons)
+            button.Clicked += tapping.Delete;
+        Tutorial.Hand.SetRotation(new Vector3(0, 0, 90));
+        yield return tapping;
+        Tutorial.Hand.SetRotation(Vector3.Zero);
+        yield return GeneralDelay;
+        if (wasTapped)
+            yield break;
+        IsInterrupted = true;
+        Add(Tutorial);
+    }
+}

@@ -1,0 +1,16 @@
+using Client.Activities.Common.UITutorial;
+using Tech.Engine;
+
+namespace Client.Areas.Tutorials;
+
+/// <summary>What a child is shown in the hub: how to walk, and how to answer an animal.</summary>
+public sealed class WorldTutorial(Scope scope) : UITutorialSpots(scope)
+{
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        TappingToWalk.Add(this);
+        StartingStorybookWithSquirrel.Add(this);
+        NextSequence();
+    }
+}

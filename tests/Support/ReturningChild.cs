@@ -1,0 +1,31 @@
+using Client.Account;
+using Client.Areas.Tutorials;
+using Client.Screens;
+using Tech.Engine;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Tests.Support;
+
+/// <summary>Somebody who has seen the intro and has been shown everything in the world, and wants to play at once.</summary>
+internal static class ReturningChild
+{
+    private static readonly InGameFlags[] Learnt =
+    [
+        InGameFlags.WorldTutorial_DidTapToWalk, InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel,
+        InGameFlags.BedroomTutorial_DidOpenWardrobe, InGameFlags.BedroomTutorial_DidExitBedroom, InGameFlags.MonkeyInstructions_MonkeyDidWelcome,
+    ];
+
+    /// <summary>To be called in each frame of the start.</summary>
+    public static void Hurry()
+    {
+        MonkeyInstructions.IsDue = false;
+        ScreenManager.GetScreen<IntroSequence>()?.Skip();
+        if (Pellora.WorldService?.FlagStore is not { } flags)
+            return;
+        foreach (var flag in Learnt)
+        {
+            if (!flags.GetFlag(flag, false))
+                flags.Set(flag, true);
+        }
+    }
+}
