@@ -13,15 +13,18 @@ namespace Tests.Stories;
 /// <summary>The first minutes of a child.</summary>
 public sealed class IntroTests : PlayedProgram
 {
+    public IntroTests() => IsNewChild = true;
+
     [Fact]
     public void ANewChildGetsThroughTheIntro()
     {
         Start(Product.WrenfoldWorld);
         GoOnUntil(static () => ScreenManager.Owns<IntroSequence>());
-        for (var i = 10; i < 34; i++)
+        Wait(19);
+        for (var i = 10; i < 22; i++)
         {
             Shot("i" + i);
-            Wait(1);
+            Wait(0.5f);
         }
     }
 }

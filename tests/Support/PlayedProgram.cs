@@ -4,6 +4,9 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Threading;
 using Client;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Areas.Transitions;
 using Client.EntrySequence;
 using Client.Screens;
 using EngineClient;
@@ -47,6 +50,9 @@ public abstract partial class PlayedProgram : TestProgram
         EngineLog.Message += KeepWarning;
     }
 
+    /// <summary>Whether the intro and the tutorials of the world take place. Otherwise a child knows them all, and starts in the hub.</summary>
+    protected bool IsNewChild { get; init; }
+
     public override void Dispose()
     {
         EngineLog.Message -= KeepWarning;
@@ -80,12 +86,14 @@ public abstract partial class PlayedProgram : TestProgram
     {
         Start(product);
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+        GoToTheHub();
     }
 
     protected void Restart()
     {
         var restart = new RestartApplication().Perform(logout: false);
         GoOnUntil(() => restart.IsDeleted && WrenfoldApp.State == ApplicationState.Running);
+        GoToTheHub();
     }
 
     /// <summary>Lets so much of the program's time pass.</summary>
@@ -107,6 +115,8 @@ public abstract partial class PlayedProgram : TestProgram
         {
             if (Environment.TickCount64 > end || HasErrors)
                 Fail("The program does not get there");
+            if (!IsNewChild)
+                ReturningChild.Hurry();
             GoOn();
             Frames(1, 1 / 30f);
             eachFrame?.Invoke();
@@ -126,6 +136,14 @@ public abstract partial class PlayedProgram : TestProgram
 
         Frames();
         Host.IsUnseen = true;
+    }
+
+    private void GoToTheHub()
+    {
+        if (IsNewChild || !AreaManager.CurrentAreaIs(AreaNames.Bedroom))
+            return;
+        var entering = AreaManager.EnterArea(AreaNames.World, WorldAreaData.Intro.PlayerStartingPosition, TransitionType.None);
+        Until(() => entering.IsDeleted);
     }
 
     private void Fail(string what)

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Collections.Generic;
 using Client.Areas.Generated;
 using Client.Areas.Triggers;
+using Client.Areas.Tutorials;
 using Client.EditorWorldData;
 using Client.Layouts.Areas.Bedroom;
 using Client.Screens;
@@ -24,6 +25,8 @@ public sealed class Bedroom : Area
         get;
         set => field = ((DoorwayTrigger)GetTrigger(BedroomAreaData.Triggers.DoorwayToWorld)).DoorLocked = value;
     }
+
+    public BedroomTutorial? PublicTutorial => Tutorial as BedroomTutorial;
 
     public override AreaNames AreaName => AreaNames.Bedroom;
 
@@ -54,6 +57,13 @@ public sealed class Bedroom : Area
         Paint(BedroomMaterialCollection.CollectionType.Walls, layout.WallsMeshRenderer);
         Paint(BedroomMaterialCollection.CollectionType.Walls, layout.CeilingMeshRenderer);
         Paint(BedroomMaterialCollection.CollectionType.Bed_Blankets, layout.BedBlanketsMeshRenderer);
+    }
+
+    protected override void CreatePhysicals()
+    {
+        base.CreatePhysicals();
+        if (GameManager.Mode == GameMode.FreePlay)
+            Tutorial = new BedroomTutorial(this);
     }
 
     protected override IEnumerator LoadAllContent()

@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Areas.Generated;
+using Client.Areas.Tutorials;
 using Client.EditorWorldData;
 
 namespace Client.Areas;
@@ -34,5 +35,11 @@ public sealed class World : Area
         ExitInternal();
         Tutorial?.Suspend();
         SetActive(false);
+    }
+
+    protected override void CreatePhysicals()
+    {
+        base.CreatePhysicals();
+        Tutorial = new WorldTutorial(this);
     }
 }
