@@ -53,8 +53,9 @@ public sealed class TalkingTests : PlayedProgram
         var spot = NPCConfigurationsFactory.CreateSingle(animal)!.Location;
         var entering = AreaManager.EnterArea(spot.Area, spot.PlayerPosition!, TransitionType.None);
         Until(() => entering.IsDeleted);
+        var npc = AreaManager.Instance!.Current!.NPCManager.Get(animal)!;
         Wait(3);
-        return AreaManager.Instance!.Current!.NPCManager.Get(animal)!;
+        return npc;
     }
 
     /// <summary>Listens to each line, and gives the first answer to each question.</summary>

@@ -113,6 +113,7 @@ public sealed class StartBenchmark : Benchmark
             if (Stopwatch.GetElapsedTime(begin).TotalMinutes > 1)
                 throw new TimeoutException($"The program stays {WrenfoldApp.State} with {ScreenManager.Current} on top.");
             Answer();
+            ScreenManager.GetScreen<Client.Screens.IntroSequence>()?.Skip();
             host.Step();
             Thread.Yield();
         }

@@ -133,7 +133,7 @@ public sealed class IntroSequence : Screen
     private IEnumerator WakeUp()
     {
         Player.Controller.DenialOfMoving = true;
-        Player.PlayAnimation(StudentAnimControllerAnimations.GetOutOfBed);
+        Player.PlayAnimationOnce(StudentAnimControllerAnimations.GetOutOfBed);
         Player.PauseAnimation();
         yield return _fade.FadeWhiteOff();
         Player.ResumeAnimation();

@@ -7,6 +7,7 @@ using Client.Areas;
 using Client.Dialogue;
 using Client.GameData.Common;
 using Client.Layouts.World.UI.HUD;
+using Client.Physicals;
 using Client.Physicals.Characters;
 using Client.Stories;
 using Client.UIs.FormattedText;
@@ -40,6 +41,7 @@ public sealed partial class DialogueHud : Physical
     private Coroutine? _dialogueTypeWriter;
     private Coroutine? _preparingLine;
     private DialogueEntry? _currentEntry;
+    private Actor? _speaker;
     private bool _isLineComplete;
     private bool _canDisplayText;
 
@@ -180,7 +182,7 @@ public sealed partial class DialogueHud : Physical
 
     private void ShowSpeaker(ActorNames actor)
     {
-        var speaker = AreaManager.Instance?.Current?.NPCManager.Get(actor)?.Actor;
+        var speaker = _speaker = AreaManager.Instance?.Current?.NPCManager.Get(actor)?.Actor;
         Layout.SpeakersName.Text = ActorOutfitData.Data.GetValueOrDefault(actor)?.Name ?? (speaker as AnimalActor)?.RealName ?? actor.ToString();
         if (speaker != null)
             Layout.SpeakersIconImage.Sprite = speaker.ActorDialogueIcon;
@@ -249,5 +251,8 @@ public sealed partial class DialogueHud : Physical
         Layout.DisplayedImage.SceneObject.Active = entry.DisplayedImage != null;
         _worldHudDialogue.OnDialogueEnded();
         _isLineComplete = true;
+        // Its mouth would go on moving without a word.
+        if (_speaker?.GetDialogueEndAnimation() is { } atEase && DialogueManager.Instance!.DialogueInProgress)
+            _speaker.PlayAnimation(atEase, crossfadeDuration: Actor.DialogueCrossfadeDuration);
     }
 }

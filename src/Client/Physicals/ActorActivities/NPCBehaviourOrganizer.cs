@@ -8,6 +8,7 @@ namespace Client.Physicals.ActorActivities;
 public sealed class NPCBehaviourOrganizer(Area areaScope) : ActorBehaviourOrganizer<NPC>(areaScope, "NPCBehaviourOrganizer")
 {
     private readonly List<NPCBehaviour> _behaviours = [];
+    private bool _areStarted;
 
     public override void Populate(IEnumerable<NPC> actors)
     {
@@ -19,10 +20,16 @@ public sealed class NPCBehaviourOrganizer(Area areaScope) : ActorBehaviourOrgani
     {
         // An activity can end without having begun here; nobody is to live twice then.
         Stop();
+        _areStarted = true;
         _behaviours.ForEach(static behaviour => behaviour.Start());
     }
 
-    public override void Stop() => _behaviours.ForEach(static behaviour => behaviour.Stop());
+    public override void Stop()
+    {
+        if (_areStarted)
+            _behaviours.ForEach(static behaviour => behaviour.Stop());
+        _areStarted = false;
+    }
 
     public bool TryGet(NPC npc, [NotNullWhen(true)] out NPCBehaviour? behaviour) =>
         (behaviour = _behaviours.Find(known => known.Npc == npc)) != null;

@@ -29,7 +29,7 @@ internal sealed class IntroFlight(Scope scope)
 
     private readonly DummyNPC _squirrel = new(Actors.Squirrel, scope);
     private readonly DummyNPC _mole = new(Actors.Mole, scope);
-    private readonly DummyNPC _robot = new(Actors.Robot, scope);
+    private readonly DummyRobot _robot = new(scope);
     private readonly DummyNPC _bulldog = new(Actors.Bulldog, scope);
     private readonly DummyNPC _otter = new(Actors.Otter, scope);
     private AnimatorAsset _cameraController = null!;
@@ -83,7 +83,7 @@ internal sealed class IntroFlight(Scope scope)
         foreach (var (cue, animal, voice) in greetings)
             _cameraEvents.AddEventTriggerListener(cue, _ => Greet(animal, voice, listener));
 
-        GameWorldRuntime.Player.PlayAnimation(StudentAnimControllerAnimations.IntroTurn);
+        GameWorldRuntime.Player.PlayAnimationOnce(StudentAnimControllerAnimations.IntroTurn);
         GameWorldRuntime.Player.SetFMODListenerEnabled(false);
         listener.Instantiate();
         yield return arrival;
@@ -130,6 +130,7 @@ internal sealed class IntroFlight(Scope scope)
             voice.Play();
         });
         animal.PlayAnimation(Wave, 0, null, WaveFade);
+        animal.Animator.SetReturnToDefault(true);
     }
 
     private FMODEvent Sound(object key) => new(key, scope, isOneShot: false, playOnLoad: false, fadeOutOnStop: true);
