@@ -259,8 +259,8 @@ internal sealed partial class AreaPlan
         var right = new Vector3(-back.Z, 0, back.X);
         var middle = Vector3.Lerp(animal, child, 0.35f);
         var lens = Convert.ToSingle(camera.Settings["Fov"], CultureInfo.InvariantCulture) is > 0 and var fieldOfView ? fieldOfView : 45;
-        var distance = (1.05f + 0.2f * Vector3.Distance(animal, child)) / MathF.Tan(float.DegreesToRadians(lens) / 2);
-        return Looking(middle + Vector3.Normalize(back * 0.72f + right * 0.7f + Vector3.UnitY * 0.25f) * distance + Vector3.UnitY * 0.45f, middle + Vector3.UnitY * 0.45f);
+        var distance = (1.15f + 0.2f * Vector3.Distance(animal, child)) / MathF.Tan(float.DegreesToRadians(lens) / 2);
+        return Looking(middle + Vector3.Normalize(back * 0.58f + right * 0.8f + Vector3.UnitY * 0.25f) * distance + Vector3.UnitY * 0.45f, middle + Vector3.UnitY * 0.45f);
 
         Vector3 PlaceNamed(string setting) =>
             PlaceOf(_table.Records.First(record => record.Group == camera.Group && record.Name == (string?)hotspot.Settings[setting])).Position;

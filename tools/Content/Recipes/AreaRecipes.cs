@@ -18,7 +18,7 @@ public sealed partial class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 120;
+    public int Version => 121;
 
     public ContentStage Stage => ContentStage.Recipes;
 
