@@ -160,7 +160,8 @@ public abstract class Area : Scope
     public void SetVisible(bool visible)
     {
         if (!visible)
-            _hiddenObjects = [.. (Scene?.Roots ?? []).Concat(DoorwayObjects()).Where(static thing => thing.Exists() && thing.Active)];
+            _hiddenObjects = [.. (Scene?.Roots ?? []).Concat(DoorwayObjects()).Concat(NPCManager.NPCs.Values.Select(static npc => npc.Actor.SceneObject))
+                .Where(static thing => thing.Exists() && thing.Active)];
         foreach (var thing in _hiddenObjects ?? [])
             thing.Active = visible;
         if (visible)

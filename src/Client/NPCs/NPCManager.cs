@@ -40,7 +40,7 @@ public sealed class NPCManager
             if (configuration.Location.Area != _area.AreaName)
                 continue;
             var npc = NPCs[configuration.ActorName] = new NPC(_area, configuration);
-            npc.Actor.Loaded += () => npc.Actor.Instantiate(npc.Actor.DefaultTransform.Position, npc.Actor.DefaultTransform.Rotation);
+            npc.Actor.Loaded += () => Appear(npc.Actor, npc.Actor.DefaultTransform);
             npc.Actor.OnInteract += actor => HandleActorInteract(actor, npc);
         }
 
@@ -78,6 +78,13 @@ public sealed class NPCManager
             behaviour.Interact(actor);
         if (DialogueManager.Instance is not { DialogueInProgress: true })
             npc.Actor.EndInteraction();
+    }
+
+    /// <summary>Makes something that has loaded, unless its area has been given up meanwhile.</summary>
+    internal static void Appear(Physical physical, GeTransform place)
+    {
+        if (!physical.IsDeleted)
+            physical.Instantiate(place.Position, place.Rotation);
     }
 
     private void ForgetActivities()

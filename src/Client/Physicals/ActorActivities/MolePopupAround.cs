@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Areas;
 using Client.Assets.Common;
+using Client.NPCs;
 using Client.Physicals.Characters;
 using Client.Screens.Common;
 using Client.Stories;
@@ -15,7 +16,7 @@ public sealed class MolePopupAround : PlayerApproachToInteract
     {
         Effect.Initialize(areaScope, Effects.MoleDustCloud);
         var hill = new Molehill(areaScope);
-        hill.Loaded += () => hill.Instantiate(Actor.DefaultTransform.Position);
+        hill.Loaded += () => NPCManager.Appear(hill, Actor.DefaultTransform);
     }
 
     public override ActorNames ActorName => ActorNames.Mole;
