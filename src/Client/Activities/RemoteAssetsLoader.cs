@@ -1,20 +1,120 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.IO;
+using System.Security.Cryptography;
+using System.Text;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
+using Path = System.IO.Path;
 
 namespace Client.Activities;
 
-/// <summary>Fetches single pictures from the web. It can't yet, and answers as if nothing could be reached.</summary>
+/// <summary>Fetches single pictures, texts and sounds from the web, and keeps copies for as long as the server has nothing newer.</summary>
+/// <remarks>What can't be had arrives as null. Without a scope, what has arrived lives on.</remarks>
 public static class RemoteAssetsLoader
 {
-    /// <param name="scope">The owner of the picture; without one it lives on.</param>
-    /// <param name="url">The address of the picture.</param>
-    /// <param name="retry">Whether to try some more times after a failure.</param>
-    /// <returns>The picture, or null if it can't be had.</returns>
-    public static Future<Sprite?> LoadSprite(Scope? scope, string url, bool retry)
+    private const int Attempts = 5;
+    private const int MillisecondsAfterFailure = 1000;
+
+    public static Future<Sprite?> LoadSprite(Scope? scope, string url, bool retry) =>
+        Load(url, retry, bytes => OwnedBy(scope, OwnedBy(scope, Texture.Decode(bytes, url)).CreateSprite()));
+
+    public static Future<string?> LoadText(Scope? scope, string url, bool retry) =>
+        Load(url, retry, static bytes => Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'));
+
+    /// <summary>The sound says itself whether it is a WAV or an Ogg Vorbis file.</summary>
+    public static Future<AudioClip?> LoadAudioClip(Scope? scope, string url, bool retry) =>
+        Load(url, retry, bytes => OwnedBy(scope, AudioClip.Decode(bytes, url)));
+
+    // Named by a hash: an address comes from outside, and must not choose where on the disk we write.
+    internal static string CacheFile(string url) =>
+        Path.Combine(Application.PersistentFolder, "RemoteAssets", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(url))));
+
+    private static Future<T?> Load<T>(string url, bool retry, Func<byte[], T> decode) where T : class
     {
-        var sprite = new Future<Sprite?>();
-        sprite.SetValue(null);
-        return sprite;
+        var result = new Future<T?>();
+        _ = new Coroutine(() => Fetch(url, retry, decode, result));
+        return result;
+    }
+
+    private static IEnumerator Fetch<T>(string url, bool retry, Func<byte[], T> decode, Future<T?> result) where T : class
+    {
+        if (File.Exists(CacheFile(url)))
+        {
+            using var head = new WebTransfer("HEAD", url);
+            yield return Send(head);
+            var unchanged = head.Headers is not { Count: > 0 } || TagOf(head) == Preferences.GetString(url);
+            if (unchanged && Decode(url, () => decode(File.ReadAllBytes(CacheFile(url)))) is { } kept)
+            {
+                result.SetValue(kept);
+                yield break;
+            }
+        }
+
+        for (var left = retry ? Attempts : 1; left > 0; left--)
+        {
+            using var download = WebTransfer.Get(url);
+            yield return Send(download);
+            if (download.Error == "")
+            {
+                var asset = Decode(url, () => decode(download.Bytes));
+                if (asset != null)
+                    Keep(url, download);
+                result.SetValue(asset);
+                yield break;
+            }
+
+            if (retry)
+                yield return MillisecondsAfterFailure;
+        }
+
+        result.SetValue(null);
+    }
+
+    private static IEnumerator Send(WebTransfer transfer)
+    {
+        transfer.Send();
+        while (!transfer.IsDone)
+            yield return null;
+    }
+
+    private static string? TagOf(WebTransfer transfer) => transfer.Headers?.GetValueOrDefault("ETag");
+
+    private static T? Decode<T>(string url, Func<T> decode) where T : class
+    {
+        try
+        {
+            return decode();
+        }
+        catch (Exception exception) when (exception is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error("Error getting asset from download handler: " + url);
+            return null;
+        }
+    }
+
+    private static void Keep(string url, WebTransfer download)
+    {
+        try
+        {
+            var file = CacheFile(url);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file, download.Bytes);
+            Preferences.SetString(url, TagOf(download) ?? "");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // A full disk costs the next start a download, and no more.
+            Log.Warning($"Can't keep a copy of {url}: {exception.Message}");
+        }
+    }
+
+    private static T OwnedBy<T>(Scope? scope, T asset) where T : EngineObject
+    {
+        scope?.AddSceneObject(asset);
+        return asset;
     }
 }

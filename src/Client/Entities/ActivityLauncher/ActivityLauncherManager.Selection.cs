@@ -1,0 +1,81 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Entities.ActivityLauncher.Requirements;
+using GameWorld.Core;
+using GameWorld.Learning.Core;
+using Tech.Flow;
+using Tech.General;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Wrenfold.Shared.Learning;
+using LearningContent = System.Tuple<Velmont.Wrenfold.Shared.Learning.LearningCategory, System.Collections.Generic.List<GameWorld.Learning.Core.LearningElement>?>;
+
+namespace Client.Entities.ActivityLauncher;
+
+/// <summary>Which words a child gets to play with.</summary>
+public sealed partial class ActivityLauncherManager
+{
+    /// <summary>Finds further words when there are too few.</summary>
+    public delegate List<LearningElement> ExtraLearningElementResolver(
+        LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified, List<DocumentID> possibleCurriculumWordIDs);
+
+    /// <summary>First what is still open from earlier levels, then what the child knows already.</summary>
+    public static IReadOnlyList<ExtraLearningElementResolver> Resolvers { get; } =
+        [GetExtraLearningElementsFromNonMasteredWordsInPreviousLevels, GetExtraLearningElementsFromGivenPossibleWordIDs];
+
+    /// <returns>Null if the requirements can't be met; a category without a list if they ask for no words.</returns>
+    public static Future<LearningContent?> SelectLearningContent(
+        List<ActivityRequirement>? requirements,
+        List<LearningElement> learningElements,
+        List<DocumentID> possibleCurriculumWordIDs,
+        IEnumerable<ExtraLearningElementResolver> extraLearningElementResolvers)
+    {
+        var content = GlobalScope.Instance!.NewFuture<LearningContent?>();
+        if (requirements.FirstOf<RequireMinimumElements>() is { Number: > 0 } minimum)
+            GlobalScope.Instance.NewCoroutine(() => Select(requirements!, minimum.Number));
+        else
+            content.SetValue(new(LearningCategory.ListenUnderstandWord, null));
+        return content;
+
+        IEnumerator Select(List<ActivityRequirement> all, int needed)
+        {
+            var filter = new LearningContentFilter(all);
+            var candidates = learningElements.ToList();
+            yield return filter.Apply(candidates);
+            if (all.FirstOf<RequireLearningCategory>()?.LearningCategories is not { Length: > 0 } categories)
+            {
+                content.SetValue(new(LearningCategory.ListenUnderstandWord, candidates));
+                yield break;
+            }
+
+            var category = RichestCategory(categories, candidates);
+            var selection = candidates.FindAll(element => element.Category == category);
+            foreach (var resolver in extraLearningElementResolvers.TakeWhile(_ => selection.Count < needed))
+            {
+                var extra = resolver(category, selection, false, possibleCurriculumWordIDs);
+                yield return filter.Apply(extra);
+                selection.AddRange(extra.Take(needed - selection.Count));
+            }
+
+            content.SetValue(selection.Count < needed ? null : new(category, Rand.ToRandomizedOrder(selection)));
+        }
+    }
+
+    public static List<LearningElement> GetExtraLearningElementsFromNonMasteredWordsInPreviousLevels(
+        LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified, List<DocumentID> possibleCurriculumWordIDs) =>
+        AdaptiveLearning.GetInstance().GetNonMasteredLearningElements(
+            GameWorldProgression.GetInstance().Progression.GetCurriculumWordIDsFromPreviousLevels(),
+            noCategorySpecified ? null : selectedLearningCategory,
+            selectedLearningElements);
+
+    public static List<LearningElement> GetExtraLearningElementsFromGivenPossibleWordIDs(
+        LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified, List<DocumentID> possibleCurriculumWordIDs) =>
+        AdaptiveLearning.GetInstance().GetLearningElements(
+            possibleCurriculumWordIDs, noCategorySpecified ? null : selectedLearningCategory, selectedLearningElements);
+
+    /// <summary>Of equal ones the last; if all are empty, any.</summary>
+    private static LearningCategory RichestCategory(LearningCategory[] categories, List<LearningElement> candidates) =>
+        candidates.Exists(element => categories.Contains(element.Category))
+            ? Enumerable.Reverse(categories).MaxBy(category => candidates.Count(element => element.Category == category))
+            : Rand.RandomItem(categories.ToList());
+}

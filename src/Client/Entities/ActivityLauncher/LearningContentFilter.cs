@@ -1,0 +1,46 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Classroom.Curriculum;
+using Client.CurriculumObjects;
+using Client.Entities.ActivityLauncher.Requirements;
+using Client.TeacherPlatform;
+using GameWorld.Learning.Core;
+using Velmont.Curriculum.Data.Documents;
+
+namespace Client.Entities.ActivityLauncher;
+
+/// <summary>All filters that the requirements of one activity ask for, over the curriculum as it is loaded.</summary>
+internal sealed class LearningContentFilter
+{
+    private readonly List<ActivityRequirement> _requirements;
+    private readonly List<CurriculumQuestion> _questions = [.. CollectionManager.QuestionCollection];
+    private readonly List<CurriculumStructure> _structures = [.. CollectionManager.StructureCollection];
+
+    public LearningContentFilter(List<ActivityRequirement> requirements)
+    {
+        _requirements = requirements;
+        var asking = new Dictionary<DocumentID, CurriculumQuestion>();
+        foreach (var question in _questions)
+            asking.TryAdd(question.QuestionStructure!.ID, question);
+        RequiresNoneQuestionStructure.RejectStructuresThatAreQuestions(ref _structures, asking);
+    }
+
+    /// <summary>A routine that takes out of the list what the activity can't play with.</summary>
+    public IEnumerator Apply(List<LearningElement> elements)
+    {
+        var passed = elements.ToList();
+        RequireExclusion.FilterLearningElementsByExclusions(
+            ref passed, CollectionManager.CurriculumObjects.OfType<CurriculumExclusionList>(), _requirements.FirstOf<RequireExclusion>());
+        RequirePartOfSpeech.FilterLearningElementsByPartOfSpeech(ref passed, _requirements.FirstOf<RequirePartOfSpeech>());
+        RequireQuestion.FilterLearningElementByQuestion(ref passed, _structures, _questions, _requirements.FirstOf<RequireQuestion>());
+        RequireClozeStructure.FilterLearningElementsByClozeStructure(
+            ref passed, _structures, [.. CollectionManager.ClozeStructureCollection], _requirements.FirstOf<RequireClozeStructure>());
+        RequiresStructureWithStartWords.FilterLearningElementsByStructuresWithStartWords(
+            ref passed, _structures, _requirements.FirstOf<RequiresStructureWithStartWords>());
+        elements.Clear();
+        elements.AddRange(passed);
+        return RequireStructureVoiceOver.FilterLearningElementsByVoiceOverTypes(
+            elements, _structures, [.. _requirements.OfType<RequireStructureVoiceOver>().Select(static voice => voice.VoiceOverType)]);
+    }
+}

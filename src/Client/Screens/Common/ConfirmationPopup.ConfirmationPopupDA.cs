@@ -1,0 +1,41 @@
+using System;
+using Client.Activities;
+using Client.Layouts.Activities.DigitalActivities.Common.Physicals.DigitalActivityConfirmation;
+using Client.Localisation;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Screens.Common;
+
+public static partial class ConfirmationPopup
+{
+    /// <summary>Says something in an activity and waits for its one button. It is no screen: it goes with the activity.</summary>
+    public sealed class ConfirmationPopupDA(Scope scope, string text, string okText, Action? onConfirmed) : Physical(scope)
+    {
+        public override object PrefabKey => Assets.Activities.DigitalActivities.Common.Physicals.DigitalActivityConfirmation;
+
+        public override bool CanvasObject => true;
+
+        public static ConfirmationPopupDA Show(string text, string? okText, Action? onConfirmed)
+        {
+            var owner = ActivityManager.Instance?.Current ?? RuntimeInstance.Runtime!;
+            var popup = new ConfirmationPopupDA(owner, text, okText ?? Strings.Common.Okay, onConfirmed);
+            popup.Loaded += () => popup.Instantiate();
+            popup.NewCoroutine(popup.Load);
+            return popup;
+        }
+
+        protected override void PostInstantiate()
+        {
+            base.PostInstantiate();
+            var layout = new DigitalActivityConfirmationLayout(SceneObject);
+            layout.BodyText.Text = text;
+            layout.ButtonText.Text = okText;
+            layout.ConfirmButton.OnClick += () =>
+            {
+                onConfirmed?.Invoke();
+                Delete();
+            };
+        }
+    }
+}
