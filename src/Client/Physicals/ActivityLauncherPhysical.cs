@@ -1,6 +1,119 @@
+using System;
+using System.Numerics;
+using Client.Activities;
+using Client.EditorWorldData.RuntimeObjects;
+using Client.Entities.ActivityLauncher;
+using Client.GrowthMindset;
+using Client.Permissions;
+using Client.Screens.Common;
+using Client.Sequences.ActivityLauncher;
+using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
+using Tech.Engine.Motions;
+using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>The thing in the world that starts an activity. Nothing makes one yet.</summary>
-public abstract class ActivityLauncherPhysical(Scope scope) : Physical(scope);
+/// <summary>The thing in the world that asks the child whether to play an activity, and starts it.</summary>
+public sealed class ActivityLauncherPhysical : Interactable
+{
+    private ILearningElementTracker? _tracker;
+
+    private ActivityLauncherPhysical(Scope scope) : base(scope)
+    {
+    }
+
+    private ActivityLauncherPhysical(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: true)
+    {
+    }
+
+    public RuntimeObjectActivityLauncher ActivityLauncherRuntimeObject { get; private set; } = null!;
+
+    public ActivityConfiguration ActivityConfig { get; private set; } = null!;
+
+    public ActivityVariationExecutor? ActivityVariationExecutor { get; private set; }
+
+    public ActivityData ActivityData { get; private set; } = null!;
+
+    /// <summary>The little film in which it asked last, if it has one.</summary>
+    public ActivityLauncherSequence? Sequence { get; private set; }
+
+    public override object? PrefabKey => ActivityLauncherRuntimeObject.RepresentativeObjectAssetKey;
+
+    public override Vector3 InteractionPoint =>
+        ActivityLauncherRuntimeObject.UseInteractionPoint ? ActivityLauncherRuntimeObject.InteractionPoint : Position;
+
+    public override float InteractRange => ActivityLauncherRuntimeObject.UseInteractionPoint ? 0 : base.InteractRange;
+
+    /// <summary>A launcher with a film stands for the film's object in the scene; any other still has to be loaded.</summary>
+    public static ActivityLauncherPhysical Create(
+        Scope scope,
+        RuntimeObjectActivityLauncher activityLauncherRuntimeObject,
+        ActivityConfiguration activityConfig,
+        ActivityData activityData,
+        ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker)
+    {
+        var launcher = activityLauncherRuntimeObject.PlayableDirectorReference?.Object is { } film
+            ? new ActivityLauncherPhysical(film, scope)
+            : new ActivityLauncherPhysical(scope);
+        launcher.ActivityLauncherRuntimeObject = activityLauncherRuntimeObject;
+        launcher.ActivityConfig = activityConfig;
+        launcher.ActivityData = activityData;
+        launcher.ActivityVariationExecutor = activityVariationExecutor;
+        launcher._tracker = learningElementTracker;
+        return launcher;
+    }
+
+    public override void Interact(Actor actor)
+    {
+        base.Interact(actor);
+        if (IsNotNullAndNotDeleted(YesNoPrompt.Current) || IsNotNullAndNotDeleted(ActivityLauncherSequence.Current))
+            return;
+        if (ActivityConfig.RequiresMicrophone && !WrenfoldApp.Platform.Factory.GetDevicePermissions().HasMicrophonePermission())
+        {
+            _ = new Coroutine(static () => MicrophonePermissions.RequestPermission(showCustomPopupFirst: false, accessRequiredImmediately: true));
+            EndInteraction();
+            return;
+        }
+
+        var mode = CommonUI.CurrentDisplayMode;
+        CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN, updateStats: false, muteSound: true);
+        if (ActivityLauncherRuntimeObject.PlayableDirectorReference?.Object is { } film)
+            AskInFilm(film, Refused);
+        else
+            Ask(Refused);
+
+        void Refused() => CommonUI.SetVisible(mode, updateStats: false);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        var record = ActivityLauncherRuntimeObject;
+        (Position, Rotation, LocalScale) = (record.Position, record.Rotation, record.LocalScale);
+    }
+
+    private void AskInFilm(SceneObject film, Action refused)
+    {
+        Sequence = ActivityLauncherSequence.Create(this, film, StartActivity, refused);
+        Sequence.Deleted += _ => EndInteraction();
+    }
+
+    private void Ask(Action refused)
+    {
+        var question = YesNoPrompt.CreateFuture(Scope);
+        question.A.SnapButtonGroupToTheBottom();
+        question.B.Deleted += _ =>
+        {
+            EndInteraction();
+            if (question.B.StoredValue)
+                StartActivity();
+            else
+                refused();
+        };
+    }
+
+    private void StartActivity() => new ActivitySequence(ActivityConfig, ActivityData, ActivityVariationExecutor, _tracker, this).StartWhenReady();
+}

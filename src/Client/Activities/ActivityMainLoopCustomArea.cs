@@ -1,0 +1,13 @@
+using Client.Areas;
+using Client.Entities.ActivityLauncher;
+
+namespace Client.Activities;
+
+/// <summary>An activity in an area of its own that needs no learning content.</summary>
+public abstract class ActivityMainLoopCustomArea(
+    ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor activityVariationExecutor)
+    : ActivityMainLoopCustomArea<DummyAssetLoader<ActivityData>, ActivityData>(activityData, activitySequence, activityVariationExecutor, null)
+{
+    /// <summary>Development tools set it: all activities that know this area are played there.</summary>
+    public static AreaNames DebugArea { get; set; } = AreaNames.Undefined;
+}

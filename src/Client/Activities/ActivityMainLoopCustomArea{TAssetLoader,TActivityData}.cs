@@ -1,0 +1,85 @@
+using System;
+using System.Collections;
+using Client.Activities.CustomAreas;
+using Client.Areas;
+using Client.Entities.ActivityLauncher;
+using Client.Enums;
+using GameWorld.Learning.Core;
+using Tech.Engine;
+using Tech.FMOD;
+
+namespace Client.Activities;
+
+/// <summary>An activity that takes the child to an area made for it, and brings it back at the end.</summary>
+public abstract class ActivityMainLoopCustomArea<TAssetLoader, TActivityData> : ActivityMainLoop<TAssetLoader, TActivityData>, ICustomAreaActivity
+    where TAssetLoader : ActivityAssetLoader<TActivityData>, new()
+    where TActivityData : ActivityData
+{
+    private readonly ICustomAreaHandler _areaHandler = WrenfoldApp.IsWorld ? new GameWorldCustomAreaHandler() : new ClassroomCustomAreaHandler();
+    private readonly bool _restarted;
+
+    protected ActivityMainLoopCustomArea(
+        ActivityData? activityData,
+        ActivitySequence activitySequence,
+        ActivityVariationExecutor activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker)
+        : base(activityData, activitySequence, learningElementTracker)
+    {
+        _restarted = activitySequence.IsRestarting;
+        var forced = ActivityMainLoopCustomArea.DebugArea;
+        (SelectedAreaName, SelectedAreaDetail) = activityVariationExecutor.GetAreaCollection().TryGetValue(forced, out var detail)
+            ? new(forced, detail)
+            : activityVariationExecutor.GetVariant();
+    }
+
+    public AreaNames OriginalAreaName { get; set; }
+
+    public GeTransform? OriginalPlayerTransform { get; set; }
+
+    public AreaNames SelectedAreaName { get; }
+
+    public CustomAreaDetail SelectedAreaDetail { get; }
+
+    public virtual bool PlayerStatic => false;
+
+    public override bool IsCustomArea => true;
+
+    public override bool DestroyActivityCameraAtFinish => false;
+
+    public override bool PlayerReturnToOriginalPositionOnComplete => false;
+
+    ActivityMainLoop ICustomAreaActivity.MainLoop => this;
+
+    public override LerpMode GetStartLerpMode() => LerpMode.Snap;
+
+    /// <summary>Plays a sound that differs from area to area.</summary>
+    public FMODEvent PlayOneShot(object fmodKey, FMODEventParameter paramKey) =>
+        FMODEvent.PlayOneShot(this, fmodKey, setParamFunc: sound => sound.SetFloat(paramKey, SelectedAreaDetail.FMODVariantParam));
+
+    protected override IEnumerator LoadAllContent()
+    {
+        yield return _areaHandler.SendPlayerToCustomArea(this, ActivitySequence, _restarted);
+        yield return base.LoadAllContent();
+    }
+
+    protected override IEnumerator TransplantInternal(ActivityMainLoop oldMainLoop)
+    {
+        if (oldMainLoop is not ICustomAreaActivity old)
+        {
+            throw new InvalidOperationException(
+                "This can't be right! A new main loop instance should only be transplanted with the old main loop instance of the same type!");
+        }
+
+        (OriginalAreaName, OriginalPlayerTransform) = (old.OriginalAreaName, old.OriginalPlayerTransform);
+        yield return _areaHandler.SendPlayerToAppropriateAreaWhenRestart(this);
+    }
+
+    protected override IEnumerator RunActivityInternal()
+    {
+        while (AreaManager.Instance?.Current is { IsDeleted: false } area && area.AreaName != SelectedAreaName || ActivityCamera == null)
+            yield return null;
+        yield return base.RunActivityInternal();
+    }
+
+    protected override IEnumerator ExitActivityInternal() => _areaHandler.SendPlayerBackToOriginalArea(this);
+}

@@ -1,0 +1,23 @@
+using System.Collections;
+using Client.Areas;
+using Client.Entities.ActivityLauncher;
+
+namespace Client.Activities.CustomAreas;
+
+/// <summary>The classroom has no world: there are areas only for as long as the activity runs.</summary>
+public sealed class ClassroomCustomAreaHandler : ICustomAreaHandler
+{
+    public IEnumerator SendPlayerToCustomArea(ICustomAreaActivity activityMainLoop, ActivitySequence activitySequence, bool restartedActivity)
+    {
+        AreaManager.Initialize();
+        yield return activityMainLoop.EnterSelectedArea();
+    }
+
+    public IEnumerator SendPlayerBackToOriginalArea(ICustomAreaActivity activityMainLoop)
+    {
+        AreaManager.Deinitialise();
+        yield break;
+    }
+
+    public IEnumerator SendPlayerToAppropriateAreaWhenRestart(ICustomAreaActivity activityMainLoop) => SendPlayerBackToOriginalArea(activityMainLoop);
+}

@@ -1,0 +1,11 @@
+using Client.Areas;
+using Client.Areas.Transitions;
+using Tech.Flow;
+
+namespace Client.Activities.CustomAreas;
+
+internal static class CustomAreaExtensions
+{
+    public static Transient EnterSelectedArea(this ICustomAreaActivity activity) => AreaManager.EnterArea(
+        activity.SelectedAreaName, activity.SelectedAreaDetail.Player, TransitionType.CircleFade, shouldValidateSpawnPoint: !activity.PlayerStatic);
+}

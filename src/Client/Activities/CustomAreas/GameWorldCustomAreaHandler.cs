@@ -1,0 +1,61 @@
+using System.Collections;
+using Client.Areas;
+using Client.Areas.Transitions;
+using Client.Entities.ActivityLauncher;
+using Client.Physicals;
+using Client.Screens;
+using Tech.Engine;
+
+namespace Client.Activities.CustomAreas;
+
+/// <summary>Takes the child from where it stands to the area of an activity, and back to that very place.</summary>
+public sealed class GameWorldCustomAreaHandler : ICustomAreaHandler
+{
+    private static Player Player => GameWorldRuntime.Player;
+
+    public IEnumerator SendPlayerToCustomArea(ICustomAreaActivity activityMainLoop, ActivitySequence activitySequence, bool restartedActivity)
+    {
+        if (!restartedActivity)
+        {
+            activityMainLoop.OriginalAreaName = AreaManager.Instance!.Current!.AreaName;
+            activityMainLoop.OriginalPlayerTransform =
+                activitySequence.ActivityLauncher?.Sequence?.OriginalPlayerTransform ?? new GeTransform(Player.Position, Player.Rotation);
+        }
+
+        if (activityMainLoop.PlayerStatic)
+            Player.Controller.SetAsStatic();
+        if (AreaManager.CurrentAreaIs(activityMainLoop.SelectedAreaName))
+            Player.Controller.Warp(activityMainLoop.SelectedAreaDetail.Player);
+        else
+            yield return activityMainLoop.EnterSelectedArea();
+    }
+
+    public IEnumerator SendPlayerBackToOriginalArea(ICustomAreaActivity activityMainLoop)
+    {
+        var place = activityMainLoop.OriginalPlayerTransform!;
+        Player.Controller.SetAsMobile();
+        if (AreaManager.CurrentAreaIs(activityMainLoop.OriginalAreaName))
+        {
+            Player.Controller.Warp(place);
+            yield break;
+        }
+
+        // The activity's things are seen until the picture has closed.
+        var areas = AreaManager.Instance!;
+        Player.SetActive(true);
+        areas.AreaExited += ClearStage;
+        yield return AreaManager.EnterArea(activityMainLoop.OriginalAreaName, place, TransitionType.CircleFade, ignoreGameTimeFinished: true);
+        areas.AreaExited -= ClearStage;
+
+        void ClearStage(Area area)
+        {
+            activityMainLoop.MainLoop.DeleteAllPhysicals(excludeSpecificPhysicals: false);
+            activityMainLoop.MainLoop.DestroyActivityCamera();
+        }
+    }
+
+    public IEnumerator SendPlayerToAppropriateAreaWhenRestart(ICustomAreaActivity activityMainLoop)
+    {
+        yield break;
+    }
+}
