@@ -38,6 +38,9 @@ public abstract class ActivityMainLoop : Scope
 
     public Cinecamera? ActivityCamera { get; protected set; }
 
+    /// <summary>The classmate who plays along, if any.</summary>
+    public Student? StudentNPC { get; protected set; }
+
     public TeachingCulture CurrentTeachingCulture => LocalisationManager.TeachingCulture;
 
     public virtual bool CreateActivityCameraAtStart => true;
@@ -122,7 +125,7 @@ public abstract class ActivityMainLoop : Scope
         var spared = excludeSpecificPhysicals ? GetTransientsToExcludeFromPhysicalsReset() : [];
         foreach (var transient in GetDependantsRecursive())
         {
-            if (transient is not (ActivityMainLoop or ActivityWowMoment or Physical { IsMaster: true }) && !spared.Contains(transient))
+            if (transient is not (ActorController or Shadow or ActivityMainLoop or ActivityWowMoment or Physical { IsMaster: true }) && !spared.Contains(transient))
                 transient.Delete();
         }
     }

@@ -90,6 +90,7 @@ public sealed partial class ActivitySequence
             yield return Celebrate();
             yield return StartExitTransition();
             ActivityManager.FireActivityMainLoopRunFinished(this);
+            yield return WalkPlayerBack();
         }
 
         Finish();
@@ -100,6 +101,15 @@ public sealed partial class ActivitySequence
         MainLoop.DeleteAllPhysicals(excludeSpecificPhysicals: true);
         yield return WowMoment.RunWowSequence();
         yield return WowMoment.Cleanup();
+    }
+
+    private IEnumerator WalkPlayerBack()
+    {
+        if (_player == null)
+            yield break;
+        _player.PlayAnimation(ActorAnimations.Default, crossfadeDuration: 0.2f);
+        if (MainLoop.PlayerReturnToOriginalPositionOnComplete && _player.Controller.OnNavMesh)
+            yield return _player.Controller.WalkToWorldPointUninterruptible(PlayerOriginalPosition);
     }
 
     /// <returns>What ends when the picture is covered; null if nothing covers it, or something does already.</returns>
@@ -136,6 +146,9 @@ public sealed partial class ActivitySequence
         if (MainLoop.DestroyActivityCameraAtFinish)
             MainLoop.DestroyActivityCamera();
         _mayBeDeleted = true;
+        _player?.SetPlayerOutlineActive(true);
+        if (MainLoop.PlayerReturnToOriginalPositionOnComplete)
+            _player?.Controller.Warp(PlayerOriginalPosition, _player.Rotation);
         if (ScreenManager.Owns(this))
             ScreenManager.Remove(this);
         Delete();

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using AssetBundles;
 using Client.Account;
 using Client.Activities;
@@ -10,6 +11,7 @@ using Client.Areas.Transitions;
 using Client.Learning;
 using Client.ParentDashboard;
 using Client.Physicals;
+using Client.Screens;
 using Client.Screens.Common;
 using Client.TeacherPlatform;
 using EngineClient;
@@ -33,6 +35,9 @@ public sealed partial class ActivitySequence : Screen
     private Transient? _startBlocker;
     private FMODEvent? _cullWorldSfx;
     private FMODEvent? _backgroundMusic;
+    private Player? _player;
+    private Vector3 _playerOriginalPosition;
+    private Vector3? _playerOriginalPositionOverride;
     private bool _mayBeDeleted = true;
 
     /// <summary>Puts itself on the stack of screens.</summary>
@@ -125,6 +130,9 @@ public sealed partial class ActivitySequence : Screen
     /// <summary>The owner of what shall last for one run.</summary>
     public Scope MainLoopScope => MainLoop;
 
+    /// <summary>Where the child goes back to afterwards.</summary>
+    public Vector3 PlayerOriginalPosition => _playerOriginalPositionOverride ?? _playerOriginalPosition;
+
     public static bool ShouldRunInClassroomMode() =>
         BaseGame.Instance == null || TeacherPlatform.TeacherPlatform.IsRunning || ParentDashboardModel.Instance.IsInDashboard;
 
@@ -149,10 +157,15 @@ public sealed partial class ActivitySequence : Screen
             throw new InvalidOperationException("Can't start an activity while it's still loading");
         _mayBeDeleted = false;
         IsRunning = true;
+        _player = GameWorldRuntime.Player;
         ActivityManager.FireActivityStarted(this);
+        _playerOriginalPosition = _player?.Position ?? default;
         Report(InteractiveWorldObserver.Action.PlayActivity);
         NewCoroutine(Run);
+        _player?.SetPlayerOutlineActive(false);
     }
+
+    public void OverridePlayerOriginalPosition(Vector3 position) => _playerOriginalPositionOverride = position;
 
     /// <summary>Plays again from the beginning, with the same data.</summary>
     public void Restart()
