@@ -1,0 +1,22 @@
+using System;
+using System.Collections.Generic;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using GameWorld.Learning.Core;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Client.Activities.AlphabetPhonics;
+
+public sealed class AlphabetPhonicsActivityConfiguration : ActivityConfiguration
+{
+    public override EngineActivityType Type => EngineActivityType.AlphabetPhonics;
+
+    public override Type ActivityDataType => typeof(PhonicsLevelActivityData);
+
+    public override ActivityMainLoop CreateActivity(
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        new AlphabetPhonicsActivity(activityData as PhonicsLevelActivityData ?? PhonicsLevelActivityData.DefaultPhonicsLevel, activitySequence);
+
+    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+        PhonicsLevelActivityData.DefaultPhonicsLevel;
+}

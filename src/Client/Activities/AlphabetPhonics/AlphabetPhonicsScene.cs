@@ -1,0 +1,6 @@
+using Client.Activities.Activities2D;
+using Client.Layouts.Activities.AlphabetPhonics.AlphabetPhonicsScene;
+
+namespace Client.Activities.AlphabetPhonics;
+
+public sealed class AlphabetPhonicsScene() : ActivityScene2D<AlphabetPhonicsSceneLayout>(nameof(AlphabetPhonicsScene), static scene => new(scene));

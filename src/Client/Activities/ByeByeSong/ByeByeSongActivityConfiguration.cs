@@ -1,0 +1,21 @@
+using System;
+using System.Collections.Generic;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using GameWorld.Learning.Core;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Client.Activities.ByeByeSong;
+
+public sealed class ByeByeSongActivityConfiguration : ActivityConfiguration
+{
+    public override EngineActivityType Type => EngineActivityType.ByeByeSong;
+
+    public override ActivityMainLoop CreateActivity(
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        new ByeByeSongActivity(activityData as ByeByeSongActivityData ?? new ByeByeSongActivityData(ByeByeSongType.Long), activitySequence);
+
+    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+        new ByeByeSongActivityData(ByeByeSongType.Long);
+}

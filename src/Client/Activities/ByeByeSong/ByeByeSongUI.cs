@@ -1,0 +1,34 @@
+using System;
+using Client.Layouts.Activities.ByeByeSong.Physicals.ByeByeSongUI;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Activities.ByeByeSong;
+
+/// <summary>The friends who wave goodbye, and the button of the song.</summary>
+public sealed class ByeByeSongUI(Scope scope) : Physical(scope)
+{
+    private ByeByeSongUILayout _layout = null!;
+
+    public event Action? PlayClicked;
+
+    public event Action? PauseClicked;
+
+    public override object PrefabKey => Assets.Activities.ByeByeSong.Physicals.ByeByeSongUI;
+
+    public override bool CanvasObject => true;
+
+    public void EnableButton(SongState state)
+    {
+        _layout.PauseButton.SceneObject.Active = state == SongState.Playing;
+        _layout.PlayButton.SceneObject.Active = state == SongState.NotPlaying;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new ByeByeSongUILayout(SceneObject);
+        _layout.PlayButton.Clicked += () => PlayClicked?.Invoke();
+        _layout.PauseButton.Clicked += () => PauseClicked?.Invoke();
+    }
+}

@@ -1,0 +1,15 @@
+using GameEngine;
+
+namespace Client.Activities.Common;
+
+/// <summary>Tells the puppets below it how far the timeline of its object has come.</summary>
+public sealed class PuppetStage : ScriptComponent
+{
+    /// <summary>Songs count in bars, stories in seconds.</summary>
+    public float SecondsPerBar = 1;
+
+    private TimelineDirector? _director;
+
+    /// <summary>Stays at the end when the timeline is over.</summary>
+    public float Bar => field = (_director ??= SceneObject.Get<TimelineDirector>()!).State == DirectorState.Stopped ? field : (float)_director.Time / SecondsPerBar;
+}

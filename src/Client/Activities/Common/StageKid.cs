@@ -1,0 +1,41 @@
+using System.Collections;
+using Client.Assets.World.Physicals.Actors_.Player_.Customization;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Curves = Client.Assets.World.Physicals.Actors_.Player;
+
+namespace Client.Activities.Common;
+
+/// <summary>A child that a timeline moves: dressed, with a shadow, and with a mouth that follows its clips.</summary>
+public sealed class StageKid : Service
+{
+    private readonly ModelTextureAnimator _mouth;
+
+    /// <param name="track">Which of the tracks that begin with "Animation Track Kid" moves it.</param>
+    public StageKid(Scope scope, SceneObject model, TimelineDirector timeline, int track)
+    {
+        DependsOn(scope);
+        _mouth = new ModelTextureAnimator(scope);
+        _mouth.AddMaterialGroup(typeof(MouthShapes), "Mouth");
+        _mouth.AddCurveFile(Curves.MouthCurves);
+        model.Get<NavAgent>()?.Enabled = false;
+        Loading = NewCoroutine(() => Dress(StudentOutfitHandler.Create(scope, model, Tech.Engine.Layers.N2DActivities), timeline, track));
+    }
+
+    public Transient Loading { get; }
+
+    public static void AddShadow(Physical figure) => Shadow.Create(figure).SceneObject.SetLayerRecursively(Physical2D.InteractLayer);
+
+    private IEnumerator Dress(StudentOutfitHandler outfit, TimelineDirector timeline, int track)
+    {
+        yield return outfit.Loading;
+        yield return _mouth.WaitUntilLoaded();
+        _mouth.SetTimelineWithSpecificTrack(timeline, "Animation Track Kid", track);
+        _mouth.Bind(outfit.StudentLayout.MOUTH, typeof(MouthShapes), Curves.MouthCurves);
+        outfit.StudentPhysical.SceneObject.SetLayerRecursively(Physical2D.InteractLayer);
+        AddShadow(outfit.StudentPhysical);
+        Tick += _mouth.Step;
+    }
+}

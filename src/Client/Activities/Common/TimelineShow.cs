@@ -1,0 +1,36 @@
+using GameEngine;
+using Tech.Flow;
+
+namespace Client.Activities.Common;
+
+/// <summary>One playing of a timeline. It ends with the timeline, and pauses when its owner is suspended.</summary>
+public sealed class TimelineShow : Service
+{
+    private readonly TimelineDirector _director;
+
+    public TimelineShow(Transient owner, TimelineDirector director)
+    {
+        _director = director;
+        DependsOn(owner);
+        Deleted += _ => director.Stop();
+        director.Play();
+    }
+
+    public override void Suspend()
+    {
+        base.Suspend();
+        _director.Pause();
+    }
+
+    public override void Resume()
+    {
+        base.Resume();
+        _director.Resume();
+    }
+
+    protected override void Step()
+    {
+        if (_director.Graph?.IsComplete() != false)
+            Delete();
+    }
+}

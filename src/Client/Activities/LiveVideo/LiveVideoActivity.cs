@@ -1,0 +1,21 @@
+using System.Collections;
+using Client.Activities.Activities2D;
+using Client.Entities.ActivityLauncher;
+
+namespace Client.Activities.LiveVideo;
+
+/// <summary>Shows a lesson's film from the web, and ends with it.</summary>
+public sealed class LiveVideoActivity(VideoActivityData data, ActivitySequence sequence) : ActivityMainLoop2D<LiveVideoScene, VideoActivityData>(data, sequence)
+{
+    private LiveVideoUI _screen = null!;
+
+    protected override void CreatePhysicals() => _screen = new LiveVideoUI(this);
+
+    protected override IEnumerator RunActivityInternal()
+    {
+        yield return base.RunActivityInternal();
+        _screen.SetUrl(ActivityData.URL ?? "");
+        _screen.Instantiate();
+        yield return _screen;
+    }
+}

@@ -1,0 +1,29 @@
+using System.Collections;
+using System.Numerics;
+using Client.Activities.Activities2D;
+using Client.Activities.Common;
+using Client.Entities.ActivityLauncher;
+
+namespace Client.Activities.Mindfulness;
+
+/// <summary>A child, another one each time, shows how to breathe calmly.</summary>
+public sealed class MindfulnessActivity(ActivityData data, ActivitySequence sequence) : ActivityMainLoop2D<MindfulnessScene>(data, sequence)
+{
+    public override object BackgroundMusicFMODKey => FMOD.Banks.MindfulBreathing.sfx.Activities.MindfulBreathing.mindfulBreathing;
+
+    protected override IEnumerator LoadAllContent()
+    {
+        yield return base.LoadAllContent();
+        var layout = ActivityScene.SceneLayout;
+        layout.SkipButton.SceneObject.Active = false;
+        layout.KidTransform.Position = new Vector3(0, 0.03f, 0);
+        yield return new StageKid(this, layout.KidSceneObject, layout.Timeline, track: 0).Loading;
+        yield return layout.Timeline.PreLoadFmodEvents(this);
+    }
+
+    protected override IEnumerator RunActivityInternal()
+    {
+        yield return base.RunActivityInternal();
+        yield return new TimelineShow(this, ActivityScene.SceneLayout.Timeline);
+    }
+}

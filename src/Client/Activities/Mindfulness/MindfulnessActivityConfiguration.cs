@@ -1,0 +1,20 @@
+using System;
+using System.Collections.Generic;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using GameWorld.Learning.Core;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Client.Activities.Mindfulness;
+
+public sealed class MindfulnessActivityConfiguration : ActivityConfiguration
+{
+    public override EngineActivityType Type => EngineActivityType.MindfulBreathing;
+
+    public override ActivityMainLoop CreateActivity(
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        new MindfulnessActivity(activityData ?? ActivityData.Default, activitySequence);
+
+    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+        ActivityData.Default;
+}

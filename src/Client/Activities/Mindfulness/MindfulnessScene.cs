@@ -1,0 +1,6 @@
+using Client.Activities.Activities2D;
+using Client.Layouts.Activities.Mindfulness.MindfulnessScene;
+
+namespace Client.Activities.Mindfulness;
+
+public sealed class MindfulnessScene() : ActivityScene2D<MindfulnessSceneLayout>(nameof(MindfulnessScene), static scene => new(scene));
