@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Character;
 using Client.GameData.Common;
 using Client.Physicals;
 using Client.Screens;
@@ -53,6 +54,8 @@ public sealed class ActivityQuickStartRuntime : Screen, IApplicationRuntime
     {
         yield return OutfitData.Initialize();
         CommonUIClassroom.Initialize(this);
+        Shadow.Initialize(this);
+        yield return StudentCustomizer.Initialize(this);
         yield return base.LoadAllContent();
     }
 }

@@ -7,6 +7,7 @@ using Client.Activities.Common.UITutorial;
 using Client.Areas.Triggers;
 using Client.EditorWorldData;
 using Client.EditorWorldData.RuntimeObjects;
+using Client.Entities.ActivityLauncher;
 using Client.InteractiveWorld;
 using Client.NPCs;
 using Client.Physicals;
@@ -33,6 +34,7 @@ public abstract class Area : Scope
         Data = StaticAreaData.AreaData[AreaName];
         StudentManager = new StudentManager(this);
         NPCManager = new NPCManager(this);
+        ActivityLauncherManager = new ActivityLauncherManager(this, ActivityLauncherGroup);
         Deleted += _ => CleanUp();
     }
 
@@ -53,6 +55,8 @@ public abstract class Area : Scope
     public override bool ShouldShowLoadingIcon => false;
 
     public AreaData Data { get; }
+
+    public ActivityLauncherManager ActivityLauncherManager { get; }
 
     /// <summary>Where the child arrives.</summary>
     public GeTransform? SpawnPoint { get; private set; }
@@ -117,6 +121,8 @@ public abstract class Area : Scope
             NPCManager.WarpAllToTheirSpots();
         }
 
+        if (WrenfoldApp.IsWorld && ShouldArrangeLaunchersAndNPCs())
+            yield return ActivityLauncherManager.Establish();
         if (ShouldArrangeLaunchersAndNPCs())
         {
             NPCManager.EnterArea();
@@ -175,6 +181,7 @@ public abstract class Area : Scope
             sound.Stop();
         StudentManager.ExitArea();
         NPCManager.ExitArea();
+        ActivityLauncherManager.Teardown();
         InteractiveWorld?.Clear();
         InteractiveWorld = null;
     }

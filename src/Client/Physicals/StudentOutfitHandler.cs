@@ -34,7 +34,7 @@ public sealed class StudentOutfitHandler
     /// <summary>Dresses a model as it says itself, or else by chance.</summary>
     public static StudentOutfitHandler Create(Scope scope, SceneObject sceneObject, Layers layer)
     {
-        if (sceneObject.Get<StudentOutfitSpecifier>() is { } specifier)
+        if (sceneObject.Get<StudentOutfitSpecifier>() is { StudentOutfitJsons.Count: > 0 } specifier)
             return Create(scope, specifier, layer);
         var data = new StudentData { Gender = Rand.RandomEnumVal<Gender>() };
         data.RandomizeEverything();

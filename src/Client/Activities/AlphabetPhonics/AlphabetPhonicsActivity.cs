@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Activities2D;
 using Client.Entities.ActivityLauncher;
+using Tech.Flow;
 using Tech.FMOD;
 using Narration = Client.FMOD.Banks.FoundationPhonics_UK.vo.Activities.FoundationPhonics_UK;
 

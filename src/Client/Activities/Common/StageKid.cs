@@ -21,7 +21,7 @@ public sealed class StageKid : Service
         _mouth.AddMaterialGroup(typeof(MouthShapes), "Mouth");
         _mouth.AddCurveFile(Curves.MouthCurves);
         model.Get<NavAgent>()?.Enabled = false;
-        Loading = NewCoroutine(() => Dress(StudentOutfitHandler.Create(scope, model, Tech.Engine.Layers.N2DActivities), timeline, track));
+        Loading = NewCoroutine(() => Dress(StudentOutfitHandler.Create(scope, model, Layers.N2DActivities), timeline, track));
     }
 
     public Transient Loading { get; }
@@ -33,7 +33,7 @@ public sealed class StageKid : Service
         yield return outfit.Loading;
         yield return _mouth.WaitUntilLoaded();
         _mouth.SetTimelineWithSpecificTrack(timeline, "Animation Track Kid", track);
-        _mouth.Bind(outfit.StudentLayout.MOUTH, typeof(MouthShapes), Curves.MouthCurves);
+        _mouth.Bind(outfit.StudentLayout.MouthRenderer, typeof(MouthShapes), Curves.MouthCurves);
         outfit.StudentPhysical.SceneObject.SetLayerRecursively(Physical2D.InteractLayer);
         AddShadow(outfit.StudentPhysical);
         Tick += _mouth.Step;

@@ -1,3 +1,4 @@
+using Client.TimelineExtensions;
 using GameEngine;
 using Tech.Flow;
 

@@ -2,6 +2,7 @@ using System.Collections;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
 using Client.Entities.ActivityLauncher;
+using Client.TimelineExtensions;
 
 namespace Client.Activities.GrowthMindsetAnimation;
 

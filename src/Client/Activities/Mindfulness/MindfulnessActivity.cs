@@ -3,6 +3,7 @@ using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
 using Client.Entities.ActivityLauncher;
+using Client.TimelineExtensions;
 
 namespace Client.Activities.Mindfulness;
 

@@ -1,0 +1,136 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Activities;
+using Client.Activities.AlphabetPhonics;
+using Client.Activities.ByeByeSong;
+using Client.Activities.GrowthMindsetAnimation;
+using Client.Activities.Mindfulness;
+using Client.Classroom.Curriculum;
+using Client.Learning;
+using Client.TeacherPlatform;
+using GameEngine;
+using Tech.Engine.Motions;
+using Tests.Support;
+using Velmont.Curriculum.Data.Documents;
+using Xunit;
+
+namespace Tests.Activities;
+
+public sealed class SmallActivityTests : PlayedActivity
+{
+    private static List<CurriculumNurseryRhyme> Rhymes => [.. CollectionManager.CurriculumObjects.OfType<CurriculumNurseryRhyme>().DistinctBy(static rhyme => rhyme.NurseryRhymeId)];
+
+    [Fact]
+    public void Every_rhyme_has_singers_and_words_and_can_be_left_midway()
+    {
+        Assert.Equal(10, Rhymes.Count);
+        foreach (var rhyme in Rhymes)
+        {
+            var timeline = Play<NurseryRhymeActivity>(EngineActivityType.NurseryRhyme, new NurseryRhymeActivityData(rhyme)).Rhyme!.Timeline;
+            Until(() => timeline.State == DirectorState.Playing);
+            timeline.Time = timeline.Timeline!.Duration * 0.43;
+            Wait(1.5f);
+            Assert.True(Shows("<color=yellow>"), rhyme.NurseryRhymeId);
+            Assert.Equal(3, All("Kid 1_shadow").Count + All("Kid 2_shadow").Count + All("Kid 3_shadow").Count);
+            Shot("rhyme-" + rhyme.NurseryRhymeId);
+            Quit();
+        }
+    }
+
+    [Fact]
+    public void A_rhyme_that_is_not_named_is_chosen_and_sung_to_its_end_and_waits_during_a_pause()
+    {
+        var activity = Play<NurseryRhymeActivity>(EngineActivityType.NurseryRhyme, new NurseryRhymeActivityData(new CurriculumNurseryRhyme()));
+        TapText(Rhymes.Single(static rhyme => rhyme.NurseryRhymeId == "IncyWincySpider").DisplayName!.Now()!);
+        Shot("rhyme-choice");
+        Tap("Modal/Button");
+        Until(() => Shows("spout"));
+
+        var timeline = activity.Rhyme!.Timeline;
+        Sequence.Suspend();
+        var time = timeline.Time;
+        Wait(2);
+        Assert.Equal(time, timeline.Time);
+        Sequence.Resume();
+        UntilOver(seconds: 70);
+    }
+
+    [Fact]
+    public void The_goodbye_song_stops_and_starts_and_never_ends_by_itself()
+    {
+        var song = Play<ByeByeSongActivity>(EngineActivityType.ByeByeSong, new ByeByeSongActivityData(ByeByeSongType.Short)).Runner.Song;
+        Wait(1);
+        Assert.True(song.IsPlaying);
+        Shot("goodbye");
+        Tap("ByeByeSongUI/PauseButton");
+        Assert.Empty(All("ByeByeSongUI/PauseButton"));
+        Tap("ByeByeSongUI/PlayButton");
+        Wait(3);
+        Assert.True(song.IsPlaying);
+        Until(() => !song.IsPlaying, seconds: 20);
+        Assert.True(Sequence.IsRunning);
+        Quit();
+    }
+
+    [Fact]
+    public void A_letter_is_chosen_and_presented_with_its_words_and_the_buttons_lead_back_and_on()
+    {
+        Play<AlphabetPhonicsActivity>(EngineActivityType.AlphabetPhonics, PhonicsLevelActivityData.DefaultPhonicsLevel);
+        TapText("Xx");
+        Shot("letters-choice");
+        Tap("Modal/Button");
+        Wait(1.2f);
+        Shot("letter");
+        Assert.False(Find("PrevButton").Get<UiButton>()!.Interactable);
+        Tap("NextButton");
+        Wait(2.6f);
+        Shot("letter-word");
+        var first = WordShown();
+        Assert.EndsWith("<color=#B4FF00>x</color>", first);
+
+        Tap("NextButton");
+        Wait(0.5f);
+        Assert.NotEqual(first, WordShown());
+        Tap("PrevButton");
+        Wait(0.5f);
+        Assert.Equal(first, WordShown());
+        UntilOver(seconds: 30);
+
+        static string WordShown() => Assert.Single(All("VocabText/Full")).Get<WorldText>()!.Text;
+    }
+
+    [Theory]
+    [InlineData("ant", 0, "*a|n|t")]
+    [InlineData("ox", 1, "o||*x")]
+    [InlineData("fox", 2, "f|o|*x")]
+    [InlineData("under", 2, "un|*d|er")]
+    [InlineData("a", 0, "*a||")]
+    public void A_word_is_cut_around_its_letter(string word, int focus, string parts) => Assert.Equal(
+        parts, string.Join('|', VocabText.Parts(word, focus)).Replace("<color=#B4FF00>", "*").Replace("<color=#FFFFFF>", "").Replace("</color>", ""));
+
+    [Fact]
+    public void The_breathing_exercise_runs_to_its_end()
+    {
+        Play<MindfulnessActivity>(EngineActivityType.MindfulBreathing);
+        Wait(15.5f);
+        Shot("breathe-in");
+        Wait(4);
+        Shot("breathe-out");
+        Assert.True(Sequence.IsRunning);
+        UntilOver(seconds: 45);
+    }
+
+    [Theory]
+    [InlineData(GMAnimationType.ThePowerOfYetPart1, 20)]
+    [InlineData(GMAnimationType.ThePowerOfYetPart2, 23.6f)]
+    public void A_story_of_yet_runs_to_its_end(GMAnimationType part, float best)
+    {
+        Play<GrowthMindsetActivity>(EngineActivityType.GrowthMindset, new GMAnimationActivityData(part));
+        Wait(best);
+        Shot(part.ToString());
+        Wait(4);
+        Shot(part + "-later");
+        Assert.Contains(Scenes.Loaded, scene => scene.Name == part.ToString());
+        UntilOver(seconds: 20);
+    }
+}
