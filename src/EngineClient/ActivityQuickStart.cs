@@ -141,6 +141,7 @@ public sealed class ActivityQuickStart : ScriptComponent
         WrenfoldApp.Product = new ClassroomPCProductConfiguration();
         WrenfoldApp.Configuration = BuildConfigurationFactory.Create(BuildConfiguration.Release);
         LocalisationManager.DetermineLanguage(-1);
+        LocalisationManager.SetTeachingCulture(LocalisationManager.DetermineTeachingCulture(), refresh: false, setByUser: false, setDevicePrefs: false);
         AssetMappings.Initialize();
         yield return ShaderManager.Load();
 

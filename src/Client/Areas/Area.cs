@@ -224,6 +224,7 @@ public abstract class Area : Scope
     private Interactable? MakeInteractable(NewInteractiveRuntimeObject record) => (record, record.SceneObjRef?.Object) switch
     {
         (InteractiveActivityLauncherRuntimeObject, null) => null,
+        (InteractiveActivityLauncherRuntimeObject launcher, { } thing) => new NewInteractiveActivityLauncherObject(launcher, this, thing),
         (_, null) => new NewInteractiveObject(record, this),
         (_, var thing) => new NewInteractiveObject(record, this, thing),
     };

@@ -17,4 +17,8 @@ public enum Otter
 	Letsfish,
 	HaveyoutalkedtoTunnicktoday,
 	ByeByeE,
+	Yet1_5,
+	Yet1_7,
+	Yet2_3,
+	Yet2_7,
 }

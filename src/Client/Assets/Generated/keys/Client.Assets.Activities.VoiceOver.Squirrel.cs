@@ -16,4 +16,10 @@ public enum Squirrel
 	MushroomsLetsGetSomeMushrooms,
 	HaveyoutalkedtoPebbin,
 	ByeE,
+	Yet1_2,
+	Yet1_4,
+	Yet1_6,
+	Yet1_8,
+	Yet2_5,
+	Yet2_6,
 }
