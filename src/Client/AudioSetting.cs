@@ -13,6 +13,7 @@ public sealed class AudioSetting
     private static AudioSetting? _instance;
     private static bool _sfxEnabled;
     private static bool _bgmEnabled;
+    private static bool _isHushed;
 
     private AudioSetting() => Load();
 
@@ -22,7 +23,7 @@ public sealed class AudioSetting
         set
         {
             _sfxEnabled = value;
-            MuteSfx(!value);
+            MuteSfx(_isHushed || !value);
             if (IsWorld)
                 Pellora.WorldService!.FlagStore.Set(InGameFlags.sound_enabled, value);
             else
@@ -36,7 +37,7 @@ public sealed class AudioSetting
         set
         {
             _bgmEnabled = value;
-            MuteMusic(!value);
+            MuteMusic(_isHushed || !value);
             if (IsWorld)
                 Pellora.WorldService!.FlagStore.Set(InGameFlags.music_enabled, value);
         }
@@ -46,18 +47,25 @@ public sealed class AudioSetting
 
     public static AudioSetting Create() => _instance ??= new AudioSetting();
 
+    /// <summary>Silences everything for a while, whatever the switches say. Nothing is stored.</summary>
+    public static void Hush(bool isHushed)
+    {
+        _isHushed = isHushed;
+        MuteSfx(isHushed || !_sfxEnabled);
+        MuteMusic(isHushed || !_bgmEnabled);
+    }
+
     /// <summary>Makes the switches of the account that is now in use count.</summary>
     public void Apply()
     {
         Load();
-        MuteSfx(!_sfxEnabled);
-        MuteMusic(!_bgmEnabled);
+        Hush(false);
     }
 
     internal static void Reset()
     {
         _instance = null;
-        _sfxEnabled = _bgmEnabled = false;
+        _sfxEnabled = _bgmEnabled = _isHushed = false;
     }
 
     private static void Load()

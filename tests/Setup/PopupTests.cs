@@ -5,7 +5,6 @@ using Client;
 using Client.Localisation;
 using Client.Screens.Common;
 using Client.Screens.SetupFlow;
-using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -19,22 +18,12 @@ namespace Tests.Setup;
 
 public sealed class PopupTests : SetupTest
 {
-    public override void Dispose()
-    {
-        TeacherPlatform.Instance = null;
-        base.Dispose();
-        GC.SuppressFinalize(this);
-    }
-
     [Theory]
     [InlineData("", Design.GameWorld)]
-    [InlineData("classroom", Design.TeacherPlatform)]
-    [InlineData("classroom setup", Design.SetupFlow)]
+    [InlineData("setup", Design.SetupFlow)]
     [InlineData("setup popup", Design.GameWorld)]
     public void The_place_decides_about_the_design(string place, Design expected)
     {
-        if (place.Contains("classroom"))
-            OpenClassroom();
         if (place.Contains("setup"))
             ScreenManager.Overlay(new SetupFlow(BuildProduct.WrenfoldWorld));
         if (place.Contains("popup"))
@@ -49,7 +38,6 @@ public sealed class PopupTests : SetupTest
     [InlineData(Design.TeacherPlatform, "ButtonOne", "Message")]
     public void A_message_stays_until_its_button_is_pressed(Design design, string button, string texts)
     {
-        OpenClassroom();
         var popup = GenericPopup.Show("Title", "Message", design, forceOnTop: true);
         Frames(5);
         Assert.Equal(texts, string.Join(',', new[] { "Title", "Message", "MainText" }.Where(static name => Visible<TeacherDashboardText>(name) != null)));
@@ -107,12 +95,5 @@ public sealed class PopupTests : SetupTest
             Assert.True(selector.IsDeleted);
             Assert.Equal(button == "ConfirmButton" ? reports : "", string.Join(' ', heard));
         }
-    }
-
-    private static void OpenClassroom()
-    {
-        var container = new SceneObject("Highlights").Add<UiRect>();
-        GameCanvas.ParentToCanvas(container.Transform, parentToMainContainer: true, worldPositionStays: false);
-        TeacherPlatform.Instance = new TeacherPlatform { HighlightsContainer = container };
     }
 }

@@ -7,7 +7,7 @@ using Client.Areas.Transitions;
 using Client.Localisation;
 using Client.Screens;
 using Client.Screens.LoadingScreen;
-using Client.TeacherPlatform;
+using Client.TeacherPlatform.Sections.PlayLessons;
 using EngineClient;
 using Tech.Engine;
 using Tech.Flow;

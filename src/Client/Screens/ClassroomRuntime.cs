@@ -1,11 +1,15 @@
 using System.Collections;
+using Client.Activities;
+using Client.Character;
 using Client.Physicals;
+using Client.Screens.Common;
+using Client.TeacherPlatform;
 using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Screens;
 
-/// <summary>The runtime of the Teacher Platform. Until the platform's shell stands, it shows the world's plaza.</summary>
+/// <summary>The runtime of the Teacher Platform: the classroom, and what all its activities need.</summary>
 public sealed class ClassroomRuntime : Screen, IApplicationRuntime
 {
     public ClassroomRuntime() => RuntimeInstance.SetRuntime(this);
@@ -18,7 +22,7 @@ public sealed class ClassroomRuntime : Screen, IApplicationRuntime
 
     public void InstantiatePhysicals()
     {
-        AddSceneObject(FirstPicture.Build());
+        CommonUI.InstantiateMaster();
         SetDependant(new GameCamera(NewSceneObject("_cameraTarget").Transform));
     }
 
@@ -29,5 +33,15 @@ public sealed class ClassroomRuntime : Screen, IApplicationRuntime
 
     protected override void CreatePhysicals()
     {
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        CommonUIClassroom.Initialize(this);
+        ActivityManager.Initialize();
+        Shadow.Initialize(this);
+        yield return StudentCustomizer.Initialize(this);
+        yield return base.LoadAllContent();
+        yield return SetDependant(new TeacherPlatform.TeacherPlatform()).Loading;
     }
 }

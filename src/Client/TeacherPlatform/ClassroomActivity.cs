@@ -86,6 +86,11 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
 
     public bool RequiresDataSource => RequiredDataSource != null;
 
+    /// <summary>False for a game that this program does not have, or that can't be played with the data.</summary>
+    public bool IsPlayable => !IsDigitalActivity
+        || (ActivityConfigurations.GetInstance().TryGet(EngineActivityType, out var configuration)
+            && configuration.ActivityDataType?.IsInstanceOfType(ActivityData) != false);
+
     public string? Key => GetFormattedTitle();
 
     public List<string?> SupplementaryTerms => [Variations, Procedure, Instructions];
@@ -129,6 +134,17 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
         AddPart(text, "Instructions", Instructions);
         AddPart(text, "Procedure", Procedure);
         AddPart(text, "Tips", Tips);
+        return text.ToString();
+    }
+
+    /// <summary>What a teacher needs while teaching it: the aim, and the notes under their headings.</summary>
+    public string GetFormattedInstructions()
+    {
+        var text = new StringBuilder(GetDescription());
+        AddPart(text, "SuitableFor", SuitableFor);
+        AddPart(text, "Instructions", Instructions);
+        AddPart(text, "Procedure", Procedure);
+        AddPart(text, "Variations", Variations);
         return text.ToString();
     }
 

@@ -33,6 +33,9 @@ public sealed class ClassroomLesson : ISearchable
     /// <summary>All activities, in their order: not only the digital ones.</summary>
     public List<ClassroomActivity> DigitalActivities { get; }
 
+    /// <summary>Those of them that this program can play; the others are not offered.</summary>
+    public List<ClassroomActivity> PlayableActivities => DigitalActivities.FindAll(static activity => activity.IsPlayable);
+
     public string? DisplayName { get; }
 
     public string? FullDisplayName { get; }

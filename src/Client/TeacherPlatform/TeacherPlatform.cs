@@ -1,28 +1,266 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
 using Client.Account;
+using Client.Layouts.TeacherPlatform.TeacherPlatform;
+using Client.Localisation;
+using Client.Screens.LoadingIcons;
+using Client.Screens.LoadingScreen;
+using Client.TeacherPlatform.CourseData;
+using Client.TeacherPlatform.Lessons;
+using Client.TeacherPlatform.Levels;
+using Client.TeacherPlatform.Sections.Common;
+using Client.TeacherPlatform.Utility;
 using GameEngine;
-using Velmont.Wrenfold.Classroom.API.Models.Shared;
+using Tech.Engine;
+using Tech.Engine.AssetBundles;
+using Tech.Flow;
+using Popups = Client.Assets.Screens.Popups;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>The classroom on the big screen; so far only what courses ask of it.</summary>
-public sealed class TeacherPlatform
+/// <summary>The classroom on the big screen: its scene, with the banner, the sections and all that opens above them.</summary>
+/// <remarks>It has a camera of its own, which draws after the game's canvas: activities run below it, and show where it leaves a hole.</remarks>
+public sealed partial class TeacherPlatform : Scope
 {
+    public const string SceneName = "TeacherPlatform";
+
+    private const float WelcomeSeconds = 2;
+
+    private static SceneOperation? _unloadingOldTeacherPlatformScene;
+
+    private readonly LoadingIconDashboard _purpleLoadingIcon = new();
+    private Future<ObjectTemplate> _loadingIconTemplate = null!;
+    private Future<ObjectTemplate> _spinnerTemplate = null!;
+    private SceneOperation? _sceneLoad;
+    private List<CurriculumCourse> _courses = [];
+    private ProfilePanel? _profilePanel;
+    private bool _shouldRestoreFullScreen;
+
+    public TeacherPlatform() : base(keepScreenActive: false)
+    {
+        AssetBundleManager.LogMessage("Create TeacherPlatform instance");
+        Instance = this;
+        EngineMessagesProxy.Instance.ApplicationFocusChanged += AppChangedFocus;
+        LoadingBlocker = NewTransient("Teacher Platform Loading Blocker");
+        Deleted += Close;
+    }
+
     /// <summary>Null while no classroom is open.</summary>
-    public static TeacherPlatform? Instance { get; internal set; }
+    public static TeacherPlatform? Instance { get; private set; }
 
     public static bool IsRunning => Instance != null;
 
-    public static Class? CurrentClass => Pellora.ClassroomService?.SelectedClass?.Class;
+    public static bool IsRunningLessonPlay => Instance?.Navigation?.PlayLessons.IsShowing == true;
+
+    public static bool AllowOverviewForThisAccount => CurriculumBranding.HasLessonOverview;
+
+    /// <summary>Null if the deployment names no site.</summary>
+    public static string? SupportUrl => TeacherPages.Support;
+
+    public override bool ShouldShowLoadingIcon => false;
+
+    /// <summary>Ends when the first lesson begins.</summary>
+    public Transient LoadingBlocker { get; }
+
+    public LoadingIconSimpleSpinner SpinnerLoadingIcon { get; } = new();
+
+    public TeacherPlatformSection? ActiveSection { get; set; }
+
+    public bool AlwaysAllowOverviewForSelectedCourse { get; set; }
+
+    /// <summary>Whether the teacher may read the plans of lessons.</summary>
+    public bool AllowOverview => AlwaysAllowOverviewForSelectedCourse || AllowOverviewForThisAccount;
 
     public CurriculumChoice CurriculumChoice { get; private set; }
 
-    /// <summary>What stands here shows above the platform's dark overlay. Null before the platform has its layout.</summary>
-    public UiRect? HighlightsContainer { get; internal set; }
+    public LessonScheduler LessonScheduler { get; } = new();
+
+    public SlidingPanelManager SlidingPanelManager { get; private set; } = null!;
+
+    public TeacherPlatformLayout Layout { get; private set; } = null!;
+
+    public TeacherPlatformNavigation Navigation { get; private set; } = null!;
+
+    public UiCanvas Canvas => Layout.Canvas;
+
+    public float CanvasScale => Canvas.ScaleFactor;
+
+    public NavigationPackage CurriculumNavigationPackage => new()
+    {
+        Section = Section.LevelSelect,
+        LevelsSectionDisplayMode = LevelsSectionDisplayMode.CourseSelection,
+        Courses = _courses,
+        OverrideBreadCrumbsName = Strings.Curriculum.Courses,
+        AnalyticsName = "Courses",
+    };
+
+    /// <summary>Where the platform opens, and where it returns to.</summary>
+    public NavigationPackage DefaultNavigationPackage => CurriculumNavigationPackage;
 
     /// <summary>A forced choice stays.</summary>
     public void SetCurriculumChoice(CurriculumChoice choice)
     {
         if (!CurriculumChoice.HasFlag(CurriculumChoice.Forced))
             CurriculumChoice = choice;
+    }
+
+    public void OpenDefaultSection(bool shouldClearBreadCrumbs) => Navigation.NavigateTo(DefaultNavigationPackage, shouldClearBreadCrumbs);
+
+    /// <summary>Takes the sections and the side bar away, so that an activity can be seen, or brings them back.</summary>
+    public void DisplayGameCamera(bool display)
+    {
+        Layout.MainPanel.Active = !display;
+        Layout.SideBar.Active = !display && CurriculumBranding.HasSidebar;
+        if (CurriculumBranding.HasSidebar)
+            return;
+        var panel = Layout.MainPanel.Get<UiRect>()!;
+        panel.OffsetMin = panel.OffsetMin with { X = 0 };
+    }
+
+    /// <summary>Leaves the full screen until the teacher comes back from the browser.</summary>
+    public void OpenSupportPage()
+    {
+        _shouldRestoreFullScreen |= Window.FullScreen;
+        Window.FullScreen = false;
+        TeacherPages.Open(SupportUrl);
+    }
+
+    public void ProfileButtonClicked()
+    {
+        _profilePanel ??= SlidingPanelManager.Create<ProfilePanel>(this, PanelSide.Top, autoShow: false);
+        if (!_profilePanel.IsVisible)
+            _profilePanel.Show(PanelSide.Top);
+    }
+
+    public void EnforceAspectRatio()
+    {
+        var scaler = Canvas.Get<UiScaler>()!;
+        scaler.ScaleMode = UiScaleMode.ConstantPixels;
+        scaler.ScaleFactor = GameCanvas.ScreenWidth * GameCanvas.FullViewPort.Width / GameCanvas.CanvasResolution.X;
+    }
+
+    public void Render()
+    {
+        if (Layout.Camera.Exists())
+            Layout.Camera.Draw();
+    }
+
+    internal static new void Reset()
+    {
+        Instance = null;
+        _unloadingOldTeacherPlatformScene = null;
+    }
+
+    protected override void CreatePhysicals()
+    {
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        AssetBundleManager.LogMessage("TeacherPlatform - Begin LoadAllContent");
+        yield return Placeholder.Initialize(this);
+        while (_unloadingOldTeacherPlatformScene is { IsDone: false })
+            yield return null;
+        _sceneLoad = Scenes.LoadAsync(SceneName);
+        while (!_sceneLoad.IsDone)
+            yield return null;
+
+        BindScene();
+        _loadingIconTemplate = Asset.LoadAsync<ObjectTemplate>(Popups.LoadingIconDashboard, this);
+        _spinnerTemplate = Asset.LoadAsync<ObjectTemplate>(Popups.LoadingSpinner, this);
+        SlidingPanelManager = SetDependant(new SlidingPanelManager(
+            Layout.LeftOfScreenRect, Layout.RightOfScreenRect, Layout.TopOfScreenRect, Layout.BottomOfScreenRect, Layout.TPInputBlockerButton));
+        yield return NewBarrier(
+            Notification.Initialize(this), TPConfirmationPopup.Initialize(this), AccountManagementPopup.Initialize(this),
+            _loadingIconTemplate, _spinnerTemplate, SlidingPanelManager.Loading);
+
+        Navigation = new TeacherPlatformNavigation(this);
+        yield return Navigation.Loading;
+        AssetBundleManager.LogMessage("TeacherPlatform - End LoadAllContent");
+    }
+
+    protected override void PostLoad()
+    {
+        AssetBundleManager.LogMessage("TeacherPlatform - Begin PostLoad");
+        Layout.SideBarTabGroup.DisableAllControls();
+        HighlightObject(null);
+        ClassIcon = Layout.ClassIcon.Sprite;
+        Layout.TeacherName.Text = RichText.Escape(Pellora.ClassroomService!.Account?.Name is { Length: > 0 } name ? name : Strings.TeacherPlatform.Nameless.Welcome);
+        Layout.CurriculumImage.Sprite = Branding.IconWhiteBg;
+        Layout.CurriculumSideBarText.Text = $"{RichText.Escape(Branding.BrandName)}\n{Strings.Curriculum.CurriculumText}";
+        DisplayGameCamera(false);
+        _purpleLoadingIcon.Initialize(Copy(_loadingIconTemplate, "Teacher Platform Purple"), isParentDashboard: false, isTeacherPlatform: true);
+        // The overlay stays with the popups: a spinner that ends would take it away from one that is open.
+        SpinnerLoadingIcon.Initialise(Copy(_spinnerTemplate, "Teacher Platform"), isTeacherPlatform: true, overlay: null);
+        NewCoroutine(StartRender);
+        AssetBundleManager.LogMessage("TeacherPlatform - End PostLoad");
+    }
+
+    private static SceneObject Copy(ObjectTemplate template, string name)
+    {
+        var copy = template.Instantiate();
+        copy.Name = copy.Name.Replace("Clone", name);
+        return copy;
+    }
+
+    private void BindScene()
+    {
+        Layout = new TeacherPlatformLayout(Scenes.Find(SceneName)!);
+        Layout.Camera.Enabled = false;
+        Layout.Camera.Viewport = GameCanvas.FullViewPort;
+        EnforceAspectRatio();
+        GameCanvas.OnEnforceAspectRatio += EnforceAspectRatio;
+    }
+
+    private IEnumerator StartRender()
+    {
+        yield return NewBarrier([.. TeacherPlatformSection.AllSections.Select(static section => section.Loading)]);
+        Navigation.Banner.Display(Banner.DisplayType.FullScreen, NewTransient(), isInstant: true);
+        GameCanvas.PlatformCamera = Layout.Camera;
+        FinalCamera.Instance!.PreRender += Render;
+        NewTimerf(WelcomeSeconds).Elapsed += EndWelcome;
+
+        _courses = [.. UserCourseData.GetAllUserCourses()];
+        OpenDefaultSection(true);
+        ChooseFirstClass();
+
+        while (Navigation.CurrentNavigationPackage == null || ScreenManager.Owns<LoadingScreen>())
+            yield return null;
+        FinalCamera.Instance.PreRender -= Render;
+        FinalCamera.Instance.PostRender += Render;
+        EndWelcome();
+    }
+
+    private void EndWelcome()
+    {
+        if (Navigation.Banner.CurrentDisplay != Banner.DisplayType.FullScreen)
+            return;
+        Navigation.Banner.DeleteLock();
+        Navigation.Banner.Display(Banner.DisplayType.Banner);
+    }
+
+    private void AppChangedFocus(bool hasFocus)
+    {
+        if (!hasFocus || !_shouldRestoreFullScreen)
+            return;
+        _shouldRestoreFullScreen = false;
+        Window.FullScreen = true;
+    }
+
+    private void Close(Transient shell)
+    {
+        Instance = null;
+        EngineMessagesProxy.Instance.ApplicationFocusChanged -= AppChangedFocus;
+        GameCanvas.OnEnforceAspectRatio -= EnforceAspectRatio;
+        GameCanvas.PlatformCamera = null;
+        if (FinalCamera.Instance is { } camera)
+        {
+            camera.PreRender -= Render;
+            camera.PostRender -= Render;
+        }
+
+        if (Scenes.Find(SceneName) is { } scene)
+            _unloadingOldTeacherPlatformScene = Scenes.UnloadAsync(scene);
     }
 }

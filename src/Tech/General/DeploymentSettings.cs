@@ -34,6 +34,22 @@ public sealed class DeploymentSettings
     /// <summary>Where the page that ends a sign-in moves on to.</summary>
     public Uri? Website { get; private init; }
 
+    /// <summary>The site for those who read Chinese; without it they get the other.</summary>
+    public Uri? ChinaWebsite { get; private init; }
+
+    /// <summary>The help pages for teachers.</summary>
+    public Uri? HelpCentre { get; private init; }
+
+    public Uri? ChinaHelpCentre { get; private init; }
+
+    /// <summary>Where the QR code of a pupil leads.</summary>
+    public Uri? ConnectPage { get; private init; }
+
+    public Uri? ChinaConnectPage { get; private init; }
+
+    /// <summary>The site that holds the workbooks of courses.</summary>
+    public Uri? Workbooks { get; private init; }
+
     public Uri? Geolocation { get; private init; }
 
     /// <summary>Places that answer whenever the internet works.</summary>
@@ -83,6 +99,12 @@ public sealed class DeploymentSettings
         ClassroomSecret = fields.ClassroomSecret ?? "",
         WorldSecret = fields.WorldSecret ?? "",
         Website = Page(fields.Website, nameof(Website)),
+        ChinaWebsite = Page(fields.ChinaWebsite, nameof(ChinaWebsite)),
+        HelpCentre = Page(fields.HelpCentre, nameof(HelpCentre)),
+        ChinaHelpCentre = Page(fields.ChinaHelpCentre, nameof(ChinaHelpCentre)),
+        ConnectPage = Page(fields.ConnectPage, nameof(ConnectPage)),
+        ChinaConnectPage = Page(fields.ChinaConnectPage, nameof(ChinaConnectPage)),
+        Workbooks = Page(fields.Workbooks, nameof(Workbooks)),
         Geolocation = Page(fields.Geolocation, nameof(Geolocation)),
         Probes = [.. (fields.Probes ?? []).Select(static probe => Page(probe, nameof(Probes))).OfType<Uri>()],
         ChinaAssets = Page(fields.ChinaAssets, nameof(ChinaAssets)),
@@ -134,6 +156,18 @@ public sealed class DeploymentSettings
         public string? WorldSecret { get; set; }
 
         public string? Website { get; set; }
+
+        public string? ChinaWebsite { get; set; }
+
+        public string? HelpCentre { get; set; }
+
+        public string? ChinaHelpCentre { get; set; }
+
+        public string? ConnectPage { get; set; }
+
+        public string? ChinaConnectPage { get; set; }
+
+        public string? Workbooks { get; set; }
 
         public string? Geolocation { get; set; }
 

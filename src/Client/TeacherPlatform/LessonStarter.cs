@@ -1,0 +1,39 @@
+using System.Collections.Generic;
+using Client.TeacherPlatform.Sections.Library;
+using Client.TeacherPlatform.Utility;
+using Tech.Engine;
+
+namespace Client.TeacherPlatform;
+
+/// <summary>Begins a lesson, or some activities, for the whole class.</summary>
+public static class LessonStarter
+{
+    /// <summary>Asks first whether the teacher has the materials.</summary>
+    public static void Start(Scope scope, ClassroomLesson lesson)
+    {
+        if (scope.IsDeleted)
+            return;
+        if (lesson.ShouldShowMaterialsPopup())
+            MaterialsListPopup.Show(scope, lesson, Begin);
+        else
+            Begin();
+
+        void Begin() => Play(scope, new NavigationPackage { Lesson = lesson });
+    }
+
+    public static void Start(Scope scope, List<ClassroomActivity> activities) =>
+        Play(scope, new NavigationPackage { Activities = activities, AnalyticsName = "CustomActivityList" });
+
+    public static void StartLibraryActivity(Scope scope, ClassroomActivity activity) => Play(scope, new NavigationPackage
+    {
+        Activities = [activity],
+        AnalyticsName = $"Library/{activity.Name}/{activity.ActivityData?.SourceCurriculumDocumentId}",
+    });
+
+    private static void Play(Scope scope, NavigationPackage package)
+    {
+        package.Section = Section.PlayLessons;
+        if (!scope.IsDeleted)
+            TeacherPlatform.Instance!.Navigation.NavigateTo(package);
+    }
+}

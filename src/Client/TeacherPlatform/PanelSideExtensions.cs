@@ -1,0 +1,9 @@
+namespace Client.TeacherPlatform;
+
+/// <summary>The directions in which panels move.</summary>
+public static class PanelSideExtensions
+{
+    public static bool IsHorizontal(this PanelSide side) => side is PanelSide.Right or PanelSide.Left;
+
+    public static bool IsVertical(this PanelSide side) => side is PanelSide.Top or PanelSide.Bottom;
+}

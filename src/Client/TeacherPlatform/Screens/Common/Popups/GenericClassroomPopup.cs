@@ -1,0 +1,66 @@
+using System;
+using Client.Layouts.Screens.TeacherPlatform.Common.Popups.GenericClassroomPopup;
+using Client.Localisation;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Engine;
+using Keys = Client.Assets.Screens.TeacherPlatform.Common_.Popups;
+
+namespace Client.TeacherPlatform.Screens.Common.Popups;
+
+/// <summary>A message with a title and one or two buttons, which can also be closed without an answer.</summary>
+public sealed class GenericClassroomPopup(Scope scope) : BasePopup(scope)
+{
+    private GenericClassroomPopupLayout _layout = null!;
+
+    public override object PrefabKey => Keys.GenericClassroomPopup;
+
+    /// <param name="onButton">Gets 0 for the first button and 1 for the second.</param>
+    /// <returns>The popup, which has yet to load.</returns>
+    public static GenericClassroomPopup Show(
+        Scope scope, string? title, string? message, string? button1Label, string? button2Label, Action<int>? onButton,
+        bool closeAfterButtonPressed, bool hide2ndButton)
+    {
+        var platform = TeacherPlatform.Instance!;
+        var popup = new GenericClassroomPopup(scope);
+        popup.Loaded += () =>
+        {
+            popup.Instantiate();
+            popup.SetParentAndReset(platform.PopupsContainer!);
+            popup.SetData(title, message, button1Label, button2Label, onButton, closeAfterButtonPressed, hide2ndButton);
+            platform.Navigation.Banner.BlockingInput = true;
+            popup.Deleted += _ => platform.Navigation.Banner.BlockingInput = false;
+            platform.BlockNonPopupAndPanelInput(popup);
+            popup.Show();
+        };
+        // A second tap on whatever opened it would open another one.
+        platform.BlockAllInput(popup.NewCoroutine(popup.Load));
+        return popup;
+    }
+
+    public void SetData(
+        string? title, string? message, string? button1Label, string? button2Label, Action<int>? onButton, bool closeAfterButtonPressed, bool hide2ndButton)
+    {
+        _layout.TitleText.Text = title ?? "";
+        _layout.MessageText.Text = message ?? "";
+        _layout.Button1LabelText.Text = button1Label ?? Strings.Common.Okay;
+        _layout.Button2LabelText.Text = button2Label ?? Strings.Common.Cancel;
+        _layout.Button1.OnClick += () => Press(0);
+        _layout.Button2.OnClick += () => Press(1);
+        _layout.Button2.SceneObject.Active = !hide2ndButton;
+
+        void Press(int button)
+        {
+            onButton?.Invoke(button);
+            if (closeAfterButtonPressed)
+                Delete();
+        }
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new GenericClassroomPopupLayout(SceneObject);
+        _layout.CloseButton.OnClick += Delete;
+    }
+}

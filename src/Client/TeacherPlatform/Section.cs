@@ -1,0 +1,22 @@
+using Client.TeacherPlatform.Sections.DunmarrowLessons;
+using Client.TeacherPlatform.Sections.InspectClass;
+using Client.TeacherPlatform.Sections.LessonPreview;
+using Client.TeacherPlatform.Sections.Library;
+
+namespace Client.TeacherPlatform;
+
+/// <summary>The pages of the classroom. Their names are in bread crumbs and statistics.</summary>
+public enum Section
+{
+    AdminSection = 0,
+    LevelSelect = 1,
+    InspectClass = 2,
+    MyLessonsSection = 3,
+    LessonPreview = 4,
+    Library = 5,
+    LibraryCategories = 6,
+    MyClasses = 7,
+    PlayLessons = 8,
+    LevelLessonSelect = 9,
+    ClassStudents = 11,
+}

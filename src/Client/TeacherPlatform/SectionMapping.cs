@@ -1,0 +1,25 @@
+using System.Collections.Generic;
+using Client.TeacherPlatform.Sections.Common;
+
+namespace Client.TeacherPlatform;
+
+/// <summary>Leads from the names of the sections to those of the open classroom.</summary>
+public static class SectionMapping
+{
+    public static Dictionary<Section, TeacherPlatformSection?> Mapping { get; private set; } = [];
+
+    public static void Initialize(TeacherPlatformNavigation navigation) => Mapping = new()
+    {
+        [Section.LevelSelect] = navigation.LevelSelectSection,
+        [Section.InspectClass] = navigation.InspectClass,
+        [Section.MyLessonsSection] = navigation.MyLessonsSection,
+        [Section.LessonPreview] = navigation.LessonPreview,
+        [Section.Library] = navigation.Library,
+        [Section.LibraryCategories] = navigation.LibraryCategoriesSection,
+        [Section.PlayLessons] = navigation.PlayLessons,
+        [Section.LevelLessonSelect] = navigation.LessonSelectSection,
+        [Section.ClassStudents] = navigation.InspectClass,
+    };
+
+    internal static void Reset() => Mapping = [];
+}

@@ -1,0 +1,43 @@
+using System;
+using Client.Layouts.Screens.TeacherPlatform.Admin.Popups.ConfirmPopup;
+using Client.Localisation;
+using Client.TeacherPlatform.Sections.Common;
+using Tech.Engine;
+using Keys = Client.Assets.Screens.TeacherPlatform.Admin_.Popups;
+
+namespace Client.TeacherPlatform.Sections.Admin;
+
+/// <summary>A plain question without an overlay, for sections that hold a master of it.</summary>
+public sealed class ConfirmPopup(Scope scope) : BoundPhysical<ConfirmPopupLayout>(scope)
+{
+    public event Action? CancelClicked;
+
+    public event Action? OkClicked;
+
+    public override object PrefabKey => Keys.ConfirmPopup;
+
+    /// <summary>Texts that are left out are the usual ones.</summary>
+    public static ConfirmPopup Spawn(Scope scope, string? title = null, string? description = null, string? okText = null, string? cancelText = null)
+    {
+        var popup = scope.CloneMaster<ConfirmPopup>();
+        popup.AppendTo(TeacherPlatform.Instance!.HighlightsContainer!.SceneObject);
+        popup.Layout.TitleText.Text = title ?? Strings.Common.Confirm;
+        popup.Layout.DescriptionText.Text = description ?? Strings.Admin.Confirm;
+        popup.Layout.OkText.Text = okText ?? Strings.Common.Okay;
+        popup.Layout.CancelText.Text = cancelText ?? Strings.Common.Cancel;
+        return popup;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout.OkButton.OnClick += () => Answer(OkClicked);
+        Layout.CancelButton.OnClick += () => Answer(CancelClicked);
+    }
+
+    private void Answer(Action? answer)
+    {
+        Delete();
+        answer?.Invoke();
+    }
+}

@@ -1,0 +1,25 @@
+using System;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.TeacherPlatform.Sections.Common;
+
+/// <summary>A card, row or button whose template is bound to the layout class <typeparamref name="TLayout"/>.</summary>
+public abstract class BoundPhysical<TLayout>(Scope scope) : Physical(scope)
+{
+    /// <summary>There once the physical has been instantiated.</summary>
+    public TLayout Layout { get; private set; } = default!;
+
+    /// <summary>Puts it behind all that a list or a grid holds.</summary>
+    public void AppendTo(SceneObject list)
+    {
+        SetParentAndReset(list);
+        Transform.MoveToLast();
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = (TLayout)Activator.CreateInstance(typeof(TLayout), SceneObject)!;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Client.TeacherPlatform.Sections.Common;
+
+/// <summary>A companion of a section, which is told when the section has loaded.</summary>
+public abstract class SectionBeat<TSection, TLayout> where TSection : Section<TLayout>
+{
+    protected SectionBeat(TSection section)
+    {
+        Section = section;
+        section.Loading.Deleted += _ =>
+        {
+            if (!section.IsDeleted)
+                PostLoad();
+        };
+    }
+
+    public TSection Section { get; }
+
+    protected virtual void PostLoad()
+    {
+    }
+}

@@ -1,0 +1,14 @@
+using GameEngine;
+
+namespace Client.TeacherPlatform.Sections.Common;
+
+/// <summary>A section whose panel is bound to the layout class <typeparamref name="T"/>.</summary>
+public abstract class Section<T>(SceneObject sectionSceneObject) : TeacherPlatformSection(sectionSceneObject)
+{
+    private SectionPhysical<T> _sectionPhysical = null!;
+
+    /// <summary>There once the physicals have been created.</summary>
+    public T Layout => _sectionPhysical.Layout;
+
+    protected override void CreatePhysicals() => _sectionPhysical = new SectionPhysical<T>(SectionSceneObject, this);
+}

@@ -1,0 +1,36 @@
+using System;
+using System.Numerics;
+using Client.Layouts.Screens.TeacherPlatform.DIYLessons.ActivityArrowElement;
+using GameEngine;
+using Tech.Engine;
+using Keys = Client.Assets.Screens.TeacherPlatform.DIYLessons;
+
+namespace Client.TeacherPlatform.Sections.DIYLessons;
+
+/// <summary>An arrow at one end of the activity bar. Its object belongs to the bar.</summary>
+public sealed class ActivityBarArrowButton : Physical
+{
+    private static readonly Color PressedColor = new(0.8f, 0.8f, 0.8f);
+
+    private readonly ActivityArrowElementLayout _layout;
+
+    public ActivityBarArrowButton(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: true)
+    {
+        _layout = new ActivityArrowElementLayout(sceneObject);
+        _layout.Button.OnClick += () => OnButtonPressed?.Invoke();
+        _layout.RootEventTrigger.Add(PointerEventKind.Down, _ => _layout.ArrowIconImage.Color = PressedColor);
+        _layout.RootEventTrigger.Add(PointerEventKind.Up, _ => _layout.ArrowIconImage.Color = Color.White);
+        // The next lesson uses the same object.
+        Deleted += _ =>
+        {
+            _layout.Button.ClearOnClickEvents();
+            _layout.RootEventTrigger.Clear();
+        };
+    }
+
+    public event Action? OnButtonPressed;
+
+    public override object PrefabKey => Keys.ActivityArrowElement;
+
+    public void SetScreenPosition(float x, float y) => _layout.RectTransform.AnchoredPosition = new Vector2(x, y);
+}

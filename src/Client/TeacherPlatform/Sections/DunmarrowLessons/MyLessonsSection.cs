@@ -1,0 +1,83 @@
+using System;
+using System.Collections;
+using System.Linq;
+using Client.Account;
+using Client.Classroom.Curriculum;
+using Client.Layouts.Screens.TeacherPlatform.Lessons.DunmarrowLessons;
+using Client.Localisation;
+using Client.Screens.Common;
+using Client.TeacherPlatform.Sections.Common;
+using Client.TeacherPlatform.Sections.LevelLessonsSection;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.General;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Serialization;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+namespace Client.TeacherPlatform.Sections.DunmarrowLessons;
+
+/// <summary>The lessons that were made for the teacher's school.</summary>
+public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<DunmarrowLessonsLayout>(sectionSceneObject)
+{
+    private const string WarningKey = "SeenMyLessonsWarning";
+    private const int CardColour = 1;
+
+    private PooledList<LessonIcon> _cards = null!;
+    private NewLessonButton _newLessonButton = null!;
+
+    public override string BreadCrumbName(NavigationPackage package) => Strings.MyLessons.Title;
+
+    protected override void CreatePhysicals()
+    {
+        base.CreatePhysicals();
+        _ = new LessonIcon(this);
+        _newLessonButton = new NewLessonButton(this);
+    }
+
+    protected override void PostLoad()
+    {
+        _cards = new PooledList<LessonIcon>(this, 0);
+        _newLessonButton.Instantiate();
+        _newLessonButton.AppendTo(Layout.DunmarrowLessonsIconParent);
+        _newLessonButton.SetActive(TeacherPages.Inquiry != null);
+        _newLessonButton.Layout.Button.OnClick += static () => TeacherPages.Open(TeacherPages.Inquiry);
+    }
+
+    protected override IEnumerator ShowInternal(NavigationPackage package)
+    {
+        _cards.Clear();
+        foreach (var lesson in Pellora.ClassroomService!.School.CustomLessons.Select(Read).OfType<ClassroomLesson>())
+        {
+            var card = _cards.AddTo(Layout.DunmarrowLessonsIconParent);
+            card.SetData("", RichText.Escape(lesson.Name ?? ""), "", "", useWrenfoldIcon: true, centerUnitName: false, CardColour);
+            card.StandFor(lesson, new NavigationPackage { Section = Section.LessonPreview, Lesson = lesson });
+        }
+
+        SetAsActiveSection();
+        Layout.ScrollView.ScrollToTop();
+        if (_cards.Shown.Count > 0 && !DevicePrefs.HasKey(WarningKey))
+            GenericPopup.Show("", Strings.MyLessons.ObsoleteWarning).Deleted += static _ => DevicePrefs.SetBool(WarningKey, true);
+        yield break;
+    }
+
+    // One lesson that can't be read shall not keep the teacher from the others.
+    private static ClassroomLesson? Read(CustomLesson custom)
+    {
+        try
+        {
+            var lesson = new CurriculumLesson();
+            lesson.Initialize(CurriculumDocumentLoader.DeserializeDocument<LessonDocument>(custom.Lesson ?? "") ?? throw new FormatException("It is empty."));
+            if (!Guid.TryParse(lesson.ID.ToString(), out var id) || id == Guid.Empty)
+                lesson.ID = custom.Id;
+            lesson.Name ??= custom.Name;
+            var level = CollectionManager.CourseCollection.SelectMany(static course => course.Levels).FirstOrDefault();
+            return new ClassroomLesson(lesson, level?.CurriculumIcon, level?.DisplayName);
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"The school's lesson {custom.Id} can't be read: {exception.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using Client.Clipboard;
+using Client.Layouts.Screens.TeacherPlatform.InspectClass.Popups.ConnectPopup;
+using Client.Localisation;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Engine;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
+using Keys = Client.Assets.Screens.TeacherPlatform.InspectClass_.Popups;
+
+namespace Client.TeacherPlatform.Sections.InspectClass;
+
+/// <summary>What a pupil needs to log in at home: to read, to scan and to copy.</summary>
+public sealed class ConnectPopup(Scope scope) : BasePopup(scope)
+{
+    private static readonly Color Ink = Color.FromHex("#2D295B");
+
+    public override object PrefabKey => Keys.ConnectPopup;
+
+    /// <param name="scope">Holds the master.</param>
+    public static ConnectPopup Spawn(Scope scope, StudentAccount student)
+    {
+        var popup = Clone(scope.FindMaster<ConnectPopup>()!, TeacherPlatform.Instance!.HighlightsContainer!.SceneObject);
+        popup.Init(student);
+        popup.Show();
+        return popup;
+    }
+
+    private static void CopyToClipboard(StudentAccount student)
+    {
+        Clipboard.Clipboard.SetText(string.Format(Strings.InspectClass.Connect.Clipboard.Format.ReplaceLineEndings(), student.UserName, student.PassKey));
+        Notification.ShowNotification(Strings.InspectClass.Connect.Copied);
+    }
+
+    private void Init(StudentAccount student)
+    {
+        var layout = new ConnectPopupLayout(SceneObject);
+        layout.FullName.Text = RichText.Escape(student.Name ?? "");
+        layout.UserNameText.Text = RichText.Escape(student.UserName ?? "");
+        layout.PasswordText.Text = RichText.Escape(student.PassKey ?? "");
+        layout.LogoImage.Sprite = Branding.StandardBlackBg;
+        layout.CloseButton.OnClick += Delete;
+        layout.CopyToClipboardButton.OnClick += () => CopyToClipboard(student);
+        if (TeacherPages.Connect(student) is not { } address)
+        {
+            SceneObject.Find("WhiteSection/TopHalf")!.Active = false;
+            return;
+        }
+
+        var code = layout.QRImage.Texture = QrPicture.Of(address, Ink);
+        Deleted += _ => code.Destroy();
+    }
+}

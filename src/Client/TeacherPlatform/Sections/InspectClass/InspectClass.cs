@@ -1,0 +1,153 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Account;
+using Client.Extensions;
+using Client.Layouts.Screens.TeacherPlatform.ClassDetail.InspectClass;
+using Client.Localisation;
+using Client.Screens.LoadingIcons;
+using Client.TeacherPlatform.Lessons;
+using Client.TeacherPlatform.Sections.Common;
+using Client.TeacherPlatform.Sections.Library;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Velmont.Wrenfold.Shared.Classroom;
+
+namespace Client.TeacherPlatform.Sections.InspectClass;
+
+/// <summary>The selected class: its coming lessons, its pupils, what it was taught, and its report.</summary>
+public sealed partial class InspectClass(SceneObject sectionSceneObject) : Section<InspectClassLayout>(sectionSceneObject)
+{
+    private const int MostHistoryRows = 30;
+    private const float UnderlineSeconds = 0.1f;
+
+    private readonly Dictionary<TabType, Tab> _tabs = [];
+    private Transient? _rows;
+    private bool _visible;
+
+    public enum TabType
+    {
+        Lessons = 0,
+        Students = 2,
+        History = 3,
+        Reports = 4,
+    }
+
+    private static IClassStore? Store => Pellora.ClassroomService!.SelectedClass;
+
+    private static string? ReportPage => Store == null ? null : TeacherPages.Report(Store.Class);
+
+    public override string BreadCrumbName(NavigationPackage package) => Store?.Class.Name ?? Strings.ClassSelect.NoClass;
+
+    protected override void CreatePhysicals()
+    {
+        base.CreatePhysicals();
+        _ = new Tab(this);
+        _ = new HistoryRow(this);
+        _ = new StudentRow(this);
+        _ = new ConnectPopup(this);
+        _ = new ScheduledItemRow(this);
+        _ = new ScheduledHeader(this);
+        _ = new LessonHistoryPopup(this);
+        _ = new LessonHistoryActivityItem(this);
+    }
+
+    protected override void PostLoad()
+    {
+        AddTab(TabType.Lessons, Strings.InspectClass.Tabs.Lessons);
+        AddTab(TabType.Students, Strings.InspectClass.Tabs.Students);
+        AddTab(TabType.History, Strings.InspectClass.Tabs.History);
+        AddTab(TabType.Reports, Strings.InspectClass.Tabs.Reports);
+        Layout.ViewReportButton.OnClick += static () => TeacherPages.Open(ReportPage);
+        SetUpLessons();
+        // The spinner ends with the platform.
+        Deleted += _ => Hide();
+    }
+
+    protected override IEnumerator ShowInternal(NavigationPackage package)
+    {
+        SetAsActiveSection();
+        _visible = true;
+        LoadingIcon.UseIcon(Platform.SpinnerLoadingIcon);
+        var students = Store?.Enrollment.Count() ?? 0;
+        Layout.ClassNameText.Text = RichText.Escape(BreadCrumbName(package));
+        Layout.AgeGroupText.Text = Store?.Class.AgeGroup is null or AgeGroup.None ? "" : Store.Class.AgeGroup.UserFriendlyString();
+        Layout.StudentCountText.Text = $"{students} {(students == 1 ? Strings.Admin.Student : Strings.Admin.Students)}";
+        // A guest's class has no pupils, and nobody keeps its history.
+        foreach (var (type, tab) in _tabs)
+            tab.SetActive(type == TabType.Lessons || ReportPage != null);
+        BuildSchedule();
+        UiLayout.RebuildNow(Layout.TabsHolder.Get<UiRect>()!);
+        _tabs[package.Section == Section.InspectClass ? TabType.Lessons : TabType.Students].SimulateClick();
+        yield break;
+    }
+
+    protected override void Hide()
+    {
+        if (_visible)
+            LoadingIcon.UseIcon(LoadingIcons.Instance.Dashboard);
+        _visible = false;
+    }
+
+    private void AddTab(TabType type, string title)
+    {
+        var tab = _tabs[type] = CloneMaster<Tab>();
+        tab.AppendTo(Layout.TabsHolder);
+        tab.SceneObjectName = $"{type}Tab";
+        tab.SetText(title);
+        tab.OnClick += () => ActivateTab(type);
+    }
+
+    private void ActivateTab(TabType type)
+    {
+        foreach (var (other, tab) in _tabs)
+            tab.SetSelected(other == type);
+        var line = Layout.TabUnderline.Transform;
+        var (from, to) = (line.Position.X, _tabs[type].Position.X);
+        this.Glide(UnderlineSeconds, share => line.Position = line.Position with { X = float.Lerp(from, to, share) });
+
+        Layout.LessonsView.Active = type == TabType.Lessons;
+        Layout.StudentsView.Active = type == TabType.Students;
+        Layout.HistoryView.Active = type == TabType.History;
+        Layout.ReportsView.Active = type == TabType.Reports;
+        SectionSceneObject.GetBelow<UiScrollView>().ForEach(static view => view.ScrollToTop());
+        ClearRows();
+        if (type == TabType.Lessons)
+            ShowLessonsTab();
+        else if (type == TabType.Students)
+            ShowStudents();
+        else if (type == TabType.History)
+            ShowHistory();
+    }
+
+    private void ClearRows()
+    {
+        _rows?.Delete();
+        _rows = NewTransient("Rows");
+    }
+
+    private T AddRow<T>(SceneObject list) where T : Physical
+    {
+        var row = _rows!.SetDependant(CloneMaster<T>());
+        row.SetParentAndReset(list);
+        return row;
+    }
+
+    private void ShowStudents()
+    {
+        foreach (var student in (Store?.Enrollment ?? []).OrderBy(static student => student.Name, StringComparer.CurrentCulture))
+            AddRow<StudentRow>(Layout.StudentHolder).Init(student);
+    }
+
+    private void ShowHistory()
+    {
+        var newest = LessonScheduler.History.Where(static taught => taught.StartedAt != null)
+            .OrderByDescending(static taught => taught.StartedAt).Take(MostHistoryRows).ToList();
+        Layout.NoLessonsTaughtSceneObject.Active = newest.Count == 0;
+        foreach (var taught in newest)
+            AddRow<HistoryRow>(Layout.HistoryHolder).Init(taught);
+    }
+}

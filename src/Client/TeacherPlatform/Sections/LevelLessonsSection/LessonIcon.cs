@@ -1,0 +1,94 @@
+using System;
+using System.Linq;
+using Client.Layouts.Screens.TeacherPlatform.Lessons.LessonIcon;
+using Client.TeacherPlatform.Lessons;
+using Client.TeacherPlatform.Sections.Common;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.Utility;
+using Keys = Client.Assets.Screens.TeacherPlatform.Lessons;
+
+namespace Client.TeacherPlatform.Sections.LevelLessonsSection;
+
+/// <summary>The card of a lesson, from which it is started or read.</summary>
+public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(scope), IPoolable
+{
+    // A lesson that was only looked into does not count as taught.
+    private const int SecondsToCount = 300;
+
+    public event Action? OnStartLessonClicked;
+
+    public event Action? OnPreviewLessonClicked;
+
+    public event Action? OnCopyLessonClicked;
+
+    public event Action? OnEditLessonClicked;
+
+    public event Action? OnDeleteOrStarClicked;
+
+    public override object PrefabKey => Keys.LessonIcon;
+
+    /// <summary>Whether the selected class has had a lesson.</summary>
+    public static bool WasTaught(ClassroomLesson lesson) =>
+        LessonScheduler.History.Any(taught => taught.LessonId == lesson.Guid && taught.TimeSpent > SecondsToCount);
+
+    /// <param name="colourIndex">Below 0 for any colour.</param>
+    public void SetData(string unitName, string name, string duration, string level, bool useWrenfoldIcon, bool centerUnitName, int colourIndex)
+    {
+        Layout.LessonType.Text = unitName;
+        Layout.LessonType.Alignment = centerUnitName ? UiAlignment.MiddleCentre : UiAlignment.MiddleLeft;
+        Layout.LessonName.Text = name;
+        Layout.DurationText.Text = duration;
+        Layout.LevelText.Text = level;
+        ShowBadge(useWrenfoldIcon);
+        Layout.OverlayCanvasRenderer.Color = CardColours.Overlay(colourIndex);
+        SetEditCopyDeleteButtonsActive(false);
+        Layout.PreviewButton.SceneObject.Active = TeacherPlatform.Instance!.AllowOverview;
+    }
+
+    /// <summary>Gives the card the picture and the mark of a lesson, and lets its buttons lead there.</summary>
+    public void StandFor(ClassroomLesson lesson, NavigationPackage preview)
+    {
+        var activities = lesson.PlayableActivities;
+        // The first activity is the greeting, which all lessons have.
+        SceneObject.Find("Frame/Picture")!.Get<UiPicture>()!.ShowIcon(activities.Take(2).LastOrDefault()?.LessonImage, Scope);
+        MarkAsComplete(WasTaught(lesson));
+        Layout.StartButton.SceneObject.Active = activities.Count > 0;
+        OnStartLessonClicked += () => LessonStarter.Start(Scope, lesson);
+        OnPreviewLessonClicked += () => TeacherPlatform.Instance!.Navigation.NavigateTo(preview);
+    }
+
+    public void SetAsClassroomAtHomeCustomlevel()
+    {
+        Layout.PreviewButton.SceneObject.Active = false;
+        ShowBadge(isOurs: true);
+    }
+
+    public void MarkAsComplete(bool isComplete) => Layout.DoneSceneObject.Active = isComplete;
+
+    public void SetEditCopyDeleteButtonsActive(bool active) =>
+        Layout.CopyButton.SceneObject.Active = Layout.DeleteButton.SceneObject.Active = Layout.EditButton.SceneObject.Active = active;
+
+    public void ReleasedFromPool()
+    {
+    }
+
+    public void ReturnedToPool() => OnStartLessonClicked = OnPreviewLessonClicked = OnCopyLessonClicked = OnEditLessonClicked = OnDeleteOrStarClicked = null;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout.StartButton.OnClick += () => OnStartLessonClicked?.Invoke();
+        Layout.PreviewButton.OnClick += () => OnPreviewLessonClicked?.Invoke();
+        Layout.CopyButton.OnClick += () => OnCopyLessonClicked?.Invoke();
+        Layout.EditButton.OnClick += () => OnEditLessonClicked?.Invoke();
+        Layout.DeleteButton.OnClick += () => OnDeleteOrStarClicked?.Invoke();
+    }
+
+    private void ShowBadge(bool isOurs)
+    {
+        Layout.WrenfoldIcon.SceneObject.Active = isOurs;
+        Layout.MyLessonIcon.SceneObject.Active = !isOurs;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Collections;
+using Client.Layouts.Screens.TeacherPlatform.LevelLessonsSection.LevelLessons;
+using Client.Localisation;
+using Client.TeacherPlatform.Sections.Common;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+
+namespace Client.TeacherPlatform.Sections.LevelLessonsSection;
+
+/// <summary>The lessons of one level, below its picture and what it is about.</summary>
+public sealed class LessonSelectSection(SceneObject sectionSceneObject) : Section<LevelLessonsLayout>(sectionSceneObject)
+{
+    private const int PreparedCards = 6;
+
+    private PooledList<LessonIcon> _cards = null!;
+    private TextClickHandler _title = null!;
+    private LessonCollectionNode? _collection;
+
+    public override bool ShouldDisplayBreadCrumbs(NavigationPackage package) => true;
+
+    protected override void CreatePhysicals()
+    {
+        base.CreatePhysicals();
+        _ = new LessonIcon(this);
+    }
+
+    protected override void PostLoad()
+    {
+        _cards = new PooledList<LessonIcon>(this, PreparedCards);
+        _title = Layout.Title.SceneObject.Add<TextClickHandler>();
+        _title.OnLinkClicked += _ => TeacherPages.Open(_collection?.GuideUrl);
+    }
+
+    protected override IEnumerator ShowInternal(NavigationPackage package)
+    {
+        var collection = _collection = package.LessonCollectionNode!;
+        var thumbnail = collection.LoadThumbnail?.Invoke(this);
+        yield return thumbnail;
+        Layout.CharacterIcon.Sprite = thumbnail?.Value;
+        Layout.HeaderSection.Get<UiImage>()!.Color = CardColours.Ground(collection.LevelIndex);
+        _title.SetLinkAuto(collection.Title ?? "", shouldUnderline: !string.IsNullOrEmpty(collection.GuideUrl));
+        Layout.Description.Text = collection.BookGuideSummary ?? "";
+        _cards.Clear();
+        foreach (var lesson in collection.Lessons)
+            AddCard(lesson, collection);
+        SetAsActiveSection();
+        Layout.ScrollView.ScrollToTop();
+    }
+
+    private void AddCard(ClassroomLesson lesson, LessonCollectionNode collection)
+    {
+        var card = _cards.AddTo(Layout.IconGroup);
+        var title = string.Format(Strings.TeacherPlatform.LessonCardTitle, _cards.Shown.Count);
+        card.SetData("", title, "", "", useWrenfoldIcon: true, centerUnitName: false, collection.LevelIndex);
+        card.StandFor(lesson, new CurriculumNavigationPackage { Section = Section.LessonPreview, Lesson = lesson, OverrideBreadCrumbsName = title });
+        if (collection.UseClassroomAtHomeLessonIcon)
+            card.SetAsClassroomAtHomeCustomlevel();
+    }
+}

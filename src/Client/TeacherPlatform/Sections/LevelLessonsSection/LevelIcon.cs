@@ -1,0 +1,60 @@
+using System;
+using Client.Layouts.Screens.TeacherPlatform.LevelLessonsSection.LevelIcon;
+using Client.TeacherPlatform.Sections.Common;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.Utility;
+using Tech.Flow;
+using Keys = Client.Assets.Screens.TeacherPlatform.LevelLessonsSection;
+
+namespace Client.TeacherPlatform.Sections.LevelLessonsSection;
+
+/// <summary>The card of a course or a level.</summary>
+public sealed class LevelIcon(Scope scope) : BoundPhysical<LevelIconLayout>(scope), IPoolable
+{
+    private Future<Sprite?>? _awaited;
+
+    public event Action? OnClick;
+
+    public override object PrefabKey => Keys.LevelIcon;
+
+    public void SetData(string? title, Sprite? thumbnail)
+    {
+        Layout.Title.Text = title ?? "";
+        SetThumbnail(thumbnail);
+    }
+
+    public void SetThumbnail(Sprite? thumbnail) => Layout.CoverImage.Sprite = thumbnail;
+
+    /// <summary>Shows the picture when it is there, unless the card stands for something else by then.</summary>
+    public void SetThumbnail(Future<Sprite?>? thumbnail)
+    {
+        _awaited = thumbnail;
+        thumbnail?.Deleted += _ =>
+        {
+            if (_awaited == thumbnail && thumbnail.Available)
+                SetThumbnail(thumbnail.Value);
+        };
+    }
+
+    public void SetColour(int index) => SceneObject.Find("Ground")!.Get<UiImage>()!.Color = CardColours.Ground(index);
+
+    public void EnableButton(bool isEnabled) => Layout.Button.Interactable = isEnabled;
+
+    public void ReleasedFromPool()
+    {
+    }
+
+    public void ReturnedToPool()
+    {
+        EnableButton(true);
+        OnClick = null;
+        _awaited = null;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout.Button.OnClick += () => OnClick?.Invoke();
+    }
+}

@@ -1,0 +1,136 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Layouts.Screens.TeacherPlatform.Levels.Levels;
+using Client.Localisation;
+using Client.TeacherPlatform.CourseData;
+using Client.TeacherPlatform.Levels;
+using Client.TeacherPlatform.Sections.Common;
+using Client.TeacherPlatform.Sections.LevelLessonsSection;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Engine;
+using Velmont.Curriculum.Data.Documents;
+using DefaultIcons = Client.Assets.Screens.Common_.QuestLog.ActivityType;
+using Images = Client.Assets.Screens.TeacherPlatform.Levels_.Images;
+
+namespace Client.TeacherPlatform.Sections.Levels;
+
+/// <summary>The courses, or the levels of one, as cards that lead one step deeper.</summary>
+public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section<LevelsLayout>(sectionSceneObject)
+{
+    private const int PreparedCards = 8;
+
+    private static readonly DocumentID[] CoursesWithOverview =
+        [StaticCourseData.BlendedLessons, StaticCourseData.PhonicsCourse, StaticCourseData.TopicsReinforcements];
+
+    private PooledList<LevelIcon> _cards = null!;
+
+    /// <summary>The wish to see the levels of a course.</summary>
+    public static NavigationPackage LevelsOf(CurriculumCourse course) => new()
+    {
+        Section = Section.LevelSelect,
+        LevelsSectionDisplayMode = LevelsSectionDisplayMode.LevelSelection,
+        Levels = course.Levels,
+        OverrideBreadCrumbsName = course.DisplayName,
+        AnalyticsName = course.Name,
+    };
+
+    /// <param name="index">The place of the top level in its course, which gives the lessons their colour.</param>
+    public static CourseNode CreateNodesForLevel(Level level, int index) => new()
+    {
+        Name = level.GetDisplayTitle(),
+        Id = level.Id,
+        LoadThumbnail = level.LoadThumbnail,
+        SubNodes = level.CurriculumSubLevels.Count == 0 ? null : level.CurriculumSubLevels.ConvertAll(subLevel => CreateNodesForLevel(subLevel, index)),
+        LessonCollection = level.Lessons.Count == 0 ? null : new LessonCollectionNode
+        {
+            Guid = level.Id,
+            Title = level.GetDisplayTitle(),
+            LevelIndex = index,
+            GuideUrl = level.GuideUrl,
+            BookGuideSummary = level.BookGuideSummary,
+            LoadThumbnail = level.LoadThumbnail,
+            Lessons = level.Lessons,
+        },
+    };
+
+    public override bool ShouldDisplayBreadCrumbs(NavigationPackage package) => true;
+
+    protected override void CreatePhysicals()
+    {
+        base.CreatePhysicals();
+        _ = new LevelIcon(this);
+    }
+
+    protected override void PostLoad() => _cards = new PooledList<LevelIcon>(this, PreparedCards);
+
+    protected override IEnumerator ShowInternal(NavigationPackage package)
+    {
+        if (package.CourseNode != null)
+            GenerateContentForCourseNode(package.CourseNode);
+        else if (package.LevelsSectionDisplayMode == LevelsSectionDisplayMode.CourseSelection)
+            yield return GenerateContentForCourseSelection(package.Courses ?? []);
+        else
+            yield return GenerateContentForLevelSelection(package, [.. package.Levels ?? []]);
+
+        CardGrid.Fit(Layout.IconGroupParent, _cards.Shown.Count);
+        SetAsActiveSection();
+        Layout.ScrollView.ScrollToTop();
+    }
+
+    private static void OpenCourse(CurriculumCourse course)
+    {
+        Platform.AlwaysAllowOverviewForSelectedCourse = CoursesWithOverview.Contains(course.ID);
+        Platform.Navigation.NavigateTo(LevelsOf(course));
+    }
+
+    private IEnumerator GenerateContentForCourseSelection(IEnumerable<CurriculumCourse> courses)
+    {
+        var usual = Asset.LoadAsync<Sprite>(DefaultIcons.Storybook, this);
+        var shown = courses.Where(static course => course.Levels.Count > 0).Select(course => (Course: course, Icon: course.Icon?.LoadIcon(this))).ToList();
+        yield return NewBarrier([usual, .. shown.Select(static card => card.Icon)]);
+        _cards.Clear();
+        foreach (var (course, icon) in shown)
+            AddCard(course.DisplayName, () => OpenCourse(course)).SetThumbnail(icon?.Value.Sprite ?? usual.Value);
+    }
+
+    private IEnumerator GenerateContentForLevelSelection(NavigationPackage package, List<Level> levels)
+    {
+        GenerateContentForCourseNode(new CourseNode { SubNodes = [.. levels.Select(CreateNodesForLevel)] });
+        if (!levels.TrueForAll(static level => level.HasWorkbook()) || TeacherPages.Workbook(package.Series) is not { } workbook)
+            yield break;
+        var cover = Asset.LoadAsync<Sprite>(Images.Workbook, this);
+        yield return cover;
+        AddCard(Strings.Curriculum.Workbook, () => TeacherPages.Open(workbook)).SetThumbnail(cover.Value);
+    }
+
+    private void GenerateContentForCourseNode(CourseNode top)
+    {
+        _cards.Clear();
+        foreach (var node in top.SubNodes ?? [])
+        {
+            if (node.LessonCollection is { } lessons)
+                AddCard(lessons.Title, node, new() { Section = Section.LevelLessonSelect, LessonCollectionNode = lessons });
+            if (node.SubNodes is { Count: > 0 })
+                AddCard(node.Name, node, new() { Section = Section.LevelSelect, CourseNode = node });
+        }
+    }
+
+    private void AddCard(string? title, CourseNode node, CurriculumNavigationPackage deeper)
+    {
+        deeper.OverrideBreadCrumbsName = node.Name;
+        deeper.AnalyticsName = node.Name;
+        AddCard(title, () => Platform.Navigation.NavigateTo(deeper)).SetThumbnail(node.LoadThumbnail?.Invoke(this));
+    }
+
+    private LevelIcon AddCard(string? title, Action clicked)
+    {
+        var card = _cards.AddTo(Layout.IconGroupParent);
+        card.SetData(title, thumbnail: null);
+        card.SetColour(_cards.Shown.Count - 1);
+        card.OnClick += clicked;
+        return card;
+    }
+}

@@ -1,0 +1,45 @@
+using Client.Layouts.Screens.TeacherPlatform.Library.ActivityInfoSlidingPanel;
+using Client.Localisation;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+using Keys = Client.Assets.Screens.TeacherPlatform.Library;
+
+namespace Client.TeacherPlatform.Sections.Library;
+
+/// <summary>Says what an activity of the library is about, and starts it.</summary>
+public sealed class ActivityInfoSlidingPanel(Scope scope) : SlidingPanel(scope)
+{
+    private ActivityInfoSlidingPanelLayout _layout = null!;
+    private ClassroomActivity _activity = null!;
+
+    public override object PrefabKey => Keys.ActivityInfoSlidingPanel;
+
+    public void SetData(ClassroomActivity activity)
+    {
+        _activity = activity;
+        _layout.ActivityIcon.ShowIcon(activity.GetIcon(), Scope);
+        _layout.Title.Text = activity.GetFormattedTitle() ?? "";
+        _layout.Description.Text = activity.GetFormattedDescription().Trim() is { Length: > 0 } all ? all : activity.GetDescription() ?? "";
+        _layout.PlayNow.SceneObject.Active = activity.IsValid();
+        SceneObject.GetBelow<UiScrollView>(inactiveToo: true)[0].ScrollToTop();
+    }
+
+    public void PlayActivity()
+    {
+        Hide();
+        if (_activity.IsValid())
+            LessonStarter.StartLibraryActivity(Scope, _activity);
+        else
+            Notification.ShowNotification(Strings.Dashboard.Library.Notication.PleaseSelectAUnit);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new ActivityInfoSlidingPanelLayout(SceneObject);
+        _layout.PlayNow.OnClick += PlayActivity;
+        _layout.CloseButton.OnClick += () => Hide();
+    }
+}

@@ -1,0 +1,21 @@
+using Client.Classroom.Curriculum;
+using Client.Localisation;
+using Client.TeacherPlatform.Utility;
+using Tech.Engine;
+using Velmont.Curriculum.Data.Documents.Library;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.TeacherPlatform.Sections.Library;
+
+/// <summary>A page of the web on a shelf.</summary>
+public sealed class LibraryResource(Scope scope) : LibraryEntry<LibraryResourceEntryDocument>(scope)
+{
+    protected override void InternalSetData(LibraryResourceEntryDocument item)
+    {
+        Layout.Title.Text = item.DisplayName.Now() ?? "";
+        Layout.Icon.ShowIcon(CurriculumIcon.From(item.Icon), Scope, otherwise: Branding.IconWhiteBg);
+        Layout.PreviewButton.SceneObject.Active = false;
+        Layout.StartText.LocalisationKey = "";
+        Layout.StartText.Text = Strings.Dashboard.Library.Preview;
+    }
+}

@@ -1,0 +1,77 @@
+using Client.Activities;
+using Client.Entities.ActivityLauncher;
+using Client.Screens.Common;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.TeacherPlatform.Sections.PlayLessons;
+
+public sealed partial class ActivityPlayer
+{
+    // From the start of its main loop until it ends or the teacher goes elsewhere.
+    private ActivitySequence? _currentDigitalActivity;
+    private ActivitySequence? _suspendedForInstructions;
+
+    private bool IsDigitalActivityBusy => _currentDigitalActivity is { IsDeleted: false } and ({ IsLoading: true } or { IsRestarting: true } or { IsExiting: true });
+
+    private static void OnActivityMainLoopRestarting(ActivityMainLoop mainLoop) => ToggleAudio(false);
+
+    private void FollowActivities()
+    {
+        var manager = ActivityManager.Instance!;
+        manager.ActivityMainLoopStarted += OnActivityMainLoopStarted;
+        manager.ActivityMainLoopRestarting += OnActivityMainLoopRestarting;
+        manager.ActivityMainLoopRestarted += OnActivityMainLoopRestarted;
+        Deleted += _ =>
+        {
+            manager.ActivityMainLoopStarted -= OnActivityMainLoopStarted;
+            manager.ActivityMainLoopRestarting -= OnActivityMainLoopRestarting;
+            manager.ActivityMainLoopRestarted -= OnActivityMainLoopRestarted;
+        };
+    }
+
+    private void LoadDigitalActivity(PlayLessonActivityItem button)
+    {
+        _playLessons.SetLoadingIconVisible(true);
+        Display.IsAnimatingDisplays = true;
+        _activityLoader.LoadActivity(button, () =>
+        {
+            Display.IsAnimatingDisplays = false;
+            _playLessons.SetLoadingIconVisible(false);
+            button.EnableInfoButton();
+        });
+    }
+
+    private void OnActivityMainLoopStarted(ActivityMainLoop mainLoop)
+    {
+        // The teacher has gone on in the frame in which it was let go.
+        if (ActivityManager.Instance!.Current is not { IsQuiting: false } activity)
+            return;
+        if (activity != _currentDigitalActivity)
+            activity.Deleted += OnDigitalActivityCompleted;
+        _currentDigitalActivity = activity;
+        ToggleAudio(true);
+        Display.SetVisible(false);
+    }
+
+    private void OnActivityMainLoopRestarted(ActivityMainLoop mainLoop) => Display.SetVisible(true);
+
+    private void OnDigitalActivityCompleted(Transient activity)
+    {
+        if (!IsDeleted && activity == _currentDigitalActivity && Neighbour(toNext: true) is { } next)
+            OnButtonPressed(next);
+    }
+
+    // One that its own menu has frozen stays so.
+    private void SuspendForInstructions()
+    {
+        _suspendedForInstructions = _currentDigitalActivity is { IsDeleted: false, IsExiting: false, IsSuspended: false } ? _currentDigitalActivity : null;
+        _suspendedForInstructions?.Suspend();
+    }
+
+    private void ResumeAfterInstructions()
+    {
+        if (_suspendedForInstructions is { IsDeleted: false, IsSuspended: true } activity)
+            activity.Resume();
+    }
+}

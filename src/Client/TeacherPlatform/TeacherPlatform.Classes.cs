@@ -1,0 +1,78 @@
+using System.Collections.Generic;
+using Client.Account;
+using Client.Localisation;
+using Client.TeacherPlatform.Lessons;
+using Client.TeacherPlatform.Utility;
+using Client.TeacherPlatform.Utility.ClassSelection;
+using GameEngine;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
+
+namespace Client.TeacherPlatform;
+
+public sealed partial class TeacherPlatform
+{
+    private const string NoClassName = "-";
+
+    public static Class? CurrentClass => Pellora.ClassroomService?.SelectedClass?.Class;
+
+    /// <summary>The classes among which the teacher can choose.</summary>
+    public static IReadOnlyList<Class> Classes => Pellora.ClassroomService?.School.School?.Classes ?? [];
+
+    public Sprite? ClassIcon { get; private set; }
+
+    /// <summary>Selects a class, or none, and shows it once it has loaded.</summary>
+    public void SwitchClass(Class? cl, bool shouldRebuildScheduler) =>
+        Pellora.ClassroomService!.SwitchClass(cl).Deleted += _ =>
+        {
+            if (!IsDeleted)
+                ShowSelectedClass(shouldRebuildScheduler);
+        };
+
+    public void UpdateClassIcon()
+    {
+        Layout.ClassIcon.Sprite = ClassIcon;
+        Layout.ClassName.Text = RichText.Escape(CurrentClass?.Name ?? NoClassName);
+    }
+
+    public void DisplayNoClassAssignedReminder() =>
+        SlidingPanelManager.Create<NotificationSlidingPanel>(this, PanelSide.Top, autoShow: true)
+            .SetText(Strings.ClassSelect.Reminder, Strings.ClassSelect.NoClassAssigned);
+
+    private void ChooseFirstClass()
+    {
+        Layout.ClassName.Text = NoClassName;
+        Layout.MyClassesTabControl.SceneObject.Active = false;
+        if (Pellora.ClassroomService!.IsOffline)
+        {
+            // A guest comes with a class, and has no school to ask for another.
+            ShowSelectedClass(shouldRebuildScheduler: true);
+        }
+        else if (Classes.Count == 0)
+        {
+            SwitchClass(null, shouldRebuildScheduler: false);
+            DisplayNoClassAssignedReminder();
+        }
+        else if (Classes is [var only])
+        {
+            SwitchClass(only, shouldRebuildScheduler: true);
+        }
+        else
+        {
+            ClassSelectSlidingPanel.Create(this).Arrived += choice => SwitchClass(choice.Value, shouldRebuildScheduler: true);
+        }
+    }
+
+    private void ShowSelectedClass(bool shouldRebuildScheduler)
+    {
+        UpdateClassIcon();
+        Layout.MyClassesTabControl.SceneObject.Active = CurrentClass != null && CurriculumBranding.HasOneTouchStart;
+        if (CurrentClass != null && shouldRebuildScheduler)
+            LessonScheduler.BuildSchedule(CurrentClass);
+        if (!Navigation.InspectClass.IsShowing)
+            return;
+        if (CurrentClass == null)
+            OpenDefaultSection(true);
+        else
+            Navigation.BreadCrumbs.ReloadCurrent();
+    }
+}

@@ -1,0 +1,78 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+
+namespace Client.TeacherPlatform;
+
+/// <summary>The way that has led to the present section, as a line of links.</summary>
+public sealed class TeacherPlatformBreadCrumbs
+{
+    private readonly TeacherPlatformNavigation _navigation;
+    private readonly TextClickHandler _links;
+
+    public TeacherPlatformBreadCrumbs(TeacherDashboardText text, TeacherPlatformNavigation navigation)
+    {
+        _navigation = navigation;
+        _links = text.SceneObject.Add<TextClickHandler>();
+        _links.OnLinkClicked += BreadCrumbClicked;
+    }
+
+    /// <summary>The present section is on top.</summary>
+    public Stack<NavigationPackage> History { get; } = [];
+
+    public bool Visible
+    {
+        get => _links.SceneObject.Active;
+        set => _links.SceneObject.Active = value;
+    }
+
+    public void Add(NavigationPackage package)
+    {
+        History.Push(package);
+        RefreshBreadCrumbLinks();
+    }
+
+    public void Clear()
+    {
+        History.Clear();
+        RefreshBreadCrumbLinks();
+    }
+
+    public void GoBack()
+    {
+        if (History.Count > 1)
+            BreadCrumbClicked(History.Count - 2);
+        else
+            TeacherPlatform.Instance!.OpenDefaultSection(true);
+    }
+
+    public void ReloadCurrent(Transient? navigationCompleted = null)
+    {
+        if (History.TryPeek(out var current))
+            _navigation.NavigateTo(current, shouldClearBreadCrumbs: false, shouldAddToBreadCrumb: false, navigationCompleted);
+    }
+
+    public void RefreshBreadCrumbLinks() =>
+        _links.SetLink(string.Concat(History.Select(static (package, age) => Link(package, isCurrent: age == 0)).Reverse()));
+
+    /// <param name="linkIndex">From the left, where the oldest stands.</param>
+    public void BreadCrumbClicked(int linkIndex)
+    {
+        // The move would be dropped, and the trail would end elsewhere than the teacher is.
+        if (_navigation.IsNavigating)
+            return;
+        while (History.Count > linkIndex + 1)
+            History.Pop();
+        ReloadCurrent();
+        RefreshBreadCrumbLinks();
+    }
+
+    private static string Link(NavigationPackage package, bool isCurrent)
+    {
+        var colour = isCurrent ? TeacherPlatformColours.Text.BreadCrumbCurrent : TeacherPlatformColours.Text.BreadCrumbPrevious;
+        return $" <color={colour.ToHex()[..7]}><link=\"{package.Section}\">{RichText.Escape(package.BreadCrumbName)}</link>{(isCurrent ? "" : " >")}</color>";
+    }
+}

@@ -1,0 +1,196 @@
+using System;
+using System.Linq;
+using Client.Account;
+using Client.Layouts.TeacherPlatform.TeacherPlatform;
+using Client.TeacherPlatform.Sections.DunmarrowLessons;
+using Client.TeacherPlatform.Sections.InspectClass;
+using Client.TeacherPlatform.Sections.LessonPreview;
+using Client.TeacherPlatform.Sections.LevelLessonsSection;
+using Client.TeacherPlatform.Sections.Levels;
+using Client.TeacherPlatform.Sections.Library;
+using Client.TeacherPlatform.Sections.PlayLessons;
+using EngineWidgets;
+using Tech.Flow;
+using Tech.General;
+
+namespace Client.TeacherPlatform;
+
+/// <summary>Moves between the sections of the classroom, one move at a time.</summary>
+public sealed class TeacherPlatformNavigation
+{
+    public const string NavigationAnalyticsKey = "Classroom/Navigate/";
+
+    private readonly TeacherPlatform _platform;
+    private readonly TeacherPlatformLayout _layout;
+    private Transient? _navigating;
+
+    public TeacherPlatformNavigation(TeacherPlatform platform)
+    {
+        _platform = platform;
+        _layout = platform.Layout;
+        Banner = new Banner(_layout.Banner, platform);
+        Banner.ProfileButtonClicked += platform.ProfileButtonClicked;
+        Loading = platform.NewCoroutine(Banner.Load);
+        BreadCrumbs = new TeacherPlatformBreadCrumbs(_layout.BreadCrumbLinks, this);
+        _layout.LoadingIcon.Active = false;
+
+        AllowCurriculumSelection = CurriculumBranding.HasLevels && (CurriculumBranding.HasPhonics || CurriculumBranding.HasTopics);
+        if (!AllowCurriculumSelection)
+            platform.SetCurriculumChoice(CurriculumChoice.Blended);
+
+        LevelSelectSection = platform.SetDependant(new LevelSelectSection(_layout.LevelsPanel));
+        LibraryCategoriesSection = platform.SetDependant(new LibraryCategoriesSection(_layout.LibraryCategories));
+        Library = platform.SetDependant(new Library(_layout.LibraryPanel));
+        PlayLessons = platform.SetDependant(new PlayLessonsSection(_layout.PlayLessonPanel));
+        InspectClass = platform.SetDependant(new InspectClass(_layout.InspectClassPanel));
+        LessonPreview = platform.SetDependant(new LessonPreview(_layout.LessonPreviewPanel));
+        LessonSelectSection = platform.SetDependant(new LessonSelectSection(_layout.LevelPanel));
+        if (Pellora.ClassroomService!.School.CustomLessons.Count > 0)
+            MyLessonsSection = platform.SetDependant(new MyLessonsSection(_layout.LessonsPanel));
+        SectionMapping.Initialize(this);
+        SetUpSideBar();
+
+        CollectionManager.OnTeachingCultureContentLoaded += ReloadCurrentBreadcrumbs;
+        platform.Deleted += _ => CollectionManager.OnTeachingCultureContentLoaded -= ReloadCurrentBreadcrumbs;
+    }
+
+    /// <summary>Where the last completed move has led.</summary>
+    public Section CurrentSection => CurrentNavigationPackage?.Section ?? Section.AdminSection;
+
+    /// <summary>Null until the first move is complete.</summary>
+    public NavigationPackage? CurrentNavigationPackage { get; private set; }
+
+    public Banner Banner { get; }
+
+    public LevelSelectSection LevelSelectSection { get; }
+
+    public LibraryCategoriesSection LibraryCategoriesSection { get; }
+
+    public Library Library { get; }
+
+    public PlayLessonsSection PlayLessons { get; }
+
+    public InspectClass InspectClass { get; }
+
+    public LessonPreview LessonPreview { get; }
+
+    /// <summary>Null for a school without lessons of its own.</summary>
+    public MyLessonsSection? MyLessonsSection { get; }
+
+    public LessonSelectSection LessonSelectSection { get; }
+
+    public TeacherPlatformBreadCrumbs BreadCrumbs { get; }
+
+    /// <summary>Whether the teacher may choose between lessons with materials and lessons on the screen alone.</summary>
+    public bool AllowCurriculumSelection { get; }
+
+    public Transient Loading { get; }
+
+    public bool IsNavigating => Transient.IsNotNullAndNotDeleted(_navigating);
+
+    public bool IsBannerIdle() => Banner.IsIdle;
+
+    public void NavigateTo(Section section, bool shouldClearBreadCrumbs = false, bool shouldAddToBreadCrumb = true, Transient? navigationCompleted = null) =>
+        NavigateTo(new NavigationPackage { Section = section }, shouldClearBreadCrumbs, shouldAddToBreadCrumb, navigationCompleted);
+
+    /// <summary>Shows a section, and blocks all input meanwhile. A wish that comes during a move is dropped.</summary>
+    /// <param name="navigationCompleted">Is ended when the move that runs now is complete.</param>
+    public void NavigateTo(NavigationPackage package, bool shouldClearBreadCrumbs = false, bool shouldAddToBreadCrumb = true, Transient? navigationCompleted = null)
+    {
+        if (!IsNavigating)
+            Begin(package, shouldClearBreadCrumbs, shouldAddToBreadCrumb);
+        if (navigationCompleted is { IsDeleted: false })
+            navigationCompleted.DependsOn(_navigating!);
+    }
+
+    public void ReloadCurrentBreadcrumbs() => BreadCrumbs.ReloadCurrent();
+
+    public void SendNavigationAnalytics() => Send(NavigationAnalyticsKey + string.Join('/', BreadCrumbs.History.Reverse()
+        .Where(static package => !string.IsNullOrEmpty(package.AnalyticsName))
+        .Select(static package => StringUtility.RemoveWhiteSpace(package.AnalyticsName!))));
+
+    private static void Send(string name) => Pellora.BaseService!.Analytics.SendAnalyticEvent(name);
+
+    private static string? AnalyticsNameOf(NavigationPackage package) => package.Section switch
+    {
+        Section.InspectClass or Section.ClassStudents or Section.MyLessonsSection => package.Section.ToString(),
+        Section.LessonPreview => $"LessonPreview/{package.Lesson?.Name}",
+        Section.Library or Section.LibraryCategories => package.ActivityCategory?.AnalyticsName ?? package.Section.ToString(),
+        Section.PlayLessons when package.Lesson is { } lesson => $"{lesson.Name} ({lesson.GetId()})",
+        _ => package.AnalyticsName,
+    };
+
+    // There is nothing to choose from a single course.
+    private static NavigationPackage Shortcut(NavigationPackage package) =>
+        package is { Section: Section.LevelSelect, LevelsSectionDisplayMode: LevelsSectionDisplayMode.CourseSelection } && package.Courses?.ToList() is [var only]
+            ? LevelSelectSection.LevelsOf(only)
+            : package;
+
+    private void SetUpSideBar()
+    {
+        var product = WrenfoldApp.Product;
+        Connect(_layout.DunmarrowLessonsTabControl, isOffered: true, () => _platform.CurriculumNavigationPackage);
+        Connect(_layout.LibraryTabControl, !product.DisableLibrary, static () => new() { Section = Section.LibraryCategories });
+        Connect(_layout.MyClassesTabControl, CurriculumBranding.HasOneTouchStart, static () => new() { Section = Section.InspectClass });
+        Connect(
+            _layout.MyLessonsTabControl, CurriculumBranding.HasMyLessons && MyLessonsSection != null && !product.DisableMyLessons,
+            static () => new() { Section = Section.MyLessonsSection });
+        _layout.SupportButton.SceneObject.Active = TeacherPlatform.SupportUrl != null;
+        _layout.SupportButton.OnClick += _platform.OpenSupportPage;
+    }
+
+    private void Connect(TabControl tab, bool isOffered, Func<NavigationPackage> destination)
+    {
+        tab.TabGroup = _layout.SideBarTabGroup;
+        tab.SceneObject.Active = isOffered;
+        tab.ValueChanged += isOn =>
+        {
+            if (isOn)
+                NavigateTo(destination(), shouldClearBreadCrumbs: true);
+        };
+    }
+
+    private TabControl? TabOf(Section section) => section switch
+    {
+        Section.InspectClass or Section.ClassStudents => _layout.MyClassesTabControl,
+        Section.MyLessonsSection => _layout.MyLessonsTabControl,
+        Section.Library or Section.LibraryCategories => _layout.LibraryTabControl,
+        Section.PlayLessons => null,
+        _ => _layout.DunmarrowLessonsTabControl,
+    };
+
+    private void Begin(NavigationPackage package, bool shouldClearBreadCrumbs, bool shouldAddToBreadCrumb)
+    {
+        var section = package.GetSection();
+        _navigating = _platform.NewTransient("Navigation");
+        _platform.BlockAllInput(_navigating);
+        TabOf(package.Section)?.ToggleVisuals(true);
+        package.AnalyticsName = AnalyticsNameOf(package);
+        _layout.LoadingIcon.Active = true;
+        // First of all who wait, so that they find the move complete.
+        _navigating.Deleted += _ =>
+        {
+            if (!_platform.IsDeleted)
+                Arrive(package, shouldClearBreadCrumbs, shouldAddToBreadCrumb);
+        };
+        section.Show(Shortcut(package), _navigating);
+    }
+
+    private void Arrive(NavigationPackage package, bool shouldClearBreadCrumbs, bool shouldAddToBreadCrumb)
+    {
+        _layout.LoadingIcon.Active = false;
+        CurrentNavigationPackage = package;
+        BreadCrumbs.Visible = package.GetSection().ShouldDisplayBreadCrumbs(package);
+        if (shouldClearBreadCrumbs)
+            BreadCrumbs.Clear();
+        if (package.Section == Section.PlayLessons)
+        {
+            Send("Classroom/PlayLesson/" + package.AnalyticsName);
+        }
+        else if (shouldAddToBreadCrumb)
+        {
+            BreadCrumbs.Add(package);
+            SendNavigationAnalytics();
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using System;
+using Client.Localisation;
+using Client.TeacherPlatform.Screens.Common.Popups;
+using Tech.Engine;
+
+namespace Client.TeacherPlatform.Utility;
+
+/// <summary>Asks before a lesson whether the teacher has all that it needs.</summary>
+public static class MaterialsListPopup
+{
+    /// <param name="next">Runs when the teacher goes on; at once if the lesson needs nothing.</param>
+    public static void Show(Scope scope, ClassroomLesson lesson, Action? next)
+    {
+        var materials = lesson.GetMaterialList().FindAll(static line => !string.IsNullOrWhiteSpace(line));
+        if (materials.Count == 0)
+        {
+            next?.Invoke();
+            return;
+        }
+
+        var platform = TeacherPlatform.Instance!;
+        var offersDigital = platform.Navigation.AllowCurriculumSelection && lesson.HasDigitalOnlyOption()
+            && platform.CurriculumChoice.HasFlag(CurriculumChoice.Digital);
+        GenericClassroomPopup.Show(
+            scope,
+            string.Format(Strings.Classroom.MaterialsListPopup.Title, lesson.Name),
+            string.Join("\n• ", [Strings.Classroom.MaterialsListPopup.Message, .. materials]),
+            Strings.Classroom.MaterialsListPopup.YesLabel,
+            Strings.Classroom.MaterialsListPopup.NoLabel,
+            button =>
+            {
+                platform.SetCurriculumChoice(button == 0 ? CurriculumChoice.Blended : CurriculumChoice.Digital);
+                next?.Invoke();
+            },
+            closeAfterButtonPressed: true,
+            hide2ndButton: !offersDigital);
+    }
+}

@@ -1,0 +1,53 @@
+using System.Collections;
+using System.Numerics;
+using Client.Layouts.Screens.TeacherPlatform.Common.Notification;
+using Client.TeacherPlatform.Sections.Common;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Keys = Client.Assets.Screens.TeacherPlatform.Common;
+
+namespace Client.TeacherPlatform.Utility;
+
+/// <summary>A short message in a corner, which goes by itself.</summary>
+public sealed class Notification(Scope scope) : BoundPhysical<NotificationLayout>(scope)
+{
+    private const float StaySeconds = 5;
+    private const float FadeSeconds = 1;
+
+    private static readonly Vector3 Corner = new(360, -305, 0);
+
+    private static Notification? _master;
+
+    public override object PrefabKey => Keys.Notification;
+
+    /// <returns>The loading of the master.</returns>
+    public static Transient Initialize(Scope scope) => scope.NewCoroutine((_master = new Notification(scope)).Load);
+
+    public static Notification ShowNotification(string text)
+    {
+        var notification = (Notification)_master!.CloneInstantiate();
+        notification.Layout.Message.Text = text;
+        notification.AppendTo(TeacherPlatform.Instance!.HighlightsContainer!.SceneObject);
+        notification.LocalPosition = Corner;
+        return notification;
+    }
+
+    internal static void Reset() => _master = null;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout.ButtonTwo.SceneObject.Active = false;
+        Layout.ButtonOne.OnClick += Delete;
+        NewCoroutine(Fade);
+    }
+
+    private IEnumerator Fade()
+    {
+        yield return StaySeconds;
+        var group = SceneObject.Get<UiGroup>()!;
+        yield return Gliding.Steps(FadeSeconds, share => group.Alpha = 1 - share);
+        Delete();
+    }
+}

@@ -1,0 +1,27 @@
+using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.NotificationSlidingPanel;
+using GameEngine;
+using Tech.Engine;
+using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
+
+namespace Client.TeacherPlatform.Utility;
+
+/// <summary>A message that stays until the teacher closes it.</summary>
+public sealed class NotificationSlidingPanel(Scope scope) : SlidingPanel(scope)
+{
+    private NotificationSlidingPanelLayout _layout = null!;
+
+    public override object PrefabKey => Prefabs.NotificationSlidingPanel;
+
+    public void SetText(string title, string body)
+    {
+        _layout.Title.Text = title;
+        _layout.Body.Text = body;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new NotificationSlidingPanelLayout(SceneObject);
+        _layout.CloseButton.OnClick += () => DeletePanel();
+    }
+}

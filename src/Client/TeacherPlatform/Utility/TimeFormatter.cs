@@ -1,0 +1,17 @@
+using Client.Localisation;
+
+namespace Client.TeacherPlatform.Utility;
+
+/// <summary>Writes seconds as minutes and seconds.</summary>
+public static class TimeFormatter
+{
+    public static string Format(int totalSeconds) => $"{GetMinutesOnly(totalSeconds)}:{GetSecondsOnly(totalSeconds)}";
+
+    /// <summary>With the unit, in the language of the interface.</summary>
+    public static string FormatWithUnit(int totalSeconds) =>
+        string.Format(Strings.DIYLessons.LessonEdit.Activity.TimeEstimateWithSeconds, GetMinutesOnly(totalSeconds), GetSecondsOnly(totalSeconds));
+
+    public static string GetMinutesOnly(int totalSeconds) => $"{totalSeconds / 60}";
+
+    public static string GetSecondsOnly(int totalSeconds) => $"{totalSeconds % 60:00}";
+}
