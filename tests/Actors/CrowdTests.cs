@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
@@ -19,7 +17,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Tests.Actors;
 
-public sealed class CrowdTests : WorldTest
+public sealed class CrowdTests : OpenGroundTest
 {
     private static StaticBasedBehaviours Groups => Crowd.BehaviourOrganizer.StaticBased;
 
@@ -35,18 +33,18 @@ public sealed class CrowdTests : WorldTest
 
         var walkers = organiser.MobileBased.Behaviours.ConvertAll(static walk => walk.Student);
         var pickers = organiser.ActivityBased.Behaviours.ConvertAll(static picking => picking.Student);
-        HashSet<Student> arrived = [];
-        walkers.ForEach(walker => walker.ActorController.OnReachedPoint += () => arrived.Add(walker));
         Until(() => pickers[0].IsPlayingAnimation(Moves.Point), 20);
         Put(pickers[0].Position + new Vector3(1, 0, -0.5f));
         Shot("picking");
-        Until(() => arrived.Count >= 2, 90);
-        Assert.Contains(arrived, static walker => !walker.IsActive);
+        Student? arrived = null;
+        walkers.ForEach(walker => walker.ActorController.OnReachedPoint += () => arrived = walker);
+        Until(() => arrived is { IsActive: false }, 90);
+        Assert.Contains(Here.CreateDoorwayPointsList(), door => door.A.Distance2D(arrived!.Position) < 1.5f);
 
         Crowd.Toggle();
         Wait(12);
         Assert.DoesNotContain(Crowd.AllStudents, static kid => kid.IsActive);
-        Assert.DoesNotContain(Hub.GetDependants(), static thing => thing is Mushroom { IsClone: true } or StudentToy { IsClone: true });
+        Assert.DoesNotContain(Here.GetDependants(), static thing => thing is Mushroom { IsClone: true } or StudentToy { IsClone: true });
         Crowd.Toggle();
         Until(() => pickers[1].IsPlayingAnimation(Moves.Point), 20);
     }

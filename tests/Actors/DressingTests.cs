@@ -18,7 +18,7 @@ using Xunit;
 
 namespace Tests.Actors;
 
-public sealed class DressingTests : WorldTest
+public sealed class DressingTests : OpenGroundTest
 {
     [Fact]
     public void LooksSurviveTheirTextAndWhatDoesNotFitGivesWayToDefaults()
@@ -42,7 +42,7 @@ public sealed class DressingTests : WorldTest
     public void AChildShowsWhatItWearsAndItsHairComesBackFromUnderAHat()
     {
         Enter();
-        var tom = Make(new StudentNamed(Hub, ActorNames.Tom), Child.Position + Vector3.UnitX);
+        var tom = Make(new StudentNamed(Here, ActorNames.Tom), Child.Position + Vector3.UnitX);
         Wait(0.2f);
         Assert.Equal("BoyEyebrows BoyPants BoyShoes BoySweater GlassesRound Hair01", Worn(tom));
 
@@ -91,11 +91,11 @@ public sealed class DressingTests : WorldTest
     }
 
     [Fact]
-    public void EveryHatSitsOnAHeadWithinTheBudgetOfAChild()
+    public void EveryHatSitsOnAHead()
     {
         Enter();
-        var master = new StudentBot(Hub);
-        Hub.NewCoroutine(master.Load);
+        var master = new StudentBot(Here);
+        Here.NewCoroutine(master.Load);
         Until(() => master.IsLoaded);
         foreach (var (page, hats) in Enum.GetValues<Hats>().Chunk(7).Index())
         {
@@ -127,7 +127,7 @@ public sealed class DressingTests : WorldTest
 
     private void Dress(Student kid)
     {
-        var loading = kid.Data.Load(Hub);
+        var loading = kid.Data.Load(Here);
         Until(() => loading is null or { IsDeleted: true });
         kid.ApplyOutfits();
         Until(() => kid.Customizer.Hat is null or { IsInstatiated: true });

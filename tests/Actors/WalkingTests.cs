@@ -3,11 +3,13 @@ using System.Numerics;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tech.FMOD;
 using Xunit;
+using Sounds = Client.FMOD.Banks.Master_Bank.sfx.World;
 
 namespace Tests.Actors;
 
-public sealed class WalkingTests : WorldTest
+public sealed class WalkingTests : OpenGroundTest
 {
     private static float Pace => Child.Controller.Animator.GetFloat(ActorAnimations.Parameters.WalkSpeed);
 
@@ -23,6 +25,7 @@ public sealed class WalkingTests : WorldTest
         Assert.Equal(1, Pace, 0.05f);
         Assert.Equal(90, Yaw.Of(Child.Direction), 5f);
         Assert.InRange(Find("TapCircleQuad").Transform.Position.Distance2D(goal), 0, 0.3f);
+        Until(() => Child.Scope.GetDependants().Exists(static sound => sound is FMODEvent { EventKey: Sounds.Footsteps, IsPlaying: true }), 0.5f);
         Until(() => !Child.IsMoving, 3);
         Wait(1);
         Assert.InRange(Child.Position.Distance2D(goal), 0, 0.3f);
@@ -42,7 +45,7 @@ public sealed class WalkingTests : WorldTest
         Assert.True(stop.X < goal.X - 2, "The finger stays ahead as the camera moves.");
         Assert.Equal((1, 0, stop), (walks, Pace, Child.Position));
 
-        var blocker = Hub.NewTransient();
+        var blocker = Here.NewTransient();
         Child.Controller.InteractBlockers.Add(blocker);
         Tap(PlaceOf(stop + Vector3.UnitX));
         Wait(0.5f);
@@ -61,7 +64,7 @@ public sealed class WalkingTests : WorldTest
         var island = start + new Vector3(2.2f, 0, 0);
         foreach (var side in (Vector3[])[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
         {
-            var wall = Hub.NewSceneObject("Wall");
+            var wall = Here.NewSceneObject("Wall");
             wall.Transform.Position = island + side * 0.9f;
             var obstacle = wall.Add<NavObstacle>();
             (obstacle.Shape, obstacle.Size, obstacle.Carves) = (NavObstacleShape.Box, new Vector3(2.1f) - Vector3.Abs(side) * 1.8f, true);
@@ -98,7 +101,7 @@ public sealed class WalkingTests : WorldTest
     public void ATappedThingIsWalkedToFacedAndUsedOnceUntilTheChildTapsElsewhere()
     {
         Enter();
-        var toy = Make(new Toy(Hub), Child.Position + new Vector3(2.5f, 0, 0));
+        var toy = Make(new Toy(Here), Child.Position + new Vector3(2.5f, 0, 0));
         Tap(toy.SceneObject);
         Wait(0.1f);
         Tap(PlaceOf(Child.Position - Vector3.UnitX));
@@ -136,7 +139,7 @@ public sealed class WalkingTests : WorldTest
         Enter();
         var start = Child.Position;
         var (agent, animator) = (Child.Controller.Agent, Child.Controller.Animator);
-        var walker = Hub.SetDependant(new PathAgent(agent, Hub.SetDependant(new PathAnimator(animator, agent))));
+        var walker = Here.SetDependant(new PathAgent(agent, Here.SetDependant(new PathAnimator(animator, agent))));
         var first = walker.MoveToFuture(start + Vector3.UnitX);
         walker.Stop(setAsStatic: true);
         var second = walker.MoveToFuture(start + Vector3.UnitX);

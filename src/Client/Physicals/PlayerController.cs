@@ -14,6 +14,9 @@ public sealed partial class PlayerController : ActorController
     /// <summary>The sparkles end when no input has come for so many milliseconds.</summary>
     private const int ParticleResetMilliseconds = 100;
 
+    /// <summary>From standing to running takes a sixth of a second.</summary>
+    private const float PaceChange = 6;
+
     private readonly Player _player;
     private readonly DragWalkParticles _particles;
     private readonly Timer _particleResetTimer;
@@ -129,14 +132,19 @@ public sealed partial class PlayerController : ActorController
         if (_currentInteractable is { IsDeleted: true })
             InteractionEnded();
         if (CurrentJourney == null && Animator.Controller != null)
-        {
-            var pace = JourneySpeed.Default;
-            DetermineJourneySpeed(ref pace);
-            Journey.AdjustJourneySpeed(ref pace, pace, Position, Agent.Destination);
-            SetAnimFloat(ActorAnimations.Parameters.WalkSpeed, Journey.GetMaxAnimSpeed(pace) * Journey.ShareOfTopSpeed(Agent));
-        }
-
+            KeepStep();
         FacePathDirection();
+    }
+
+    /// <summary>Moves the legs of a child that follows a finger. The pace changes with the finger's distance, and must not jump with it.</summary>
+    private void KeepStep()
+    {
+        var pace = JourneySpeed.Default;
+        DetermineJourneySpeed(ref pace);
+        Journey.AdjustJourneySpeed(ref pace, pace, Position, Agent.Destination);
+        var wanted = Journey.GetMaxAnimSpeed(pace) * Journey.ShareOfTopSpeed(Agent);
+        var (shown, most) = (Animator.GetFloat(ActorAnimations.Parameters.WalkSpeed), PaceChange * DeltaTimeSeconds);
+        SetAnimFloat(ActorAnimations.Parameters.WalkSpeed, Math.Clamp(wanted, shown - most, shown + most));
     }
 
     private void AreaEntered(Area area) => StopMoving();

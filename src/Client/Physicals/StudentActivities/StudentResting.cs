@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Areas;
 using Client.EditorWorldData;
+using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
 
@@ -14,7 +15,8 @@ public abstract class StudentResting(Area area, Student student, RuntimeObject p
         Student.SetActive(true);
         Student.ActorController.SetAsStatic();
         Student.ActorController.Warp(Place);
-        PlayAny(postures);
+        // Somewhere within it, or neighbours would move and blink as one.
+        Student.PlayAnimation(postures[Rand.NextInt(postures.Length)], startTime: Rand.NextFloat());
         yield break;
     }
 }

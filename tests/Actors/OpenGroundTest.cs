@@ -1,24 +1,17 @@
 using System.Linq;
 using System.Numerics;
-using Client.Areas;
 using Client.Physicals;
-using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
-using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
 
 namespace Tests.Actors;
 
 /// <summary>Base of tests in which the child stands in the hub, on open ground.</summary>
-public abstract class WorldTest : PlayedProgram
+public abstract class OpenGroundTest : Areas.WorldTest
 {
-    protected static Player Child => GameWorldRuntime.Player;
-
-    protected static Area Hub => AreaManager.Instance!.Current!;
-
-    protected static StudentManager Crowd => Hub.StudentManager;
+    protected static StudentManager Crowd => Here.StudentManager;
 
     /// <param name="withCrowd">Without it nobody gets in the way.</param>
     protected void Enter(bool withCrowd = false)

@@ -1,0 +1,126 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using Client.Assets.World.Physicals.Actors_.Player_.Customization;
+using Client.EditorWorldData;
+using Client.Enums;
+using Client.GameData.Common;
+using Client.Physicals;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+using Xunit;
+using Controllers = Client.Assets.World.Physicals.Actors_.Player;
+using Templates = Client.Assets.World.Physicals.Actors;
+
+namespace Tests.Actors;
+
+public sealed class ActorTests : OpenGroundTest
+{
+    [Fact]
+    public void ControllersStackUpAndOneThatIsInterruptedIsForgotten()
+    {
+        Enter();
+        var controller = Child.Controller;
+
+        string After(Tech.Flow.Transient change)
+        {
+            Until(() => change.IsDeleted, 2);
+            return controller.Animator.Controller!.Name;
+        }
+
+        Assert.Equal("StudentRobotAnimController", After(controller.PushAnimatorController(Controllers.StudentRobotAnimController)));
+        controller.PushAnimatorController(Controllers.StudentFishingAnimController);
+        Wait(0.4f);
+        Assert.Equal("StudentWardrobeAnimController", After(controller.PushAnimatorController(Controllers.StudentWardrobeAnimController)));
+        Assert.Equal("StudentRobotAnimController", After(controller.PopAnimationController()));
+        Assert.Equal("StudentAnimController", After(controller.PopAnimationController()));
+        Assert.Equal("StudentAnimController", After(controller.PopAnimationController()));
+    }
+
+    [Fact]
+    public void AFollowerKeepsUpAndWhoStandsStillIsWalkedAround()
+    {
+        Enter();
+        var start = Child.Position;
+        var sam = Make(new StudentNamed(Here, ActorNames.Sam), start + new Vector3(1.2f, 0, 0));
+        sam.ActorController.IsStatic = true;
+        Assert.Throws<InvalidOperationException>(() => sam.ActorController.WalkToWorldPoint(start));
+        Wait(0.5f);
+        var (walk, nearest) = (Child.Controller.WalkToWorldPoint(start + new Vector3(2.5f, 0, 0))!, float.MaxValue);
+        Until(() => (nearest = Math.Min(nearest, Child.Position.Distance2D(sam.Position))) < 0 || walk.IsDeleted, 4);
+        Assert.InRange(nearest, 0.3f, 1);
+
+        sam.ActorController.IsStatic = false;
+        sam.Follow(Child);
+        Child.Controller.WalkToWorldPoint(start - new Vector3(2.5f, 0, 0));
+        Wait(6);
+        Assert.InRange(Child.Position.Distance2D(sam.Position), 0.5f, 1.5f);
+    }
+
+    [Fact]
+    public void NamesRideOnHeadsAndMakeWayForCloseUps()
+    {
+        Enter();
+        Crowd.CreateStudentNamed(ActorNames.Kim, out var kim);
+        kim.ActorController.Warp(Child.Position + Vector3.UnitX, Child.Rotation);
+        Wait(1);
+        var name = kim.SceneObject.GetBelow<WorldText>().Single();
+        Assert.Equal("Kim", name.Text);
+        Assert.InRange(name.Transform.Position.Y - kim.Position.Y, 1.2f, 1.5f);
+
+        var closeUp = GameCamera.CreateCloseUpOfPositions([kim.Position], 5, LerpMode.Snap);
+        Wait(0.7f);
+        Assert.False(name.SceneObject.ActiveInScene);
+        closeUp.Delete(LerpMode.Snap);
+        Wait(0.8f);
+        Assert.Equal((true, 0.85f), (name.SceneObject.ActiveInScene, MathF.Round(name.Transform.Scale.X, 2)));
+    }
+
+    [Fact]
+    public void FiguresOfScenesAreDressedPlacedAndPlayed()
+    {
+        Enter();
+        var wishes = new StudentCustomSO { Select = StudentCustomSO.SelectMode.AssetMapper, CustomOutfitName = "elfgirlcustomdata", AnimationName = "Dance2" };
+        var elf = Make(new StudentCustom(Here, wishes), Child.Position + Vector3.UnitX);
+        elf.Rotation = Child.Rotation;
+        var model = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(Child.Position - Vector3.UnitX, Child.Rotation);
+        var dresser = new StudentOutfitHandler(Here, model, new StudentData(ActorOutfitData.Data[ActorNames.Pat]) { Hat = Hats.HatPirate }, Client.Layers.Water);
+        var otter = Make(new DummyNPC(Templates.Otter, Here, disableNavMesh: true), Child.Position);
+        otter.SetPosition(new RuntimeObject { Position = Child.Position + new Vector3(2, 0, 0), Rotation = Child.Rotation });
+        otter.PlayAnimation(ActorAnimations.Dialogue);
+        Make(new DummyRobot(Here), Child.Position - new Vector3(2, 0, 0)).Rotation = Child.Rotation;
+        Make(new PlayerMarker(Here, Child), Vector3.Zero);
+        Make(new SpeechBubble(Here), Child.Position + new Vector3(0, 1.6f, 0)).SetText("Hello!");
+        Make(new SolidSprite(Here), Child.Position + new Vector3(1, 0.25f, -1));
+        Wait(0.3f);
+        Shot("figures");
+
+        Assert.True(dresser.Loading.IsDeleted && otter.IsPlayingAnimation(ActorAnimations.Dialogue) && elf.IsPlayingAnimation(new Client.Animation("Dance2")));
+        Assert.Equal((int)Client.Layers.Water, Assert.Single(dresser.StudentLayout.SkinHat01JntTransform.Children).SceneObject.Layer);
+        Assert.Equal("HatElf(Clone)", Assert.Single(elf.Layout.SkinHat01JntTransform.Children).Name);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-2, false)]
+    [InlineData(2, false)]
+    public void APointLiesInAColliderOnlyBetweenItsSurfaces(float height, bool isInside)
+    {
+        var box = new SceneObject().Add<BoxCollider>();
+        Assert.Equal(isInside ? box : null, CollisionTest.GetCollider(new Vector3(0, 5, 0), new Vector3(0, height, 0)));
+    }
+
+    [Fact]
+    public void OtherPicturesBelongToTheChunkNamedLast()
+    {
+        var chunk = Guid.NewGuid();
+        const string Key = "Client.Assets.World.Physicals.Actors.";
+        OverridenPictureData.ParseData(new TextAsset("table", System.Text.Encoding.UTF8.GetBytes(
+            $"ChunkGuid,Word,AssetKey,AssetType\n,lost,{Key}Bat,Sprite\n{chunk},cat,{Key}Mole,sprite\n,Dog,{Key}Bulldog,Sprite\n")));
+        var pictures = OverridenPictureData.GetBy(chunk)!;
+        Assert.Equal(new(Templates.Mole, OverridenPictureData.AssetType.Texture2D), pictures.GetAssetData("Cat"));
+        Assert.Equal(new(Templates.Bulldog, OverridenPictureData.AssetType.Sprite), pictures.GetAssetData("dog"));
+        Assert.Null(pictures.GetAssetData("lost"));
+    }
+}
