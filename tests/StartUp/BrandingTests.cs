@@ -1,0 +1,50 @@
+using System.IO;
+using System.Net;
+using Client;
+using Client.Account;
+using GameEngine;
+using Tech.Flow;
+using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.StartUp;
+
+public sealed class BrandingTests : PlayedProgram
+{
+    [Fact]
+    public void A_partner_brings_name_and_logos_and_takes_them_along_when_leaving()
+    {
+        var picture = new Texture(7, 5).EncodePng();
+        using var server = new LocalServer((request, response) =>
+        {
+            if (request.Url!.AbsolutePath == "/logo.png")
+                response.OutputStream.Write(picture);
+            else
+                response.StatusCode = (int)HttpStatusCode.NotFound;
+        });
+        StartAndEnter(Product.WrenfoldTeacherPlatform);
+        Wait(1);
+        var (ours, icon, upright) = (Branding.StandardBlackBg, Branding.IconWhiteBg, Branding.VerticalWhiteBg);
+        var flags = Pellora.BaseService!.ProductFlags;
+        flags.SetFlag("BrandingName", "Sunny Kids");
+        flags.SetFlag("StandardBlackBg", server.Address + "logo.png");
+        flags.SetFlag("SmallIconWhiteBg", server.Address + "gone.png");
+        flags.SetFlag("VerticalWhiteBg", "file://" + Path.Combine(ProjectFolder.Top, "content/pictures/readme.png"));
+
+        TakeBranding();
+        TakeErrors();
+        Assert.Equal(("Sunny Kids", 7), (Branding.BrandName, Branding.StandardBlackBg!.Texture.Width));
+        Assert.Equal((icon, upright), (Branding.IconWhiteBg, Branding.VerticalWhiteBg));
+
+        flags.SetFlag("BrandingName", "false");
+        TakeBranding();
+        Assert.Equal(("Wrenfold", ours), (Branding.BrandName, Branding.StandardBlackBg));
+    }
+
+    private void TakeBranding()
+    {
+        var branding = new Coroutine(Branding.Initialise);
+        Until(() => branding.IsDeleted, seconds: 600);
+    }
+}
