@@ -109,6 +109,7 @@ public sealed class Player : Student
         SetCollisionLayer(CollisionLayer);
         SetDependant(new GameCamera(Transform));
         SetFMODListenerEnabled(true);
+        Data.HatWorn += () => Customizer.Hat?.SetOutlineActive(_outline?.Active ?? true);
         Data.CopyAndApply(Avatar.StudentData);
         MeshCombiner.Enable();
         InitialisePlayerHighlight();
