@@ -1,5 +1,3 @@
-using Client;
-
 namespace Gallery;
 
 /// <summary>The first picture, before any content.</summary>

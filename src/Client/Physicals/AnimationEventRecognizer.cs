@@ -10,6 +10,8 @@ namespace Client.Physicals;
 public abstract class AnimationEventRecognizer<TRow> where TRow : class
 {
     private readonly Dictionary<string, Dictionary<string, TRow>> _table;
+    private readonly Dictionary<(string Clip, string Event), string> _keys = [];
+    private readonly List<string> _playing = [];
     private Animator? _animator;
 
     private protected AnimationEventRecognizer(Scope scope, SceneObject model, Dictionary<string, Dictionary<string, TRow>> table)
@@ -42,19 +44,25 @@ public abstract class AnimationEventRecognizer<TRow> where TRow : class
     {
     }
 
-    /// <summary>Layer by layer, those that fade in after those that play.</summary>
+    /// <summary>Layer by layer, those that fade in after those that play. The list is used again: a crowd takes many steps.</summary>
     protected List<string> GetPlayingClipnames()
     {
-        var names = new List<string>();
+        _playing.Clear();
         if (!Model.Exists() || !Model.Active || Animator is not { } animator)
-            return names;
+            return _playing;
         for (var layer = 0; layer < animator.LayerCount; layer++)
         {
-            names.AddRange(animator.Clips(layer).Select(static clip => clip.Name));
-            names.AddRange(animator.NextClips(layer).Select(static clip => clip.Name));
+            AddNames(animator.Clips(layer));
+            AddNames(animator.NextClips(layer));
         }
 
-        return names;
+        return _playing;
+    }
+
+    private void AddNames(IReadOnlyList<AnimationClip> clips)
+    {
+        for (var i = 0; i < clips.Count; i++)
+            _playing.Add(clips[i].Name);
     }
 
     // The first playing clip that has something to say is the only one that answers.
@@ -64,7 +72,8 @@ public abstract class AnimationEventRecognizer<TRow> where TRow : class
         {
             if (!_table.TryGetValue(clip, out var rows) || !rows.TryGetValue(eventName, out var row))
                 continue;
-            var key = clip + eventName;
+            if (!_keys.TryGetValue((clip, eventName), out var key))
+                _keys[(clip, eventName)] = key = clip + eventName;
             if (IsOneOff(row) && key == LastKey)
                 continue;
             LastKey = key;

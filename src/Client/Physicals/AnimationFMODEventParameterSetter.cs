@@ -24,8 +24,9 @@ public static class AnimationFMODEventParameterSetter
 
     public static void SetParameter(FMODEvent sound, IReadOnlyList<FMODEventDict.Parameter>? parameters)
     {
-        foreach (var parameter in parameters ?? [])
+        for (var i = 0; i < parameters?.Count; i++)
         {
+            var parameter = parameters[i];
             if (parameter.Type == FMODEventDict.ParameterType.FloatFixedValue)
                 sound.SetFloat(parameter.Name, (float)parameter.Value);
             else if (parameter.Type == FMODEventDict.ParameterType.FloatRuntimeValue)

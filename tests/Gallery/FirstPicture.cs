@@ -1,9 +1,9 @@
 using System.Numerics;
 using GameEngine;
 
-namespace Client;
+namespace Gallery;
 
-/// <summary>The first thing a child sees: a plaza on a summer morning, and two who wave.</summary>
+/// <summary>A backdrop: a plaza on a summer morning, and two who wave.</summary>
 public static class FirstPicture
 {
     /// <summary>Builds the picture in the active scene, with the main camera looking at it.</summary>
