@@ -57,7 +57,7 @@ public sealed class AreaTests : TestProgram
     public void Records_stand_where_the_content_has_put_them()
     {
         var door = FishingHoleAreaData.Global.Entrance;
-        Assert.Equal(new Vector3(3, 3, 1), door.LocalScale);
+        Assert.Equal(new Vector3(-10, 2.1f, 6.5f), door.Position);
         Assert.InRange(Vector3.Distance(door.InteractionPoint, door.ExitPoint), 0.5f, 5);
         Assert.Equal(Vector3.One, FishingHoleAreaData.Global.MainCamera.LocalScale);
     }

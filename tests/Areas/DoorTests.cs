@@ -108,7 +108,8 @@ public sealed class DoorTests : WorldTest
         var kitchen = areas.GetLoadedArea(AreaNames.Kitchen);
         kitchen.Hide();
         Assert.DoesNotContain(All<MeshDrawer>(), drawer => drawer.SceneObject.Scene == kitchen.Scene);
-        Assert.Empty(kitchen.GetParentSceneObject().GetBelow<MeshDrawer>());
+        Assert.Empty(kitchen.GetParentSceneObject().GetBelow<PlayerReaction>());
+        Assert.All(kitchen.Doorways.Values, static doorway => Assert.False(doorway.IsActive || doorway.Door!.IsActive));
         kitchen.Show();
         Assert.All(kitchen.Triggers.Values, static trigger => Assert.True(trigger.IsActive));
         GoTo(AreaNames.Kitchen);

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Client.EditorWorldData;
+using Client.EditorWorldData.RuntimeObjects;
 using GameEngine;
 using Newtonsoft.Json;
 
@@ -29,7 +30,7 @@ public sealed class AreaPlaces
         return new AreaPlaces(places, group);
     }
 
-    /// <summary>Gives a record its place, and a trigger the points at which the child uses it.</summary>
+    /// <summary>Gives a record its place, and a trigger or a plaything the points at which the child uses it.</summary>
     public void Put(RuntimeObject record, string name)
     {
         if (!_places.TryGetValue($"{_group}.{name}", out var place))
@@ -39,6 +40,8 @@ public sealed class AreaPlaces
         record.LocalScale = new Vector3(place.Scale);
         if (record is RuntimeObjectTrigger trigger && place.InteractionPoint != null)
             trigger.InteractionPoint = new Vector3(place.InteractionPoint);
+        if (record is NewInteractiveRuntimeObject thing && place.InteractionPoint != null)
+            (thing.InteractionPoint, thing.InteractionPointRotation) = (new Vector3(place.InteractionPoint), record.Rotation);
         if (record is RuntimeObjectTriggerDoorWay doorway && place.ExitPoint != null)
             doorway.ExitPoint = new Vector3(place.ExitPoint);
     }

@@ -23,6 +23,7 @@ public class NewInteractiveObject : Interactable
     private readonly NewInteractiveRuntimeObject _data;
     private InteractiveObjectNameTag? _nameTag;
     private Cinecamera? _interactedCamera;
+    private Ride? _ride;
     private List<NewInteractiveProp> _propInstances = [];
 
     /// <summary>A thing that brings its own template.</summary>
@@ -63,6 +64,8 @@ public class NewInteractiveObject : Interactable
         _propInstances = Props.ConvertAll(static prop => (NewInteractiveProp)prop.CloneInstantiate());
         if (_data.PlayerAnimation is { } animation)
             Play(actor, animation);
+        if (SceneObject.Find("Seat") is { } seat)
+            _ride = SetDependant(new Ride(actor, seat.Transform));
         if (SceneObject.Get<Animator>() is { } animator)
         {
             animator.SetInt("RandomInteraction", Rand.NextInt(100));
@@ -78,6 +81,7 @@ public class NewInteractiveObject : Interactable
         base.EndInteraction();
         if (IsDeleted)
             return;
+        _ride?.GetOff();
         SceneObject.Get<Animator>()?.SetTrigger("Exit");
         if (_interactedCamera is { } camera)
             NewTimerf(_data.InteractedCameraExitDelay).Deleted += _ => camera.Delete(_data.InteractedCameraLerpMode);

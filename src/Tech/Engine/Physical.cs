@@ -200,7 +200,9 @@ public abstract class Physical : Service
         while (steps.MoveNext())
             yield return steps.Current;
         State = PhysicalState.Loaded;
-        Loaded?.Invoke();
+        // Its scope may have ended meanwhile, and then nobody must bring it into the scene.
+        if (!IsDeleted)
+            Loaded?.Invoke();
     }
 
     /// <summary>Loads an asset for the scope of this physical.</summary>

@@ -15,23 +15,27 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     private const int MostInside = 20;
     private const int Seeds = 400;
 
+    /// <summary>The side of the squares whose scenery is drawn together, in metres.</summary>
+    private const float Plot = 5;
+
     private const string South = "South";
 
     /// <summary>By the side of the area, so that only what is in view is drawn.</summary>
-    private readonly SortedDictionary<string, JObject> _scenery = Scenery(plan, theme);
+    private readonly SortedDictionary<string, JObject> _scenery = plan.Wishes.Land == null ? Scenery(plan, theme) : SetOut(plan);
 
     /// <summary>Writes the models, which are made like those of any author.</summary>
     public void WriteModels(ContentContext context)
     {
-        context.AddSource($"models/Areas/{area}.model.json", RecipeBook.Bytes(Ground()));
+        if (plan.Wishes.Land == null)
+            context.AddSource($"models/Areas/{area}.model.json", RecipeBook.Bytes(Ground()));
         foreach (var (side, scenery) in _scenery)
             context.AddSource($"models/Areas/{area}/{side}.group.json", RecipeBook.Bytes(scenery));
     }
 
     public JObject Write()
     {
-        var material = new JObject { ["type"] = nameof(MeshDrawer), ["sharedMaterial"] = "Models/" + theme.Palette };
-        var children = new JArray(new JObject { ["template"] = "Models/Areas/" + area, ["position"] = new JArray(plan.Middle.X, 0, plan.Middle.Z) });
+        var material = new JObject { ["type"] = nameof(MeshDrawer), ["sharedMaterial"] = "Models/" + (plan.Wishes.Land == null ? theme.Palette : Models.ModelReader.CommonPalette) };
+        var children = new JArray(new JObject { ["template"] = "Models/" + (plan.Wishes.Land ?? "Areas/" + area), ["position"] = new JArray(plan.Middle.X, 0, plan.Middle.Z) });
         foreach (var side in _scenery.Keys)
             children.Add(new JObject { ["template"] = $"Models/Areas/{area}/{side}", ["components"] = new JArray(material) });
         var extent = plan.Rim().Select(corner => Vector2.Distance(corner, new Vector2(plan.Middle.X, plan.Middle.Z))).Max() * 2;
@@ -156,15 +160,25 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
 
         return scenery;
 
-        void Add(string model, Vector2 place, float yaw, float size)
-        {
-            var side = SideOf(place - middle);
-            if (!scenery.TryGetValue(side, out var group))
-                scenery[side] = group = [];
-            if (group[model] is not JArray places)
-                group[model] = places = [];
-            places.Add(new JArray(MathF.Round(place.X, 2), 0, MathF.Round(place.Y, 2), MathF.Round(yaw), size));
-        }
+        void Add(string model, Vector2 place, float yaw, float size) =>
+            AddCopy(scenery, SideOf(place - middle), model, new Vector3(place.X, 0, place.Y), yaw, size);
+    }
+
+    private static SortedDictionary<string, JObject> SetOut(AreaPlan plan)
+    {
+        var scenery = new SortedDictionary<string, JObject>(StringComparer.Ordinal);
+        foreach (var (model, place, yaw, size) in plan.Scenery())
+            AddCopy(scenery, FormattableString.Invariant($"Plot{(int)MathF.Floor(place.X / Plot)}_{(int)MathF.Floor(place.Z / Plot)}"), model, place, yaw, size);
+        return scenery;
+    }
+
+    private static void AddCopy(SortedDictionary<string, JObject> scenery, string name, string model, Vector3 place, float yaw, float size)
+    {
+        if (!scenery.TryGetValue(name, out var group))
+            scenery[name] = group = [];
+        if (group[model] is not JArray places)
+            group[model] = places = [];
+        places.Add(new JArray(MathF.Round(place.X, 2), place.Y, MathF.Round(place.Z, 2), MathF.Round(yaw), size));
     }
 
     /// <summary>Points in equal steps along an outline, 32 at most.</summary>

@@ -44,6 +44,8 @@ internal sealed partial class AreaPlan
         Walls = new Walls(context);
         foreach (var thing in _wishes.Things)
             Walls.Add(thing.Template, new Vector3(thing.At), thing.Yaw, thing.Size);
+        foreach (var (model, place, yaw, size) in Scenery())
+            Walls.Add("Models/" + model, place, yaw, size);
         Middle = _wishes.Middle is { } middle ? new Vector3(middle[0], 0, middle[1]) : MiddleOfGiven();
         PlaceSets();
         foreach (var record in table.Records)
@@ -78,8 +80,14 @@ internal sealed partial class AreaPlan
         && IsBesideWays(place, room)
         && _table.Records.Where(static record => record.Class == Camera && record.HasPlace).All(camera => !IsBefore(Places[camera.Key], place, room));
 
+    /// <summary>Each copy of the scenery that the author has set out.</summary>
+    public IEnumerable<(string Model, Vector3 Place, float Yaw, float Size)> Scenery() => _wishes.Scenery.SelectMany(static model => model.Value.Select(at =>
+        (model.Key, new Vector3(at[0], at.ElementAtOrDefault(4), at[1]), at.ElementAtOrDefault(2), at.Length > 3 ? at[3] : 1)));
+
     /// <summary>The corners of the ground.</summary>
-    public IEnumerable<Vector2> Rim()
+    public IEnumerable<Vector2> Rim() => _wishes.Outline?.Select(static corner => new Vector2(corner)) ?? RoundRim();
+
+    private IEnumerable<Vector2> RoundRim()
     {
         var half = _wishes.Size is { } size ? new Vector2(size[0], size[1]) / 2 : new Vector2(Radius + Margin);
         // Straight sides with round corners where a size is given, else a circle.
@@ -183,15 +191,15 @@ internal sealed partial class AreaPlan
         var front = 0f;
         if (model != null)
         {
-            front = Walls.FrontOf("Models/" + model, size);
-            Walls.Add("Models/" + model, place, YawOf(inwards), size);
+            front = Walls.FrontOf("Models/" + model, size, wish?.Facing - YawOf(inwards) ?? 0);
+            Walls.Add("Models/" + model, place, wish?.Facing ?? YawOf(inwards), size);
         }
 
-        _objects[set.Key] = new AreaObject(place, inwards, model, size, front);
+        _objects[set.Key] = new AreaObject(place, inwards, model, size, front) { Wish = wish };
     }
 
     /// <summary>Classmates sit on benches and lean at trees.</summary>
-    private static string? ModelOfCrowd(string set) => Bench().IsMatch(set) ? "Scenery/Bench" : set.EndsWith("Lean", StringComparison.Ordinal) ? "Scenery/Tree" : null;
+    private static string? ModelOfCrowd(string set) => Bench().IsMatch(set) ? "Village/Bench" : set.EndsWith("Lean", StringComparison.Ordinal) ? "Scenery/Tree" : null;
 
     private AreaPlace PlaceOf(AreaTable.RecordRow record)
     {
@@ -242,6 +250,8 @@ internal sealed partial class AreaPlan
         // Of a camera that follows the child only the direction counts.
         if ((string?)record.Settings["Mode"] == "FollowPlayer")
             return Looking(Middle + new Vector3(0, 4.8f, -14.2f), Middle + new Vector3(0, 0.7f, 0));
+        if (record.Name.EndsWith("_InteractedCamera", StringComparison.Ordinal))
+            return PlayView(record, centre + inwards * (ObjectOf(record).Reach + Reach) / 2, inwards);
         var isAlone = _table.Records.Count(other => SetOf(other) == SetOf(record)) == 1;
         return isAlone
             ? Looking(Middle + new Vector3(0, Radius * 0.8f, -Radius * 1.5f), Middle)
@@ -264,6 +274,14 @@ internal sealed partial class AreaPlan
 
         Vector3 PlaceNamed(string setting) =>
             PlaceOf(_table.Records.First(record => record.Group == camera.Group && record.Name == (string?)hotspot.Settings[setting])).Position;
+    }
+
+    /// <summary>Close enough to see the child's hands, and from the south like the usual camera, so that the way there is short.</summary>
+    private static AreaPlace PlayView(AreaTable.RecordRow camera, Vector3 middle, Vector3 inwards)
+    {
+        var distance = 1.45f / MathF.Tan(float.DegreesToRadians(Convert.ToSingle(camera.Settings["Fov"], CultureInfo.InvariantCulture)) / 2);
+        var target = middle + Vector3.UnitY * 0.7f;
+        return Looking(target + Vector3.Normalize(new Vector3(inwards.X * -0.2f, 0.42f, -1)) * distance, target);
     }
 
     private static AreaPlace Looking(Vector3 from, Vector3 to)

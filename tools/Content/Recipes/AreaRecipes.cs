@@ -13,12 +13,13 @@ namespace WrenfoldTools.Content.Recipes;
 public sealed partial class AreaRecipes : IContentStep
 {
     private const string Doorway = "RuntimeObjectTriggerDoorWay";
+    private const string UsualController = "World/Physicals/Interactives/Animation/Jiggle";
 
     private static readonly Vector3 DoorVolume = new(3, 3, 1);
 
     public string Name => "areas";
 
-    public int Version => 121;
+    public int Version => 222;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -31,13 +32,16 @@ public sealed partial class AreaRecipes : IContentStep
         var book = new RecipeBook(context);
         var plan = new AreaPlan(context, table, book.Things);
         context.AddSource($"assets/{PlacesOf(table.Area)}.json", RecipeBook.Bytes(new JObject(table.Records.Select(record => new JProperty(record.Key, Place(record, plan))))));
-        if (context.Exists($"assets/Areas/{table.SceneName}.scene.json"))
-            return;
+        var file = $"assets/Areas/{table.SceneName}.scene.json";
         var theme = AreaTheme.Of(context, table.Area);
         var land = new AreaLand(table.Area, plan, theme);
-        land.WriteModels(context);
+        // A scene that somebody has taken over still stands on the land that was made for it.
+        if (!context.Exists(file) || context.ReadText(file).Contains("Models/Areas/" + table.Area, StringComparison.Ordinal))
+            land.WriteModels(context);
+        if (context.Exists(file))
+            return;
         var scene = RecipeBook.Bytes(Scene(table, plan, theme, land, book, context));
-        context.AddSource($"assets/Areas/{table.SceneName}.scene.json", scene);
+        context.AddSource(file, scene);
         // Until somebody decorates it, the seasonal scene is the usual one.
         var season = JObject.Parse(context.ReadText(AreaTable.Common))["seasonalScene"]!;
         if ((string?)season["area"] == table.Area && $"assets/Areas/{table.SceneName}{season["sceneSuffix"]}.scene.json" is var seasonal && !context.Exists(seasonal))
@@ -60,8 +64,10 @@ public sealed partial class AreaRecipes : IContentStep
         var front = Vector3.Transform(Vector3.UnitZ, place.Turn);
         // Doors may lie higher than the ground before them.
         var ground = place.Position with { Y = 0 };
+        // The record of a thing to play with stands where the child does.
+        var ahead = isDoorway ? 0.4f : record.ComesFromScene("SceneObjRef") ? 0 : 1.2f;
         if (record.ComesFromScene("InteractionPoint"))
-            source["interactionPoint"] = ThingWriter.Three(place.InteractionPoint ?? ground + front * (isDoorway ? 0.4f : 1.2f));
+            source["interactionPoint"] = ThingWriter.Three(place.InteractionPoint ?? ground + front * ahead);
         if (record.ComesFromScene("ExitPoint"))
             source["exitPoint"] = ThingWriter.Three(place.ExitPoint ?? ground + front * 3);
         return source;
@@ -73,13 +79,13 @@ public sealed partial class AreaRecipes : IContentStep
         foreach (var record in table.Records)
         {
             if (record.ComesFromScene("SceneObjRef"))
-                roots.Add(Prop(record, table, plan, book));
+                roots.Add(Prop(record, table, plan, book, context));
             else if (record.ComesFromScene("PlayableDirectorReference"))
                 roots.Add(new JObject { ["name"] = record.Name + "Timeline", ["guid"] = GuidOf(table, record), ["components"] = new JArray(new JObject { ["type"] = nameof(TimelineDirector) }) });
             else if (record.Class == Doorway)
                 roots.Add(Door(record, plan, book));
             else if (plan.ObjectOf(record) is { Model: { } model } thing && AreaPlan.SetOf(record) == record.Key)
-                roots.Add(Thing(record.Name, "Models/" + model, thing.Place, AreaPlan.YawOf(-thing.Front), thing.Size));
+                roots.Add(Thing(record.Name, "Models/" + model, thing.Place, thing.Yaw, thing.Size));
         }
 
         foreach (var thing in plan.Wishes.Things)
@@ -98,15 +104,13 @@ public sealed partial class AreaRecipes : IContentStep
             roots.Add(root);
         }
 
-        return new JObject
+        var environment = new JObject
         {
-            ["environment"] = new JObject
-            {
-                ["sky"] = new JObject { ["top"] = theme.SkyTop, ["horizon"] = theme.SkyHorizon },
-                ["fog"] = new JObject { ["colour"] = theme.SkyHorizon, ["from"] = 30, ["to"] = 220 },
-            },
-            ["roots"] = roots,
+            ["sky"] = new JObject { ["top"] = theme.SkyTop, ["horizon"] = theme.SkyHorizon },
+            ["fog"] = new JObject { ["colour"] = theme.SkyHorizon, ["from"] = 30, ["to"] = 220 },
         };
+        environment.Merge(plan.Wishes.Environment);
+        return new JObject { ["environment"] = environment, ["roots"] = roots };
     }
 
     private static IEnumerable<Match> Needs(ContentContext context, string area) =>
@@ -114,19 +118,19 @@ public sealed partial class AreaRecipes : IContentStep
             .SelectMany(static kind => kind["sceneNeeds"]!)
             .SelectMany(static need => NamedObject().Matches((string)need!));
 
-    private static JObject Prop(AreaTable.RecordRow record, AreaTable table, AreaPlan plan, RecipeBook book)
+    private static JObject Prop(AreaTable.RecordRow record, AreaTable table, AreaPlan plan, RecipeBook book, ContentContext context)
     {
         var name = (string)record.Settings["Name"]!;
         var tag = record.Settings["CustomNameTag"] as string is { Length: > 0 } word ? word : null;
         var thing = plan.ObjectOf(record);
         var source = thing.Model is { } model
-            ? Thing(name, "Models/" + model, thing.Place, AreaPlan.YawOf(-thing.Front), thing.Size)
+            ? Thing(name, "Models/" + model, thing.Place, thing.Yaw, thing.Size)
             : book.Things.Write(new Sketch(name, IsScene: false, [new SketchObject(name)]), "activity launcher", tag);
         source["name"] = record.Name;
         source["guid"] = GuidOf(table, record);
         if (thing.Model != null)
         {
-            source["components"] = new JArray(new JObject { ["type"] = nameof(BoxCollider), ["centre"] = new JArray(0, 0.6f, 0), ["size"] = new JArray(1.2f, 1.2f, 1.2f) });
+            MakePlayable(source, thing, context);
             return source;
         }
 
@@ -135,11 +139,28 @@ public sealed partial class AreaRecipes : IContentStep
         return source;
     }
 
+    /// <summary>All that is seen of a model takes taps, and so does a box at its foot, since some are thin.</summary>
+    private static void MakePlayable(JObject source, AreaObject thing, ContentContext context)
+    {
+        var components = new JArray(new JObject { ["type"] = nameof(BoxCollider), ["centre"] = new JArray(0, 0.45f, 0), ["size"] = new JArray(0.9f, 0.9f, 0.9f) });
+        if (context.Exists($"models/{thing.Model}.model.json"))
+            components.Add(new JObject { ["type"] = nameof(MeshCollider), ["mesh"] = "Models/" + thing.Model });
+        if ((thing.Wish?.Controller ?? UsualController) is { Length: > 0 } controller)
+            components.Add(new JObject { ["type"] = nameof(Animator), ["controller"] = controller });
+        source["components"] = components;
+        if (thing.Wish?.Seat is { } seat)
+        {
+            // Figures look along z, other models the other way.
+            var yaw = context.Exists($"models/{thing.Model}.figure.json") ? 0 : 180;
+            source["children"] = new JArray(new JObject { ["name"] = "Seat", ["position"] = new JArray(seat), ["rotation"] = new JArray(0, yaw, 0) });
+        }
+    }
+
     /// <summary>The house or arch of a doorway, with a picture of the place behind it.</summary>
     private static JObject Door(AreaTable.RecordRow record, AreaPlan plan, RecipeBook book)
     {
         var thing = plan.ObjectOf(record);
-        var source = Thing(record.Name, thing.Model == null ? "Models/Scenery/Arch" : "Models/" + thing.Model, thing.Place with { Y = 0 }, AreaPlan.YawOf(-thing.Front), thing.Size);
+        var source = Thing(record.Name, thing.Model == null ? "Models/Scenery/Arch" : "Models/" + thing.Model, thing.Place with { Y = 0 }, thing.Yaw, thing.Size);
         if (thing.Model == null && book.Things.PictureOf((string?)record.Settings["TargetArea"] ?? record.Name) is { } picture)
         {
             source["children"] = new JArray(new JObject

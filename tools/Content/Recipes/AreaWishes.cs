@@ -22,6 +22,18 @@ internal sealed record AreaWishes
     /// <summary>The middle of the ground, if not of what has a given place.</summary>
     public float[]? Middle { get; init; }
 
+    /// <summary>The corners of the ground on which one can walk, in place of <see cref="Size"/>.</summary>
+    public float[][]? Outline { get; init; }
+
+    /// <summary>The model of the land, below <c>content/models</c>. With it no land is made up, nor any scenery.</summary>
+    public string? Land { get; init; }
+
+    /// <summary>What differs in light and air, as it stands in a scene.</summary>
+    public JObject Environment { get; init; } = [];
+
+    /// <summary>What never moves, by model: for each copy x and z, then yaw, size and height if they aren't 0, 1 and 0. Neighbours are drawn together.</summary>
+    public Dictionary<string, float[][]> Scenery { get; init; } = [];
+
     /// <summary>Parts of a large area, with the sets of records that belong there.</summary>
     public Dictionary<string, ZoneWish> Zones { get; init; } = [];
 
@@ -94,6 +106,15 @@ internal sealed record AreaWishes
 
         /// <summary>What stands there, below <c>content/models</c>.</summary>
         public string? Model { get; init; }
+
+        /// <summary>The yaw of the model itself, if it shall not look at who comes to it.</summary>
+        public float? Facing { get; init; }
+
+        /// <summary>Where on the model the child sits or lies while she plays with it.</summary>
+        public float[]? Seat { get; init; }
+
+        /// <summary>How the model answers when the child plays with it; empty for not at all.</summary>
+        public string? Controller { get; init; }
 
         public float Size { get; init; } = 1;
     }

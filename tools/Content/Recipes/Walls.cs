@@ -22,12 +22,20 @@ internal sealed class Walls
         _context = context;
         // Width and depth; equal signs and a dash make the round ones.
         _sizes = context.ReadText(File).Split('\n').Where(static line => line.Length > 0 && line[0] != '#').Skip(1).Select(static line => line.Split('\t'))
-            .ToDictionary(static row => Scenery + row[0], static row => new Vector2(Number(row[1]), row[2] == "-" ? 0 : Number(row[2])), StringComparer.Ordinal);
+            .ToDictionary(static row => (row[0].Contains('/') ? "Models/" : Scenery) + row[0], static row => new Vector2(Number(row[1]), row[2] == "-" ? 0 : Number(row[2])), StringComparer.Ordinal);
     }
 
     /// <summary>How far a thing reaches to its front, 0 if one can walk through it.</summary>
-    public float FrontOf(string template, float size) =>
-        _sizes.TryGetValue(template, out var wall) ? (wall.Y > 0 ? wall.Y : wall.X) / 2 * size : 0;
+    /// <param name="template">The thing.</param>
+    /// <param name="size">Its scale.</param>
+    /// <param name="aside">By how many degrees it is turned away from who comes to it.</param>
+    public float FrontOf(string template, float size, float aside)
+    {
+        if (!_sizes.TryGetValue(template, out var wall))
+            return 0;
+        var way = Vector3.Abs(Turned(Vector3.UnitZ, aside));
+        return (wall.Y > 0 ? MathF.Min(wall.X / way.X, wall.Y / way.Z) : wall.X) / 2 * size;
+    }
 
     /// <summary>Notes a thing, or all that a template is made of.</summary>
     public void Add(string template, Vector3 place, float yaw, float size)

@@ -117,6 +117,7 @@ public enum Narrator
 	Yet2_2,
 	Yet2_4,
 	Yet2_8,
+	Bat,
 	WhatCanYouSee,
 	ItsACat,
 	Dog,

@@ -1,0 +1,111 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.InteractiveWorld;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Tech.FMOD;
+using Xunit;
+
+namespace Tests.Areas;
+
+public sealed class PlaythingTests : WorldTest
+{
+    [Theory]
+    [InlineData(AreaNames.World)]
+    [InlineData(AreaNames.Bedroom)]
+    [InlineData(AreaNames.Formal_Garden)]
+    [InlineData(AreaNames.Observatory)]
+    [InlineData(AreaNames.FishingHole)]
+    [InlineData(AreaNames.RobotStation)]
+    public void The_child_gets_to_every_plaything_and_is_free_again_afterwards(AreaNames area)
+    {
+        GoTo(area);
+        Here.StudentManager.ExitArea();
+        var things = Here.Interactables.Cast<NewInteractiveObject>().ToArray();
+        Assert.All(things, static thing => Assert.True(
+            Navigation.NearestPoint(thing.InteractionPoint, 1, -1, out var ground) && thing.IsCloseEnough(ground), thing.Record.Name));
+        foreach (var thing in things.DistinctBy(static thing => thing.Record.PlayerAnimation))
+        {
+            var (name, played) = (thing.Record.Name!, false);
+            thing.OnInteract += _ => played = true;
+            Navigation.NearestPoint(thing.InteractionPoint - Vector3.UnitZ * 0.6f, 2, -1, out var start);
+            StandAt(start);
+            Child.Controller.SelectedInteractable(thing);
+            Until(() => played, 8, $"{name} is reached");
+            Wait(0.5f);
+            Child.Controller.CancelCurrentInteraction();
+            Until(() => IsFree() && Child.Position.Distance2D(thing.InteractionPoint) < 0.05f, 15, $"{name} lets go");
+        }
+    }
+
+    [Fact]
+    public void A_tap_on_a_bench_seats_the_child_until_she_taps_elsewhere()
+    {
+        GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var bench = WorldAreaData.Interactives.Bench3;
+        var seat = bench.SceneObjRef!.Object!.Find("Seat")!.Transform;
+        StandAt(bench.InteractionPoint + new Vector3(1.5f, 0, -1));
+        Tap(PlaceOf(seat.Position + Vector3.UnitY * 0.3f));
+        Wait(8);
+        Assert.Equal((seat.Position, false), (Child.Position, IsFree()));
+        Shot("bench");
+        Tap(new Vector2(100, 200));
+        Until(() => IsFree() && Child.Position.Distance2D(bench.InteractionPoint) < 0.05f, 5);
+    }
+
+    [Fact]
+    public void An_animal_shows_its_word_nearby_and_says_it_when_it_is_tapped()
+    {
+        GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var pig = Here.InteractiveWorld!.Interactables.Where(static thing => thing.Word == "Pig").MinBy(static thing => thing.Position.Z)!;
+        var heard = new List<FMODEvent>();
+        FMODEvent.EventAdded += heard.Add;
+        StandAt(pig.Position - Vector3.UnitZ * 1.8f + Vector3.UnitX);
+        Wait(1);
+        Assert.True(Shows("pig"));
+        Tap(pig.SceneObject);
+        Until(() => heard.Exists(static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Pig" }), 3);
+        Wait(0.3f);
+        Assert.True(pig.SceneObject.Get<Animator>()!.Target().Is("Activate"));
+        Shot("pig");
+    }
+
+    [Fact]
+    public void Words_repeat_only_where_a_place_has_no_other()
+    {
+        var used = new List<string>();
+        string Choose(params string[] words) => InteractiveWorldController.ChooseWord([.. words], used);
+        Assert.Equal(["Cat", "Dog", "Cat"], [Choose("Cat"), Choose("Cat", "Dog"), Choose("Cat")]);
+    }
+
+    [Fact]
+    public void The_camera_changes_at_each_line_of_the_fishing_hole_and_clouds_stay_outdoors()
+    {
+        GoTo(AreaNames.FishingHole);
+        var (pond, hill) = (FishingHoleAreaData.Global.TeacherHotspot_Player, FishingHoleAreaData.Interactives.Tent);
+        foreach (var (goal, camera) in new[]
+        {
+            (pond, FishingHoleAreaData.Global.MainCamera), (hill, FishingHoleAreaData.Global.HillCamera), (pond, FishingHoleAreaData.Global.MainCamera),
+        })
+        {
+            var walk = Child.Controller.WalkToWorldPoint(goal.Position, allowPartialPath: true)!;
+            Until(() => walk.IsDeleted);
+            Wait(2);
+            Assert.Same(camera, GameCamera.Instance!.DefaultCamera);
+            Shot(goal == pond ? "pond" : "hill");
+        }
+
+        Assert.Equal(1, Gpu.GetGlobalInt(CloudController.CloudsEnabledShaderId));
+        GoTo(AreaNames.Kitchen);
+        Assert.Equal(0, Gpu.GetGlobalInt(CloudController.CloudsEnabledShaderId));
+    }
+
+    private static bool IsFree() => !Child.Controller.IsInteractingWithNewInteractiveObject && Child.Controller.IsPlayingDefaultAnimation()
+        && GameCamera.CameraStack!.Peek() == GameCamera.Cinecamera.VirtualCamera && Child.Layout.PropTransform.ChildCount == 0;
+}
