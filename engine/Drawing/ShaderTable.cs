@@ -50,6 +50,7 @@ internal static class ShaderTable
         ["UnlitButtonDown"] = ButtonDown,
         ["Velmont/Unlit/ButtonDown"] = ButtonDown,
         ["TutorialOverlay"] = new("interface", "OVERLAY", BlendKind.Over) { Faces = Faces.Both },
+        ["TutorialDarkness"] = new("interface", "DARKNESS", BlendKind.Over) { Faces = Faces.Both },
 
         ["ParticleAdditiveNoDepth"] = new("particle", "ADDITIVE", BlendKind.Add) { Faces = Faces.Both },
         ["ParticleAdditiveNoDepthCullable"] = new("particle", "ADDITIVE", BlendKind.Add),

@@ -54,6 +54,9 @@ vec4 fragment()
     vec4 texel = page();
     if (details.y > 0.5)
         texel = vec4(glyph(texel));
+#ifdef DARKNESS
+    texel = vec4(1.0 - texel.a);
+#endif
     vec4 paint = texel * vec4(color.rgb * _Color.rgb, 1) * (color.a * _Color.a);
 #ifdef PRESSED
     paint.rgb *= 0.8;

@@ -9,8 +9,8 @@ namespace Client.Screens.Common;
 /// <summary>The sticker book on the crest, into which new stickers fly.</summary>
 public sealed class CommonUIStickers(CommonUI ui, CommonUILayout layout)
 {
-    /// <summary>In the space of <see cref="StickerParent"/>.</summary>
-    public Vector2 StickerBookPosition => StickerParent.Transform.PointToLocal(layout.BookRectTransform.Transform.Position).AsVector2();
+    /// <summary>In the space of <see cref="BookSceneObject"/>.</summary>
+    public Vector2 StickerBookPosition => layout.BookRectTransform.Transform.LocalPosition.AsVector2();
 
     public SceneObject StickerParent => layout.MainDisplaySceneObject;
 

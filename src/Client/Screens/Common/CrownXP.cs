@@ -34,7 +34,7 @@ public sealed class CrownXP(Scope scope) : Physical(scope)
 
     public override bool CanvasMainContainer => false;
 
-    private static Vector3 OverChild => Vector3.Zero;
+    private static Vector3 OverChild => new(GameCanvas.WorldToCanvas(GameWorldRuntime.Player.AboveHeadPosition), 0);
 
     public void SetFill(float from, float to, int effectSize) =>
         (_fillFrom, _fillTo, _effectSize) = (Math.Clamp(from, 0, 1), Math.Clamp(to, 0, 1), effectSize);

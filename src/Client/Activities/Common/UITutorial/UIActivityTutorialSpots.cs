@@ -1,6 +1,4 @@
-using Tech.Engine;
-
 namespace Client.Activities.Common.UITutorial;
 
 /// <summary>Base of the tutorials of activities: it belongs to the activity that is current.</summary>
-public class UIActivityTutorialSpots() : UITutorialSpots((Scope)(object)ActivityManager.Instance!.Current!);
+public class UIActivityTutorialSpots() : UITutorialSpots(ActivityManager.Instance!.Current!);

@@ -1,0 +1,37 @@
+using System.Collections;
+using Client.Activities.Common.UI;
+using Client.Activities.Common.UITutorial;
+
+namespace Client.Activities.Common.Tutorials;
+
+/// <summary>A step whose tutor can ask aloud whether the child spoke well, while the microphone prompt waits for the answer.</summary>
+public abstract class MonkeyAsks(UITutorialSpots tutorial, ActivityMainLoop activity, MicrophonePrompt? micPrompt)
+    : TutorialMonkeySequence(tutorial, activity)
+{
+    private const int QuestionLine = 7;
+
+    private MicrophonePrompt? _micPrompt = micPrompt;
+
+    /// <summary>Asks beside whatever the step is waiting for; the activity stands still meanwhile.</summary>
+    public void KickOffMonkeyAsksDidYouDoWell(MicrophonePrompt? prompt)
+    {
+        _micPrompt ??= prompt;
+        SuspendActivity();
+        MainLoop.NewCoroutine(AskAndResume);
+    }
+
+    protected IEnumerator MonkeyAsksDidYouDoWell()
+    {
+        var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.RobotMonkeyScript);
+        yield return script.A;
+        yield return MonkeySpeaks(script.B, QuestionLine);
+        while (_micPrompt is { OverridePromptRunning: true })
+            yield return null;
+    }
+
+    private IEnumerator AskAndResume()
+    {
+        yield return MonkeyAsksDidYouDoWell();
+        ResumeActivity();
+    }
+}

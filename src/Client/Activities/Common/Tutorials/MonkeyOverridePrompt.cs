@@ -1,0 +1,54 @@
+using System;
+using System.Collections;
+using System.Linq;
+using Client.Activities.Common.UI;
+using Client.Activities.Common.UITutorial;
+
+namespace Client.Activities.Common.Tutorials;
+
+/// <summary>The tutor comes in for the one question whether the child spoke well.</summary>
+public sealed class MonkeyOverridePrompt(UITutorialSpots tutorial, ActivityMainLoop activity, MicrophonePrompt? micPrompt)
+    : MonkeyAsks(tutorial, activity, micPrompt)
+{
+    public static event Action? Began;
+
+    /// <param name="tutorialsWithMonkeyTypes">The steps whose tutor is there already, and asks himself.</param>
+    /// <returns>The step that will ask.</returns>
+    public static MonkeyAsks TryStart(ActivityMainLoop activity, MicrophonePrompt micPrompt, params Type[] tutorialsWithMonkeyTypes)
+    {
+        var tutorial = (UITutorialSpots)activity.Sequence.Tutorial!;
+        if (tutorialsWithMonkeyTypes.Any(tutorial.RunningSequence) && tutorial.SequenceCurrent is MonkeyAsks running)
+        {
+            running.KickOffMonkeyAsksDidYouDoWell(micPrompt);
+            return running;
+        }
+
+        var step = new MonkeyOverridePrompt(tutorial, activity, micPrompt);
+        tutorial.AddSequence(step);
+        tutorial.NextSequence();
+        return step;
+    }
+
+    internal static void Reset() => Began = null;
+
+    protected override IEnumerator Await()
+    {
+        yield return base.Await();
+        SuspendActivity();
+    }
+
+    protected override IEnumerator Begin()
+    {
+        yield return base.Begin();
+        Began?.Invoke();
+        yield return MonkeyEnters(fadeBackground: false);
+        yield return MonkeyAsksDidYouDoWell();
+        yield return MonkeyExits(fadeBackground: false);
+    }
+
+    protected override IEnumerator End()
+    {
+        ResumeActivity();
+        yield return base.End();
+    }
+}

@@ -1,0 +1,203 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Layouts.Activities.Common.UI.MicrophoneOverlay;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Tech.General;
+using Tech.Speech;
+
+namespace Client.Activities.Common.UI;
+
+/// <summary>Records an answer against a countdown, recognises it, and may play it back and ask a grown-up whether it was good.</summary>
+public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
+{
+    private const int SilenceBeforeRecordingMs = 200;
+    private const int ShortestWord = 3;
+
+    private MicrophoneOverlayLayout _layout = null!;
+    private List<RecognitionResult> _lastResult = [];
+    private List<string> _wordsToListenFor = [];
+    private Coroutine? _recording;
+    private Transient? _question;
+
+    public event Action? OnActivating;
+
+    public event Action? OnRecordingStarted;
+
+    /// <summary>Raised last, with what was heard: perhaps nothing.</summary>
+    public event Action<List<RecognitionResult>>? OnRecordingFinished;
+
+    public event Action? OnOverridePromptBegan;
+
+    public event Action? OnOverridePromptEnded;
+
+    public event Action? OnDidWell;
+
+    public event Action? OnTryAgain;
+
+    public bool PlaybackEnabled { get; set; }
+
+    /// <summary>Whether a grown-up is asked about an answer that is not accurate enough.</summary>
+    public bool OverridePromptEnabled { get; set; }
+
+    public float RecognitionThreshold { get; set; } = GlobalActivitySettings.SpeechRecognitionThreshold;
+
+    public bool IsRecording { get; private set; }
+
+    public bool OverridePromptRunning => _question is { IsDeleted: false };
+
+    public AudioClip? LastAudioClip { get; private set; }
+
+    public string? TargetSentence { get; set; }
+
+    public override object PrefabKey => Assets.Activities.Common.UI.MicrophoneOverlay;
+
+    public override bool CanvasObject => true;
+
+    internal IReadOnlyList<string> WordsToListenFor => _wordsToListenFor;
+
+    public static string SanitizeWordForRecognitionValidation(string targetWord) =>
+        string.Concat(targetWord.ToLowerInvariant().Where(static letter => letter is not ('.' or '?' or '!' or ',' or ' ' or '-')));
+
+    public void SetTargetSpeech(string targetSpeech, bool reinitializeWordsToListenFor)
+    {
+        if (reinitializeWordsToListenFor)
+            _wordsToListenFor = [];
+        AddGrammarWord(targetSpeech);
+        TargetSentence = targetSpeech;
+    }
+
+    public void ListenForWords(IEnumerable<string> words)
+    {
+        _wordsToListenFor = [];
+        foreach (var word in words.Distinct())
+            AddGrammarWord(word);
+    }
+
+    /// <summary>Listens for these words too. Very short ones would be heard in any noise, and are left out.</summary>
+    public void AddGrammarWord(string targetComboWord)
+    {
+        foreach (var piece in targetComboWord.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var word = SanitizeWordForRecognitionValidation(piece);
+            if (!Recognition.IsValidWord(word))
+                Log.Error($"SpeechRecognition system doesn't recognize a word, original word: \"{piece}\" sanitized word: \"{word}\"");
+            else if (word.Length >= ShortestWord && !_wordsToListenFor.Contains(word))
+                _wordsToListenFor.Add(word);
+        }
+    }
+
+    public bool DidYouSay(string text) => Recognition.DidSay(text, _lastResult);
+
+    public bool IsAccurateEnough(List<RecognitionResult> speechResults) => GetAccuracy(speechResults) >= RecognitionThreshold;
+
+    public float GetAccuracy(List<RecognitionResult> results) => Recognition.GetSpeakingAccuracy(TargetSentence!, results);
+
+    /// <param name="picture">Of the expected answer; none hides the sign.</param>
+    public void SetSignPictureSprite(Sprite? picture)
+    {
+        _layout.SignSceneObject.Active = picture != null;
+        _layout.SignImageImage.Sprite = picture;
+    }
+
+    /// <summary>Starts one recording, unless one is running.</summary>
+    /// <param name="duration">In seconds.</param>
+    public void ActivateButton(float duration)
+    {
+        Assert.NotNull(TargetSentence, "You must specify what speech is expected from the record button");
+        OnActivating?.Invoke();
+        if (IsRecording)
+            return;
+        _recording?.Delete();
+        _question?.Delete();
+        _recording = NewCoroutine(() => Prompt(duration));
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new MicrophoneOverlayLayout(SceneObject);
+        _layout.DidWellButton.OnClick += () => Answer(OnDidWell);
+        _layout.TryAgainButton.OnClick += () => Answer(OnTryAgain);
+        SetSignPictureSprite(null);
+        SetActive(false);
+    }
+
+    private static void SetAllMuted(bool mute) => FMODController.Instance?.SetAllAudioMute(mute, doMuteImmediate: true);
+
+    private IEnumerator Prompt(float duration)
+    {
+        var recording = NewCoroutine(() => Record(duration));
+        recording.Deleted += _ => EndRecording();
+        yield return recording;
+
+        var clip = LastAudioClip;
+        _lastResult = (clip == null ? null : Recognition.Process(clip, _wordsToListenFor)) ?? [];
+        if (PlaybackEnabled && clip != null)
+        {
+            Show(_layout.SpeechRecordBarSceneObject);
+            yield return new PlaybackMeter(this, _layout.BarTransforms, clip).Play();
+        }
+
+        if (OverridePromptEnabled && !IsAccurateEnough(_lastResult))
+            yield return AskGrownUp();
+
+        // Whoever hears of the end may ask for the next answer at once.
+        var (sentence, heard) = (TargetSentence!, _lastResult);
+        _recording = null;
+        SetActive(false);
+        OnRecordingFinished?.Invoke(heard);
+        if (clip != null && heard.Count > 0)
+            VoiceSamples.Submit(clip, sentence, heard);
+    }
+
+    private IEnumerator Record(float duration)
+    {
+        LastAudioClip = null;
+        IsRecording = true;
+        SetAllMuted(true);
+        yield return SilenceBeforeRecordingMs;
+        Show(_layout.MainPanelSceneObject);
+        if (Recognition.StartListening((int)MathF.Ceiling(duration)) == Recognition.RecordState.Failed)
+            yield break;
+        OnRecordingStarted?.Invoke();
+        yield return this.NewGlide(duration, share => _layout.TimerImage.FillAmount = 1 - share);
+    }
+
+    /// <summary>Also runs when the prompt is deleted midway: neither may the microphone stay open, nor the program silent.</summary>
+    private void EndRecording()
+    {
+        IsRecording = false;
+        LastAudioClip = Recognition.StopListening();
+        SetAllMuted(false);
+    }
+
+    private Transient AskGrownUp()
+    {
+        var question = _question = NewTransient("Did the child do well?");
+        Show(_layout.SpeechRecordQuestionSceneObject);
+        OnOverridePromptBegan?.Invoke();
+        return question;
+    }
+
+    private void Answer(Action? listeners)
+    {
+        if (!OverridePromptRunning)
+            return;
+        listeners?.Invoke();
+        _question!.Delete();
+        SetActive(false);
+        OnOverridePromptEnded?.Invoke();
+    }
+
+    private void Show(SceneObject page)
+    {
+        foreach (var other in (ReadOnlySpan<SceneObject>)[_layout.MainPanelSceneObject, _layout.SpeechRecordBarSceneObject, _layout.SpeechRecordQuestionSceneObject])
+            other.Active = other == page;
+        SetActive(true);
+    }
+}

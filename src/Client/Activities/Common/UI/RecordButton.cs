@@ -1,0 +1,77 @@
+using System;
+using System.Collections.Generic;
+using Client.Layouts.Activities.Common.UI.RecordButton;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+using Tech.Speech;
+
+namespace Client.Activities.Common.UI;
+
+/// <summary>Records for as long as it is held, and recognises what was read aloud.</summary>
+public sealed class RecordButton(Scope scope) : Physical(scope)
+{
+    private const int LongestRecordingSeconds = 3;
+
+    private RecordButtonLayout _layout = null!;
+    private List<RecognitionResult> _lastResult = [];
+    private List<string> _wordsToListenFor = [];
+    private bool _isListening;
+
+    public event Action? StartedListening;
+
+    public event Action<List<RecognitionResult>>? FinishedListening;
+
+    public UiButton Button => _layout.Button;
+
+    public string? TargetSpeech { get; private set; }
+
+    public AudioClip? LastAudioClip { get; private set; }
+
+    public override object PrefabKey => Assets.Activities.Common.UI.RecordButton;
+
+    public override bool CanvasObject => true;
+
+    /// <summary>Needed before each recording.</summary>
+    public void Initialize(string targetSpeech, List<string> wordsToListenFor) => (TargetSpeech, _wordsToListenFor) = (targetSpeech, wordsToListenFor);
+
+    public bool DidYouSay(string text) => Recognition.DidSay(text, _lastResult);
+
+    public void SetEnabled(bool enabled) => Button.Interactable = enabled;
+
+    public void ClearSubscription() => (StartedListening, FinishedListening) = (null, null);
+
+    public void StartListening()
+    {
+        if (!Button.Interactable || !IsActive)
+            return;
+        _isListening = true;
+        if (Recognition.Listening)
+            return;
+        _isListening = false;
+        Assert.NotNull(TargetSpeech, "You must specify what speech is expected from the record button");
+        _isListening = Recognition.StartListening(LongestRecordingSeconds) != Recognition.RecordState.Failed;
+        if (_isListening)
+            StartedListening?.Invoke();
+    }
+
+    public void StopListening()
+    {
+        if (!_isListening)
+            return;
+        _isListening = false;
+        LastAudioClip = Recognition.StopListening();
+        _lastResult = (LastAudioClip == null ? null : Recognition.Process(LastAudioClip, _wordsToListenFor)) ?? [];
+        (TargetSpeech, _wordsToListenFor) = (null, []);
+        FinishedListening?.Invoke(_lastResult);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new RecordButtonLayout(SceneObject);
+        _layout.EventTrigger.Add(PointerEventKind.PointerDown, _ => StartListening());
+        _layout.EventTrigger.Add(PointerEventKind.PointerUp, _ => StopListening());
+        Deleted += _ => StopListening();
+    }
+}

@@ -1,0 +1,94 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Client.Animations.World.Physicals.Actors.Monkey.MonkeyController;
+using Newtonsoft.Json.Linq;
+using Tech.FMOD;
+using Tech.General;
+
+namespace Client.Activities.Common.UITutorial;
+
+/// <summary>How scripts are checked and written.</summary>
+public sealed partial class MonkeyScriptData
+{
+    /// <returns>The line, or null with the first thing that is wrong with it.</returns>
+    public static MonkeyScriptData? ValidateAndCreate(Buffer buffer, out string? error, List<string> warnings)
+    {
+        var eventName = buffer.Audio?.Trim().Replace(' ', '_') ?? "";
+        error = buffer switch
+        {
+            { ID: < 1 } => $"Invalid ID ({buffer.ID}), it should be numeric value and higher than 0",
+            { LearningCategory: null or "" } => "Invalid LearningCategory ()",
+            { TutorialCategory: null or "" } => "Invalid TutorialCategory ()",
+            { Audio: null or "" } => "Invalid Audio ()",
+            _ => CheckVoice(eventName, buffer.Exclude, warnings) ?? CheckAnimation(buffer.Animation),
+        };
+        if (error != null)
+            return null;
+
+        var parameters = ParseStringToFMODEventParameters(null, eventName);
+        try
+        {
+            parameters = ParseStringToFMODEventParameters(buffer.AudioParameter, eventName, warnings);
+        }
+        catch (Exception fault) when (fault is ArgumentException or FormatException)
+        {
+            warnings.Add(fault.Message);
+        }
+
+        return new MonkeyScriptData(buffer.ID, buffer.LearningCategory!, buffer.TutorialCategory!, eventName, parameters, buffer.Animation!);
+    }
+
+    public static JObject ParseDataToObject(MonkeyScriptData line) => new()
+    {
+        [nameof(ID)] = line.ID,
+        [nameof(LearningCategory)] = line.LearningCategory,
+        [nameof(TutorialCategory)] = line.TutorialCategory,
+        [nameof(Audio)] = line.Audio,
+        [nameof(AudioParameter)] = ParseFMODEventParametersToString(line.AudioParameter),
+        [nameof(Animation)] = line.Animation,
+    };
+
+    public static JArray ParseDataListToObjectList(IEnumerable<MonkeyScriptData> lines) => new(lines.Select(ParseDataToObject));
+
+    public static string ParseFMODEventParametersToString(Dictionary<Language, List<Pair<FMODEventParameter, ParameterValue>>> parameters) =>
+        string.Concat(parameters.Select(static entry => $"{entry.Key}:{string.Join(',', entry.Value.Select(static pair => $"{pair.A.Key}={pair.B}"))}\n"));
+
+    public static string MakeEnginePath(string scriptName) => $"{LocalPath}/{AssetHelper.SanitizeMemberName(scriptName)}MonkeyScript.json";
+
+    /// <summary>Where the source of a script lies, from the top of the project.</summary>
+    public static string MakeToolPath(string scriptName) => "content/assets/" + MakeEnginePath(scriptName);
+
+    public static void WriteJSON(string scriptName, IEnumerable<MonkeyScriptData> lines) =>
+        File.WriteAllText(MakeToolPath(scriptName), ParseDataListToObjectList(lines).ToString());
+
+    private static string? CheckVoice(string eventName, string? exclude, List<string> warnings)
+    {
+        var excluded = (exclude ?? "").Split(',', StringSplitOptions.TrimEntries);
+        foreach (var (language, voices) in CreateVoiceOverAssetTypes())
+        {
+            if (excluded.Contains(language.ToString()))
+                warnings.Add($"{eventName} is excluded for {language}. This may risk the application to missing audio issues.");
+            else if (!Enum.IsDefined(voices, eventName))
+                return $"Invalid Audio ({eventName}) FMODEvent doesn't exist, but it is expected!";
+        }
+
+        return null;
+    }
+
+    // By the state's own name, since that is what the animator is asked for.
+    private static string? CheckAnimation(string? animation)
+    {
+        if (string.IsNullOrEmpty(animation))
+            return "Invalid Animation ()";
+        return AssemblyUtil.GetStaticPropertiesOf<Animation>(typeof(MonkeyControllerAnimations)).Values.Any(state => state.Name == animation)
+            ? null
+            : $"Invalid Animation ({animation}), it doesn't exist in MonkeyControllerAnimations, and it is expected!";
+    }
+
+    /// <summary>A line as its author writes it.</summary>
+    /// <param name="Exclude">The languages, with commas between them, in which the voice may be missing.</param>
+    public sealed record Buffer(
+        int ID, string? LearningCategory, string? TutorialCategory, string? Audio, string? AudioParameter, string? Animation, string? Exclude = null);
+}

@@ -1,0 +1,118 @@
+using System;
+using System.Collections;
+using Client.Layouts.Activities.Common.UITutorial.MonkeyTutorial;
+using Client.Physicals;
+using Client.Screens;
+using GameEngine;
+using Tech.Engine;
+using Tech.FMOD;
+using Tech.General;
+using Velmont.Wrenfold.Shared.Account;
+using Moves = Client.Animations.World.Physicals.Actors.Monkey.MonkeyController.MonkeyControllerAnimations;
+using ParameterValue = Client.Activities.Common.UITutorial.MonkeyScriptData.ParameterValue;
+
+namespace Client.Activities.Common.UITutorial;
+
+/// <summary>The tutor in front of an activity: he comes in from the left or from below, speaks, and leaves.</summary>
+public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
+{
+    internal const float Crossfade = 0.2f;
+
+    private const int ExitMs = 542;
+
+    private MonkeyTutorialLayout _layout = null!;
+    private MonkeyPos _place;
+    private bool _isOnStage;
+
+    public enum MonkeyPos
+    {
+        Left,
+        Bottom,
+    }
+
+    /// <summary>The line that is being spoken, or was last.</summary>
+    public FMODEvent? CurrentFMODEvent { get; private set; }
+
+    public Animator MonkeyAnimator => ByPlace(_layout.LeftMonkeyAnimator, _layout.BottomMonkeyAnimator);
+
+    public override object PrefabKey => Assets.Activities.Common.UITutorial.MonkeyTutorial;
+
+    public override bool CanvasObject => true;
+
+    /// <summary>Sets a parameter of a voice to what it follows, if there is such a thing just now.</summary>
+    public static void SetFMODEventParam(FMODEvent voice, Pair<FMODEventParameter, ParameterValue> pair)
+    {
+        var activity = ActivityManager.Instance?.Current?.MainLoop;
+        var value = pair.B switch
+        {
+            ParameterValue.ActivityNPCGender => GenderOf(activity?.StudentNPC),
+            ParameterValue.PlayerGender => GenderOf(GameWorldRuntime.Player),
+            ParameterValue.ActivityVariation => (activity as ICustomAreaActivity)?.SelectedAreaDetail?.FMODVariantParam,
+            _ => null,
+        };
+        if (value is { } number)
+            voice.SetFloat(pair.A, number);
+    }
+
+    public void SetMonkeyPos(MonkeyPos pos)
+    {
+        _place = pos;
+        _layout.Left.Active = _isOnStage && pos == MonkeyPos.Left;
+        _layout.Bottom.Active = _isOnStage && pos == MonkeyPos.Bottom;
+    }
+
+    /// <summary>Chooses the place for which an animation was made.</summary>
+    public void SetMonkeyPos(Animation animation) =>
+        SetMonkeyPos(animation.Name.Contains(nameof(MonkeyPos.Bottom), StringComparison.Ordinal) ? MonkeyPos.Bottom : MonkeyPos.Left);
+
+    public IEnumerator Enter()
+    {
+        SetOnStage(true);
+        AnimationUtility.Play(MonkeyAnimator, ByPlace(Moves.OverlayLeftEnter, Moves.OverlayBottomEnter));
+        yield return AnimationUtility.GetCurrentClipLengthSeconds(MonkeyAnimator);
+        Rest();
+    }
+
+    public IEnumerator Play(MonkeyScriptData line)
+    {
+        var move = new Animation(line.Animation);
+        SetMonkeyPos(move);
+        Act(move);
+        if (TutorVoice.Say(line, Scope) is { } voice)
+            yield return CurrentFMODEvent = SetDependant(voice);
+        else
+            yield return AnimationUtility.GetAnimationLength(MonkeyAnimator, move.Name);
+        Rest();
+    }
+
+    public IEnumerator Exit()
+    {
+        Act(ByPlace(Moves.OverlayLeftExit, Moves.OverlayBottomExit));
+        yield return ExitMs;
+        SetOnStage(false);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new MonkeyTutorialLayout(SceneObject);
+        var isBoy = GenderOf(GameWorldRuntime.Player) is { } gender ? gender == 0 : Rand.NextBool(0.5f);
+        _layout.LeftMonkeyBoyMesh.Active = _layout.BottomMonkeyBoyMesh.Active = isBoy;
+        _layout.LeftMonkeyGirlMesh.Active = _layout.BottomMonkeyGirlMesh.Active = !isBoy;
+        SetMonkeyPos(MonkeyPos.Left);
+    }
+
+    private static int? GenderOf(Student? child) => child == null ? null : child.Data.Gender == Gender.Boy ? 0 : 1;
+
+    private T ByPlace<T>(T left, T bottom) => _place == MonkeyPos.Left ? left : bottom;
+
+    private void SetOnStage(bool isOnStage)
+    {
+        _isOnStage = isOnStage;
+        SetMonkeyPos(_place);
+    }
+
+    private void Rest() => Act(ByPlace(Moves.OverlayLeftIdlePause, Moves.OverlayBottomIdle));
+
+    private void Act(Animation move) => AnimationUtility.Play(MonkeyAnimator, move, crossfadeDuration: Crossfade);
+}

@@ -1,0 +1,73 @@
+using Client.Activities;
+using Client.Layouts.Screens.Common.InGameMenu;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Screens.Common;
+
+/// <summary>The pause of an activity: go on, begin again, or leave.</summary>
+public sealed class InGameMenu(Scope scope) : Physical(scope)
+{
+    public const int FadeInTime = 1000;
+    public const int FadeOutTime = 0;
+
+    private InGameMenuLayout _layout = null!;
+    private Color _fadeInColour;
+    private Transient? _fade;
+    private bool _isClosing;
+
+    public override object PrefabKey => Assets.Screens.Common.InGameMenu;
+
+    /// <summary>Goes on with the activity.</summary>
+    public void QuitMenu() => CloseMenu(hideUI: false, resumeActivity: true);
+
+    public void RestartActivity()
+    {
+        if (_isClosing)
+            return;
+        ActivityManager.Instance?.Current?.Restart();
+        CloseMenu(hideUI: true, resumeActivity: false);
+    }
+
+    public void QuitActivity()
+    {
+        if (_isClosing)
+            return;
+        ActivityManager.Instance?.Current?.Quit();
+        CloseMenu(hideUI: true, resumeActivity: false);
+    }
+
+    public void CloseMenu(bool hideUI, bool resumeActivity)
+    {
+        if (_isClosing)
+            return;
+        _isClosing = true;
+        Fade(fadeIn: false).Deleted += _ =>
+        {
+            Delete();
+            CommonUI.SetVisible(hideUI ? CommonUI.DisplayMode.HIDDEN : CommonUI.DisplayMode.InGame);
+            if (resumeActivity && ActivityManager.Instance?.Current is { IsSuspended: true } activity)
+                activity.Resume();
+        };
+    }
+
+    public Transient Fade(bool fadeIn)
+    {
+        _fade?.Delete();
+        return _fade = this.NewGlide(
+            (fadeIn ? FadeInTime : FadeOutTime) / 1000f,
+            share => _layout.FadeImage.Color = _fadeInColour.WithAlpha(_fadeInColour.A * (fadeIn ? share : 1 - share)));
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new InGameMenuLayout(SceneObject);
+        _layout.CloseMenuButton.Clicked += QuitMenu;
+        _layout.QuitActivityButton.Clicked += QuitActivity;
+        _layout.RestartActivityButton.Clicked += RestartActivity;
+        _fadeInColour = _layout.FadeImage.Color;
+        Fade(fadeIn: true);
+    }
+}
