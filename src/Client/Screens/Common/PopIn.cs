@@ -11,9 +11,9 @@ public sealed class PopIn : ScriptComponent
 
     private float _share;
 
-    protected override void OnEnable() => Show(0);
+    protected override void SwitchedOn() => Show(0);
 
-    protected override void Update()
+    protected override void EachFrame()
     {
         if (_share < 1)
             Show(float.Min(1, _share + Clock.Delta / Seconds));

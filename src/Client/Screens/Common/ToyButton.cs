@@ -30,13 +30,13 @@ public sealed class ToyButton : ScriptComponent, IPointerDown, IPointerUp
 
     public void OnPointerUp(PointerEvent pointer) => _goal = 1;
 
-    protected override void OnDisable()
+    protected override void SwitchedOff()
     {
         (_size, _goal, _speed) = (1, 1, 0);
         Transform.LocalScale = Vector3.One;
     }
 
-    protected override void Update()
+    protected override void EachFrame()
     {
         if (_size == _goal)
             return;

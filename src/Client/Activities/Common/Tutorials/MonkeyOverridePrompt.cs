@@ -16,7 +16,7 @@ public sealed class MonkeyOverridePrompt(UITutorialSpots tutorial, ActivityMainL
     /// <returns>The step that will ask.</returns>
     public static MonkeyAsks TryStart(ActivityMainLoop activity, MicrophonePrompt micPrompt, params Type[] tutorialsWithMonkeyTypes)
     {
-        var tutorial = (UITutorialSpots)activity.Sequence.Tutorial!;
+        var tutorial = (UITutorialSpots)activity.ActivitySequence.Tutorial!;
         if (tutorialsWithMonkeyTypes.Any(tutorial.RunningSequence) && tutorial.SequenceCurrent is MonkeyAsks running)
         {
             running.KickOffMonkeyAsksDidYouDoWell(micPrompt);

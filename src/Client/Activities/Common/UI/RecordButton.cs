@@ -70,8 +70,8 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new RecordButtonLayout(SceneObject);
-        _layout.EventTrigger.Add(PointerEventKind.PointerDown, _ => StartListening());
-        _layout.EventTrigger.Add(PointerEventKind.PointerUp, _ => StopListening());
+        _layout.EventTrigger.Add(PointerEventKind.Down, _ => StartListening());
+        _layout.EventTrigger.Add(PointerEventKind.Up, _ => StopListening());
         Deleted += _ => StopListening();
     }
 }

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Collections.Generic;
 using Client.Animations.World.Physicals.Actors.Monkey.MonkeyController;
-using Client.Characters;
+using Client.Physicals.Characters;
 using Client.EditorWorldData;
 using Client.Screens.Common;
 using Tech.Engine;

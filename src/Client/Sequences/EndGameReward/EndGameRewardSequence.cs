@@ -1,0 +1,117 @@
+using System.Collections;
+using System.Numerics;
+using Client.Account;
+using Client.Activities;
+using Client.Areas;
+using Client.Entities.ActivityLauncher;
+using Client.Physicals;
+using Client.Screens;
+using Client.Sequences.EndGameReward.Physicals;
+using Client.Sequences.RewardCoinsOrItem.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Client.Sequences.EndGameReward;
+
+/// <summary>For a child who has cleared every level it rains coins in the hub, until the child leaves it or begins an activity.</summary>
+public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
+{
+    public const int MaxActiveCoins = 50;
+
+    /// <summary>In the whole life of an account.</summary>
+    public const int MaxCoinsCollected = 1000;
+
+    private const float CoinDropDelay = 1 / 3f;
+    private const float CoinDropRandomDelay = 0.25f;
+    private const float CoinShowerRange = 5;
+    private const float StartDelay = 0.8f;
+    private const float CoinMagnetRange = 2.5f;
+
+    private readonly NavPath _path = new();
+    private CollectableCoin _coinMaster = null!;
+    private MeteorCoin _meteorMaster = null!;
+    private PhysicalGeneric _rainbowTrail = null!;
+    private int _activeCoins;
+
+    private static int CoinsCollected
+    {
+        get => Pellora.WorldService!.FlagStore.GetValue(InGameFlags.EndGameCoins, 0);
+        set => Pellora.WorldService!.FlagStore.Set(InGameFlags.EndGameCoins, value);
+    }
+
+    /// <summary>Takes away the trail, and all coins that were not collected.</summary>
+    public void EndSequence() => Delete();
+
+    protected override void CreatePhysicals()
+    {
+        _coinMaster = new CollectableCoin(this, CoinMagnetRange);
+        _meteorMaster = new MeteorCoin(this);
+        _rainbowTrail = new PhysicalGeneric(this, Assets.Common.Effects.RainbowTrail);
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        yield return base.LoadAllContent();
+
+        // That all levels are cleared is found out while the world still loads, or in the middle of an activity.
+        while (GameWorldRuntime.Player is not { IsInstatiated: true } || AreaManager.Instance?.Current == null || AreaManager.InTransition)
+            yield return null;
+    }
+
+    protected override void PostLoad()
+    {
+        var (areas, activities) = (AreaManager.Instance!, ActivityManager.Instance!);
+        areas.AreaExited += EndSequence;
+        activities.ActivityStarted += EndSequence;
+        Deleted += _ =>
+        {
+            areas.AreaExited -= EndSequence;
+            activities.ActivityStarted -= EndSequence;
+        };
+        NewCoroutine(Shower);
+    }
+
+    private void EndSequence(Area left) => EndSequence();
+
+    private void EndSequence(ActivitySequence started) => EndSequence();
+
+    private IEnumerator Shower()
+    {
+        _rainbowTrail.Instantiate();
+        _rainbowTrail.SetParentAndReset(Avatar.Player.SceneObject);
+        yield return StartDelay;
+        while (AreaManager.CurrentAreaIs(AreaNames.World) && _activeCoins + CoinsCollected < MaxCoinsCollected)
+        {
+            if (_activeCoins >= MaxActiveCoins || ScreenManager.Current is not GameWorldRuntime || FindTarget() is not { } target)
+            {
+                yield return null;
+                continue;
+            }
+
+            _activeCoins++;
+            ((MeteorCoin)_meteorMaster.CloneInstantiate(target)).OnImpact += SpawnCoin;
+            yield return CoinDropDelay + Rand.NextFloat(-CoinDropRandomDelay, CoinDropRandomDelay);
+        }
+    }
+
+    /// <summary>Tries one place near the avatar; none if the child could not walk there.</summary>
+    private Vector3? FindTarget()
+    {
+        var legs = Avatar.Player.ActorController.Agent;
+        var way = Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(0, Rand.NextFloat(360), 0)) * float.Sqrt(Rand.NextFloat()) * CoinShowerRange;
+        return legs is { Enabled: true, IsOnMesh: true }
+            && Navigation.NearestPoint(Avatar.Player.Position + way, CoinShowerRange, -1, out var target)
+            && legs.FindPath(target, _path) && _path.Status == NavPathStatus.Complete
+                ? target
+                : null;
+    }
+
+    private void SpawnCoin(Vector3 spawnPoint)
+    {
+        var coin = (CollectableCoin)_coinMaster.CloneInstantiate(spawnPoint);
+        coin.Collected += static () => CoinsCollected++;
+        coin.Deleted += _ => _activeCoins--;
+    }
+}

@@ -1,0 +1,38 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using Client.Layouts.Sequences.EndGameReward.Physicals.MeteorCoin;
+using Tech.Engine;
+using Tech.FMOD;
+
+namespace Client.Sequences.EndGameReward.Physicals;
+
+/// <summary>A coin on its way from the sky to the ground.</summary>
+public sealed class MeteorCoin(Scope scope) : Physical(scope)
+{
+    public const float TimeToDeath = 1.5f;
+
+    public event Action<Vector3>? OnImpact;
+
+    public override object PrefabKey => Assets.Sequences.EndGameReward_.Physicals.MeteorCoin;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        NewCoroutine(Fall);
+    }
+
+    private IEnumerator Fall()
+    {
+        var layout = new MeteorCoinLayout(SceneObject);
+        FMODEvent.PlayOneShot(Scope, FMOD.Banks.GMSequence.sfx.Activities.GMSequence.Coinsparkle, Transform);
+        yield return AnimationUtility.GetCurrentAnimationLength(layout.MeteorCoinAnimator);
+
+        layout.SpawnParticle.Play();
+        FMODEvent.PlayOneShot(Scope, FMOD.Banks.World.sfx.World._Misc_.sparklePuff, Transform);
+        OnImpact?.Invoke(Position);
+        layout.CoinRenderer.Enabled = layout.ShadowRenderer.Enabled = false;
+        yield return TimeToDeath;
+        Delete();
+    }
+}

@@ -1,0 +1,53 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Cinecameras;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Sequences.GrowthMindset;
+
+/// <summary>Draws some figures and their backdrop over the world for as long as it lives, so that no wall or tree can stand in their way.</summary>
+internal sealed class RainbowStage : Service
+{
+    private readonly Camera _world = GameCamera.GetMainCamera();
+    private readonly int _worldMask;
+    private readonly Camera _camera;
+    private readonly Cinecamera _view;
+    private readonly List<(SceneObject Thing, int Layer)> _homes;
+
+    public RainbowStage(Scope scope, Cinecamera view, Physical[] cast)
+    {
+        _view = view;
+        _homes = [.. cast.SelectMany(static one => one.SceneObject.GetBelow<Drawer>(inactiveToo: true))
+            .Select(static drawer => (drawer.SceneObject, drawer.SceneObject.Layer))];
+        foreach (var (thing, _) in _homes)
+            thing.Layer = (int)Layers.Rainbow;
+
+        _worldMask = _world.LayerMask;
+        _camera = scope.NewSceneObject("GM Sequence Camera").Add<Camera>();
+        _camera.Transform.ResetLocalTransform(view.Transform);
+        (_camera.Clear, _camera.Depth, _camera.LayerMask) = (CameraClear.Depth, _world.Depth + 1, Layers.Rainbow.ToMask());
+        ShowsWorld = true;
+        Follow();
+        Tick += Follow;
+        Deleted += _ => Leave();
+    }
+
+    /// <summary>Behind a backdrop that fills the view, the world need not be drawn.</summary>
+    public bool ShowsWorld
+    {
+        set => _world.LayerMask = value ? _worldMask & ~Layers.Rainbow.ToMask() : 0;
+    }
+
+    private void Follow() => (_camera.FieldOfView, _camera.Viewport, _camera.Target) = (_view.FieldOfView, _world.Viewport, GameCanvas.RenderTexture);
+
+    private void Leave()
+    {
+        _world.LayerMask = _worldMask;
+        _camera.SceneObject.Destroy();
+        foreach (var (thing, layer) in _homes.Where(static home => home.Thing.Exists()))
+            thing.Layer = layer;
+    }
+}

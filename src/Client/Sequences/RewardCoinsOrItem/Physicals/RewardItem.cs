@@ -1,0 +1,24 @@
+using Client.Animations.Sequences.RewardCoinsAndItem.Physicals.RewardItem.RewardItemController;
+using Client.Layouts.Sequences.RewardCoinsAndItem.Physicals.RewardItem.RewardItem;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Sequences.RewardCoinsOrItem.Physicals;
+
+/// <summary>The picture of what a present held, on its way to the child.</summary>
+public sealed class RewardItem(Scope scope) : Physical(scope)
+{
+    private RewardItemLayout _layout = null!;
+
+    public override object PrefabKey => Assets.Sequences.RewardCoinsAndItem.Physicals.RewardItem.RewardItem;
+
+    public void SetItemSprite(Sprite picture) => _layout.RewardsImageSpriteRenderer.Sprite = picture;
+
+    public void Settle() => _layout.RewardItemAnimator.SetBool(RewardItemControllerAnimations.Parameters.Settle, true);
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new RewardItemLayout(SceneObject);
+    }
+}

@@ -1,0 +1,130 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Entities.ActivityLauncher;
+using Client.Screens.Common;
+using Client.Sequences.RewardSticker.Physicals;
+using Client.StickerBook;
+using GameWorld.Learning.Core;
+using Tech.Engine;
+using Tech.General;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Wrenfold.Shared.Learning;
+using Sticker = Client.Sequences.RewardSticker.Physicals.RewardSticker;
+
+namespace Client.Sequences.RewardSticker;
+
+/// <summary>Counts the right answers of an activity word by word, and afterwards shows how they make the child's stickers grow.</summary>
+public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataList, bool revertCommonUI) : SequenceScope<RewardStickerSequence>(keepScreenActive: true)
+{
+    public const string LogPrefix = "#RewardStickerSequence#[RewardStickerSequence] ";
+    public const int MaxStickerDisplay = 6;
+
+    private const int BookClosingMs = 250;
+
+    private static readonly Dictionary<string, int> NewStickerPoints = [];
+
+    private Sticker _stickerMaster = null!;
+
+    /// <summary>Counts until the activity is gone.</summary>
+    public static void StartMonitoringNewStickerPoints(ActivitySequence activity)
+    {
+        ResetNewStickerPoints();
+        var learning = AdaptiveLearning.Instance!;
+        learning.ResultRegistered += OnResultRegistered;
+        activity.Deleted += _ =>
+        {
+            learning.ResultRegistered -= OnResultRegistered;
+            ResetNewStickerPoints();
+        };
+    }
+
+    public static void ResetNewStickerPoints() => NewStickerPoints.Clear();
+
+    /// <summary>Gives the child the points that were counted, and ends when they have been shown.</summary>
+    public static IEnumerator TryRun(ActivitySequence activity)
+    {
+        if (NewStickerPoints.Count == 0)
+            yield break;
+        var mapping = Asset.LoadAsync<CustomStickerMapping>(Assets.Screens.StickerBook.CustomStickerMapping, activity);
+        yield return mapping;
+        var stickers = PlayerStickerTracker.GetInstance();
+        var changes = stickers.GetRewardStickerSequenceDataList(NewStickerPoints, mapping.Value);
+        yield return changes;
+        stickers.AddProgression(NewStickerPoints);
+        if (changes.Value.Count > 0)
+            yield return activity.SetDependant(new RewardStickerSequence(changes.Value, revertCommonUI: false));
+    }
+
+    public static Vector2[] FindStickerLandingPositions(int nItems) => nItems switch
+    {
+        1 => [new(0, 0)],
+        2 => [new(-200, 0), new(200, 0)],
+        3 => [new(-300, 0), new(0, 0), new(300, 0)],
+        4 => [new(-200, 150), new(200, 150), new(-200, -150), new(200, -150)],
+        5 => [new(-170, 150), new(170, 150), new(-300, -150), new(0, -150), new(300, -150)],
+        6 => [new(-300, 150), new(0, 150), new(300, 150), new(-300, -150), new(0, -150), new(300, -150)],
+        _ => throw new InvalidOperationException("Unsupport number of items received!"),
+    };
+
+    internal static void Reset() => ResetNewStickerPoints();
+
+    protected override void CreatePhysicals() => _stickerMaster = new Sticker(this, new RewardStickerProgression(this));
+
+    protected override IEnumerator LoadAllContent()
+    {
+        yield return base.LoadAllContent();
+        var materials = NewBarrier();
+        foreach (var sticker in sequenceDataList)
+            sticker.LoadAssets(this, materials, StickerOptions.GetStickerLevelMaterials());
+        materials.DeleteIfEmpty();
+        yield return materials;
+    }
+
+    protected override IEnumerator Run()
+    {
+        var mode = CommonUI.CurrentDisplayMode;
+        CommonUI.Instance!.SetModeVisible(CommonUI.DisplayMode.MainWithoutBottom);
+        foreach (var batch in sequenceDataList.Chunk(MaxStickerDisplay))
+            yield return Show([.. batch.Select(Make)]);
+        if (revertCommonUI)
+            CommonUI.Instance.SetModeVisible(mode);
+    }
+
+    private static void OnResultRegistered(DocumentID documentId, LearningCategory learningCategory, bool success)
+    {
+        if (!success)
+            return;
+        var id = documentId.ToString();
+        if (PlayerStickerTracker.FindWord(id) == null)
+            Log.Error($"{LogPrefix}Weird! A curriculum word for {id} can't be found.");
+        else
+            NewStickerPoints[id] = NewStickerPoints.GetValueOrDefault(id) + 1;
+    }
+
+    private Sticker Make(RewardStickerData data)
+    {
+        var sticker = (Sticker)_stickerMaster.CloneInstantiate();
+        sticker.SetupByData(data);
+        return sticker;
+    }
+
+    private IEnumerator Show(List<Sticker> stickers)
+    {
+        var places = FindStickerLandingPositions(stickers.Count);
+        yield return NewBarrier([.. stickers.Select((sticker, i) => sticker.Enter(new Vector3(places[i], 0)))]);
+        foreach (var sticker in stickers)
+            yield return sticker.Progress();
+
+        var book = stickers.Exists(static sticker => sticker.IsLevelUp) ? CommonUI.Instance!.UIStickers : null;
+        book?.OpenBook();
+        yield return NewBarrier([.. stickers.Select(static sticker => sticker.Exit())]);
+        stickers.ForEach(static sticker => sticker.Delete());
+        if (book == null)
+            yield break;
+        book.CloseBook();
+        yield return BookClosingMs;
+    }
+}
