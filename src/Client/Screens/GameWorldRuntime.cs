@@ -8,6 +8,8 @@ using Client.Learning;
 using Client.NPCs;
 using Client.Physicals;
 using Client.Screens.BedroomCustomisation;
+using Client.Screens.Common;
+using Client.Sequences.EndGameReward;
 using Client.StickerBook;
 using Client.TeacherPlatform;
 using GameWorld.Core;
@@ -38,6 +40,7 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
     {
         var learning = AdaptiveLearning.Initialise(CollectionManager.CurriculumObjects, Pellora.WorldService!.LearningData);
         var progression = GameWorldProgression.Initialise(LevelsFactory.Create()).Progression;
+        progression.OnAllLevelsCleared += EndGameRewardSequenceManager.StartSequence;
         progression.Start();
         progression.Next(learning);
         SessionProgressionTracker.StartTracking();
@@ -46,6 +49,7 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 
     public void InstantiatePhysicals()
     {
+        CommonUI.InstantiateMaster();
         Player.Instantiate(WorldAreaData.Intro.PlayerStartingPosition.Position);
     }
 
@@ -75,6 +79,8 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
     protected override void CreatePhysicals()
     {
         Shadow.Initialize(this);
+        CommonUIGameWorld.Initialize(this);
+        YesNoPrompt.Initialize(this);
         NPCInteractableEffect.Initialize(this);
         QuestMarker.Initialize(this);
         var player = Player = new Player(this);

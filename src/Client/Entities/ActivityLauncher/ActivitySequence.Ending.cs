@@ -4,6 +4,9 @@ using Client.Account;
 using Client.Activities;
 using Client.Areas.Transitions;
 using Client.Physicals;
+using Client.Sequences.GrowthMindset;
+using Client.Sequences.RewardCoinsOrItem;
+using Client.Sequences.RewardSticker;
 using EngineClient;
 using GameEngine;
 using Tech.Engine;
@@ -101,6 +104,9 @@ public sealed partial class ActivitySequence
         MainLoop.DeleteAllPhysicals(excludeSpecificPhysicals: true);
         yield return WowMoment.RunWowSequence();
         yield return WowMoment.Cleanup();
+        yield return RewardStickerSequence.TryRun(this);
+        if (ActivitySequenceConfig.GrowthMindsetSequenceEnabled && MainLoop.DisplayGMSequenceOnExit)
+            yield return GrowthMindsetSequence.TryRun(effort: false);
     }
 
     private IEnumerator WalkPlayerBack()
@@ -139,6 +145,8 @@ public sealed partial class ActivitySequence
         StopBeingCurrent();
         if (_externalExitTransition == null)
             ExitingTransitionFinish = _exitTransition?.Finish(true);
+        if (MainLoop.Completed && ShouldRunRewardSequence())
+            RewardCoinsOrItemSequence.TryRun(MainLoop.Result);
     }
 
     private void LeaveScreen()

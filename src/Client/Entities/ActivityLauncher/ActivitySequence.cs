@@ -13,6 +13,7 @@ using Client.ParentDashboard;
 using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
+using Client.Sequences.RewardSticker;
 using Client.TeacherPlatform;
 using EngineClient;
 using GameEngine;
@@ -297,6 +298,8 @@ public sealed partial class ActivitySequence : Screen
     {
         if (IsRestarting)
             MainLoop.RestartingActivity();
+        if (!IsTeacherPlatformActivity)
+            CountStickerPoints();
         IsRestarting = false;
         if (Tutorial is { IsLoaded: true, IsDeleted: false })
             Tutorial.Instantiate();
@@ -310,6 +313,14 @@ public sealed partial class ActivitySequence : Screen
         if (!IsQuiting && !IsRestarting)
             yield return MainLoop.RunActivity();
         showing.Delete();
+    }
+
+    private void CountStickerPoints()
+    {
+        if (IsRestarting)
+            RewardStickerSequence.ResetNewStickerPoints();
+        else
+            RewardStickerSequence.StartMonitoringNewStickerPoints(this);
     }
 
     private void PlayBackgroundMusic()

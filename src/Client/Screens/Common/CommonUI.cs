@@ -1,8 +1,13 @@
+using System;
 using System.Collections.Generic;
+using Client.Activities;
+using Client.Entities.ActivityLauncher;
 using Client.Layouts.Screens.Common.CommonUI;
+using Client.Screens.MainMenu;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Client.Screens.Common;
 
@@ -12,6 +17,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     private static Timer? _pendingChange;
 
     private CommonUILayout? _layout;
+    private GenericScreen<InGameMenu>? _inGameMenu;
 
     public enum DisplayMode
     {
@@ -34,6 +40,8 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     public static List<SceneObject> VisibilityDependents { get; set; } = [];
 
     public static DisplayMode CurrentDisplayMode { get; set; }
+
+    public static bool IsInGameMenuOpen => Instance?._inGameMenu is { IsDeleted: false };
 
     /// <summary>None in the classroom.</summary>
     public CommonUIBedroom? UIBedroom { get; protected set; }
@@ -107,7 +115,32 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
 
     /// <summary>Whether a button that opens a screen has to do nothing just now.</summary>
     public bool SomethingInItsWayOR(bool screenIsAlreadyPresent) =>
-        screenIsAlreadyPresent || DenyInput || ScreenManager.Count > 1;
+        screenIsAlreadyPresent || DenyInput || ScreenManager.Count > 1 || GameWorldRuntime.Player is not { Controller.HasInteractionTweenStarted: false };
+
+    public void OpenMainMenu() => OpenScreen(static () => new GenericScreen<MainMenuScreen>(shouldShowLoadingIcon: false));
+
+    public void OpenInGameMenu()
+    {
+        var activity = ActivityManager.Instance?.Current;
+        Assert.NotNull(activity, "Cannot suspend Activity as there is none!");
+
+        // Who has stopped the activity, such as the tutor, also lets it go on.
+        if (activity.IsSuspended)
+            return;
+        SetVisible(DisplayMode.HIDDEN);
+        _inGameMenu = ScreenManager.Overlay(new GenericScreen<InGameMenu>(isCommonUIScreen: true, shouldShowLoadingIcon: false));
+        activity.Suspend();
+    }
+
+    public void CloseInGameMenuIfOpen()
+    {
+        if (_inGameMenu is not { IsDeleted: false } menu)
+            return;
+        if (menu.Physical is { IsInstatiated: true } shown)
+            shown.QuitMenu();
+        else
+            menu.Instantiated += CloseInGameMenuIfOpen;
+    }
 
     /// <summary>Shows the numbers as they are now.</summary>
     public virtual void UpdateStats()
@@ -122,6 +155,17 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
         _pendingChange = null;
     }
 
+    /// <summary>Lays a screen over the world unless something is in the way; the controls are away for as long as it stays.</summary>
+    /// <returns>Whether it opened.</returns>
+    internal bool OpenScreen<T>(Func<T> create) where T : Screen
+    {
+        if (SomethingInItsWayOR(ScreenManager.Owns<T>()))
+            return false;
+        CommonUIGameWorld.PrepareForOverlayScreen();
+        ScreenManager.Overlay(create()).Deleted += static _ => SetVisible(DisplayMode.Main);
+        return true;
+    }
+
     protected static void Install(CommonUI ui)
     {
         Instance = ui;
@@ -132,12 +176,18 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new CommonUILayout(SceneObject);
+        _layout.SettingsButton.Clicked += OpenMainMenu;
+        _layout.InGameButton.Clicked += OpenInGameMenu;
+        ActivityManager.Instance!.ActivityPreStarted += static _ => SetVisible(DisplayMode.HIDDEN);
+        ActivityManager.Instance.ActivityFinished += ReturnFrom;
         Connect();
         SetVisible(DisplayMode.HIDDEN, muteSound: true);
     }
 
     /// <summary>Gives the edition's own buttons their work, and listens to what changes the mode.</summary>
     protected abstract void Connect();
+
+    protected virtual void ShowAfterActivity() => SetVisible(DisplayMode.Main);
 
     protected override void Destroy()
     {
@@ -150,6 +200,12 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     {
         _pendingChange?.Delete();
         _pendingChange = null;
+    }
+
+    private void ReturnFrom(ActivitySequence activity)
+    {
+        ShowAfterActivity();
+        GameWorldRuntime.Player?.PlayAnimation(ActorAnimations.Default);
     }
 
     private void UpdateStats(bool muteSound)

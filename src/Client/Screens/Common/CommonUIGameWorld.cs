@@ -6,9 +6,13 @@ using System.Numerics;
 using Client.Account;
 using Client.Activities;
 using Client.Animations.Screens.Common.Internals.Animations.Coin.Coin;
+using Client.Areas;
+using Client.Areas.Triggers;
+using Client.Dialogue;
 using Client.EntrySequence;
 using Client.Physicals;
 using Client.Screens.MiniReport;
+using Client.Screens.WorldMap;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -23,6 +27,7 @@ public sealed class CommonUIGameWorld : CommonUI
     public const int RunValueStep = 10;
     public const int RunValueStepInterval = 50;
 
+    private const float AfterDialogueSeconds = 0.05f;
     private const Assets.Sequences.GrowthMindset.Effects StarBurst = Assets.Sequences.GrowthMindset.Effects.StarBurst;
 
     private readonly Dictionary<IntValue, int> _values = [];
@@ -87,7 +92,11 @@ public sealed class CommonUIGameWorld : CommonUI
         bool StillOurs() => label.Exists() && label.Text == Digits(value);
     }
 
-    public static void PrepareForOverlayScreen() => SetVisible(DisplayMode.HIDDEN);
+    public static void PrepareForOverlayScreen()
+    {
+        GameWorldRuntime.Player.Controller.StopMoving();
+        SetVisible(DisplayMode.HIDDEN);
+    }
 
     public override void UpdateStats() => UpdateCoins();
 
@@ -98,6 +107,12 @@ public sealed class CommonUIGameWorld : CommonUI
         AnimationUtility.Play(Layout.CoinsAnimator, CoinAnimations.CoinCollect);
         var stars = Effect.Spawn(Scope, StarBurst, CoinDisplayPosiiton.Transform.Position, Quaternion.Identity, deleteWhenFinished: true);
         stars.SetParentAndReset(CoinDisplayPosiiton.Transform);
+    }
+
+    public void OpenWorldMap()
+    {
+        if (OpenScreen(static () => new WorldMapScreen()))
+            FMODEvent.PlayOneShot(FMODIndependentScope.Instance, Sounds.sfx_WorldMapOpen);
     }
 
     public void OpenMiniReport()
@@ -138,9 +153,40 @@ public sealed class CommonUIGameWorld : CommonUI
         _miniReportSprites.UpdateIcon(Layout.MiniReportButton);
         // The manager ends with the same runtime.
         ActivityManager.Instance!.ActivityFinished += _ => _miniReportSprites.UpdateIcon(Layout.MiniReportButton);
+        Layout.WorldMapButton.Clicked += OpenWorldMap;
+        GiveWayToDialogues(DialogueManager.Instance!);
+        WatchAreaChanges(AreaManager.Instance!);
+    }
+
+    protected override void ShowAfterActivity()
+    {
+        if (GameManager.Mode != GameMode.LearningJourney && WrenfoldApp.State == ApplicationState.Running)
+            base.ShowAfterActivity();
+    }
+
+    private static void GiveWayToDialogues(DialogueManager dialogues)
+    {
+        dialogues.OnDialogueStart += static _ => SetVisible(DisplayMode.HIDDEN);
+        dialogues.OnDialogueFinished += static _ =>
+        {
+            if (ActivityManager.Instance!.Current != null)
+                SetVisible(DisplayMode.HIDDEN);
+            else
+                SetVisibleDelay(DisplayMode.Main, updateStats: true, AfterDialogueSeconds);
+        };
     }
 
     private static string Digits(int number) => number.ToString(CultureInfo.InvariantCulture);
+
+    private void WatchAreaChanges(AreaManager areas)
+    {
+        DoorwayTrigger.OnInteractWithDoor += Deny;
+        Deleted += _ => DoorwayTrigger.OnInteractWithDoor -= Deny;
+        areas.OnTransitionStarted += Deny;
+        areas.OnTransitionCompleted += _ => DenyInput = false;
+
+        void Deny() => DenyInput = true;
+    }
 
     private void ShowCoins(int before, int now)
     {

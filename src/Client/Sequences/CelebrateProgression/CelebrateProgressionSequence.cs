@@ -16,7 +16,7 @@ public sealed class CelebrateProgressionSequence(int initialProgression, int cur
 
     private const int BreathMs = 1000;
     private const int DanceMs = 2000;
-    private const Assets.Common.Effects Sparkle = Assets.Common.Effects.PlayerXPGainEffect;
+    private const Client.Assets.Common.Effects Sparkle = Client.Assets.Common.Effects.PlayerXPGainEffect;
 
     private static readonly Animation[] Cheers =
         [Moves.Cheer1, Moves.Cheer2, Moves.Cheer3, Moves.Cheer4, Moves.Cheer5, Moves.Cheer6, Moves.Cheer7, Moves.Cheer8, Moves.Cheer9];

@@ -48,7 +48,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     {
         _coinMaster = new CollectableCoin(this, CoinMagnetRange);
         _meteorMaster = new MeteorCoin(this);
-        _rainbowTrail = new PhysicalGeneric(this, Assets.Common.Effects.RainbowTrail);
+        _rainbowTrail = new PhysicalGeneric(this, Client.Assets.Common.Effects.RainbowTrail);
     }
 
     protected override IEnumerator LoadAllContent()

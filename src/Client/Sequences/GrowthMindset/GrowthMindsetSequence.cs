@@ -78,7 +78,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         bool Fits(string name) => name.StartsWith(GMEffortPrefix, StringComparison.Ordinal) && name.StartsWith(GMEffortlessPrefix, StringComparison.Ordinal) != effort;
     }
 
-    internal static void Reset() => UsedLines.Clear();
+    internal static new void Reset() => UsedLines.Clear();
 
     protected override void CreatePhysicals()
     {
@@ -90,7 +90,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
 
     protected override IEnumerator LoadAllContent()
     {
-        yield return Asset.LoadAsync<AnimatorAsset>(Assets.Sequences.GrowthMindset.Physicals.Camera.GMCameraController, this, moves => _cameraMoves = moves);
+        yield return Asset.LoadAsync<AnimatorAsset>(Client.Assets.Sequences.GrowthMindset.Physicals.Camera.GMCameraController, this, moves => _cameraMoves = moves);
         yield return base.LoadAllContent();
     }
 

@@ -61,7 +61,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         return reward != null;
     }
 
-    internal static void Reset() => RewardObjects.Clear();
+    internal static new void Reset() => RewardObjects.Clear();
 
     protected override void CreatePhysicals()
     {

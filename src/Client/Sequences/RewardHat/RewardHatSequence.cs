@@ -57,7 +57,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         FMODEvent.PlayOneShot(this, Sounds.ChooseHatsAppear);
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         child.Controller.DenialOfMoving |= overridePlayerMovingDenial;
-        yield return child.Controller.PushAnimatorController(Assets.World.Physicals.Actors_.Player.StudentSpellfightingAnimController);
+        yield return child.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentSpellfightingAnimController);
 
         Avatar.Play(KidMoves.HatChooseEnter);
         Controller.Instantiate(child.Position, child.Rotation);

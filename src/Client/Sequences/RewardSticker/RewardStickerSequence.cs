@@ -48,7 +48,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     {
         if (NewStickerPoints.Count == 0)
             yield break;
-        var mapping = Asset.LoadAsync<CustomStickerMapping>(Assets.Screens.StickerBook.CustomStickerMapping, activity);
+        var mapping = Asset.LoadAsync<CustomStickerMapping>(Client.Assets.Screens.StickerBook.CustomStickerMapping, activity);
         yield return mapping;
         var stickers = PlayerStickerTracker.GetInstance();
         var changes = stickers.GetRewardStickerSequenceDataList(NewStickerPoints, mapping.Value);
@@ -69,7 +69,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         _ => throw new InvalidOperationException("Unsupport number of items received!"),
     };
 
-    internal static void Reset() => ResetNewStickerPoints();
+    internal static new void Reset() => ResetNewStickerPoints();
 
     protected override void CreatePhysicals() => _stickerMaster = new Sticker(this, new RewardStickerProgression(this));
 

@@ -10,7 +10,7 @@ namespace Client.Sequences.UnitStart;
 /// <summary>The tutor conjures up the banner of a new unit, and the avatar cheers. It runs for whoever creates it; no flow of the game does.</summary>
 public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSequence>(keepScreenActive: false)
 {
-    private const Assets.Common.Effects Puff = Assets.Common.Effects.HatMonkeyTakeOutEffect;
+    private const Client.Assets.Common.Effects Puff = Client.Assets.Common.Effects.HatMonkeyTakeOutEffect;
 
     private Banner _unitStart = null!;
 

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using Client.Animations.World.Physicals.Actors.Monkey.MonkeyController;
 using Client.Physicals.Characters;
 using Client.EditorWorldData;
+using Client.Screens;
 using Client.Screens.Common;
 using Tech.Engine;
 
@@ -20,7 +21,7 @@ public abstract class TutorialPhysicalMonkeySequence(UITutorialSpots tutorial) :
     public override void Cleanup()
     {
         PhysicalMonkey.Delete();
-        if (_displayMode is { } mode && !ScreenManager.Owns<FittingScreen>())
+        if (_displayMode is { } mode && ScreenManager.Current is GameWorldRuntime)
             CommonUI.SetVisible(mode);
     }
 

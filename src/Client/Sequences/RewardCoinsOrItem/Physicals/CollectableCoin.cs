@@ -3,7 +3,6 @@ using System.Collections;
 using System.Numerics;
 using Client.Account;
 using Client.Animations.Sequences.RewardCoinsAndItem.Physicals.Coin.CoinController;
-using Client.Areas;
 using Client.Layouts.Sequences.RewardCoinsAndItem.Physicals.Coin.Coin;
 using Client.Screens.Common;
 using Tech.Engine;
@@ -64,8 +63,7 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
 
     private IEnumerator WaitForChild()
     {
-        var area = AreaManager.Instance!.Current!;
-        var landing = FindLanding(4, static attempt => 1 + 0.25f * attempt + Rand.NextFloat(0.25f), [.. area.NPCManager.NPCS, .. area.StudentManager.Students]);
+        var landing = FindLanding(4, static attempt => 1 + 0.25f * attempt + Rand.NextFloat(0.25f), Animals);
         yield return Bounce(_layout.CoinAnimAnimator, CoinControllerAnimations.CoinBounce, 1.2f, landing);
         while (Avatar.DistanceTo(Position) > GravitateRange)
             yield return null;

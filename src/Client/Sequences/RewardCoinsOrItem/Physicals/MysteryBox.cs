@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Client.Animations.Sequences.RewardCoinsAndItem.Physicals.MysteryBox.MysteryBoxAnimController;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
-using Client.Areas;
 using Client.GameData.Common;
 using Client.Layouts.Sequences.RewardCoinsAndItem.Physicals.MysteryBox.MysteryBox;
 using Client.Physicals;
@@ -50,7 +49,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         base.PostInstantiate();
         _layout = new MysteryBoxLayout(SceneObject);
         _item = SetDependant(new RewardItem(Scope));
-        var landing = FindLanding(3, static _ => Rand.NextFloat(0.5f, 1), AreaManager.Instance!.Current!.NPCManager.NPCS);
+        var landing = FindLanding(3, static _ => Rand.NextFloat(0.5f, 1), Animals);
         var bounce = Bounce(_layout.MysteryBoxAnimator, MysteryBoxAnimControllerAnimations.Bounce, 1.5f, landing);
         NewBarrier(bounce, NewCoroutine(_item.Load)).Deleted += _ => _isSettled = true;
         Attach(Sparks.GMPresentSpawnEffect, Transform);

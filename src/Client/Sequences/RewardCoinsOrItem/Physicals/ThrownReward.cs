@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Areas;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
@@ -17,6 +18,8 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
     private const float ElbowRoom = 1;
 
     public override int ColliderPriority => 1;
+
+    protected static IEnumerable<Physical> Animals => AreaManager.Instance!.Current!.NPCManager.NPCs.Values.Select(static npc => npc.Actor);
 
     /// <summary>The keys of the effects that it shows.</summary>
     protected abstract object[] Effects { get; }
