@@ -33,8 +33,8 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
     {
         if (!VelmontInput.GetMouseButtonDown(0))
             return null;
-        var ray = GameCamera.GetMainCamera().ScreenToRay(VelmontInput.mousePosition);
-        foreach (var hit in Physics.RaycastAll(ray, float.MaxValue, Layers.INTERACT.ToMask()))
+        var ray = GameCamera.GetMainCamera().RayThrough(VelmontInput.mousePosition);
+        foreach (var hit in Physics.RayCastAll(ray, float.MaxValue, Layers.INTERACT.ToMask()))
         {
             if (Controller.HatAt(hit.Collider.SceneObject) is { } hat)
                 return hat;

@@ -32,7 +32,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     public static void StartMonitoringNewStickerPoints(ActivitySequence activity)
     {
         ResetNewStickerPoints();
-        var learning = AdaptiveLearning.Instance!;
+        var learning = AdaptiveLearning.GetInstance();
         learning.ResultRegistered += OnResultRegistered;
         activity.Deleted += _ =>
         {
@@ -97,7 +97,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     {
         if (!success)
             return;
-        var id = documentId.ToString();
+        var id = documentId.ToString() ?? "";
         if (PlayerStickerTracker.FindWord(id) == null)
             Log.Error($"{LogPrefix}Weird! A curriculum word for {id} can't be found.");
         else

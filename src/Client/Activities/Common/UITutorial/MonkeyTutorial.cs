@@ -47,7 +47,6 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
         {
             ParameterValue.ActivityNPCGender => GenderOf(activity?.StudentNPC),
             ParameterValue.PlayerGender => GenderOf(GameWorldRuntime.Player),
-            ParameterValue.ActivityVariation => (activity as ICustomAreaActivity)?.SelectedAreaDetail?.FMODVariantParam,
             _ => null,
         };
         if (value is { } number)

@@ -63,7 +63,7 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
 
     private IEnumerator WaitForChild()
     {
-        var landing = FindLanding(4, static attempt => 1 + 0.25f * attempt + Rand.NextFloat(0.25f), Animals);
+        var landing = FindLanding(4, static attempt => 1 + 0.25f * attempt + Rand.NextFloat(0.25f), [.. Animals, .. Classmates]);
         yield return Bounce(_layout.CoinAnimAnimator, CoinControllerAnimations.CoinBounce, 1.2f, landing);
         while (Avatar.DistanceTo(Position) > GravitateRange)
             yield return null;

@@ -21,6 +21,8 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
 
     protected static IEnumerable<Physical> Animals => AreaManager.Instance!.Current!.NPCManager.NPCs.Values.Select(static npc => npc.Actor);
 
+    protected static IEnumerable<Physical> Classmates => AreaManager.Instance!.Current!.StudentManager.AllStudents;
+
     /// <summary>The keys of the effects that it shows.</summary>
     protected abstract object[] Effects { get; }
 

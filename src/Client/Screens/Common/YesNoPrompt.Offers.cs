@@ -1,0 +1,69 @@
+using System.Collections;
+using Client.Physicals;
+using Tech.Engine;
+using Tech.FMOD;
+using Velmont.Wrenfold.Shared.World;
+
+namespace Client.Screens.Common;
+
+/// <summary>The offer of an animal, which it makes aloud before the buttons come.</summary>
+public sealed partial class YesNoPrompt
+{
+    public bool DidConfirm { get; private set; }
+
+    public bool SpeechDidFinish { get; private set; }
+
+    /// <summary>An animal that has no story to tell can only be turned down.</summary>
+    public static YesNoPrompt Present(NPC npc)
+    {
+        var prompt = Open();
+        prompt.SetActive(false);
+        prompt.Deleted += _ => prompt.SetTalking(npc.Actor, false);
+        prompt.NewCoroutine(() => prompt.MakeOffer(npc));
+        return prompt;
+    }
+
+    private IEnumerator MakeOffer(NPC npc)
+    {
+        var dialogue = GetDialogueSequence(npc);
+        if (dialogue is { StoryThread: not null, State: not StoryState.Current })
+            dialogue.Start();
+        SetTalking(npc.Actor, true);
+        if (dialogue.GetFirstEntry()?.VoiceOverSpeech is { } line)
+            yield return Speak(npc.Actor, line);
+
+        SetActive(true);
+        Appear();
+        Offer(_layout.CrossButton, () => Answer(Cancelled, thenDelete: true));
+        if (dialogue.StoryThread == null)
+            yield break;
+        Offer(_layout.TickButton, () =>
+        {
+            DidConfirm = true;
+            Answer(Confirmed, thenDelete: true);
+            if (dialogue.State == StoryState.Current)
+                dialogue.Finish();
+        });
+    }
+
+    /// <summary>A tap ends the wait, but not the words.</summary>
+    private IEnumerator Speak(Actor speaker, object line)
+    {
+        var speech = SetDependant(FMODEvent.PlayOneShotWithAsset(Scope, line));
+        speech.Deleted += _ =>
+        {
+            SpeechDidFinish = true;
+            SetTalking(speaker, false);
+        };
+        do
+            yield return null;
+        while (!speech.IsDeleted && !VelmontInput.GetMouseButtonDown(0));
+    }
+
+    private void SetTalking(Actor actor, bool talks)
+    {
+        var move = (DidConfirm ? actor.GetDialogueAcceptAnimation() : null) ?? (talks ? actor.GetDialogueTalkAnimation() : actor.GetDialogueEndAnimation());
+        if (move != null && !actor.IsDeleted)
+            actor.PlayAnimation(move, crossfadeDuration: Actor.DialogueCrossfadeDuration);
+    }
+}

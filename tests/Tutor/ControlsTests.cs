@@ -1,0 +1,98 @@
+using Client;
+using Client.Activities;
+using Client.Screens.Common;
+using GameEngine;
+using Tech.Engine;
+using Velmont.Wrenfold.API.Models.Shared;
+using Xunit;
+using static Client.Screens.Common.CommonUI;
+
+namespace Tests.Tutor;
+
+public sealed class ControlsTests : TutorTest
+{
+    [Fact]
+    public void EachModeShowsItsControlsAndALaterWishReplacesADelayedOne()
+    {
+        var arrow = new SceneObject("Arrow");
+        VisibilityDependents.Add(arrow);
+        foreach (var (mode, shown) in new[] { (DisplayMode.MainWithoutBottom, "T---"), (DisplayMode.InGame, "--P-"), (DisplayMode.Main, "TB-A"), (DisplayMode.HIDDEN, "----") })
+        {
+            SetVisible(mode);
+            Assert.Equal(shown, $"{Mark("TopUI", 'T')}{Mark("MainBottomDisplay", 'B')}{Mark("InGameDisplay", 'P')}{(arrow.Active ? 'A' : '-')}");
+        }
+
+        SetVisibleDelay(DisplayMode.Main, true, 0.5f);
+        SetVisible(DisplayMode.InGame);
+        Wait(1);
+        Assert.Equal(DisplayMode.InGame, Mode);
+
+        static char Mark(string path, char sign) => Sees(path) ? sign : '-';
+    }
+
+    [Fact]
+    public void TheCounterEndsOnTheNewestNumberAlsoWhenItChangesWhileCounting()
+    {
+        var label = Find("Coins/text").Get<UiText>()!;
+        foreach (var coins in new[] { 115, 118, 125 })
+        {
+            Flags.Set(InGameFlags.Coins, coins);
+            Instance!.UpdateStats();
+            Wait(0.2f);
+        }
+
+        Wait(1);
+        Assert.Equal("125", label.Text);
+        Instance!.UICrowns!.UpdateCrowns(37);
+        Shot("controls");
+    }
+
+    [Fact]
+    public void TheSettingsSwitchSoundsAndBlockOtherScreensUntilClosed()
+    {
+        Tap("TopUI/Settings");
+        Tap("MusicToggle");
+        Assert.False(Flags.GetFlag(InGameFlags.music_enabled, true));
+        Assert.True(AudioSetting.SFXEnabled);
+        Shot("settings");
+        ((CommonUIGameWorld)Instance!).OpenWorldMap();
+        Assert.Equal(2, ScreenManager.Count);
+        Tap("MainMenuPrefab/CloseButton");
+        Assert.Equal((1, DisplayMode.Main), (ScreenManager.Count, Mode));
+    }
+
+    [Fact]
+    public void ThePauseMenuGoesOnRestartsAndQuits()
+    {
+        var game = StartActivity();
+        var sequence = game.ActivitySequence;
+        Tap("InGameDisplay/Button");
+        var frames = game.FramesRun;
+        Wait(1.2f);
+        Shot("pause");
+        Assert.Equal(frames, game.FramesRun);
+        Tap("CloseMenuButton");
+        Until(() => game.FramesRun > frames && Mode == DisplayMode.InGame, 1);
+
+        Tap("InGameDisplay/Button");
+        Tap("RestartActivityButton");
+        Until(() => sequence.MainLoop != game && sequence.IsMainLoopRunning);
+
+        Tap("InGameDisplay/Button");
+        Tap("QuitActivityButton");
+        Until(static () => ActivityManager.Instance!.Current == null);
+        Assert.Equal((1, DisplayMode.Main), (ScreenManager.Count, Mode));
+    }
+
+    [Fact]
+    public void ANewQuestionEndsTheOpenOneWithoutAnsweringIt()
+    {
+        var first = YesNoPrompt.CreateFuture(Hub);
+        var second = YesNoPrompt.CreateFuture(Hub);
+        Assert.True(first.A.IsDeleted);
+        Assert.False(first.B.Available);
+        Tap("CrossButton");
+        Assert.False(second.B.Value);
+        Assert.Null(YesNoPrompt.Current);
+    }
+}

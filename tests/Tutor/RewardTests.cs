@@ -1,0 +1,167 @@
+using System.Linq;
+using Client.Activities;
+using Client.CharacterCustomization;
+using Client.GameData.Common;
+using Client.Physicals;
+using Client.Physicals.Characters;
+using Client.Screens.Common;
+using Client.Sequences.CelebrateProgression;
+using Client.Sequences.EndGameReward;
+using Client.Sequences.GrowthMindset;
+using Client.Sequences.RewardCoinsOrItem;
+using Client.Sequences.RewardHat;
+using Client.Sequences.RewardSticker;
+using Client.Sequences.UnitStart;
+using Client.StickerBook;
+using EngineClient;
+using GameEngine;
+using GameWorld.Learning.Core;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Learning;
+using Xunit;
+using static Client.Sequences.RewardCoinsOrItem.RewardCoinsOrItemSequence;
+
+namespace Tests.Tutor;
+
+public sealed class RewardTests : TutorTest
+{
+    [Fact]
+    public void AnActivityEndsWithStickersTheTutorAndCoins()
+    {
+        var view = Camera.Main!.LayerMask;
+        var game = StartActivity();
+        string[] words = ["cat", "dog", "apple", "red", "ball", "fish", "bird"];
+        foreach (var word in words.Append("cat"))
+            Answer(word, true);
+        Answer("banana", false);
+        game.SetResult(5, 6);
+
+        Until(static () => RewardStickerSequence.Instance != null);
+        Wait(2.1f);
+        Shot("stickers");
+        Assert.Equal(6, All("Sticker").Count);
+        Assert.Equal(words.Select(IdOf).Order(), PlayerStickerTracker.GetInstance().All.Keys.Order());
+        Until(static () => Sees("Crest/Sticker"));
+        Wait(0.4f);
+        Shot("stickers-into-book");
+
+        Find("Rope");
+        Wait(0.7f);
+        Shot("swing");
+        Until(() => Heard.Exists(static name => name.StartsWith("GM_Effort", System.StringComparison.Ordinal)));
+        Wait(1.3f);
+        Shot("rainbow");
+
+        Until(static () => RewardObjects.Count == 5);
+        Wait(0.3f);
+        Shot("coins");
+        Assert.Equal((view, CommonUI.DisplayMode.Main, null), (Camera.Main.LayerMask, Mode, ActivityManager.Instance!.Current));
+        Wait(1);
+        while (RewardObjects is [var coin, ..])
+        {
+            Child.Controller.WalkToWorldPoint(coin.Position);
+            Until(() => coin.IsDeleted, 10);
+        }
+
+        Assert.Equal(5, Coins);
+
+        static string IdOf(string word) => ActivityQuickStart.GetWord(word).ID.ToString()!;
+
+        static void Answer(string word, bool right) => AdaptiveLearning.GetInstance().RegisterResult(IdOf(word), LearningCategory.ListenUnderstandWord, right);
+    }
+
+    [Fact]
+    public void ATapOpensThePresentAndTheNextActivityTakesAwayWhatIsLeft()
+    {
+        var outfit = PlayerOutfitsOwn.Instance.GetRandomOutfit();
+        _ = new RewardCoinsOrItemSequence(0, outfit);
+        Until(static () => RewardObjects.Count == 1);
+        var box = RewardObjects[0];
+        Wait(3);
+        Shot("present");
+        Tap(box.SceneObject);
+        Find("RewardItem");
+        Wait(0.5f);
+        Shot("present-open");
+        Until(() => box.IsDeleted);
+        Assert.True(PlayerOutfitsOwn.Instance[outfit.Asset]);
+        Assert.Equal((false, CommonUI.DisplayMode.Main), (Child.Controller.DenialOfMoving, Mode));
+
+        _ = new RewardCoinsOrItemSequence(30, null);
+        Until(static () => RewardObjects.Count == 1);
+        StartActivity();
+        Wait(2);
+        Assert.Empty(RewardObjects);
+    }
+
+    [Fact]
+    public void TheShowerStopsAtTheAccountsLimit()
+    {
+        Flags.Set(InGameFlags.EndGameCoins, EndGameRewardSequence.MaxCoinsCollected - 12);
+        EndGameRewardSequenceManager.StartSequence();
+        Wait(4);
+        Shot("shower");
+        Wait(8);
+        Assert.Equal(12, Coins + All("CoinAnim").Count);
+        Assert.Equal(EndGameRewardSequence.MaxCoinsCollected - 12 + Coins, Flags.GetValue(InGameFlags.EndGameCoins, 0));
+        StartActivity();
+        Assert.False(Sees("CoinAnim") || Sees("RainbowTrail"));
+    }
+
+    [Fact]
+    public void ARefusedHatComesOffAndAKeptOneIsOwned()
+    {
+        var hats = OutfitData.All.FindAll(static outfit => outfit.OutfitCategory == OutfitSlot.Hat && !PlayerOutfitsOwn.Instance[outfit.Asset]);
+        var sequence = new RewardHatSequence(hats[0], hats[1], overridePlayerMovingDenial: true);
+        Find("HatAContainer");
+        Wait(1.5f);
+        Shot("hats");
+        Tap("HatAContainer");
+        Tap("CrossButton");
+        Wait(1.5f);
+        Assert.Null(Child.Data.Hat);
+        Tap("HatBContainer");
+        Find("TickButton");
+        Wait(0.6f);
+        Shot("hat-on");
+        Tap("TickButton");
+        Until(() => sequence.IsDeleted);
+        Assert.Equal((hats[1].Object, false, true), (Child.Data.Hat, PlayerOutfitsOwn.Instance[hats[0].Asset], PlayerOutfitsOwn.Instance[hats[1].Asset]));
+        Assert.False(Child.Controller.DenialOfMoving);
+    }
+
+    [Fact]
+    public void CrownsFillOneAfterAnotherAndReturnToTheCrest()
+    {
+        var sequence = new CelebrateProgressionSequence(20, 30);
+        Wait(3);
+        Shot("crown");
+        Until(() => sequence.IsDeleted);
+        Assert.Equal([1, 0.2f, 0], Enumerable.Range(1, 3).Select(static slot => All($"Crown{slot}/Crown/Fill").Single().Get<UiImage>()!.FillAmount), static (a, b) => float.Abs(a - b) < 0.001f);
+        Assert.Equal((true, CommonUI.DisplayMode.Main), (CommonUI.Instance!.SettingButtonEnabled, Mode));
+    }
+
+    [Fact]
+    public void TheTutorsAnimationBringsAndTakesTheBannerOfAUnit()
+    {
+        var monkey = Make(new Monkey(Hub), Child.Position + new System.Numerics.Vector3(1.5f, 0, 1.7f));
+        monkey.Rotate(180);
+        var sequence = new UnitStartSequence(monkey);
+        Find("PurpleRibbon");
+        Wait(1.2f);
+        Shot("unit");
+        Until(static () => !Sees("PurpleRibbon"));
+        Assert.False(sequence.IsDeleted);
+    }
+
+    [Fact]
+    public void TheTutorComesAfterEveryThirdOrFourthActivityAndDoesNotRepeatHimself()
+    {
+        var due = Enumerable.Range(0, 60).Where(static _ => GrowthMindsetSequence.CountActivity(Flags)).ToList();
+        Assert.Equal(0, due[0]);
+        Assert.Equal([3, 4], due.Zip(due.Skip(1), static (a, b) => b - a).Distinct().Order());
+        var lines = Enumerable.Range(0, 18).Select(static _ => GrowthMindsetSequence.PickLine(effort: true).ToString()!).ToList();
+        Assert.All(lines.Chunk(9), static round => Assert.Equal(9, round.Distinct().Count()));
+        Assert.All(lines, static line => Assert.StartsWith("GM_Effort_", line));
+    }
+}

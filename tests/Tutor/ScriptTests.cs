@@ -1,0 +1,53 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using Client.Activities.Common.UITutorial;
+using WrenfoldTools.Content;
+using Xunit;
+
+namespace Tests.Tutor;
+
+public sealed class ScriptTests
+{
+    private static readonly MonkeyScriptData.Buffer Good =
+        new(1, "Words", "Introduction", " MindfulBreathing end", "English:Gender=PlayerGender,Height=PlayerGender\n\nThai:Gender=ActivityNPCGender", "Overlay_Left_Yay");
+
+    [Fact]
+    public void EveryLineOfEveryScriptCanBeSpokenInAllLanguages()
+    {
+        var files = Directory.GetFiles(Path.Combine(ProjectFolder.Top, "content/assets", MonkeyScriptData.LocalPath), "*MonkeyScript.json");
+        Assert.Equal(8, files.Length);
+        foreach (var file in files)
+        {
+            var lines = new List<MonkeyScriptData>();
+            MonkeyScriptData.Load(File.ReadAllText(file), lines);
+            Assert.NotEmpty(lines);
+            Assert.All(lines, static line => Assert.Null(ErrorOf(Good with { ID = line.ID, Audio = line.Audio, Animation = line.Animation })));
+        }
+    }
+
+    [Fact]
+    public void ALineSurvivesWritingAndReadingWithoutItsUnknownParameter()
+    {
+        var warnings = new List<string>();
+        var line = MonkeyScriptData.ValidateAndCreate(Good, out _, warnings)!;
+        Assert.Equal(["Parameter 'Height' doesn't exist for FMODEvent 'MindfulBreathing_end'."], warnings);
+        var read = new List<MonkeyScriptData>();
+        MonkeyScriptData.Load(MonkeyScriptData.ParseDataListToObjectList([line]).ToString(), read);
+        Assert.Equal("English:Gender=PlayerGender\nThai:Gender=ActivityNPCGender\n", MonkeyScriptData.ParseFMODEventParametersToString(Assert.Single(read).AudioParameter));
+        Assert.Throws<FormatException>(() => MonkeyScriptData.Load("""[{ "ID": 1 }]""", read));
+    }
+
+    [Theory]
+    [InlineData(0, "Robot_1LRS_MI", "Idle", "Invalid ID (0)")]
+    [InlineData(1, "Robot_99", "Idle", "Invalid Audio (Robot_99) FMODEvent doesn't exist")]
+    [InlineData(1, "Robot_1LRS_MI", "OverlayLeftYay", "Invalid Animation (OverlayLeftYay)")]
+    public void WhatCouldNotBePlayedIsRefused(int id, string audio, string animation, string error) =>
+        Assert.StartsWith(error, ErrorOf(Good with { ID = id, Audio = audio, Animation = animation }));
+
+    private static string? ErrorOf(MonkeyScriptData.Buffer row)
+    {
+        MonkeyScriptData.ValidateAndCreate(row, out var error, []);
+        return error;
+    }
+}
