@@ -55,7 +55,7 @@ public abstract class SpeechProgram : ProgramTest
         GC.SuppressFinalize(this);
     }
 
-    protected static AudioClip Say(string text)
+    internal static AudioClip Say(string text)
     {
         var samples = Resampler.ToMono(Voice.Speak(new Speaker(), text), Recognition.SampleRate);
         return AudioClip.Create(text, samples, 1, Recognition.SampleRate);

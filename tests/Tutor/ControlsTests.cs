@@ -14,6 +14,7 @@ public sealed class ControlsTests : TutorTest
     [Fact]
     public void EachModeShowsItsControlsAndALaterWishReplacesADelayedOne()
     {
+        EnterHub();
         var arrow = new SceneObject("Arrow");
         VisibilityDependents.Add(arrow);
         foreach (var (mode, shown) in new[] { (DisplayMode.MainWithoutBottom, "T---"), (DisplayMode.InGame, "--P-"), (DisplayMode.Main, "TB-A"), (DisplayMode.HIDDEN, "----") })
@@ -33,6 +34,7 @@ public sealed class ControlsTests : TutorTest
     [Fact]
     public void TheCounterEndsOnTheNewestNumberAlsoWhenItChangesWhileCounting()
     {
+        EnterHub();
         var label = Find("Coins/text").Get<UiText>()!;
         foreach (var coins in new[] { 115, 118, 125 })
         {
@@ -50,6 +52,7 @@ public sealed class ControlsTests : TutorTest
     [Fact]
     public void TheSettingsSwitchSoundsAndBlockOtherScreensUntilClosed()
     {
+        EnterHub();
         Tap("TopUI/Settings");
         Tap("MusicToggle");
         Assert.False(Flags.GetFlag(InGameFlags.music_enabled, true));
@@ -64,6 +67,7 @@ public sealed class ControlsTests : TutorTest
     [Fact]
     public void ThePauseMenuGoesOnRestartsAndQuits()
     {
+        EnterHub();
         var game = StartActivity();
         var sequence = game.ActivitySequence;
         Tap("InGameDisplay/Button");
@@ -87,6 +91,7 @@ public sealed class ControlsTests : TutorTest
     [Fact]
     public void ANewQuestionEndsTheOpenOneWithoutAnsweringIt()
     {
+        EnterHub();
         var first = YesNoPrompt.CreateFuture(Hub);
         var second = YesNoPrompt.CreateFuture(Hub);
         Assert.True(first.A.IsDeleted);

@@ -28,6 +28,7 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void AnActivityEndsWithStickersTheTutorAndCoins()
     {
+        EnterHub();
         var view = Camera.Main!.LayerMask;
         var game = StartActivity();
         string[] words = ["cat", "dog", "apple", "red", "ball", "fish", "bird"];
@@ -65,7 +66,7 @@ public sealed class RewardTests : TutorTest
 
         Assert.Equal(5, Coins);
 
-        static string IdOf(string word) => ActivityQuickStart.GetWord(word).ID.ToString()!;
+        static string IdOf(string word) => ActivityQuickStart.GetWord(word)!.ID.ToString()!;
 
         static void Answer(string word, bool right) => AdaptiveLearning.GetInstance().RegisterResult(IdOf(word), LearningCategory.ListenUnderstandWord, right);
     }
@@ -73,6 +74,7 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void ATapOpensThePresentAndTheNextActivityTakesAwayWhatIsLeft()
     {
+        EnterHub();
         var outfit = PlayerOutfitsOwn.Instance.GetRandomOutfit();
         _ = new RewardCoinsOrItemSequence(0, outfit);
         Until(static () => RewardObjects.Count == 1);
@@ -97,6 +99,7 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void TheShowerStopsAtTheAccountsLimit()
     {
+        EnterHub();
         Flags.Set(InGameFlags.EndGameCoins, EndGameRewardSequence.MaxCoinsCollected - 12);
         EndGameRewardSequenceManager.StartSequence();
         Wait(4);
@@ -111,6 +114,7 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void ARefusedHatComesOffAndAKeptOneIsOwned()
     {
+        EnterHub();
         var hats = OutfitData.All.FindAll(static outfit => outfit.OutfitCategory == OutfitSlot.Hat && !PlayerOutfitsOwn.Instance[outfit.Asset]);
         var sequence = new RewardHatSequence(hats[0], hats[1], overridePlayerMovingDenial: true);
         Find("HatAContainer");
@@ -133,6 +137,7 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void CrownsFillOneAfterAnotherAndReturnToTheCrest()
     {
+        EnterHub();
         var sequence = new CelebrateProgressionSequence(20, 30);
         Wait(3);
         Shot("crown");
@@ -144,6 +149,7 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void TheTutorsAnimationBringsAndTakesTheBannerOfAUnit()
     {
+        EnterHub();
         var monkey = Make(new Monkey(Hub), Child.Position + new System.Numerics.Vector3(1.5f, 0, 1.7f));
         monkey.Rotate(180);
         var sequence = new UnitStartSequence(monkey);
@@ -157,6 +163,7 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void TheTutorComesAfterEveryThirdOrFourthActivityAndDoesNotRepeatHimself()
     {
+        EnterHub();
         var due = Enumerable.Range(0, 60).Where(static _ => GrowthMindsetSequence.CountActivity(Flags)).ToList();
         Assert.Equal(0, due[0]);
         Assert.Equal([3, 4], due.Zip(due.Skip(1), static (a, b) => b - a).Distinct().Order());

@@ -2,7 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using Client.Activities.Common.UITutorial;
-using WrenfoldTools.Content;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Tutor;

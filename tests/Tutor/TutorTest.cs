@@ -18,13 +18,6 @@ namespace Tests.Tutor;
 /// <summary>Base of tests in the hub, with an activity that does nothing but wait to be told that it is over.</summary>
 public abstract class TutorTest : WorldTest
 {
-    protected TutorTest()
-    {
-        FMODEvent.EventAdded += Hear;
-        Enter();
-        CommonUI.SetVisible(CommonUI.DisplayMode.Main);
-    }
-
     protected static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
 
     protected static int Coins => Flags.GetValue(InGameFlags.Coins, 0);
@@ -35,6 +28,13 @@ public abstract class TutorTest : WorldTest
     protected List<string> Heard { get; } = [];
 
     protected static bool Sees(string path) => All(path).Count > 0;
+
+    protected void EnterHub()
+    {
+        FMODEvent.EventAdded += Hear;
+        Enter();
+        CommonUI.SetVisible(CommonUI.DisplayMode.Main);
+    }
 
     /// <param name="teach">Queues the steps of the tutorial, anew for each run.</param>
     protected Waiting StartActivity(Action<UITutorialSpots, ActivityMainLoop>? teach = null)

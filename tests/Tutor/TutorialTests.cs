@@ -9,8 +9,6 @@ using Client.Activities.Common.UITutorial;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Speech;
-using WrenfoldTools.Sound;
-using WrenfoldTools.Speech;
 using Xunit;
 using static Client.Activities.Common.UITutorial.TutorialHand;
 
@@ -21,6 +19,7 @@ public sealed class TutorialTests : TutorTest
     [Fact]
     public void StepsRunInTurnAndAnInterruptedOneSkipsItsLaterPhases()
     {
+        EnterHub();
         var log = new List<string>();
         StartActivity((tutorial, _) =>
         {
@@ -34,6 +33,7 @@ public sealed class TutorialTests : TutorTest
     [Fact]
     public void HandAndSpotFollowTheirTargetAndTheControlsComeBack()
     {
+        EnterHub();
         var tutorial = (UITutorialSpots)StartActivity().ActivitySequence.Tutorial!;
         Until(static () => Mode == CommonUI.DisplayMode.InGame);
         var target = new SceneObject("Target");
@@ -59,6 +59,7 @@ public sealed class TutorialTests : TutorTest
     [InlineData("CrossButton", "General_GW_2GF_TR General_GW_3GF_TR")]
     public void TheTutorOffersHelpWhileTheActivityStandsStill(string answer, string lines)
     {
+        EnterHub();
         Offering step = null!;
         var game = StartActivity((tutorial, loop) => tutorial.AddSequence(step = new Offering(tutorial, loop)));
         Find(answer);
@@ -78,6 +79,7 @@ public sealed class TutorialTests : TutorTest
     [Fact]
     public void ASpokenAnswerIsRecognisedAndSilenceIsPutToTheGrownUp()
     {
+        EnterHub();
         var game = StartActivity();
         var prompt = Make(new MicrophonePrompt(game) { PlaybackEnabled = true, OverridePromptEnabled = true }, default);
         var log = new List<string>();
@@ -117,6 +119,7 @@ public sealed class TutorialTests : TutorTest
     [Fact]
     public void TheRecordButtonHearsWhatIsSaidWhileItIsHeld()
     {
+        EnterHub();
         var button = Make(new RecordButton(Hub), default);
         button.Initialize("tiger", ["tiger", "apple"]);
         SayIntoMicrophone("tiger");
@@ -130,9 +133,9 @@ public sealed class TutorialTests : TutorTest
     }
 
     private static void SayIntoMicrophone(string words) =>
-        Microphone.UseFile(WriteWave(Resampler.ToMono(Voice.Speak(new Speaker(), words), Recognition.SampleRate)));
+        Microphone.UseFile(WriteWave(Tests.Speech.SpeechProgram.Say(words).Data));
 
-    private static string WriteWave(float[] samples)
+    private static string WriteWave(ReadOnlySpan<float> samples)
     {
         var file = Path.Combine(Application.TemporaryFolder, "answer.wav");
         File.WriteAllBytes(file, WaveFile.Write(samples, 1, Recognition.SampleRate));
