@@ -41,7 +41,7 @@ public abstract class TutorTest : WorldTest
     {
         var sequence = new ActivitySequence(new Configuration(teach), null);
         sequence.StartWhenReady();
-        Until(() => sequence.IsMainLoopRunning);
+        Until(() => sequence.IsMainLoopRunning, 10);
         return (Waiting)sequence.MainLoop;
     }
 
@@ -53,6 +53,7 @@ public abstract class TutorTest : WorldTest
 
         protected override IEnumerator RunActivityInternal()
         {
+            yield return base.RunActivityInternal();
             for (; Result == null; FramesRun++)
                 yield return null;
             Completed = true;

@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using Client.Activities.CustomAreas;
 using Client.Layouts.Activities.Common.UITutorial.MonkeyTutorial;
 using Client.Physicals;
 using Client.Screens;
@@ -47,6 +48,7 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
         {
             ParameterValue.ActivityNPCGender => GenderOf(activity?.StudentNPC),
             ParameterValue.PlayerGender => GenderOf(GameWorldRuntime.Player),
+            ParameterValue.ActivityVariation => (activity as ICustomAreaActivity)?.SelectedAreaDetail.FMODVariantParam,
             _ => null,
         };
         if (value is { } number)
