@@ -22,7 +22,9 @@ public sealed class ScriptTests
             var lines = new List<MonkeyScriptData>();
             MonkeyScriptData.Load(File.ReadAllText(file), lines);
             Assert.NotEmpty(lines);
-            Assert.All(lines, static line => Assert.Null(ErrorOf(Good with { ID = line.ID, Audio = line.Audio, Animation = line.Animation })));
+            Assert.All(lines, static line => Assert.Null(ErrorOf(Good with { ID = line.ID, Animation = line.Animation })));
+            foreach (var language in Enum.GetValues<Tech.Localisation.Language>())
+                Assert.All(lines, line => Assert.Equal(line.Audio, TutorVoice.KeyOf(line.Audio!, language).ToString(), ignoreCase: true));
         }
     }
 

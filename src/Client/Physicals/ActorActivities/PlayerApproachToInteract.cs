@@ -3,6 +3,7 @@ using Client.Areas;
 using Client.Dialogue;
 using Client.NPCs;
 using Client.Screens;
+using Client.Sequences.RewardCoinsOrItem;
 using Client.Stories;
 using Tech.Flow;
 
@@ -54,6 +55,8 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
 
     public override void Interact(Actor actor)
     {
+        if (RewardCoinsOrItemSequence.DealWithRewardObject(Npc.Actor))
+            return;
         Radar?.Suspend();
         SetNPCEffectAppeared(false);
         if (StoryThread.GetCurrentDialogueForActor(Npc.ActorName) is not { } dialogue)

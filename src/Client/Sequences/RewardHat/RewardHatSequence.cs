@@ -28,6 +28,8 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
     /// <summary>None while the child chooses.</summary>
     public StudentHat? SelectedHat { get; set; }
 
+    private OutfitData Chosen => SelectedHat == Controller.HatA ? hatAData : hatBData!;
+
     /// <summary>The hat that was touched in this frame.</summary>
     public StudentHat? SelectHat()
     {
@@ -69,16 +71,17 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         yield return child.Controller.PopAnimationController();
         if (OutfitData.ParseToStudentAnimations(Chosen.Param2) is { Count: > 0 } dances)
         {
+            // The moves that go with hats are those of the wardrobe.
+            yield return child.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentWardrobeAnimController);
             Avatar.Play(Rand.RandomItem(dances));
             yield return ShowOffMs;
+            yield return child.Controller.PopAnimationController();
         }
 
         CommonUI.SetVisible(mode);
         child.Controller.DenialOfMoving &= !overridePlayerMovingDenial;
         Avatar.Play(ActorAnimations.Default);
     }
-
-    private OutfitData Chosen => SelectedHat == Controller.HatA ? hatAData : hatBData!;
 
     private static IEnumerator Wear(object? hat)
     {

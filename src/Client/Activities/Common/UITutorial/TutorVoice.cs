@@ -24,8 +24,12 @@ internal static class TutorVoice
             return null;
         var parameters = line.AudioParameter.GetValueOrDefault(LocalisationManager.Language);
         return FMODEvent.PlayOneShot(
-            scope, Enum.Parse(Lines, line.Audio, ignoreCase: true), setParamFunc: voice => parameters?.ForEach(pair => MonkeyTutorial.SetFMODEventParam(voice, pair)));
+            scope, KeyOf(line.Audio, LocalisationManager.Language), setParamFunc: voice => parameters?.ForEach(pair => MonkeyTutorial.SetFMODEventParam(voice, pair)));
     }
+
+    /// <summary>What a language's bank lacks is said in English.</summary>
+    public static object KeyOf(string audio, Language language) =>
+        Enum.TryParse(Banks[language], audio, ignoreCase: true, out var key) ? key : Enum.Parse(Banks[Language.English], audio, ignoreCase: true);
 
     public static MonkeyScriptData Line(this List<MonkeyScriptData> script, int id) =>
         MonkeyScriptData.GetDataByID(script, id) ?? throw new ArgumentException($"The tutor's script has no line {id}");
