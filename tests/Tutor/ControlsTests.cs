@@ -92,8 +92,8 @@ public sealed class ControlsTests : TutorTest
     public void ANewQuestionEndsTheOpenOneWithoutAnsweringIt()
     {
         EnterHub();
-        var first = YesNoPrompt.CreateFuture(Hub);
-        var second = YesNoPrompt.CreateFuture(Hub);
+        var first = YesNoPrompt.CreateFuture(Here);
+        var second = YesNoPrompt.CreateFuture(Here);
         Assert.True(first.A.IsDeleted);
         Assert.False(first.B.Available);
         Tap("CrossButton");

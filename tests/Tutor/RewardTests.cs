@@ -150,7 +150,7 @@ public sealed class RewardTests : TutorTest
     public void TheTutorsAnimationBringsAndTakesTheBannerOfAUnit()
     {
         EnterHub();
-        var monkey = Make(new Monkey(Hub), Child.Position + new System.Numerics.Vector3(1.5f, 0, 1.7f));
+        var monkey = Make(new Monkey(Here), Child.Position + new System.Numerics.Vector3(1.5f, 0, 1.7f));
         monkey.Rotate(180);
         var sequence = new UnitStartSequence(monkey);
         Find("PurpleRibbon");

@@ -16,7 +16,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 namespace Tests.Tutor;
 
 /// <summary>Base of tests in the hub, with an activity that does nothing but wait to be told that it is over.</summary>
-public abstract class TutorTest : WorldTest
+public abstract class TutorTest : OpenGroundTest
 {
     protected static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
 

@@ -120,7 +120,7 @@ public sealed class TutorialTests : TutorTest
     public void TheRecordButtonHearsWhatIsSaidWhileItIsHeld()
     {
         EnterHub();
-        var button = Make(new RecordButton(Hub), default);
+        var button = Make(new RecordButton(Here), default);
         button.Initialize("tiger", ["tiger", "apple"]);
         SayIntoMicrophone("tiger");
         InputFeed.Move(PlaceOf(button.SceneObject));
