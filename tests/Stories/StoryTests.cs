@@ -63,6 +63,14 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void AnimalsAreOnlyAskedForWhatTheyCanDo()
+    {
+        var lines = StoryThreads.Instance.All.SelectMany(static thread => thread.StoryPoints).Cast<DialogueSequence>().SelectMany(static talk => talk.Entries);
+        Assert.All(lines.Where(static line => line.ActorAnimation != null), static line => Assert.Contains(
+            ActorAnimationRetriever.GetAnimations(ActorAnimationRetriever.FromActor(line.Actor)), known => known.Name == line.ActorAnimation!.Name));
+    }
+
+    [Fact]
     public void EveryLineCanBeReachedAndLeadsSomewhere()
     {
         foreach (var talk in StoryThreads.Instance.All.SelectMany(static thread => thread.StoryPoints).Cast<DialogueSequence>())

@@ -1,0 +1,48 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Reflection;
+using Client.Animations.Activities.Monster.Physicals.GremlinAC;
+using Client.Animations.World.Physicals.Actors.Bat.BatController;
+using Client.Animations.World.Physicals.Actors.Bulldog.BulldogController;
+using Client.Animations.World.Physicals.Actors.Mole.MoleController;
+using Client.Animations.World.Physicals.Actors.Monkey.MonkeyController;
+using Client.Animations.World.Physicals.Actors.Otter.OtterController;
+using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
+using Client.Animations.World.Physicals.Actors.Robot.RobotAnimController;
+using Client.Animations.World.Physicals.Actors.Squirrel.SquirrelController;
+using Client.Animations.World.Physicals.Actors.Stork.StorkController;
+
+namespace Client.Stories;
+
+/// <summary>Tells whoever writes a talk what each of its actors can do.</summary>
+public static class ActorAnimationRetriever
+{
+    /// <summary>The class that names the actor's animator states.</summary>
+    public static Type FromActor(ActorNames actor) => actor switch
+    {
+        ActorNames.Mole => typeof(MoleControllerAnimations),
+        ActorNames.Squirrel => typeof(SquirrelControllerAnimations),
+        ActorNames.Bulldog => typeof(BulldogControllerAnimations),
+        ActorNames.Robot => typeof(RobotAnimControllerAnimations),
+        ActorNames.Otter => typeof(OtterControllerAnimations),
+        ActorNames.Gremlin => typeof(GremlinACAnimations),
+        ActorNames.Bat => typeof(BatControllerAnimations),
+        ActorNames.Stork => typeof(StorkControllerAnimations),
+        ActorNames.Monkey => typeof(MonkeyControllerAnimations),
+        >= ActorNames.Player and <= ActorNames.Mel => typeof(StudentAnimControllerAnimations),
+        _ => throw new ArgumentOutOfRangeException(nameof(actor), actor, null),
+    };
+
+    public static List<Animation> GetAnimations(Type actorAnimationsType) => ValuesOf<Animation>(actorAnimationsType);
+
+    public static List<Animation> GetAnimations<T>() => GetAnimations(typeof(T));
+
+    public static List<string> GetParameters(Type actorAnimationType) =>
+        ValuesOf<string>(actorAnimationType.GetNestedTypes().First(static nested => nested.BaseType == typeof(ActorAnimations.Parameters)));
+
+    public static List<string> GetParameters<T>() => GetParameters(typeof(T));
+
+    private static List<TValue> ValuesOf<TValue>(Type type) =>
+        [.. type.GetFields(BindingFlags.Public | BindingFlags.Static).Select(static field => field.GetValue(null)).OfType<TValue>()];
+}

@@ -1,0 +1,80 @@
+using System.Linq;
+using Client.Areas;
+using Client.EditorWorldData;
+using Client.NPCs;
+using Client.Physicals;
+using Client.Screens;
+using Client.Stories;
+using Velmont.Wrenfold.Shared.World;
+using Xunit;
+
+namespace Tests.Stories;
+
+/// <summary>What the animals do while nobody talks with them.</summary>
+public sealed class AnimalTests : TalkTest
+{
+    private static Player Child => GameWorldRuntime.Player;
+
+    [Fact]
+    public void TheMoleComesUpOnlyWhileTheChildIsNear()
+    {
+        var mole = GoUpTo(ActorNames.Mole);
+        Assert.True(mole.Actor.IsActive);
+        Child.MoveToTransform(mole.Actor.Position + mole.Actor.Direction * 4, Child.Rotation);
+        Until(() => !mole.Actor.IsActive, 6);
+        Shot("molehill");
+        Child.MoveToTransform(mole.Location.PlayerPosition!);
+        Until(() => mole.Actor.IsActive, 1);
+        Wait(0.4f);
+        Shot("mole-pops-up");
+    }
+
+    [Fact]
+    public void TheCookCooksAndPutsHisPanAwayToTalk()
+    {
+        var cook = GoUpTo(ActorNames.Bulldog).Actor;
+        var door = AreaManager.Instance!.Current!.Doorways.Values.First();
+        Child.MoveToTransform(door.InteractionPoint, Child.Rotation);
+        Until(static () => Tools() > 0, 600);
+        Wait(1);
+        Shot("cooking");
+        cook.Interact(Child);
+        Find("GoOn");
+        Assert.Equal(0, Tools());
+        TalkToTheEnd();
+        Child.MoveToTransform(door.InteractionPoint, Child.Rotation);
+        Until(() => cook.IsMoving, 20);
+
+        static int Tools() => All("Knife").Count + All("Cookingpan").Count;
+    }
+
+    [Fact]
+    public void AMarkerFloatsOverItsAnimalUntilItHasSpunAway()
+    {
+        var squirrel = GoUpTo(ActorNames.Squirrel);
+        foreach (var type in new[] { QuestMarker.MarkerType.Standard, QuestMarker.MarkerType.EndQuest, QuestMarker.MarkerType.Dialogue })
+        {
+            var marker = QuestMarker.Spawn(squirrel, type);
+            Frames(2);
+            Shot($"marker-{type}");
+            Assert.InRange(marker.Position.Y - squirrel.Actor.Position.Y, 1.2f, 2);
+            marker.Hide(queueUp: false);
+            Until(() => marker.IsDeleted, 2.5f);
+        }
+    }
+
+    [Theory]
+    [InlineData(AreaNames.World, StoryState.Finished)]
+    [InlineData(AreaNames.Kitchen, StoryState.Current)]
+    public void ARestoredActionPointFinishesWhereTheChildArrivesInItsArea(AreaNames area, StoryState expected)
+    {
+        var spot = GoUpTo(ActorNames.Squirrel).Location.PlayerPosition!;
+        var point = new ActionPoint(StoryThreadNames.StartActivityZindleTest, default)
+        {
+            Area = area, ProgressTarget = 1, RuntimeObjectData = new RuntimeObjectActionPoint { Position = spot.Position, Radius = 1 },
+        };
+        point.Initialize(StoryState.Current);
+        Frames(3);
+        Assert.Equal(expected, point.State);
+    }
+}

@@ -1,0 +1,97 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Account;
+using Client.Dialogue;
+using Client.Stories;
+using Client.UIs.FormattedText;
+using Tech.FMOD;
+using Velmont.Wrenfold.Shared.World;
+using Xunit;
+
+namespace Tests.Stories;
+
+/// <summary>A child talks with the animals.</summary>
+public sealed class TalkingTests : TalkTest
+{
+    [Fact]
+    public void TheFirstStoryLeadsFromAnimalToAnimalAndIsSaved()
+    {
+        GoUpTo(ActorNames.Bulldog);
+        var story = StoryThreadStarter.DefaultStoryThread;
+        foreach (var talk in story.StoryPoints.Cast<DialogueSequence>())
+        {
+            var npc = GoUpTo(talk.Owner);
+            Shot($"{talk.Owner}-near");
+            Tap(npc.Actor.SceneObject);
+            Until(() => talk.InProgress, 10, $"{talk.Owner} talks");
+            TalkToTheEnd();
+            Assert.Equal(StoryState.Finished, talk.State);
+        }
+
+        Assert.Equal(7, Pellora.WorldService!.StoryThreads.StoryThreads.Count(static saved => saved.State == StoryState.Finished));
+        Restart();
+        Assert.NotSame(story, StoryThreadStarter.DefaultStoryThread);
+        Assert.Equal(StoryState.Finished, StoryThreadStarter.DefaultStoryThread.State);
+    }
+
+    [Fact]
+    public void EagerTapsMissNothingAndATargetWordIsSaidInsteadOfGoingOn()
+    {
+        GoUpTo(ActorNames.Squirrel);
+        var said = new List<string>();
+        Dialogues.OnDialogueEntryStarted += (_, entry) => said.Add(entry.RawText!);
+        Dialogues.RunDialogue(Talk(
+            new DialogueEntry { RawText = "[PlayerName], this is a long line without a voice, and here is the sun", NextId = 1, TargetWordData = [new FormattedWordData("sun")] },
+            new DialogueEntry { Id = 1, RawText = "Bye!" }));
+        Wait(1.2f);
+        Tap("Skip");
+        Assert.InRange(Hud.Layout.DialogueBoxText.VisibleCharacters, 1, 30);
+        Wait(1.2f);
+        Assert.Empty(All("TargetWordImage"));
+        Tap(new Vector2(500, 600));
+        Until(static () => Hud.IsWaitingForTap, 0.5f);
+        Assert.True(Shows("Student, this is"));
+
+        Tap("TargetWordImage");
+        Assert.Single(said);
+        Assert.Contains(Dialogues.Dialogue!.GetDependantsRecursive(), static part => part is FMODEvent { HasProgrammerSounds: true, IsPlaying: true });
+        Tap("GoOn");
+        Assert.Equal("Bye!", said[^1]);
+    }
+
+    [Fact]
+    public void TheAnswersWaitWhileALineIsHeardAgain()
+    {
+        Tap(GoUpTo(ActorNames.Squirrel).Actor.SceneObject);
+        Find("Response2");
+        Shot("small-talk");
+        Tap("ReplayVoiceOverBtn");
+        Assert.Empty(All("Response2"));
+        Tap("Response2");
+        Until(static () => Dialogues.Dialogue == null, 1);
+        Assert.Equal(StoryState.Current, StoryThreads.Instance.StartActivityZindleTest.intro.State);
+    }
+
+    [Fact]
+    public void ATalkThatBreaksOffIsOfferedAgain()
+    {
+        GoUpTo(ActorNames.Bulldog);
+        var talk = StoryThreads.Instance.StartActivityZindleTest.intro;
+        talk.Entries[2].Responses![0].ResetNode = true;
+        var ends = new List<string>();
+        Dialogues.OnDialogueFinished += _ => ends.Add("finished");
+        Dialogues.OnDialogueReset += _ => ends.Add("reset");
+        Dialogues.RunDialogue(talk);
+        TalkToTheEnd();
+        Assert.Equal(["finished", "reset"], ends);
+        Assert.Same(talk, StoryThread.GetCurrentDialogueForActor(ActorNames.Bulldog));
+    }
+
+    private static DialogueSequence Talk(params DialogueEntry[] lines)
+    {
+        foreach (var line in lines)
+            line.Actor = ActorNames.Squirrel;
+        return new DialogueSequence(null, default) { Owner = ActorNames.Squirrel, Entries = [.. lines] };
+    }
+}
