@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -92,6 +93,6 @@ public sealed class TalkingTests : TalkTest
     {
         foreach (var line in lines)
             line.Actor = ActorNames.Squirrel;
-        return new DialogueSequence(null, default) { Owner = ActorNames.Squirrel, Entries = [.. lines] };
+        return new DialogueSequence(null, Guid.Empty) { Owner = ActorNames.Squirrel, Entries = [.. lines] };
     }
 }
