@@ -13,7 +13,9 @@ public sealed class NPCDialogueCamera(NPC npc)
 {
     private const float Height = 2;
     private const float LookHeight = 0.5f;
-    private const float Radius = 0.75f;
+
+    /// <summary>What shows beside the two; enough to keep them above the box in which the animal talks.</summary>
+    private const float Margin = 0.65f;
     private const float WhiskerAngle = 5;
     private const int Sides = 4;
 
@@ -46,8 +48,8 @@ public sealed class NPCDialogueCamera(NPC npc)
         };
         var between = npc.Actor.Position - GameWorldRuntime.Player.Position;
         var direction = between.SetY(0) == Vector3.Zero ? -npc.Actor.Direction : Vector3.Normalize(between);
-        var centre = npc.Actor.Position - direction / 2 + Vector3.UnitY * LookHeight;
-        var distance = Radius / MathF.Sin(float.DegreesToRadians(record.Fov) / 2);
+        var centre = npc.Actor.Position - between / 2 + Vector3.UnitY * LookHeight;
+        var distance = (between.Length() / 2 + Margin) / MathF.Sin(float.DegreesToRadians(record.Fov) / 2);
         var side = Vector3.Normalize(Vector3.Cross(direction, Vector3.UnitY));
         for (var attempt = 0; attempt < PreferredOrientations.Length * Sides; attempt++)
         {
