@@ -2,7 +2,6 @@ using System.Collections;
 using Client.Areas;
 using Client.Assets.Common;
 using Client.NPCs;
-using Client.Physicals.Characters;
 using Client.Screens.Common;
 using Client.Stories;
 using Moves = Client.Animations.World.Physicals.Actors.Mole.MoleController.MoleControllerAnimations;
@@ -15,8 +14,7 @@ public sealed class MolePopupAround : PlayerApproachToInteract
     public MolePopupAround(Area areaScope, NPC npc) : base(areaScope, npc)
     {
         Effect.Initialize(areaScope, Effects.MoleDustCloud);
-        var hill = new Molehill(areaScope);
-        hill.Loaded += () => NPCManager.Appear(hill, Actor.DefaultTransform);
+        _ = new SpotFurniture(npc, Assets.World.Physicals.Actors_.Mole.Molehill);
     }
 
     public override ActorNames ActorName => ActorNames.Mole;

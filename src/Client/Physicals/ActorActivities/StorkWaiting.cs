@@ -1,12 +1,15 @@
 using Client.Areas;
+using Client.NPCs;
 using Client.Physicals.Characters;
 using Client.Stories;
 
 namespace Client.Physicals.ActorActivities;
 
 /// <summary>The stork sits on her spot and does not turn round.</summary>
-public sealed class StorkWaiting(Area areaScope, NPC npc) : NPCStandingWait(areaScope, npc)
+public sealed class StorkWaiting : NPCStandingWait
 {
+    public StorkWaiting(Area areaScope, NPC npc) : base(areaScope, npc) => _ = new SpotFurniture(npc, Assets.World.Misc.PaintersStool);
+
     public override ActorNames ActorName => ActorNames.Stork;
 
     protected override bool KeepFaceToPlayerWhileCallingAttention => false;

@@ -9,4 +9,5 @@ namespace Client.Assets.World;
 public enum Misc
 {
 	CloudShadow,
+	PaintersStool,
 }
