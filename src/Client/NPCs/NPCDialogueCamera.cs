@@ -1,5 +1,7 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
+using Client.Areas;
 using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Screens;
@@ -16,7 +18,7 @@ public sealed class NPCDialogueCamera(NPC npc)
 
     /// <summary>What shows beside the two; enough to keep them above the box in which the animal talks.</summary>
     private const float Margin = 0.65f;
-    private const float WhiskerAngle = 5;
+    private const float WhiskerAngle = 25;
     private const int Sides = 4;
 
     private static readonly float[] PreferredOrientations = [45, 30, 15];
@@ -75,6 +77,25 @@ public sealed class NPCDialogueCamera(NPC npc)
         }
 
         return false;
+    }
+
+    /// <summary>Hides the classmates who come between the camera and the talk, until the shot ends.</summary>
+    public void KeepViewClear(Physical shot)
+    {
+        var classmates = ((Area)npc.Actor.Scope).StudentManager.AllStudents;
+        var hidden = new List<StudentBot>();
+        var depth = Vector3.Distance(shot.Position, npc.Actor.Position);
+        shot.NewService().Tick += () =>
+        {
+            foreach (var classmate in classmates)
+            {
+                if (!classmate.IsActive || Vector3.Distance(shot.Position, classmate.Position) > depth)
+                    continue;
+                classmate.SetActive(false);
+                hidden.Add(classmate);
+            }
+        };
+        shot.Deleted += _ => hidden.FindAll(static classmate => !classmate.IsDeleted).ForEach(static classmate => classmate.SetActive(true));
     }
 
     private static Vector3 Turn(Vector3 direction, float degrees) => Vector3.Transform(direction, Rotations.FromEuler(0, degrees, 0));

@@ -134,6 +134,7 @@ public sealed class GameCamera : Service
             return;
         UnsetCameraCloseup();
         _dialogVirtualCamera = new Cinecamera(npc.Actor.Scope, "Dialog Camera", shot, LerpMode.Snap);
+        npc.DialogueCamera.KeepViewClear(_dialogVirtualCamera);
     }
 
     public void UnsetCameraCloseup()
