@@ -1,4 +1,5 @@
 using Client.Account;
+using Client.Areas.Tutorials;
 using Client.Screens;
 using Tech.Engine;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -17,6 +18,7 @@ internal static class ReturningChild
     /// <summary>To be called in each frame of the start.</summary>
     public static void Hurry()
     {
+        MonkeyInstructions.IsDue = false;
         ScreenManager.GetScreen<IntroSequence>()?.Skip();
         if (Pellora.WorldService?.FlagStore is not { } flags)
             return;

@@ -1,7 +1,5 @@
 using System;
-using System.Collections.Generic;
 using System.Numerics;
-using Client.Areas;
 using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Screens;
@@ -71,31 +69,14 @@ public sealed class NPCDialogueCamera(NPC npc)
         var mask = ~(Layers.Player.ToMask() | Layers.NPC.ToMask());
         foreach (var angle in (ReadOnlySpan<float>)[0, WhiskerAngle, -WhiskerAngle])
         {
-            var end = cameraPosition + Turn(conversationDir, angle) * distance;
-            if (Physics.LineCast(end, cameraPosition, out var hit, mask) && Scope.GetPhysical(hit.Collider) is not Actor)
+            // Towards the camera, which may itself be inside something.
+            var way = Turn(conversationDir, angle);
+            var hits = Physics.RayCastAll(new Ray(cameraPosition + way * distance, -way), distance, mask);
+            if (hits.Exists(static hit => !hit.Collider.IsTrigger && Scope.GetPhysical(hit.Collider) is not Actor))
                 return true;
         }
 
         return false;
-    }
-
-    /// <summary>Hides the classmates who come between the camera and the talk, until the shot ends.</summary>
-    public void KeepViewClear(Physical shot)
-    {
-        var classmates = ((Area)npc.Actor.Scope).StudentManager.AllStudents;
-        var hidden = new List<StudentBot>();
-        var depth = Vector3.Distance(shot.Position, npc.Actor.Position);
-        shot.NewService().Tick += () =>
-        {
-            foreach (var classmate in classmates)
-            {
-                if (!classmate.IsActive || Vector3.Distance(shot.Position, classmate.Position) > depth)
-                    continue;
-                classmate.SetActive(false);
-                hidden.Add(classmate);
-            }
-        };
-        shot.Deleted += _ => hidden.FindAll(static classmate => !classmate.IsDeleted).ForEach(static classmate => classmate.SetActive(true));
     }
 
     private static Vector3 Turn(Vector3 direction, float degrees) => Vector3.Transform(direction, Rotations.FromEuler(0, degrees, 0));

@@ -4,6 +4,7 @@ using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Transitions;
+using Client.Areas.Tutorials;
 using Client.Cinecameras;
 using Client.Enums;
 using Client.FMOD;
@@ -74,6 +75,16 @@ public sealed class IntroSequence : Screen
         yield return _flight.Load();
     }
 
+    /// <summary>If the tutor is about to come, the view of the bed stays until he takes over.</summary>
+    private static void DeleteCameraOrForwardIt(Cinecamera camera)
+    {
+        var tutorial = AreaManager.Instance!.Current!.Tutorial;
+        if ((tutorial?.SequenceCurrent as MonkeyInstructions ?? tutorial?.GetSequence(typeof(MonkeyInstructions))) is MonkeyInstructions step)
+            step.CornerViewCamera = camera;
+        else
+            camera.Delete();
+    }
+
     private IEnumerator SetTheScene()
     {
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
@@ -125,7 +136,8 @@ public sealed class IntroSequence : Screen
         var camera = new Cinecamera(RuntimeInstance.Runtime!, "BedroomCornerViewCamera", BedroomAreaData.Global.AreaCamera, LerpMode.Snap);
         yield return WakeUp();
 
-        CommonUI.SetVisible(CommonUI.DisplayMode.Main, force: true);
+        if (!MonkeyInstructions.HasBeenAdded)
+            CommonUI.SetVisible(CommonUI.DisplayMode.Main, force: true);
         DeleteCameraOrForwardIt(camera);
         ScreenManager.Back(this);
     }
@@ -142,6 +154,4 @@ public sealed class IntroSequence : Screen
         Player.SetPlayerOutlineActive(true, reinitialiseHighlight: true);
         Player.Controller.DenialOfMoving = false;
     }
-
-    private static void DeleteCameraOrForwardIt(Cinecamera camera) => camera.Delete();
 }

@@ -9,6 +9,7 @@ public sealed class BedroomTutorial : UITutorialSpots
     public BedroomTutorial(Scope scope) : base(scope)
     {
         _ = new Sales(scope);
+        MonkeyInstructions.TryAdd(this);
         OpeningWardrobe.Add(this);
         ExitingBedroom.Add(this);
         OpeningWardrobeToBuy.Add(this);

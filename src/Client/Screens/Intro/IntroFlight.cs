@@ -7,6 +7,7 @@ using Client.Assets.Intro;
 using Client.Assets.World.Physicals;
 using Client.EditorWorldData;
 using Client.FMOD;
+using Client.NPCs;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
@@ -23,6 +24,7 @@ internal sealed class IntroFlight(Scope scope)
 {
     private const string FrontDoors = "Level/Dunmarrow_entrance/FrontDoors";
     private const float FieldOfView = 60;
+    private const float FreeDepth = 3.2f;
     private const float WaveFade = 0.2f;
 
     private static readonly Animation Wave = new("Wave");
@@ -34,6 +36,7 @@ internal sealed class IntroFlight(Scope scope)
     private readonly DummyNPC _otter = new(Actors.Otter, scope);
     private AnimatorAsset _cameraController = null!;
     private AnimationEventTrigger? _cameraEvents;
+    private ClearView? _clearView;
     private FMODEvent? _music;
 
     public bool HasBegun { get; private set; }
@@ -54,6 +57,7 @@ internal sealed class IntroFlight(Scope scope)
         Place(_otter, Spots.OtterPosition, ActorAnimations.Default);
         Place(_bulldog, Spots.BulldogPosition, ActorAnimations.Default);
         SetUpCamera(still: true);
+        _clearView = scope.SetDependant(new ClearView(AreaManager.Instance!.Current!, GameCamera.Cinecamera, FreeDepth));
     }
 
     /// <summary>Ends when the camera reaches the doors.</summary>
@@ -94,6 +98,7 @@ internal sealed class IntroFlight(Scope scope)
     {
         GameCamera.Cinecamera.RemoveAnimator();
         _cameraEvents?.Destroy();
+        _clearView?.Delete();
         foreach (var animal in new[] { _squirrel, _mole, _robot, _bulldog, _otter })
             animal.Delete();
     }
