@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using Client.Activities;
 using Client.Areas;
+using Client.Areas.Guidance;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -32,6 +33,7 @@ public sealed partial class PlayerController : ActorController
         _particleResetTimer = NewSchedule(ParticleResetMilliseconds, particles.Disable);
         if (AreaManager.Instance is not { } areas)
             return;
+        BreadCrumbs.Create(player);
         areas.AreaEntered += AreaEntered;
         areas.OnTransitionCompleted += TransitionCompleted;
         Deleted += _ =>

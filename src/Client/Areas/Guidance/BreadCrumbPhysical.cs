@@ -1,0 +1,77 @@
+using Client.Layouts.Common.Physicals.BreadCrumb;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Areas.Guidance;
+
+/// <summary>Shows a crumb: as a dot, a letter, or the picture of a word.</summary>
+public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
+{
+    private const float FadeShare = 0.25f;
+
+    private static int _nextId;
+
+    private BreadCrumbLayout _layout = null!;
+    private CrumbType _crumbType;
+    private bool? _isAnimated;
+
+    public enum CrumbType
+    {
+        Undefined,
+        Dot,
+        Phoneme,
+        Icon,
+    }
+
+    public override object PrefabKey => Assets.Common.Physicals.BreadCrumb;
+
+    public void SetCrumbType(CrumbType type)
+    {
+        if (type == _crumbType)
+            return;
+        (_crumbType, _isAnimated) = (type, null);
+        _layout.Dot.Active = type == CrumbType.Dot;
+        _layout.Letter.Active = type == CrumbType.Phoneme;
+        _layout.Icon.Active = type == CrumbType.Icon;
+    }
+
+    public void SetAsDot() => SetCrumbType(CrumbType.Dot);
+
+    public void SetAsLetter(string letterText, Color color)
+    {
+        SetCrumbType(CrumbType.Phoneme);
+        _layout.Text.Text = letterText;
+        _layout.Text.Color = color;
+    }
+
+    public void SetAsIcon(Texture iconTexture)
+    {
+        SetCrumbType(CrumbType.Icon);
+        _layout.IconMeshRenderer.Material!.MainTexture = iconTexture;
+    }
+
+    /// <summary>Makes the next look count as a new one.</summary>
+    public void SetAsUndefined() => _crumbType = CrumbType.Undefined;
+
+    /// <summary>Lets a letter or picture draw attention to itself, or rest. Saying the same again does not begin it anew.</summary>
+    public void EnableAnimator(bool enable)
+    {
+        if (_isAnimated == enable || _crumbType is not (CrumbType.Phoneme or CrumbType.Icon))
+            return;
+        _isAnimated = enable;
+        var (animator, on, off) = _crumbType == CrumbType.Phoneme
+            ? (_layout.Animator, "BreadCrumbPulse", "BreadCrumbIdle")
+            : (_layout.IconAnimator, "IconIdle", "IconExit");
+        if (enable)
+            animator.Play(on);
+        else
+            animator.Fade(off, 0, FadeShare);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        SceneObjectName = "BreadCrumb_" + _nextId++;
+        _layout = new BreadCrumbLayout(SceneObject);
+    }
+}

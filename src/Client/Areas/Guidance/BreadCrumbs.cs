@@ -1,0 +1,279 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Numerics;
+using Client.Activities;
+using Client.Areas.Transitions;
+using Client.Dialogue;
+using Client.Entities.ActivityLauncher;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.GenderSelect;
+using Client.Screens.LoadingScreen;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Velmont.Wrenfold.Shared.World;
+using static Client.Areas.Guidance.BreadCrumbPhysical;
+
+namespace Client.Areas.Guidance;
+
+/// <summary>The trail of dots and letters that leads the child to what there is to do next, and that she picks up as she walks.</summary>
+public sealed partial class BreadCrumbs : Service
+{
+    public const float Spacing = 0.5f;
+    public const float CollectDistance = 0.5f;
+    public const float GrowSpeed = 2;
+
+    private const float PickUpScaleSpeedMultiplier = 6;
+    private const float LetterHeightOffset = 0.1f;
+
+    private readonly Player _owner;
+    private readonly CrumbPool _pool;
+    private readonly TrailGoal _goal;
+
+    // From the goal to the child.
+    private readonly List<Crumb> _finalCrumbs = [];
+    private readonly List<Crumb> _deadCrumbs = [];
+    private readonly List<Crumb> _visibleCrumbs = [];
+    private WordTrail? _word;
+    private Transient? _preparing;
+    private bool _isLoaded;
+    private bool _isDisabled;
+    private bool _inValidArea;
+    private bool _forceNewPath;
+
+    private BreadCrumbs(Player player) : base("bread_crumbs")
+    {
+        _owner = player;
+        _pool = new CrumbPool(player.Scope);
+        _goal = new TrailGoal(player);
+        Subscribe(AreaManager.Instance!, ActivityManager.Instance!, StoryThreads.Instance);
+        NewCoroutine(Load);
+    }
+
+    public static BreadCrumbs? Instance { get; private set; }
+
+    /// <summary>Those in the picture, from the child's end on.</summary>
+    public IReadOnlyList<Crumb> VisibleCrumbs => _visibleCrumbs;
+
+    /// <summary>The trail hides as long as any of these lives.</summary>
+    public List<Transient> VisibleBlockers { get; } = [];
+
+    public bool HasPhonics => _word != null;
+
+    /// <summary>Makes the trail of a child, in place of any earlier one.</summary>
+    public static BreadCrumbs Create(Player player)
+    {
+        Instance?.Delete();
+        return Instance = player.SetDependant(new BreadCrumbs(player));
+    }
+
+    public void SetActive(bool isActive) => _isDisabled = !isActive;
+
+    public bool InValidArea() => _inValidArea;
+
+    public Vector3 CalculateDestination() => _goal.CalculateDestination();
+
+    /// <summary>Drops the trail and chooses its goal anew.</summary>
+    public void ForceNewPath()
+    {
+        Drop(_finalCrumbs);
+        (_forceNewPath, _nextPathTime) = (false, 0);
+        _goal.ChooseAnimal();
+        _goal.ChooseLauncher();
+    }
+
+    internal static void Reset() => Instance = null;
+
+    protected override void Step()
+    {
+        if (!_isLoaded)
+            return;
+        base.Step();
+        _visibleCrumbs.Clear();
+        if (_forceNewPath || WrenfoldApp.Configuration.AllowCheats && Keyboard.IsHeld(Key.Space))
+            ForceNewPath();
+        if (!ShouldBeVisible())
+        {
+            Drop(_finalCrumbs);
+            Drop(_deadCrumbs);
+            return;
+        }
+
+        var nearest = UpdateCrumbs();
+        UpdateDeadCrumbs();
+        if (nearest >= Spacing + CollectDistance)
+            RenewPath();
+        else
+            UpdatePathForMovingDestination();
+    }
+
+    /// <param name="point">In the world.</param>
+    /// <param name="border">The share of the picture that does not count at each side; below 0 it counts a little more than the picture.</param>
+    private static bool IsInPicture(Vector3 point, float border)
+    {
+        var place = GameCamera.VirtualCameraRender.WorldToViewport(point);
+        return place.Z > 0 && place.X > border && place.X < 1 - border && place.Y > border && place.Y < 1 - border;
+    }
+
+    private void Subscribe(AreaManager areas, ActivityManager activities, StoryThreads stories)
+    {
+        areas.AreaEntered += AreaEntered;
+        activities.ActivityFinished += ActivityFinished;
+        stories.StoryPointStateChanged += SetStateBasedOnStoryThreads;
+        Deleted += _ =>
+        {
+            areas.AreaEntered -= AreaEntered;
+            activities.ActivityFinished -= ActivityFinished;
+            stories.StoryPointStateChanged -= SetStateBasedOnStoryThreads;
+        };
+    }
+
+    private IEnumerator Load()
+    {
+        yield return _pool.Load();
+        _isLoaded = true;
+        SetStateBasedOnStoryThreads(null);
+    }
+
+    private void AreaEntered(Area area)
+    {
+        // The goal of the last area means nothing here.
+        _inValidArea = false;
+        _preparing?.Delete();
+        _preparing = NewCoroutine(() => WordTrail.Load(_owner.Scope, word =>
+        {
+            (_word, _forceNewPath) = (word, true);
+            _inValidArea = area.AreaName is AreaNames.World or AreaNames.FishingHole or AreaNames.Observatory or AreaNames.Formal_Garden or AreaNames.RobotStation;
+        }));
+    }
+
+    private void ActivityFinished(ActivitySequence sequence)
+    {
+        if (sequence.MainLoop.IsCustomArea || AreaManager.Instance?.Current?.ActivityLauncherManager is not { } launchers)
+            return;
+        launchers.Established += Established;
+
+        void Established()
+        {
+            launchers.Established -= Established;
+            _forceNewPath = true;
+        }
+    }
+
+    private void SetStateBasedOnStoryThreads(StoryPoint? changed)
+    {
+        if (!StoryThreads.Instance.All.Exists(static thread => thread is { State: StoryState.Current, IsDefaultActorThread: false }))
+            return;
+        _forceNewPath = true;
+        SetActive(true);
+    }
+
+    private bool ShouldBeVisible()
+    {
+        VisibleBlockers.RemoveAll(static blocker => blocker.IsDeleted);
+        return _inValidArea && !_isDisabled && VisibleBlockers.Count == 0 && FinalCamera.Instance!.DrawUI
+            && ActivityManager.Instance?.Current == null && DialogueManager.Instance?.Dialogue == null
+            && !ScreenManager.Owns<IntroSequence>() && !ScreenManager.Owns<GenderSelectScreen>() && !ScreenManager.Owns<TransitionScreen>()
+            && ScreenManager.Current is not LoadingScreen;
+    }
+
+    /// <summary>Grows, collects and draws.</summary>
+    /// <returns>How far the child is from the nearest crumb.</returns>
+    private float UpdateCrumbs()
+    {
+        var nearest = float.MaxValue;
+        var animal = _goal.WalkingAnimal;
+        Crumb? nextLetter = null;
+        for (var i = _finalCrumbs.Count - 1; i >= 0; i--)
+        {
+            var crumb = _finalCrumbs[i];
+            if (animal != null && Vector3.Distance(crumb.Position, animal.Position) < Spacing)
+            {
+                _pool.Free(crumb);
+                _finalCrumbs.RemoveAt(i);
+                continue;
+            }
+
+            nextLetter ??= crumb.Type == CrumbType.Phoneme ? crumb : null;
+            crumb.Size = float.Min(1, crumb.Size + Clock.Delta * crumb.ScaleSpeed);
+            var distance = Vector3.Distance(crumb.Position, _owner.Position);
+            if (distance < nearest)
+            {
+                nearest = distance;
+                while (_finalCrumbs.Count > i + 1)
+                    CollectCrumb(_finalCrumbs.Count - 1, handleAudio: false);
+            }
+
+            if (distance < CollectDistance)
+                CollectCrumb(i, handleAudio: true);
+            else if (Draw(crumb, pulses: crumb == nextLetter))
+                _visibleCrumbs.Add(crumb);
+        }
+
+        return nearest;
+    }
+
+    private void CollectCrumb(int index, bool handleAudio)
+    {
+        var crumb = _finalCrumbs[index];
+        crumb.ScaleSpeed *= PickUpScaleSpeedMultiplier;
+        _finalCrumbs.RemoveAt(index);
+        _visibleCrumbs.Remove(crumb);
+        _deadCrumbs.Add(crumb);
+        if (handleAudio && crumb is { IsVisible: true, AudioClip: { } sound })
+            FMODEvent.PlayOneShotWithAudioClip(_owner.Scope, sound);
+    }
+
+    private void UpdateDeadCrumbs()
+    {
+        for (var i = _deadCrumbs.Count - 1; i >= 0; i--)
+        {
+            var crumb = _deadCrumbs[i];
+            crumb.Size -= Clock.Delta * crumb.ScaleSpeed;
+            Draw(crumb, pulses: false);
+            if (crumb.Size <= 0)
+                _deadCrumbs.RemoveAt(i);
+        }
+    }
+
+    /// <returns>Whether the crumb lies in the picture, be it still too small to see.</returns>
+    private bool Draw(Crumb crumb, bool pulses)
+    {
+        var isInPicture = IsInPicture(crumb.Position, -0.01f);
+        if (!isInPicture || crumb.Size <= 0)
+        {
+            _pool.Free(crumb);
+            return isInPicture;
+        }
+
+        var physical = crumb.Physical ??= _pool.Take();
+        physical.Position = crumb.Position + Vector3.UnitY * (crumb.Type == CrumbType.Phoneme ? LetterHeightOffset : 0);
+        physical.LocalScale = new Vector3(crumb.Size);
+        physical.Rotation = Rotations.Looking(crumb.Position - GameCamera.VirtualCameraRender.Transform.Position, Vector3.UnitY);
+        if (crumb.Type == CrumbType.Phoneme)
+        {
+            physical.SetAsLetter(crumb.Text, crumb.Color);
+            physical.EnableAnimator(pulses && crumb.IsVisible);
+        }
+        else if (crumb.Type == CrumbType.Icon && _word?.Picture is { } picture)
+        {
+            physical.SetAsIcon(picture);
+        }
+        else
+        {
+            physical.SetAsDot();
+        }
+
+        return true;
+    }
+
+    private void Drop(List<Crumb> crumbs)
+    {
+        foreach (var crumb in crumbs)
+            _pool.Free(crumb);
+        crumbs.Clear();
+    }
+}

@@ -1,0 +1,39 @@
+using System.Collections;
+using System.Collections.Generic;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Areas.Guidance;
+
+/// <summary>Lends objects to the crumbs that are in the picture.</summary>
+internal sealed class CrumbPool(Scope scope)
+{
+    private readonly BreadCrumbPhysical _master = new(scope);
+    private readonly SceneObject _parent = scope.NewSceneObject("BreadCrumbs");
+    private readonly Stack<BreadCrumbPhysical> _free = [];
+
+    public IEnumerator Load() => _master.Load();
+
+    public BreadCrumbPhysical Take()
+    {
+        if (!_free.TryPop(out var physical))
+        {
+            physical = (BreadCrumbPhysical)_master.CloneInstantiate();
+            physical.SetParent(_parent);
+        }
+
+        physical.SetActive(true);
+        return physical;
+    }
+
+    /// <summary>Takes back the object of a crumb, if it has one.</summary>
+    public void Free(Crumb crumb)
+    {
+        if (crumb.Physical is not { } physical)
+            return;
+        crumb.Physical = null;
+        physical.SetAsUndefined();
+        physical.SetActive(false);
+        _free.Push(physical);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Linq;
+using Client.Areas;
+using Client.Screens.WorldMap;
+using Tech.Engine;
+using Xunit;
+using static Client.Screens.WorldMap.WorldMapInterface;
+
+namespace Tests.Areas;
+
+public sealed class MapTests : WorldTest
+{
+    [Fact]
+    public void The_map_takes_the_child_to_other_areas_and_across_the_hub()
+    {
+        GoTo(AreaNames.World);
+        foreach (var (link, location) in new (string, MapLocation)[]
+        {
+            ("Farm/Pig", new(Place.World_Farm)), ("Kitchen/Food", new(Place.Kitchen)), ("Observatory/Rockets", new(Place.Observatory, 1)),
+            ("MusicHall/Instrument", new(Place.MusicHall)), ("MusicHall/Instrument", new(Place.MusicHall)),
+        })
+        {
+            Open();
+            Shot("map");
+            Tap("Map/" + link);
+            Wait(1);
+            Assert.True(ScreenManager.CurrentIs<WorldMapScreen>() && All("Map/" + link + "/Particle").Count == 1, "The first tap only makes a place large");
+            Shot("map-chosen");
+            Tap("Map/" + link + "/Particle");
+            Wait(0.5f);
+            Shot("map-clouds");
+            Until(static () => ScreenManager.Count == 1 && !Child.IsMoving);
+            var spot = WorldMapLocation.Mapper[location.Place][location.Index];
+            Assert.Equal(spot.AreaName, Here.AreaName);
+            Assert.True(Child.Position.Distance2D(spot.DestinationObject.Position) < 0.5f, link);
+            Until(Child.Controller.IsPlayingDefaultAnimation, 3);
+        }
+
+        var before = Child.Position;
+        Open();
+        Tap("WorldMap/Exit");
+        Until(static () => ScreenManager.Count == 1);
+        Assert.Equal(before, Child.Position);
+    }
+
+    [Fact]
+    public void The_map_knows_each_part_of_the_hub_by_its_landing_spot()
+    {
+        GoTo(AreaNames.World);
+        foreach (var (place, spots) in WorldMapLocation.Mapper.Where(static row => row.Value[0].AreaName == AreaNames.World))
+        {
+            StandAt(spots[0].DestinationObject.Position);
+            Assert.Equal(new MapLocation(place), WorldMapScreen.DetermineCurrentLocation());
+        }
+
+        GoTo(AreaNames.MusicRoom);
+        Assert.Null(WorldMapScreen.DetermineCurrentLocation());
+    }
+
+    private void Open()
+    {
+        ScreenManager.Overlay(new WorldMapScreen());
+        Until(static () => All("WorldMap/Map").Count == 1 && All("CloudTransition").Count == 0);
+    }
+}
