@@ -16,8 +16,8 @@ public sealed class LaunchOptions
     /// <summary>--after SECONDS: game time before that picture.</summary>
     public float After { get; private set; } = 1;
 
-    /// <summary>--press NAME: on the way to that picture, the element of that name is clicked whenever it is there.</summary>
-    public string? Press { get; private set; }
+    /// <summary>--press NAME: on the way to that picture, the element of that name is clicked whenever it is there. May be repeated.</summary>
+    public List<string> Press { get; } = [];
 
     /// <summary>--microphone FILE.wav: heard in place of the microphone.</summary>
     public string? Microphone { get; private set; }
@@ -49,7 +49,7 @@ public sealed class LaunchOptions
                     options.After = Seconds(Value(arguments, ref i));
                     break;
                 case "--press":
-                    options.Press = Value(arguments, ref i);
+                    options.Press.Add(Value(arguments, ref i));
                     break;
                 case "--microphone":
                     options.Microphone = Value(arguments, ref i);

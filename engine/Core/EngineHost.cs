@@ -95,8 +95,12 @@ public sealed class EngineHost : IDisposable
         for (var frame = 0; frame < launch.After * 60 && !IsQuitting; frame++)
         {
             IsUnseen = frame % 20 != 0 && frame + 2 < launch.After * 60;
-            if (launch.Press != null && SceneObject.FindActive(launch.Press) is { } element)
-                UiDispatcher.Current?.Click(element);
+            foreach (var name in launch.Press)
+            {
+                if (SceneObject.FindActive(name) is { } element)
+                    UiDispatcher.Current?.Click(element);
+            }
+
             Step();
         }
 

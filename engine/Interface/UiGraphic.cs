@@ -18,7 +18,7 @@ public abstract class UiGraphic : UiPart
         }
     } = Color.White;
 
-    /// <summary>Draws instead of the standard one; used as given, never copied.</summary>
+    /// <summary>Draws instead of the standard one; used as given, never copied. An element without a picture shows its texture.</summary>
     public Material? Material
     {
         get;

@@ -15,6 +15,9 @@ public sealed class UiGrid : UiLayoutGroup
     /// <summary>The number of columns or rows, if it is fixed.</summary>
     public int Count { get; set => Set(ref field, Math.Max(1, value)); } = 2;
 
+    /// <summary>Whether the cells run down each column in turn, and not along each row.</summary>
+    public bool FillsColumns { get; set; }
+
     public override void MeasureWidth()
     {
         base.MeasureWidth();
@@ -34,7 +37,7 @@ public sealed class UiGrid : UiLayoutGroup
         var columns = Columns;
         var start = AlignmentOffset(0, Length(0, Math.Min(columns, Children.Count)));
         for (var i = 0; i < Children.Count; i++)
-            Place(Children[i], 0, start + i % columns * (CellSize.X + Spacing.X), CellSize.X);
+            Place(Children[i], 0, start + (FillsColumns ? i / Rows(columns) : i % columns) * (CellSize.X + Spacing.X), CellSize.X);
     }
 
     public override void PlaceVertical()
@@ -42,7 +45,7 @@ public sealed class UiGrid : UiLayoutGroup
         var columns = Columns;
         var start = AlignmentOffset(1, Length(1, Rows(columns)));
         for (var i = 0; i < Children.Count; i++)
-            Place(Children[i], 1, start + i / columns * (CellSize.Y + Spacing.Y), CellSize.Y);
+            Place(Children[i], 1, start + (FillsColumns ? i % Rows(columns) : i / columns) * (CellSize.Y + Spacing.Y), CellSize.Y);
     }
 
     private int FixedColumns =>

@@ -37,10 +37,11 @@ internal sealed class UiShape
                 live.Modify(Work);
         }
 
-        Keep(Work);
+        Keep(Work, graphic.Material?.MainTexture);
     }
 
-    public void Keep(List<UiVertex> triangles)
+    /// <param name="plainPage">For triangles without a picture of their own; null is white.</param>
+    public void Keep(List<UiVertex> triangles, Texture? plainPage = null)
     {
         _pages.Clear();
         _count = triangles.Count;
@@ -58,7 +59,7 @@ internal sealed class UiShape
                 Position = vertex.Position,
                 Uv = vertex.Uv,
                 Color = vertex.Color.Packed,
-                Extra = new Vector4(PageOf(vertex.Page), vertex.IsGlyph ? 1 : 0, vertex.Detail.X, vertex.Detail.Y),
+                Extra = new Vector4(PageOf(vertex.Page ?? plainPage), vertex.IsGlyph ? 1 : 0, vertex.Detail.X, vertex.Detail.Y),
             };
             var place = new Vector2(vertex.Position.X, vertex.Position.Y);
             min = Vector2.Min(min, place);

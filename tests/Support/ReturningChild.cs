@@ -1,6 +1,7 @@
 using Client.Account;
 using Client.Areas.Tutorials;
 using Client.Screens;
+using Client.Screens.GenderSelect;
 using Tech.Engine;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -19,7 +20,10 @@ internal static class ReturningChild
     public static void Hurry()
     {
         MonkeyInstructions.IsDue = false;
-        ScreenManager.GetScreen<IntroSequence>()?.Skip();
+        if (ScreenManager.Current is GenderSelectScreen { InLoadingPhase: false } choice)
+            choice.SaveInfo();
+        else if (ScreenManager.Current is IntroSequence { IsRunning: true } intro)
+            intro.Skip();
         if (Pellora.WorldService?.FlagStore is not { } flags)
             return;
         foreach (var flag in Learnt)

@@ -157,6 +157,9 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         BindTextures(item, program, pages);
         Clip(item);
         Use(program);
+        // A mask leaves its shape, and no colour.
+        if (item.Clip.WritesStencil)
+            kind = ShaderTable.Kinds["StencilNoColor"];
         // Of a see-through thing that shows its back, the far side comes first.
         if (item.Mesh != null && kind.Faces == Faces.Both && !isSolid)
         {

@@ -4,6 +4,9 @@ uniform sampler2D _MainTex;
 #ifdef OUTLINE
 uniform vec4 _OutlineColor = vec4(1);
 uniform float _OutlineWidth = 3;
+// A second rim around the first.
+uniform vec4 _BorderColor = vec4(1);
+uniform float _BorderWidth = 0;
 #endif
 #ifdef THRESHOLD
 uniform float _Threshold = 0;
@@ -16,6 +19,24 @@ void vertex()
     placeVertex(vec3(0));
 }
 #else
+#ifdef OUTLINE
+// The rim needs room beside the picture, where the texture would repeat its edge.
+vec4 picture(vec2 at)
+{
+    return texture(_MainTex, at) * float(at == clamp(at, 0.0, 1.0));
+}
+
+// How much of the picture lies on a circle around this point.
+float around(float texels)
+{
+    vec2 reach = texels / vec2(textureSize(_MainTex, 0));
+    float most = 0.0;
+    for (int i = 0; i < 16; i++)
+        most = max(most, picture(place + vec2(cos(float(i) * 0.3926991), sin(float(i) * 0.3926991)) * reach).a);
+    return most;
+}
+#endif
+
 vec4 fragment()
 {
     vec4 texel = texture(_MainTex, place);
@@ -25,15 +46,11 @@ vec4 fragment()
 #elif defined(GRAY)
     return vec4(vec3(dot(texel.rgb, vec3(0.299, 0.587, 0.114))), texel.a) * paint;
 #elif defined(OUTLINE)
-    vec2 reach = _OutlineWidth / vec2(textureSize(_MainTex, 0));
-    float around = 0.0;
-    for (int i = 0; i < 12; i++)
-    {
-        float angle = float(i) * 0.5235988;
-        around = max(around, texture(_MainTex, place + vec2(cos(angle), sin(angle)) * reach).a);
-    }
-
-    vec4 rim = vec4(_OutlineColor.rgb, 1) * (_OutlineColor.a * around * color.a);
+    texel = picture(place);
+    vec4 rim = vec4(_OutlineColor.rgb, 1) * (_OutlineColor.a * around(_OutlineWidth));
+    if (_BorderWidth > 0.0)
+        rim += vec4(_BorderColor.rgb, 1) * (_BorderColor.a * around(_OutlineWidth + _BorderWidth) * (1.0 - rim.a));
+    rim *= color.a;
     return texel * paint + rim * (1.0 - texel.a);
 #elif defined(THRESHOLD)
     float shown = smoothstep(_Threshold - 0.02, _Threshold + 0.02, texture(_MaskTex, place).r * 0.96 + 0.02);

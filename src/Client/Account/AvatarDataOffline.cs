@@ -3,7 +3,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The look of a guest, which is always the default one.</summary>
+/// <summary>The look of a guest, until the program ends.</summary>
 public sealed class AvatarDataOffline : IAvatarData
 {
     public AvatarDataOffline()
@@ -16,9 +16,7 @@ public sealed class AvatarDataOffline : IAvatarData
 
     public void Initialise(Avatar? avatar) => StudentData = Default();
 
-    public void Save(StudentData data)
-    {
-    }
+    public void Save(StudentData data) => StudentData = new StudentData(data) { Hat = data.Hat, StudentCustomizer = null };
 
     public void UpdateImage(byte[] bytes)
     {

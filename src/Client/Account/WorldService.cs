@@ -59,8 +59,8 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
             yield return (LearningData = new AdaptiveLearningMemoryStore()).Initialise();
         if (FlagStore is not InGameFlagMemoryStore)
             yield return (FlagStore = new InGameFlagMemoryStore()).Initialise();
-        Avatar = new AvatarDataOffline();
-        Avatar.Initialise(null);
+        if (Avatar is not AvatarDataOffline)
+            (Avatar = new AvatarDataOffline()).Initialise(null);
         if (OwnedOutfits is not OwnedOutfitsOffline)
             yield return (OwnedOutfits = new OwnedOutfitsOffline()).Initialise();
         if (StoryThreads is not StoryThreadStoreOffline)
@@ -80,6 +80,7 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
         if (former is not WorldService world)
             return;
         LearningData = world.LearningData;
+        Avatar = world.Avatar;
         OwnedOutfits = world.OwnedOutfits;
         StoryThreads = world.StoryThreads;
         StickerBooks = world.StickerBooks;

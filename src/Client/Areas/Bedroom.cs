@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using Client.Areas.Generated;
@@ -8,9 +9,12 @@ using Client.Layouts.Areas.Bedroom;
 using Client.Screens;
 using Client.Screens.BedroomCustomisation;
 using Client.Screens.Common;
+using Client.Screens.Fitting;
 using GameEngine;
+using Tech.Engine;
 using Tech.FMOD;
 using Footsteps = Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footsteps;
+using Sounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 
 namespace Client.Areas;
 
@@ -36,6 +40,9 @@ public sealed class Bedroom : Area
 
     public override FMODEventParameter SurfaceType => Footsteps.Parameters.Wood;
 
+    /// <summary>The child may have been on its way there when something came over the room.</summary>
+    private bool IsWardrobeLocked => Locked || ScreenManager.Count > 1;
+
     public override IEnumerator Enter()
     {
         yield return base.Enter();
@@ -57,6 +64,39 @@ public sealed class Bedroom : Area
         Paint(BedroomMaterialCollection.CollectionType.Walls, layout.WallsMeshRenderer);
         Paint(BedroomMaterialCollection.CollectionType.Walls, layout.CeilingMeshRenderer);
         Paint(BedroomMaterialCollection.CollectionType.Bed_Blankets, layout.BedBlanketsMeshRenderer);
+    }
+
+    /// <summary>Opens the wardrobe.</summary>
+    /// <param name="completed">Called when it has closed again.</param>
+    /// <param name="debugMode">Whether everything can be worn, and nothing is saved.</param>
+    public void StartCustomizer(Action? completed = null, bool debugMode = false)
+    {
+        var fitting = ScreenManager.Overlay(new FittingScreen(debugMode ? FittingScreen.Mode.NpcDebug : FittingScreen.Mode.Customization));
+        var displayMode = CommonUI.CurrentDisplayMode;
+        Tutorial?.Suspend();
+        CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
+        FMODEvent.PlayOneShot(this, Sounds.WardrobeOpen);
+        fitting.Deleted += _ =>
+        {
+            if (IsDeleted)
+                return;
+            FMODEvent.PlayOneShot(this, Sounds.WardrobeClose);
+            CommonUI.SetVisible(displayMode);
+            completed?.Invoke();
+            Tutorial?.Resume();
+        };
+    }
+
+    protected override void PostLoad()
+    {
+        base.PostLoad();
+        var doors = new BedroomLayout(Scene!).WardrobeAnimator;
+        NewService().Tick += () => doors.Enabled = !IsWardrobeLocked;
+        GetTrigger(BedroomAreaData.Triggers.Wardrobe).OnInteract += _ =>
+        {
+            if (!IsWardrobeLocked)
+                StartCustomizer();
+        };
     }
 
     protected override void CreatePhysicals()

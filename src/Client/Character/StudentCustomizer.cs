@@ -62,6 +62,10 @@ public sealed class StudentCustomizer
         Asset.LoadAsync<Sprite>(Gradients.GradientSkin, scope, static gradient => _skinGradient = gradient),
         Asset.LoadAsync<Sprite>(Gradients.GradientRainbow, scope, static gradient => _eyeGradient = gradient));
 
+    public static Color SkinColorOf(float value) => Pick(_skinGradient, value);
+
+    public static Color EyeColorOf(float value) => Pick(_eyeGradient, value);
+
     public static Color TintOf(HairColor colour) => colour switch
     {
         HairColor.Blonde => new Color(0.988f, 0.827f, 0.482f),
@@ -135,9 +139,9 @@ public sealed class StudentCustomizer
         return true;
     }
 
-    public void SetSkinColor(float value) => _skinMaterial.SetColor(Tint, Pick(_skinGradient, value));
+    public void SetSkinColor(float value) => _skinMaterial.SetColor(Tint, SkinColorOf(value));
 
-    public void SetEyeColor(float value) => EyeRenderer.Material!.SetColor(Tint, Pick(_eyeGradient, value));
+    public void SetEyeColor(float value) => EyeRenderer.Material!.SetColor(Tint, EyeColorOf(value));
 
     public void SetHairColor(HairColor colour)
     {

@@ -14,6 +14,15 @@ public sealed class WorldUISound : ScriptComponent
 
     public bool Mute { get; set; }
 
+    /// <summary>Switches a toggle without its click.</summary>
+    public static void SetSilently(UiToggle toggle, bool isOn)
+    {
+        var sound = toggle.Get<WorldUISound>()!;
+        sound.Mute = true;
+        toggle.IsOn = isOn;
+        sound.Mute = false;
+    }
+
     public void Play(bool isOn)
     {
         if (isOn && !Mute)

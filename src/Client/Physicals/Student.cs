@@ -52,6 +52,17 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
     public static SkinnedMeshCombiner CreateCombiner(Physical kid, KidLayout layout) =>
         new(kid, layout.MeshGroupParent, layout.ProbeAnchor, layout.RootBone, [layout.MouthRenderer]);
 
+    /// <summary>Keeps the meshes apart, so that single ones can change, until something ends.</summary>
+    public void KeepChangeable(Transient until)
+    {
+        MeshCombiner.Disable();
+        until.Deleted += _ =>
+        {
+            if (!IsDeleted)
+                MeshCombiner.Enable();
+        };
+    }
+
     public virtual void ApplyOutfits()
     {
         MeshCombiner.Disable();

@@ -115,6 +115,7 @@ public sealed class IntroSequence : Screen
     private IEnumerator DoTheMiddleBit()
     {
         _isNewStudent = !Player.Data.GenderDidSelect;
+        yield return ScreenManager.Overlay(new GenderSelectScreen(nameEditable: _isNewStudent));
         yield return _flight.Fly();
     }
 

@@ -1,13 +1,20 @@
 using Client.Layouts.Screens.Common.CommonUI;
+using Client.Screens.BedroomCustomisation;
 
 namespace Client.Screens.Common;
 
 /// <summary>The button with which the child decorates the bedroom.</summary>
-public sealed class CommonUIBedroom(CommonUI ui, CommonUILayout layout)
+public sealed class CommonUIBedroom(CommonUIGameWorld ui, CommonUILayout layout)
 {
     public CommonUI UI => ui;
 
-    public void Initialise() => SetBedroomCustomisationButtonActive(false);
+    public void Initialise()
+    {
+        layout.CustomizeBedroomButton.Clicked += OpenBedroomCustomisation;
+        SetBedroomCustomisationButtonActive(false);
+    }
+
+    public void OpenBedroomCustomisation() => ui.OpenScreen(static () => new BedroomCustomisationScreen());
 
     public void SetBedroomCustomisationButtonActive(bool active) => layout.CustomizeBedroomSceneObject.Active = active;
 }

@@ -13,6 +13,7 @@ using Client.EntrySequence;
 using Client.Physicals;
 using Client.Screens.MiniReport;
 using Client.Screens.WorldMap;
+using Client.StickerBook;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -115,6 +116,8 @@ public sealed class CommonUIGameWorld : CommonUI
             FMODEvent.PlayOneShot(FMODIndependentScope.Instance, Sounds.sfx_WorldMapOpen);
     }
 
+    public void OpenStickerBook() => OpenScreen(static () => new StickerBookScreen());
+
     public void OpenMiniReport()
     {
         if (SomethingInItsWayOR(ScreenManager.Owns<MiniReportScreen>()))
@@ -148,6 +151,7 @@ public sealed class CommonUIGameWorld : CommonUI
         UIStickers = new CommonUIStickers(this, Layout);
         UIBedroom = new CommonUIBedroom(this, Layout);
         UIBedroom.Initialise();
+        Layout.StoryBookButton.Clicked += OpenStickerBook;
         Layout.MiniReportButton.Clicked += OpenMiniReport;
         Layout.MiniReportSceneObject.Active = WrenfoldApp.Product.MiniReportEnabledInCommonUI;
         _miniReportSprites.UpdateIcon(Layout.MiniReportButton);

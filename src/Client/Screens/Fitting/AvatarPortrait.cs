@@ -1,0 +1,41 @@
+using System.Numerics;
+using Client.Physicals;
+using GameEngine;
+
+namespace Client.Screens.Fitting;
+
+/// <summary>Photographs the head and the shoulders of a child, for its account.</summary>
+public static class AvatarPortrait
+{
+    private const int Pixels = 512;
+    private const float Distance = 2;
+    private const float EyeHeight = 0.85f;
+
+    /// <summary>What lies farther before or behind the head is not drawn.</summary>
+    private const float Depth = 0.4f;
+
+    /// <returns>A PNG file with a clear background.</returns>
+    public static byte[] Take(Student student)
+    {
+        var film = new RenderTexture(Pixels, Pixels);
+        var camera = new SceneObject("Portrait camera").Add<Camera>();
+        camera.Enabled = false;
+        camera.Transform.Position = student.Position + student.Direction * Distance + Vector3.UnitY * EyeHeight;
+        camera.Transform.Rotation = student.Rotation * Rotations.FromEuler(0, 180, 0);
+        (camera.Target, camera.Clear, camera.Background) = (film, CameraClear.Color, Color.Clear);
+        (camera.FieldOfView, camera.NearPlane, camera.FarPlane) = (30, Distance - Depth, Distance + Depth);
+        camera.LayerMask = GameCamera.Instance!.DefaultCullingMask;
+        camera.Draw();
+
+        var print = new Texture(Pixels, Pixels);
+        var before = Gpu.Target;
+        Gpu.Target = film;
+        Gpu.ReadPixels(print, new Rect(0, 0, Pixels, Pixels));
+        Gpu.Target = before;
+        var file = print.EncodePng();
+        camera.SceneObject.Destroy();
+        film.Destroy();
+        print.Destroy();
+        return file;
+    }
+}

@@ -1,0 +1,24 @@
+using Client.Activities.Activities2D;
+using Client.Assets.Screens;
+using Client.Layouts.Screens.AvatarCustomisation.GenderSelect;
+using Tech.Engine;
+
+namespace Client.Screens.GenderSelect;
+
+/// <summary>The card beside the child's figure, with the two faces and the field for the name.</summary>
+public sealed class GenderSelectInterface(Scope scope) : Physical(scope)
+{
+    public override object PrefabKey => AvatarCustomisation.GenderSelect;
+
+    public override bool CanvasObject => true;
+
+    public GenderSelectLayout Layout { get; private set; } = null!;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = new GenderSelectLayout(SceneObject);
+        Layout.LogoImage.Sprite = Branding.VerticalBlackBg;
+        Flourish.Arrive(SceneObject.Find("Background")!);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.StickerBook;
+
+/// <summary>Tells the sticker book which stickers lie on its pages and in its tray, and keeps where the child puts them. Pages count from 1.</summary>
+public abstract class StickerDataSource(Scope scope)
+{
+    public int NumberOfUnusedStickersPerPage { get; set; } = StickerTray.NItemsPerPage;
+
+    public abstract int TotalPages { get; }
+
+    protected Scope Scope { get; } = scope;
+
+    /// <summary>A routine that has to end before anything is asked.</summary>
+    public abstract IEnumerator LoadData();
+
+    public abstract Future<List<StickerToCreate>> GetEarnedStickers();
+
+    /// <summary>The pages of the tray; none while it is empty.</summary>
+    public abstract int GetTotalPanelPages();
+
+    public abstract List<StickerToCreate> GetUnusedStickersToCreate(int pageNumber);
+
+    /// <summary>Replaces one page of the tray. What is too much moves on to the next page, and what lacks comes from there.</summary>
+    public abstract void UpdateUnusedStickersToCreate(int pageNumber, List<StickerPhysical> stickers);
+
+    public abstract List<StickerToCreate> GetUsedStickersToCreateInPage(int pageNumber);
+
+    public abstract void SaveStickersInPage(int pageNumber, List<StickerPhysical> stickers);
+
+    public abstract void SaveUnusedStickerOrders();
+
+    public abstract object GetPageDecalAssetKey(int pageNumber);
+
+    public IEnumerator PreloadStickerAssets(List<StickerToCreate> stickers)
+    {
+        yield return Scope.NewBarrier([.. stickers.Select(static sticker => sticker.MaterialEnum).Distinct().Select(key => Asset.LoadAsync<Material>(key, Scope))]);
+    }
+
+    /// <summary>All that it takes to show a sticker.</summary>
+    public readonly record struct StickerToCreate(
+        string StickerId, StickerOptions.StickerLevel Level, Vector2 Position, int PanelOrder, Texture? Texture, AudioClip? Audio, object MaterialEnum);
+}

@@ -1,0 +1,160 @@
+using System.Linq;
+using System.Numerics;
+using Client.Account;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.CharacterCustomization;
+using Client.GameData.Common;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.BedroomCustomisation;
+using Client.Screens.Fitting;
+using GameEngine;
+using Tech.Engine;
+using Tests.Areas;
+using Velmont.Wrenfold.API.Models.Shared;
+using Xunit;
+
+namespace Tests.Parents;
+
+public sealed class BedroomTests : WorldTest
+{
+    private static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
+
+    private static FittingInterface Wardrobe => ((FittingScreen)ScreenManager.Current!).Interface;
+
+    private static StudentData Saved => Pellora.WorldService!.Avatar.StudentData;
+
+    [Fact]
+    public void Floor_walls_and_blanket_go_round_their_looks_and_keep_them()
+    {
+        GoTo(AreaNames.Bedroom);
+        Tap("CustomizeBedroom");
+        Wait(2);
+        Shot("bedroom-before");
+        foreach (var (brush, taps) in new[] { ("Floor", 9), ("Wall", 4), ("Blanket", 2) })
+        {
+            for (var i = 0; i < taps; i++)
+                Tap(PlaceOf(Find("BedroomCustomisationUI/" + brush)));
+        }
+
+        Wait(1);
+        Shot("bedroom-after");
+        var walls = Find("Walls").Get<MeshDrawer>()!.SharedMaterial;
+        Tap("DoneButton");
+        Assert.Equal("Floor=1, Walls=4, BedBlankets=2", BedroomCustomisationData.Create().ToString());
+        Assert.False(Child.Controller.DenialOfMoving);
+
+        GoTo(AreaNames.World);
+        GoTo(AreaNames.Bedroom);
+        Assert.Same(walls, Find("Ceiling").Get<MeshDrawer>()!.SharedMaterial);
+    }
+
+    [Fact]
+    public void The_child_leaves_with_what_it_has_bought_and_not_with_what_it_only_tried_on()
+    {
+        OpenWardrobe(coins: 45);
+        var (shoes, camera) = (Child.Data.Shoes, GameCamera.VirtualCameraRender);
+        Tap("Colour4Skin4");
+        Tap("Colour6Red");
+        Wait(0.6f);
+        Shot("wardrobe-colours");
+
+        Tap("IconGroupHeader/Shoes");
+        Tap(OnSale().SceneObject);
+        Wait(0.3f);
+        Assert.NotEqual(shoes, Child.Data.Shoes);
+        Tap("ButtonRevert");
+        Assert.Equal(shoes, Child.Data.Shoes);
+        Tap(OnSale().SceneObject);
+
+        Tap("IconGroupHeader/Top");
+        var top = OnSale().OutfitData!;
+        Tap(OnSale().SceneObject);
+        Wait(0.6f);
+        Shot("wardrobe-tops");
+        Tap(PlaceOf(Find("ButtonCart")));
+        Wait(3.5f);
+        Assert.True(Shows($"{45 - top.Cost}"));
+        Tap("IconGroupHeader/Hats");
+        Shot("wardrobe-hats");
+        Tap("ButtonExit");
+        Wait(0.5f);
+        Shot("wardrobe-left");
+
+        Assert.Equal((top.Object, shoes, 3.5f / 6), (Saved.Top, Saved.Shoes, Saved.SkinValue));
+        Assert.Equal((45 - top.Cost, true), (Flags.GetValue(InGameFlags.Coins, 0), PlayerOutfitsOwn.Instance[top.Asset]));
+        Assert.Equal((false, GameCanvas.RenderTexture), (camera.Orthographic, camera.Target));
+        Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
+    }
+
+    [Fact]
+    public void Coins_that_are_spent_buy_nothing_more_while_the_purchase_is_celebrated()
+    {
+        OpenWardrobe(coins: 9999);
+        Tap("IconGroupHeader/Top");
+        var (cheaper, dearer) = (OnSale(), Wardrobe.ItemSlots[Wardrobe.ItemSlots.IndexOf(OnSale()) + 1]);
+        Flags.Set(InGameFlags.Coins, dearer.OutfitData!.Cost);
+        foreach (var slot in new[] { dearer, cheaper })
+        {
+            Tap(slot.SceneObject);
+            Tap(PlaceOf(Find("ButtonCart")));
+        }
+
+        Tap("ButtonExit");
+        Assert.Equal(0, Flags.GetValue(InGameFlags.Coins, -1));
+        Assert.Single(OutfitData.All, static outfit => outfit.Cost > 0 && PlayerOutfitsOwn.Instance[outfit.Asset]);
+    }
+
+    [Fact]
+    public void A_hat_comes_off_in_the_hair_tab_and_the_mirror_turns_the_child()
+    {
+        GoTo(AreaNames.Bedroom);
+        var hat = OutfitData.All.First(static outfit => outfit is { OutfitCategory: OutfitSlot.Hat, IsPlayerOutfit: true });
+        PlayerOutfitsOwn.Instance[hat.Asset] = true;
+        OpenWardrobe(coins: 0);
+        Tap("IconGroupHeader/Hats");
+        Tap(Wardrobe.ItemSlots.Find(slot => slot.OutfitData == hat)!.SceneObject);
+        Wait(1);
+        Tap("IconGroupHeader/Hair");
+        Shot("wardrobe-hair");
+        Assert.Equal(hat.Object, Child.Data.Hat);
+        Tap(Wardrobe.ItemSlots[0].SceneObject);
+        Assert.Null(Child.Data.Hat);
+        Assert.DoesNotContain(Wardrobe.ItemSlots, static slot => slot.OutfitData == null);
+
+        var mirror = PlaceOf(Find("MirrorPanel"));
+        Drag(mirror, mirror + new Vector2(100, 0));
+        Assert.Equal(130, Child.Transform.LocalEuler.Y, 6f);
+    }
+
+    [Fact]
+    public void A_child_who_follows_the_hand_learns_all_and_buys_something()
+    {
+        OpenWardrobe(coins: 20);
+        for (var taps = 0; taps < 7; taps++)
+        {
+            Wait(1.5f);
+            Tap(PlaceOf(Find("FittingTutorial/TutorialHand")));
+        }
+
+        InGameFlags[] steps =
+        [
+            InGameFlags.FittingTutorial_DidSelectSkinColour, InGameFlags.FittingTutorial_DidSelectEyesColour, InGameFlags.FittingTutorial_DidSelectHairColour,
+            InGameFlags.FittingTutorial_DidSwitchTabs, InGameFlags.FittingTutorial_DidSelectItem, InGameFlags.FittingTutorial_DidBuyOutfit,
+        ];
+        Assert.All(steps, static step => Assert.True(Flags.GetFlag(step, false)));
+        Assert.InRange(Flags.GetValue(InGameFlags.Coins, 0), 0, 19);
+    }
+
+    private static ItemSlot OnSale() => Wardrobe.ItemSlots.Find(static slot => slot.ItemState == ItemSlot.ItemSlotState.AvailableToPurchase)!;
+
+    private void OpenWardrobe(int coins)
+    {
+        if (!AreaManager.CurrentAreaIs(AreaNames.Bedroom))
+            GoTo(AreaNames.Bedroom);
+        Flags.Set(InGameFlags.Coins, coins);
+        Tap(Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe).SceneObject);
+        Find("MirrorPanel");
+    }
+}

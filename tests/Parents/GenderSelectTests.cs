@@ -1,0 +1,41 @@
+using Client;
+using Client.Account;
+using Client.EntrySequence;
+using Client.Screens;
+using Client.Screens.GenderSelect;
+using GameEngine;
+using Tech.Engine;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+using Velmont.Wrenfold.Shared.Account;
+
+namespace Tests.Parents;
+
+public sealed class GenderSelectTests : ParentsTest
+{
+    public GenderSelectTests() => IsNewChild = true;
+
+    [Fact]
+    public void A_new_child_chooses_a_figure_and_needs_a_name()
+    {
+        Start(Product.WrenfoldWorld);
+        GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
+        Type("NameInputField", "");
+        Tap("ButtonOkay");
+        Assert.IsType<GenderSelectScreen>(ScreenManager.Current);
+
+        Type("NameInputField", "émil-io 7");
+        Shot("gender-girl");
+        Tap("ButtonMale");
+        Tap("ButtonFemale");
+        Shot("gender-change");
+        Until(() => Find("ButtonOkay").Get<UiButton>()!.Interactable, seconds: 5);
+        Shot("gender-boy");
+        Tap("ButtonOkay");
+
+        var look = Pellora.WorldService!.Avatar.StudentData;
+        Assert.Equal(("Milio", Gender.Boy, true), (look.Name, look.Gender, look.GenderDidSelect));
+        Assert.Equal(Gender.Boy, GameWorldRuntime.Player.Data.Gender);
+        Until(static () => WrenfoldApp.State == ApplicationState.Running);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.StickerBook;
+using GameEngine;
+using Tech.Engine;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.Parents;
+
+public sealed class StickerBookTests : ParentsTest
+{
+    private static StickerBookPhysical Book => ((StickerBookScreen)ScreenManager.Current!).Book;
+
+    /// <summary>The numbers of the words in the tray.</summary>
+    private static string InTray => string.Concat(Book.Tray.Stickers.Select(static sticker => FirstWords.FindIndex(word => word.ID == sticker.StickerToCreate.StickerId)));
+
+    [Fact]
+    public void Stickers_stay_on_their_page_and_in_their_order()
+    {
+        Earn(8);
+        Assert.Equal("012345", InTray);
+        DragSticker(0, new Vector2(300, 380));
+        DragSticker(1, new Vector2(1140, 400));
+        Assert.Equal("234567", InTray);
+        Assert.False(Find("TrayRight").Get<UiButton>()!.Interactable);
+        DragSticker(4, new Vector2(520, 330));
+        DragSticker(5, new Vector2(700, 360));
+        Shot("stickers");
+
+        Tap("PreviousPageButton");
+        Tap("NextPageButton");
+        Wait(0.35f);
+        Shot("stickers-turning");
+        Wait(1);
+        Assert.Empty(All(NameOf(0)));
+        DragSticker(2, new Vector2(600, 400));
+        Tap("PreviousPageButton");
+        Wait(0.25f);
+        Shot("stickers-turning-back");
+        Wait(1);
+        DragSticker(4, PlaceOf(Find(NameOf(3))) + new Vector2(40, 0));
+        Tap("CloseButton");
+
+        Assert.Equal([1, 1, 2, -1, -1, 1], FirstWords[..6].ConvertAll(static word => PlayerStickerTracker.GetInstance().All[word.ID.ToString()!].Page));
+        Open();
+        Assert.Equal("3467", InTray);
+        Assert.InRange(Vector2.Distance(new Vector2(300, 380), PlaceOf(Find(NameOf(0)))), 0, 2);
+        Assert.InRange(PlaceOf(Find(NameOf(1))).X, 900, 1000);
+    }
+
+    [Fact]
+    public void A_full_tray_passes_its_last_sticker_on_and_an_emptied_page_of_it_turns_back()
+    {
+        Earn(7);
+        Tap("TrayRight");
+        DragSticker(6, new Vector2(300, 400));
+        Assert.Equal("012345", InTray);
+        DragSticker(6, PlaceOf(Find(NameOf(5))) + new Vector2(50, 0));
+        Assert.Equal("012346", InTray);
+        Tap("TrayRight");
+        Assert.Equal("5", InTray);
+    }
+
+    private static string NameOf(int word) => $"Sticker_{FirstWords[word].ID}";
+
+    /// <summary>Besides one that has too few points, and one of a word that there is no more.</summary>
+    private void Earn(int stickers)
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        var points = new Dictionary<string, int> { ["gone"] = 9, [FirstWords[9].ID.ToString()!] = 1 };
+        for (var i = 0; i < stickers; i++)
+            points[FirstWords[i].ID.ToString()!] = 2 + i * 4;
+        PlayerStickerTracker.GetInstance().AddProgression(points);
+        Open();
+    }
+
+    private void Open()
+    {
+        Tap("Crest/Book");
+        Find("Tray");
+        Wait(0.5f);
+    }
+
+    private void DragSticker(int word, Vector2 to)
+    {
+        Drag(PlaceOf(Find(NameOf(word))), to);
+        Wait(0.6f);
+    }
+}
