@@ -40,7 +40,7 @@ public sealed class MappingStep : IContentStep
 
     public string Name => "mappings";
 
-    public int Version => 4;
+    public int Version => 5;
 
     public ContentStage Stage => ContentStage.Indexes;
 
@@ -69,8 +69,8 @@ public sealed class MappingStep : IContentStep
             Add(type, member, WithExpected(row, byMember[MemberPath(row.Path)]));
         }
 
-        // The words that the narrator says, beside the files of the folders: what gave the enumerations their further members.
-        var words = context.Exists(WordBook.File) ? WordBook.Read(context).Select(static word => AssetHelper.SanitizeMemberName(word.Word)).ToArray() : [];
+        // The words and sentences that the narrator says, beside the files of the folders: what gave the enumerations their further members.
+        var words = context.Exists(WordBook.File) ? WordBook.Read(context).SelectMany(Spoken).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName).ToArray() : [];
         var clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
         foreach (var (type, folder) in table.OpenFolders)
         {
@@ -103,6 +103,9 @@ public sealed class MappingStep : IContentStep
             mapped.UnionWith(paths);
         }
     }
+
+    private static IEnumerable<string> Spoken(WordRow word) =>
+        [word.Word, word.Sentence.Replace("_", word.Word, StringComparison.Ordinal), word.Sentence.Replace("_", word.American, StringComparison.Ordinal)];
 
     /// <summary>The files of a key, with that of its expected type even if nobody has made it yet.</summary>
     private static string[] WithExpected(AssetKeyRow row, IEnumerable<string> found)

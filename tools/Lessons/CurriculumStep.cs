@@ -32,7 +32,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (SoundCache.Version * 100) + 4;
+    public int Version => (SoundCache.Version * 100) + 11;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -286,12 +286,18 @@ public sealed class CurriculumStep : IContentStep
                     VoiceOverStructures = Voices.Select(voice => new
                     {
                         VoiceOverType = VoiceType(voice),
-                        AudioClipPaths = new[] { Cultures.All.Select(culture => _voices.Say(voice, question, culture == Cultures.American ? american : question, culture, null)).Last() },
+                        AudioClipPaths = new[] { SayInBoth(voice) },
                     }),
                 });
             }
 
             return link;
+
+            string SayInBoth(string voice)
+            {
+                _voices.Say(voice, question, american, Cultures.American, null);
+                return _voices.Say(voice, question, question, Cultures.British, null);
+            }
         }
 
         private string Say(string voice, string name, WordRow word, Func<string, string> text)

@@ -35,6 +35,9 @@ public sealed class Flourish : ScriptComponent
     /// <summary>Shakes its head.</summary>
     public static void Shake(SceneObject thing) => On(thing).Play(Motion.Shake, 0);
 
+    /// <summary>To be called before the thing is given another size or angle.</summary>
+    public static void Stop(SceneObject thing) => thing.Get<Flourish>()?.Rest();
+
     protected override void SwitchedOn()
     {
         if (_arrivesByItself)

@@ -9,4 +9,5 @@ namespace Client.Assets.Activities;
 public enum MemoryMatch
 {
 	Card,
+	MemoryMatchScene,
 }

@@ -1,0 +1,8 @@
+namespace Client.Activities.Activities2D.CountingSheep.Physicals;
+
+public static class AnimalTypeExtensions
+{
+    public static string GetAnimalName(this AnimalType animal) => animal.ToString().ToLowerInvariant();
+
+    public static string GetAnimalNamePlural(this AnimalType animal) => animal.GetAnimalName() + (animal == AnimalType.Sheep ? "" : "s");
+}

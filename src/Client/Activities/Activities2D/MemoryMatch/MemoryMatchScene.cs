@@ -1,0 +1,10 @@
+using Client.Layouts.Activities.MemoryMatch.MemoryMatchScene;
+using GameEngine;
+
+namespace Client.Activities.Activities2D.MemoryMatch;
+
+public sealed class MemoryMatchScene() : ActivityScene2D<MemoryMatchSceneLayout>("MemoryMatchScene", static scene => new(scene))
+{
+    /// <summary>The hand that shows that the game waits for a tap.</summary>
+    public SceneObject TapHint => SceneLayout.BGCanvasRoot.Find("TapHint")!;
+}

@@ -1,0 +1,26 @@
+using Client.Layouts.Activities.MemoryMatch.Settings.MemoryMatchActivitySettings;
+using GameEngine;
+using SettingsPage = Client.Activities.Activities2D.ActivitySettings.ActivitySettings;
+using Templates = Client.Assets.Activities.MemoryMatch_.Settings;
+
+namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
+
+/// <summary>The page on which it is chosen what the cards show.</summary>
+public sealed class MemoryMatchActivitySettings(ActivityMainLoop activity) : SettingsPage(activity, showContinueButton: true)
+{
+    private MemoryMatchActivitySettingsLayout _layout = null!;
+
+    public override object PrefabKey => Templates.MemoryMatchActivitySettings;
+
+    protected override SceneObject PrimaryButtonHolder => _layout.ButtonHolder;
+
+    protected override SceneObject PeripheralButtonHolder => _layout.PeripheralHolder;
+
+    protected override UiButton ContinueButton => _layout.ContinueButton;
+
+    protected override void PostInstantiate()
+    {
+        _layout = new MemoryMatchActivitySettingsLayout(SceneObject);
+        base.PostInstantiate();
+    }
+}

@@ -1,0 +1,6 @@
+using Client.Activities.Activities2D;
+using Client.Layouts.Activities.DigitalActivities.PhonicsGrid.PhonicsGridScene;
+
+namespace Client.Activities.DigitalActivities.FlashPhonics;
+
+public sealed class FlashPhonicsScene() : ActivityScene2D<PhonicsGridSceneLayout>("PhonicsGridScene", static scene => new(scene));

@@ -1,0 +1,9 @@
+using Client.Activities.Activities2D;
+using Client.Layouts.Activities.LanguageRevision.LanguageRevisionScene;
+
+namespace Client.Activities.DigitalActivities.LanguageRevision;
+
+public sealed class LanguageRevisionScene() : ActivityScene2D<LanguageRevisionSceneLayout>("LanguageRevisionScene", static scene => new(scene))
+{
+    public override bool ShouldShowLoadingIcon => false;
+}

@@ -1,0 +1,10 @@
+using Client.Activities.Activities2D;
+
+namespace Client.Activities.DigitalActivities.PhonicsRevision;
+
+public sealed class PhonicsRevisionScene : ActivityScene2D
+{
+    public override string SceneName => "PhonicsRevisionScene";
+
+    public override bool ShouldShowLoadingIcon => false;
+}

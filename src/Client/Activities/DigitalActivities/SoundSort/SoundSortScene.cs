@@ -1,0 +1,6 @@
+using Client.Activities.Activities2D;
+using Client.Layouts.Activities.DigitalActivities.SoundSort.SoundSortScene;
+
+namespace Client.Activities.DigitalActivities.SoundSort;
+
+public sealed class SoundSortScene() : ActivityScene2D<SoundSortSceneLayout>("SoundSortScene", static scene => new(scene));

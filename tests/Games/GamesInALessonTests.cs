@@ -1,0 +1,43 @@
+using System.Linq;
+using Client.Activities;
+using Client.Activities.Activities2D.MemoryMatch;
+using Client.Activities.Activities2D.MemoryMatch.Physicals;
+using Client.Activities.DigitalActivities.MatchMaster;
+using Client.Learning;
+using Client.TeacherPlatform;
+using Tests.Classroom;
+using Velmont.Curriculum.Data.Objects;
+using Xunit;
+
+namespace Tests.Games;
+
+public sealed class GamesInALessonTests : ClassroomTest
+{
+    [Fact]
+    public void AboveTheBarOfALessonThePointerStillFindsItsPieces()
+    {
+        EnterAsGuest();
+        ClassroomActivity Of(EngineActivityType kind) => Lessons.SelectMany(static lesson => lesson.DigitalActivities).First(activity => activity.EngineActivityType == kind);
+        Play(Of(EngineActivityType.MatchMaster), Of(EngineActivityType.MemoryMatch));
+        Shot("Lesson-1");
+        Tap("Modal/Button");
+        Wait(1.5f);
+        var tile = ((MatchMasterActivity)ActivityManager.Instance!.Current!.MainLoop).Selectables[1];
+        Drag(PlaceOf(tile.Position), PlaceOf(tile.MatchingVocabPhysical!.Position));
+        Wait(0.4f);
+        Shot("Lesson-2");
+        Assert.False(tile.Draggable);
+
+        TapText("Memory match");
+        Find("ActivitySettingsButton");
+        Wait(2);
+        Shot("Lesson-3");
+        Tap("ContinueButton");
+        var memory = (MemoryMatchActivity)ActivityManager.Instance.Current.MainLoop;
+        Until(() => memory.WaitsForCard);
+        Tap(PlaceOf(memory.Grid.AllCards[^1].Position));
+        Wait(1);
+        Shot("Lesson-4");
+        Assert.Equal(Card.CardState.FaceUp, memory.Grid.AllCards[^1].CurrentState);
+    }
+}

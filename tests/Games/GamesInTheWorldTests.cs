@@ -1,0 +1,83 @@
+using System.Linq;
+using Client.Activities;
+using Client.Activities.Activities2D.CountingSheep;
+using Client.Activities.Activities2D.CountingSheep.Physicals;
+using Client.Activities.Activities2D.MemoryMatch;
+using Client.Areas;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using EngineClient;
+using GameEngine;
+using Tests.Areas;
+using Xunit;
+
+namespace Tests.Games;
+
+/// <summary>The games whose rules differ for a child that plays alone.</summary>
+public sealed class GamesInTheWorldTests : WorldTest
+{
+    private ActivitySequence _sequence = null!;
+
+    [Fact]
+    public void AFlawlessMemoryGamePaysAndMakesTheNextOneLarger()
+    {
+        EnterWorld();
+        var game = DealMemory();
+        Assert.Equal(4, game.Grid.AllCards.Count);
+        foreach (var pair in game.Grid.AllCards.GroupBy(static card => card.PairID).ToList())
+        {
+            Until(() => game.WaitsForCard);
+            pair.ToList().ForEach(card => Tap(PlaceOf(card.Position)));
+            Shot("World-memory");
+        }
+
+        Until(() => _sequence.IsDeleted);
+        Assert.Equal(new ActivityMainLoop.ActivityResult(1, 2), game.Result);
+        Until(static () => ActivityManager.Instance!.Current == null);
+        Wait(3);
+        Shot("World-back");
+        Assert.False(Camera.Main!.Orthographic);
+        Assert.Equal(6, DealMemory().Grid.AllCards.Count);
+    }
+
+    [Fact]
+    public void AMiscountCostsTheCoinsOfItsRunOnly()
+    {
+        EnterWorld();
+        var game = Play<CountingSheepActivity>(EngineActivityType.CountingSheep, "apple", "cat");
+        for (var round = 0; round < 6; round++)
+        {
+            Until(() => game.WaitsForAnswer);
+            Shot($"World-counting-{round % 3}");
+            var count = game.Animals.Count(static animal => animal.AnimalType == AnimalType.Cat);
+            if (round == 1)
+            {
+                Tap(PlaceOf(game.Clouds.First(cloud => cloud.AnimalCount != count).Position));
+                Until(() => game.WaitsForAnswer);
+            }
+
+            Tap(PlaceOf(game.Clouds.Single(cloud => cloud.AnimalCount == count).Position));
+        }
+
+        Until(() => game.Completed);
+        Assert.Equal(new ActivityMainLoop.ActivityResult(5, 6), game.Result);
+    }
+
+    private void EnterWorld() => GoTo(AreaNames.Kitchen);
+
+    private T Play<T>(EngineActivityType kind, params string[] words) where T : ActivityMainLoop
+    {
+        _sequence = ActivityQuickStart.Play(kind, new WordListActivityData([.. words.Select(ActivityQuickStart.GetWord)], null));
+        Until(() => _sequence.IsMainLoopRunning);
+        return (T)_sequence.MainLoop;
+    }
+
+    private MemoryMatchActivity DealMemory()
+    {
+        var game = Play<MemoryMatchActivity>(EngineActivityType.MemoryMatch, "cat", "dog", "pig", "cow");
+        Find("ActivitySettingsButton");
+        Tap("ContinueButton");
+        Until(() => game.WaitsForCard);
+        return game;
+    }
+}
