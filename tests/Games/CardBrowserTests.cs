@@ -39,6 +39,7 @@ public sealed class CardBrowserTests : PlayedGame
     public void TheArrowsLeadThroughAllResponses()
     {
         var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, ActivityQuickStart.DataInCourses(EngineActivityType.LanguageRevision).ElementAt(2));
+        Find("Response");
         Assert.Empty(All("LeftArrow"));
         foreach (var response in game.Responses)
         {
