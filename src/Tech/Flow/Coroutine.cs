@@ -168,7 +168,7 @@ public sealed class Coroutine : Service
                 ResumeAfter(NewCoroutine(routine));
                 break;
             case IEnumerator routine:
-                ResumeAfter(NewCoroutine(() => routine));
+                WaitForRoutine(routine);
                 break;
             case null:
                 _lastAction = "Stepped";
@@ -178,6 +178,9 @@ public sealed class Coroutine : Service
                     $"yield return called with an invalid value: {yielded} of type {yielded.GetType().Name}, from: {Current} on {this}");
         }
     }
+
+    // A method of its own: in the one above, the closure would be made at every step of every routine.
+    private void WaitForRoutine(IEnumerator routine) => ResumeAfter(NewCoroutine(() => routine));
 
     private void WaitMilliseconds(int milliseconds)
     {
