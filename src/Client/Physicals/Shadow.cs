@@ -14,11 +14,15 @@ public sealed class Shadow : Physical
     public const float ZFightingOffset = 0.002f;
 
     private const string BoneName = "skin_shadow_jnt";
+    private const string BodyName = "skin_joint_group";
     private const float GroundReach = 100;
 
     private static Scope? _masterScope;
 
     private bool _hasShadowBone;
+
+    /// <summary>Animations carry it away from where its owner stands: into a bed, down a slide.</summary>
+    private Transform? _body;
 
     private Shadow(Scope scope) : base(scope)
     {
@@ -48,7 +52,9 @@ public sealed class Shadow : Physical
         var shadow = target.SetDependant(scope.CloneMaster<Shadow>());
         shadow.SetParent(target);
         shadow.SceneObjectName = target.SceneObjectName + "_shadow";
-        var bone = target.SceneObject.GetBelow<Transform>(inactiveToo: true).Find(static joint => joint.Name == BoneName);
+        var joints = target.SceneObject.GetBelow<Transform>(inactiveToo: true);
+        var bone = joints.Find(static joint => joint.Name == BoneName);
+        shadow._body = bone == null ? joints.Find(static joint => joint.Name == BodyName) : null;
         shadow._hasShadowBone = bone != null;
         var followed = bone ?? target.Transform;
         shadow.NewService().Tick += () => shadow.SnapTo(followed, anchor);
@@ -62,6 +68,8 @@ public sealed class Shadow : Physical
             return;
         SetActive(transform.SceneObject.ActiveInScene);
         Position = Below(transform, anchor) + new Vector3(0, ZFightingOffset, 0);
+        if (_body.Exists())
+            Position = _body.Position.SetY(Position.Y);
         if (_hasShadowBone)
             LocalScale = transform.LocalScale;
     }
