@@ -1,4 +1,4 @@
 namespace GameEngine;
 
 /// <summary>A mix of two cameras that code wants to see.</summary>
-internal sealed record CameraOverride(int Id, VirtualCamera? From, VirtualCamera? To, float Weight);
+internal readonly record struct CameraOverride(int Id, VirtualCamera? From, VirtualCamera? To, float Weight);

@@ -23,7 +23,9 @@ public sealed class CameraRig : Component
     /// <returns>The number of the override.</returns>
     public int SetOverride(int id, VirtualCamera? from, VirtualCamera? to, float weight, float seconds)
     {
-        var place = _overrides.FindIndex(known => known.Id == id);
+        var place = _overrides.Count - 1;
+        while (place >= 0 && _overrides[place].Id != id)
+            place--;
         var renewed = new CameraOverride(place < 0 ? ++_lastId : id, from, to, weight);
         if (place < 0)
             _overrides.Add(renewed);

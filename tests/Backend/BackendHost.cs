@@ -68,6 +68,7 @@ public sealed partial class BackendHost : IDisposable
             ["WorldSecret"] = _provider.Clients["WNFD_WORLD"],
             ["Geolocation"] = Address + "/place",
             ["Probes"] = new JArray(Address + "/probe/generate_204", Address + "/probe/2", Address + "/probe/3"),
+            ["ConnectPage"] = Address + "/connect",
             ["ChatWebhook"] = Address + "/chat",
         };
         if (_options.Storage)

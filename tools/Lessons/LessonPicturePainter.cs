@@ -9,8 +9,9 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Puts children and things into a room, row by row as they are listed.</summary>
 internal sealed class LessonPicturePainter : IDisposable
 {
-    private const int Width = 960;
-    private const int Height = 640;
+    // The screen above the bar of a lesson.
+    private const int Width = 1152;
+    private const int Height = 668;
     private const float Horizon = 0.62f * Height;
 
     /// <summary>In a child's own square.</summary>

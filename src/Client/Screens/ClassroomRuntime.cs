@@ -3,7 +3,6 @@ using Client.Activities;
 using Client.Character;
 using Client.Physicals;
 using Client.Screens.Common;
-using Client.TeacherPlatform;
 using Tech.Engine;
 using Tech.Flow;
 

@@ -9,9 +9,7 @@ using Client.Screens.Common;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
-using Tech.Engine.Motions;
 using Tech.Flow;
-using Tech.Localisation;
 using Velmont.Wrenfold.Shared.Build;
 using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 

@@ -8,7 +8,6 @@ using Client.Classroom.Curriculum;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using Client.Localisation;
-using GameEngine;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Objects;

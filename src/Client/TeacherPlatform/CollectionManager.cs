@@ -155,6 +155,8 @@ public static partial class CollectionManager
         throw new ArgumentException($"An initializer hasn't been set up for the type {documentType.FullName}");
     }
 
+    internal static void Reset() => OnTeachingCultureContentLoaded = null;
+
     private static IEnumerator InitializeAsync(Collection collections, IEnumerable<string>? additionalContent)
     {
         var documents = new DocumentLinkCollection("documents");

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using Velmont.Curriculum.Data.Documents.Library;
 using Velmont.Curriculum.Data.Objects;
 

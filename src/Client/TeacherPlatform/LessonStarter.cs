@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Client.TeacherPlatform.Sections.Library;
 using Client.TeacherPlatform.Utility;
 using Tech.Engine;
 

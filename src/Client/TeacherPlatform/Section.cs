@@ -1,8 +1,3 @@
-using Client.TeacherPlatform.Sections.DunmarrowLessons;
-using Client.TeacherPlatform.Sections.InspectClass;
-using Client.TeacherPlatform.Sections.LessonPreview;
-using Client.TeacherPlatform.Sections.Library;
-
 namespace Client.TeacherPlatform;
 
 /// <summary>The pages of the classroom. Their names are in bread crumbs and statistics.</summary>

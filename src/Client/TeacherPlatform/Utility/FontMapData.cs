@@ -1,5 +1,3 @@
-using Tech.Localisation;
-
 namespace Client.TeacherPlatform.Utility;
 
 /// <summary>The face that replaces another one in a language.</summary>

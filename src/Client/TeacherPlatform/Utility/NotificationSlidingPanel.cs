@@ -1,5 +1,4 @@
 using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.NotificationSlidingPanel;
-using GameEngine;
 using Tech.Engine;
 using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 

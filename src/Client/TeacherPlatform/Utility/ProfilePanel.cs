@@ -3,7 +3,6 @@ using Client.Account;
 using Client.EntrySequence;
 using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.ProfileSlidingPanel;
 using Client.Localisation;
-using Client.TeacherPlatform.Levels;
 using Client.TeacherPlatform.Utility.ClassSelection;
 using EngineWidgets;
 using GameEngine;

@@ -1,7 +1,6 @@
 using System;
 using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.TPConfirmationPopup;
 using Client.Localisation;
-using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Frozen;
-using System.Linq;
 using GameEngine;
 
 namespace Client.TeacherPlatform.Utility;

@@ -1,5 +1,3 @@
-using Tech.Localisation;
-
 namespace Client.TeacherPlatform.Utility;
 
 /// <summary>How a text looks: colour, face, sizes and spacing.</summary>

@@ -65,6 +65,18 @@ public sealed class ActivityInfoBar : Physical
             Shift(left: true, 1);
     }
 
+    /// <summary>Deletes a card; those behind it close the gap.</summary>
+    public void RemoveActivityInfoItem(ActivityInfoBarItem item)
+    {
+        _items.Remove(item);
+        item.Delete();
+        Shift(left: true, 0);
+    }
+
+    public ActivityInfoBarItem? FindActivityInfoItem(ClassroomActivity activity) => _items.Find(item => item.Activity == activity);
+
+    public int GetTotalTimeInMinutes() => _items.Sum(static item => (int)(item.Activity?.Duration.TotalMinutes ?? 0));
+
     /// <summary>Moves the cards by so many places. During a move it does nothing.</summary>
     /// <returns>The move that runs.</returns>
     public Transient Shift(bool left, int count)

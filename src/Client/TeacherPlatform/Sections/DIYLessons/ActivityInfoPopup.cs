@@ -2,7 +2,6 @@ using Client.Layouts.Screens.TeacherPlatform.DIYLessons.Popups.ActivityInfoPopup
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 using Keys = Client.Assets.Screens.TeacherPlatform.DIYLessons_.Popups;
 
 namespace Client.TeacherPlatform.Sections.DIYLessons;
@@ -26,7 +25,7 @@ public sealed class ActivityInfoPopup(SceneObject container, Scope scope) : Base
         layout.ActivityIcon.ShowIcon(activity.GetIcon(), popup.Scope);
         layout.TitleText.Text = activity.GetFormattedTitle() ?? "";
         layout.AimText.Text = activity.GetDescription() ?? "";
-        layout.DescriptionText.Text = activity.GetFormattedDescription().Trim();
+        layout.DescriptionText.SetSteps(activity.GetFormattedDescription());
         layout.CloseButton.OnClick += popup.Delete;
         popup.Show();
         return popup;

@@ -1,4 +1,3 @@
-using Client.Clipboard;
 using Client.Layouts.Screens.TeacherPlatform.InspectClass.Popups.ConnectPopup;
 using Client.Localisation;
 using Client.TeacherPlatform.Utility;

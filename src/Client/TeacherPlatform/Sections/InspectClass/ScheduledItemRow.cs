@@ -2,7 +2,6 @@ using Client.Layouts.Screens.TeacherPlatform.InspectClass.ScheduledItem;
 using Client.Localisation;
 using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Sections.Common;
-using Client.TimelineExtensions;
 using Tech.Engine;
 using Keys = Client.Assets.Screens.TeacherPlatform.InspectClass;
 

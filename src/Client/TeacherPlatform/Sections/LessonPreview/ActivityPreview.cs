@@ -3,7 +3,6 @@ using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Sections.DIYLessons;
 using Client.TeacherPlatform.Utility;
 using Tech.Engine;
-using Tech.General;
 using Keys = Client.Assets.Screens.TeacherPlatform.Lessons;
 
 namespace Client.TeacherPlatform.Sections.LessonPreview;

@@ -9,7 +9,6 @@ using Client.TeacherPlatform.Sections.DIYLessons;
 using Client.TeacherPlatform.Sections.PlayLessons;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
-using Tech.General;
 
 namespace Client.TeacherPlatform.Sections.LessonPreview;
 
@@ -53,6 +52,8 @@ public sealed class LessonPreview(SceneObject sectionSceneObject) : Section<Less
     {
         Layout.HiddenForPrintContainer.Active = !forPrinting;
         Layout.HeaderImage.Enabled = forPrinting;
+        Layout.ScrollViewMask.ShowsGraphic = forPrinting;
+        Layout.ScrollView.SceneObject.Find("Scrollbar")!.Active = !forPrinting;
         _previews.ForEach(preview => preview.SetPrinting(forPrinting));
     }
 

@@ -97,7 +97,8 @@ public static class LessonPreviewPrinter
     {
         var (view, content) = (layout.ScrollView.UiRect, layout.ScrollView.Content!);
         var corner = camera.WorldToScreen(view.WorldCorners[0]);
-        var (left, top) = (MathF.Ceiling(corner.X), MathF.Ceiling(corner.Y) + Pixels(view.Size.Y) - 1);
+        // What is read counts its rows from the top.
+        var (left, top) = (MathF.Ceiling(corner.X), MathF.Ceiling(camera.Target!.Height - corner.Y - view.Size.Y * PixelsPerUnit));
         var (listHeight, slice) = (Pixels(content.Size.Y), Pixels(view.Size.Y) - 1);
         var plan = new Texture(Pixels(view.Size.X) - 1, HeaderHeight(layout) + listHeight);
         for (var done = 0; done < listHeight; done += slice)
@@ -105,8 +106,8 @@ public static class LessonPreviewPrinter
             content.AnchoredPosition = content.AnchoredPosition with { Y = done / PixelsPerUnit };
             camera.Draw();
             Gpu.Target = camera.Target;
-            var rows = Math.Min(slice, listHeight - done);
-            Gpu.ReadPixels(plan, new Rect(left, top - rows, plan.Width, rows + (done == 0 ? HeaderHeight(layout) : 0)), 0, listHeight - done - rows);
+            var (rows, header) = (Math.Min(slice, listHeight - done), done == 0 ? HeaderHeight(layout) : 0);
+            Gpu.ReadPixels(plan, new Rect(left, top - header, plan.Width, header + rows), 0, listHeight - done - rows);
         }
 
         return plan;

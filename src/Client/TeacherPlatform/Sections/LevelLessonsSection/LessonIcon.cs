@@ -47,12 +47,14 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
         Layout.PreviewButton.SceneObject.Active = TeacherPlatform.Instance!.AllowOverview;
     }
 
-    /// <summary>Gives the card the picture and the mark of a lesson, and lets its buttons lead there.</summary>
+    /// <summary>Gives the card the pictures and the mark of a lesson, and lets its buttons lead there.</summary>
     public void StandFor(ClassroomLesson lesson, NavigationPackage preview)
     {
         var activities = lesson.PlayableActivities;
         // The first activity is the greeting, which all lessons have.
         SceneObject.Find("Frame/Picture")!.Get<UiPicture>()!.ShowIcon(activities.Take(2).LastOrDefault()?.LessonImage, Scope);
+        foreach (var (place, icon) in SceneObject.Find("Activities")!.GetBelow<UiImage>().Index())
+            icon.ShowIcon(activities.ElementAtOrDefault(place)?.GetIcon(), Scope);
         MarkAsComplete(WasTaught(lesson));
         Layout.StartButton.SceneObject.Active = activities.Count > 0;
         OnStartLessonClicked += () => LessonStarter.Start(Scope, lesson);

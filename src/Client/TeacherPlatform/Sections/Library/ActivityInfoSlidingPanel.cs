@@ -3,7 +3,6 @@ using Client.Localisation;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 using Keys = Client.Assets.Screens.TeacherPlatform.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
@@ -21,7 +20,7 @@ public sealed class ActivityInfoSlidingPanel(Scope scope) : SlidingPanel(scope)
         _activity = activity;
         _layout.ActivityIcon.ShowIcon(activity.GetIcon(), Scope);
         _layout.Title.Text = activity.GetFormattedTitle() ?? "";
-        _layout.Description.Text = activity.GetFormattedDescription().Trim() is { Length: > 0 } all ? all : activity.GetDescription() ?? "";
+        _layout.Description.SetSteps(activity.GetFormattedDescription() is { Length: > 0 } all ? all : activity.GetDescription() ?? "");
         _layout.PlayNow.SceneObject.Active = activity.IsValid();
         SceneObject.GetBelow<UiScrollView>(inactiveToo: true)[0].ScrollToTop();
     }

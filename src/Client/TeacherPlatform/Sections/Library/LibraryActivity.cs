@@ -10,6 +10,6 @@ public sealed class LibraryActivity(Scope scope) : LibraryEntry<ClassroomActivit
     {
         Layout.Title.Text = item.GetActivityDataDisplayName() is { Length: > 0 } name ? name : item.Name ?? "";
         item.SetDurationText(Layout.Duration);
-        Layout.Icon.ShowIcon(item.GetIcon(), Scope, otherwise: Placeholder.Sprite);
+        Layout.Icon.ShowIcon(item.GetIcon(), Scope, otherwise: Branding.IconWhiteBg);
     }
 }

@@ -2,7 +2,6 @@ using Client.Layouts.Screens.TeacherPlatform.PlayLesson.PlayLesson;
 using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
-using Tech.Engine.Motions;
 
 namespace Client.TeacherPlatform.Sections.PlayLessons;
 

@@ -25,7 +25,7 @@ public sealed class ActivityInstructionsPopup(PlayLessonsSection playLessons, Sc
         var layout = new ActivityInstructionsPopupLayout(popup.SceneObject);
         layout.ActivityIconImage.ShowIcon(activity.GetIcon(), popup.Scope);
         layout.TitleText.Text = ForLanguage(activity.GetFormattedTitle());
-        layout.DescriptionText.Text = ForLanguage(activity.GetFormattedInstructions());
+        layout.DescriptionText.SetSteps(ForLanguage(activity.GetFormattedInstructions()));
         layout.CloseButton.OnClick += popup.Delete;
         popup.Show();
         return popup;

@@ -1,7 +1,5 @@
 using Client.Activities;
 using Client.Entities.ActivityLauncher;
-using Client.Screens.Common;
-using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.TeacherPlatform.Sections.PlayLessons;

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Activities;
 using Client.GameData.Common;
+using Client.Screens.Common;
 using Client.TeacherPlatform.Sections.DIYLessons;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
@@ -69,6 +70,7 @@ public sealed partial class ActivityPlayer : Scope
     {
         if (ActivityManager.Instance!.Current is { IsRestarting: true })
             return;
+        CommonUI.Instance?.CloseInGameMenuIfOpen();
         if (button.IsSelected || _playLessons.IsLoadingWorld || Display.IsAnimatingDisplays)
             return;
         ToggleAudio(false);

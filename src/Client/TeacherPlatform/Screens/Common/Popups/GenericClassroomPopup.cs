@@ -2,7 +2,6 @@ using System;
 using Client.Layouts.Screens.TeacherPlatform.Common.Popups.GenericClassroomPopup;
 using Client.Localisation;
 using Client.TeacherPlatform.Utility;
-using GameEngine;
 using Tech.Engine;
 using Keys = Client.Assets.Screens.TeacherPlatform.Common_.Popups;
 

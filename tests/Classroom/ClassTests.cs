@@ -1,0 +1,125 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using Client;
+using Client.Account;
+using Client.EntrySequence;
+using Client.TeacherPlatform;
+using Client.TeacherPlatform.CourseData;
+using Client.TeacherPlatform.Lessons;
+using GameEngine;
+using Tech.Engine;
+using Velmont.Wrenfold.Shared.Classroom;
+using Xunit;
+
+namespace Tests.Classroom;
+
+public sealed class ClassTests : SchoolTest
+{
+    [Fact]
+    public void A_taught_lesson_is_posted_once_with_its_times_and_moves_the_schedule_on()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        Open("TabButtons/MyClasses");
+        var lesson = Platform.LessonScheduler.NextLesson!.Lesson;
+        Open("NextLessonBox/StartButton");
+        Open("Button1");
+        UntilActivityIsOn();
+        var mia = Pellora.ClassroomService!.SelectedClass!.Enrollment.First().Id;
+        Navigation.PlayLessons.SetStudentRollCallStatus(mia, RollCallStatus.Present);
+        Open("LessonContainer/Surprise bag");
+        Frames(3020, 0.1f);
+        Open("RightArrow");
+        Open("END");
+        Tap("ReturnButton");
+        Tap("ReturnButton");
+        UntilAnswered(static () => Player == null);
+
+        var posted = Assert.Single(PostedLessons());
+        Assert.Equal((lesson.Guid, true), ((Guid)posted["LessonId"]!, (bool)posted["Scheduled"]!));
+        Assert.InRange((int)posted["Activities"]![1]!["TimeSpent"]!, 302, 305);
+        Assert.Equal(posted["Activities"]!.Sum(static activity => (int)activity["TimeSpent"]!), (int)posted["TimeSpent"]!);
+        Assert.Equal([2, 0, 0, 0, 0, 0], posted["Roll"]!.Select(static pupil => (int)pupil["Status"]!));
+        Assert.True(Shows("1 lesson completed"));
+        Assert.Equal("Lesson 2", Navigation.InspectClass.Layout.NextUpLessonText.Text);
+        OpenFirstLevel();
+        Shot("lesson-done");
+        Assert.Single(All("LessonIcon/Done"));
+    }
+
+    [Fact]
+    public void A_lesson_that_was_left_is_not_posted_by_whatever_is_played_next()
+    {
+        SignIn();
+        ChooseClass("Ducklings");
+        OpenFirstLevel();
+        Open("StartButton");
+        Open("Button1");
+        UntilActivityIsOn();
+        Platform.OpenDefaultSection(true);
+        Settle();
+        Play(Lessons[0].PlayableActivities[0]);
+        Open("END");
+        Open("ReturnButton");
+
+        // The only lesson that arrives is the one that is sent by hand afterwards.
+        OpenFirstLevel();
+        Open("PreviewButton", 2);
+        Open("StartExpand");
+        Open("SyncButton");
+        UntilAnswered(static () => LessonScheduler.History.Any());
+        Assert.Equal(Lessons[2].Guid, (Guid)Assert.Single(PostedLessons())["LessonId"]!);
+    }
+
+    [Fact]
+    public void The_teacher_leafs_through_the_classes_and_may_choose_none_or_another()
+    {
+        SignIn();
+        Open("RightArrow");
+        Assert.True(Shows("2 / 2") && Shows("Herons") && !Shows("Robins"));
+        Tap(new Vector2(600, 20));
+        Settle();
+        Assert.Null(TeacherPlatform.CurrentClass);
+        Assert.Empty(All("TabButtons/MyClasses"));
+
+        foreach (var (name, pupils) in new[] { ("Robins", "6 students"), ("Puffins", "0 students") })
+        {
+            Open("ProfileButton");
+            Open("ChangeClassButton");
+            ChooseClass(name);
+            if (!Navigation.InspectClass.IsShowing)
+                Open("TabButtons/MyClasses");
+            Assert.True(Shows(pupils));
+        }
+
+        Open("CourseSelectionDropdown");
+        Shot("course-chooser");
+        TapText("Letters and sounds");
+        UntilAnswered(static () => TeacherPlatform.CurrentClass!.CourseId != null);
+        Assert.Equal(StaticCourseData.PhonicsCourse, Platform.LessonScheduler.ScheduledCourse!.ID);
+        Open("ReportsTab");
+        Open("ReportsView/Bottom/Button");
+        Assert.EndsWith($"/reports/class/{TeacherPlatform.CurrentClass!.Id}", Opened);
+    }
+
+    [Fact]
+    public void An_account_without_a_side_bar_gets_the_whole_width_and_can_log_out()
+    {
+        SignIn("teacher");
+        ChooseClass("Little Owls");
+        Shot("no-side-bar");
+        Assert.Equal(GameCanvas.ReferenceResolution.X, Platform.Layout.MainPanel.Get<UiRect>()!.Size.X, 0.5f);
+
+        Open("ProfileButton");
+        Open("LogoutButton");
+        Open("Cancel");
+        var before = Platform;
+        Assert.False(before.IsDeleted);
+        Open("ProfileButton");
+        Open("LogoutButton");
+        Tap("Confirm");
+        GoOnUntil(() => before.IsDeleted && WrenfoldApp.State == ApplicationState.Running);
+        Assert.NotSame(before, Platform);
+    }
+}

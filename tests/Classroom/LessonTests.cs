@@ -1,0 +1,183 @@
+using System;
+using System.Linq;
+using Client.Account;
+using Client.Activities;
+using Client.Activities.DigitalActivities.SameOrDifferent;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using Client.Screens.Common;
+using Client.TeacherPlatform;
+using GameEngine;
+using Tech.Engine;
+using Tech.FMOD;
+using Xunit;
+
+namespace Tests.Classroom;
+
+public sealed class LessonTests : ClassroomTest
+{
+    private static string? Selected => Player?.CurrentlySelectedBtn?.SceneObjectName;
+
+    private static ActivitySequence? Game => ActivityManager.Instance!.Current;
+
+    [Fact]
+    public void A_guest_plays_a_lesson_from_its_card_to_its_end()
+    {
+        EnterAsGuest();
+        OpenFirstLevel();
+        var trail = Trail;
+        Open("StartButton");
+        Assert.True(Shows("• A bag"));
+        Open("Button1");
+        UntilActivityIsOn();
+        Assert.True(Shows("Hello!") && TeacherPlatform.IsRunningLessonPlay);
+
+        foreach (var activity in Lessons[0].PlayableActivities.Skip(1))
+        {
+            Open($"LessonContainer/{activity.Name}");
+            UntilActivityIsOn();
+            Shot($"lesson-{activity.GetSafeName()}");
+            Assert.Equal(activity.Name, Selected);
+            Assert.Equal(activity.IsDigitalActivity ? activity.EngineActivityType : null, Game?.Type);
+            Assert.Equal(activity.IsDigitalActivity, All("ActivityDisplay").Count == 0);
+            Assert.Equal(!activity.IsDigitalActivity, FMODController.Instance!.IsSfxMuted);
+            // A silence that was stored would outlast a lesson that is cut short.
+            Assert.True(DevicePrefs.GetBool("sound_enabled", true));
+        }
+
+        Open("END");
+        Open("ReturnButton");
+        Assert.Equal((Section.LevelLessonSelect, trail), (Navigation.CurrentSection, Trail));
+        Assert.False(FMODController.Instance!.IsSfxMuted);
+        Assert.Equal(GameCanvas.FullViewPort, GameCanvas.CanvasCamera.Viewport);
+        Assert.True(Navigation.Banner.CurrentDisplay == Banner.DisplayType.Banner && Player == null);
+    }
+
+    [Fact]
+    public void A_game_waits_behind_its_instructions_and_leads_on_when_it_ends()
+    {
+        EnterAsGuest();
+        var game = Lessons[0].PlayableActivities.First(static activity => activity.IsDigitalActivity);
+        Play(game, game, Lessons[0].PlayableActivities[0]);
+        var first = Game!;
+
+        Open("InfoButton");
+        InputFeed.Key(Key.Right);
+        Settle();
+        Assert.True(first.IsSuspended);
+        Open("ActivityInstructionsPopup/CloseButton");
+        Assert.False(first.IsSuspended || first.IsDeleted);
+
+        // Going on by hand must not count as the end of the game, which would go on once more.
+        InputFeed.Key(Key.Right);
+        Until(() => Game is { IsMainLoopRunning: true } && Game != first);
+        Assert.Equal(game.Name, Selected);
+
+        Game!.MainLoop.StopActivity();
+        Until(static () => Selected == "Hello" && Game == null);
+    }
+
+    [Fact]
+    public void A_game_above_the_bar_is_played_by_taps_and_obeys_its_menu()
+    {
+        EnterAsGuest();
+        var activity = Lessons[0].PlayableActivities.First(static activity => activity.EngineActivityType == EngineActivityType.SameAndDifferent);
+        Play(activity, activity);
+        var first = Game!;
+        Tap("Modal/Button");
+        var game = (SameOrDifferentActivity)first.MainLoop;
+        Until(() => game.Asked != null);
+        Tap(game.Asked!.Same ? "SameButton" : "DifferentButton");
+        Assert.Single(All("Checked"));
+
+        Open("InGameDisplay/Button");
+        Shot("lesson-menu");
+        Open("RestartActivityButton");
+        Until(() => first.MainLoop != game && first.IsMainLoopRunning);
+        Assert.False(FMODController.Instance!.IsSfxMuted || All("ActivityDisplay").Count > 0);
+
+        // The teacher goes on while the menu is open, and quits the next game there.
+        Tap("Modal/Button");
+        Open("InGameDisplay/Button");
+        Open($"LessonContainer/{activity.Name}", 1);
+        Until(() => Game is { IsMainLoopRunning: true } && Game != first);
+        Assert.False(CommonUI.IsInGameMenuOpen);
+        Tap("Modal/Button");
+        Open("InGameDisplay/Button");
+        Open("QuitActivityButton");
+        Until(static () => Selected == "END" && Game == null);
+    }
+
+    [Fact]
+    public void Pages_and_pictures_at_rest_make_no_garbage()
+    {
+        EnterAsGuest();
+        OpenFirstLevel();
+        Assert.Equal(0, GarbageOfAFrame());
+        Play(Lessons[0].PlayableActivities[0]);
+        Assert.Equal(0, GarbageOfAFrame());
+
+        long GarbageOfAFrame() => Enumerable.Range(0, 30).Min(_ =>
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Frames();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        });
+    }
+
+    [Fact]
+    public void Every_kind_of_activity_can_be_started_and_left_in_one_lesson()
+    {
+        EnterAsGuest();
+        var games = Lessons.SelectMany(static lesson => lesson.PlayableActivities).Where(static activity => activity.IsDigitalActivity)
+            .DistinctBy(static activity => activity.EngineActivityType).ToArray();
+        Play(games);
+        foreach (var game in games)
+        {
+            Until(() => Game is { IsMainLoopRunning: true } running && running.Type == game.EngineActivityType);
+            Wait(1.5f);
+            Shot($"game-{game.EngineActivityType}");
+            InputFeed.Key(Key.Right);
+        }
+
+        Until(static () => Selected == "END" && Game == null);
+    }
+
+    [Fact]
+    public void A_game_that_the_program_lacks_is_not_offered()
+    {
+        EnterAsGuest();
+        var game = Lessons[0].PlayableActivities.First(static activity => activity.IsDigitalActivity);
+        ActivityConfigurations.GetInstance().Collection.Remove(game.EngineActivityType);
+
+        Open("TabButtons/Library");
+        Open("LibraryCategory");
+        Assert.False(Shows(game.Name!));
+        OpenFirstLevel();
+        Open("PreviewButton");
+        Assert.False(Shows(game.Name!));
+        Open("StartButton");
+        Open("Button1");
+        UntilActivityIsOn();
+        Assert.False(Shows(game.Name!));
+    }
+
+    [Fact]
+    public void A_restart_in_the_middle_of_a_game_leads_to_a_classroom_that_works()
+    {
+        EnterAsGuest();
+        Open("TabButtons/Library");
+        Open("LibraryCategory");
+        Open("LibraryCategory");
+        Open("PreviewButton");
+        Open("PlayNow");
+        Until(static () => Game is { IsMainLoopRunning: true });
+
+        Restart();
+        UntilWelcomed();
+        Assert.Equal(GameCanvas.FullViewPort, GameCanvas.CanvasCamera.Viewport);
+        Assert.Single(Scenes.Loaded, static scene => scene.Name == TeacherPlatform.SceneName);
+        OpenFirstLevel();
+        Assert.True(Shows("Lesson 1"));
+    }
+}

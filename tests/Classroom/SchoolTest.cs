@@ -1,0 +1,72 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Backend;
+using Client;
+using Client.EntrySequence;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using Tech.General;
+using Velmont.Wrenfold.Shared.Build;
+
+namespace Tests.Classroom;
+
+/// <summary>Base of tests in which a teacher is signed in to a backend of the test's own.</summary>
+public abstract class SchoolTest : ClassroomTest
+{
+    protected BackendHost Backend { get; } = BackendHost.Start();
+
+    /// <summary>The page that the program has opened last.</summary>
+    protected string? Opened { get; private set; }
+
+    public override void Dispose()
+    {
+        try
+        {
+            base.Dispose();
+        }
+        finally
+        {
+            Backend.Dispose();
+        }
+
+        GC.SuppressFinalize(this);
+    }
+
+    protected void SignIn(string person = "head")
+    {
+        var settings = Path.GetTempFileName();
+        File.WriteAllText(settings, Backend.Settings());
+        DeploymentSettings.Current = DeploymentSettings.Read(settings);
+        File.Delete(settings);
+        ApplicationModule.Current.Open = address =>
+        {
+            Opened = address;
+            if (WrenfoldApp.State != ApplicationState.Running)
+                _ = Visitor.Visit(address, person);
+            return true;
+        };
+        Start(Product.WrenfoldTeacherPlatform, backend: DeploymentSettings.Current.Backend);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+        UntilWelcomed();
+    }
+
+    protected void ChooseClass(string name)
+    {
+        TapText(name);
+        UntilAnswered(() => Platform.Layout.ClassName.Text == name);
+    }
+
+    /// <summary>Waits for what needs the backend. The program's clock nearly stands still meanwhile, so that no patience of its own runs out.</summary>
+    protected void UntilAnswered(Func<bool> condition)
+    {
+        for (var end = Environment.TickCount64 + 60_000; !condition() && Environment.TickCount64 < end; System.Threading.Thread.Sleep(5))
+            Frames(1, 0.0001f);
+        Assert.True(condition());
+        Settle();
+    }
+
+    protected List<JObject> PostedLessons() =>
+        [.. Backend.Requests.Where(static request => request.Method == "POST" && request.Address.EndsWith("/History")).Select(static request => JObject.Parse(request.Body))];
+}

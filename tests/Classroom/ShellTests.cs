@@ -1,0 +1,157 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using Client;
+using Client.EntrySequence;
+using Client.Screens.Common;
+using Client.Screens.SetupFlow;
+using Client.TeacherPlatform;
+using Client.TeacherPlatform.Screens.Common.Popups;
+using Client.TeacherPlatform.Sections.DIYLessons;
+using Client.TeacherPlatform.Sections.InspectClass;
+using Client.TeacherPlatform.Sections.LessonPreview;
+using Client.TeacherPlatform.Sections.Library;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
+using Velmont.Wrenfold.Shared.Classroom;
+using Xunit;
+
+namespace Tests.Classroom;
+
+public sealed class ShellTests : ClassroomTest
+{
+    public ShellTests() => EnterAsGuest();
+
+    [Fact]
+    public void Bread_crumbs_lead_back_and_a_second_move_is_dropped()
+    {
+        OpenFirstLevel();
+        Open("PreviewButton");
+        Assert.Equal("Courses > Blended lessons > Hello, classroom > Lesson 1", Trail);
+        Open("BackArrow");
+        Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
+        var links = Platform.Layout.BreadCrumbLinks;
+        Tap(PlaceOf(links.Transform.PointToWorld(new Vector3(links.UiRect.Rect.X + 50, 0, 0)), Platform.Layout.Camera));
+        Settle();
+        Assert.Equal("Courses", Trail);
+
+        var completed = new Transient();
+        Navigation.NavigateTo(Section.LibraryCategories, shouldClearBreadCrumbs: true);
+        Navigation.NavigateTo(Section.InspectClass, navigationCompleted: completed);
+        Assert.False(completed.IsDeleted);
+        Settle();
+        Assert.Equal(("Categories", true), (Trail, completed.IsDeleted));
+    }
+
+    [Fact]
+    public void The_overlay_stays_until_the_last_panel_or_popup_has_gone()
+    {
+        var overlay = Platform.Layout.TPInputBlocker.SceneObject;
+        Open("ProfileButton");
+        var profile = Platform.SlidingPanelManager.GetAssignee(PanelSide.Top)!;
+        Platform.DisplayNoClassAssignedReminder();
+        var popup = GenericClassroomPopup.Show(Platform, "Title", "Message", null, null, null, closeAfterButtonPressed: true, hide2ndButton: false);
+        Settle();
+        Assert.False(profile.IsVisible);
+        Open("Button2");
+        Shot("reminder");
+        Assert.True(popup.IsDeleted && overlay.Active);
+        Open("NotificationSlidingPanel/CloseButton");
+        Assert.False(overlay.Active);
+
+        // It was put on hold, and is now called back on its way out.
+        Open("ProfileButton");
+        profile.Hide();
+        profile.Show(PanelSide.Top);
+        Settle();
+        Assert.True(profile.IsActive && overlay.Active);
+        Assert.Equal(new Vector2(0, -profile.Rect.Size.Y), profile.Rect.AnchoredPosition);
+    }
+
+    [Fact]
+    public void Messages_take_the_design_of_the_classroom_unless_the_setup_is_open()
+    {
+        Assert.Equal(GenericPopup.PopupDesign.TeacherPlatform, GenericPopup.DetectPopupDesign());
+        bool? answer = null;
+        GenericPopup.Confirm("", "Really?", responded: isConfirmed => answer = isConfirmed);
+        Open("Confirm");
+        Assert.True(answer);
+        ScreenManager.Overlay(new SetupFlow(Product.WrenfoldTeacherPlatform));
+        Assert.Equal(GenericPopup.PopupDesign.SetupFlow, GenericPopup.DetectPopupDesign());
+    }
+
+    [Fact]
+    public void Another_kind_of_English_keeps_the_page_and_another_language_restarts()
+    {
+        OpenFirstLevel();
+        var before = Platform;
+        Open("CultureDisplayButton");
+        TapText("English (US)");
+        Open("ConfirmButton");
+        Assert.Equal((Section.LevelLessonSelect, false), (Navigation.CurrentSection, before.IsDeleted));
+
+        Open("CultureDisplayButton");
+        TapText("русский");
+        Open("ConfirmButton");
+        Tap("Confirm");
+        GoOnUntil(() => before.IsDeleted && WrenfoldApp.State == ApplicationState.Running);
+        UntilWelcomed();
+        Assert.Equal("Курсы", Trail);
+    }
+
+    [Fact]
+    public void The_filter_panel_reports_what_was_tapped_when_it_is_hidden()
+    {
+        var panel = SlidingPanelManager.Create<FilterSlidingPanel>(Platform, PanelSide.Right, autoShow: true);
+        FilterSlidingPanel.FilterData? chosen = null;
+        panel.OnApply += data => chosen = data;
+        panel.SetFilters(
+            new() { DurationFilter = DurationFilter.Group1, SearchString = "", ActivityCategory = new() { ["Songs"] = false, ["Games"] = true } },
+            includeAge: true, includeLibraryDuration: true);
+        Settle();
+        Open("AgeGroup2");
+        TapText("6 - 10");
+        TapText("Games");
+        Open("SearchInputField");
+        InputFeed.Type("cow ");
+        Settle();
+        Shot("filters");
+        Tap(new Vector2(300, 300));
+
+        Assert.Equal((AgeGroup.AgeGroup2, DurationFilter.Group1 | DurationFilter.Group2, "cow"), (chosen!.AgeGroup, chosen.DurationFilter, chosen.SearchString));
+        Assert.DoesNotContain(true, chosen.ActivityCategory!.Values);
+    }
+
+    [Fact]
+    public void Lessons_are_headed_by_the_week_of_their_term_or_by_how_far_they_are()
+    {
+        List<SchoolTerms> terms = [new() { Name = "Spring", Start = new DateTime(2030, 1, 9), End = new DateTime(2030, 3, 1) }];
+        var saturday = Clock.Now.Date.AddDays(6 - (int)Clock.Now.DayOfWeek);
+        DateTime[] days = [new(2030, 1, 12), new(2030, 1, 13), new(2030, 3, 1, 9, 0, 0), Clock.Now.Date, saturday, saturday.AddDays(1), saturday.AddDays(8)];
+        Assert.Equal(
+            ["Spring, week 1", "Spring, week 2", "Spring, week 8", "This week", "This week", "Next week", "Later"],
+            days.Select(day => InspectClass.HeaderOf(day, terms)));
+    }
+
+    [Fact]
+    public void A_printed_plan_fills_sheets_of_A4_and_leaves_the_page_as_it_was()
+    {
+        OpenFirstLevel();
+        Open("PreviewButton");
+        Host.IsUnseen = false;
+        Navigation.LessonPreview.OnPrintPressed();
+        Until(static () => All("HiddenForPrint").Count > 0);
+
+        var sheet = Texture.Decode(File.ReadAllBytes(Path.Combine(LessonPreviewPrinter.TargetImageFolder, "Wrenfold_PrintedLessonPage_0.png")));
+        Assert.Equal(MathF.Sqrt(2), (float)sheet.Height / sheet.Width, 0.001f);
+        Assert.Equal((1, GameCanvas.RenderTexture), (Platform.CanvasScale, Platform.Layout.Camera.Target));
+        Open("ReadMoreButton");
+        Assert.IsType<ActivityInfoPopup>(BasePopup.CurrentlyDisplayed);
+    }
+}
