@@ -28,6 +28,7 @@ public sealed class GenderSelectTests : ParentsTest
         Shot("gender-girl");
         Tap("ButtonMale");
         Tap("ButtonFemale");
+        Wait(0.15f);
         Shot("gender-change");
         Until(() => Find("ButtonOkay").Get<UiButton>()!.Interactable, seconds: 5);
         Shot("gender-boy");

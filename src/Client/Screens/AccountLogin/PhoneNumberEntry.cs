@@ -1,0 +1,76 @@
+using System;
+using Client.Layouts.Screens.AccountLogin.PhoneNumberEntry;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Screens.AccountLogin;
+
+/// <summary>Takes an Australian or a Chinese telephone number, and tells its owner whether that can be right.</summary>
+public sealed class PhoneNumberEntry : Physical
+{
+    public PhoneNumberEntry(Scope scope) : base(scope)
+    {
+    }
+
+    public PhoneNumberEntry(Scope scope, SceneObject existing) : base(existing, scope, preserveSceneObject: true) => PostInstantiate();
+
+    /// <summary>With the country code and the number.</summary>
+    public event Action<NumberValidationResult, string, string>? OnSendCode;
+
+    public event Action<NumberValidationResult, string>? OnSendCodeFullString;
+
+    [Flags]
+    public enum NumberValidationResult
+    {
+        Success = 0,
+        CountryCodeNotFound = 2,
+        IncorrectPhoneNumber = 4,
+    }
+
+    public override object PrefabKey => Assets.Screens.AccountLogin.PhoneNumberEntry;
+
+    public PhoneNumberEntryLayout Layout { get; private set; } = null!;
+
+    public string CountryCode => "+" + Layout.AreaCodeField.Text.Trim('+');
+
+    /// <summary>Without blanks, and without the zero that is dialled only within the country.</summary>
+    public string PhoneNumber => Layout.PhoneNumberField.Text.Replace(" ", "").TrimStart('0');
+
+    public string FullNumber => CountryCode + PhoneNumber;
+
+    public static bool IsCNMobile(string number) => number is { Length: 11 } and ['1', '3' or '4' or '5' or '8', ..];
+
+    /// <summary>That of China for a code that is not known.</summary>
+    public static CountryCallingInfo GetInfo(string countryCode) =>
+        countryCode == CountryCallingInfo.Australia.CountryCode ? CountryCallingInfo.Australia : CountryCallingInfo.China;
+
+    public bool IsValidCountryCode() => GetInfo(CountryCode).CountryCode == CountryCode;
+
+    public bool IsValidNumberLength() => GetInfo(CountryCode).Allows(PhoneNumber.Length);
+
+    public void OnSendCodePressed()
+    {
+        var result = (IsValidCountryCode() ? 0 : NumberValidationResult.CountryCodeNotFound) | (IsValidNumberLength() ? 0 : NumberValidationResult.IncorrectPhoneNumber);
+        OnSendCode?.Invoke(result, CountryCode, PhoneNumber);
+        OnSendCodeFullString?.Invoke(result, FullNumber);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = new PhoneNumberEntryLayout(SceneObject);
+        Layout.SendCodeButton.OnClick += OnSendCodePressed;
+        Layout.AreaCodeField.Changed += _ => ShowFlag();
+        Layout.AreaCodeField.Submitted += _ => Layout.PhoneNumberField.Activate();
+        Layout.PhoneNumberField.Submitted += _ => Layout.SendCodeButton.Press();
+        Layout.AreaCodeField.Text = CountryCallingInfo.China.CountryCode[1..];
+    }
+
+    private void ShowFlag()
+    {
+        if (!IsValidCountryCode())
+            return;
+        Layout.CNFlagSceneObject.Active = GetInfo(CountryCode) == CountryCallingInfo.China;
+        Layout.AusFlagSceneObject.Active = !Layout.CNFlagSceneObject.Active;
+    }
+}

@@ -1,0 +1,61 @@
+using System.Collections.Generic;
+using System.Numerics;
+using Client.Screens.AccountLogin;
+using Tech.Engine;
+using Tech.Localisation;
+using Xunit;
+using static Client.Screens.AccountLogin.PhoneNumberEntry.NumberValidationResult;
+
+namespace Tests.Parents;
+
+public sealed class SignInWidgetTests : ParentsTest
+{
+    [Fact]
+    public void A_telephone_number_is_checked_against_its_country()
+    {
+        var entry = Show<PhoneNumberEntry>();
+        (PhoneNumberEntry.NumberValidationResult, string) sent = default;
+        entry.OnSendCodeFullString += (result, number) => sent = (result, number);
+        foreach (var (code, number, result, whole) in new[]
+        {
+            ("44", "2079460000", CountryCodeNotFound, "+442079460000"),
+            ("", "", CountryCodeNotFound | IncorrectPhoneNumber, "+"),
+            ("+86", "1380013800000", IncorrectPhoneNumber, "+861380013800000"),
+            ("86", "123456", Success, "+86123456"),
+            ("61", "0491 570 15", IncorrectPhoneNumber, "+6149157015"),
+            ("+61", "0491 570 156", Success, "+61491570156"),
+        })
+        {
+            (entry.Layout.AreaCodeField.Text, entry.Layout.PhoneNumberField.Text) = (code, number);
+            Tap("SendCodeButton");
+            Assert.Equal((result, whole), sent);
+        }
+
+        Assert.Equal((1, 0), (All("AusFlag").Count, All("CNFlag").Count));
+        Shot("phone");
+    }
+
+    [Fact]
+    public void The_first_press_unfolds_the_languages_and_the_second_chooses()
+    {
+        var selector = Show<LanguageSelector>();
+        selector.LocalPosition = new Vector3(0, 300, 0);
+        List<Language> chosen = [];
+        selector.LanguageSelected += chosen.Add;
+        Tap("English");
+        Wait(0.3f);
+        Shot("languages");
+        Tap("Korean");
+        Wait(0.3f);
+        Assert.Equal([Language.Korean], chosen);
+        Assert.Empty(All("English"));
+    }
+
+    private T Show<T>() where T : Physical
+    {
+        StartToWelcome();
+        var screen = ScreenManager.Overlay(new GenericScreen<T>());
+        Until(() => !screen.InLoadingPhase);
+        return screen.Physical;
+    }
+}
