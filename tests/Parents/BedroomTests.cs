@@ -13,6 +13,7 @@ using GameEngine;
 using Tech.Engine;
 using Tests.Areas;
 using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.World;
 using Xunit;
 
 namespace Tests.Parents;
@@ -147,6 +148,21 @@ public sealed class BedroomTests : WorldTest
         Assert.InRange(Flags.GetValue(InGameFlags.Coins, 0), 0, 19);
     }
 
+    [Fact]
+    public void A_restart_in_the_wardrobe_leaves_a_guest_its_saved_look_and_nothing_that_it_tried_on()
+    {
+        OpenWardrobe(coins: 45);
+        var top = Child.Data.Top;
+        Tap("Colour6Red");
+        Tap("ButtonExit");
+        OpenWardrobe(coins: 45);
+        Tap("IconGroupHeader/Top");
+        Tap(OnSale().SceneObject);
+        Restart();
+        Assert.Equal((HairColor.Red, top), (Child.Data.HairColor, Child.Data.Top));
+        Assert.False(GameCamera.VirtualCameraRender.Orthographic);
+    }
+
     private static ItemSlot OnSale() => Wardrobe.ItemSlots.Find(static slot => slot.ItemState == ItemSlot.ItemSlotState.AvailableToPurchase)!;
 
     private void OpenWardrobe(int coins)
@@ -154,6 +170,7 @@ public sealed class BedroomTests : WorldTest
         if (!AreaManager.CurrentAreaIs(AreaNames.Bedroom))
             GoTo(AreaNames.Bedroom);
         Flags.Set(InGameFlags.Coins, coins);
+        Until(Child.Controller.IsPlayingDefaultAnimation);
         Tap(Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe).SceneObject);
         Find("MirrorPanel");
     }

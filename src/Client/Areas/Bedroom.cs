@@ -92,8 +92,11 @@ public sealed class Bedroom : Area
         base.PostLoad();
         var doors = new BedroomLayout(Scene!).WardrobeAnimator;
         NewService().Tick += () => doors.Enabled = !IsWardrobeLocked;
-        GetTrigger(BedroomAreaData.Triggers.Wardrobe).OnInteract += _ =>
+        var wardrobe = GetTrigger(BedroomAreaData.Triggers.Wardrobe);
+        wardrobe.OnInteract += _ =>
         {
+            // Or the child would still be busy with it afterwards, and could not open it again.
+            wardrobe.EndInteraction();
             if (!IsWardrobeLocked)
                 StartCustomizer();
         };

@@ -109,7 +109,7 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
     {
         yield return base.LoadAllContent();
         // It plays when this screen has gone.
-        yield return Effect.Initialize(Player.Scope, Effects.CustomisationFinishEffect).Load();
+        yield return Asset.LoadAsync<ObjectTemplate>(Effects.CustomisationFinishEffect, Player.Scope);
         yield return Player.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentWardrobeAnimController);
     }
 
