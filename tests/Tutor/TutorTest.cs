@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.IO;
 using Client;
 using Client.Account;
 using Client.Activities;
@@ -8,9 +9,12 @@ using Client.Activities.Common.UITutorial;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using Client.Screens.Common;
+using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.FMOD;
+using Tech.Speech;
 using Tests.Actors;
+using Tests.Speech;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Tests.Tutor;
@@ -28,6 +32,14 @@ public abstract class TutorTest : OpenGroundTest
     protected List<string> Heard { get; } = [];
 
     protected static bool Sees(string path) => All(path).Count > 0;
+
+    /// <param name="words">None for silence.</param>
+    protected static void SayIntoMicrophone(string? words)
+    {
+        var file = Path.Combine(Application.TemporaryFolder, "answer.wav");
+        File.WriteAllBytes(file, WaveFile.Write(words == null ? new float[Recognition.SampleRate] : SpeechProgram.Say(words).Data, 1, Recognition.SampleRate));
+        Microphone.UseFile(file);
+    }
 
     protected void EnterHub()
     {

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.IO;
 using Client.Activities;
 using Client.Activities.Common.Tutorials;
 using Client.Activities.Common.UI;
@@ -101,7 +100,7 @@ public sealed class TutorialTests : TutorTest
         Shot("playback");
         Until(() => log.Count == 1);
 
-        Microphone.UseFile(WriteWave(new float[16_000]));
+        SayIntoMicrophone(null);
         prompt.ActivateButton(1);
         Until(() => Heard.Contains("Robot_7LRS_F"));
         Wait(0.5f);
@@ -130,16 +129,6 @@ public sealed class TutorialTests : TutorTest
         InputFeed.Release();
         Frames(2);
         Assert.Equal((true, false), (button.DidYouSay("tiger"), Recognition.Listening));
-    }
-
-    private static void SayIntoMicrophone(string words) =>
-        Microphone.UseFile(WriteWave(Tests.Speech.SpeechProgram.Say(words).Data));
-
-    private static string WriteWave(ReadOnlySpan<float> samples)
-    {
-        var file = Path.Combine(Application.TemporaryFolder, "answer.wav");
-        File.WriteAllBytes(file, WaveFile.Write(samples, 1, Recognition.SampleRate));
-        return file;
     }
 
     private sealed class Noting(UITutorialSpots tutorial, string name, List<string> log) : TutorialSequence(tutorial)

@@ -16,7 +16,7 @@ using Tech.FMOD;
 using Tech.General;
 using Backgrounds = Client.Assets.Activities.DigitalActivities.Common.BGs1;
 using Cards = Client.Assets.Activities.DigitalActivities.Common.Sprites.Cards;
-using RobotTalk = Client.FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk;
+using RobotTalkSounds = Client.FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk;
 
 namespace Client.Activities.Common;
 
@@ -45,7 +45,7 @@ public static class DigitalActivitiesUtil
 
     public static List<string> CreatePraises() => ["You're awesome!", "Great job.", "Brilliant work.", "Fantastic!"];
 
-    public static void PlayCelebrateSound(Scope scope) => FMODEvent.PlayOneShot(scope, RobotTalk.Kids_Celebrate);
+    public static void PlayCelebrateSound(Scope scope) => FMODEvent.PlayOneShot(scope, RobotTalkSounds.Kids_Celebrate);
 
     /// <summary>Children cheer, and confetti falls.</summary>
     public static void Celebrate(Scope scope, ActivityScene2D scene)

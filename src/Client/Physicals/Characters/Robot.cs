@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Activities.RobotTalk;
 using Client.Layouts.World.Physicals.Actors.Robot;
 using Client.Stories;
 using GameEngine;
@@ -20,6 +21,10 @@ public sealed class Robot(Scope scope) : AnimalActor(scope, ActorNames.Robot)
     public override Transform PropBone2 => Layout.SkinProp2JntTransform;
 
     public RobotWorldCanvas WorldCanvas { get; private set; } = null!;
+
+    public RobotDisplay Display => field ??= new RobotDisplay(WorldCanvas.Layout);
+
+    public RobotBody Body => field ??= new RobotBody(this);
 
     public override float SoundRange => 6;
 

@@ -85,10 +85,17 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
     }
 
     /// <summary>Freezes the activity, but not the tutorial and its tutor.</summary>
-    protected void SuspendActivity() => MainLoop.ActivitySequence.Suspend(
-        [.. Tutorial.GetAllDependantsToOmitFromSuspension(), MonkeyTutorial, .. MonkeyTutorial.GetDependantsRecursive().OfType<Service>()]);
+    protected void SuspendActivity()
+    {
+        if (!MainLoop.ActivitySequence.IsSuspended)
+            MainLoop.ActivitySequence.Suspend([.. Tutorial.GetAllDependantsToOmitFromSuspension(), MonkeyTutorial, .. MonkeyTutorial.GetDependantsRecursive().OfType<Service>()]);
+    }
 
-    protected void ResumeActivity() => MainLoop.ActivitySequence.Resume();
+    protected void ResumeActivity()
+    {
+        if (MainLoop.ActivitySequence.IsSuspended)
+            MainLoop.ActivitySequence.Resume();
+    }
 
     protected IEnumerator PlayMonkeyTutorials(List<MonkeyScriptData> scriptData, int[] ids, bool fadeBackground = true, bool monkeyExits = true)
     {

@@ -1,0 +1,70 @@
+using System;
+using Client.Physicals;
+using Client.Physicals.Characters;
+using Client.UIs;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Activities.RobotTalk;
+
+/// <summary>The panel that the robot wears for a talk, with a lever for the pitch of a voice. The talk keeps the lever under its flap.</summary>
+public sealed class RobotBody(Robot robot)
+{
+    private const float Travel = 0.1f;
+    private const float DeadZone = 0.15f;
+
+    private RobotButtons? _buttons;
+    private float _middle;
+    private bool _isDragging;
+
+    public float Pitch { get; private set; } = 1;
+
+    /// <param name="level">From 0 at the bottom of the lever to 1 at its top.</param>
+    public static float PitchAt(float level) => float.Lerp(
+        1, level < 0.5f ? RobotTalkActivitySettings.MinPitch : RobotTalkActivitySettings.MaxPitch, Math.Clamp((Math.Abs(level - 0.5f) - DeadZone) / (0.5f - DeadZone), 0, 1));
+
+    public void StartActivity(RobotButtons buttons)
+    {
+        _buttons = buttons;
+        buttons.EquipOn(robot);
+        _middle = buttons.Layout.SliderSceneObject.Transform.Position.Y;
+    }
+
+    public void EndActivity()
+    {
+        DisplayPitchLever(false);
+        _buttons = null;
+    }
+
+    public void DisplayPitchLever(bool display)
+    {
+        if (_buttons is { IsDeleted: false })
+            _buttons.SetActivated(display);
+    }
+
+    public void HandleInput()
+    {
+        if (_buttons is not { IsDeleted: false, Layout.SliderSceneObject: { Active: true } knob })
+            return;
+        if (!DialogueHud.HasControlOfMouse && VelmontInput.GetMouseButtonDown(0))
+            _isDragging = HeightUnderPointer(knob) != null;
+        _isDragging &= !VelmontInput.GetMouseButtonUp(0);
+        if (!_isDragging || HeightUnderPointer(knob) is not { } touched)
+            return;
+
+        var height = Math.Clamp(touched, _middle - Travel, _middle + Travel);
+        knob.Transform.Position = knob.Transform.Position with { Y = height };
+        Pitch = PitchAt(0.5f + (height - _middle) / (2 * Travel));
+    }
+
+    private static float? HeightUnderPointer(SceneObject knob)
+    {
+        foreach (var hit in Physics.RayCastAll(GameCamera.GetMainCamera().RayThrough(VelmontInput.mousePosition)))
+        {
+            if (hit.Collider.SceneObject == knob)
+                return hit.Point.Y;
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,46 @@
+using System;
+using System.Collections.Generic;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.RobotTalk.Tutorials;
+using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
+using Client.Learning;
+using GameWorld.Learning.Core;
+using Velmont.Curriculum.Data;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Client.Activities.RobotTalk;
+
+/// <summary>Describes the talk with the robot, which needs words with sentences that both the robot and a classmate can say.</summary>
+public sealed class RobotTalkActivityConfiguration : ActivityConfiguration
+{
+    private const int FewestWords = 6;
+
+    public override EngineActivityType Type => EngineActivityType.RobotTalk;
+
+    public override Type ActivityDataType => typeof(RobotTalkActivityData);
+
+    public override bool RequiresMicrophone => true;
+
+    public override ActivityMainLoop CreateActivity(
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        new RobotTalkActivity(activityData as RobotTalkActivityData, activitySequence, learningElementTracker);
+
+    public override List<ActivityRequirement> CreateActivityRequirements() =>
+    [
+        new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
+        RequirePartOfSpeech.Exclude(PartOfSpeech.Number),
+        new RequireMinimumElements(FewestWords),
+        new RequireLearningCategory(LearningCategory.ListenUnderstandWord),
+        new RequireStructureVoiceOver(RobotTalkActivity.RobotVoice),
+        new RequireStructureVoiceOver(RobotTalkActivity.StudentVoice),
+        new RequiresNoneQuestionStructure(),
+    ];
+
+    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+        new RobotTalkActivityData(learningElements ?? [], learningCategory);
+
+    public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new RobotTalkWowMoment((RobotTalkActivity)activityMainLoop);
+
+    public override UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop) => new RobotTalkTutorial((RobotTalkActivity)activityMainLoop);
+}

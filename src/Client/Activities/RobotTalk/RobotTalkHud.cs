@@ -1,0 +1,74 @@
+using System.Collections.Generic;
+using System.Numerics;
+using Client.Activities.Common.UI;
+using Client.Animations.Activities.Firework.UIs.Internals.Animations.FireworkIcon;
+using Client.Layouts.Activities.RobotTalk.UI.RobotTalkHud;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Sounds = Client.FMOD.Banks.Painting.sfx.Activities.Painting;
+
+namespace Client.Activities.RobotTalk;
+
+/// <summary>Shows a heart for each sentence that was said well, and holds the microphone prompt.</summary>
+public sealed class RobotTalkHud(Scope activity) : Physical(activity)
+{
+    internal const float BurstSeconds = 0.5f;
+
+    private const float FlightSeconds = 0.5f;
+
+    private static readonly Sounds[] HeartSounds =
+        [Sounds.CountingWonStars5, Sounds.CountingWonStars4, Sounds.CountingWonStars3, Sounds.CountingWonStars2, Sounds.CountingWonStars1];
+
+    private readonly List<SceneObject> _heartIcons = [];
+    private SceneObject _heartIconMaster = null!;
+
+    public MicrophonePrompt Microphone { get; } = new(activity);
+
+    public int HeartCount
+    {
+        get => _heartIcons.Count;
+        set
+        {
+            while (_heartIcons.Count < value)
+                AddHeart();
+            for (; _heartIcons.Count > value; _heartIcons.RemoveAt(_heartIcons.Count - 1))
+                _heartIcons[^1].Destroy();
+        }
+    }
+
+    public override object PrefabKey => Assets.Activities.RobotTalk.UI.RobotTalkHud;
+
+    public override bool CanvasObject => true;
+
+    /// <returns>What ends when the heart has reached the middle of the screen, where it bursts.</returns>
+    public Transient FlyBulbToCenter(Scope wowScope, int bulbIndex)
+    {
+        if (bulbIndex >= HeartCount)
+            return DeletedTransient();
+        var heart = _heartIcons[bulbIndex].Transform;
+        heart.SetParent(Transform);
+        FMODEvent.PlayOneShot(wowScope, HeartSounds[bulbIndex]);
+        var start = heart.LocalPosition;
+        var flight = this.NewGlide(FlightSeconds, share => heart.LocalPosition = Vector3.Lerp(start, Vector3.Zero, share));
+        flight.Elapsed += () => AnimationUtility.Play(heart.Get<Animator>()!, FireworkIconAnimations.FireworkIconBurst);
+        return flight;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _heartIconMaster = new RobotTalkHudLayout(SceneObject).HeartIcon;
+        _heartIconMaster.Active = false;
+        Microphone.Instantiate();
+    }
+
+    private void AddHeart()
+    {
+        var heart = _heartIconMaster.Clone();
+        heart.Transform.ResetLocalTransform(_heartIconMaster.Transform.Parent!);
+        heart.Active = true;
+        _heartIcons.Add(heart);
+    }
+}

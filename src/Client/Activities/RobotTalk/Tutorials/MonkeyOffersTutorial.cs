@@ -1,0 +1,47 @@
+using System.Collections;
+using Client.Account;
+using Client.Activities.Common.UITutorial;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Client.Activities.RobotTalk.Tutorials;
+
+/// <summary>The tutor asks whether he shall explain the game.</summary>
+public sealed class MonkeyOffersTutorial(UITutorialSpots tutorial, RobotTalkActivity activity) : TutorialMonkeySequence(tutorial, activity)
+{
+    private const InGameFlags Struggling = InGameFlags.PlayerIsStillStruggling_RobotTalkActivity;
+
+    protected override bool HideCommonUI => false;
+
+    /// <summary>Straight after an explanation, only a child who has struggled is asked.</summary>
+    public static bool TryAdd(UITutorialSpots tutorial, RobotTalkActivity activity)
+    {
+        if (tutorial.SequenceAny() && !Pellora.WorldService!.FlagStore.GetFlag(Struggling, false))
+            return false;
+        tutorial.AddSequence(new MonkeyOffersTutorial(tutorial, activity));
+        return true;
+    }
+
+    public static void MarkPlayerAsStruggle() => Pellora.WorldService!.FlagStore.Set(Struggling, TutorialPlayerStruggle);
+
+    protected override IEnumerator Await()
+    {
+        activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
+        yield return base.Await();
+        while (activity.FlowState == RobotTalkFlowState.NotStarted)
+            yield return null;
+        SuspendActivity();
+    }
+
+    protected override IEnumerator Begin()
+    {
+        yield return base.Begin();
+        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(new MonkeyTeachesHowToPlay(Tutorial, activity)));
+    }
+
+    protected override IEnumerator End()
+    {
+        Pellora.WorldService!.FlagStore.Set(Struggling, TutorialPlayerNotStruggle);
+        ResumeActivity();
+        yield return base.End();
+    }
+}

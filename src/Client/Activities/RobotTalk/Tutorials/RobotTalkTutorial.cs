@@ -1,0 +1,16 @@
+using Client.Activities.Common.Tutorials;
+using Client.Activities.Common.UITutorial;
+
+namespace Client.Activities.RobotTalk.Tutorials;
+
+/// <summary>Explains the first talk with the robot, and offers to do so again before later ones.</summary>
+public sealed class RobotTalkTutorial : UIActivityTutorialSpots
+{
+    public RobotTalkTutorial(RobotTalkActivity activity)
+    {
+        MonkeyTeachesHowToPlay.TryAdd(this, activity);
+        MonkeyOffersTutorial.TryAdd(this, activity);
+        MonkeyOverridePrompt.Began += MonkeyOffersTutorial.MarkPlayerAsStruggle;
+        Deleted += static _ => MonkeyOverridePrompt.Began -= MonkeyOffersTutorial.MarkPlayerAsStruggle;
+    }
+}

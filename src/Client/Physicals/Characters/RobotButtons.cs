@@ -1,0 +1,38 @@
+using System.Numerics;
+using Client.Layouts.World.Physicals.Actors.Robot.RobotButtons;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Physicals.Characters;
+
+/// <summary>A flap at the side of the robot's head, with a lever behind it.</summary>
+public sealed class RobotButtons(Scope scope) : Physical(scope)
+{
+    private const float FlapSeconds = 0.5f;
+
+    private static readonly Quaternion OpenFlap = Rotations.FromEuler(0, -140, 0);
+
+    private Timer? _turn;
+
+    public RobotButtonsLayout Layout => field ??= new RobotButtonsLayout(SceneObject);
+
+    public override object PrefabKey => Assets.World.Physicals.Actors_.Robot.RobotButtons;
+
+    public void EquipOn(Robot robot)
+    {
+        SetParentAndReset(robot.Layout.HeadBoneTransform);
+        Layout.SliderSceneObject.Active = false;
+    }
+
+    /// <summary>The lever is there for as long as the flap is not shut.</summary>
+    public void SetActivated(bool activated)
+    {
+        var flap = Layout.SliderFlapSceneObject.Transform;
+        var (from, to) = (flap.LocalRotation, activated ? OpenFlap : Quaternion.Identity);
+        Layout.SliderSceneObject.Active |= activated;
+        _turn?.Delete();
+        _turn = this.NewGlide(FlapSeconds, share => flap.LocalRotation = Quaternion.Slerp(from, to, share));
+        _turn.Elapsed += () => Layout.SliderSceneObject.Active = activated;
+    }
+}

@@ -1,0 +1,120 @@
+using System;
+using System.Linq;
+using Client.Activities;
+using Client.Activities.RobotTalk;
+using Client.Areas;
+using Client.Physicals;
+using Client.Screens.Common;
+using Client.Sequences.RewardCoinsOrItem;
+using Tech.Speech;
+using Velmont.Wrenfold.API.Models.Shared;
+using Xunit;
+
+namespace Tests.Tutor;
+
+public sealed class RobotTalkTests : TutorTest
+{
+    [Fact]
+    public void AFirstTalkIsExplainedAndEachSpokenSentenceEarnsAHeart()
+    {
+        var game = Launch(isFirst: true);
+        Until(() => Heard.Contains("Robot_1LRS_MI"));
+        Wait(1);
+        Shot("robot-tutor");
+        for (var round = 1; round <= 5; round++)
+        {
+            Until(() => game.FlowState == RobotTalkFlowState.Bot2Speaks);
+            SayIntoMicrophone(game.CurrentSentence);
+            Show(round, "classmate");
+            Until(static () => Recognition.Listening);
+            Show(round, "listens");
+            Until(() => game.FlowState == RobotTalkFlowState.RobotSpeaks, 10);
+            Show(round, "answers");
+            Until(() => game.FlowState == RobotTalkFlowState.EveryoneReact);
+            Show(round, "cheers");
+            Until(() => game.HUD.HeartCount == round);
+        }
+
+        Wait(1.4f);
+        Shot("robot-hearts");
+        Until(() => Heard.Contains("Robot_SuperWow"));
+        Wait(1);
+        Shot("robot-superwow");
+        Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count >= 5, 120);
+        Wait(1);
+        Shot("robot-after");
+        Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5), game.Result);
+        Assert.Equal("12345", string.Concat(Heard.Where(static name => name.Contains("LRS", StringComparison.Ordinal)).Select(static name => name[6])));
+        Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, 0));
+    }
+
+    [Fact]
+    public void AGrownUpCanAskForAnotherTryOrLetAnAnswerCount()
+    {
+        var game = Launch(isFirst: false);
+        Tap("CrossButton");
+        Tap("SpeechRecordQuestion/TryAgain");
+        var sentence = game.CurrentSentence;
+        Until(static () => Recognition.Listening);
+        Assert.Equal((sentence, 0), (game.CurrentSentence, game.HUD.HeartCount));
+        for (var round = 1; round <= 5; round++)
+        {
+            Tap("SpeechRecordQuestion/DidWell");
+            Until(() => game.HUD.HeartCount == round);
+        }
+
+        Until(() => Heard.Contains("Robot_Kid_Hi5"));
+        Wait(1);
+        Shot("robot-wow");
+        Until(static () => ActivityManager.Instance!.Current == null, 120);
+        Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5, DidSomeCheat: true), game.Result);
+        Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerIsStillStruggling_RobotTalkActivity, 0));
+    }
+
+    [Fact]
+    public void AfterARestartAndAQuitNobodyIsLeftOnTheStage()
+    {
+        var game = Launch(isFirst: false);
+        var sequence = game.ActivitySequence;
+        foreach (var button in new[] { "RestartActivityButton", "QuitActivityButton" })
+        {
+            Tap("CrossButton");
+            Until(() => ((RobotTalkActivity)sequence.MainLoop).FlowState == RobotTalkFlowState.Bot2Speaks);
+            Tap("InGameDisplay/Button");
+            Tap(button);
+        }
+
+        Until(static () => ActivityManager.Instance!.Current == null);
+        Wait(3);
+        Assert.Equal((CommonUI.DisplayMode.Main, false, false), (Mode, Sees("Microphone"), Sees("RobotTalkHud")));
+        Assert.DoesNotContain(Here.StudentManager.AllStudents, static student => student.IsActive && student.Position.X < -13);
+        var before = Child.Position;
+        Tap(PlaceOf(before + new System.Numerics.Vector3(1.5f, 0, 0)));
+        Until(() => Child.Position.X > before.X + 1, 5);
+    }
+
+    private RobotTalkActivity Launch(bool isFirst)
+    {
+        EnterHub();
+        Flags.Set(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, !isFirst);
+        SayIntoMicrophone(null);
+        GoTo(AreaNames.RobotStation);
+        ActivityLauncherPhysical? launcher = null;
+        Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.ActivityConfig is RobotTalkActivityConfiguration)) != null);
+        StandAt(launcher!.Position + new System.Numerics.Vector3(0.5f, 0, -2));
+        Wait(2);
+        Shot("robot-launcher");
+        Tap(launcher.SceneObject);
+        Tap("TickButton");
+        Until(static () => ActivityManager.Instance!.Current != null);
+        return (RobotTalkActivity)ActivityManager.Instance!.Current!.MainLoop;
+    }
+
+    private void Show(int round, string name)
+    {
+        if (round != 3)
+            return;
+        Wait(0.6f);
+        Shot("robot-" + name);
+    }
+}
