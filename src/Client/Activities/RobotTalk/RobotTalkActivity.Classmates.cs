@@ -75,7 +75,7 @@ public sealed partial class RobotTalkActivity
             NewTimerf(Cinecamera.LerpDuration), TakePlace(Child, Stage.Player, JourneySpeed.Default), BringIn(0, Stage.Npc2), BringIn(1, Stage.Npc1));
         Robot.LookAt(ActivityCamera!.Position, tween: true);
         _childHasGameMoves = true;
-        yield return Child.ActorController.PushAnimatorController(PlayerAnimatorController);
+        yield return NewBarrier([.. Kids.Select(static kid => kid.ActorController.PushAnimatorController(PlayerAnimatorController))]);
     }
 
     private void TakeOffGameMoves()
@@ -94,7 +94,9 @@ public sealed partial class RobotTalkActivity
         {
             if (Bots.Count == NumClassMates || !crowd.CreateStudentNamed(name, out var guest))
                 continue;
-            _guests.Add(SetDependant(guest));
+            // They are no dependants: a pause would freeze them, and they have to run off after it.
+            Deleted += _ => guest.Delete();
+            _guests.Add(guest);
             Bots.Add(guest);
         }
     }
@@ -117,13 +119,12 @@ public sealed partial class RobotTalkActivity
         var legs = bot.ActorController.Agent;
         var (radius, hides) = (legs.Radius, bot.HideOnActivityStart);
         (legs.Radius, bot.HideOnActivityStart) = (SlimRadius, false);
-        bot.ActorController.PushAnimatorController(PlayerAnimatorController);
         Deleted += _ =>
         {
             if (bot.IsDeleted)
                 return;
             (legs.Radius, bot.HideOnActivityStart) = (radius, hides);
-            bot.ActorController.PopAnimationController();
+            bot.ActorController.ClearAnimatorControlller();
         };
     }
 }

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
 using Client.Enums;
@@ -22,6 +23,7 @@ public sealed partial class RobotTalkActivity
 {
     private const int ReactionMs = 1500;
     private const float HandOverShare = 0.4f;
+    private const float MicrophoneSize = 1.5f;
 
     private static readonly Animation[] StudentNayAnims = [Moves.RobotGameNay1, Moves.RobotGameNay2, Moves.RobotGameNay3];
     private static readonly Animation[] StudentYayAnims = [Moves.RobotGameYay1, Moves.RobotGameYay2, Moves.RobotGameYay3];
@@ -98,6 +100,7 @@ public sealed partial class RobotTalkActivity
     private void HandTo(Student speaker)
     {
         _microphone.SetParentAndReset(speaker.PropBone);
+        _microphone.LocalScale = new Vector3(MicrophoneSize);
         _microphone.SetActive(true);
     }
 

@@ -33,11 +33,10 @@ public sealed class RobotTalkWowMoment(RobotTalkActivity game) : ActivityWowMome
     private IEnumerator WowSequence()
     {
         yield return game.MakeBotsRunOff();
+        yield return NewBarrier(Child.LookAt(game.Robot, tween: true), game.Robot.LookAt(Child, tween: true));
         yield return Child.ActorController.PushAnimatorController(PlayerAnimatorController);
-        Child.LookAt(game.Robot, tween: true);
-        yield return game.Robot.LookAt(Child, tween: true);
 
-        game.ActivityCamera!.SetCamera(MakeCameraData(new Vector3(2, 1, 0.5f), new Vector3(0, 90, 0)), LerpMode.Smooth);
+        game.ActivityCamera!.SetCamera(MakeCameraData(new Vector3(2, 0.8f, 0.45f), new Vector3(4, 90, 0)), LerpMode.Smooth);
         Play(Child, Moves.RobotWow);
         Play(game.Robot, RobotMoves.Wow);
         Celebrate(FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk.Robot_Kid_Hi5, Effects.RobotWowEffect);
