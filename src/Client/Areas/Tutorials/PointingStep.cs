@@ -11,6 +11,8 @@ namespace Client.Areas.Tutorials;
 /// <param name="patience">Seconds from a tap on the thing until the hand comes back, if the child never got there.</param>
 public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFlag, float patience) : OnceStep(tutorial, doneFlag)
 {
+    private const float HandHeight = 1;
+
     private Transient? _tapping;
     private Transient? _waiting;
     private bool _wasUsed;
@@ -56,7 +58,15 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
     }
 
     /// <returns>What shows until it is deleted.</returns>
-    protected virtual Transient Point() => Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, Target.SceneObject, follow: true);
+    protected virtual Transient Point()
+    {
+        // A doorway's own place is on the floor.
+        var aim = Bedroom.NewSceneObject("Aim of the hand");
+        aim.Transform.Position = Target.Position with { Y = HandHeight };
+        var tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, aim, follow: true);
+        tapping.Deleted += _ => aim.Destroy();
+        return tapping;
+    }
 
     private void Tapped(Actor child) => _tapping?.Delete();
 

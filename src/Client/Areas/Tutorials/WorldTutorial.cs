@@ -9,6 +9,7 @@ public sealed class WorldTutorial(Scope scope) : UITutorialSpots(scope)
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
+        TappingToWalk.Add(this);
         StartingStorybookWithSquirrel.Add(this);
         NextSequence();
     }

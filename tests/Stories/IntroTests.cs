@@ -1,0 +1,120 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Account;
+using Client.Areas;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.GenderSelect;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+using Tech.FMOD;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+using Greetings = Client.FMOD.Banks.World.vo.World;
+
+namespace Tests.Stories;
+
+/// <summary>The first minutes of a child.</summary>
+public sealed class IntroTests : TalkTest
+{
+    public IntroTests() => IsNewChild = true;
+
+    private static Player Child => GameWorldRuntime.Player;
+
+    [Fact]
+    public void ANewChildIsLedByTheHandFromTheSchoolGateToItsFirstTalk()
+    {
+        Start(Product.WrenfoldWorld);
+        ChooseAFigure("Mia");
+        Tap(PlaceOf(Child.Position));
+        Assert.Equal([Greetings.vo_SquirrelHelloIntro, Greetings.vo_OtterHelloIntro, Greetings.vo_MoleHelloIntro, Greetings.vo_BulldogHelloIntro], WatchTheFlight());
+
+        Find("npc_Monkey");
+        Wait(5);
+        Shot("welcome");
+        FollowTheHand("wardrobe");
+        Assert.True(Has(InGameFlags.MonkeyInstructions_MonkeyDidWelcome));
+        Find("ButtonExit");
+        Wait(2);
+        Tap("ButtonExit");
+        Until(static () => Has(InGameFlags.BedroomTutorial_DidOpenWardrobe), 10);
+        FollowTheHand("door");
+        Until(static () => AreaManager.CurrentAreaIs(AreaNames.World) && !AreaManager.InTransition, 15);
+        Assert.True(Has(InGameFlags.BedroomTutorial_DidExitBedroom));
+
+        for (var walks = 0; walks < 12 && !Has(InGameFlags.WorldTutorial_DidTapToWalk); walks++)
+        {
+            FollowTheHand("walk");
+            Until(static () => !Child.IsMoving, 10);
+        }
+
+        Assert.True(Has(InGameFlags.WorldTutorial_DidTapToWalk));
+        Tap(GoUpTo(ActorNames.Squirrel).Actor.SceneObject);
+        FollowTheHand("answer");
+        Until(static () => Has(InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel), 3);
+    }
+
+    [Fact]
+    public void AChildWhoComesBackMayTapTheFlightAway()
+    {
+        Start(Product.WrenfoldWorld);
+        GoOnUntil(static () => Pellora.WorldService?.Avatar != null);
+        Pellora.WorldService!.Avatar.StudentData.GenderDidSelect = true;
+        ChooseAFigure(name: null);
+        Tap(PlaceOf(Child.Position));
+        Until(static () => AreaManager.CurrentAreaIs(AreaNames.Bedroom), 2);
+    }
+
+    [Fact]
+    public void CoinsForAnOutfitBringABadgeToTheWardrobe()
+    {
+        Start(Product.WrenfoldWorld);
+        GoOnUntil(static () => Client.WrenfoldApp.State == Client.EntrySequence.ApplicationState.Running, Support.ReturningChild.Hurry);
+        Wait(3);
+        Assert.Empty(All("TutorialHand/Tapping"));
+        Pellora.WorldService!.FlagStore.Set(InGameFlags.Coins, 500);
+        Find("Sales");
+        FollowTheHand("sales");
+        Assert.Empty(All("Sales"));
+    }
+
+    private static bool Has(InGameFlags flag) => Pellora.WorldService!.FlagStore.GetFlag(flag, false);
+
+    private void ChooseAFigure(string? name)
+    {
+        GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
+        if (name != null)
+        {
+            Tap("NameInputField");
+            InputFeed.Type(name);
+        }
+
+        Wait(1);
+        Shot("figure");
+        Tap("ButtonOkay");
+        Until(static () => ScreenManager.Current is IntroSequence { SafeToSkip: true }, 5);
+    }
+
+    /// <returns>Who has greeted.</returns>
+    private List<Greetings> WatchTheFlight()
+    {
+        var voices = ScreenManager.Current!.GetDependants().OfType<FMODEvent>().Where(static sound => sound.EventKey is Greetings).ToList();
+        var heard = new List<Greetings>();
+        Until(() =>
+        {
+            heard.AddRange(voices.Where(static voice => voice.IsPlaying).Select(static voice => (Greetings)voice.EventKey).Except(heard).ToList());
+            return AreaManager.CurrentAreaIs(AreaNames.Bedroom);
+        }, 25);
+        return heard;
+    }
+
+    private void FollowTheHand(string shot)
+    {
+        var hand = Find("TutorialHand/Tapping").Transform.Parent!;
+        Wait(0.6f);
+        Shot(shot);
+        Tap(PlaceOf(hand.Position, GameCanvas.CanvasCamera));
+    }
+}
