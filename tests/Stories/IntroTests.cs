@@ -88,6 +88,9 @@ public sealed class IntroTests : TalkTest
         if (name != null)
         {
             Tap("NameInputField");
+            InputFeed.Key(Key.End);
+            foreach (var _ in Child.Data.Name!)
+                InputFeed.Key(Key.Backspace);
             InputFeed.Type(name);
         }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Physicals;
+using Client.Screens;
 using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -34,7 +35,8 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
     protected override IEnumerator Await()
     {
         yield return GeneralDelay;
-        while (IsCovered)
+        // A child who is still in a pose would not follow the tap that the hand asks for.
+        while (IsCovered || !GameWorldRuntime.Player.Controller.IsPlayingDefaultAnimation())
             yield return null;
     }
 
