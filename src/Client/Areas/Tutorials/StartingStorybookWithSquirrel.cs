@@ -34,8 +34,7 @@ public sealed class StartingStorybookWithSquirrel(UITutorialSpots tutorial) : On
         var expected = talk.HUD!.Layout.Response1Button;
         var wasTapped = false;
         Tutorial.MakeMeOnTopOfEverything();
-        var tapping = talk.SetDependant(
-            Tutorial.Hand.Gesture2DWithOffset(TutorialHand.GestureType.Tapping, expected.SceneObject, new Vector3(10, 0, 0), follow: true));
+        var tapping = talk.SetDependant(Tutorial.Hand.Gesture2D(TutorialHand.GestureType.Tapping, expected.SceneObject, follow: true));
         // The box forgets these handlers with its own, once the child has answered.
         expected.Clicked += () => wasTapped = true;
         foreach (var button in talk.HUD.Layout.ResponseButtons)
