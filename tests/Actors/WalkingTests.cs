@@ -20,8 +20,9 @@ public sealed class WalkingTests : OpenGroundTest
         var (walks, eye, goal) = (0, Camera.Main!.Transform.Position, Child.Position + new Vector3(2.4f, 0, 0));
         Child.Controller.WalkedToNewPoint += () => walks++;
         Tap(PlaceOf(goal));
-        Wait(0.3f);
+        Wait(0.1f);
         Shot("tap");
+        Wait(0.2f);
         Assert.Equal(1, Pace, 0.05f);
         Assert.Equal(90, Yaw.Of(Child.Direction), 5f);
         Assert.InRange(Find("TapCircleQuad").Transform.Position.Distance2D(goal), 0, 0.3f);

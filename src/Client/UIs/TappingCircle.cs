@@ -14,7 +14,10 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
 
     private const float FadeSeconds = 0.35f;
     private const float RestSeconds = 0.35f;
-    private const float AboveGround = 0.01f;
+
+    /// <summary>Paths lie a little above the ground that taps hit.</summary>
+    private const float AboveGround = 0.07f;
+
     private const float FirstSize = 0.5f;
 
     private TapCircleQuadLayout _layout = null!;
