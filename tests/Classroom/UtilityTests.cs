@@ -54,7 +54,7 @@ public sealed class UtilityTests
         Assert.Equal(expected, LessonPreviewPrinter.BreakIntoPages([.. cardTops], total, pageHeight: 100).Select(static page => page.Height));
 
     [Fact]
-    public void A_code_is_not_mirrored()
+    public void A_code_stands_upright()
     {
         var code = QrPicture.Of("https://example.org/connect?u=mia&p=key", Color.Black);
 

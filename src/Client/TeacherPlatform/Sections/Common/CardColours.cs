@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Client.TeacherPlatform.Sections.Common;
 
-/// <summary>The colours that tell levels apart: a level's card and its lessons have the same.</summary>
+/// <summary>The colours that tell cards apart, by their place in a list.</summary>
 public static class CardColours
 {
     private static readonly Color[] Colours =

@@ -26,5 +26,7 @@ public sealed class ClassCard(Scope scope) : BoundPhysical<ClassCardLayout>(scop
         Layout.Button.OnClick += () => OnSelected?.Invoke(cl);
     }
 
+    public void SetColour(int index) => Layout.Icon.Transform.Parent!.Get<UiImage>()!.Color = CardColours.Ground(index);
+
     public void SetHorizontalPosition(float x) => Layout.Button.UiRect.AnchoredPosition = new Vector2(x, 0);
 }

@@ -82,11 +82,12 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
         Slide(_cardsOnPage, direction, 0);
     }
 
-    private ClassCard AddCard(Class cl)
+    private ClassCard AddCard(Class cl, int place)
     {
         var card = SetDependant(Scope.CloneMaster<ClassCard>());
         card.AppendTo(_layout.CardHolder);
         card.SetValues(cl);
+        card.SetColour(_currentPage * CardsPerPage + place);
         card.OnSelected += Answer;
         return card;
     }
