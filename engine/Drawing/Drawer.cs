@@ -80,6 +80,9 @@ public abstract class Drawer : Component
     /// <summary>Whether it keeps the sun from others. The walls and ceiling of a room that is open towards the camera should not.</summary>
     public bool CastsShade { get; set; } = true;
 
+    /// <summary>From how many metres away it is still drawn; for small things that are not missed in the distance.</summary>
+    public float Reach { get; set; } = float.MaxValue;
+
     /// <summary>The canvas that draws this among its own elements, if one does.</summary>
     internal IDrawSource? Claimant { get; set; }
 

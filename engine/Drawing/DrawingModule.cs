@@ -130,7 +130,7 @@ internal sealed class DrawingModule : FrameModule
         for (var i = 0; i < Drawers.Count; i++)
         {
             var drawer = Drawers[i];
-            if ((layers >> drawer.SceneObject.Layer & 1) != 0 && drawer.Claimant == null && seen.Sees(drawer.Bounds))
+            if ((layers >> drawer.SceneObject.Layer & 1) != 0 && drawer.Claimant == null && seen.Sees(drawer.Bounds) && IsInReach(drawer, camera))
                 drawer.Collect(list);
         }
 
@@ -152,7 +152,7 @@ internal sealed class DrawingModule : FrameModule
         {
             var drawer = Drawers[i];
             if (drawer.CastsShade && drawer is MeshDrawer { Text: null } or SkinDrawer && (camera.LayerMask >> drawer.SceneObject.Layer & 1) != 0
-                && drawer.Claimant == null && seen.Sees(drawer.Bounds))
+                && drawer.Claimant == null && seen.Sees(drawer.Bounds) && IsInReach(drawer, camera))
                 drawer.Collect(list);
         }
     }
@@ -196,4 +196,7 @@ internal sealed class DrawingModule : FrameModule
             _sent++;
         }
     }
+
+    private static bool IsInReach(Drawer drawer, Camera camera) =>
+        drawer.Reach == float.MaxValue || Vector3.Distance(drawer.Bounds.Centre, camera.Transform.Position) <= drawer.Reach;
 }

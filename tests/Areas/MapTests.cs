@@ -58,7 +58,7 @@ public sealed class MapTests : WorldTest
 
     private void Open()
     {
-        ScreenManager.Overlay(new WorldMapScreen());
+        Tap("MainBottomDisplay/WorldMap");
         Until(static () => All("WorldMap/Map").Count == 1 && All("CloudTransition").Count == 0);
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -34,6 +35,7 @@ public sealed class PlaythingTests : WorldTest
             thing.OnInteract += _ => played = true;
             Navigation.NearestPoint(thing.InteractionPoint - Vector3.UnitZ * 0.6f, 2, -1, out var start);
             StandAt(start);
+            Assert.True(CanBeTapped(thing), name);
             Child.Controller.SelectedInteractable(thing);
             Until(() => played, 8, $"{name} is reached");
             Wait(0.5f);
@@ -105,6 +107,10 @@ public sealed class PlaythingTests : WorldTest
         GoTo(AreaNames.Kitchen);
         Assert.Equal(0, Gpu.GetGlobalInt(CloudController.CloudsEnabledShaderId));
     }
+
+    private static bool CanBeTapped(Interactable thing) => Array.Exists([0.3f, 0.6f, 0.9f], height =>
+        Scope.RaycastAll(GameCamera.VirtualCameraRender.RayThrough(PlaceOf(thing.Position + Vector3.UnitY * height)), 100, 1 << Physical.InteractLayer)
+            .Exists(hit => hit.Physical == thing));
 
     private static bool IsFree() => !Child.Controller.IsInteractingWithNewInteractiveObject && Child.Controller.IsPlayingDefaultAnimation()
         && GameCamera.CameraStack!.Peek() == GameCamera.Cinecamera.VirtualCamera && Child.Layout.PropTransform.ChildCount == 0;

@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using Clipper2Lib;
 using GameEngine;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
@@ -169,6 +170,9 @@ internal sealed class ModelMesh
             place += forward * (distance * 0.9f);
         }
 
+        // What misses the parts flies on for ever, and would be drawn as a thread across the sky.
+        if (Vector3.Distance(place, patch.Centre) > 100)
+            throw new ContentException($"the patch at {patch.Centre} reaches beyond what it lies on");
         var normal = nearest.Normal(place);
         var uv = patch.Colour == null ? (at + Vector2.One) / 2 : new Vector2(_model.Palette.PlaceOf(patch.Colour)!.Value, Palette.PlaceOf(ShadeAt(place, normal)));
         // Without a joint of its own it moves with what it lies on.

@@ -24,6 +24,9 @@ public sealed class DynamicInteractable(Scope scope, string word, SceneObject pa
 
     private const float RoomBelowTag = 0.1f;
 
+    /// <summary>In metres from the camera. From the shore the whole farm would be drawn, tiny, at the picture's upper edge.</summary>
+    private const float SeenFrom = 28;
+
     private readonly Prefabs _objectToLoad = Enum.Parse<Prefabs>(char.ToUpperInvariant(word[0]) + word[1..]);
     private InteractiveObjectNameTag _nameTag = null!;
     private Animator? _animator;
@@ -79,6 +82,7 @@ public sealed class DynamicInteractable(Scope scope, string word, SceneObject pa
     {
         SetParent(parent);
         Shadow.Create(this);
+        SceneObject.GetBelow<Drawer>().ForEach(static drawer => drawer.Reach = SeenFrom);
         _animator = SceneObject.Get<Animator>();
         AddNameTag();
         _idleEvent = MakeSound("idle");

@@ -16,8 +16,12 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     private const int Seeds = 400;
 
     /// <summary>The side of the squares whose scenery is drawn together, in metres.</summary>
-    private const float Plot = 5;
+    private const float Plot = 4;
 
+    /// <summary>From how far flowers are seen, in metres.</summary>
+    private const float ReachOfTrifles = 25;
+
+    private const string Trifles = "Trifles";
     private const string South = "South";
 
     /// <summary>By the side of the area, so that only what is in view is drawn.</summary>
@@ -37,7 +41,13 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
         var material = new JObject { ["type"] = nameof(MeshDrawer), ["sharedMaterial"] = "Models/" + (plan.Wishes.Land == null ? theme.Palette : Models.ModelReader.CommonPalette) };
         var children = new JArray(new JObject { ["template"] = "Models/" + (plan.Wishes.Land ?? "Areas/" + area), ["position"] = new JArray(plan.Middle.X, 0, plan.Middle.Z) });
         foreach (var side in _scenery.Keys)
-            children.Add(new JObject { ["template"] = $"Models/Areas/{area}/{side}", ["components"] = new JArray(material) });
+        {
+            var drawer = material.DeepClone();
+            if (side.StartsWith(Trifles, StringComparison.Ordinal))
+                drawer["reach"] = ReachOfTrifles;
+            children.Add(new JObject { ["template"] = $"Models/Areas/{area}/{side}", ["components"] = new JArray(drawer) });
+        }
+
         var extent = plan.Rim().Select(corner => Vector2.Distance(corner, new Vector2(plan.Middle.X, plan.Middle.Z))).Max() * 2;
         children.Add(new JObject
         {
@@ -167,8 +177,12 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     private static SortedDictionary<string, JObject> SetOut(AreaPlan plan)
     {
         var scenery = new SortedDictionary<string, JObject>(StringComparer.Ordinal);
-        foreach (var (model, place, yaw, size) in plan.Scenery())
-            AddCopy(scenery, FormattableString.Invariant($"Plot{(int)MathF.Floor(place.X / Plot)}_{(int)MathF.Floor(place.Z / Plot)}"), model, place, yaw, size);
+        foreach (var (name, wished) in new[] { ("Plot", plan.Wishes.Scenery), (Trifles, plan.Wishes.Trifles) })
+        {
+            foreach (var (model, place, yaw, size) in AreaPlan.CopiesOf(wished))
+                AddCopy(scenery, FormattableString.Invariant($"{name}{(int)MathF.Floor(place.X / Plot)}_{(int)MathF.Floor(place.Z / Plot)}"), model, place, yaw, size);
+        }
+
         return scenery;
     }
 

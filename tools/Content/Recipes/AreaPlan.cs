@@ -44,7 +44,7 @@ internal sealed partial class AreaPlan
         Walls = new Walls(context);
         foreach (var thing in _wishes.Things)
             Walls.Add(thing.Template, new Vector3(thing.At), thing.Yaw, thing.Size);
-        foreach (var (model, place, yaw, size) in Scenery())
+        foreach (var (model, place, yaw, size) in CopiesOf(_wishes.Scenery))
             Walls.Add("Models/" + model, place, yaw, size);
         Middle = _wishes.Middle is { } middle ? new Vector3(middle[0], 0, middle[1]) : MiddleOfGiven();
         PlaceSets();
@@ -81,7 +81,7 @@ internal sealed partial class AreaPlan
         && _table.Records.Where(static record => record.Class == Camera && record.HasPlace).All(camera => !IsBefore(Places[camera.Key], place, room));
 
     /// <summary>Each copy of the scenery that the author has set out.</summary>
-    public IEnumerable<(string Model, Vector3 Place, float Yaw, float Size)> Scenery() => _wishes.Scenery.SelectMany(static model => model.Value.Select(at =>
+    public static IEnumerable<(string Model, Vector3 Place, float Yaw, float Size)> CopiesOf(Dictionary<string, float[][]> scenery) => scenery.SelectMany(static model => model.Value.Select(at =>
         (model.Key, new Vector3(at[0], at.ElementAtOrDefault(4), at[1]), at.ElementAtOrDefault(2), at.Length > 3 ? at[3] : 1)));
 
     /// <summary>The corners of the ground.</summary>
@@ -279,9 +279,10 @@ internal sealed partial class AreaPlan
     /// <summary>Close enough to see the child's hands, and from the south like the usual camera, so that the way there is short.</summary>
     private static AreaPlace PlayView(AreaTable.RecordRow camera, Vector3 middle, Vector3 inwards)
     {
-        var distance = 1.45f / MathF.Tan(float.DegreesToRadians(Convert.ToSingle(camera.Settings["Fov"], CultureInfo.InvariantCulture)) / 2);
+        var opening = MathF.Tan(float.DegreesToRadians(Convert.ToSingle(camera.Settings["Fov"], CultureInfo.InvariantCulture)) / 2);
         var target = middle + Vector3.UnitY * 0.7f;
-        return Looking(target + Vector3.Normalize(new Vector3(inwards.X * -0.2f, 0.42f, -1)) * distance, target);
+        // A wide lens looks down more, or it would take in the whole area.
+        return Looking(target + Vector3.Normalize(new Vector3(inwards.X * -0.2f, 0.1f + opening * 1.1f, -1)) * 1.45f / opening, target);
     }
 
     private static AreaPlace Looking(Vector3 from, Vector3 to)

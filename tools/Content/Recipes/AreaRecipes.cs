@@ -19,7 +19,7 @@ public sealed partial class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 222;
+    public int Version => 323;
 
     public ContentStage Stage => ContentStage.Recipes;
 

@@ -34,6 +34,9 @@ internal sealed record AreaWishes
     /// <summary>What never moves, by model: for each copy x and z, then yaw, size and height if they aren't 0, 1 and 0. Neighbours are drawn together.</summary>
     public Dictionary<string, float[][]> Scenery { get; init; } = [];
 
+    /// <summary>The same for flowers and the like, which are left out in the distance.</summary>
+    public Dictionary<string, float[][]> Trifles { get; init; } = [];
+
     /// <summary>Parts of a large area, with the sets of records that belong there.</summary>
     public Dictionary<string, ZoneWish> Zones { get; init; } = [];
 

@@ -9,6 +9,8 @@ using Client.Physicals;
 using Client.Screens;
 using Client.Screens.GenderSelect;
 using Client.Screens.LoadingScreen;
+using Client.Sequences.RewardHat;
+using Client.StickerBook;
 using Client.Stories;
 using GameEngine;
 using Tech.Engine;
@@ -175,9 +177,9 @@ public sealed partial class BreadCrumbs : Service
     {
         VisibleBlockers.RemoveAll(static blocker => blocker.IsDeleted);
         return _inValidArea && !_isDisabled && VisibleBlockers.Count == 0 && FinalCamera.Instance!.DrawUI
-            && ActivityManager.Instance?.Current == null && DialogueManager.Instance?.Dialogue == null
+            && ActivityManager.Instance?.Current == null && DialogueManager.Instance?.Dialogue == null && IsNullOrDeleted(RewardHatSequence.Instance)
             && !ScreenManager.Owns<IntroSequence>() && !ScreenManager.Owns<GenderSelectScreen>() && !ScreenManager.Owns<TransitionScreen>()
-            && ScreenManager.Current is not LoadingScreen;
+            && ScreenManager.Current is not (LoadingScreen or StickerBookScreen);
     }
 
     /// <summary>Grows, collects and draws.</summary>
