@@ -24,7 +24,7 @@ public abstract class PlayedActivity : PlayedProgram
     }
 
     /// <summary>The activity that was started last.</summary>
-    protected ActivitySequence Sequence { get; private set; } = null!;
+    protected ActivitySequence Sequence { get; set; } = null!;
 
     /// <summary>Words of the curriculum as the data of a word game.</summary>
     protected static WordListActivityData Words(params string[] words) => new([.. words.Select(ActivityQuickStart.GetWord)], null);

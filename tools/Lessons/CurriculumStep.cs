@@ -32,7 +32,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (SoundCache.Version * 100) + 11;
+    public int Version => (SoundCache.Version * 100) + 12;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -124,7 +124,8 @@ public sealed class CurriculumStep : IContentStep
         {
             foreach (var source in table.DataSources)
             {
-                var name = Names.Sentence(Names.Words(source.Content));
+                // A name in code can't begin with a digit.
+                var name = source.Content == "N12345" ? "One, two, three, four, five" : Names.Sentence(Names.Words(source.Content));
                 switch (source.Group)
                 {
                     case "NurseryRhyme":

@@ -1,0 +1,161 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Activities;
+using Client.Areas;
+using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
+using Client.Physicals;
+using Client.Screens.Common;
+using Client.Sequences.ActivityLauncher;
+using Client.TeacherPlatform;
+using GameEngine;
+using GameWorld.Learning.Core;
+using Tests.Areas;
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Wrenfold.Shared.Learning;
+using Xunit;
+
+namespace Tests.Activities;
+
+public sealed class LauncherTests : WorldTest
+{
+    private static ActivitySequence? Current => ActivityManager.Instance!.Current;
+
+    private static List<ActivityLauncherPhysical> Launchers => Here.ActivityLauncherManager.Launchers;
+
+    [Fact]
+    public void A_child_taps_a_rhyme_says_no_then_yes_and_is_back_where_it_stood()
+    {
+        GoTo(AreaNames.World);
+        var launcher = Launchers.First(static launcher => launcher.ActivityData is NurseryRhymeActivityData { NurseryRhymeID: "ICanSeeARainbow" });
+        StandAt(launcher.Position + new Vector3(1.6f, 0, -0.6f));
+        Wait(2);
+        Shot("launcher");
+        var mode = CommonUI.CurrentDisplayMode;
+        Tap(launcher.SceneObject);
+        Answer(yes: false);
+        Until(() => CommonUI.CurrentDisplayMode == mode, seconds: 3);
+        Assert.Null(Current);
+
+        Tap(launcher.SceneObject);
+        Answer(yes: true);
+        var place = Child.Position;
+        Until(() => Shows("purple"));
+        Shot("launcher-rhyme");
+        Until(() => Current == null, seconds: 90);
+        Until(() => launcher.IsDeleted && Launchers.Count > 0 && Launchers.TrueForAll(static fresh => fresh.IsActive), seconds: 3);
+        Wait(2);
+        Shot("launcher-back");
+        Assert.True(Child.IsActive && Vector3.Distance(place, Child.Position) < 0.2f);
+        Assert.Equal(mode, CommonUI.CurrentDisplayMode);
+        Tap(PlaceOf(place + new Vector3(1.5f, 0, -0.5f)));
+        Until(() => Vector3.Distance(place, Child.Position) > 0.8f, seconds: 5);
+    }
+
+    [Theory]
+    [InlineData("never", "loading, started, run, cleanup, wow, run finished, exit, finished")]
+    [InlineData("loading", "loading, run finished, cleanup, exit")]
+    [InlineData("run", "loading, started, run, run finished, cleanup, exit, finished")]
+    [InlineData("wow", "loading, started, run, cleanup, wow, run finished, exit, finished")]
+    public void In_the_world_everybody_hears_of_each_step_once(string quitAfter, string steps)
+    {
+        GoTo(AreaNames.Kitchen);
+        var activity = new ScriptedConfiguration().Listening();
+        var sequence = new ActivitySequence(activity, ActivityData.Default);
+        sequence.StartWhenReady();
+        Until(() => activity.Notes.Contains(quitAfter) || activity.Notes.Contains("run"));
+        sequence.MainLoop.Completed = quitAfter is "never" or "wow";
+        Until(() => activity.Notes.Contains(quitAfter) || sequence.IsDeleted);
+        if (!sequence.IsDeleted)
+            sequence.Quit();
+        Until(() => Current == null);
+        Assert.Equal(steps, string.Join(", ", activity.Notes));
+    }
+
+    [Fact]
+    public void A_film_loops_until_the_answer_and_an_excursion_comes_back_to_the_place_before_it()
+    {
+        GoTo(AreaNames.Kitchen);
+        var place = Child.Position;
+        var launcher = FilmLauncher(place + Vector3.UnitX, out var director);
+        launcher.Interact(Child);
+        Wait(6);
+        Assert.InRange(director.Time, 0.9, 2.1);
+        Answer(yes: false);
+        Until(static () => ActivityLauncherSequence.Current == null, seconds: 3);
+        Assert.Null(Current);
+
+        StandAt(place);
+        launcher.Interact(Child);
+        Answer(yes: true);
+        Until(() => Current is { IsMainLoopRunning: true } && Here.AreaName == AreaNames.Monster_Kitchen);
+        var first = Current!.MainLoop;
+        Current.Restart();
+        Until(() => Current.MainLoop != first && Current.IsMainLoopRunning);
+        Current.Quit();
+        Until(() => Current == null);
+        Assert.Equal(AreaNames.Kitchen, Here.AreaName);
+        Assert.True(Child.Controller.OnNavMesh && Vector3.Distance(place, Child.Position) < 0.2f);
+    }
+
+    [Fact]
+    public void Words_are_chosen_by_the_requirements_and_filled_up_from_what_is_known()
+    {
+        GoTo(AreaNames.Kitchen);
+        var learning = AdaptiveLearning.GetInstance();
+        var all = CollectionManager.CurriculumWordCollection.ToList();
+        var nouns = all.Where(static word => word.PartOfSpeech == PartOfSpeech.Noun).Take(5).ToList();
+        var open = learning.GetLearningElements([.. nouns.Take(3), all.First(static word => word.PartOfSpeech == PartOfSpeech.Verb)]);
+        ActivityRequirement[] nounsInBothWays =
+            [new RequirePartOfSpeech(PartOfSpeech.Noun), new RequireLearningCategory(LearningCategory.ListenUnderstandWord, LearningCategory.ReadUnderstandWord)];
+
+        var (category, four) = Select([new RequireMinimumElements(4), .. nounsInBothWays])!;
+        Assert.Equal(LearningCategory.ReadUnderstandWord, category);
+        Assert.Equivalent(nouns.Take(4).Select(static word => word.Text), four!.Select(static element => ((CurriculumWord)element.CurriculumObject).Text), strict: true);
+        Assert.Null(Select([new RequireMinimumElements(6), .. nounsInBothWays]));
+        Assert.Null(Select([.. nounsInBothWays])!.Item2);
+        Assert.Equal(8, Select([new RequireMinimumElements(20)])!.Item2!.Count);
+        Assert.Empty(Select([new RequireMinimumElements(1), new RequiresStructureWithStartWords([["it's"], ["this"]])])!.Item2!);
+        Assert.Empty(Select([new RequireMinimumElements(1), new RequireStructureVoiceOver(typeof(string))])!.Item2!);
+        Assert.NotEmpty(Select([new RequireMinimumElements(1), new RequireStructureVoiceOver(typeof(Client.Assets.Activities.VoiceOver.Narrator))])!.Item2!);
+
+        Tuple<LearningCategory, List<LearningElement>?>? Select(List<ActivityRequirement> requirements)
+        {
+            var content = ActivityLauncherManager.SelectLearningContent(requirements, open, nouns.ConvertAll(static word => word.ID), ActivityLauncherManager.Resolvers);
+            Until(() => content.Available);
+            return content.Value;
+        }
+    }
+
+    private static ActivityLauncherPhysical FilmLauncher(Vector3 place, out TimelineDirector director)
+    {
+        string[] signals =
+        [
+            ActivityLauncherSequence.KPromptShow, ActivityLauncherSequence.KPromptShowFinished, ActivityLauncherSequence.KPromptConfirmed,
+            ActivityLauncherSequence.KPromptConfirmedFinished, ActivityLauncherSequence.KPromptCancelled, ActivityLauncherSequence.KPromptCancelledFinished,
+        ];
+        var track = new ActiveTrack();
+        foreach (var (second, signal) in signals.Index())
+            track.AddMarker(second + 1, signal);
+        var record = Client.Areas.Generated.WorldAreaData.ActivityLaunchers.TimelineLaunchers_FishingBeachActivityLauncher;
+        var film = record.PlayableDirectorReference!.Object!;
+        film.Transform.Position = place;
+        film.Active = true;
+        new SceneObject(ActivityLauncherSequence.KPlayerContainer).Transform.SetParent(film.Transform, keepWorld: false);
+        (film.Get<SignalReactions>() ?? film.Add<SignalReactions>()).Signals = signals;
+        director = film.Get<TimelineDirector>()!;
+        director.Timeline = new Timeline("film", [track]);
+        return ActivityLauncherPhysical.Create(Here, record, new ScriptedConfiguration(), ActivityData.Default, new ScriptedConfiguration.InTheKitchen(), null);
+    }
+
+    private void Answer(bool yes)
+    {
+        Until(static () => YesNoPrompt.Current is { IsDeleted: false });
+        Wait(1);
+        Shot("launcher-asks");
+        Tap(yes ? "YesButton" : "NoButton");
+    }
+}

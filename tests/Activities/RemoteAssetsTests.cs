@@ -1,0 +1,95 @@
+using System;
+using System.Collections.Concurrent;
+using System.IO;
+using System.Linq;
+using System.Threading;
+using Client.Activities;
+using Client.Learning;
+using GameEngine;
+using Tech.Engine.Motions;
+using Tests.Support;
+using Velmont.Curriculum.Data.Documents;
+using Xunit;
+using Path = System.IO.Path;
+
+namespace Tests.Activities;
+
+public sealed class RemoteAssetsTests : PlayedActivity
+{
+    private readonly ConcurrentQueue<string> _asked = [];
+    private readonly LocalServer _server;
+    private byte[]? _body;
+    private string _tag = "\"1\"";
+
+    public RemoteAssetsTests() => _server = new LocalServer((request, response) =>
+    {
+        _asked.Enqueue(request.HttpMethod);
+        response.StatusCode = _body == null ? 404 : 200;
+        response.Headers["ETag"] = _tag;
+        if (request.HttpMethod == "GET")
+            response.OutputStream.Write(_body);
+    });
+
+    public override void Dispose()
+    {
+        _server.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_copy_serves_until_the_server_has_a_newer_one_and_when_the_server_is_gone()
+    {
+        _body = "old"u8.ToArray();
+        Assert.Equal(("old", "GET"), Fetch());
+        _body = "new"u8.ToArray();
+        Assert.Equal(("old", "HEAD"), Fetch());
+        _tag = "\"2\"";
+        Assert.Equal(("new", "HEAD GET"), Fetch());
+        _server.Dispose();
+        Assert.Equal(("new", ""), Fetch());
+    }
+
+    [Theory]
+    [InlineData(false, "GET")]
+    [InlineData(true, "GET GET GET GET GET")]
+    public void What_is_not_there_arrives_as_nothing(bool retry, string asked) => Assert.Equal((null, asked), Fetch(retry));
+
+    [Fact]
+    public void What_is_no_picture_is_reported_and_not_kept()
+    {
+        _body = "no picture"u8.ToArray();
+        var sprite = RemoteAssetsLoader.LoadSprite(null, _server.Address, retry: false);
+        Await(() => sprite.Available);
+        Assert.Null(sprite.Value);
+        Assert.Contains("Error getting asset from download handler", Assert.Single(TakeErrors()));
+        Assert.False(File.Exists(RemoteAssetsLoader.CacheFile(_server.Address)));
+    }
+
+    [Fact]
+    public void An_address_does_not_choose_where_its_copy_lies() => Assert.Equal(
+        Path.Combine(Application.PersistentFolder, "RemoteAssets"),
+        Path.GetDirectoryName(Path.GetFullPath(RemoteAssetsLoader.CacheFile("https://host/Clients/../../secrets.json"))));
+
+    [Fact]
+    public void A_film_from_the_web_plays_to_its_end()
+    {
+        _body = Film.Write([.. Enumerable.Range(0, 4).Select(static _ => new Texture(16, 9, "picture"))], picturesPerSecond: 2);
+        Play<Client.Activities.LiveVideo.LiveVideoActivity>(
+            EngineActivityType.LiveVideo, new VideoActivityData(new VideoDataSourceDocument { StandardDefinitionURL = _server.Address }));
+        Await(() => All("Screen") is [var screen] && screen.Get<VideoPlayer>()!.IsPlaying);
+        Assert.Empty(All("LoadingEllipsis"));
+        Await(() => Sequence.IsDeleted);
+        UntilOver();
+    }
+
+    private (string? Text, string Asked) Fetch(bool retry = false)
+    {
+        _asked.Clear();
+        var text = RemoteAssetsLoader.LoadText(null, _server.Address + "book.json", retry);
+        Await(() => text.Available);
+        return (text.Value, string.Join(' ', _asked));
+    }
+
+    // The server answers in real time.
+    private void Await(Func<bool> condition) => Until(() => condition() || SpinWait.SpinUntil(static () => false, 2), seconds: 300);
+}
