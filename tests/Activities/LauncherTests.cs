@@ -156,6 +156,6 @@ public sealed class LauncherTests : WorldTest
         Until(static () => YesNoPrompt.Current is { IsDeleted: false });
         Wait(1);
         Shot("launcher-asks");
-        Tap(yes ? "YesButton" : "NoButton");
+        Tap(yes ? "ButtonLayout/TickButton" : "ButtonLayout/CrossButton");
     }
 }

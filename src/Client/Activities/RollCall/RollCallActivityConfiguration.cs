@@ -1,0 +1,15 @@
+using System;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using GameWorld.Learning.Core;
+
+namespace Client.Activities.RollCall;
+
+public sealed class RollCallActivityConfiguration : ActivityConfiguration
+{
+    public override EngineActivityType Type => EngineActivityType.RollCall;
+
+    public override ActivityMainLoop CreateActivity(
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        new RollCallActivity(activitySequence);
+}
