@@ -11,7 +11,9 @@ namespace Tests.Activities;
 
 public sealed class ActivitySequenceTests : PlayedActivity
 {
-    private readonly ScriptedConfiguration _activity = new ScriptedConfiguration().Listening();
+    private readonly ScriptedConfiguration _activity = new();
+
+    public ActivitySequenceTests() => _activity.Listening();
 
     [Fact]
     public void Outside_the_world_it_waits_to_be_let_go_and_ends_without_celebration()
