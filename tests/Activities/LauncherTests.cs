@@ -56,6 +56,23 @@ public sealed class LauncherTests : WorldTest
     }
 
     [Theory]
+    [InlineData(AreaNames.Bedroom, "This is Mia.")]
+    [InlineData(AreaNames.Kitchen, "birthday")]
+    public void A_book_that_lies_about_opens_and_gives_the_room_back(AreaNames area, string words)
+    {
+        GoTo(area);
+        var mode = CommonUI.CurrentDisplayMode;
+        Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Storybook2).Interact(Child);
+        Answer(yes: true);
+        Until(() => Shows(words));
+        Wait(2);
+        Shot("launcher-book");
+        Tap("Quit");
+        Until(() => Current == null && ScreenManager.Current is GameWorldRuntime, seconds: 5);
+        Assert.Equal(mode, CommonUI.CurrentDisplayMode);
+    }
+
+    [Theory]
     [InlineData("never", "loading, started, run, cleanup, wow, run finished, exit, finished")]
     [InlineData("loading", "loading, run finished, cleanup, exit")]
     [InlineData("run", "loading, started, run, run finished, cleanup, exit, finished")]

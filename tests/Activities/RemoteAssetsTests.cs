@@ -82,6 +82,27 @@ public sealed class RemoteAssetsTests : PlayedActivity
         UntilOver();
     }
 
+    [Fact]
+    public void A_book_from_the_web_is_read_without_the_recordings_that_are_missing()
+    {
+        var book = """
+            { "titleimage": "a.webp", "spreads": [
+              { "image": "a.webp", "leftpage": { "sentences": [{ "text": "One.", "audioclips": ["lost.wav"] }, { "text": "Two." }] }, "rightpage": {} } ] }
+            """;
+        var picture = Film.Write([new Texture(16, 9, "picture")], picturesPerSecond: 1);
+        using var host = new LocalServer((request, response) =>
+        {
+            response.StatusCode = request.RawUrl == "/lost.wav" ? 404 : 200;
+            response.OutputStream.Write(request.RawUrl == "/BookData.json" ? System.Text.Encoding.UTF8.GetBytes(book) : picture);
+        });
+        Sequence = ActivityQuickStart.Play(EngineActivityType.LiveStorybook, new URLActivityData("A book", host.Address));
+        Await(() => Shows("Two."));
+        Await(() => All("AutoPlayButton/Play").Count == 1);
+        Tap("RightButton");
+        UntilOver(seconds: 5);
+        Assert.True(Sequence.Completed);
+    }
+
     private (string? Text, string Asked) Fetch(bool retry = false)
     {
         _asked.Clear();

@@ -9,8 +9,6 @@ namespace WrenfoldTools.Code;
 /// <summary>Writes the enumerations by which the program names its assets.</summary>
 public sealed class KeysFamily : CodeFamily
 {
-    private const string NarratorFolder = "Activities/VoiceOver/Narrator";
-
     /// <summary>What the narrator asks before new words.</summary>
     private const string Opening = "What can you see?";
 
@@ -20,6 +18,8 @@ public sealed class KeysFamily : CodeFamily
 
     public override void Generate(CodeOutput output)
     {
+        var books = output.ContentFiles(BookFile.TopicFolder).Select(static file => $"{BookFile.TopicFolder}/{file}")
+            .Select(file => new BookFile(file, output.ContentLines(file))).ToList();
         foreach (var enumeration in output.Table<KeyTable>("asset-keys.json").Enumerations)
         {
             var type = enumeration.Type ?? enumeration.ProposedType!;
@@ -29,7 +29,7 @@ public sealed class KeysFamily : CodeFamily
                 writer.WriteLine();
                 writer.WriteLine($"public enum {CodeText.ShortName(type)}");
                 writer.WriteOpeningBrace();
-                foreach (var member in Members(enumeration, output))
+                foreach (var member in Members(enumeration, output, books))
                     writer.WriteLine(member, ",");
                 writer.WriteClosingBrace();
             });
@@ -37,7 +37,7 @@ public sealed class KeysFamily : CodeFamily
     }
 
     /// <summary>The members of the table in their order; an open enumeration also takes the files of its folder.</summary>
-    private static IEnumerable<string> Members(KeyEnumeration enumeration, CodeOutput output)
+    private static IEnumerable<string> Members(KeyEnumeration enumeration, CodeOutput output, List<BookFile> books)
     {
         var members = enumeration.Members.Select(static member => member.Member).ToList();
         if (enumeration.Complete || enumeration.Folder == null)
@@ -55,8 +55,9 @@ public sealed class KeysFamily : CodeFamily
         foreach (var line in output.ContentLines($"assets/{enumeration.Folder}.lines.tsv").Select(static line => line.Split('\t')[0]).Where(known.Add))
             members.Add(line);
 
+        members.AddRange(books.SelectMany(book => book.KeysIn(enumeration.Folder)).Where(known.Add));
         members.AddRange(ClothesList.NamesIn(enumeration.Folder, output.ContentLines(ClothesList.File)).Where(known.Add));
-        if (enumeration.Folder == NarratorFolder)
+        if (enumeration.Folder == BookFile.NarratorFolder)
             members.AddRange(output.ContentLines("words.tsv").SelectMany(Spoken).Prepend(Opening).Select(AssetHelper.SanitizeMemberName).Where(known.Add));
         return members;
     }

@@ -32,7 +32,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (SoundCache.Version * 100) + 12;
+    public int Version => (SoundCache.Version * 100) + 13;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -5,6 +5,7 @@ using System.Linq;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -108,14 +109,13 @@ internal sealed class DataBook(ContentContext context, CurriculumTable table, Do
                 return IsThere("Activities/NurseryRhyme/Rhymes", source.Content + ".template.") ? entry : null;
             case (ActivityDataSourceType.TopicStorybook, "TopicStorybook"):
                 entry.TopicStorybookDataSource = documents.Find<TopicStorybookActivityDataDocument>(source.Name);
-                return table.Topics.First(topic => topic.Name == source.Content).BookFolder is { } folder && IsThere("Activities/Storybook/JSON/" + folder, "Page1") ? entry : null;
+                return table.Topics.First(topic => topic.Name == source.Content).BookFolder is { } folder && context.Exists($"{BookFile.TopicFolder}/{folder}{BookFile.Ending}") ? entry : null;
             case (ActivityDataSourceType.Storybook2, "StorybookSubLevel"):
                 entry.Storybook2DataSource = documents.Find<Storybook2DataSourceDocument>(source.Name);
-                var (series, book) = source.Content == "Introductions" ? (0, 1) : (source.Content[0] - 'A' + 1, source.Content[1] - '0');
-                return IsThere($"Activities/Storybook2/Books/en-UK/Series{series}/Book{book}", "BookData.") ? entry : null;
+                return context.Exists($"{BookFile.LevelFolder}/{source.Content}{BookFile.Ending}") ? entry : null;
             case (ActivityDataSourceType.GrowthMindset, "GrowthMindset"):
                 entry.GrowthMindsetDataSource = documents.Find<GrowthMindsetDataSourceDocument>(source.Name);
-                return IsThere("", source.Content + ".") ? entry : null;
+                return IsThere("Activities/GrowthMindset", source.Content + ".scene.") ? entry : null;
             default:
                 return null;
         }

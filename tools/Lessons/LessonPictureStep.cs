@@ -39,8 +39,8 @@ public sealed class LessonPictureStep : IContentStep
         var pictures = new Dictionary<string, byte[]>();
         foreach (var thing in rows.SelectMany(static row => row.Things).SelectMany(static thing => thing.Held == null ? [thing] : new[] { thing, thing.Held }))
         {
-            if (children.Find(child => child.Name == thing.Name) is { } child)
-                figures[thing] = Paint(context, child, thing);
+            if (children.Exists(child => child.Name == thing.Name))
+                figures[thing] = Paint(context, thing.Name, thing.Pose, thing.Yaw);
             else if (!thing.IsText && !pictures.ContainsKey(thing.Name))
                 pictures[thing.Name] = PictureOf(context, thing.Name) ?? throw new ContentException($"there is no child and no picture \"{thing.Name}\"");
         }
@@ -49,16 +49,19 @@ public sealed class LessonPictureStep : IContentStep
         PortraitStep.Add(context, path, painter.Paint(path, rows));
     }
 
-    private static PaintedFigure Paint(ContentContext context, SheetEntry child, LessonPictureThing thing)
+    /// <summary>Paints one of the children, or else the figure of that name, in a pose.</summary>
+    internal static PaintedFigure Paint(ContentContext context, string name, string poseName, float yaw)
     {
-        var rig = new ModelReader(context).ReadRig(Model);
+        var child = SheetEntry.Read(context, Children).Inside.Find(child => child.Name == name);
+        var model = child == null ? name : Model;
+        var rig = new ModelReader(context).ReadRig(model);
         // As short as can be, since every moment of a clip is worked out.
-        var pose = new JObject { ["seconds"] = 0.01f, ["keys"] = new JArray(new JArray(0, thing.Pose), new JArray(0.01f, thing.Pose)) };
-        var figure = new PortraitFigure(context, Model, ClipCompiler.Compile(thing.Pose, pose, rig), 0, Outfit.Read(context, child));
+        var pose = new JObject { ["seconds"] = 0.01f, ["keys"] = new JArray(new JArray(0, poseName), new JArray(0.01f, poseName)) };
+        var figure = new PortraitFigure(context, model, ClipCompiler.Compile(poseName, pose, rig), 0, child == null ? null : Outfit.Read(context, child));
         var hands = (figure.PlaceOf(PathOf(rig, "handL")) + figure.PlaceOf(PathOf(rig, "handR"))) / 2;
         return new PaintedFigure(
-            PortraitPainter.Paint(figure.Pieces(), thing.Yaw, null, FigureSize, PaintedFigure.Metres),
-            PortraitPainter.PlaceOf(hands, thing.Yaw, PaintedFigure.Metres));
+            PortraitPainter.Paint(figure.Pieces(), yaw, null, FigureSize, PaintedFigure.Metres),
+            PortraitPainter.PlaceOf(hands, yaw, PaintedFigure.Metres));
     }
 
     private static string PathOf(Rig rig, string joint) => rig.Joints.First(known => known.Name == joint).Path;

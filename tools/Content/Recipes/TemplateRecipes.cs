@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Content.Recipes;
 
@@ -25,6 +26,9 @@ public sealed class TemplateRecipes : IContentStep
         // No class looks into the others: they may be as simple as they like.
         sketches.AddRange(rows.Keys.Except(sketches.Select(static sketch => sketch.Path)).Select(static path =>
             new Sketch(path, IsScene: false, [new SketchObject(path[(path.LastIndexOf('/') + 1)..])])));
+        // A book that has been written brings its own.
+        sketches.RemoveAll(sketch => sketch.Path.StartsWith(BookFile.TopicAssets, StringComparison.Ordinal)
+            && context.Exists($"{BookFile.TopicFolder}/{sketch.Roots[0].Name}{BookFile.Ending}"));
         foreach (var sketch in sketches)
             context.AddSource($"assets/{sketch.Path}.template.json", RecipeBook.Bytes(book.WriteTemplate(sketch, rows.TryGetValue(sketch.Path, out var row) ? row : null)));
     }

@@ -10,4 +10,15 @@ public enum Images
 {
 	TitlePageAnimals1Thumbnail,
 	TitlePageColouredThingsUKThumbnail,
+	TitlePageFamilyThumbnail,
+	TitlePageFruit1Thumbnail,
+	TitlePageFurnitureThumbnail,
+	TitlePageNumbers1To6Thumbnail,
+	TitlePageIntroductionsThumbnail,
+	TitlePagePresentContinuous2Thumbnail,
+	TitlePageToysThumbnail,
+	TitlePageVehiclesThumbnail,
+	TitlePageWeatherThumbnail,
+	TitlePageIntroToColoursUKThumbnail,
+	TitlePageIntroToColoursUSThumbnail,
 }

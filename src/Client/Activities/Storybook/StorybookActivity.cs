@@ -1,0 +1,115 @@
+using System.Collections;
+using Client.Activities.Storybook.Physicals;
+using Client.Areas.Generated;
+using Client.Entities.ActivityLauncher;
+using Client.Enums;
+using Client.Layouts.Activities.Storybook.Misc.Buttons;
+using Client.Physicals;
+using Tech.FMOD;
+using Misc = Client.Assets.Activities.Storybook.Misc;
+using Sounds = Client.FMOD.Banks.Storybook.sfx.Activities.Storybook;
+
+namespace Client.Activities.Storybook;
+
+/// <summary>Reads the picture book of a topic aloud. Some pages ask a question, and the child turns each leaf.</summary>
+public sealed class StorybookActivity(ActivityData? data, ActivitySequence sequence)
+    : ActivityMainLoop<StoryBookAssetLoader, TopicStorybookActivityData>(data, sequence)
+{
+    private StoryBookPage _masterPage = null!;
+    private StoryBookPage _currentPage = null!;
+    private StorybookHud _storybookHud = null!;
+    private StorybookTutorial _storybookTutorial = null!;
+    private PhysicalGeneric _buttonsPhysical = null!;
+    private ButtonsLayout _buttons = null!;
+    private FMODEvent _pageTurnSound = null!;
+    private int _displayedPageIndex = StoryBookPage.TitlePage;
+    private bool _pageClicked;
+
+    public BookPageCurl PageCurl { get; private set; } = null!;
+
+    public override bool DisplayGMSequenceOnExit => false;
+
+    public override object? BackgroundMusicFMODKey => WorldAreaData.Global.SceneAudio_StorybookBgm.FMODEventKey;
+
+    public override LerpMode GetStartLerpMode() => LerpMode.Snap;
+
+    protected override void CreatePhysicals()
+    {
+        _masterPage = new StoryBookPage(this, ActivityData.BookID ?? "");
+        _storybookHud = new StorybookHud(this);
+        _storybookTutorial = new StorybookTutorial(this);
+        _buttonsPhysical = new PhysicalGeneric(this, Misc.Buttons);
+        PageCurl = new BookPageCurl(this, canvasMainContainer: true);
+        _pageTurnSound = new FMODEvent(Sounds.single_page_flip, this);
+    }
+
+    protected override void PostLoad()
+    {
+        _storybookHud.Instantiate();
+        _currentPage = _masterPage.Spawn(_displayedPageIndex);
+        PageCurl.Instantiate();
+        PageCurl.SetEnabled(false);
+        _buttonsPhysical.Instantiate();
+        _buttonsPhysical.SetCanvasAsParent();
+        _buttons = new ButtonsLayout(_buttonsPhysical.SceneObject);
+        _buttons.RightButton.Interactable = false;
+        _buttons.RightButton.Clicked += () => _pageClicked = true;
+        _storybookTutorial.Instantiate();
+    }
+
+    protected override IEnumerator RunActivityInternal()
+    {
+        yield return base.RunActivityInternal();
+        while (true)
+        {
+            yield return _currentPage.Play(_buttons.InteractiveButtonsRectTransform);
+            var endsSpread = _currentPage.RightPage;
+            if (endsSpread)
+                yield return WaitForUserInput();
+
+            // One of the clips is that of the title.
+            if (++_displayedPageIndex >= _masterPage.PageCount - 1)
+                break;
+            if (endsSpread)
+                yield return FlipPage();
+            else
+                _currentPage.Initialize(_displayedPageIndex);
+        }
+
+        Completed = true;
+    }
+
+    private IEnumerator WaitForUserInput()
+    {
+        _pageClicked = false;
+        _buttons.RightButton.Interactable = true;
+        _storybookTutorial.StartTimer();
+        while (!_pageClicked)
+            yield return null;
+        _buttons.RightButton.Interactable = false;
+        _storybookTutorial.StopTimer();
+    }
+
+    private IEnumerator FlipPage()
+    {
+        var old = _currentPage;
+        old.ClearButtons();
+        _buttonsPhysical.SetActive(false);
+        PageCurl.SetRectTransform(old.Rect);
+        Capture(old, next: false);
+        old.SetActive(false);
+        _currentPage = _masterPage.Spawn(_displayedPageIndex);
+        Capture(_currentPage, next: true);
+        old.Delete();
+        _buttonsPhysical.SetActive(true);
+
+        _pageTurnSound.Play(force: true);
+        var turning = NewCoroutine(() => PageCurl.TurnPage(BookPageCurl.PageTurnDirection.Right));
+        _buttonsPhysical.Transform.MoveToLast();
+        yield return turning;
+        PageCurl.SetEnabled(false);
+    }
+
+    private void Capture(StoryBookPage page, bool next) =>
+        PageCurl.SetAndApplyMaterialsToPages(PageCurl.CapturePageToRenderTexture(page.Rect, "storybook"), next);
+}

@@ -1,0 +1,143 @@
+using System.Linq;
+using System.Numerics;
+using Client.Activities;
+using Client.Activities.Storybook;
+using Client.Activities.Storybook.Physicals;
+using Client.Activities.Storybook2;
+using Client.Learning;
+using EngineClient;
+using GameEngine;
+using Tests.Support;
+using Velmont.Curriculum.Data;
+using Xunit;
+using Button = Client.Activities.Storybook.Physicals.Button;
+
+namespace Tests.Activities;
+
+public sealed class StorybookTests : PlayedActivity
+{
+    private static bool MayTurn => All("Buttons/RightButton") is [var button] && button.Get<UiButton>()!.Interactable;
+
+    [Fact]
+    public void A_topics_book_waits_for_each_turn_and_each_right_answer()
+    {
+        var book = Play<StorybookActivity>(EngineActivityType.Storybook, new TopicStorybookActivityData(WrenfoldTopic.Animals1));
+        Turn("book-title");
+        Until(() => Shows("go to the farm"));
+        Tap("Buttons/RightButton");
+        Turn("book-spread");
+        Wait(0.2f);
+        Shot("book-turning");
+
+        Tap("Pig_button");
+        Wait(4);
+        Assert.False(MayTurn);
+        Tap("Duck_button");
+        Turn("book-question");
+        Tap("Sheep_button");
+        Turn("book-third");
+        Tap("Horse_button");
+        Turn("book-last");
+        UntilOver(seconds: 3);
+        Assert.True(book.Completed);
+    }
+
+    [Fact]
+    public void Every_book_of_the_courses_opens_and_can_be_left_while_it_reads()
+    {
+        foreach (var kind in new[] { EngineActivityType.Storybook, EngineActivityType.Storybook2 })
+        {
+            var books = ActivityQuickStart.DataInCourses(kind).DistinctBy(static data => data.SourceCurriculumDocumentId).ToList();
+            Assert.True(books.Count >= 8);
+            foreach (var data in books)
+            {
+                var book = Play<ActivityMainLoop>(kind, data);
+                Until(() => MayTurn || book is Storybook2Activity);
+                Tap("RightButton");
+                Wait(2);
+                Quit();
+                Assert.False(book.Completed);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_level_book_reads_itself_to_its_end()
+    {
+        var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
+        Shot("reader-title");
+        Until(() => Shows("<color=green>It is her first day"));
+        Shot("reader");
+        Until(() => Shows("<color=green>See you tomorrow!"), seconds: 120);
+        UntilOver(seconds: 10);
+        Assert.True(book.Completed);
+    }
+
+    [Fact]
+    public void A_child_can_stop_the_reading_tap_lines_and_bubbles_and_go_to_any_page()
+    {
+        var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, new Storybook2ActivityData(WrenfoldStorybookSubLevel.G2, simplified: true));
+        Tap("AutoPlayButton");
+        Wait(8);
+        Assert.True(book.IsTitlePage);
+
+        Tap("Overview");
+        Wait(0.6f);
+        Shot("reader-overview");
+        Tap(All("SpreadThumb")[2]);
+        Wait(2);
+        Tap("LeftButton");
+        Wait(0.4f);
+        Shot("reader-turning");
+        Wait(2);
+        Assert.True(book.CurrentSpreadIndex == 1 && Shows("2 / 4") && !Shows("<color=green>"));
+
+        Tap(PlaceOf(Find("TextRight")) + new Vector2(0, 20));
+        Assert.True(Shows("<color=green>Mole wants"));
+        Tap("Storybook2SpeechBubble");
+        Assert.True(Shows("<color=green>Worms") && !Shows("<color=green>Mole"));
+        Until(() => !Shows("<color=green>"), seconds: 5);
+
+        Tap("EnterFullscreen");
+        Wait(0.5f);
+        Shot("reader-full");
+        Tap("ExitFullscreen");
+        Tap("Quit");
+        UntilOver(seconds: 5);
+        Assert.False(book.Completed);
+    }
+
+    [Theory]
+    [InlineData(3, "-140,0 0,0 140,0")]
+    [InlineData(5, "-140,75 0,75 140,75 -70,-75 70,-75")]
+    public void Answers_stand_in_rows_around_their_middle(int count, string places) =>
+        Assert.Equal(places, string.Join(' ', Enumerable.Range(0, count).Select(index => Button.PlaceOf(index, count)).Select(static place => $"{place.X},{place.Y}")));
+
+    [Fact]
+    public void A_script_sounds_words_out_and_drops_what_it_does_not_know()
+    {
+        var script = ScriptPart.LoadDataJSON($$"""
+            { "allowAnyAnswer": "True", "text": "A cat.\\r\\nA hat.",
+              "pictureButtons": [{ "itemType": "Nothing", "itemValue": "Cat" }, { "itemType": "Client.Assets.Activities.Common.Content.Pictures", "itemValue": "Hat" }],
+              "speechData": { "version": 3, "speechParts": [
+                { "audioOffset": 0, "isPhonospell": false, "clipType": "", "clipValue": "" },
+                { "audioOffset": -1, "isPhonospell": true, "phonospell": { "version": 3, "wordID": "{{ActivityQuickStart.GetWord("cat")!.ID}}", "emphasisIndex": 0 } } ] } }
+            """);
+        Assert.Equal(("A cat.\nA hat.", true, "Hat"), (script.Text, script.AllowMultipleAnswers, Assert.Single(script.PictureButtons).ToString()));
+        var scope = ActivityQuickStartRuntime.Instance!;
+        var loading = scope.NewCoroutine(() => script.LoadAudio(scope));
+        Until(() => loading.IsDeleted);
+        var speech = scope.NewCoroutine(() => script.PlayAudio(scope, scope));
+        Wait(Assert.Single(script.SpeechParts).Duration / 2000f);
+        Assert.False(speech.IsDeleted);
+        Until(() => speech.IsDeleted);
+    }
+
+    private void Turn(string picture)
+    {
+        Until(static () => MayTurn);
+        Wait(0.5f);
+        Shot(picture);
+        Tap("Buttons/RightButton");
+    }
+}
