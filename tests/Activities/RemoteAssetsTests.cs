@@ -5,6 +5,7 @@ using System.Linq;
 using System.Threading;
 using Client.Activities;
 using Client.Learning;
+using EngineClient;
 using GameEngine;
 using Tech.Engine.Motions;
 using Tests.Support;

@@ -1,3 +1,4 @@
+using System.Linq;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;

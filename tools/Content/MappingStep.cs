@@ -72,10 +72,12 @@ public sealed class MappingStep : IContentStep
         // The words and sentences that the narrator says, beside the files of the folders: what gave the enumerations their further members.
         var words = context.Exists(WordBook.File) ? WordBook.Read(context).SelectMany(Spoken).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName).ToArray() : [];
         var clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
+        var books = context.List(BookFile.TopicFolder).Select(file => new BookFile(file, context.ReadText(file).Split('\n'))).ToList();
         foreach (var (type, folder) in table.OpenFolders)
         {
             var members = context.List("assets/" + folder).Select(static file => AssetHelper.SanitizeMemberName(StemOf(file)))
-                .Concat(ClipStep.Names(SoundSources.Of(context), folder)).Concat(ClothesList.NamesIn(folder, clothes));
+                .Concat(ClipStep.Names(SoundSources.Of(context), folder)).Concat(ClothesList.NamesIn(folder, clothes))
+                .Concat(books.SelectMany(book => book.KeysIn(folder)));
             foreach (var member in (folder == NarratorFolder ? members.Concat(words) : members).Distinct())
             {
                 if (!table.ByKey.ContainsKey($"{type}.{member}"))

@@ -9,7 +9,7 @@ public sealed class TemplateRecipes : IContentStep
 {
     public string Name => "templates";
 
-    public int Version => 18;
+    public int Version => 19;
 
     public ContentStage Stage => ContentStage.Recipes;
 

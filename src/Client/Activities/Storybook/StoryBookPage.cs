@@ -59,7 +59,6 @@ public sealed class StoryBookPage(Scope scope, string name) : Physical(scope)
         var spread = (StoryBookPage)CloneInstantiate();
         spread.Initialize(pageNumber);
         spread._animator.Play(spread.ClipName, 0, 0);
-        spread._animator.Update(0);
         spread._animator.Speed = 0;
         return spread;
     }

@@ -94,20 +94,19 @@ public sealed class StorybookActivity(ActivityData? data, ActivitySequence seque
     {
         var old = _currentPage;
         old.ClearButtons();
-        _buttonsPhysical.SetActive(false);
         PageCurl.SetRectTransform(old.Rect);
         Capture(old, next: false);
-        old.SetActive(false);
-        _currentPage = _masterPage.Spawn(_displayedPageIndex);
-        Capture(_currentPage, next: true);
         old.Delete();
-        _buttonsPhysical.SetActive(true);
 
+        // The new spread needs a frame to take its first pose, and has it below the picture of the old one.
+        _currentPage = _masterPage.Spawn(_displayedPageIndex);
+        PageCurl.SetEnabled(true);
+        yield return null;
+        Capture(_currentPage, next: true);
         _pageTurnSound.Play(force: true);
-        var turning = NewCoroutine(() => PageCurl.TurnPage(BookPageCurl.PageTurnDirection.Right));
-        _buttonsPhysical.Transform.MoveToLast();
-        yield return turning;
+        yield return PageCurl.TurnPage(BookPageCurl.PageTurnDirection.Right);
         PageCurl.SetEnabled(false);
+        _buttonsPhysical.Transform.MoveToLast();
     }
 
     private void Capture(StoryBookPage page, bool next) =>

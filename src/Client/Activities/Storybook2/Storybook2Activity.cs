@@ -151,7 +151,7 @@ public class Storybook2Activity(ActivityData? data, ActivitySequence sequence) :
         _curl.Instantiate();
         _curl.SetEnabled(false);
         _curl.SetParent(_ui);
-        _curl.Transform.SiblingIndex = _ui.Transform.Children.Count - 2;
+        _curl.Transform.SiblingIndex = _ui.Transform.ChildCount - 2;
         _overview.Instantiate();
         _overview.SetParent(_ui);
         Autoplay = new Storybook2Autoplay(this, _ui, _overview);

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Numerics;
 using Client.Layouts.Activities.Storybook2.Physicals.SpreadThumb;
 using Client.Layouts.Activities.Storybook2.Physicals.StorybookPageOverview;

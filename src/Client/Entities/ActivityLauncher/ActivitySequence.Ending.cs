@@ -88,12 +88,11 @@ public sealed partial class ActivitySequence
         KillTutorial();
         _backgroundMusic?.Delete();
         _backgroundMusic = null;
-        if (!IsQuiting && !IsTeacherPlatformActivity)
+        if (!IsTeacherPlatformActivity)
         {
-            yield return Celebrate();
-            yield return StartExitTransition();
-            ActivityManager.FireActivityMainLoopRunFinished(this);
-            yield return WalkPlayerBack();
+            // Who quits meanwhile waits for the step that runs, and for no other.
+            for (var steps = Celebrate(); !IsQuiting && steps.MoveNext();)
+                yield return steps.Current;
         }
 
         Finish();
@@ -107,6 +106,9 @@ public sealed partial class ActivitySequence
         yield return RewardStickerSequence.TryRun(this);
         if (ActivitySequenceConfig.GrowthMindsetSequenceEnabled && MainLoop.DisplayGMSequenceOnExit)
             yield return GrowthMindsetSequence.TryRun(effort: false);
+        yield return StartExitTransition();
+        ActivityManager.FireActivityMainLoopRunFinished(this);
+        yield return WalkPlayerBack();
     }
 
     private IEnumerator WalkPlayerBack()
