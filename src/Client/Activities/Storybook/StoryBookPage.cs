@@ -23,8 +23,8 @@ public sealed class StoryBookPage(Scope scope, string name) : Physical(scope)
     private const float ShareOfCanvas = 0.9f;
 
     // In units of the page.
-    private const float TextPushUp = 80;
-    private const float AnswersBelowText = 42;
+    private const float TextPushUp = 84;
+    private const float AnswersBelowText = 52;
 
     private static readonly Vector2 PageSpreadSize = new(1152, 784);
 

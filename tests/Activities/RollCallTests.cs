@@ -1,0 +1,40 @@
+using System.Linq;
+using Client.Account;
+using GameEngine;
+using Tests.Classroom;
+using Velmont.Wrenfold.Shared.Classroom;
+using Xunit;
+
+namespace Tests.Activities;
+
+public sealed class RollCallTests : SchoolTest
+{
+    [Fact]
+    public void Taps_mark_who_is_here_and_the_marks_stay_for_the_lesson()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        Open("TabButtons/MyClasses");
+        Open("NextLessonBox/StartButton");
+        Open("Button1");
+        UntilActivityIsOn();
+        Until(static () => Shows("0/6"));
+        Assert.Single(Find("RollCallUI/Character").Transform.Children, static friend => friend.SceneObject.Active);
+
+        foreach (var card in new[] { 0, 1, 1, 4 })
+            Tap(All("StudentCard")[card]);
+        Wait(0.6f);
+        Shot("roll-call");
+        Assert.True(Shows("2/6"));
+        Assert.Equal(
+            [RollCallStatus.Present, RollCallStatus.Absent, RollCallStatus.NotSpecified],
+            Pellora.ClassroomService!.SelectedClass!.Enrollment.Take(3).Select(static pupil => Navigation.PlayLessons.GetStudentRollCallStatus(pupil.Id)));
+
+        InputFeed.Key(Key.Right);
+        Wait(1);
+        UntilActivityIsOn();
+        Assert.Empty(All("StudentCard"));
+        InputFeed.Key(Key.Left);
+        Until(static () => Shows("2/6") && All("StudentCard/Flag").Count == 2, seconds: 10);
+    }
+}
