@@ -9,4 +9,5 @@ namespace Client.Assets.Activities;
 public enum FindIt
 {
 	Door,
+	FindItScene,
 }

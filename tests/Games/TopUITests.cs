@@ -1,0 +1,45 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Activities.Activities2D.SortIt;
+using Client.Activities.DigitalActivities.Common.UIs;
+using Client.Learning;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Xunit;
+using Templates = Client.Assets.Activities.DigitalActivities.Common.UIs;
+
+namespace Tests.Games;
+
+public sealed class TopUITests : PlayedGame
+{
+    [Fact]
+    public void CountsStayWithinTheirMarksAndTheLastCrossIsAnnouncedOnce()
+    {
+        var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
+        var (bar, panel) = (new TopUI(game), new ScoreTimeCrossUI(game, Templates.ScoreTimeCrossUI1, Templates.CrossItem1));
+        var loading = new Barrier([.. new Physical[] { bar, panel, game.FindMaster<RoundItem>()!, game.FindMaster<CrossItem>()! }.Select(static piece => new Coroutine(piece.Load))]);
+        Until(() => loading.IsDeleted);
+
+        bar.Open("", rounds: 5);
+        bar.SetRoundMax(3);
+        bar.RoundCount = 5;
+        Assert.Equal((3, 3, true), (bar.RoundCount, All("Checked").Count, bar.CompleteAllRounds));
+        Assert.Empty(All("TitleContainer"));
+
+        var announced = new List<int>();
+        panel.Instantiate();
+        panel.SetCrossMax(3);
+        panel.OnAllCrossed += () => announced.Add(panel.CrossCount);
+        foreach (var count in new[] { -1, 1, 2, 3, 3, 4 })
+            panel.CrossCount = count;
+        Assert.Equal([3], announced);
+
+        var time = panel.SetTimeout(4);
+        Wait(2);
+        Assert.Equal(0.5f, Find("TimerFill").Get<UiImage>()!.FillAmount, 0.03f);
+        Until(() => time.IsDeleted, seconds: 2.2f);
+        Assert.Equal(0, Find("TimerFill").Get<UiImage>()!.FillAmount);
+        Quit();
+    }
+}

@@ -1,0 +1,68 @@
+using System;
+using System.Linq;
+using Client.Activities;
+using Client.Activities.Activities2D.FindIt;
+using Client.Activities.Activities2D.Jigsaw;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using GameWorld.Learning.Core;
+using Xunit;
+
+namespace Tests.Games;
+
+/// <summary>The games that the registry does not know.</summary>
+public sealed class UnlistedGamesTests : PlayedGame
+{
+    [Fact]
+    public void APuzzleEndsWhenEachPieceLiesInItsOwnCell()
+    {
+        var game = Play(EngineActivityType.Jigsaw, ActivityData.Default, static (data, sequence) => new JigsawActivity(data, sequence));
+        Wait(2);
+        Picture("1-start");
+        foreach (var piece in game.JigsawPieces.Reverse().SkipLast(1))
+            Drag(piece, game.Grid.CentreOf(piece.TargetCoordinate));
+
+        var last = game.JigsawPieces[0];
+        Picture("2-playing");
+        Drag(last, game.Grid.CentreOf(game.JigsawPieces[1].TargetCoordinate));
+        Wait(3);
+        Assert.False(Sequence.IsDeleted);
+        Drag(last, game.Grid.CentreOf(last.TargetCoordinate));
+        UntilOver(seconds: 4);
+    }
+
+    [Fact]
+    public void OnlyTheDoorOfTheWordEndsAQuestion()
+    {
+        var game = Play(EngineActivityType.FindIt, Words("cat", "dog", "pig"), static (data, sequence) => new FindItActivity((WordListActivityData)data, sequence));
+        for (var question = 0; question < 3; question++)
+        {
+            Wait(2.5f);
+            Picture("1-start");
+            Until(() => game.WaitsForChoice);
+            var word = game.ActivityScene.SceneLayout.QuestionTopicText.Text;
+            Tap(game.Doors.First(door => door.Answer.Text != word));
+            Until(() => game.WaitsForChoice, seconds: 4);
+            Tap(game.Doors.Single(door => door.Answer.Text == word));
+            Wait(2.8f);
+            Picture("2-found");
+        }
+
+        UntilOver(seconds: 5);
+    }
+
+    private T Play<T>(EngineActivityType kind, ActivityData data, Func<ActivityData, ActivitySequence, T> make) where T : ActivityMainLoop
+    {
+        ActivityConfigurations.GetInstance().Collection[kind] = new Unlisted(kind, make);
+        return Play<T>(kind, data);
+    }
+
+    private sealed class Unlisted(EngineActivityType kind, Func<ActivityData, ActivitySequence, ActivityMainLoop> make) : ActivityConfiguration
+    {
+        public override EngineActivityType Type => kind;
+
+        public override ActivityMainLoop CreateActivity(
+            ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+            ILearningElementTracker? learningElementTracker) => make(activityData!, activitySequence);
+    }
+}
