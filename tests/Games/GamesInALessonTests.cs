@@ -3,16 +3,25 @@ using Client.Activities;
 using Client.Activities.Activities2D.MemoryMatch;
 using Client.Activities.Activities2D.MemoryMatch.Physicals;
 using Client.Activities.DigitalActivities.MatchMaster;
+using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using Client.TeacherPlatform;
 using Tests.Classroom;
-using Velmont.Curriculum.Data.Objects;
 using Xunit;
 
 namespace Tests.Games;
 
 public sealed class GamesInALessonTests : ClassroomTest
 {
+    [Fact]
+    public void NoLessonLeavesOutAGameBecauseOfItsData()
+    {
+        EnterAsGuest();
+        var known = Lessons.SelectMany(static lesson => lesson.DigitalActivities)
+            .Where(static activity => activity.IsDigitalActivity && ActivityConfigurations.GetInstance().TryGet(activity.EngineActivityType, out _));
+        Assert.Empty(known.Where(static activity => !activity.IsPlayable).Select(static activity => activity.EngineActivityType).Distinct());
+    }
+
     [Fact]
     public void AboveTheBarOfALessonThePointerStillFindsItsPieces()
     {

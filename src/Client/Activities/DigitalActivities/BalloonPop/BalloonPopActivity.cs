@@ -28,6 +28,7 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
     private TopUI _topUI = null!;
     private ReadyScreen _readyScreen = null!;
     private AnswerSounds _sounds = null!;
+    private float _lane;
 
     public int Score { get; private set; }
 
@@ -75,9 +76,12 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
     {
         var layout = ActivityScene.SceneLayout;
         var (min, max) = (layout.MinBalloopSpawnPositionTransform.Position, layout.MaxBalloopSpawnPositionTransform.Position);
+
+        // By chance, but never so close to the one before that it would hide its picture.
+        _lane = (_lane + Rand.NextFloat(0.28f, 0.72f)) % 1;
         var word = Rand.NextInt(Words.Count);
         var balloon = _balloonMaster.Copy();
-        balloon.Position = min with { X = Rand.NextFloat(min.X, max.X) };
+        balloon.Position = Vector3.Lerp(min, max, _lane);
         balloon.BringToFront();
         balloon.SetBalloonColour(_possibleColours[word % _possibleColours.Count]);
         balloon.SetVocabPhysical(_pictureMaster.Copy(), AssetsOf(Words[word]));

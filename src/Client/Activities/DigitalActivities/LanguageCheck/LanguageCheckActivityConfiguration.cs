@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Client.Activities.Activities2D;
 using Client.Entities.ActivityLauncher;
@@ -10,6 +11,9 @@ namespace Client.Activities.DigitalActivities.LanguageCheck;
 public sealed class LanguageCheckActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.LanguageCheck;
+
+    /// <summary>Lessons leave out an activity whose data is of another class than this.</summary>
+    public override Type ActivityDataType => typeof(LanguageCheckActivityData);
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
         [GameRequirements.NotExcluded, GameRequirements.AtLeast(1), GameRequirements.NarratedSentence, GameRequirements.ReadOrHeard];

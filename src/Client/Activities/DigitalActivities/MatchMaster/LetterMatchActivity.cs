@@ -28,7 +28,9 @@ public sealed class LetterMatchActivity(ActivitySequence activity) : MatchMaster
 
     protected override IEnumerator GetVocabPhysicalData(Action<List<VocabPhysicalData>> vocabDataRetrieved)
     {
-        vocabDataRetrieved([.. Alphabet.Select(static letter => new VocabPhysicalData($"{letter}", null, null))]);
+        // A big I looks like a small l, so one of the two stays out.
+        var left = Rand.NextBool(0.5f) ? 'i' : 'l';
+        vocabDataRetrieved([.. Alphabet.Where(letter => letter != left).Select(static letter => new VocabPhysicalData($"{letter}", null, null))]);
         yield break;
     }
 
