@@ -1,0 +1,60 @@
+using System.Numerics;
+using Client.Activities;
+using Client.Activities.Activities2D;
+using Client.Activities.DigitalActivities.MatchUp;
+using Client.Learning;
+using EngineClient;
+using GameEngine;
+using Tech.Engine;
+using Xunit;
+
+namespace Tests.Games;
+
+public sealed class FlatSceneTests : PlayedGame
+{
+    [Fact]
+    public void AGameThatIsLeftWhileItLoadsLeavesNoSceneBehind()
+    {
+        var scenes = Scenes.Loaded.Count;
+        for (var frames = 0; frames < 40; frames += 2)
+        {
+            var sequence = ActivityQuickStart.Play(EngineActivityType.ShadowMatch, Farm);
+            Frames(frames);
+            sequence.Quit();
+            Until(() => sequence.IsDeleted && ActivityManager.Instance!.Current == null, seconds: 10);
+            Wait(0.5f);
+            Assert.Equal((scenes, false, false), (Scenes.Loaded.Count, ScreenManager.Owns<ActivityScene2D>(), Camera.Main!.Orthographic));
+        }
+    }
+
+    [Fact]
+    public void APieceIsHeldWhereItWasTakenAndSurvivesAPauseAndAQuit()
+    {
+        var board = Begin<ShadowMatchUpMainLoop>(EngineActivityType.ShadowMatch, Farm).Board;
+        Until(() => board.Loose != null);
+        Wait(0.5f);
+        var (tile, grip) = (board.Loose!, new Vector3(0.3f, 0.2f, 0));
+        Hold(tile.Position + grip, -Vector3.UnitX + grip);
+        Assert.Equal(0, Vector3.Distance(-Vector3.UnitX, tile.Position), 0.02f);
+
+        Sequence.Suspend();
+        InputFeed.Release();
+        Wait(0.5f);
+        Sequence.Resume();
+        Wait(0.5f);
+        Assert.Equal(tile.OriginalPosition, tile.Position);
+
+        Hold(tile.Position, Vector3.Zero);
+        Quit();
+    }
+
+    private void Hold(Vector3 from, Vector3 to)
+    {
+        InputFeed.Move(PlaceOf(from));
+        Frames();
+        InputFeed.Press();
+        Frames(2);
+        InputFeed.Move(PlaceOf(to));
+        Frames(2);
+    }
+}
