@@ -16,7 +16,8 @@ public sealed class CardBrowserTests : PlayedGame
     [Fact]
     public void ACardOfTheLanguageCheckShowsAndSaysItsSentence()
     {
-        var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).ElementAt(2));
+        var farm = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).ElementAt(2);
+        var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, farm);
         foreach (var page in game.UI.Pages)
         {
             Wait(1);
@@ -38,7 +39,8 @@ public sealed class CardBrowserTests : PlayedGame
     [Fact]
     public void TheArrowsLeadThroughAllResponses()
     {
-        var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, ActivityQuickStart.DataInCourses(EngineActivityType.LanguageRevision).ElementAt(2));
+        var farm = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageRevision).ElementAt(2);
+        var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, farm);
         Find("Response");
         Assert.Empty(All("LeftArrow"));
         foreach (var response in game.Responses)

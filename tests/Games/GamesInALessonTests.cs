@@ -26,7 +26,8 @@ public sealed class GamesInALessonTests : ClassroomTest
     public void AboveTheBarOfALessonThePointerStillFindsItsPieces()
     {
         EnterAsGuest();
-        ClassroomActivity Of(EngineActivityType kind) => Lessons.SelectMany(static lesson => lesson.DigitalActivities).First(activity => activity.EngineActivityType == kind);
+        ClassroomActivity Of(EngineActivityType kind) =>
+            Lessons.SelectMany(static lesson => lesson.DigitalActivities).First(activity => activity.EngineActivityType == kind);
         Play(Of(EngineActivityType.MatchMaster), Of(EngineActivityType.MemoryMatch));
         Shot("Lesson-1");
         Tap("Modal/Button");

@@ -4,7 +4,6 @@ using Client.Learning;
 using Tech.Engine;
 using Tech.General;
 using Tests.Support;
-using Xunit;
 
 namespace Tests.Games;
 

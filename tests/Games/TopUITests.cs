@@ -18,7 +18,8 @@ public sealed class TopUITests : PlayedGame
     {
         var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
         var (bar, panel) = (new TopUI(game), new ScoreTimeCrossUI(game, Templates.ScoreTimeCrossUI1, Templates.CrossItem1));
-        var loading = new Barrier([.. new Physical[] { bar, panel, game.FindMaster<RoundItem>()!, game.FindMaster<CrossItem>()! }.Select(static piece => new Coroutine(piece.Load))]);
+        Physical[] pieces = [bar, panel, game.FindMaster<RoundItem>()!, game.FindMaster<CrossItem>()!];
+        var loading = new Barrier([.. pieces.Select(static piece => new Coroutine(piece.Load))]);
         Until(() => loading.IsDeleted);
 
         bar.Open("", rounds: 5);

@@ -34,7 +34,8 @@ public sealed class UnlistedGamesTests : PlayedGame
     [Fact]
     public void OnlyTheDoorOfTheWordEndsAQuestion()
     {
-        var game = Play(EngineActivityType.FindIt, Words("cat", "dog", "pig"), static (data, sequence) => new FindItActivity((WordListActivityData)data, sequence));
+        var game = Play(
+            EngineActivityType.FindIt, Words("cat", "dog", "pig"), static (data, sequence) => new FindItActivity((WordListActivityData)data, sequence));
         for (var question = 0; question < 3; question++)
         {
             Wait(2.5f);

@@ -1,5 +1,4 @@
 using Client.Layouts.Activities.Common.Physicals.ActivitySettingsButton;
-using GameEngine;
 using Tech.Engine;
 using Templates = Client.Assets.Activities.Common.Physicals;
 

@@ -4,6 +4,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Activities2D.CountingSheep;
 
+/// <summary>A sky, into which each game puts its own landscape.</summary>
 public sealed class CountingSheepScene() : ActivityScene2D<CountingSheepSceneLayout>("CountingSheepScene", static scene => new(scene))
 {
     /// <summary>Puts a landscape behind the clouds of the sky.</summary>

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Numerics;
 using Client.Layouts.Activities.FindIt.Door;
-using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Templates = Client.Assets.Activities.FindIt;

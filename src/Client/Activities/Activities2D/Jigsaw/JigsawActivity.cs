@@ -51,7 +51,8 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
         {
             var below = _jigsawPieces.Count(other => other.TargetCoordinate.Y == cell.Y);
             var piece = _jigsawMaster.Copy();
-            piece.InitializeJigsaw(new Sprite(picture.Texture, new Rect(pixels * new Vector2(cell.X, cell.Y), pixels), new Vector2(0.5f), picture.PixelsPerUnit), cell);
+            var area = new Rect(pixels * new Vector2(cell.X, cell.Y), pixels);
+            piece.InitializeJigsaw(new Sprite(picture.Texture, area, new Vector2(0.5f), picture.PixelsPerUnit), cell);
             piece.BringToFront();
             piece.SetRotation(Rand.NextFloat(-9, 9));
             piece.OnReleaseHold += JigsawReleased;

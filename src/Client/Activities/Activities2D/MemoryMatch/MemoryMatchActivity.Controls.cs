@@ -10,8 +10,8 @@ using Client.Screens.Common;
 using Tech.Flow;
 using Tech.FMOD;
 using Velmont.Wrenfold.Shared.Classroom;
-using Platform = Client.TeacherPlatform.TeacherPlatform;
 using Looks = Client.Assets.Activities.MemoryMatch_.UI;
+using Platform = Client.TeacherPlatform.TeacherPlatform;
 using Sounds = Client.FMOD.Banks.MemoryChallenge.sfx.Activities.MemoryChallenge;
 using Voices = Client.Assets.Screens.Common_.ActivitySettings;
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
 using Client.Layouts.Activities.SortIt.Physicals.Effects.ActivityEnd;
-using GameEngine;
 using Tech.Engine;
 using Templates = Client.Assets.Activities.SortIt.Physicals.Effects;
 

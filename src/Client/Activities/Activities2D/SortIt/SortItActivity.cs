@@ -50,8 +50,10 @@ public sealed class SortItActivity(WordListActivityData activityData, ActivitySe
         Layout.ReplayButton.Clicked += ActivitySequence.Restart;
         (SceneObject Kid, SpriteDrawer Paint, Transform Head)[] kids =
         [
-            (Layout.Kid1SceneObject, Layout.Bucket1SpriteRenderer, Layout.Kid1TopOfHead), (Layout.Kid2SceneObject, Layout.Bucket2SpriteRenderer, Layout.Kid2TopOfHead),
-            (Layout.Kid3SceneObject, Layout.Bucket3SpriteRenderer, Layout.Kid3TopOfHead), (Layout.Kid4SceneObject, Layout.Bucket4SpriteRenderer, Layout.Kid4TopOfHead),
+            (Layout.Kid1SceneObject, Layout.Bucket1SpriteRenderer, Layout.Kid1TopOfHead),
+            (Layout.Kid2SceneObject, Layout.Bucket2SpriteRenderer, Layout.Kid2TopOfHead),
+            (Layout.Kid3SceneObject, Layout.Bucket3SpriteRenderer, Layout.Kid3TopOfHead),
+            (Layout.Kid4SceneObject, Layout.Bucket4SpriteRenderer, Layout.Kid4TopOfHead),
             (Layout.Kid5SceneObject, Layout.Bucket5SpriteRenderer, Layout.Kid5TopOfHead),
         ];
         foreach (var ((kid, paint, head), colour) in kids.Zip(ColourDataLoader.GetRandomSortingColours(kids.Length)))

@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using System.Numerics;
 using Client.Animations.Activities.SortIt.Physicals.Sortable.Sortable;
 using Client.Layouts.Activities.SortIt.Physicals.Sortable.Sortable;

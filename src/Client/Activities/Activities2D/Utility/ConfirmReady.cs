@@ -1,5 +1,4 @@
 using Client.Layouts.Screens.Popups.ReadyPopup;
-using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Popups = Client.Assets.Screens.Popups;

@@ -114,7 +114,8 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
 
         Layout.GridCenterSceneObject.Active = Layout.FocusPhonicGridSceneObject.Active = Layout.FocusPhonicElementSceneObject.Active = true;
         Layout.GridCenterSceneObject.Arrange();
-        (Layout.FocusPhonicElementLetterText.Text, Layout.FocusPhonicElementLetterText.Color) = (LearningDataUtility.FormatLetter(focus.Grapheme!.Symbol!), _letterColor);
+        Layout.FocusPhonicElementLetterText.Text = LearningDataUtility.FormatLetter(focus.Grapheme!.Symbol!);
+        Layout.FocusPhonicElementLetterText.Color = _letterColor;
         Layout.FocusPhonicElementSpriteRenderer.ShowFitted(AssetLoader.Get<WordAssets>(_focusWord)!.Picture(), 0.95f);
 
         var time = TopUI.SetTimeout(TimeLimit);

@@ -1,7 +1,6 @@
 using System;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Layouts.Activities.DigitalActivities.LanguageCheck.UIs.FlashCard;
-using GameEngine;
 using Tech.Engine;
 using Templates = Client.Assets.Activities.DigitalActivities.LanguageCheck.UIs;
 

@@ -5,7 +5,6 @@ using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.LanguageRevision.LanguageRevisionScene;
-using Client.Learning;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -41,7 +40,8 @@ public sealed class LanguageRevisionActivity(LanguageRevisionActivityData activi
             _responses.AddRange(response.InputResponses.OfType<CurriculumWord>().Select(word => LoadResponse(response, word.Text!)).OfType<SentenceData>());
         if (_responses.Count == 0)
             Log.Error($"{LogPrefix} No responses for language revision input");
-        yield return NewBarrier([.. _question?.Clips ?? [], .. _responses.SelectMany(static each => each.Clips), .. _responses.Select(static each => each.Image)]);
+        var clips = _responses.SelectMany(static each => each.Clips).Concat(_question?.Clips ?? []);
+        yield return NewBarrier([.. clips, .. _responses.Select(static each => each.Image)]);
     }
 
     protected override IEnumerator RunActivityInternal()

@@ -30,7 +30,8 @@ public sealed class NumberMatchUpActivity(ActivitySequence activity) : MatchMast
         yield return numbers.LoadNumbersGraphics(this, MaxNumbers);
         yield return dots;
         _dots = dots.Value;
-        vocabDataRetrieved([.. Enumerable.Range(1, MaxNumbers).Select(n => new VocabPhysicalData($"{n}", numbers.GetNumberSprite(n), numbers.GetNumberAudio(n)))]);
+        vocabDataRetrieved([.. Enumerable.Range(1, MaxNumbers)
+            .Select(n => new VocabPhysicalData($"{n}", numbers.GetNumberSprite(n), numbers.GetNumberAudio(n)))]);
     }
 
     protected override void Dress(VocabPhysicalData item, VocabPhysical tile, VocabPhysical card) =>

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Layouts.Activities.DigitalActivities.PhonicsCheck.UIs.PhonicFlashCard;

@@ -4,7 +4,6 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common.UIs;
-using GameEngine;
 using Tech.Engine;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;

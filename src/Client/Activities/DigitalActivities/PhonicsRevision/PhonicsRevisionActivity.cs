@@ -6,7 +6,6 @@ using Client.Activities.DigitalActivities.Common;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using Client.Screens.Common;
-using Client.TeacherPlatform;
 
 namespace Client.Activities.DigitalActivities.PhonicsRevision;
 

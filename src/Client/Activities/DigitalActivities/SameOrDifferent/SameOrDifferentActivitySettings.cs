@@ -1,5 +1,6 @@
 namespace Client.Activities.DigitalActivities.SameOrDifferent;
 
+/// <summary>How long the game is, and how quickly its buttons come and go.</summary>
 public static class SameOrDifferentActivitySettings
 {
     public const int Rounds = 5;

@@ -1,4 +1,3 @@
-using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.DigitalActivities.SameOrDifferent;

@@ -1,5 +1,3 @@
-using Client.Physicals.Characters;
-
 namespace Client.Activities.Activities2D.CountingSheep.Physicals;
 
 /// <summary>The animals that can be counted. Their pictures and their voices bear these names.</summary>

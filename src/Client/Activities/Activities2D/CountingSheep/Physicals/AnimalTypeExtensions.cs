@@ -1,5 +1,6 @@
 namespace Client.Activities.Activities2D.CountingSheep.Physicals;
 
+/// <summary>What the question calls the animals.</summary>
 public static class AnimalTypeExtensions
 {
     public static string GetAnimalName(this AnimalType animal) => animal.ToString().ToLowerInvariant();

@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using GameEngine;
 using Tech.Engine;
 using ButtonLayout = Client.Layouts.Activities.CountingSheep.Cloud.ButtonLayout;
 using States = Client.Animations.Activities.CountingSheep.Internals.Animations.Button_CountingSheep.ButtonCountingSheepAnimations;

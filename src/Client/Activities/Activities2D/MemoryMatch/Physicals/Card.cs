@@ -7,7 +7,6 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
-using Tech.General;
 using Effects = Client.Assets.Activities.MemoryMatch_.Effects;
 using Sounds = Client.FMOD.Banks.MemoryChallenge.sfx.Activities.MemoryChallenge;
 using Templates = Client.Assets.Activities.MemoryMatch;

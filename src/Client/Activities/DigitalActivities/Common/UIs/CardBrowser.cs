@@ -1,6 +1,5 @@
 using System;
 using Client.Layouts.Activities.DigitalActivities.Common.UIs.LanguageCheck;
-using GameEngine;
 using Tech.Engine;
 using Templates = Client.Assets.Activities.DigitalActivities.Common.UIs;
 

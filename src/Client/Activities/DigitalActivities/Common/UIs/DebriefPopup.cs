@@ -1,5 +1,4 @@
 using Client.Layouts.Activities.DigitalActivities.Common.UIs.DebriefPopup;
-using GameEngine;
 using Tech.Engine;
 using Templates = Client.Assets.Activities.DigitalActivities.Common.UIs;
 

@@ -1,5 +1,4 @@
 using Client.Layouts.Activities.DigitalActivities.Common.UIs.RoundItem;
-using GameEngine;
 using Tech.Engine;
 
 namespace Client.Activities.DigitalActivities.Common.UIs;
