@@ -1,4 +1,4 @@
-using System.Linq;
+using System.Numerics;
 using Client.Areas;
 using Client.EditorWorldData;
 using Client.NPCs;
@@ -33,8 +33,7 @@ public sealed class AnimalTests : TalkTest
     public void TheCookCooksAndPutsHisPanAwayToTalk()
     {
         var cook = GoUpTo(ActorNames.Bulldog).Actor;
-        var door = AreaManager.Instance!.Current!.Doorways.Values.First();
-        Child.MoveToTransform(door.InteractionPoint, Child.Rotation);
+        StepOutside();
         Until(static () => Tools() > 0, 600);
         Wait(1);
         Shot("cooking");
@@ -42,8 +41,15 @@ public sealed class AnimalTests : TalkTest
         Find("GoOn");
         Assert.Equal(0, Tools());
         TalkToTheEnd();
-        Child.MoveToTransform(door.InteractionPoint, Child.Rotation);
+        StepOutside();
         Until(() => cook.IsMoving, 20);
+
+        // He stops for a child anywhere near, and the kitchen is small.
+        static void StepOutside()
+        {
+            Child.Controller.SetAsStatic(createNavMeshObstacle: false);
+            Child.MoveToTransform(new Vector3(0, 0, -12), Child.Rotation);
+        }
 
         static int Tools() => All("Knife").Count + All("Cookingpan").Count;
     }

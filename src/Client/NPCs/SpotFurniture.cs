@@ -1,4 +1,3 @@
-using Client.Physicals;
 using Tech.Engine;
 
 namespace Client.NPCs;
@@ -6,11 +5,11 @@ namespace Client.NPCs;
 /// <summary>What belongs on an animal's spot wherever that is: the mole's hill, the stork's stool.</summary>
 public sealed class SpotFurniture : Physical
 {
-    /// <summary>It loads with the animal's area, and appears by itself.</summary>
-    public SpotFurniture(NPC npc, object prefabKey) : base(npc.Actor.Scope)
+    /// <summary>It loads with its scope, and appears by itself.</summary>
+    public SpotFurniture(Scope scope, object prefabKey, GeTransform spot) : base(scope)
     {
         PrefabKey = prefabKey;
-        Loaded += () => NPCManager.Appear(this, npc.Actor.DefaultTransform);
+        Loaded += () => NPCManager.Appear(this, spot);
     }
 
     public override object PrefabKey { get; }

@@ -14,7 +14,7 @@ public sealed class MolePopupAround : PlayerApproachToInteract
     public MolePopupAround(Area areaScope, NPC npc) : base(areaScope, npc)
     {
         Effect.Initialize(areaScope, Effects.MoleDustCloud);
-        _ = new SpotFurniture(npc, Assets.World.Physicals.Actors_.Mole.Molehill);
+        _ = new SpotFurniture(areaScope, Assets.World.Physicals.Actors_.Mole.Molehill, Actor.DefaultTransform);
     }
 
     public override ActorNames ActorName => ActorNames.Mole;

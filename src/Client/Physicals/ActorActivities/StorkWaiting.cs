@@ -8,7 +8,8 @@ namespace Client.Physicals.ActorActivities;
 /// <summary>The stork sits on her spot and does not turn round.</summary>
 public sealed class StorkWaiting : NPCStandingWait
 {
-    public StorkWaiting(Area areaScope, NPC npc) : base(areaScope, npc) => _ = new SpotFurniture(npc, Assets.World.Misc.PaintersStool);
+    public StorkWaiting(Area areaScope, NPC npc) : base(areaScope, npc) =>
+        _ = new SpotFurniture(areaScope, Assets.World.Misc.PaintersStool, Actor.DefaultTransform);
 
     public override ActorNames ActorName => ActorNames.Stork;
 

@@ -34,6 +34,7 @@ internal sealed class IntroFlight(Scope scope)
     private readonly DummyRobot _robot = new(scope);
     private readonly DummyNPC _bulldog = new(Actors.Bulldog, scope);
     private readonly DummyNPC _otter = new(Actors.Otter, scope);
+    private readonly SpotFurniture _molehill = new(scope, Assets.World.Physicals.Actors_.Mole.Molehill, Spots.MolePosition.Transform);
     private AnimatorAsset _cameraController = null!;
     private AnimationEventTrigger? _cameraEvents;
     private ClearView? _clearView;
@@ -99,8 +100,8 @@ internal sealed class IntroFlight(Scope scope)
         GameCamera.Cinecamera.RemoveAnimator();
         _cameraEvents?.Destroy();
         _clearView?.Delete();
-        foreach (var animal in new[] { _squirrel, _mole, _robot, _bulldog, _otter })
-            animal.Delete();
+        foreach (var guest in new Physical[] { _squirrel, _mole, _molehill, _robot, _bulldog, _otter })
+            guest.Delete();
     }
 
     public IEnumerator FadeMusic()
