@@ -1,3 +1,5 @@
+using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
@@ -43,11 +45,14 @@ public sealed class StorybookTests : PlayedActivity
     }
 
     [Fact]
-    public void Every_book_of_the_courses_opens_and_can_be_left_while_it_reads()
+    public void Every_book_opens_and_can_be_left_while_it_reads()
     {
-        foreach (var kind in new[] { EngineActivityType.Storybook, EngineActivityType.Storybook2 })
+        List<ActivityData> topics = [.. Enum.GetValues<WrenfoldTopic>()
+            .Where(static topic => StoryBookAssetLoader.LoadThumbnail(topic, ActivityQuickStartRuntime.Instance!) != null)
+            .Select(static topic => new TopicStorybookActivityData(topic))];
+        List<ActivityData> levels = [.. Enum.GetValues<WrenfoldStorybookSubLevel>().Where(Storybook2Book.IsWritten).Select(static level => new Storybook2ActivityData(level, false))];
+        foreach (var (kind, books) in new[] { (EngineActivityType.Storybook, topics), (EngineActivityType.Storybook2, levels) })
         {
-            var books = ActivityQuickStart.DataInCourses(kind).DistinctBy(static data => data.SourceCurriculumDocumentId).ToList();
             Assert.True(books.Count >= 8);
             foreach (var data in books)
             {

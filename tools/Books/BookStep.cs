@@ -16,7 +16,7 @@ public abstract class BookStep : IContentStep
 
     public abstract string Name { get; }
 
-    public virtual int Version => 1;
+    public virtual int Version => 2;
 
     public abstract ContentStage Stage { get; }
 

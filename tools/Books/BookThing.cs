@@ -16,6 +16,7 @@ internal sealed record BookThing(string Name, string? Pose, float Yaw, Vector2 C
 
     private const float Ground = 470;
     private const float Sky = 130;
+    private const float Middle = 300;
     private const float Margin = 36;
     private const float FigureSize = 430;
     private const float PictureSize = 200;
@@ -45,7 +46,9 @@ internal sealed record BookThing(string Name, string? Pose, float Yaw, Vector2 C
         var count = marks.Select(static mark => int.TryParse(mark, out var number) ? number : 1).Append(1).Max();
         var columns = count == 4 ? 2 : Math.Min(count, MostInARow);
         var size = MathF.Min(PictureSize * (count > 1 ? 0.8f : 1), room / columns * 0.96f) * scale;
-        var y = marks.Contains("high") ? Sky : marks.Contains("middle") ? (Sky + Ground) / 2 : Ground - size / 2;
+        var y = marks.Contains("high") ? Sky : marks.Contains("middle") ? Middle : Ground - size / 2;
+        if (marks.Contains("round"))
+            return [new BookThing("Badge", null, 0, new Vector2(x, Middle), size), new BookThing(picture, null, 0, new Vector2(x, Middle), size * 0.7f)];
         return Enumerable.Range(0, count).Select(index =>
         {
             var (row, column) = Math.DivRem(index, columns);

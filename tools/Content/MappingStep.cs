@@ -40,7 +40,7 @@ public sealed class MappingStep : IContentStep
 
     public string Name => "mappings";
 
-    public int Version => 5;
+    public int Version => 7;
 
     public ContentStage Stage => ContentStage.Indexes;
 

@@ -13,6 +13,7 @@ using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Serialization;
 using Velmont.Curriculum.Data.Translatables;
 using Velmont.Curriculum.Data.Utility;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Content.Recipes;
 using WrenfoldTools.Sound;
@@ -32,7 +33,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (SoundCache.Version * 100) + 13;
+    public int Version => (SoundCache.Version * 100) + 17;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -119,6 +120,11 @@ public sealed class CurriculumStep : IContentStep
             new LibraryBook(context, _documents, icons, texts, activities, data, units).Write();
         }
 
+        /// <summary>Null if nobody has written the book.</summary>
+        private string? TitleOf(string folder, string? book) => $"{folder}/{book}{BookFile.Ending}" is var file && context.Exists(file)
+            ? new BookFile(file, context.ReadText(file).Split('\n')).Title
+            : null;
+
         /// <summary>Adds what launchers and lessons name by fixed ids.</summary>
         public void AddDataSources()
         {
@@ -135,11 +141,12 @@ public sealed class CurriculumStep : IContentStep
                         var level = Enum.Parse<WrenfoldStorybookSubLevel>(source.Content);
                         _documents.Add(source.Name, () => new StorybookSubLevelDataSourceDocument { Name = name, SubLevel = level }, source.DocumentId);
                         // Lessons and the library start books by documents of another kind.
-                        _documents.Add(source.Name, () => new Storybook2DataSourceDocument { Name = name, SubLevel = level, DisplayName = new(name) });
+                        _documents.Add(source.Name, () => new Storybook2DataSourceDocument { Name = name, SubLevel = level, DisplayName = new(TitleOf(BookFile.LevelFolder, source.Content) ?? name) });
                         break;
                     case "TopicStorybook":
-                        var book = table.Topics.First(topic => topic.Name == source.Content).BookId;
-                        _documents.Add(source.Name, () => new TopicStorybookActivityDataDocument { Name = name, BookID = book, DisplayName = new(name) }, source.DocumentId);
+                        var book = table.Topics.First(topic => topic.Name == source.Content);
+                        var title = TitleOf(BookFile.TopicFolder, book.BookFolder) ?? name;
+                        _documents.Add(source.Name, () => new TopicStorybookActivityDataDocument { Name = name, BookID = book.BookId, DisplayName = new(title) }, source.DocumentId);
                         break;
                     default:
                         _documents.Add(source.Name, () => new GrowthMindsetDataSourceDocument { Name = name, AnimationName = source.Content }, source.DocumentId);

@@ -48,6 +48,9 @@ internal sealed class ThingWriter(
             ((JArray)source["components"]!).Add(effects.Write(root.Name));
         else if (Figures.Contains(content))
             Add(source, Figure(root.Name));
+        // They take turns on one board, where a house must be no larger than a cat.
+        else if (content == "word figure")
+            Add(source, Card(root.Name, hint, isWall: false));
         else if (content is not ("place" or "invisible collider" or "trigger volume" or "camera rig") && !Sparkling.Contains(content) && !root.All.Any(IsSeen))
             Add(source, ModelOf(root.Name, hint) ?? Card(root.Name, hint, isWall));
         if (!isWall && content != "place" && !Sparkling.Contains(content) && !root.All.Any(static thing => thing.Kinds.Exists(static kind => kind.Contains("ollider", StringComparison.Ordinal))) && !root.All.Any(static thing => thing.Is("spriteRenderer", "worldText")))

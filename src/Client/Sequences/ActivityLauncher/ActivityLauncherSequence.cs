@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Activities;
 using Client.Areas;
+using Client.Areas.Guidance;
 using Client.Cinecameras;
 using Client.Enums;
 using Client.Physicals;
@@ -63,9 +64,12 @@ public sealed class ActivityLauncherSequence : Scope
         var sequence = Current = new ActivityLauncherSequence(launcher, film) { Confirmed = confirmed, Cancelled = cancelled };
         var blockers = sequence._player.Controller.InteractBlockers;
         blockers.Add(sequence);
+        var trail = BreadCrumbs.Instance?.VisibleBlockers;
+        trail?.Add(sequence);
         sequence.Deleted += _ =>
         {
             blockers.Remove(sequence);
+            trail?.Remove(sequence);
             AreaManager.Instance?.PreExitAreaBit -= sequence.CleanupSequence;
             Current = null;
         };
