@@ -85,10 +85,8 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
 
     public bool RequiresDataSource => RequiredDataSource != null;
 
-    /// <summary>False for a game that this program does not have, or that can't be played with the data.</summary>
-    public bool IsPlayable => !IsDigitalActivity
-        || (ActivityConfigurations.GetInstance().TryGet(EngineActivityType, out var configuration)
-            && configuration.ActivityDataType?.IsInstanceOfType(ActivityData) != false);
+    /// <summary>False for a game that this program does not have.</summary>
+    public bool IsPlayable => !IsDigitalActivity || ActivityConfigurations.GetInstance().TryGet(EngineActivityType, out _);
 
     public string? Key => GetFormattedTitle();
 
