@@ -17,7 +17,7 @@ namespace Tests.Classroom;
 public sealed class ClassTests : SchoolTest
 {
     [Fact]
-    public void A_taught_lesson_is_posted_once_with_its_times_and_moves_the_schedule_on()
+    public void A_taught_lesson_is_posted_once_with_its_roll_and_times_and_moves_the_schedule_on()
     {
         SignIn();
         ChooseClass("Robins");
@@ -26,8 +26,9 @@ public sealed class ClassTests : SchoolTest
         Open("NextLessonBox/StartButton");
         Open("Button1");
         UntilActivityIsOn();
-        var mia = Pellora.ClassroomService!.SelectedClass!.Enrollment.First().Id;
-        Navigation.PlayLessons.SetStudentRollCallStatus(mia, RollCallStatus.Present);
+        foreach (var pupil in new[] { "Mia", "Ada", "Ada" })
+            TapText(pupil);
+        Shot("roll-call");
         Open("LessonContainer/Surprise bag");
         Frames(3020, 0.1f);
         Open("RightArrow");
@@ -40,7 +41,7 @@ public sealed class ClassTests : SchoolTest
         Assert.Equal((lesson.Guid, true), ((Guid)posted["LessonId"]!, (bool)posted["Scheduled"]!));
         Assert.InRange((int)posted["Activities"]![1]!["TimeSpent"]!, 302, 305);
         Assert.Equal(posted["Activities"]!.Sum(static activity => (int)activity["TimeSpent"]!), (int)posted["TimeSpent"]!);
-        Assert.Equal([2, 0, 0, 0, 0, 0], posted["Roll"]!.Select(static pupil => (int)pupil["Status"]!));
+        Assert.Equal([0, 0, 0, 0, 1, 2], posted["Roll"]!.Select(static pupil => (int)pupil["Status"]!).Order());
         Assert.True(Shows("1 lesson completed"));
         Assert.Equal("Lesson 2", Navigation.InspectClass.Layout.NextUpLessonText.Text);
         OpenFirstLevel();

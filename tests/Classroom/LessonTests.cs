@@ -131,10 +131,11 @@ public sealed class LessonTests : ClassroomTest
         EnterAsGuest();
         var games = Lessons.SelectMany(static lesson => lesson.PlayableActivities).Where(static activity => activity.IsDigitalActivity)
             .DistinctBy(static activity => activity.EngineActivityType).ToArray();
+        Assert.DoesNotContain(games, static game => game.EngineActivityType == EngineActivityType.RollCall);
         Play(games);
         foreach (var game in games)
         {
-            Until(() => Game is { IsMainLoopRunning: true } running && running.Type == game.EngineActivityType);
+            Until(() => Game is { IsMainLoopRunning: true, IsQuiting: false } && Selected == game.Name, what: $"{game} runs");
             Wait(1.5f);
             Shot($"game-{game.EngineActivityType}");
             InputFeed.Key(Key.Right);

@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text;
+using Client.Account;
 using Client.Activities;
 using Client.Classroom.Curriculum;
 using Client.Entities.ActivityLauncher;
@@ -85,8 +86,10 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
 
     public bool RequiresDataSource => RequiredDataSource != null;
 
-    /// <summary>False for a game that this program does not have.</summary>
-    public bool IsPlayable => !IsDigitalActivity || ActivityConfigurations.GetInstance().TryGet(EngineActivityType, out _);
+    /// <summary>False for a game that this program does not have, and for a roll call without pupils.</summary>
+    public bool IsPlayable => !IsDigitalActivity
+        || (ActivityConfigurations.GetInstance().TryGet(EngineActivityType, out _)
+            && (EngineActivityType != EngineActivityType.RollCall || Pellora.ClassroomService?.SelectedClass?.Enrollment.Any() == true));
 
     public string? Key => GetFormattedTitle();
 
