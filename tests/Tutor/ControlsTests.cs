@@ -1,5 +1,7 @@
+using System.Linq;
 using Client;
 using Client.Activities;
+using Client.GrowthMindset;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
@@ -86,6 +88,34 @@ public sealed class ControlsTests : TutorTest
         Tap("QuitActivityButton");
         Until(static () => ActivityManager.Instance!.Current == null);
         Assert.Equal((1, DisplayMode.Main), (ScreenManager.Count, Mode));
+    }
+
+    [Fact]
+    public void AnAnimalMakesItsOfferBeforeTheButtonsCome()
+    {
+        EnterHub();
+        var animal = Here.NPCManager.NPCs.Values.First(static npc => YesNoPrompt.HasActivity(npc));
+        var prompt = YesNoPrompt.Present(animal);
+        Wait(0.3f);
+        Assert.False(Sees("TickButton"));
+        Tap("TickButton");
+        Assert.Equal((true, true, true), (prompt.SpeechDidFinish, prompt.DidConfirm, prompt.IsDeleted));
+    }
+
+    [Fact]
+    public void TheEffortMeterShowsThatAnIdleChildMakesNoEffort()
+    {
+        EnterHub();
+        var sequence = StartActivity().ActivitySequence;
+        var effort = new EffortTracker(sequence);
+        effort.Trackers.Add(new AbandonmentTracker(effort));
+        Wait(20);
+        Assert.False(Sees("EffortMeter"));
+        EffortMeter.ToggleEffortMeter();
+        Assert.Equal((false, true), (Sees("TrafficLight_Effort"), Sees("TrafficLight_NoEffort")));
+        Tap("TrafficLight_Confidence");
+        Shot("effort");
+        Assert.True(Shows(nameof(AbandonmentTracker)) && All("Mark").Count > 40);
     }
 
     [Fact]

@@ -97,6 +97,20 @@ public sealed class RewardTests : TutorTest
     }
 
     [Fact]
+    public void TheProgramCanRestartWhileTheTutorStandsBeforeHisRainbow()
+    {
+        EnterHub();
+        var view = Camera.Main!.LayerMask;
+        StartActivity().SetResult(1, 1);
+        Find("Rope");
+        Wait(3);
+        Restart();
+        Wait(2);
+        Assert.Equal((view, false, false), (Camera.Main!.LayerMask, Sees("Rope"), GrowthMindsetSequence.IsRunning));
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+    }
+
+    [Fact]
     public void TheShowerStopsAtTheAccountsLimit()
     {
         EnterHub();

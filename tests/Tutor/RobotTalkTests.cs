@@ -93,6 +93,13 @@ public sealed class RobotTalkTests : TutorTest
         Until(() => Child.Position.X > before.X + 1, 5);
     }
 
+    [Fact]
+    public void TheLeverHasACalmMiddleAndTheRobotTwoGradesOfPraise()
+    {
+        Assert.Equal([0.5f, 1, 1, 1, 2], new[] { 0, 0.35f, 0.5f, 0.65f, 1 }.Select(static level => MathF.Round(RobotBody.PitchAt(level), 3)));
+        Assert.Equal("Bad Good Good Great", string.Join(' ', new[] { 0.2499f, 0.25f, 0.49f, 0.5f }.Select(RobotDisplay.GetReaction)));
+    }
+
     private RobotTalkActivity Launch(bool isFirst)
     {
         EnterHub();

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -27,10 +28,16 @@ public sealed class EffortTracker : Transient
         NewService().Tick += HandleInput;
         TrackingFrom = Clock.Now;
         NewSchedule(SampleMs, Sample);
+        CurrentEffortMeter = CommonUI.Instance == null ? null : SetDependant(new EffortMeter(sequence, this));
+        if (!sequence.IsLoading)
+            CurrentEffortMeter?.NewCoroutine(CurrentEffortMeter.Load);
     }
 
     /// <summary>When the latest tracker was made.</summary>
     public static DateTime TrackingFrom { get; private set; }
+
+    /// <summary>That of the latest tracker; there is none without controls to lie over.</summary>
+    public static EffortMeter? CurrentEffortMeter { get => field is { IsDeleted: false } ? field : null; private set; }
 
     public List<ITracker> Trackers { get; set; } = [];
 

@@ -3,8 +3,8 @@ using System.Collections.Generic;
 using Client.Animations.World.Physicals.Actors.Monkey.MonkeyController;
 using Client.Physicals.Characters;
 using Client.EditorWorldData;
-using Client.Screens;
 using Client.Screens.Common;
+using Client.Screens.Fitting;
 using Tech.Engine;
 
 namespace Client.Activities.Common.UITutorial;
@@ -21,7 +21,7 @@ public abstract class TutorialPhysicalMonkeySequence(UITutorialSpots tutorial) :
     public override void Cleanup()
     {
         PhysicalMonkey.Delete();
-        if (_displayMode is { } mode && ScreenManager.Current is GameWorldRuntime)
+        if (_displayMode is { } mode && !ScreenManager.Owns<FittingScreen>())
             CommonUI.SetVisible(mode);
     }
 
