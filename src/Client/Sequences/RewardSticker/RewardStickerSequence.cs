@@ -7,6 +7,7 @@ using Client.Entities.ActivityLauncher;
 using Client.Screens.Common;
 using Client.Sequences.RewardSticker.Physicals;
 using Client.StickerBook;
+using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.General;
@@ -23,7 +24,9 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     public const int MaxStickerDisplay = 6;
 
     private const int BookClosingMs = 250;
+    private const float DimmingSeconds = 0.4f;
 
+    private static readonly Color Shade = Color.FromHex("#3B3A8C99");
     private static readonly Dictionary<string, int> NewStickerPoints = [];
 
     private Sticker _stickerMaster = null!;
@@ -87,6 +90,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     {
         var mode = CommonUI.CurrentDisplayMode;
         CommonUI.Instance!.SetModeVisible(CommonUI.DisplayMode.MainWithoutBottom);
+        DimTheWorld();
         foreach (var batch in sequenceDataList.Chunk(MaxStickerDisplay))
             yield return Show([.. batch.Select(Make)]);
         if (revertCommonUI)
@@ -102,6 +106,16 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
             Log.Error($"{LogPrefix}Weird! A curriculum word for {id} can't be found.");
         else
             NewStickerPoints[id] = NewStickerPoints.GetValueOrDefault(id) + 1;
+    }
+
+    private void DimTheWorld()
+    {
+        var sheet = NewSceneObject("Sticker Shade");
+        var rect = sheet.Add<UiRect>();
+        GameCanvas.ParentToCanvas(sheet.Transform, parentToMainContainer: true, worldPositionStays: false);
+        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        var shade = sheet.Add<UiImage>();
+        this.NewGlide(DimmingSeconds, share => shade.Color = Shade.WithAlpha(Shade.A * share));
     }
 
     private Sticker Make(RewardStickerData data)

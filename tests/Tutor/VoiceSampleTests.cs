@@ -1,0 +1,26 @@
+using System;
+using System.Linq;
+using Client.Activities.Common;
+using Newtonsoft.Json.Linq;
+using Tech.Speech;
+using Tests.Accounts;
+using Xunit;
+
+namespace Tests.Tutor;
+
+public sealed class VoiceSampleTests : AccountTest
+{
+    [Fact]
+    public void TheBackendHearsWhatWasExpectedAndWhatWasSaid()
+    {
+        Connect();
+        Assert.Throws<ArgumentException>(static () => VoiceSamples.SubmitToBackend("", ["cat"], [], false, 0));
+        VoiceSamples.SubmitToBackend("one", ["A", "cat."], [new RecognitionResult("cat", "K AE T")], isCorrect: true, 0.75f);
+        Until(() => Backend.Requests.Any(static request => request.Address.EndsWith("voicesamples", StringComparison.Ordinal) && request.Status != 0));
+
+        var record = JObject.Parse(Assert.Single(Posted("world/api/voicesamples")));
+        Assert.Equal(
+            ("one", VoiceSamples.SessionGuid.ToString(), "cat.", "K AE T", 0.75f),
+            ((string?)record["Path"], (string?)record["SessionId"], (string?)record["TargetSpeech"]![1], (string?)record["Results"]![0]!["PhonemeString"], (float)record["Accuracy"]!));
+    }
+}
