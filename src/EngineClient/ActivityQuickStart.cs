@@ -45,8 +45,8 @@ public sealed class ActivityQuickStart : ScriptComponent
 
     /// <summary>What a kind of activity is played with in the lessons and in the library, in their order.</summary>
     public static IEnumerable<ActivityData> DataInCourses(EngineActivityType kind) =>
-        CollectionManager.CourseCollection
-            .SelectMany(static course => course.Levels.SelectMany(ActivitiesOf).Concat((course.Categories ?? []).SelectMany(ActivitiesOf)))
+        CollectionManager.CourseCollection.SelectMany(static course => course.Levels).SelectMany(ActivitiesOf)
+            .Concat(CollectionManager.CurriculumObjects.OfType<CurriculumLibraryData>().SelectMany(static library => library.Categories).SelectMany(ActivitiesOf))
             .Where(activity => activity.IsDigitalActivity && activity.EngineActivityType == kind)
             .Select(static activity => activity.ActivityData)
             .OfType<ActivityData>();
@@ -166,8 +166,8 @@ public sealed class ActivityQuickStart : ScriptComponent
         runtime.InstantiatePhysicals();
         ScreenManager.ReplaceAll(runtime);
 
-        // A roll call needs a class.
-        _activitiesWeCanRun = [.. ActivityConfigurations.GetInstance().Collection.Keys.Except([EngineActivityType.RollCall])];
+        // A roll call needs a class, and what no lesson plays has no data.
+        _activitiesWeCanRun = [.. ActivityConfigurations.GetInstance().Collection.Keys.Where(static kind => kind != EngineActivityType.RollCall && DataInCourses(kind).Any())];
         _isLoaded = true;
     }
 }

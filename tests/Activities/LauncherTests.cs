@@ -96,6 +96,18 @@ public sealed class LauncherTests : WorldTest
     }
 
     [Fact]
+    public void The_program_can_start_anew_in_the_middle_of_a_rhyme()
+    {
+        GoTo(AreaNames.Bedroom);
+        Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.NurseryRhyme).Interact(Child);
+        Answer(yes: true);
+        Until(() => Shows("wheels"));
+        Restart();
+        Until(() => Launchers.Count > 0);
+        Assert.True(Current == null && Child.IsActive && !Shows("wheels"));
+    }
+
+    [Fact]
     public void A_film_loops_until_the_answer_and_an_excursion_comes_back_to_the_place_before_it()
     {
         GoTo(AreaNames.Kitchen);

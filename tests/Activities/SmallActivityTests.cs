@@ -7,6 +7,7 @@ using Client.Activities.GrowthMindsetAnimation;
 using Client.Activities.Mindfulness;
 using Client.Classroom.Curriculum;
 using Client.Learning;
+using Client.Screens.Common;
 using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Engine.Motions;
@@ -53,6 +54,34 @@ public sealed class SmallActivityTests : PlayedActivity
         Assert.Equal(time, timeline.Time);
         Sequence.Resume();
         UntilOver(seconds: 70);
+    }
+
+    [Fact]
+    public void Each_can_be_restarted_and_left_from_the_pause_menu()
+    {
+        EngineActivityType[] kinds =
+        [
+            EngineActivityType.NurseryRhyme, EngineActivityType.ByeByeSong, EngineActivityType.AlphabetPhonics,
+            EngineActivityType.MindfulBreathing, EngineActivityType.GrowthMindset, EngineActivityType.Storybook,
+        ];
+        foreach (var kind in kinds)
+        {
+            var first = Play<ActivityMainLoop>(kind);
+            Pause();
+            Tap("RestartActivityButton");
+            Until(() => first.IsDeleted && Sequence.IsMainLoopRunning && !Sequence.IsSuspended, seconds: 10);
+            Pause();
+            Tap("QuitActivityButton");
+            UntilOver(seconds: 5);
+        }
+
+        void Pause()
+        {
+            Wait(3.5f);
+            Tap(CommonUI.Instance!.SceneObject.GetBelow<UiButton>().Single().SceneObject);
+            Until(() => Sequence.IsSuspended, seconds: 3);
+            Wait(0.5f);
+        }
     }
 
     [Fact]

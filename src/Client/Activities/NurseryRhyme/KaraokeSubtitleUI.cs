@@ -17,6 +17,9 @@ public sealed class KaraokeSubtitleUI : Physical
 
     private readonly List<AssDocument.Event> _events;
     private readonly List<List<Pair<string, int>>> _texts;
+
+    // Each line as it looks at each of its words.
+    private readonly List<List<string>> _coloured;
     private KaraokeSubtitleUILayout _layout = null!;
     private TimelineDirector? _timeline;
     private int _start;
@@ -30,6 +33,7 @@ public sealed class KaraokeSubtitleUI : Physical
     {
         _events = (type == AssArgType.Content ? AssDocument.Parse(document) : AssDocument.ParseFromFile(document)).Events;
         _texts = _events.ConvertAll(AssDocument.CreateTextAndTimeList);
+        _coloured = _texts.ConvertAll(static parts => parts.Select((_, last) => Coloured(parts, last)).ToList());
     }
 
     public override object PrefabKey => Assets.Activities.NurseryRhyme_.UIs.KaraokeSubtitleUI;
@@ -80,7 +84,7 @@ public sealed class KaraokeSubtitleUI : Physical
         }
         else if (_start + line.Start + parts[_text].B >= time)
         {
-            Show(Coloured(parts, _text));
+            Show(_coloured[_event][_text]);
         }
         else
         {

@@ -1,0 +1,63 @@
+using System;
+using System.Collections;
+using System.Linq;
+using Client.Activities;
+using Client.Assets.Activities.VoiceOver;
+using Client.Entities.ActivityLauncher.Requirements;
+using Client.Learning;
+using EngineClient;
+using GameEngine;
+using Tech.Engine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Activities;
+
+public sealed class AssetLoaderTests : PlayedActivity
+{
+    private static Scope Owner => ActivityQuickStartRuntime.Instance!;
+
+    [Fact]
+    public void Words_that_share_a_sentence_add_their_recordings_to_it_and_find_its_question()
+    {
+        var words = Words("cow", "pig", "cow");
+        var loader = new GenericActivityAssetLoader<WordListActivityData>();
+        loader.SetActivityData(Owner, words, [new RequireQuestion()]);
+        Assert.Throws<InvalidOperationException>(() => loader.Structures);
+
+        Run(loader.LoadWords(), loader.LoadPhonemes(), loader.LoadStructures([typeof(Narrator)]), loader.LoadQuestions(null));
+        var (cow, pig) = (words.CurriculumWords![0]!, words.CurriculumWords[1]!);
+        Assert.True(loader.Get<WordAssets>(pig) is { Texture: not null, AudioClip: not null });
+        Assert.NotNull(loader.Get<PhonemeAssets>(pig.Phonics![0]!.Phoneme!)!.AudioClip);
+        var sentence = loader.Get<StructureAssets>(Assert.Single(loader.Structures.Values.Distinct()))!;
+        Assert.All([cow, pig], word => Assert.Single(sentence.GetInclusiveVoiceOverStructures(word.ID)));
+        Assert.Contains(loader.Structures[cow], loader.Questions[cow].AnswerStructures);
+        Assert.NotNull(loader.Get<StructureAssets>(loader.Questions[cow].QuestionStructure!));
+    }
+
+    [Fact]
+    public void A_word_without_a_fitting_sentence_gets_none()
+    {
+        var loader = new GenericActivityAssetLoader<WordListActivityData>();
+        loader.SetActivityData(Owner, Words("cow"), [new RequiresStructureWithStartWords([["Once", "upon"]])]);
+        Run(loader.LoadStructures(null));
+        Assert.Empty(loader.Structures);
+    }
+
+    [Fact]
+    public void Numbers_count_from_one_and_go_up_to_twenty()
+    {
+        var numbers = new NumbersAssetLoader();
+        Run(numbers.LoadNumbersAudio(Owner, 20), numbers.LoadNumbersGraphics(Owner, 3));
+        Assert.Contains("Twenty", numbers.GetNumberAudio(20).Name);
+        Assert.Contains("One", numbers.GetNumberSprite(1).Texture.Name);
+        Assert.Throws<ArgumentOutOfRangeException>(() => numbers.GetNumberSprite(4));
+    }
+
+    private void Run(params IEnumerator[] routines)
+    {
+        var loading = Owner.NewBarrier([.. routines]);
+        loading.DeleteIfEmpty();
+        Until(() => loading.IsDeleted);
+    }
+}
