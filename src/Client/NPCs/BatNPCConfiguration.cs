@@ -1,6 +1,5 @@
 using Client.Areas;
 using Client.Areas.Generated;
-using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Physicals.ActorActivities;
 using Client.Physicals.Characters;
@@ -10,12 +9,8 @@ using Tech.Engine;
 namespace Client.NPCs;
 
 /// <summary>Where the bat lives and what it does there.</summary>
-public sealed class BatNPCConfiguration : NPCConfiguration
+public sealed class BatNPCConfiguration() : NPCConfiguration(ActorNames.Bat, ObservatoryAreaData.Global.BatFirework)
 {
-    public override ActorNames ActorName => ActorNames.Bat;
-
-    public override RuntimeObjectNpcHotspot Location => ObservatoryAreaData.Global.BatFirework;
-
     public override Actor CreateActor(Scope scope) => new Bat(scope);
 
     public override NPCBehaviour CreateNPCBehavior(Area areaScope, NPC npc) => new BatWaiting(areaScope, npc);

@@ -1,6 +1,5 @@
 using Client.Areas;
 using Client.Areas.Generated;
-using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Physicals.ActorActivities;
 using Client.Physicals.Characters;
@@ -10,12 +9,8 @@ using Tech.Engine;
 namespace Client.NPCs;
 
 /// <summary>Where the bulldog lives and what it does there.</summary>
-public sealed class BulldogNPCConfiguration : NPCConfiguration
+public sealed class BulldogNPCConfiguration() : NPCConfiguration(ActorNames.Bulldog, KitchenAreaData.Global.ChefHotspot)
 {
-    public override ActorNames ActorName => ActorNames.Bulldog;
-
-    public override RuntimeObjectNpcHotspot Location => KitchenAreaData.Global.ChefHotspot;
-
     public override Actor CreateActor(Scope scope) => new Bulldog(scope);
 
     public override NPCBehaviour CreateNPCBehavior(Area areaScope, NPC npc) => new BulldogWanderingAround(areaScope, npc);

@@ -1,6 +1,5 @@
 using Client.Areas;
 using Client.Areas.Generated;
-using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Physicals.ActorActivities;
 using Client.Physicals.Characters;
@@ -10,12 +9,8 @@ using Tech.Engine;
 namespace Client.NPCs;
 
 /// <summary>Where the mole lives and what it does there.</summary>
-public sealed class MoleNPCConfiguration : NPCConfiguration
+public sealed class MoleNPCConfiguration() : NPCConfiguration(ActorNames.Mole, WorldAreaData.Global.MoleHotspot)
 {
-    public override ActorNames ActorName => ActorNames.Mole;
-
-    public override RuntimeObjectNpcHotspot Location => WorldAreaData.Global.MoleHotspot;
-
     public override Actor CreateActor(Scope scope) => new Mole(scope);
 
     public override NPCBehaviour CreateNPCBehavior(Area areaScope, NPC npc) => new MolePopupAround(areaScope, npc);

@@ -8,11 +8,11 @@ using Tech.Engine;
 namespace Client.NPCs;
 
 /// <summary>Who an animal is, where it lives and what it does there.</summary>
-public abstract class NPCConfiguration
+public abstract class NPCConfiguration(ActorNames actorName, RuntimeObjectNpcHotspot location)
 {
-    public abstract ActorNames ActorName { get; }
+    public ActorNames ActorName { get; } = actorName;
 
-    public abstract RuntimeObjectNpcHotspot Location { get; }
+    public RuntimeObjectNpcHotspot Location { get; } = location;
 
     public abstract Actor CreateActor(Scope scope);
 

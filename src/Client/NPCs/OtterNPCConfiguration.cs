@@ -1,6 +1,5 @@
 using Client.Areas;
 using Client.Areas.Generated;
-using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Physicals.ActorActivities;
 using Client.Physicals.Characters;
@@ -10,12 +9,8 @@ using Tech.Engine;
 namespace Client.NPCs;
 
 /// <summary>Where the otter lives and what it does there.</summary>
-public sealed class OtterNPCConfiguration : NPCConfiguration
+public sealed class OtterNPCConfiguration() : NPCConfiguration(ActorNames.Otter, FishingHoleAreaData.Global.TeacherHotspot)
 {
-    public override ActorNames ActorName => ActorNames.Otter;
-
-    public override RuntimeObjectNpcHotspot Location => FishingHoleAreaData.Global.TeacherHotspot;
-
     public override Actor CreateActor(Scope scope) => new Otter(scope);
 
     public override NPCBehaviour CreateNPCBehavior(Area areaScope, NPC npc) => new OtterWanderingAround(areaScope, npc);

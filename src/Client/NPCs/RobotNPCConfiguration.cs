@@ -1,6 +1,5 @@
 using Client.Areas;
 using Client.Areas.Generated;
-using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Physicals.ActorActivities;
 using Client.Physicals.Characters;
@@ -11,12 +10,8 @@ using Tech.Engine;
 namespace Client.NPCs;
 
 /// <summary>Where the robot lives and what it does there.</summary>
-public sealed class RobotNPCConfiguration : NPCConfiguration
+public sealed class RobotNPCConfiguration() : NPCConfiguration(ActorNames.Robot, RobotStationAreaData.Global.RobotPositionGroup_RobotHotspot1)
 {
-    public override ActorNames ActorName => ActorNames.Robot;
-
-    public override RuntimeObjectNpcHotspot Location => RobotStationAreaData.Global.RobotPositionGroup_RobotHotspot1;
-
     public override Actor CreateActor(Scope scope) => new Robot(scope);
 
     public override NPCBehaviour CreateNPCBehavior(Area areaScope, NPC npc) =>

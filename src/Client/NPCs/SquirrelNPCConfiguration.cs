@@ -1,6 +1,5 @@
 using Client.Areas;
 using Client.Areas.Generated;
-using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Physicals.ActorActivities;
 using Client.Physicals.Characters;
@@ -10,12 +9,8 @@ using Tech.Engine;
 namespace Client.NPCs;
 
 /// <summary>Where the squirrel lives and what it does there.</summary>
-public sealed class SquirrelNPCConfiguration : NPCConfiguration
+public sealed class SquirrelNPCConfiguration() : NPCConfiguration(ActorNames.Squirrel, WorldAreaData.Global.SquirrelHotspot)
 {
-    public override ActorNames ActorName => ActorNames.Squirrel;
-
-    public override RuntimeObjectNpcHotspot Location => WorldAreaData.Global.SquirrelHotspot;
-
     public override Actor CreateActor(Scope scope) => new Squirrel(scope);
 
     public override NPCBehaviour CreateNPCBehavior(Area areaScope, NPC npc) => new SquirrelWaitingGames(areaScope, npc);

@@ -1,6 +1,5 @@
 using Client.Areas;
 using Client.Areas.Generated;
-using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Physicals.ActorActivities;
 using Client.Physicals.Characters;
@@ -10,12 +9,8 @@ using Tech.Engine;
 namespace Client.NPCs;
 
 /// <summary>Where the stork lives and what it does there.</summary>
-public sealed class StorkNPCConfiguration : NPCConfiguration
+public sealed class StorkNPCConfiguration() : NPCConfiguration(ActorNames.Stork, Formal_GardenAreaData.Global.StorkHotspot)
 {
-    public override ActorNames ActorName => ActorNames.Stork;
-
-    public override RuntimeObjectNpcHotspot Location => Formal_GardenAreaData.Global.StorkHotspot;
-
     public override Actor CreateActor(Scope scope) => new Stork(scope);
 
     public override NPCBehaviour CreateNPCBehavior(Area areaScope, NPC npc) => new StorkWaiting(areaScope, npc);
