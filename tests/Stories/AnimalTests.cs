@@ -41,6 +41,8 @@ public sealed class AnimalTests : TalkTest
         Find("GoOn");
         Assert.Equal(0, Tools());
         TalkToTheEnd();
+        Assert.InRange(Vector3.Distance(cook.Position, Child.Position), 0, 3);
+        Frames(3);
         StepOutside();
         Until(() => cook.IsMoving, 20);
 

@@ -37,6 +37,13 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
         base.Stop();
     }
 
+    public override void Interact(Actor actor)
+    {
+        // However the talk came about, nobody walks off in the middle of it.
+        PlayerComingToInteract(actor);
+        base.Interact(actor);
+    }
+
     public void PlayerComingToInteract(Actor player)
     {
         WanderingEnabled = false;
