@@ -5,6 +5,7 @@ using System.Linq;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using EngineWidgets;
+using Client.Activities.Activities2D;
 using GameEngine;
 using Tests.Support;
 using WrenfoldTools.Content;
@@ -50,6 +51,9 @@ public sealed class MadeTemplatesTests : ProgramTest
         var canvas = new SceneObject("Canvas").Add<UiCanvas>();
         canvas.UiRect.Size = Screen;
         var root = ContentPack.Load<ObjectTemplate>(path)!.Instantiate(parent: canvas.Transform);
+
+        // What is still growing into its place would seem tiny.
+        root.GetBelow<Flourish>().ForEach(static flourish => Flourish.Stop(flourish.SceneObject));
         UiCanvas.UpdateNow();
         var buttons = root.GetBelow<UiPart>(inactiveToo: true)
             .Where(static part => part is UiButton or UiToggle or TeacherDashboardButton)
