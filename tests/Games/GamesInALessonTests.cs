@@ -17,7 +17,10 @@ public sealed class GamesInALessonTests : ClassroomTest
     public void NoLessonLeavesOutAGameBecauseOfItsData()
     {
         EnterAsGuest();
+
+        // The roll call is no game: the player of lessons puts its own in front.
         var known = Lessons.SelectMany(static lesson => lesson.DigitalActivities)
+            .Where(static activity => activity.EngineActivityType != EngineActivityType.RollCall)
             .Where(static activity => activity.IsDigitalActivity && ActivityConfigurations.GetInstance().TryGet(activity.EngineActivityType, out _));
         Assert.Empty(known.Where(static activity => !activity.IsPlayable).Select(static activity => activity.EngineActivityType).Distinct());
     }
