@@ -7,6 +7,7 @@ using Client;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tests.Support;
+using WrenfoldTools.Books;
 using WrenfoldTools.Content;
 using WrenfoldTools.Content.Recipes;
 using WrenfoldTools.Models;
@@ -85,7 +86,7 @@ public sealed class LayoutBindingTests : ProgramTest
         {
             Sources = sources,
             Output = _folder,
-            Steps = [new TemplateRecipes(), new SceneRecipes(), new AreaRecipes(), new FigureStep(), new AssetStep()],
+            Steps = [new TemplateRecipes(), new SceneRecipes(), new AreaRecipes(), new BookSourceStep(), new FigureStep(), new AssetStep()],
         };
         Assert.Empty(ContentBuild.Run(options).Problems);
         return options.PackFile;

@@ -3,9 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using EngineWidgets;
-using Client.Activities.Activities2D;
 using GameEngine;
 using Tests.Support;
 using WrenfoldTools.Content;
@@ -18,6 +16,7 @@ namespace Tests.Content;
 public sealed class MadeTemplatesTests : ProgramTest
 {
     private static readonly Vector2 Screen = new(1152, 784);
+    private static readonly string Content = Path.Combine(ProjectFolder.Top, "content");
 
     private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-made-").FullName;
 
@@ -32,7 +31,7 @@ public sealed class MadeTemplatesTests : ProgramTest
     {
         var report = ContentBuild.Run(new ContentOptions
         {
-            Sources = Path.Combine(SourceFolder(), "../../content"),
+            Sources = Content,
             Output = _folder,
             Steps = [new TemplateRecipes(), new AssetStep()],
         });
@@ -40,7 +39,9 @@ public sealed class MadeTemplatesTests : ProgramTest
 
         using var host = new EngineHost(new EngineOptions { Packs = [Path.Combine(_folder, "content.pack")] });
         using var pack = new PackFile(Path.Combine(_folder, "content.pack"));
-        var faults = pack.Entries.Where(static entry => entry.Type == nameof(ObjectTemplate)).SelectMany(static entry => FaultsOf(entry.Path)).ToArray();
+        // In templates made by hand, buttons take turns at one place, grow, or are put in place by code: those are played instead.
+        var made = pack.Entries.Where(static entry => entry.Type == nameof(ObjectTemplate) && !File.Exists(Path.Combine(Content, "assets", entry.Path + ".template.json")));
+        var faults = made.SelectMany(static entry => FaultsOf(entry.Path)).ToArray();
         Assert.True(faults.Length == 0, string.Join("\n", faults));
     }
 
@@ -51,9 +52,6 @@ public sealed class MadeTemplatesTests : ProgramTest
         var canvas = new SceneObject("Canvas").Add<UiCanvas>();
         canvas.UiRect.Size = Screen;
         var root = ContentPack.Load<ObjectTemplate>(path)!.Instantiate(parent: canvas.Transform);
-
-        // What is still growing into its place would seem tiny.
-        root.GetBelow<Flourish>().ForEach(static flourish => Flourish.Stop(flourish.SceneObject));
         UiCanvas.UpdateNow();
         var buttons = root.GetBelow<UiPart>(inactiveToo: true)
             .Where(static part => part is UiButton or UiToggle or TeacherDashboardButton)
@@ -92,6 +90,4 @@ public sealed class MadeTemplatesTests : ProgramTest
         var corners = Array.ConvertAll(rect.WorldCorners, canvas.PointToLocal);
         return Rect.FromCorners(new Vector2(corners[0].X, corners[0].Y), new Vector2(corners[2].X, corners[2].Y));
     }
-
-    private static string SourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }
