@@ -1,20 +1,26 @@
 using System.Collections;
+using System.Numerics;
+using Client.Account;
 using Client.Layouts.Screens.ParentDashboard.WelcomeScreen;
 using Client.Localisation;
 using Client.ParentDashboard;
 using Client.Screens.Common;
+using Client.Screens.LearningJourney;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
+using Velmont.Wrenfold.Shared.World;
 using Banks = Client.FMOD.Banks;
 
 namespace Client.Screens;
 
-/// <summary>Where the child enters the world, and parents their dashboard.</summary>
-/// <remarks>There is no learning journey to offer, so the world is open to every account.</remarks>
+/// <summary>Where the child enters the world or its learning journey, and parents their dashboard.</summary>
 public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
 {
     private const float UVScrollSpeed = 0.1f;
+
+    /// <summary>By how much the button for the world grows where there is none for a journey above it.</summary>
+    private const float SpareRoom = 70;
 
     private WelcomeScreenLayout _layout = null!;
     private FMODEvent _ambienceBlocker = null!;
@@ -25,13 +31,26 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
 
     public PremiumWorldFlow NextPremiumFlow { get; set; }
 
+    private static bool BelongsToSchool =>
+        Pellora.WorldService!.Account?.FeatureLevel is WorldFeatureLevel.Managed or WorldFeatureLevel.ManagedExpired or WorldFeatureLevel.Deleted;
+
+    /// <summary>A school may ask for the journey first. Who is offered none is never kept out.</summary>
+    public static bool ShouldUnlockGameWorld() => !CurriculumBranding.HasLearningJourneyRoadblock || !BelongsToSchool
+        || Pellora.WorldService!.Account!.LearningJourney?.ActivityDataSources is []
+        || LearningJourneyProgressionSave.Instance is { IsCorrectUser: true, Completed: true };
+
     public override void SetActive(bool active)
     {
         base.SetActive(active);
+        SetMustDoLearningJourney(ShouldUnlockGameWorld());
         SetButtonsEnabled(active);
     }
 
-    public void SetButtonsEnabled(bool enabled) => _layout.ParentDashButton.Enabled = _layout.EnterGWUnlockedButton.Enabled = enabled;
+    public void SetButtonsEnabled(bool enabled) =>
+        _layout.LearningJourneyButton.Enabled = _layout.ParentDashButton.Enabled = _layout.EnterGWUnlockedButton.Enabled = enabled;
+
+    public void SetMustDoLearningJourney(bool learningJourneyCompleted) =>
+        (_layout.EnterGWUnlocked.Active, _layout.EnterGWLocked.Active) = (learningJourneyCompleted, !learningJourneyCompleted);
 
     public void EnterGameWorld()
     {
@@ -40,6 +59,21 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         NextPremiumFlow = PremiumWorldFlow.World;
         GameManager.SetMode(GameMode.FreePlay);
         Close();
+    }
+
+    public IEnumerator EnterLearningJourney()
+    {
+        SetButtonsEnabled(false);
+        FMODEvent.PlayOneShot(Scope, Banks.UI.sfx.Utility.sfx_ModeConfirm);
+        GameManager.SetMode(GameMode.LearningJourney);
+        var journey = new LearningJourneyScreen();
+        yield return journey.Loading;
+        ScreenManager.Overlay(journey);
+        SetActive(false);
+        yield return journey;
+        SetActive(true);
+        if (journey.NextPremiumFlow == PremiumWorldFlow.World)
+            EnterGameWorld();
     }
 
     public IEnumerator TransitToParentDashboard()
@@ -51,6 +85,8 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         yield return dashboard.Loading;
         SetActive(false);
         ScreenManager.Overlay(dashboard);
+        // Or a book of the library would be played as in the world, which nobody has entered.
+        ParentDashboardModel.Instance.SetInDashboard();
         while (!dashboard.IsDeleted && dashboard.Physical.NextPremiumFlow == PremiumWorldFlow.None)
             yield return null;
         SetActive(true);
@@ -90,6 +126,11 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         _layout.QuitButton.OnClick += ShowQuitConfirmation;
         _layout.EnterGWUnlockedButton.OnClick += EnterGameWorld;
         _layout.ParentDashButton.OnClick += () => NewCoroutine(TransitToParentDashboard);
+        _layout.LearningJourneyButton.OnClick += () => NewCoroutine(EnterLearningJourney);
+        _layout.LearningJourneyButtonGO.Active = BelongsToSchool;
+        if (!BelongsToSchool)
+            _layout.EnterGWUnlocked.Get<UiRect>()!.OffsetMax += new Vector2(0, SpareRoom);
+        SetActive(true);
         _ambienceBlocker.Play();
     }
 

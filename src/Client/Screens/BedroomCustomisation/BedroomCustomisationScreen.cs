@@ -81,7 +81,7 @@ public sealed class BedroomCustomisationScreen : Screen
         // Also when something else than the button ends the screen.
         Deleted += static _ =>
         {
-            Player.Controller.DenialOfMoving = false;
+            Player?.Controller.DenialOfMoving = false;
             Choice.Save();
         };
     }

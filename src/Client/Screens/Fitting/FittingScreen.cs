@@ -154,7 +154,8 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
 
     private void LetThePlayerGo()
     {
-        if (Player.IsDeleted)
+        // In a restart the world goes first.
+        if (IsNullOrDeleted(Player))
             return;
         Player.SetPlayerOutlineActive(true, reinitialiseHighlight: true);
         if (!_hasLeft)

@@ -1,0 +1,31 @@
+using System.Collections.Generic;
+using Client.CurriculumJsonConverters;
+using Client.Learning;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Converters;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Client.Screens.LearningJourney;
+
+/// <summary>One step of a journey as it is saved: a kind of activity, with either its words or its data source.</summary>
+public sealed class LearningJourneyActivity
+{
+    [JsonConverter(typeof(StringEnumConverter))]
+    public EngineActivityType ActivityType { get; set; }
+
+    [JsonConverter(typeof(StringEnumConverter))]
+    public LearningCategory LearningCategory { get; set; }
+
+    /// <summary>A word that the curriculum has lost is read as null.</summary>
+    [JsonProperty(ItemConverterType = typeof(CurriculumWordToGuidJSONConverter))]
+    public List<CurriculumWord?>? Words { get; set; }
+
+    [JsonConverter(typeof(CurriclumObjectToIdJsonConverter))]
+    public CurriculumObject? CurriculumObject { get; set; }
+
+    public bool IsComplete { get; set; }
+
+    public override string ToString() =>
+        $"ActivityType: {ActivityType}\nWords count: {Words?.Count ?? 0}\nLearningCategory: {LearningCategory}\nIsComplete: {IsComplete}\n";
+}

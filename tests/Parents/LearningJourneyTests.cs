@@ -1,0 +1,135 @@
+using System.IO;
+using System.Linq;
+using Client;
+using Client.Activities;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.EntrySequence;
+using Client.Learning;
+using Client.Screens.LearningJourney;
+using GameEngine;
+using Tech.Engine;
+using Xunit;
+
+namespace Tests.Parents;
+
+public sealed class LearningJourneyTests : SignedInTest
+{
+    private static LearningJourneyScreen Journey => ScreenManager.GetScreen<LearningJourneyScreen>()!;
+
+    private static string Plan => string.Join("; ", Journey.Steps.Select(static step => $"{step.ActivityType} {string.Join(' ', step.Words ?? [])} {step.IsComplete}"));
+
+    [Fact]
+    public void A_pupil_gets_into_the_world_only_by_way_of_its_journey()
+    {
+        SignIn("pupil");
+        Shot("journey-welcome");
+        Assert.Empty(All("EnterGWButton_Unlocked"));
+        Open();
+        Shot("journey-words");
+        Assert.DoesNotContain("RobotTalk", Plan);
+        Assert.Equal(EngineActivityType.NurseryRhyme, Journey.Steps[^1].ActivityType);
+        BeginStep("journey-game");
+        QuitStep();
+        Assert.DoesNotContain("True", Plan);
+
+        // All but the rhyme have been played on another day.
+        Journey.Steps[..^1].ForEach(static step => step.IsComplete = true);
+        LearningJourneyProgressionSave.Instance.Save("pupil", LearningJourneyProgressionSave.Instance.DateTime);
+        var plan = Plan;
+        LeaveAndForget();
+        Open();
+        Assert.Equal(plan, Plan);
+
+        Tap("StartLessonButton");
+        Wait(1);
+        Tap("LearnNowButton");
+        Until(static () => Journey.Steps[^1].IsComplete, seconds: 180);
+        Wait(3);
+        Shot("journey-well-done");
+        Find("LearningJourneyFinalPage/EnterGWButton_Unlocked");
+        Wait(2);
+        Shot("journey-castle");
+        Assert.True(LearningJourneyProgressionSave.Load().Completed);
+        Tap("LearningJourneyFinalPage/EnterGWButton_Unlocked");
+        GoOnUntil(() => WrenfoldApp.State == ApplicationState.Running && Posted("ActivityDataSources"));
+        Assert.Equal(GameMode.FreePlay, GameManager.Mode);
+    }
+
+    [Fact]
+    public void With_a_microphone_the_journey_goes_to_the_robot_and_back()
+    {
+        var silence = Path.Combine(Application.TemporaryFolder, "silence.wav");
+        File.WriteAllBytes(silence, WaveFile.Write(new float[16000], 1, 16000));
+        Microphone.UseFile(silence);
+        SignIn("pupil");
+        Open();
+        Assert.Equal(EngineActivityType.RobotTalk, Journey.Steps[0].ActivityType);
+        BeginStep("journey-robot");
+        Assert.True(AreaManager.CurrentAreaIs(AreaNames.RobotStation));
+        QuitStep();
+        Assert.True(AreaManager.CurrentAreaIs(AreaNames.World));
+    }
+
+    [Fact]
+    public void A_save_counts_only_if_it_is_whole_and_of_this_account_version_and_journey()
+    {
+        SignIn("pupil");
+        Open();
+        Journey.Steps.ForEach(static step => step.IsComplete = true);
+        LearningJourneyProgressionSave.Instance.Save("pupil", LearningJourneyProgressionSave.Instance.DateTime);
+        var file = File.ReadAllText(LearningJourneyProgressionSave.PathToFile);
+        foreach (var (right, wrong) in new[] { ("pupil", "other"), ("\"SaveVersion\": 2", "\"SaveVersion\": 1"), ("NurseryRhyme", "Skipping"), ("]", ""), ("2026", "2025") })
+        {
+            File.WriteAllText(LearningJourneyProgressionSave.PathToFile, file.Replace(right, wrong));
+            Assert.False(LearningJourneyProgressionSave.Load().Completed, wrong);
+        }
+
+        LeaveAndForget();
+        Open();
+        Assert.DoesNotContain("True", Plan);
+    }
+
+    [Fact]
+    public void Without_a_journey_from_the_school_the_castle_is_open()
+    {
+        SignIn("managed");
+        Assert.Single(All("EnterGWButton_Unlocked"));
+        Open();
+        Assert.Empty(Journey.Steps);
+        Tap("LearningJourneyFinalPage/EnterGWButton_Unlocked");
+        Until(static () => Journey == null);
+    }
+
+    private void Open()
+    {
+        Tap("LearningJourneyButton");
+        Until(ScreenManager.CurrentIs<LearningJourneyScreen>);
+        Wait(1);
+    }
+
+    private void BeginStep(string picture)
+    {
+        Tap("StartLessonButton");
+        Wait(1);
+        Shot(picture + "-page");
+        Assert.False(Find("ArrowRight").Get<UiButton>()!.Interactable);
+        Tap("LearnNowButton");
+        Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
+        Wait(4);
+        Shot(picture);
+    }
+
+    private void QuitStep()
+    {
+        ActivityManager.Instance!.Current!.Quit();
+        Until(static () => !Journey.ActivityIsRunning);
+    }
+
+    private void LeaveAndForget()
+    {
+        Tap("LearningJourneyUI/QuitButton");
+        AnswerTheSum();
+        LearningJourneyProgressionSave.Initialize();
+    }
+}

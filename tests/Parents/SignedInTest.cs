@@ -1,0 +1,43 @@
+using System.IO;
+using System.Linq;
+using Backend;
+using GameEngine;
+using Tech.General;
+using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
+
+namespace Tests.Parents;
+
+/// <summary>Base of tests that sign in to a backend of their own.</summary>
+public abstract class SignedInTest : ParentsTest
+{
+    private readonly BackendHost _backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
+
+    /// <summary>The address that the browser was given last.</summary>
+    protected string OpenedPage { get; private set; } = "";
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _backend.Dispose();
+    }
+
+    protected void SignIn(string account)
+    {
+        var settings = Path.GetTempFileName();
+        File.WriteAllText(settings, _backend.Settings());
+        DeploymentSettings.Current = DeploymentSettings.Read(settings);
+        File.Delete(settings);
+        ApplicationModule.Current.Open = address =>
+        {
+            _ = Visitor.Visit(OpenedPage = address, account);
+            return true;
+        };
+        Start(Product.WrenfoldWorld, backend: DeploymentSettings.Current.Backend);
+        GoOnUntil(static () => All("YesButton") is [var signIn] && signIn.Get<UiButton>()!.Interactable);
+        Tap("YesButton");
+        GoOnToWelcome();
+    }
+
+    protected bool Posted(string text) => _backend.Requests.Any(request => request.Method == "POST" && request.Body.Contains(text));
+}
