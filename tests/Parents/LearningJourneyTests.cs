@@ -1,10 +1,10 @@
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Client;
 using Client.Activities;
 using Client.Areas;
 using Client.Areas.Generated;
-using Client.EntrySequence;
 using Client.Learning;
 using Client.Screens.LearningJourney;
 using GameEngine;
@@ -15,6 +15,8 @@ namespace Tests.Parents;
 
 public sealed class LearningJourneyTests : SignedInTest
 {
+    public LearningJourneyTests() => IsNewChild = true;
+
     private static LearningJourneyScreen Journey => ScreenManager.GetScreen<LearningJourneyScreen>()!;
 
     private static string Plan => string.Join("; ", Journey.Steps.Select(static step => $"{step.ActivityType} {string.Join(' ', step.Words ?? [])} {step.IsComplete}"));
@@ -52,7 +54,10 @@ public sealed class LearningJourneyTests : SignedInTest
         Shot("journey-castle");
         Assert.True(LearningJourneyProgressionSave.Load().Completed);
         Tap("LearningJourneyFinalPage/EnterGWButton_Unlocked");
-        GoOnUntil(() => WrenfoldApp.State == ApplicationState.Running && Posted("ActivityDataSources"));
+        Tap("ButtonOkay");
+        GoOnUntil(() => AreaManager.CurrentAreaIs(AreaNames.Bedroom) && Posted("ActivityDataSources"));
+        Wait(5);
+        Shot("journey-then-home");
         Assert.Equal(GameMode.FreePlay, GameManager.Mode);
     }
 
@@ -69,6 +74,34 @@ public sealed class LearningJourneyTests : SignedInTest
         Assert.True(AreaManager.CurrentAreaIs(AreaNames.RobotStation));
         QuitStep();
         Assert.True(AreaManager.CurrentAreaIs(AreaNames.World));
+    }
+
+    [Fact]
+    public void Whatever_chance_chooses_can_be_saved_and_played()
+    {
+        SignIn("pupil");
+        Open();
+        List<LearningJourneyActivity> chosen = [];
+        for (var i = 0; i < 30; i++)
+        {
+            var planner = new LearningJourneyPlanner(new LearningJourneyActivityData());
+            planner.Steps.Clear();
+            var planning = Journey.NewCoroutine(planner.Plan);
+            Until(() => planning.IsDeleted);
+            Assert.Equal(LearningJourneyPlanner.MaxClassroomActivities + 1, planner.Steps.Count);
+            chosen.AddRange(planner.Steps);
+        }
+
+        foreach (var step in chosen.DistinctBy(static step => step.ActivityType))
+        {
+            LearningJourneyProgressionSave.Instance.GeneratedActivities[0] = step;
+            LearningJourneyProgressionSave.Instance.Save("pupil", LearningJourneyProgressionSave.Instance.DateTime);
+            LeaveAndForget();
+            Open();
+            BeginStep($"journey-{step.ActivityType}");
+            Assert.Equal(step.ActivityType, ActivityManager.Instance!.Current!.Type);
+            QuitStep();
+        }
     }
 
     [Fact]

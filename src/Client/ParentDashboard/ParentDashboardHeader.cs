@@ -9,7 +9,7 @@ using Page = Client.ParentDashboard.ParentDashboardScreen.Page;
 
 namespace Client.ParentDashboard;
 
-/// <summary>The bar above the dashboard: the way back, and a button for each page that there is.</summary>
+/// <summary>The bar above the dashboard: the way back, and a button for each page.</summary>
 public sealed class ParentDashboardHeader(ParentDashboardScreen dashboard, Scope scope) : Physical(scope)
 {
     private readonly List<ParentDashboardHeaderButton> _buttons = [];
@@ -41,10 +41,5 @@ public sealed class ParentDashboardHeader(ParentDashboardScreen dashboard, Scope
         UpdateButtonStates();
     }
 
-    private void AddButton(Page page, SceneObject button)
-    {
-        button.Active = dashboard.HasPage(page);
-        if (button.Active)
-            _buttons.Add(new ParentDashboardHeaderButton(dashboard, page, button, Scope));
-    }
+    private void AddButton(Page page, SceneObject button) => _buttons.Add(new ParentDashboardHeaderButton(dashboard, page, button, Scope));
 }

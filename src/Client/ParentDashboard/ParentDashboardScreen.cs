@@ -17,6 +17,7 @@ public sealed class ParentDashboardScreen : Physical, IPremiumFlow
         {
             [Page.LearningProgress] = new ParentDashboardLearningProgressPage(scope, this),
             [Page.Report] = new ParentDashboardReportsPage(scope, this),
+            [Page.Library] = new ParentDashboardLibraryPage(scope, this),
             [Page.Settings] = new ParentDashboardSettingsPage(scope, this),
         };
     }
@@ -38,8 +39,6 @@ public sealed class ParentDashboardScreen : Physical, IPremiumFlow
     public PremiumWorldFlow NextPremiumFlow { get; set; }
 
     public Page CurrentlyDisplayedPage { get; private set; }
-
-    public bool HasPage(Page page) => _pages.ContainsKey(page);
 
     public void ChangePage(Page newPage)
     {

@@ -168,7 +168,9 @@ public sealed class LearningJourneyScreen : Screen, IPremiumFlow
         StandAside(false);
         yield return exit.Finish();
         yield return ActivityAreaSwitcher.EnterWorld();
-        if (sequence.Completed && !step.IsComplete)
+        // A rhyme can't be won: it is done when it has been heard to its end.
+        var isDone = kind.Type == EngineActivityType.NurseryRhyme ? !sequence.IsQuiting : sequence.Completed;
+        if (isDone && !step.IsComplete)
             yield return Complete(step, page, dot);
 
         bool LacksMicrophone() => kind.RequiresMicrophone && !WrenfoldApp.Platform.Factory.GetDevicePermissions().HasMicrophonePermission();

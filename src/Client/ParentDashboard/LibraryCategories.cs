@@ -1,0 +1,8 @@
+namespace Client.ParentDashboard;
+
+/// <summary>The tabs of the dashboard's library.</summary>
+public enum LibraryCategories
+{
+    TopicBasedStorybooks,
+    LevelBasedStorybooks,
+}

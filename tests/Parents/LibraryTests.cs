@@ -1,0 +1,60 @@
+using System.Numerics;
+using Client;
+using Client.Activities;
+using Client.EntrySequence;
+using Client.Learning;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Parents;
+
+public sealed class LibraryTests : ParentsTest
+{
+    private UiScrollView Shelf => Find("Bottom/Scroll View").Get<UiScrollView>()!;
+
+    [Fact]
+    public void Each_tab_keeps_its_place()
+    {
+        OpenLibrary();
+        Shot("library");
+        Shelf.NormalizedPosition = new Vector2(0.5f, 0);
+        Tap(All("StorybookTabs/LearningElementType")[1]);
+        Shot("library-levels");
+        Assert.Equal(0, Shelf.NormalizedPosition.X, 0.01);
+        Tap(All("StorybookTabs/LearningElementType")[0]);
+        Assert.Equal(0.5, Shelf.NormalizedPosition.X, 0.01);
+    }
+
+    [Theory]
+    [InlineData(0, EngineActivityType.Storybook)]
+    [InlineData(1, EngineActivityType.Storybook2)]
+    public void One_book_at_a_time_is_read_in_place_of_the_dashboard(int tab, EngineActivityType kind)
+    {
+        OpenLibrary();
+        Tap(All("StorybookTabs/LearningElementType")[tab]);
+        var covers = All("StorybookButton");
+        Tap(PlaceOf(covers[0]));
+        Tap(PlaceOf(covers[1]));
+        Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
+        Wait(3);
+        Shot("library-" + kind);
+        Assert.Equal(kind, ActivityManager.Instance!.Current!.Type);
+        Assert.Empty(All("LibraryButton"));
+
+        ActivityManager.Instance.Current.Quit();
+        Until(static () => ActivityManager.Instance.Current == null);
+        Wait(1);
+        Shot("library-again");
+        Tap("BackButton");
+        Tap("EnterGWButton_Unlocked");
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+    }
+
+    private void OpenLibrary()
+    {
+        StartToWelcome();
+        Tap("ParentDashButton");
+        Tap("LibraryButton");
+        Wait(0.5f);
+    }
+}
