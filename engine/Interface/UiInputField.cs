@@ -59,6 +59,9 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     /// <summary>The most characters that the user can enter; 0: no limit.</summary>
     public int CharacterLimit { get; set; }
 
+    /// <summary>For a text that is more often replaced than corrected: only a second press places the caret.</summary>
+    public bool SelectsAllOnFirstPress { get; set; }
+
     public UiContentKind ContentKind
     {
         get;
@@ -139,11 +142,13 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
 
     public override void OnPointerDown(PointerEvent pointer)
     {
+        var keepsAllSelected = SelectsAllOnFirstPress && !Focused;
         base.OnPointerDown(pointer);
         if (pointer.Button != 0)
             return;
         Activate();
-        Place(pointer, Keyboard.IsHeld(Key.LeftShift) || Keyboard.IsHeld(Key.RightShift));
+        if (!keepsAllSelected)
+            Place(pointer, Keyboard.IsHeld(Key.LeftShift) || Keyboard.IsHeld(Key.RightShift));
     }
 
     public void OnDragBegin(PointerEvent pointer)

@@ -90,7 +90,7 @@ public sealed class DashboardTests : ParentsTest
         Assert.True(Shows(Strings.WelcomeScreen.IAmAParent));
         Shot($"{language}-welcome");
         Tap("ParentDashButton");
-        foreach (var page in new[] { "LearningProgress", "Report", "Settings" })
+        foreach (var page in new[] { "LearningProgress", "Report", "Library", "Settings" })
         {
             Tap(page + "Button");
             Wait(0.3f);

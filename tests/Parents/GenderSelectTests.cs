@@ -5,9 +5,9 @@ using Client.Screens;
 using Client.Screens.GenderSelect;
 using GameEngine;
 using Tech.Engine;
+using Velmont.Wrenfold.Shared.Account;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
-using Velmont.Wrenfold.Shared.Account;
 
 namespace Tests.Parents;
 
@@ -20,6 +20,10 @@ public sealed class GenderSelectTests : ParentsTest
     {
         Start(Product.WrenfoldWorld);
         GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
+        Tap("NameInputField");
+        InputFeed.Type("mia");
+        Wait(2);
+        Assert.Equal("Mia", Find("NameInputField").Get<UiInputField>()!.Text);
         Type("NameInputField", "");
         Tap("ButtonOkay");
         Assert.IsType<GenderSelectScreen>(ScreenManager.Current);

@@ -57,6 +57,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         Interface.Instantiate();
         Interface.Layout.EnterNameText.SceneObject.Active = NameField.Interactable = nameEditable;
         NameField.Text = Pellora.WorldService!.Avatar.StudentData.Name ?? "";
+        NameField.SelectsAllOnFirstPress = true;
         NameField.Changed += OnNameEdited;
         Bind(Interface.Layout.ButtonFemaleToggle, Gender.Girl);
         Bind(Interface.Layout.ButtonMaleToggle, Gender.Boy);
