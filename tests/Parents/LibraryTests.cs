@@ -26,9 +26,9 @@ public sealed class LibraryTests : ParentsTest
     }
 
     [Theory]
-    [InlineData(0, EngineActivityType.Storybook)]
-    [InlineData(1, EngineActivityType.Storybook2)]
-    public void One_book_at_a_time_is_read_in_place_of_the_dashboard(int tab, EngineActivityType kind)
+    [InlineData(0, EngineActivityType.Storybook, "InGameDisplay/Button", "QuitActivityButton")]
+    [InlineData(1, EngineActivityType.Storybook2, "Quit")]
+    public void One_book_at_a_time_is_read_in_place_of_the_dashboard(int tab, EngineActivityType kind, params string[] wayOut)
     {
         OpenLibrary();
         Tap(All("StorybookTabs/LearningElementType")[tab]);
@@ -41,7 +41,12 @@ public sealed class LibraryTests : ParentsTest
         Assert.Equal(kind, ActivityManager.Instance!.Current!.Type);
         Assert.Empty(All("LibraryButton"));
 
-        ActivityManager.Instance.Current.Quit();
+        foreach (var button in wayOut)
+        {
+            Tap(button);
+            Wait(1);
+        }
+
         Until(static () => ActivityManager.Instance.Current == null);
         Wait(1);
         Shot("library-again");
