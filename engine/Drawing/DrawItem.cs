@@ -35,4 +35,10 @@ internal struct DrawItem
     public Vector4 ProbeLight;
     public int LightMapIndex;
     public Vector4 LightMapPlace;
+
+    /// <summary>Where the corners of a mesh's triangles begin among those that <see cref="TriangleSieve"/> chose; -1: all are drawn.</summary>
+    public int FirstChosen;
+    public int ChosenCount;
+
+    public readonly int Triangles => (Mesh == null ? VertexCount : FirstChosen >= 0 ? ChosenCount : Mesh.Triangles[Submesh].Length) / 3;
 }

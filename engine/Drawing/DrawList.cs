@@ -196,6 +196,12 @@ internal sealed class DrawList
     /// <summary>Whether a queue belongs to the solid things, which hide each other by depth.</summary>
     public static bool IsSolid(int queue) => queue <= LastSolidQueue;
 
+    public static void Grow<T>(ref T[] array, int needed)
+    {
+        if (needed > array.Length)
+            Array.Resize(ref array, Math.Max(needed, array.Length * 2));
+    }
+
     private ref DrawItem Add(Material material, DrawOrder order, in DrawClip clip)
     {
         if (Count == _items.Length)
@@ -209,7 +215,7 @@ internal sealed class DrawList
         item.Material = material;
         item.Order = _claimedOrder ?? order;
         item.Clip = _claimedOrder == null ? clip : _claimedClip;
-        item.FirstBone = -1;
+        item.FirstBone = item.FirstChosen = -1;
         item.LightMapIndex = -1;
         return ref item;
     }
@@ -221,12 +227,6 @@ internal sealed class DrawList
             return new Key((uint)item.Order.Queue, (uint)item.Material.Id, 0, place);
         var order = (ulong)(uint)(item.Order.SortingOrder ^ int.MinValue);
         return new Key(1UL << 63 | order << 16 | (ushort)Math.Clamp(item.Order.Queue, 0, ushort.MaxValue), 0, -item.Order.Distance, place);
-    }
-
-    private static void Grow<T>(ref T[] array, int needed)
-    {
-        if (needed > array.Length)
-            Array.Resize(ref array, Math.Max(needed, array.Length * 2));
     }
 
     private readonly record struct Key(ulong Group, uint Material, float Nearness, int Item)

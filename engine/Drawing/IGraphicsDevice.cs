@@ -31,6 +31,9 @@ internal interface IGraphicsDevice : IDisposable
     /// <summary>Takes over the bones that the next draws of skinned meshes use: three rows each.</summary>
     void SetBones(ReadOnlySpan<Vector4> rows);
 
+    /// <summary>Takes over the vertex numbers that the next draws of sifted meshes use.</summary>
+    void SetChosen(ReadOnlySpan<int> corners);
+
     void Draw(in DrawItem item, Shader shader, ReadOnlySpan<Texture> pages);
 
     /// <summary>Forgets which pixels lie inside sprite masks.</summary>

@@ -11,6 +11,7 @@ internal sealed class Painter(DrawingModule module, IGraphicsDevice device)
     // Cameras draw inside the hooks of others, each with a list of its own.
     private readonly Stack<DrawList> _lists = [];
     private readonly Stack<List<ScriptComponent>> _scripts = [];
+    private readonly TriangleSieve _sieve = new();
 
     public void Draw(Camera camera, Shader? replacement)
     {
@@ -59,6 +60,7 @@ internal sealed class Painter(DrawingModule module, IGraphicsDevice device)
         list.Begin(camera);
         module.Collect(camera, list);
         list.Sort();
+        var chosen = replacement == null && !camera.Orthographic ? _sieve.Sift(list, camera.View * camera.Projection) : [];
         FrameFigures.Collected(Stopwatch.GetElapsedTime(start));
 
         start = Stopwatch.GetTimestamp();
@@ -76,6 +78,8 @@ internal sealed class Painter(DrawingModule module, IGraphicsDevice device)
             device.SetVertices(list.Vertices);
         if (list.Bones.Length > 0)
             device.SetBones(list.Bones);
+        if (chosen.Length > 0)
+            device.SetChosen(chosen);
         Submit(camera, list, replacement);
         if (detour != null)
         {
@@ -141,6 +145,8 @@ internal sealed class Painter(DrawingModule module, IGraphicsDevice device)
         var item = list.Sorted(place++);
         while (place < list.Count && list.Continues(item, list.Sorted(place)))
             item.VertexCount += list.Sorted(place++).VertexCount;
+        if (item.Mesh != null && item.Triangles == 0)
+            return place;
         if (item.MaskUse != MaskUse.None && list.ChooseMasks(item.Order.SortingOrder))
             DrawMasks(list);
         var shader = item.Material.Shader;
@@ -148,7 +154,7 @@ internal sealed class Painter(DrawingModule module, IGraphicsDevice device)
         if (replacement != null && shader.Kind.Source != "interface")
             shader = replacement;
         device.Draw(item, shader, list.PagesOf(item));
-        FrameFigures.Drawn(item.Mesh == null ? item.VertexCount / 3 : item.Mesh.Triangles[item.Submesh].Length / 3);
+        FrameFigures.Drawn(item.Triangles);
         return place;
     }
 

@@ -45,11 +45,12 @@ internal sealed class RecordingDevice : IGraphicsDevice
     {
     }
 
-    public void Draw(in DrawItem item, Shader shader, ReadOnlySpan<Texture> pages)
+    public void SetChosen(ReadOnlySpan<int> corners)
     {
-        var triangles = item.Mesh == null ? item.VertexCount / 3 : item.Mesh.Triangles[item.Submesh].Length / 3;
-        Note(item.Mesh?.Name ?? "triangles", item.Material.Name, shader.Name, item.Order, item.Clip, triangles);
     }
+
+    public void Draw(in DrawItem item, Shader shader, ReadOnlySpan<Texture> pages) =>
+        Note(item.Mesh?.Name ?? "triangles", item.Material.Name, shader.Name, item.Order, item.Clip, item.Triangles);
 
     public void ClearMasks()
     {

@@ -4,8 +4,10 @@ using System.Linq;
 using System.Numerics;
 using Client.Areas;
 using Client.Areas.Generated;
+using Client.Dialogue;
 using Client.InteractiveWorld;
 using Client.Physicals;
+using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -61,7 +63,7 @@ public sealed class PlaythingTests : WorldTest
     }
 
     [Fact]
-    public void An_animal_shows_its_word_nearby_and_says_it_when_it_is_tapped()
+    public void An_animal_shows_its_word_nearby_and_says_it_at_each_tap_but_keeps_out_of_talks()
     {
         GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
@@ -76,6 +78,19 @@ public sealed class PlaythingTests : WorldTest
         Wait(0.3f);
         Assert.True(pig.SceneObject.Get<Animator>()!.Target().Is("Activate"));
         Shot("pig");
+
+        Until(IsFree, 4);
+        heard.Clear();
+        Tap(pig.SceneObject);
+        Until(() => heard.Exists(static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Pig" }), 3);
+        Until(IsFree, 4);
+        Tap(PlaceOf(Child.Position + Vector3.UnitX));
+        Assert.True(Child.IsMoving);
+
+        DialogueManager.Instance!.RunQuickDialogue("Hello!", null, ActorNames.Player, ActorNames.Player);
+        StandAt(pig.Position - Vector3.UnitZ * 1.8f);
+        Wait(1);
+        Assert.False(Shows("pig"));
     }
 
     [Fact]

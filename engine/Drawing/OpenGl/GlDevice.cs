@@ -23,6 +23,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private readonly GlState _state;
     private readonly ConditionalWeakTable<Mesh, GlMesh> _meshes = [];
     private readonly uint _viewBuffer;
+    private readonly uint _chosenBuffer;
     private readonly uint _boneBuffer;
     private readonly uint _boneTexture;
     private readonly uint _triangleArray;
@@ -50,6 +51,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _state = new GlState(gl);
         _viewBuffer = gl.GenBuffer();
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, _viewBuffer);
+        _chosenBuffer = gl.GenBuffer();
         _boneBuffer = gl.GenBuffer();
         _boneTexture = gl.GenTexture();
         gl.BindBuffer(BufferTargetARB.TextureBuffer, _boneBuffer);
@@ -139,6 +141,13 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     {
         _gl.BindBuffer(BufferTargetARB.TextureBuffer, _boneBuffer);
         _gl.BufferData(BufferTargetARB.TextureBuffer, rows, BufferUsageARB.StreamDraw);
+    }
+
+    public void SetChosen(ReadOnlySpan<int> corners)
+    {
+        // Not as the buffer of elements, which would change whichever vertex array is bound.
+        _gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, _chosenBuffer);
+        _gl.BufferData(BufferTargetARB.CopyWriteBuffer, corners, BufferUsageARB.StreamDraw);
     }
 
     public void Draw(in DrawItem item, Shader shader, ReadOnlySpan<Texture> pages)
@@ -247,7 +256,10 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
         if (!_meshes.TryGetValue(mesh, out var copy))
             _meshes.Add(mesh, copy = new GlMesh(_gl, _retired));
-        copy.Draw(mesh, item.Submesh);
+        if (item.FirstChosen >= 0)
+            copy.Draw(mesh, _chosenBuffer, item.FirstChosen, item.ChosenCount);
+        else
+            copy.Draw(mesh, item.Submesh);
     }
 
     private void BindTextures(in DrawItem item, GlProgram program, ReadOnlySpan<Texture> pages)

@@ -23,12 +23,28 @@ internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
     /// <summary>Draws one submesh in the way that is set.</summary>
     public void Draw(Mesh mesh, int submesh)
     {
+        Bind(mesh);
+        if (submesh < _submeshes.Length)
+            DrawCorners(_triangles, _submeshes[submesh].First, _submeshes[submesh].Count);
+    }
+
+    /// <summary>Draws the triangles whose vertex numbers stand in a part of another buffer.</summary>
+    public void Draw(Mesh mesh, uint corners, int first, int count)
+    {
+        Bind(mesh);
+        DrawCorners(corners, first, count);
+    }
+
+    private void Bind(Mesh mesh)
+    {
         gl.BindVertexArray(_array);
         if (_version != mesh.Version)
             Upload(mesh);
-        if (submesh >= _submeshes.Length)
-            return;
-        var (first, count) = _submeshes[submesh];
+    }
+
+    private void DrawCorners(uint corners, int first, int count)
+    {
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, corners);
         if (count > 0)
             gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * 4));
     }

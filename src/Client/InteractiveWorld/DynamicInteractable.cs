@@ -35,6 +35,7 @@ public sealed class DynamicInteractable(Scope scope, string word, SceneObject pa
     private FMODEvent? _idleEvent;
     private FMODEvent? _interactEvent;
     private Transient? _resetTimer;
+    private Transient? _saying;
 
     public string Word { get; } = word;
 
@@ -46,7 +47,7 @@ public sealed class DynamicInteractable(Scope scope, string word, SceneObject pa
 
     public void Hide() => parent.Active = false;
 
-    /// <summary>Says the word, makes its noise, and has the child answer.</summary>
+    /// <summary>Says the word, makes its noise, and has the child answer. The interaction ends with the word.</summary>
     public void React()
     {
         var player = GameWorldRuntime.Player;
@@ -56,6 +57,8 @@ public sealed class DynamicInteractable(Scope scope, string word, SceneObject pa
         if (_loadedAudioClip != null)
             FMODEvent.PlayOneShotWithAudioClip(AreaManager.Instance!.Current!, _loadedAudioClip);
         _interactEvent?.Play(force: true);
+        _saying?.Delete();
+        _saying = NewScheduleOnce((int)(1000 * (_loadedAudioClip?.Length ?? 0)), EndInteraction);
         if (_animation == null)
             return;
         player.PlayAnimationOnce(_animation);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Account;
 using Client.Areas;
+using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens;
 using Tech.Engine;
@@ -20,7 +21,7 @@ internal static class WorldThings
         if (GameWorldRuntime.Player is not { IsInstatiated: true } player)
             return null;
         var distance = Vector3.Distance(player.Position, thing.Position);
-        tag.SetVisibleByDistanceAndBlockers(distance, player.Controller.InteractBlockers.Count > 0);
+        tag.SetVisibleByDistanceAndBlockers(distance, player.Controller.InteractBlockers.Count > 0 || DialogueManager.Instance?.Dialogue != null);
         return distance;
     }
 }

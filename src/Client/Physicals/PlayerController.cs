@@ -174,7 +174,8 @@ public sealed partial class PlayerController : ActorController
         turn.Deleted += _ =>
         {
             _startInteractionTween = null;
-            if (!_player.IsDeleted && !interactable.IsDeleted)
+            // The map, for one, may have cancelled the interaction during the turn.
+            if (!_player.IsDeleted && !interactable.IsDeleted && _currentInteractable == interactable)
                 interactable.Interact(_player);
         };
     }

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using Client.Areas;
 using Client.Cinecameras;
 using Client.Enums;
 using Client.Physicals;
@@ -95,6 +96,7 @@ public class ActivityScene2D : Screen
         FollowView();
         NewService().Tick += FollowView;
         SetupActivityCamera();
+        ShowOwnClouds();
     }
 
     private static IEnumerator Unload(SceneOperation loading)
@@ -103,6 +105,17 @@ public class ActivityScene2D : Screen
             yield return null;
         if (loading.Scene is { IsLoaded: true } scene)
             Scenes.UnloadAsync(scene);
+    }
+
+    /// <summary>Afterwards the sky is that of the area again, which may be a room.</summary>
+    private void ShowOwnClouds()
+    {
+        NewCoroutine(() => CloudController.SetupScenesCloudSettings(this, Target));
+        Deleted += static _ =>
+        {
+            if (AreaManager.Instance?.Current is { } area)
+                CloudController.OnEnteredArea_Handler(area);
+        };
     }
 
     /// <summary>The view changes with the window, and with the bar of a lesson.</summary>

@@ -8,6 +8,7 @@ using Client.Entities.ActivityLauncher;
 using Client.Physicals;
 using Client.Screens;
 using Client.Screens.GenderSelect;
+using Client.Screens.LearningJourney;
 using Client.Screens.LoadingScreen;
 using Client.Sequences.RewardHat;
 using Client.StickerBook;
@@ -179,7 +180,7 @@ public sealed partial class BreadCrumbs : Service
         return _inValidArea && !_isDisabled && VisibleBlockers.Count == 0 && FinalCamera.Instance!.DrawUI
             && ActivityManager.Instance?.Current == null && DialogueManager.Instance?.Dialogue == null && IsNullOrDeleted(RewardHatSequence.Instance)
             && !ScreenManager.Owns<IntroSequence>() && !ScreenManager.Owns<GenderSelectScreen>() && !ScreenManager.Owns<TransitionScreen>()
-            && ScreenManager.Current is not (LoadingScreen or StickerBookScreen);
+            && ScreenManager.Current is not (LoadingScreen or StickerBookScreen or LearningJourneyScreen);
     }
 
     /// <summary>Grows, collects and draws.</summary>

@@ -50,7 +50,7 @@ public sealed class BedroomCustomisationScreen : Screen
             return;
         _camera.Delete(LerpMode.Smooth);
         ScreenManager.Back(this);
-        Player.PlayAnimation(StudentAnimControllerAnimations.BedroomCustomisationExit);
+        Player.PlayAnimationOnce(StudentAnimControllerAnimations.BedroomCustomisationExit);
     }
 
     protected override void CreatePhysicals()

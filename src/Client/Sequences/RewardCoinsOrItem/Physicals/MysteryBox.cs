@@ -38,6 +38,9 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
     public override void Interact(Actor actor)
     {
         base.Interact(actor);
+        // A present that was still bouncing has to hear the next tap.
+        if (!_isSettled)
+            EndInteraction();
         if (actor != Avatar.Player || !_isSettled || _isOpened)
             return;
         _isOpened = true;

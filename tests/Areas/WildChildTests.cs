@@ -1,0 +1,114 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using Client;
+using Client.Activities;
+using Client.Areas;
+using Client.Dialogue;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.Common;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+using Xunit;
+
+namespace Tests.Areas;
+
+/// <summary>A child who taps and drags wherever she likes. WRENFOLD_SEEDS=7,8,9 plays other children.</summary>
+public sealed class WildChildTests : WorldTest
+{
+    private const int Rounds = 10;
+    private const int SecondsOfARound = 20;
+
+    private static readonly AreaNames[] Starts =
+        [AreaNames.World, AreaNames.Bedroom, AreaNames.FishingHole, AreaNames.Observatory, AreaNames.Formal_Garden, AreaNames.RobotStation, AreaNames.Kitchen];
+
+    /// <summary>The buttons that lead back to the world, the most direct first.</summary>
+    private static readonly string[] WaysOut = ["Exit", "Done", "Close", "Back", "Quit", "Home", "Okay", "Yes"];
+
+    private Random _whim = null!;
+
+    public static TheoryData<int> Seeds => [.. (Environment.GetEnvironmentVariable("WRENFOLD_SEEDS") ?? "7").Split(',').Select(int.Parse)];
+
+    private static Vector2 View => GameCanvas.CanvasCamera.PixelArea.Size;
+
+    private static bool IsInTheWorld => ScreenManager.Current is GameWorldRuntime && ActivityManager.Instance!.Current == null
+        && DialogueManager.Instance!.Dialogue == null && Child.Controller.CanMove(View / 2);
+
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void Nothing_breaks_and_she_can_still_walk(int seed)
+    {
+        _whim = new Random(seed);
+        Rand.Seed(seed);
+        GoTo(Starts[seed % Starts.Length]);
+        for (var round = 0; round < Rounds; round++)
+        {
+            for (var end = Clock.Game + SecondsOfARound; Clock.Game < end && !HasErrors;)
+                DoAnything();
+            Assert.False(HasErrors, string.Join('\n', TakeErrors().Distinct().Take(5)));
+            Assert.True(FindsBackAndWalks(), $"Stuck in round {round}: {Describe()}");
+        }
+    }
+
+    private static string Describe() =>
+        $"{ScreenManager.Current} in {AreaManager.Instance?.Current?.AreaName} at {Child.Position}, activity {ActivityManager.Instance?.Current?.MainLoop}, "
+        + $"talk {DialogueManager.Instance?.Dialogue}, question {YesNoPrompt.Current}, denied {Child.Controller.DenialOfMoving}, static {Child.Controller.IsStatic}, "
+        + $"leaving {Child.Controller.IsAboutToSwitchArea}, busy {Child.Controller.IsInteractingWithNewInteractiveObject}, "
+        + $"at ease {Child.Controller.IsPlayingDefaultAnimation()}, buttons {string.Join(' ', Buttons().Select(static button => button.Name))}";
+
+    private static bool IsInView(Vector2 place) => GameCanvas.CanvasCamera.PixelArea.Contains(place);
+
+    private static SceneObject[] Buttons() =>
+        [.. All<UiControl>().Where(static control => control.Interactable).Select(static control => control.SceneObject).Where(static button => IsInView(PlaceOf(button)))];
+
+    private static SceneObject[] Things() =>
+        [.. All<Collider>().Select(static collider => collider.SceneObject).Where(static thing => thing.Layer == Physical.InteractLayer && IsInView(PlaceOf(thing)))];
+
+    private Vector2 Anywhere() => new Vector2(_whim.NextSingle(), _whim.NextSingle()) * View;
+
+    private Vector2 AnyOf(SceneObject[] things) => things.Length > 0 ? PlaceOf(things[_whim.Next(things.Length)]) : Anywhere();
+
+    private void DoAnything()
+    {
+        var whim = _whim.Next(100);
+        if (whim < 15)
+            Drag(Anywhere(), Anywhere(), _whim.Next(2, 90));
+        else
+            Tap(whim < 45 ? Anywhere() : whim < 90 && IsInTheWorld ? AnyOf(Things()) : AnyOf(Buttons()));
+        Wait(_whim.Next(3) == 0 ? _whim.NextSingle() * 2.5f : 0);
+    }
+
+    /// <summary>Does what a calm person would: leaves whatever is open, and taps the ground.</summary>
+    private bool FindsBackAndWalks()
+    {
+        for (var tries = 0; tries < 120; tries++)
+        {
+            if (!IsInTheWorld)
+                LookForAWayOut();
+            else if (Walks())
+                return true;
+        }
+
+        Shot("stuck");
+        return false;
+    }
+
+    private void LookForAWayOut()
+    {
+        var buttons = Buttons();
+        var exits = Array.FindAll(buttons, static button => Array.Exists(WaysOut, word => button.Name.Contains(word, StringComparison.Ordinal)));
+        Tap(_whim.Next(4) switch { 0 => Anywhere(), 1 => AnyOf(buttons), _ => AnyOf(exits.Length > 0 ? exits : buttons) });
+        Wait(1);
+    }
+
+    private bool Walks()
+    {
+        var from = Child.Position;
+        var goal = from + Vector3.Transform(Vector3.UnitX * 1.2f, Rotations.FromEuler(0, _whim.Next(360), 0));
+        Tap(PlaceOf(goal));
+        Wait(1.5f);
+        return IsInTheWorld && Child.Position.Distance2D(goal) < 0.5f;
+    }
+}
