@@ -18,6 +18,7 @@ internal sealed class SoundInstance : ISoundInstance
     private readonly float[] _parameters = [];
     private SoundCallback? _callback;
     private SoundCallbackType _mask;
+    private SoundCallbackData? _ending;
     private SoundPlaybackState _state = SoundPlaybackState.STOPPED;
     private Vector3? _place;
     private float _minimum;
@@ -275,7 +276,9 @@ internal sealed class SoundInstance : ISoundInstance
             return;
         }
 
-        var data = new SoundCallbackData { Frame = notice.Frame };
+        // One for all ends: a crowd takes many steps.
+        var data = _ending ??= new SoundCallbackData();
+        data.Frame = notice.Frame;
         Call(SoundCallbackType.SOUND_STOPPED, data);
         Call(SoundCallbackType.STOPPED, data);
     }

@@ -45,6 +45,7 @@ public sealed class WildChildTests : WorldTest
         GoTo(Starts[seed % Starts.Length]);
         for (var round = 0; round < Rounds; round++)
         {
+            StandBeforeSomething();
             for (var end = Clock.Game + SecondsOfARound; Clock.Game < end && !HasErrors;)
                 DoAnything();
             Assert.False(HasErrors, string.Join('\n', TakeErrors().Distinct().Take(5)));
@@ -61,7 +62,8 @@ public sealed class WildChildTests : WorldTest
     private static bool IsInView(Vector2 place) => GameCanvas.CanvasCamera.PixelArea.Contains(place);
 
     private static SceneObject[] Buttons() =>
-        [.. All<UiControl>().Where(static control => control.Interactable).Select(static control => control.SceneObject).Where(static button => IsInView(PlaceOf(button)))];
+        [.. All<Component>().Where(static part => part is IPointerClick and not UiControl { Interactable: false })
+            .Select(static part => part.SceneObject).Where(static button => IsInView(PlaceOf(button)))];
 
     private static SceneObject[] Things() =>
         [.. All<Collider>().Select(static collider => collider.SceneObject).Where(static thing => thing.Layer == Physical.InteractLayer && IsInView(PlaceOf(thing)))];
@@ -70,13 +72,21 @@ public sealed class WildChildTests : WorldTest
 
     private Vector2 AnyOf(SceneObject[] things) => things.Length > 0 ? PlaceOf(things[_whim.Next(things.Length)]) : Anywhere();
 
+    /// <summary>By herself she would seldom get as far as a launcher or an animal.</summary>
+    private void StandBeforeSomething()
+    {
+        Interactable[] things = [.. Here.ActivityLauncherManager.Launchers, .. Here.NPCManager.NPCs.Values.Select(static npc => npc.Actor)];
+        if (things.Length > 0 && IsInTheWorld)
+            StandAt(things[_whim.Next(things.Length)].InteractionPoint - Vector3.UnitZ);
+    }
+
     private void DoAnything()
     {
         var whim = _whim.Next(100);
         if (whim < 15)
             Drag(Anywhere(), Anywhere(), _whim.Next(2, 90));
         else
-            Tap(whim < 45 ? Anywhere() : whim < 90 && IsInTheWorld ? AnyOf(Things()) : AnyOf(Buttons()));
+            Tap(whim < 45 ? Anywhere() : whim < 96 && IsInTheWorld ? AnyOf(Things()) : AnyOf(Buttons()));
         Wait(_whim.Next(3) == 0 ? _whim.NextSingle() * 2.5f : 0);
     }
 

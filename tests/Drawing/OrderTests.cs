@@ -40,6 +40,21 @@ public sealed class OrderTests : IDisposable
         Assert.Equal(expected.Contains("sky") ? expected : "sky " + expected, string.Join(' ', Arranged(drawn.ToArray(), expected)));
     }
 
+    // A ball of radius 2; the picture's edge is near x 8.5. Shares of its triangles.
+    [Theory]
+    [InlineData(0, 1, 0.3f, 0.45f)]
+    [InlineData(0, -1, 0.3f, 0.45f)]
+    [InlineData(8.5f, 1, 0.1f, 0.3f)]
+    public void WhatFacesAwayOrLiesBesideThePictureIsNotDrawn(float x, float mirror, float least, float most)
+    {
+        var ball = new SceneObject("Ball").Add<MeshDrawer>();
+        (ball.SharedMesh, ball.SharedMaterial) = (Shapes.Ball, new Material(Shader.Find("Lit")!, "ball"));
+        (ball.Transform.Position, ball.Transform.LocalScale) = (new Vector3(x, 0, 0), new Vector3(4 * mirror, 4, 4));
+        _host.Step();
+
+        Assert.InRange(_device.Draws.Single(static draw => draw.Material == "ball").Triangles * 3f / ball.SharedMesh.Triangles[0].Length, least, most);
+    }
+
     [Fact]
     public void SolidThingsAreGroupedByMaterial()
     {
