@@ -45,7 +45,7 @@ public sealed class WildChildTests : WorldTest
         GoTo(Starts[seed % Starts.Length]);
         for (var round = 0; round < Rounds; round++)
         {
-            StandBeforeSomething();
+            TapSomethingImportant();
             for (var end = Clock.Game + SecondsOfARound; Clock.Game < end && !HasErrors;)
                 DoAnything();
             Assert.False(HasErrors, string.Join('\n', TakeErrors().Distinct().Take(5)));
@@ -73,11 +73,16 @@ public sealed class WildChildTests : WorldTest
     private Vector2 AnyOf(SceneObject[] things) => things.Length > 0 ? PlaceOf(things[_whim.Next(things.Length)]) : Anywhere();
 
     /// <summary>By herself she would seldom get as far as a launcher or an animal.</summary>
-    private void StandBeforeSomething()
+    private void TapSomethingImportant()
     {
         Interactable[] things = [.. Here.ActivityLauncherManager.Launchers, .. Here.NPCManager.NPCs.Values.Select(static npc => npc.Actor)];
-        if (things.Length > 0 && IsInTheWorld)
-            StandAt(things[_whim.Next(things.Length)].InteractionPoint - Vector3.UnitZ);
+        if (things.Length == 0)
+            return;
+        var thing = things[_whim.Next(things.Length)];
+        StandAt(thing.InteractionPoint - Vector3.UnitZ);
+        Wait(1);
+        Tap(PlaceOf(thing.SceneObject));
+        Wait(_whim.NextSingle() * 3);
     }
 
     private void DoAnything()

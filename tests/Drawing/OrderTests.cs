@@ -48,7 +48,7 @@ public sealed class OrderTests : IDisposable
     public void WhatFacesAwayOrLiesBesideThePictureIsNotDrawn(float x, float mirror, float least, float most)
     {
         var ball = new SceneObject("Ball").Add<MeshDrawer>();
-        (ball.SharedMesh, ball.SharedMaterial) = (Shapes.Ball, new Material(Shader.Find("Lit")!, "ball"));
+        (ball.SharedMesh, ball.SharedMaterial) = (Shapes.Ball(), new Material(Shader.Find("VaskelShader")!, "ball"));
         (ball.Transform.Position, ball.Transform.LocalScale) = (new Vector3(x, 0, 0), new Vector3(4 * mirror, 4, 4));
         _host.Step();
 

@@ -45,6 +45,7 @@ public sealed class BedroomTests : WorldTest
         Tap("DoneButton");
         Assert.Equal("Floor=1, Walls=4, BedBlankets=2", BedroomCustomisationData.Create().ToString());
         Assert.False(Child.Controller.DenialOfMoving);
+        Until(Child.Controller.IsPlayingDefaultAnimation, 5);
 
         GoTo(AreaNames.World);
         GoTo(AreaNames.Bedroom);
@@ -146,6 +147,19 @@ public sealed class BedroomTests : WorldTest
         ];
         Assert.All(steps, static step => Assert.True(Flags.GetFlag(step, false)));
         Assert.InRange(Flags.GetValue(InGameFlags.Coins, 0), 0, 19);
+    }
+
+    [Fact]
+    public void The_room_can_be_restyled_while_the_child_still_shows_off()
+    {
+        OpenWardrobe(coins: 0);
+        Tap("Colour6Red");
+        Tap("ButtonExit");
+        Tap("CustomizeBedroom");
+        Wait(2);
+        Assert.False(Child.Controller.IsPlayingDefaultAnimation());
+        Tap("DoneButton");
+        Until(Child.Controller.IsPlayingDefaultAnimation, 5);
     }
 
     [Fact]

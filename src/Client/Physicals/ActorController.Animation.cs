@@ -26,6 +26,9 @@ public partial class ActorController
         set => SetAnimFloat(ActorAnimations.Parameters.Prance, value ? 1 : 0);
     }
 
+    /// <summary>Whether a pushed controller is in charge, which need not have the usual states.</summary>
+    public bool HasPushedController => _animatorControllerStack.Count > 0;
+
     /// <inheritdoc cref="ActorStates.PlayAndStay"/>
     public void PlayAnimation(Animation animation, int layer = 0, float? startTime = null, float? crossfadeDuration = null)
     {
@@ -96,6 +99,14 @@ public partial class ActorController
     {
         Animator.Controller = controller;
         _animatorControllerStack.Push(controller);
+    }
+
+    public void ClearAnimatorControllerImmediately()
+    {
+        FastForwardCurrentAnimatorControllerTransition();
+        _animatorControllerStack.Clear();
+        if (Animator.Controller != _originalRuntimeAnimatorController)
+            Animator.Controller = _originalRuntimeAnimatorController;
     }
 
     public void FastForwardCurrentAnimatorControllerTransition()

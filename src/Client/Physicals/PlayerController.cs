@@ -174,7 +174,7 @@ public sealed partial class PlayerController : ActorController
         turn.Deleted += _ =>
         {
             _startInteractionTween = null;
-            // The map, for one, may have cancelled the interaction during the turn.
+            // A change of area may have cancelled the interaction during the turn.
             if (!_player.IsDeleted && !interactable.IsDeleted && _currentInteractable == interactable)
                 interactable.Interact(_player);
         };

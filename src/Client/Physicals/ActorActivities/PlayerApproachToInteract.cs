@@ -55,17 +55,13 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
 
     public override void Interact(Actor actor)
     {
-        var dialogues = DialogueManager.Instance!;
-        if (dialogues.Dialogue != null || RewardCoinsOrItemSequence.DealWithRewardObject(Npc.Actor)
-            || StoryThread.GetCurrentDialogueForActor(Npc.ActorName) is not { } dialogue)
-        {
-            // Without a talk nothing else would end it, and the animal would not hear the next tap.
-            Actor.EndInteraction();
+        if (RewardCoinsOrItemSequence.DealWithRewardObject(Npc.Actor))
             return;
-        }
-
-        Radar?.Suspend();
         SetNPCEffectAppeared(false);
+        if (StoryThread.GetCurrentDialogueForActor(Npc.ActorName) is not { } dialogue)
+            return;
+        Radar?.Suspend();
+        var dialogues = DialogueManager.Instance!;
         dialogues.RunDialogue(dialogue);
         dialogues.Dialogue!.Deleted += _ => Radar?.Resume();
     }

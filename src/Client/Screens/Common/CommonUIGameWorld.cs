@@ -96,6 +96,8 @@ public sealed class CommonUIGameWorld : CommonUI
     public static void PrepareForOverlayScreen()
     {
         GameWorldRuntime.Player.Controller.StopMoving();
+        // The child may still be showing off new clothes, with motions among which the screen would not find its own.
+        GameWorldRuntime.Player.Controller.ClearAnimatorControllerImmediately();
         SetVisible(DisplayMode.HIDDEN);
     }
 

@@ -149,7 +149,8 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
         // The wardrobe's motions have no walk.
         while (!pose.IsDeleted && !Player.IsMoving)
             yield return null;
-        Player.Controller.PopAnimationController();
+        if (Player.Controller.HasPushedController)
+            Player.Controller.PopAnimationController();
     }
 
     private void LetThePlayerGo()
