@@ -1,9 +1,7 @@
 using System;
-using System.Linq;
 using Client.Activities;
 using Client.Entities.ActivityLauncher;
 using Client.Screens.Common;
-using Tech.Engine.Motions;
 using Tests.Support;
 using Xunit;
 

@@ -6,7 +6,6 @@ using Client.Assets.Activities.VoiceOver;
 using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using EngineClient;
-using GameEngine;
 using Tech.Engine;
 using Tests.Support;
 using Xunit;

@@ -7,7 +7,6 @@ using Client.Activities;
 using Client.Learning;
 using EngineClient;
 using GameEngine;
-using Tech.Engine.Motions;
 using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
 using Xunit;

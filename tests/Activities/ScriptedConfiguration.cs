@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
@@ -7,7 +6,6 @@ using Client.Areas;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
-using Client.Physicals;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;

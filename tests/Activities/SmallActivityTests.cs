@@ -10,7 +10,6 @@ using Client.Learning;
 using Client.Screens.Common;
 using Client.TeacherPlatform;
 using GameEngine;
-using Tech.Engine.Motions;
 using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
 using Xunit;

@@ -4,7 +4,6 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Activities.Storybook;
-using Client.Activities.Storybook.Physicals;
 using Client.Activities.Storybook2;
 using Client.Learning;
 using EngineClient;

@@ -5,7 +5,6 @@ using System.Text;
 using Newtonsoft.Json;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
-using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Books;
 

@@ -1,7 +1,6 @@
 using Client.Activities.Common;
 using Client.Layouts.Activities.AlphabetPhonics.UIs.AlphabetSelectionUI;
 using Client.Localisation;
-using GameEngine;
 using Tech.Engine;
 
 namespace Client.Activities.AlphabetPhonics;

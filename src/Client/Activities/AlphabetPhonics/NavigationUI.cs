@@ -1,6 +1,5 @@
 using System;
 using Client.Layouts.Activities.AlphabetPhonics.UIs.NavigationUI;
-using GameEngine;
 using Tech.Engine;
 
 namespace Client.Activities.AlphabetPhonics;

@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using Client.Animations.Activities.AlphabetPhonics.Physicals.Internals.Animation.VocabText;
 using Client.Layouts.Activities.AlphabetPhonics.Physicals.VocabText;
 using GameEngine;

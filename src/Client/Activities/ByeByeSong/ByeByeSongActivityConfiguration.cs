@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;

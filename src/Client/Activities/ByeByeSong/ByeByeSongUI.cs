@@ -1,6 +1,5 @@
 using System;
 using Client.Layouts.Activities.ByeByeSong.Physicals.ByeByeSongUI;
-using GameEngine;
 using Tech.Engine;
 
 namespace Client.Activities.ByeByeSong;

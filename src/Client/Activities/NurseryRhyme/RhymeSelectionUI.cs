@@ -1,8 +1,6 @@
 using System.Collections.Generic;
 using Client.Activities.Common;
-using Client.Classroom.Curriculum;
 using Client.Layouts.Activities.NurseryRhyme.UIs.RhymeSelectionUI;
-using GameEngine;
 using Tech.Engine;
 
 namespace Client.Activities;

@@ -6,10 +6,8 @@ using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Enums;
 using Client.Screens.Common;
-using Client.TeacherPlatform;
 using Client.TeacherPlatform.Sections.PlayLessons;
 using GameEngine;
-using Velmont.Wrenfold.Classroom.API.Models.Shared.Course;
 
 namespace Client.Activities.RollCall;
 

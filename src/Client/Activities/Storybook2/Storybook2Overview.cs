@@ -4,7 +4,6 @@ using System.Numerics;
 using Client.Layouts.Activities.Storybook2.Physicals.SpreadThumb;
 using Client.Layouts.Activities.Storybook2.Physicals.StorybookPageOverview;
 using Client.Physicals;
-using GameEngine;
 using Tech.Engine;
 using Templates = Client.Assets.Activities.Storybook2.Physicals;
 

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Diagnostics.CodeAnalysis;
 using Client.Learning;
-using Client.TeacherPlatform;
 
 namespace Client.Entities.ActivityLauncher;
 

@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using Client.Account;
 using Client.Activities;

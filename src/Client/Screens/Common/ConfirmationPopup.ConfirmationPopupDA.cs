@@ -2,7 +2,6 @@ using System;
 using Client.Activities;
 using Client.Layouts.Activities.DigitalActivities.Common.Physicals.DigitalActivityConfirmation;
 using Client.Localisation;
-using GameEngine;
 using Tech.Engine;
 
 namespace Client.Screens.Common;

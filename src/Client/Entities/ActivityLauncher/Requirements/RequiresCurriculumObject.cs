@@ -1,5 +1,4 @@
 using System;
-using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Entities.ActivityLauncher.Requirements;
 
