@@ -6,7 +6,7 @@ using GameEngine;
 using WrenfoldTools.Sound;
 using Xunit;
 using Desktop = Client.Assets.FMODBanks_.Desktop;
-using Fishing = Client.FMOD.Banks.Fishing.sfx.Activities.Painting;
+using InFishingBank = Client.FMOD.Banks.Fishing.sfx.Activities.Painting;
 using Mushroom = Client.FMOD.Banks.Mushroom.sfx.Activities.Painting;
 
 namespace Tests.Code;
@@ -16,7 +16,7 @@ public sealed class SoundRegistryTests
     [Fact]
     public void EachKeyHasItsOwnBank()
     {
-        var fishing = FMODSoundBanks.FMODEvents[Fishing.Correct_Answer_Bling_11];
+        var fishing = FMODSoundBanks.FMODEvents[InFishingBank.Correct_Answer_Bling_11];
         var mushroom = FMODSoundBanks.FMODEvents[Mushroom.Correct_Answer_Bling_11];
         Assert.Equal(fishing.A, mushroom.A);
         Assert.Equal((Desktop.Fishing, Desktop.Mushroom), (fishing.B, mushroom.B));

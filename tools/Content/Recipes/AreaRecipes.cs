@@ -19,7 +19,7 @@ public sealed partial class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 323;
+    public int Version => 371;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -81,7 +81,7 @@ public sealed partial class AreaRecipes : IContentStep
             if (record.ComesFromScene("SceneObjRef"))
                 roots.Add(Prop(record, table, plan, book, context));
             else if (record.ComesFromScene("PlayableDirectorReference"))
-                roots.Add(new JObject { ["name"] = record.Name + "Timeline", ["guid"] = GuidOf(table, record), ["components"] = new JArray(new JObject { ["type"] = nameof(TimelineDirector) }) });
+                roots.Add(Film(record, table, plan, context));
             else if (record.Class == Doorway)
                 roots.Add(Door(record, plan, book));
             else if (plan.ObjectOf(record) is { Model: { } model } thing && AreaPlan.SetOf(record) == record.Key)
@@ -111,6 +111,18 @@ public sealed partial class AreaRecipes : IContentStep
         };
         environment.Merge(plan.Wishes.Environment);
         return new JObject { ["environment"] = environment, ["roots"] = roots };
+    }
+
+    /// <summary>A film that somebody has made stands at the place of its record; any other is an empty director.</summary>
+    private static JObject Film(AreaTable.RecordRow record, AreaTable table, AreaPlan plan, ContentContext context)
+    {
+        var template = "World/Physicals/ActivityLaunchers/Films/" + record.Name;
+        var source = context.Exists($"assets/{template}.template.json")
+            ? Thing(record.Name, template, plan.Places[record.Key].Position, yaw: 0, size: 1)
+            : new JObject { ["components"] = new JArray(new JObject { ["type"] = nameof(TimelineDirector) }) };
+        source["name"] = record.Name + "Timeline";
+        source["guid"] = GuidOf(table, record);
+        return source;
     }
 
     private static IEnumerable<Match> Needs(ContentContext context, string area) =>

@@ -1,0 +1,40 @@
+using System;
+using System.Collections.Generic;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.Fishing.Tutorials;
+using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
+using Client.Learning;
+using GameWorld.Learning.Core;
+using Velmont.Curriculum.Data;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Client.Activities.Fishing;
+
+/// <summary>Describes fishing, which needs a word for each pelican.</summary>
+public sealed class FishingActivityConfiguration : WordListActivityConfiguration
+{
+    public override EngineActivityType Type => EngineActivityType.Fishing;
+
+    public override Type ActivityDataType => typeof(FishingActivityData);
+
+    public override ActivityMainLoop CreateActivity(
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        new FishingActivity(activityData as FishingActivityData, activitySequence, activityVariationExecutor ?? CreateActivityVariationExecutor(), learningElementTracker);
+
+    public override List<ActivityRequirement> CreateActivityRequirements() =>
+    [
+        new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
+        new RequireMinimumElements(FishingActivitySettings.TotalPelicanForMatchingGame),
+        new RequireLearningCategory(LearningCategory.ListenUnderstandWord, LearningCategory.ReadUnderstandWord),
+    ];
+
+    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+        new FishingActivityData(learningElements ?? [], learningCategory);
+
+    public override ActivityVariationExecutor CreateActivityVariationExecutor() => new FishingActivityVariantExecutor();
+
+    public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new FishingWowSequence((FishingActivity)activityMainLoop);
+
+    public override UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop) => new FishingTutorial((FishingActivity)activityMainLoop);
+}

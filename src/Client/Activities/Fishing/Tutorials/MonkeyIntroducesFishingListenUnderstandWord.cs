@@ -1,0 +1,64 @@
+using System.Collections;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.Fishing.Physicals;
+using Client.Screens.Common;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Client.Activities.Fishing.Tutorials;
+
+/// <summary>The tutor feeds the first pelican together with the child.</summary>
+public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots tutorial, FishingActivity activity) : FishingBaseTutorial(tutorial, activity)
+{
+    private const InGameFlags Done = InGameFlags.FishingActivity_PlayerHasCompleted_MonkeyIntroducesFishingListenUnderstandWord;
+    private const int WelcomeLine = 1;
+    private const int PelicanLine = 2;
+    private const int TapLine = 3;
+    private const int PraiseLine = 4;
+
+    public static bool IsEligible => Flags.GetValue(Done, TutorialStateNotDone) == TutorialStateNotDone;
+
+    protected override IEnumerator Await()
+    {
+        yield return base.Await();
+        yield return WaitUntil(FishingActivity.ActivityState.FishingRodPlaced);
+        SuspendActivity();
+    }
+
+    protected override IEnumerator Begin()
+    {
+        Bait.Tutorial = new Bait.TutorialData(null);
+        yield return base.Begin();
+        yield return LoadScript();
+        yield return PlayMonkeyTutorials(Script, [WelcomeLine], fadeBackground: true, monkeyExits: false);
+        Tutorial.AddSpot3D(Activity.PelicanManager.CurrentPelican!.Sign);
+        yield return GeneralDelay;
+        yield return MonkeySpeaks(Script, PelicanLine);
+        ResumeActivity();
+
+        yield return WaitUntil(FishingActivity.ActivityState.DoFishing);
+        yield return Interrupt(TapLine);
+        ResumeActivity();
+        yield return new PickingAFish(Tutorial, Activity).MainSequenceFunc();
+        Tutorial.DisableOverlay();
+
+        yield return WaitUntil(FishingActivity.ActivityState.PelicanFed);
+        yield return GeneralDelay;
+        yield return Interrupt(PraiseLine);
+        yield return MonkeyExits(fadeBackground: true);
+    }
+
+    protected override IEnumerator End()
+    {
+        if (!AlwaysShowTutorial)
+            Flags.Set(Done, TutorialStateDone);
+        yield return base.End();
+        CommonUI.SetVisible(CommonUI.DisplayMode.InGame);
+    }
+
+    private IEnumerator Interrupt(int line)
+    {
+        SuspendActivity();
+        yield return GeneralDelay / 2;
+        yield return MonkeySpeaks(Script, line);
+    }
+}

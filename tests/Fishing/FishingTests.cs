@@ -1,0 +1,193 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Activities;
+using Client.Activities.Fishing;
+using Client.Activities.Fishing.Physicals;
+using Client.Areas;
+using Client.Entities.ActivityLauncher;
+using Client.Physicals;
+using Client.Screens.Common;
+using GameEngine;
+using GameWorld.Learning.Core;
+using Tests.Tutor;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Learning;
+using Xunit;
+using State = Client.Activities.Fishing.FishingActivity.ActivityState;
+
+namespace Tests.Fishing;
+
+public sealed class FishingTests : TutorTest
+{
+    private const InGameFlags Explained = InGameFlags.FishingActivity_PlayerHasCompleted_MonkeyIntroducesFishingListenUnderstandWord;
+    private const InGameFlags Struggling = InGameFlags.FishingActivity_PlayerIsStillStruggling;
+
+    private Vector3 _stoodAt;
+
+    public FishingTests() => EnterHub();
+
+    private static ActivitySequence? Current => ActivityManager.Instance!.Current;
+
+    private static FishingActivity Game => (FishingActivity)Current!.MainLoop;
+
+    private string TutorLines => string.Concat(Heard.Where(static name => name.StartsWith("Fishing_", StringComparison.Ordinal) && char.IsDigit(name[8])).Select(static name => name[8]));
+
+    [Fact]
+    public void AFirstGameIsExplainedPlayedWithOneMistakeAndCelebrated()
+    {
+        var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, LearningCategory.ListenUnderstandWord);
+        Assert.Same(AdaptiveLearning.GetInstance(), game.LearningElementTracker);
+        Show("arrival", after: 4);
+        Show("casting", after: 3.6f);
+        Until(() => TutorLines == "12");
+        Show("tutor", after: 1);
+        Until(() => game.FishingControl.Bait.Tutorial?.BaitThisFishOnly != null);
+        Show("hand", after: 1);
+        Assert.False(game.FishingControl.Bait.Accepts(Fish(right: false)));
+        Catch(right: true);
+        Show("flight", after: 1);
+        Show("fed", after: 0.7f);
+        for (var round = 1; round < 6; round++)
+        {
+            Until(() => game.GameRound == round);
+            if (round == 2)
+                Catch(right: false);
+            Catch(right: true);
+        }
+
+        Until(() => game.Completed);
+        Show("otter-dives", after: 2.6f);
+        Until(() => Heard.Contains("fishwow"));
+        Show("wow", after: 0.7f);
+        Until(static () => Clock.Scale <= 0.5f);
+        Show("wow-big", after: 0.4f);
+        UntilBackIn(AreaNames.FishingHole);
+        Assert.Equal((new ActivityMainLoop.ActivityResult(5, 6), "1234", 1, 1f), (game.Result, TutorLines, Flags.GetValue(Explained, 0), Clock.Scale));
+    }
+
+    [Fact]
+    public void EveryWrongFishCountsAgainstTheWordAndTwoBringTheTutor()
+    {
+        Flags.Set(Explained, true);
+        GoTo(AreaNames.FishingHole);
+        var launcher = LauncherOf(AreaNames.FishingHole_World, LearningCategory.ListenUnderstandWord);
+        var tracker = new Tracker();
+        new ActivitySequence(launcher.ActivityConfig, launcher.ActivityData, launcher.ActivityVariationExecutor, tracker).StartWhenReady();
+        Catch(right: false);
+        Show("rejected", after: 1.9f);
+        Catch(right: false);
+        Until(() => TutorLines == "5");
+        Catch(right: true);
+        Until(static () => Game is { GameRound: 1, FishingActivityState: State.DoFishing });
+
+        Game.FishManager.SpawnSpecialFish();
+        var treat = Game.FishManager.SpecialFishList[0];
+        Until(() => Math.Abs(treat.Position.X) < 2);
+        Shot("fishing-special");
+        Hook(treat);
+        Until(() => treat.IsDeleted, 5);
+        var repeats = 0;
+        ActivityManager.Instance!.ManualVocalisation += () => repeats++;
+        Tap(PlaceOf(Game.PelicanManager.CurrentPelican!.Position + Vector3.UnitY / 2));
+        Catch(right: true);
+        Until(static () => Game.Hud.Score == 1);
+        var words = Game.PelicanManager.CurriculumWords;
+        Assert.Equal([(words[0].ID, false), (words[0].ID, false), (words[1].ID, true)], tracker.Results);
+        Assert.Equal((1, 1), (repeats, Flags.GetValue(Struggling, 0)));
+
+        Tap("InGameDisplay/Button");
+        Tap("RestartActivityButton");
+        Tap("TickButton");
+        Until(() => TutorLines == "51");
+        Assert.Equal((0, 0), (Game.Hud.Score, Flags.GetValue(Struggling, 0)));
+    }
+
+    [Theory]
+    [InlineData(AreaNames.World, AreaNames.FishingHole_Beach)]
+    [InlineData(AreaNames.World, AreaNames.FishingHole_Cave)]
+    [InlineData(AreaNames.FishingHole, AreaNames.FishingHole_IceLake)]
+    public void EachHoleIsReachedFromItsLauncherAndCanBeLeftMidway(AreaNames from, AreaNames hole)
+    {
+        var game = Launch(from, hole, LearningCategory.ReadUnderstandWord);
+        Catch(right: true);
+        Until(() => game is { GameRound: 1, FishingActivityState: State.DoFishing });
+        Show(hole.ToString(), after: 3.5f);
+        Assert.Equal((hole, 1), (Here.AreaName, game.Hud.Score));
+        Assert.True(Shows(game.PelicanManager.CurrentPelican!.Data.Word.Text!));
+        Catch(right: false);
+        Tap("InGameDisplay/Button");
+        Tap("QuitActivityButton");
+        UntilBackIn(from);
+        Assert.Equal((CommonUI.DisplayMode.Main, false, false), (Mode, Sees("FishAccumulation"), Sees("MouthPosition")));
+        Tap(PlaceOf(Child.Position + new Vector3(1.5f, 0, -0.3f)));
+        Until(() => Child.Position.X > _stoodAt.X + 0.8f, 5);
+    }
+
+    private static GenericFish Fish(bool right) =>
+        Game.FishManager.GetAllFish().OfType<GenericFish>().First(fish => !fish.IsLeaving && Game.PelicanManager.CurrentPelican!.IsCorrect(fish) == right);
+
+    private ActivityLauncherPhysical LauncherOf(AreaNames hole, LearningCategory category)
+    {
+        ActivityLauncherPhysical? launcher = null;
+        Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(one => one.ActivityVariationExecutor?.AreaName == hole)) != null, 10);
+        var data = (FishingActivityData)launcher!.ActivityData;
+        (data.LearningCategory, data.QuestionType) = (category, new FishingActivityData([], category).QuestionType);
+        return launcher;
+    }
+
+    private FishingActivity Launch(AreaNames from, AreaNames hole, LearningCategory category)
+    {
+        if (Here.AreaName != from)
+            GoTo(from);
+        var launcher = LauncherOf(hole, category);
+        StandAt(launcher.ActivityLauncherRuntimeObject.Position + new Vector3(-1.4f, 0, -0.6f));
+        Show("launcher-" + hole, after: 2);
+        Tap(PlaceOf(launcher.SceneObject.Get<BoxCollider>()!.Bounds.Centre));
+        Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
+        Show("asks-" + hole, after: 1);
+        _stoodAt = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
+        Tap("TickButton");
+        Until(static () => Current?.IsMainLoopRunning == true, 20);
+        return Game;
+    }
+
+    private void Catch(bool right)
+    {
+        Until(static () => Current is { IsSuspended: false, IsMainLoopRunning: true } && Game.FishingActivityState == State.DoFishing);
+        Until(() => Game.FishingControl.Bait.Accepts(Fish(right)) && !Game.ActivityCamera!.IsMoving);
+        Hook(Fish(right));
+    }
+
+    /// <summary>Taps a fish when no other is before it, and waits until the bait has got there.</summary>
+    private void Hook(FishBase fish)
+    {
+        Until(() => Math.Abs(fish.Position.X) < 3 && !Current!.IsSuspended && Game.FishManager.GetAllFish().TrueForAll(other =>
+            other == fish || !Game.FishingControl.Bait.Accepts(other) || Vector3.Distance(other.Position, fish.Position) > 1.3f || other.Position.Z > fish.Position.Z));
+        Tap(PlaceOf(fish is GenericFish carrier ? carrier.Bubble!.Position : fish.Position));
+        Until(() => fish.IsFlying, 3);
+    }
+
+    private void UntilBackIn(AreaNames area)
+    {
+        GoOnUntil(static () => Current == null);
+        Wait(3);
+        Assert.Equal(area, Here.AreaName);
+        Assert.InRange(Vector3.Distance(_stoodAt, Child.Position), 0, 0.3f);
+    }
+
+    private void Show(string name, float after)
+    {
+        Wait(after);
+        Shot("fishing-" + name);
+    }
+
+    private sealed class Tracker : ILearningElementTracker
+    {
+        public List<(DocumentID, bool)> Results { get; } = [];
+
+        public void RegisterResult(DocumentID curriculumObjectID, LearningCategory learningCategory, bool success) => Results.Add((curriculumObjectID, success));
+    }
+}
