@@ -122,8 +122,19 @@ public sealed class FishingTests : TutorTest
         Tap("QuitActivityButton");
         UntilBackIn(from);
         Assert.Equal((CommonUI.DisplayMode.Main, false, false), (Mode, Sees("FishAccumulation"), Sees("MouthPosition")));
-        Tap(PlaceOf(Child.Position + new Vector3(1.5f, 0, -0.3f)));
-        Until(() => Child.Position.X > _stoodAt.X + 0.8f, 5);
+        WalkOn();
+    }
+
+    [Fact]
+    public void AChildWhoSaysNoClimbsOutOfTheBoatAndWalksOn()
+    {
+        Ask(AreaNames.World, AreaNames.FishingHole_Beach, LearningCategory.ListenUnderstandWord);
+        Wait(5);
+        Tap("CrossButton");
+        Wait(3);
+        Assert.Null(Current);
+        Assert.InRange(Vector3.Distance(_stoodAt, Child.Position), 0, 0.3f);
+        WalkOn();
     }
 
     private static GenericFish Fish(bool right) =>
@@ -140,18 +151,36 @@ public sealed class FishingTests : TutorTest
 
     private FishingActivity Launch(AreaNames from, AreaNames hole, LearningCategory category)
     {
+        Ask(from, hole, category);
+        Tap("TickButton");
+        Until(static () => Current?.IsMainLoopRunning == true, 20);
+        return Game;
+    }
+
+    private void Ask(AreaNames from, AreaNames hole, LearningCategory category)
+    {
         if (Here.AreaName != from)
             GoTo(from);
         var launcher = LauncherOf(hole, category);
-        StandAt(launcher.ActivityLauncherRuntimeObject.Position + new Vector3(-1.4f, 0, -0.6f));
+        var beside = launcher.ActivityLauncherRuntimeObject.Position + new Vector3(-1.4f, 0, -0.6f);
+
+        // At the pond the view changes only for a child who walks there.
+        if (from == AreaNames.World)
+            StandAt(beside);
+        else
+            Child.Controller.WalkToWorldPoint(beside);
+        Until(static () => !Child.IsMoving);
         Show("launcher-" + hole, after: 2);
         Tap(PlaceOf(launcher.SceneObject.Get<BoxCollider>()!.Bounds.Centre));
         Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
         Show("asks-" + hole, after: 1);
         _stoodAt = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
-        Tap("TickButton");
-        Until(static () => Current?.IsMainLoopRunning == true, 20);
-        return Game;
+    }
+
+    private void WalkOn()
+    {
+        Tap(PlaceOf(Child.Position + new Vector3(-1.2f, 0, -0.5f)));
+        Until(() => Child.Position.X < _stoodAt.X - 0.6f, 5);
     }
 
     private void Catch(bool right)

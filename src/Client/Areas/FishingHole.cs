@@ -20,6 +20,10 @@ public sealed class FishingHole : Area
     {
         if (SpawnPoint is not { Position: var place })
             return FishingHoleAreaData.Global.MainCamera;
+
+        // Who comes back from a game on the hill walks through no trigger.
+        if (place.X > FishingHoleAreaData.Global.HillCameraTrigger.Position.X)
+            return FishingHoleAreaData.Global.HillCamera;
         var toEntrance = Vector3.DistanceSquared(place, FishingHoleAreaData.Global.Entrance.Position);
         var toTeacher = Vector3.DistanceSquared(place, FishingHoleAreaData.Global.TeacherHotspot.Position);
         return toEntrance <= toTeacher ? FishingHoleAreaData.Global.PathCamera : FishingHoleAreaData.Global.MainCamera;

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities.Fishing.Physicals;
+using Tech.General;
 
 namespace Client.Activities.Fishing;
 
@@ -8,6 +9,7 @@ namespace Client.Activities.Fishing;
 public sealed class FishLane(FishingActivity activity, Vector3 left, Vector3 right, FishLane.Direction direction) : ActivityBeat(activity)
 {
     private readonly List<FishBase> _fishList = [];
+    private readonly float _speed = Rand.NextFloat(FishingActivitySettings.FishSpeedMin, FishingActivitySettings.FishSpeedMax);
 
     /// <summary>The end at which fish come in.</summary>
     public enum Direction
@@ -20,6 +22,7 @@ public sealed class FishLane(FishingActivity activity, Vector3 left, Vector3 rig
 
     public void Add(FishBase fish)
     {
+        fish.Speed = _speed;
         fish.Spawn(direction == Direction.Left ? left : right, direction == Direction.Left ? right : left);
         fish.Deleted += _ => _fishList.Remove(fish);
         _fishList.Add(fish);

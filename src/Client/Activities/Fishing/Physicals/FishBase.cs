@@ -19,6 +19,7 @@ public abstract partial class FishBase(FishingActivity activity) : MotionPhysica
     /// <summary>And they leave far enough behind them for the widest screen.</summary>
     private const float LeavingShare = 1.4f;
 
+    private const float LeavingSpeed = 2.5f;
     private const float EasingSeconds = 1.5f;
     private const float EasingShare = 0.15f;
 
@@ -89,9 +90,10 @@ public abstract partial class FishBase(FishingActivity activity) : MotionPhysica
         if (IsLeaving || IsFlying)
             return;
         IsLeaving = true;
+        Speed = LeavingSpeed;
         SetTapable(false);
         Attach(Particles.Bubbles);
-        Swim(durationMultiplier: 0.5f);
+        Swim(durationMultiplier: 1);
     }
 
     public virtual void SetTapable(bool tapable) => Tapable = tapable;
@@ -130,7 +132,7 @@ public abstract partial class FishBase(FishingActivity activity) : MotionPhysica
         var goal = _laneEnd with { X = _laneEnd.X * (turns ? TurningShare : LeavingShare) };
         var seconds = Vector3.Distance(Position, goal) / Speed * durationMultiplier;
         var easing = (goal - Position) * EasingShare;
-        var setOff = new Parallel([new MoveTo(Position + easing, EasingSeconds * Math.Min(1, durationMultiplier), MotionEase.InQuad), new RotateTo(Facing, 0.7f)]);
+        var setOff = new Parallel([new MoveTo(Position + easing, IsLeaving ? EasingSeconds / 2 : EasingSeconds, MotionEase.InQuad), new RotateTo(Facing, 0.7f)]);
         RunMotion(turns
             ? [setOff, new MoveTo(goal - easing, Math.Max(EasingSeconds, seconds - 3)), new MoveTo(goal, EasingSeconds, MotionEase.OutQuad), new Callback(_ => TurnAround())]
             : [setOff, new MoveTo(goal, Math.Max(1, seconds - 1)), new Callback(_ => Delete())]);

@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Linq;
 using Client.Activities.Common.UITutorial;
@@ -9,8 +8,10 @@ namespace Client.Activities.Fishing.Tutorials;
 /// <summary>All fish stand still while a hand shows the right one, and no other can be caught.</summary>
 public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity activity) : TutorialSequence(tutorial)
 {
-    /// <summary>How near the middle the fish must be; further out, the tutor may stand before it.</summary>
-    private const float Middle = 1;
+    /// <summary>Where the fish must be: further left, the tutor stands before it.</summary>
+    private const float Leftmost = -1.2f;
+
+    private const float Rightmost = 2.5f;
 
     public GenericFish FishLearning { get; private set; } = null!;
 
@@ -22,7 +23,8 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity activ
     {
         Bait.Tutorial = new Bait.TutorialData(null);
         FishLearning = activity.FishManager.GetAllFish().OfType<GenericFish>().First(Pelican.IsCorrect);
-        while (Math.Abs(FishLearning.Position.X) > Middle)
+        FishLearning.SpeedUp();
+        while (FishLearning.Position.X is < Leftmost or > Rightmost)
             yield return null;
         activity.FishManager.GetAllFish().ForEach(static fish => fish.PauseMotion());
     }
