@@ -32,8 +32,8 @@ public sealed class Pelican(FishingActivity activity) : Physical(activity)
 
     public override object PrefabKey => activity.ActivityVariant.Pelican;
 
-    /// <summary>What shows its question.</summary>
-    public SceneObject Sign => _layout.Picture.Transform.Parent!.SceneObject;
+    /// <summary>The middle of the bird and its sign, for the tutor's light.</summary>
+    public SceneObject Middle => SceneObject.Find("Middle")!;
 
     /// <summary>Ends when it has swallowed the right fish.</summary>
     public Transient WaitUntilFishFed { get; private set; } = null!;

@@ -30,7 +30,7 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
         yield return base.Begin();
         yield return LoadScript();
         yield return PlayMonkeyTutorials(Script, [WelcomeLine], fadeBackground: true, monkeyExits: false);
-        Tutorial.AddSpot3D(Activity.PelicanManager.CurrentPelican!.Sign);
+        Tutorial.AddSpot3D(Activity.PelicanManager.CurrentPelican!.Middle);
         yield return GeneralDelay;
         yield return MonkeySpeaks(Script, PelicanLine);
         ResumeActivity();
