@@ -1,3 +1,4 @@
+using Client.Activities.Drawing;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
 using GameEngine;
@@ -16,9 +17,18 @@ public sealed class Formal_Garden : Area
     /// <summary>The butterflies to paint, if there are any.</summary>
     public SceneObject? _ButterfliesContainerGO { get; set; }
 
+    public ArtChest ArtChest { get; private set; } = null!;
+
+    protected override void CreatePhysicals()
+    {
+        base.CreatePhysicals();
+        ArtChest = new ArtChest(this);
+    }
+
     protected override void PostLoad()
     {
         base.PostLoad();
+        ArtChest.Instantiate(Formal_GardenAreaData.Global.ArtChestLocation);
         _ButterfliesContainerGO = SceneObject.FindActive("Butterflies");
     }
 }

@@ -1,9 +1,13 @@
 using System;
+using System.Collections;
+using System.Numerics;
+using Client.Activities.Drawing;
 using Client.Areas.Generated;
 using Client.Layouts.World.Physicals.Actors.Stork;
 using Client.Stories;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Moves = Client.Animations.World.Physicals.Actors.Stork.StorkController.StorkControllerAnimations;
 
 namespace Client.Physicals.Characters;
@@ -11,6 +15,13 @@ namespace Client.Physicals.Characters;
 /// <summary>Corra, the painter in the garden.</summary>
 public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
 {
+    private const float CrouchSeconds = 0.375f;
+    private const float ShortestJumpSeconds = 1;
+    private const float JumpLength = 5;
+
+    /// <summary>There is one only during the art class.</summary>
+    public StorkArtClassBehaviour? ArtClassBehaviour { get; private set; }
+
     public StorkLayout Layout { get; private set; } = null!;
 
     public override object PrefabKey => Assets.World.Physicals.Actors.Stork;
@@ -61,6 +72,39 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
         PlayAnimation(ActorAnimations.Default);
     }
 
+    /// <summary>Puts her back on her stool, wherever the art class has left her.</summary>
+    public void ReturnToSeat()
+    {
+        SetActive(true);
+        // She may stand still elsewhere, and would leave the hole in the ground there.
+        ActorController.SetAsMobile(waitForNavmeshRebake: false);
+        MoveToDefaultLocation();
+        ActorController.SetAsStatic();
+    }
+
+    /// <summary>She flutters out of the picture while the art chest opens.</summary>
+    public IEnumerator JumpOffBox(Transient owner, DrawingActivity activity)
+    {
+        SetSitting(false);
+        PlayAnimation(Moves.ArtclassJumpOffBox);
+        owner.NewCoroutine(() => MoveStorkForwards(owner));
+        yield return activity.Chest.OpenChest(activity);
+    }
+
+    public void StartArtClassActivity(DrawingActivity activity) => ArtClassBehaviour = new StorkArtClassBehaviour(this, activity);
+
+    public void EndArtClassActivity()
+    {
+        ArtClassBehaviour?.Delete();
+        ArtClassBehaviour = null;
+    }
+
+    public void StopViewingPaintings()
+    {
+        EndArtClassActivity();
+        ActorController.StopMoving();
+    }
+
     public void DisableCollision() => Array.ForEach(Colliders!, static collider => collider.Enabled = false);
 
     public void EnableCollision() => Array.ForEach(Colliders!, static collider => collider.Enabled = true);
@@ -69,5 +113,16 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
     {
         base.PostInstantiate();
         Layout = new StorkLayout(SceneObject);
+    }
+
+    private IEnumerator MoveStorkForwards(Transient owner)
+    {
+        yield return CrouchSeconds;
+        ActorController.SetAgentActive(false);
+        var (start, end) = (Position, Position + Transform.Forward * JumpLength);
+        var seconds = Math.Max(AnimationUtility.GetCurrentClipLengthSeconds(ActorController.Animator) - CrouchSeconds, ShortestJumpSeconds);
+        yield return owner.NewGlide(seconds, share => Position = Vector3.Lerp(start, end, share));
+        ActorController.IsStatic = false;
+        SetActive(false);
     }
 }

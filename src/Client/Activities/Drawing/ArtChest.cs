@@ -1,0 +1,91 @@
+using System;
+using System.Collections;
+using Client.Assets.Activities.Common.Content;
+using Client.Layouts.Activities.Drawing.Physicals.ArtChest;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Tech.FMOD;
+using ChestMoves = Client.Animations.Activities.Drawing.Physicals.Internals.Animation.ArtBoxAnims.ArtBoxAnimsAnimations;
+using Effects = Client.Assets.Activities.Drawing.Effects;
+using Sounds = Client.FMOD.Banks.Painting.sfx.Activities.Painting;
+using Templates = Client.Assets.Activities.Drawing.Physicals;
+
+namespace Client.Activities.Drawing;
+
+/// <summary>The chest of paints and brushes in the garden, which is open during the art class.</summary>
+public sealed class ArtChest : Physical
+{
+    private const string LidIsOpenEvent = "open";
+    private const int UntilWideMs = 2150;
+    private const int UntilAtRestMs = 1558;
+
+    private static readonly Props[] Contents =
+    [
+        Props.YellowPaintBucket, Props.RedPaintBucket, Props.BluePaintBucket, Props.ArtPalette,
+        Props.PaintTube, Props.PaintTube, Props.PaintBrush, Props.PaintBrush2,
+    ];
+
+    private readonly ArtChestItem[] _items;
+    private ArtChestLayout _layout = null!;
+    private Effect? _paintBoxEffect;
+    private FMODEvent? _openingSound;
+
+    public ArtChest(Scope scope) : base(scope)
+    {
+        Effect.Initialize(scope, Effects.ArtBoxOpeningParticle);
+        _items = Array.ConvertAll(Contents, prop => new ArtChestItem(scope, prop));
+    }
+
+    public bool IsOpen { get; private set; }
+
+    public override object PrefabKey => Templates.ArtChest;
+
+    /// <summary>It closes by itself when the activity is gone.</summary>
+    public IEnumerator OpenChest(Scope activityScope)
+    {
+        activityScope.Deleted += _ => CloseChest();
+        IsOpen = true;
+        AnimationUtility.Play(_layout.ArtChestAnimator, ChestMoves.Open);
+        _openingSound = FMODEvent.PlayOneShot(activityScope, Sounds.ArtBoxOpen);
+        yield return UntilWideMs;
+        SetSidesInTheWay(true);
+        yield return UntilAtRestMs;
+    }
+
+    public void CloseChest()
+    {
+        if (IsDeleted)
+            return;
+        IsOpen = false;
+        AnimationUtility.Play(_layout.ArtChestAnimator, ChestMoves.Idle);
+        SetSidesInTheWay(false);
+        _openingSound?.Delete();
+        _paintBoxEffect?.Delete();
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new ArtChestLayout(SceneObject);
+        _layout.AnimationEventTrigger.AddEventTriggerListener(LidIsOpenEvent, _ => Sparkle());
+        Transform[] bones =
+        [
+            _layout.SkinProp1JntTransform, _layout.SkinProp2JntTransform, _layout.SkinProp3JntTransform, _layout.SkinProp4JntTransform,
+            _layout.SkinProp5JntTransform, _layout.SkinProp6JntTransform, _layout.SkinProp7JntTransform, _layout.SkinProp8JntTransform,
+        ];
+        for (var i = 0; i < bones.Length; i++)
+        {
+            _items[i].Instantiate();
+            _items[i].AttachToPropBone(bones[i]);
+        }
+    }
+
+    private void Sparkle()
+    {
+        _paintBoxEffect?.Delete();
+        _paintBoxEffect = Effect.Spawn(Scope, Effects.ArtBoxOpeningParticle, Position, Rotations.FromEuler(270, 0, 0), deleteWhenFinished: true);
+    }
+
+    private void SetSidesInTheWay(bool inTheWay) => _layout.BoxColliderSides.Enabled = _layout.NavMeshObstacleSiders.Enabled = inTheWay;
+}

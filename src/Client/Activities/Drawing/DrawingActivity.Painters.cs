@@ -1,0 +1,98 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Account;
+using Client.Learning;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.Activities.Drawing;
+
+/// <summary>Who paints what.</summary>
+public sealed partial class DrawingActivity
+{
+    private const int OneAfterAnotherMs = 500;
+    private const float ChanceOfTrueTitle = 0.5f;
+
+    public List<PainterData> Painters { get; } = [];
+
+    /// <summary>Whose turn it is; nobody's before the first one.</summary>
+    public PainterData? CurrentPainter { get; private set; }
+
+    public int NumPaintingsLeftToView => Painters.FindAll(static painter => !painter.Easel.Available.IsDeleted).Count;
+
+    /// <summary>Ends when all stand at their easels.</summary>
+    public IEnumerator BringInPainters()
+    {
+        List<Transient> entrances = [];
+        foreach (var painter in Painters)
+        {
+            painter.Bot.Instantiate();
+            entrances.Add(NewCoroutine(painter.Bot.Start));
+            yield return OneAfterAnotherMs;
+        }
+
+        foreach (var entrance in entrances)
+            yield return entrance;
+    }
+
+    private void ChoosePaintings()
+    {
+        var words = ActivityData.CurriculumWords!.OfType<CurriculumWord>().ToList();
+        foreach (var word in words.Take(_numStudents))
+        {
+            var others = words.FindAll(other => other.ID != word.ID);
+            var named = others.Count == 0 || Rand.NextBool(ChanceOfTrueTitle) ? word : Rand.RandomItem(others);
+            Painters.Add(new PainterData(AssetsOf(word), AssetsOf(named)));
+        }
+    }
+
+    private PainterAssetData AssetsOf(CurriculumWord word)
+    {
+        var structure = AssetLoader.Structures[word];
+        return new PainterAssetData(word, structure, AssetLoader.Get<WordAssets>(word.ID)!, AssetLoader.Get<StructureAssets>(structure.ID)!);
+    }
+
+    /// <summary>The child's own classmates come first; children of the stories take the places that are left.</summary>
+    private void CreatePainters()
+    {
+        var classmates = Pellora.WorldService?.ClassMates.ClassmatesData?.Select(static classmate => classmate.StudentData).ToList() ?? [];
+        var names = Actors.NpcStudentNames.ToList();
+        for (var i = 0; i < Painters.Count; i++)
+        {
+            var (painter, look) = (Painters[i], classmates.Count > 0 ? Rand.PopRandom(classmates) : null);
+            painter.Bot = new DrawingStudentBot(this, painter, look == null ? Rand.PopRandom(names) : ActorNames.Classmate, i, look);
+            painter.Easel.OnInteract += _ => StartViewingPainting(painter);
+        }
+    }
+
+    /// <summary>One classmate with a picture and a title.</summary>
+    public sealed class PainterData(PainterAssetData displayedItem, PainterAssetData writtenItem)
+    {
+        public DrawingStudentBot Bot { get; internal set; } = null!;
+
+        public PainterAssetData DisplayedItem { get; } = displayedItem;
+
+        public PainterAssetData WrittenItem { get; } = writtenItem;
+
+        /// <summary>The narrator says what is really there, the classmate what the title claims.</summary>
+        public Dictionary<Type, VoiceOverAssets> SpokenSentence { get; } = new()
+        {
+            [NarratorVoice] = displayedItem.SpokenBy(NarratorVoice),
+            [StudentVoice] = writtenItem.SpokenBy(StudentVoice),
+        };
+
+        public bool PictureMatchesDescription => DisplayedItem.Word.ID == WrittenItem.Word.ID;
+
+        public string TargetPhrase => WrittenItem.Word.Text!;
+
+        public Easel Easel => Bot.DrawingEasel;
+
+        internal IEnumerator Say(Type voice, Scope scope) => ClientExtensions.PlayClips(SpokenSentence[voice].AudioClips.OfType<AudioClip>(), scope);
+    }
+}

@@ -1,0 +1,97 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using Client.Layouts.Activities.Drawing.UI.DrawingHUD;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Tech.FMOD;
+using Effects = Client.Assets.Activities.Drawing.Effects;
+using Sounds = Client.FMOD.Banks.Painting.sfx.Activities.Painting;
+
+namespace Client.Activities.Drawing;
+
+/// <summary>The row of gold stars, one for each right judgement.</summary>
+public sealed class DrawingHUD(Scope scope) : Physical(scope)
+{
+    private const float LargestAward = 1.3f;
+    private const float GrowSeconds = 0.3f;
+    private const float SettleSeconds = 0.15f;
+    private const float FlightSeconds = 0.5f;
+    private const float FlightDegrees = 3600;
+
+    /// <summary>The share of its way that a flying star still has before it after a second.</summary>
+    private const float LeftAfterSecond = 0.046f;
+    private const float ArrivalDistance = 15;
+
+    private static readonly Color Unlit = new(0.5f, 0.5f, 0.5f, 0);
+
+    private static readonly Sounds[] CountingSounds =
+    [
+        Sounds.CountingWonStars6, Sounds.CountingWonStars5, Sounds.CountingWonStars4,
+        Sounds.CountingWonStars3, Sounds.CountingWonStars2, Sounds.CountingWonStars1,
+    ];
+
+    private DrawingHUDLayout _layout = null!;
+    private Vector3 _goldStarStartPos;
+
+    public int StarCount { get; private set; }
+
+    public override object PrefabKey => Assets.Activities.Drawing.UI.DrawingHUD;
+
+    public override bool CanvasObject => true;
+
+    public void SetGoldStarActive(int index, bool active) => _layout.GoldStarIcons[index].Color = active ? Color.White : Unlit;
+
+    /// <summary>A large star appears, and whirls to its place in the row.</summary>
+    public IEnumerator RunGoldStarAnim()
+    {
+        var (award, icon) = (_layout.GoldStarAwardImage.Transform, _layout.GoldStarIcons[StarCount].Transform);
+        (award.LocalPosition, award.LocalScale, award.SceneObject.Active) = (_goldStarStartPos, Vector3.Zero, true);
+        _layout.StarTrailParticleSystem.Play();
+        Sparkle(Effects.StarSpawn, award);
+        FMODEvent.PlayOneShot(Scope, Sounds.CollectStar);
+        yield return this.NewGlide(GrowSeconds, share => award.LocalScale = new Vector3(share * LargestAward));
+        yield return this.NewGlide(SettleSeconds, share => award.LocalScale = new Vector3(float.Lerp(LargestAward, 1, share)));
+        var start = award.Position;
+        yield return this.NewGlide(FlightSeconds, share =>
+            (award.Position, award.LocalScale, award.LocalRotation) =
+            (Vector3.Lerp(start, icon.Position, share), new Vector3(1 - share), Rotations.FromEuler(0, 0, share * FlightDegrees)));
+        _layout.StarTrailParticleSystem.Stop();
+        award.SceneObject.Active = false;
+        Sparkle(Effects.StarCollect, icon);
+        SetGoldStarActive(StarCount++, true);
+    }
+
+    /// <summary>Gives the last star of the row to a classmate, and ends when it has arrived.</summary>
+    public IEnumerator FlyStarTo(Student student)
+    {
+        if (StarCount == 0)
+            yield break;
+        var icon = _layout.GoldStarIcons[--StarCount];
+        var star = icon.Transform;
+        star.SetParent(Transform);
+        FMODEvent.PlayOneShot(Scope, CountingSounds[StarCount]);
+        while (Vector3.Distance(star.LocalPosition, PlaceOf(student)) >= ArrivalDistance)
+        {
+            star.LocalPosition = Vector3.Lerp(PlaceOf(student), star.LocalPosition, MathF.Pow(LeftAfterSecond, DeltaTimeSeconds));
+            yield return null;
+        }
+
+        this.NewGlide(FlightSeconds, share => (star.LocalScale, icon.Color) = (new Vector3(1 + share), new Color(1, 1, 1, 1 - share)));
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new DrawingHUDLayout(SceneObject);
+        _goldStarStartPos = _layout.GoldStarAwardImage.Transform.LocalPosition;
+        _layout.GoldStarAwardImage.SceneObject.Active = false;
+        for (var i = 0; i < _layout.GoldStarIcons.Count; i++)
+            SetGoldStarActive(i, false);
+    }
+
+    private static Vector3 PlaceOf(Student student) => new(GameCanvas.WorldToCanvas(student.Position), 0);
+
+    private void Sparkle(Effects effect, Transform star) => Effect.Spawn(Scope, effect, Vector3.Zero, deleteWhenFinished: true).SetParentAndReset(star);
+}

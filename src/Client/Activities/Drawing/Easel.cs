@@ -1,0 +1,179 @@
+using System.Collections;
+using System.Numerics;
+using Client.Layouts.Activities.Drawing.Physicals.Easel;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Tech.General;
+using EaselMoves = Client.Animations.Activities.Drawing.Physicals.EaselController.EaselControllerAnimations;
+using Sounds = Client.FMOD.Banks.Painting.sfx.Activities.Painting;
+using Templates = Client.Assets.Activities.Drawing.Physicals;
+
+namespace Client.Activities.Drawing;
+
+/// <summary>Holds a painting with its title, calls the child over, and takes its answer.</summary>
+public sealed class Easel : Interactable
+{
+    private const int UnpackSoundMs = 375;
+    private const int PackSoundMs = 240;
+    private const int LetterMs = 100;
+    private const int ShortestBounceMs = 1000;
+    private const int LongestBounceMs = 3000;
+
+    private readonly DrawingActivity _activity;
+    private readonly DrawingActivity.PainterData _painter;
+    private GeTransform _playerSpot = new();
+    private Coroutine? _bouncingCoro;
+    private bool _selected;
+
+    public Easel(DrawingActivity activity, DrawingActivity.PainterData painter) : base(activity)
+    {
+        (_activity, _painter) = (activity, painter);
+        Canvas = new EaselCanvas(activity, this);
+    }
+
+    /// <summary>True for the tick, false for the cross.</summary>
+    public Future<bool> PlayerAnswerSelected { get; } = new();
+
+    /// <summary>Lives until the easel is packed away.</summary>
+    public Transient Available { get; } = new();
+
+    public bool IsShowingPainting { get; private set; }
+
+    public EaselLayout Layout { get; private set; } = null!;
+
+    public EaselCanvas Canvas { get; }
+
+    public override object PrefabKey => Templates.Easel;
+
+    public override Vector3 InteractionPoint => _playerSpot.Position;
+
+    public override Quaternion InteractRotation => _playerSpot.Rotation;
+
+    public override float InteractRange => 0.01f;
+
+    public override bool SnapToInteractPosition => true;
+
+    public override bool CanInteract() => IsShowingPainting;
+
+    public override void PreInteract(Actor actor)
+    {
+        base.PreInteract(actor);
+        _bouncingCoro?.Delete();
+        AnimationUtility.Play(Layout.EaselAnimator, EaselMoves.EaselClick);
+        FMODEvent.PlayOneShot(Scope, Sounds.SelectEasel);
+    }
+
+    public override void Interact(Actor actor)
+    {
+        base.Interact(actor);
+        _bouncingCoro?.Delete();
+        _selected = true;
+        actor.StandStill();
+    }
+
+    public void Unpack(Vector3 position, Quaternion rotation)
+    {
+        (Position, Rotation) = (position, rotation);
+        SetActive(true);
+        _playerSpot = new GeTransform(Layout.PlayerSpot.Position, Layout.PlayerSpot.Rotation);
+        Layout.EaselNavMeshObstacle.Enabled = true;
+        AnimationUtility.Play(Layout.EaselAnimator, EaselMoves.EaselUnpack);
+        NewScheduleOnce(UnpackSoundMs, () => FMODEvent.PlayOneShot(Scope, Sounds.EaselSetUp));
+    }
+
+    public void Pack()
+    {
+        IsShowingPainting = false;
+        AnimationUtility.Play(Layout.EaselAnimator, EaselMoves.EaselPack);
+        NewScheduleOnce(PackSoundMs, () => FMODEvent.PlayOneShot(Scope, Sounds.EaselShrink));
+        Available.Delete();
+        Layout.EaselNavMeshObstacle.Enabled = false;
+        DrawingActivity.ReleaseChild();
+    }
+
+    public void RevealPainting()
+    {
+        IsShowingPainting = true;
+        FMODEvent.PlayOneShot(Scope, Sounds.StudentWriting);
+        Canvas.Reveal();
+        SetPaintSplatEffectActive(false);
+    }
+
+    public void SetPaintSplatEffectActive(bool active)
+    {
+        Layout.PaintSplatEffectParticleSystem.SceneObject.Active = active;
+        Canvas.Layout.PaintSplatIdleParticleSystem.SceneObject.Active = active;
+    }
+
+    public void StartBouncing()
+    {
+        if (!_selected)
+            _bouncingCoro = NewCoroutine(Bounce);
+    }
+
+    public IEnumerator WriteTitle()
+    {
+        var title = Layout.SentenceText;
+        for (var letters = _painter.WrittenItem.CreateSentence().Length; title.VisibleCharacters < letters; title.VisibleCharacters++)
+            yield return LetterMs;
+    }
+
+    public Coroutine PlaySentence() => NewCoroutine(() => _painter.Say(DrawingActivity.StudentVoice, Scope));
+
+    public void EnableGraphicsRaycasters(bool enable) => Layout.UICanvasGraphicRaycaster.Enabled = Canvas.Layout.UICanvasGraphicRaycaster.Enabled = enable;
+
+    public void EnablePlayerThoughtBubble() => Layout.PlayerThoughtBubbleParent.Active = true;
+
+    public void ShowTeacherThoughtBubble()
+    {
+        Layout.TeacherThoughtBubbleParent.Active = true;
+        Layout.TeacherCorrectIcon.Active = _painter.PictureMatchesDescription;
+        Layout.TeacherIncorrectIcon.Active = !_painter.PictureMatchesDescription;
+    }
+
+    public void HideThoughtBubbles() => Layout.PlayerThoughtBubbleParent.Active = Layout.TeacherThoughtBubbleParent.Active = false;
+
+    public void TakePainting()
+    {
+        EnableGraphicsRaycasters(false);
+        IsShowingPainting = false;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = new EaselLayout(SceneObject);
+        Canvas.Instantiate();
+        Canvas.SetParentAndReset(Layout.CanvasParentSceneObject);
+        Canvas.Paint(_activity.BackgroundSprite, _painter.DisplayedItem.WordAssets.Texture!.CreateSprite());
+        Layout.SentenceArea.Active = _activity.GameMode == DrawingActivity.Mode.Read;
+        Layout.SentenceText.Text = TypesetUtility.GetGlyFormattedColourText(_painter.WrittenItem.CreateSentence(), _painter.TargetPhrase, Color.Black);
+        Layout.SentenceText.VisibleCharacters = 0;
+        Layout.CorrectButton.Clicked += () => AnswerButtonPressed(true);
+        Layout.IncorrectButton.Clicked += () => AnswerButtonPressed(false);
+        HideThoughtBubbles();
+        SetPaintSplatEffectActive(false);
+        EnableGraphicsRaycasters(false);
+    }
+
+    private void AnswerButtonPressed(bool correct)
+    {
+        FMODEvent.PlayOneShot(Scope, correct ? Sounds.UI_Tick : Sounds.UI_Cross);
+        // The two slide together, and the one on top is all that stays to be seen.
+        (correct ? Layout.CorrectButton : Layout.IncorrectButton).Transform.MoveToLast();
+        Layout.CorrectButton.Interactable = Layout.IncorrectButton.Interactable = false;
+        PlayerAnswerSelected.SetValue(correct);
+    }
+
+    private IEnumerator Bounce()
+    {
+        while (true)
+        {
+            Layout.EaselAnimator.Play(EaselMoves.EaselBounce.Name, 0, 0);
+            yield return Rand.NextInt(ShortestBounceMs, LongestBounceMs);
+        }
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Client.Layouts.Activities.Drawing.Physicals.Canvas;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Templates = Client.Assets.Activities.Drawing.Physicals;
+
+namespace Client.Activities.Drawing;
+
+/// <summary>The painting on an easel. A tap on it is a tap on the easel.</summary>
+public sealed class EaselCanvas(Scope scope, Easel easel) : Interactable(scope)
+{
+    public CanvasLayout Layout { get; private set; } = null!;
+
+    public override object PrefabKey => Templates.Canvas;
+
+    public override Vector3 InteractionPoint => easel.InteractionPoint;
+
+    public override Quaternion InteractRotation => easel.InteractRotation;
+
+    public override float InteractRange => easel.InteractRange;
+
+    public override bool CanInteract() => easel.CanInteract();
+
+    public override void PreInteract(Actor actor)
+    {
+        base.PreInteract(actor);
+        easel.PreInteract(actor);
+    }
+
+    public override void Interact(Actor actor)
+    {
+        base.Interact(actor);
+        easel.Interact(actor);
+    }
+
+    /// <summary>Makes the picture, which nobody sees until it is revealed.</summary>
+    public void Paint(Sprite backdrop, Sprite subject)
+    {
+        (Layout.BackdropImage.Sprite, Layout.PositionImage.Sprite) = (backdrop, subject);
+        Layout.PaintingSceneObject.Active = false;
+    }
+
+    public void Reveal() => (Layout.EmptyPaintingSceneObject.Active, Layout.PaintingSceneObject.Active) = (false, true);
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = new CanvasLayout(SceneObject);
+    }
+}

@@ -1,0 +1,94 @@
+using System.Collections;
+using Client.Account;
+using Client.Activities.Common.UITutorial;
+using Client.Physicals;
+using Velmont.Wrenfold.API.Models.Shared;
+using Phase = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
+
+namespace Client.Activities.Drawing.Tutorials;
+
+/// <summary>The tutor goes through one painting with the child.</summary>
+public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingActivity activity) : TapToListen(tutorial, activity)
+{
+    private const InGameFlags Done = InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing;
+    private const int WelcomeLine = 1;
+    private const int TouchPictureLine = 2;
+    private const int HeardTitleLine = 3;
+    private const int JudgeHeardLine = 4;
+    private const int AnsweredLine = 5;
+    private const int PraiseLine = 6;
+    private const int JudgeReadLine = 10;
+
+    public static bool IsEligible => !Pellora.WorldService!.FlagStore.GetFlag(Done, false);
+
+    public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
+    {
+        if (!ApplyTutorialForceSetting(IsEligible))
+            return false;
+        tutorial.AddSequence(new MonkeyIntroducesDrawing(tutorial, activity));
+        return true;
+    }
+
+    protected override IEnumerator Await()
+    {
+        yield return base.Await();
+        yield return WaitUntilClassHasBegun();
+        SuspendActivity();
+        AllowMoving(false);
+    }
+
+    protected override IEnumerator Begin()
+    {
+        yield return base.Begin();
+        yield return PlayMonkeyTutorials(Script, [WelcomeLine], fadeBackground: true, monkeyExits: false);
+        Tutorial.DisableOverlay();
+        ResumeActivity();
+        yield return WaitUntil(Phase.BotPaintingBegan);
+        yield return Interject(TouchPictureLine);
+        yield return LeadToEasel(Activity.CurrentPainter!.Easel);
+        yield return WaitUntil(Phase.BotAnnounced);
+        if (IsListenMode)
+            yield return Interject(HeardTitleLine);
+        yield return Interject(IsListenMode ? JudgeHeardLine : JudgeReadLine);
+        StartReminding(monkeyIsThere: true);
+        yield return WaitUntil(Phase.AnswerChosen);
+        StopReminding();
+        yield return Interject(AnsweredLine);
+        yield return WaitUntil(Phase.CorraReacted);
+        Tutorial.EnableOverlay();
+        SuspendActivity();
+        yield return MonkeySpeaks(Script, Activity.PlayerIsCorrect ? PraiseLine : ComfortLine);
+        yield return MonkeyExits(fadeBackground: true);
+    }
+
+    protected override IEnumerator End()
+    {
+        AllowMoving(true);
+        ResumeActivity();
+        if (!AlwaysShowTutorial)
+            Pellora.WorldService!.FlagStore.Set(Done, TutorialStateDone);
+        yield return base.End();
+    }
+
+    private IEnumerator LeadToEasel(Easel easel)
+    {
+        Tutorial.AddSpot3D(easel.Canvas.SceneObject);
+        Tutorial.AddSpot3D(DrawingActivity.Child.SceneObject);
+        AllowMoving(true);
+        while (!easel.IsShowingPainting)
+            yield return null;
+        var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, easel.Canvas.Position);
+        easel.OnPreInteract += RemoveHand;
+        while (Activity.GameState != Phase.CameraZoomIn)
+        {
+            // Nothing interrupts the walk to the easel; but should it fail, the child must be able to try again.
+            AllowMoving(!hand.IsDeleted || !DrawingActivity.Child.IsMoving);
+            yield return null;
+        }
+
+        easel.OnPreInteract -= RemoveHand;
+        Tutorial.RemoveAllSpots();
+
+        void RemoveHand(Actor child) => hand.Delete();
+    }
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+using Tech.Engine;
+using Effects = Client.Assets.Activities.Drawing.Effects;
+
+namespace Client.Activities.Drawing;
+
+/// <summary>The paint that the child has thrown at the camera.</summary>
+public sealed class WowCameraPaintSplat(Scope scope) : Physical(scope)
+{
+    private static readonly Vector3 BeforeLens = new(0, 0, 0.66f);
+
+    public override object PrefabKey => Effects.WowCameraPaintSplat;
+
+    public static void Prepare(Scope scope) => _ = new WowCameraPaintSplat(scope);
+
+    public static WowCameraPaintSplat Spawn(ActivityMainLoop activity)
+    {
+        var splat = activity.CloneMaster<WowCameraPaintSplat>();
+        splat.SetParentAndReset(activity.ActivityCamera!.Transform);
+        splat.LocalPosition = BeforeLens;
+        return splat;
+    }
+}

@@ -1,0 +1,184 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Activities;
+using Client.Activities.Drawing;
+using Client.Areas;
+using Client.Entities.ActivityLauncher;
+using Client.Physicals;
+using Client.Screens.Common;
+using GameWorld.Learning.Core;
+using Tests.Tutor;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Learning;
+using Xunit;
+using Phase = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
+
+namespace Tests.ArtClass;
+
+public sealed class ArtClassTests : TutorTest
+{
+    private const InGameFlags Introduced = InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing;
+
+    private static DrawingActivity Game => (DrawingActivity)ActivityManager.Instance!.Current!.MainLoop;
+
+    /// <summary>The numbers of the lines that the tutor has said.</summary>
+    private string TutorLines => string.Join(' ', Heard
+        .Where(static name => name.StartsWith("ArtClass_", StringComparison.Ordinal) && char.IsDigit(name[9]))
+        .Select(static name => string.Concat(name[9..].TakeWhile(char.IsDigit))));
+
+    [Fact]
+    public void SixPaintingsAreJudgedAndEachAnswerCountsForThePaintedWord()
+    {
+        var game = Launch(isFirst: false);
+        List<(DocumentID, LearningCategory, bool)> registered = [], given = [];
+        AdaptiveLearning.GetInstance().ResultRegistered += (word, category, right) => registered.Add((word, category, right));
+        Film("intro", 8, 1.5f);
+        foreach (var right in new[] { true, false, true, false, false, true })
+        {
+            var painter = GoToPainting();
+            Answer(right);
+            given.Add((painter.DisplayedItem.Word.ID, game.ActivityData.LearningCategory, right));
+            if (given.Count <= 2)
+                Film("verdict" + given.Count, 8, 1.1f);
+            Until(() => painter.Easel.Available.IsDeleted);
+        }
+
+        Until(() => game.Completed);
+        Film("wow", 12, 1.4f);
+        Until(static () => ActivityManager.Instance!.Current == null, 120);
+
+        Assert.Equal(given, registered);
+        Assert.Equal(new ActivityMainLoop.ActivityResult(3, 6), game.Result);
+        Assert.Equal("7", TutorLines);
+        Assert.Equal(["CountingWonStars4", "CountingWonStars5", "CountingWonStars6"], Heard.Where(static name => name.StartsWith("CountingWon", StringComparison.Ordinal)));
+        AssertGardenIsAsBefore(game);
+    }
+
+    [Theory]
+    [InlineData(LearningCategory.ReadUnderstandWord, false, "1 2 10 5 7")]
+    [InlineData(LearningCategory.ListenUnderstandWord, true, "1 2 3 4 9 5 6")]
+    public void TheTutorGoesThroughTheFirstPaintingAndOffersToDoSoAgain(LearningCategory category, bool right, string lines)
+    {
+        EnterGarden(isFirst: true);
+        var launcher = FindLauncher();
+        var words = ((DrawingActivityData)launcher.ActivityData!).CurriculumWords!;
+        var data = new DrawingActivityData(category, AdaptiveLearning.GetInstance().GetLearningElements(words!, category));
+        new ActivitySequence(launcher.ActivityConfig!, data).StartWhenReady();
+
+        var painter = GoToPainting();
+        Until(() => painter.Easel.Layout.PlayerThoughtBubbleParent.Active);
+        Wait(PeriodAndALine);
+        Shot("art-" + category);
+        Assert.Equal(category == LearningCategory.ReadUnderstandWord, painter.Easel.Layout.SentenceArea.Active);
+        Until(static () => !Game.ActivitySequence.IsSuspended);
+        Tap(PlaceOf(painter.Bot.Position + Vector3.UnitY * 0.6f));
+        Until(() => painter.Bot.IsPlayingAnimation(new Client.Animation("Artclass_Talk")), 1);
+        Answer(right);
+        Tap("CrossButton");
+
+        Assert.Equal(lines, TutorLines);
+        Assert.True(Flags.GetFlag(Introduced, false));
+        Until(() => painter.Easel.Available.IsDeleted);
+        GoToPainting();
+    }
+
+    [Theory]
+    [InlineData(Phase.CinemeticBegan)]
+    [InlineData(Phase.BotAnnounced)]
+    public void AfterARestartAndAQuitTheGardenIsAsBefore(Phase moment)
+    {
+        var game = Launch(isFirst: false);
+        foreach (var button in new[] { "RestartActivityButton", "QuitActivityButton" })
+        {
+            Until(static () => Game.GameState == Phase.CinemeticBegan);
+            game = Game;
+            if (moment == Phase.BotAnnounced)
+                GoToPainting();
+            Until(() => game.GameState == moment);
+            Wait(4);
+            Tap("InGameDisplay/Button");
+            Tap(button);
+            Until(() => game.IsDeleted);
+        }
+
+        AssertGardenIsAsBefore(game);
+    }
+
+    private static float PeriodAndALine => Client.Activities.Drawing.Tutorials.TapToListen.PeriodTime + 1;
+
+    private void EnterGarden(bool isFirst)
+    {
+        EnterHub();
+        Flags.Set(Introduced, !isFirst);
+        GoTo(AreaNames.Formal_Garden);
+    }
+
+    private ActivityLauncherPhysical FindLauncher()
+    {
+        ActivityLauncherPhysical? launcher = null;
+        Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.ActivityConfig is DrawingActivityConfiguration)) != null);
+        return launcher!;
+    }
+
+    private DrawingActivity Launch(bool isFirst)
+    {
+        EnterGarden(isFirst);
+        var launcher = FindLauncher();
+        StandAt(launcher.Position + new Vector3(-1, 0, -2));
+        Wait(2);
+        Shot("art-launcher");
+        Tap(launcher.SceneObject);
+        Tap("TickButton");
+        Until(static () => ActivityManager.Instance!.Current != null);
+        return Game;
+    }
+
+    private DrawingActivity.PainterData GoToPainting()
+    {
+        Until(static () => Game is { GameState: Phase.BotPaintingBegan, CurrentPainter.Easel.IsShowingPainting: true }, 90);
+        var painter = Game.CurrentPainter!;
+        Wait(0.3f);
+        Shot("art-splash");
+        Wait(2);
+        Shot("art-class");
+        Tap(PlaceOf(painter.Easel.Canvas.Position));
+        Until(static () => Game.ViewingSequence, 15);
+        return painter;
+    }
+
+    private void Answer(bool right)
+    {
+        var painter = Game.CurrentPainter!;
+        var easel = painter.Easel.Layout;
+        Until(() => easel.PlayerThoughtBubbleParent.Active);
+        Wait(1);
+        Shot("art-question" + Game.Painters.IndexOf(painter));
+        Tap(PlaceOf((right == painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton).Transform.Position));
+        Until(static () => Game.GameState == Phase.AnswerChosen, 5);
+    }
+
+    private void Film(string name, int shots, float secondsBetween)
+    {
+        for (var shot = 0; shot < shots; shot++)
+        {
+            Wait(secondsBetween);
+            Shot($"art-{name}-{shot:00}");
+        }
+    }
+
+    private void AssertGardenIsAsBefore(DrawingActivity game)
+    {
+        Wait(4);
+        Shot("art-after");
+        Assert.Equal((false, false, false), (Sees("DrawingHUD"), Sees("ThoughtBubbles"), ((Formal_Garden)Here).ArtChest.IsOpen));
+        Assert.True(game.Stork.IsActive && game.Stork.Colliders!.All(static collider => collider.Enabled));
+        Assert.InRange(Vector3.Distance(game.Stork.Position, game.Stork.DefaultTransform.Position), 0, 0.01f);
+        Until(static () => Mode == CommonUI.DisplayMode.Main);
+        var before = Child.Position;
+        Tap(PlaceOf(before + new Vector3(0, 0, -1.5f)));
+        Until(() => Child.Position.Z < before.Z - 1, 5);
+    }
+}
