@@ -7,6 +7,8 @@ using System.Threading;
 using Client;
 using Client.EntrySequence;
 using Client.Localisation;
+using Client.Screens;
+using Client.Screens.GenderSelect;
 using Client.Screens.LoadingScreen;
 using Client.Screens.SetupFlow;
 using GameEngine;
@@ -16,7 +18,7 @@ using Process = System.Diagnostics.Process;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>From the start of the program to the running, empty world, and a restart of it.</summary>
+/// <summary>From the start of the program to the running world, and a restart of it.</summary>
 public sealed class StartBenchmark : Benchmark
 {
     private const string Program = "build/ready/Wrenfold/Wrenfold";
@@ -33,7 +35,7 @@ public sealed class StartBenchmark : Benchmark
             var begin = Stopwatch.GetTimestamp();
             using var host = new EngineHost(new EngineOptions
             {
-                DataFolder = Path.Combine(folder, "data"), PreparesPictures = true,
+                DataFolder = Path.Combine(folder, "data"), PreparesPictures = true, StreamingFolder = "build/content/streaming",
                 Packs = ["build/content/content.pack", "build/content/world-release.pack"],
             });
             var toHost = Stopwatch.GetElapsedTime(begin).TotalSeconds;
@@ -51,7 +53,7 @@ public sealed class StartBenchmark : Benchmark
             yield return new Figure("The slowest language table", tables.Max(static table => Stopwatches.MedianMilliseconds(() => LocalisationManager.Load(table), 20, 5)), 4, "ms");
 
             var restarts = Enumerable.Range(0, 7).Select(_ => Restart(host)).Order().ToArray();
-            yield return new Figure("Restart of the empty program", restarts[3] * 1000, 500, "ms");
+            yield return new Figure("Restart, up to the running world", restarts[3] * 1000, 500, "ms");
             yield return new Figure("Garbage of 600 frames in the running world", Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300), 0, "bytes");
         }
         finally
@@ -113,7 +115,6 @@ public sealed class StartBenchmark : Benchmark
             if (Stopwatch.GetElapsedTime(begin).TotalMinutes > 1)
                 throw new TimeoutException($"The program stays {WrenfoldApp.State} with {ScreenManager.Current} on top.");
             Answer();
-            ScreenManager.GetScreen<Client.Screens.IntroSequence>()?.Skip();
             host.Step();
             Thread.Yield();
         }
@@ -121,8 +122,22 @@ public sealed class StartBenchmark : Benchmark
         return Stopwatch.GetElapsedTime(begin).TotalSeconds;
     }
 
-    private static void Answer() =>
+    private static void Answer()
+    {
         Buttons("NoButton").Concat(Buttons("ContinueButton")).FirstOrDefault(static button => button.Interactable)?.RunHandlers();
+        switch (ScreenManager.Current)
+        {
+            case GenericScreen<WelcomeScreen> welcome:
+                welcome.Physical.EnterGameWorld();
+                break;
+            case GenderSelectScreen { InLoadingPhase: false } choice:
+                choice.SaveInfo();
+                break;
+            case IntroSequence { IsRunning: true } intro:
+                intro.Skip();
+                break;
+        }
+    }
 
     private static IEnumerable<UiButton> Buttons(string name) => GameCanvas.Canvas == null
         ? []
