@@ -1,0 +1,185 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Areas.Transitions;
+using Client.EditorWorldData;
+using Client.Entities.ActivityLauncher;
+using Client.Enums;
+using Client.Stories;
+using GameEngine;
+using GameWorld.Learning.Core;
+using Tech.Engine;
+using Tech.Engine.Easing;
+using Tech.Flow;
+using Velmont.Curriculum.Data.Objects;
+using Spots = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
+
+namespace Client.Activities.Firework;
+
+/// <summary>Rockets write a sentence into the night sky, and the child lights those that carry its missing words.</summary>
+public sealed class FireworkActivity(FireworkActivityData? activityData, ActivitySequence sequence, ILearningElementTracker? learningResultRegister)
+    : ActivityMainLoop<GenericActivityAssetLoader<FireworkActivityData>, FireworkActivityData>(activityData, sequence, learningResultRegister)
+{
+    internal static readonly Type Narrator = typeof(Client.Assets.Activities.VoiceOver.Narrator);
+
+    private const string SceneryInTheWay = "Turn_off_for_activity";
+    private const float CameraTolerance = 0.001f;
+
+    private SceneObject? _customObjectGroup;
+
+    /// <summary>How far the run has got; the tutor waits for these.</summary>
+    public enum ActivityState
+    {
+        NotStarted,
+        Started,
+        RoundBegan,
+        PictureRevealed,
+        QuestionAsked,
+        SentenceInTheSkySet,
+        ClozesSelected,
+        RocketsFiredAndExploded,
+        WrongAnswerRetry,
+        RightAnswerCompleted,
+        Finished = 11,
+    }
+
+    public event Action? RoundEnded;
+
+    public FireworkGame Game { get; private set; } = null!;
+
+    public ActivityState FireworkActivityState { get; private set; }
+
+    public AnimatorAsset StudentFireworkAnimController { get; private set; } = null!;
+
+    public List<CurriculumWord> CurriculumWords { get; private set; } = [];
+
+    public bool AuralHelpActivated => ActivityData.ProvideAuralHelp;
+
+    public override object? BackgroundMusicFMODKey => ObservatoryAreaData.Global.SceneAudio_FireworkBgm.FMODEventKey;
+
+    public override RuntimeObjectCamera GetStartCameraData() => Spots.Camera;
+
+    public override LerpMode GetStartLerpMode() => LerpMode.Snap;
+
+    public override List<Transient> GetTransientsToExcludeFromPhysicalsReset() => [Game.Hud, Game.Stage, Game.Sign, Game.Bat];
+
+    public override void CreateActivityCamera()
+    {
+        base.CreateActivityCamera();
+        Game.Stage.Instantiate(Spots.Camera.Position with { Y = 0 });
+        SetCustomObjectGroupActive(false);
+        ActivityCamera!.Deleted += _ => SetCustomObjectGroupActive(true);
+    }
+
+    public override Transition? CreateExitTransition(Scope scope)
+    {
+        if (Completed)
+        {
+            Game.Bat.Delete();
+            SetCustomObjectGroupActive(true);
+        }
+
+        return base.CreateExitTransition(scope);
+    }
+
+    /// <summary>The bat who lives here, and the scenery that would stand in the picture.</summary>
+    public void SetCustomObjectGroupActive(bool active)
+    {
+        if (AreaManager.Instance?.Current?.NPCManager.NPCs.GetValueOrDefault(ActorNames.Bat)?.Actor is { IsDeleted: false } bat)
+            bat.SetActive(active);
+        _customObjectGroup ??= SceneObject.FindActive(SceneryInTheWay);
+        if (_customObjectGroup.Exists())
+            _customObjectGroup.Active = active;
+    }
+
+    public IEnumerator WaitForCameraPositionIsSet()
+    {
+        while (Vector3.Distance(ActivityCamera!.Position, Spots.Camera.Position) > CameraTolerance)
+            yield return null;
+    }
+
+    public override IEnumerator Cleanup()
+    {
+        Game.Player.Actor.ActorController.PopAnimationController();
+        yield return Game.SetPlayerInPosition(locked: false);
+        if (!Completed && !ActivitySequence.IsRestarting)
+            Game.Quit();
+        yield return base.Cleanup();
+    }
+
+    internal Transient MoveCamera(RuntimeObjectCamera shot) =>
+        ActivityCamera!.SetCamera(shot, LerpMode.Smooth, null, Easings.Functions.Linear, Easings.Functions.Linear);
+
+    protected override void CreatePhysicals()
+    {
+        base.CreatePhysicals();
+        Game = new FireworkGame(this, AuralHelpActivated);
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        yield return base.LoadAllContent();
+        yield return NewBarrier(AssetLoader.LoadWords(), AssetLoader.LoadStructures([Narrator]), AssetLoader.LoadQuestions([Narrator]));
+        CurriculumWords = [.. ActivityData.CurriculumWords!.OfType<CurriculumWord>()];
+        var moves = Asset.LoadAsync<AnimatorAsset>(Client.Assets.World.Physicals.Actors_.Player.StudentFireworkAnimController, this);
+        yield return moves;
+        StudentFireworkAnimController = moves.Value;
+    }
+
+    protected override IEnumerator RunActivityInternal()
+    {
+        Game.Init(CurriculumWords);
+        yield return Game.SetPlayerInPosition(locked: true);
+        yield return base.RunActivityInternal();
+        Game.Player.Actor.ActorController.PushAnimatorController(StudentFireworkAnimController);
+        FireworkActivityState = ActivityState.Started;
+        while (Game.NextRound())
+        {
+            yield return PlayRound();
+            RoundEnded?.Invoke();
+        }
+
+        FireworkActivityState = ActivityState.Finished;
+        Completed = true;
+        SetResult(Game.Hud.RocketCount, FireworkActivitySettings.MaximumRound);
+        Game.WordBlock3DManager.Clear();
+        yield return MoveCamera(Spots.CameraWow);
+    }
+
+    private IEnumerator PlayRound()
+    {
+        yield return WaitForCameraPositionIsSet();
+        FireworkActivityState = ActivityState.RoundBegan;
+        yield return Game.RevealPicture();
+        FireworkActivityState = ActivityState.PictureRevealed;
+        yield return Game.AskQuestion();
+        FireworkActivityState = ActivityState.QuestionAsked;
+        yield return Game.FireRocketsToCreateSentence();
+        FireworkActivityState = ActivityState.SentenceInTheSkySet;
+        yield return ChooseAndLaunch();
+        while (!Game.IsRoundCompleted)
+        {
+            yield return WaitForCameraPositionIsSet();
+            FireworkActivityState = ActivityState.WrongAnswerRetry;
+            yield return Game.ResetRound();
+            yield return ChooseAndLaunch();
+        }
+
+        Game.RocketManager.DismissRockets();
+        yield return WaitForCameraPositionIsSet();
+        FireworkActivityState = ActivityState.RightAnswerCompleted;
+        yield return Game.Celebrate();
+    }
+
+    private IEnumerator ChooseAndLaunch()
+    {
+        yield return Game.WaitForClozes();
+        FireworkActivityState = ActivityState.ClozesSelected;
+        yield return Game.LaunchRockets();
+        FireworkActivityState = ActivityState.RocketsFiredAndExploded;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Collections;
+using System.Numerics;
+using Client.Activities.Firework.Physicals;
+using GameEngine;
+using Tech.General;
+using Moves = Client.Animations.World.Physicals.Actors.Player.StudentFireworkAnimController.StudentFireworkAnimControllerAnimations;
+using RocketMoves = Client.Animations.Activities.Firework.Physicals.FireworkRocketInternals.Animations.FireworkRocketController.FireworkRocketControllerAnimations;
+using Spots = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
+
+namespace Client.Activities.Firework;
+
+/// <summary>The child looks up, and the rockets that were won go off one after another.</summary>
+public sealed class FireworkWowMoment(FireworkActivity activity) : ActivityWowMoment(activity)
+{
+    private const int BetweenRocketsMs = 300;
+    private const float TurnSeconds = 1;
+
+    private static readonly Quaternion TowardsTheSky = Rotations.FromEuler(0, 300, 0);
+    private static readonly Vector3 Scatter = new(8, 4, 4);
+
+    private FireworkPlayer Child => activity.Game.Player;
+
+    public override IEnumerator Cleanup()
+    {
+        activity.Game.Hud.Delete();
+        yield return Child.Actor.ActorController.PopAnimationController();
+        yield return base.Cleanup();
+    }
+
+    protected override IEnumerator RunWowSequenceInternal()
+    {
+        activity.MoveCamera(Spots.CameraWow);
+        yield return TurnToTheSky();
+        Child.PlayAnimation(Moves.WowLookUp);
+        var flights = NewBarrier();
+        for (var left = activity.Game.Hud.RocketCount; left > 0; left--)
+        {
+            flights.Add(Fire());
+            yield return BetweenRocketsMs;
+        }
+
+        flights.DeleteIfEmpty();
+        yield return flights;
+        Child.PlayAnimation(ActorAnimations.Default);
+    }
+
+    private IEnumerator TurnToTheSky()
+    {
+        var avatar = Child.Actor;
+        yield return avatar.NewAnimation(ActorAnimations.Default, FireworkPlayer.CrossfadeDuration);
+        var start = avatar.Rotation;
+        yield return NewBarrier(
+            avatar.ActorController.PushAnimatorController(activity.StudentFireworkAnimController),
+            this.NewGlide(TurnSeconds, share => avatar.Rotation = Quaternion.Slerp(start, TowardsTheSky, share)));
+    }
+
+    private Rocket Fire()
+    {
+        var rocket = RocketManager.PlaceBelowSentence(activity);
+        var target = Spots.Sentence.Position + Scatter * new Vector3(Rand.NextFloat(-1, 1), Rand.NextFloat(-1, 1), Rand.NextFloat(-1, 1));
+        rocket.Launch(0, "", target, null, () => activity.Game.Hud.RocketCount--, waitUntilEnds: true, RocketMoves.FireworkRocketLaunchInitial);
+        return rocket;
+    }
+}

@@ -1,0 +1,54 @@
+using System;
+using Client.EditorWorldData;
+using Client.Layouts.World.Physicals.Actors.KidSilhouette;
+using Tech.Engine;
+using Tech.General;
+using Moves = Client.Animations.World.Physicals.Actors.KidSilhouette.KidSilhouetteController.KidSilhouetteControllerAnimations;
+
+namespace Client.Activities.Firework.Physicals;
+
+/// <summary>A child who watches from the dark, and has a way of its own to wait, cheer and groan.</summary>
+public sealed class FireworkCrowd : Physical
+{
+    public const float CrossfadeDuration = 0.05f;
+
+    private static readonly Animation[] Idles = [Moves.Idle1, Moves.Idle2, Moves.Idle3, Moves.Idle4, Moves.Idle5, Moves.Idle6];
+    private static readonly Animation[] Cheers = [Moves.Cheer1, Moves.Cheer2, Moves.Cheer3, Moves.Cheer4, Moves.Cheer5, Moves.Cheer6];
+    private static readonly Animation[] Awws = [Moves.Aww1, Moves.Aww2, Moves.Aww3, Moves.Aww4, Moves.Aww5, Moves.Aww6];
+
+    private KidSilhouetteLayout _layout = null!;
+
+    private FireworkCrowd(Scope scope) : base(scope)
+    {
+    }
+
+    /// <summary>Which animation of each kind is this child's.</summary>
+    public int BehaviorIndex { get; set => field = Math.Max(value, 0) % Idles.Length; }
+
+    public override object PrefabKey => Assets.World.Physicals.Actors.KidSilhouette;
+
+    public static void Prepare(Scope scope) => _ = new FireworkCrowd(scope);
+
+    public static FireworkCrowd Spawn(Scope scope, int behaviourNo, RuntimeObject record)
+    {
+        var kid = (FireworkCrowd)scope.FindMaster<FireworkCrowd>()!.CloneInstantiate(record);
+        kid.BehaviorIndex = behaviourNo;
+        kid.Play(Moves.Idle1);
+        return kid;
+    }
+
+    /// <summary>Plays its own animation of the same kind.</summary>
+    public void Play(Animation animation)
+    {
+        var kind = Array.Find([Cheers, Awws], list => Array.IndexOf(list, animation) >= 0) ?? Idles;
+        AnimationUtility.Play(_layout.Animator, kind[BehaviorIndex], crossfadeDuration: CrossfadeDuration);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new KidSilhouetteLayout(SceneObject);
+        _layout.KidBoySilhouetteMesh.Active = Rand.NextBool(0.5f);
+        _layout.KidGirlSilhouetteMesh.Active = !_layout.KidBoySilhouetteMesh.Active;
+    }
+}

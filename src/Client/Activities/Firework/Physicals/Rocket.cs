@@ -1,0 +1,263 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Assets.Activities.Firework.Effects;
+using Client.Assets.Activities.Firework.Physicals_;
+using Client.Classroom.Curriculum;
+using Client.EditorWorldData;
+using Client.Layouts.Activities.Firework.Physicals.Rocket;
+using Client.Learning;
+using Client.Physicals;
+using Client.TeacherPlatform;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Tech.General;
+using Velmont.Curriculum.Data.Objects;
+using Moves = Client.Animations.Activities.Firework.Physicals.FireworkRocketInternals.Animations.FireworkRocketController.FireworkRocketControllerAnimations;
+using Sounds = Client.FMOD.Banks.Firework.sfx.Activities.Firework;
+
+namespace Client.Activities.Firework.Physicals;
+
+/// <summary>A rocket with a word on its board. It bursts into a firework if the word is right, and fizzles if not.</summary>
+public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysical(scope)
+{
+    public const float CrossfadeDuration = 0.1f;
+
+    private const float BoardMargin = 0.16f;
+    private const float AimSeconds = 0.2f;
+    private const float SinkSeconds = 2;
+    private const float ShakesPerSecond = 9;
+    private const int AppearsMs = 600;
+    private const int SplutterMs = 1000;
+    private const int FlightMs = 2000;
+    private const int AfterglowMs = 1000;
+
+    private static readonly Animation[] SuccessAnimations =
+    [
+        Moves.FireworkRocketLaunchSuccess1, Moves.FireworkRocketLaunchSuccess2, Moves.FireworkRocketLaunchSuccess3,
+        Moves.FireworkRocketLaunchSuccess4, Moves.FireworkRocketLaunchSuccess5,
+    ];
+
+    private static readonly Animation[] FailAnimations =
+    [
+        Moves.FireworkRocketLaunchFail1, Moves.FireworkRocketLaunchFail2, Moves.FireworkRocketLaunchFail3,
+        Moves.FireworkRocketLaunchFail4, Moves.FireworkRocketLaunchFail5,
+    ];
+
+    private static readonly List<Animation> UsedAnimations = [];
+
+    private Dictionary<RocketVariations, Material> _papers = [];
+    private RocketLayout _layout = null!;
+    private Timer? _shaking;
+    private float _defaultBoardWidth;
+
+    /// <summary>Tells that a rocket has burst: for which place it was meant, what it carried, and whether that belongs there.</summary>
+    public delegate void Exploded(int index, string word, bool isCorrect);
+
+    public bool IsLaunched { get; private set; }
+
+    public AudioClip? CurriculumAudio { get; private set; }
+
+    public string Text => _layout.Typeset.Text;
+
+    public SceneObject Board => _layout.Board;
+
+    /// <summary>Where the tutor's hand points.</summary>
+    public SceneObject PointAt => _layout.PointAt;
+
+    /// <summary>How far its launches carry it.</summary>
+    public float Range => _layout.Guide.Transform.LocalScale.Y;
+
+    public bool Selected
+    {
+        get;
+        set
+        {
+            if (value != field)
+            {
+                _shaking?.Delete();
+                Play(value ? Moves.FireworkRocketActivate : Moves.FireworkRocketDeactivate);
+            }
+
+            field = value;
+            if (value && auralHelpActivated)
+                SayWord();
+            else
+                FMODEvent.PlayOneShot(Scope, Sounds.TapRocket);
+        }
+    }
+
+    public bool LightedUp
+    {
+        get;
+        set
+        {
+            if (value && !field)
+                FMODEvent.PlayOneShot(Scope, Sounds.IgniteRocket);
+            _layout.BurningWick.Active = _layout.FlyingOffSparks.Active = field = value;
+        }
+    }
+
+    public override object PrefabKey => Assets.Activities.Firework.Physicals.Rocket;
+
+    public static void PrepareSoundsAndEffects(Scope scope)
+    {
+        Effect.Initialize<SuccessFirworks>(scope);
+        Effect.Initialize<FailFireworks>(scope);
+        ClearUsedRocketAnims();
+    }
+
+    /// <summary>None comes twice before all of its kind have been seen.</summary>
+    public static Animation SelectRocketAnimation(bool chosenWordIsCorrect)
+    {
+        var kind = chosenWordIsCorrect ? SuccessAnimations : FailAnimations;
+        if (kind.All(UsedAnimations.Contains))
+            UsedAnimations.RemoveAll(kind.Contains);
+        UsedAnimations.Add(Rand.RandomItem(kind, UsedAnimations));
+        return UsedAnimations[^1];
+    }
+
+    public static void ClearUsedRocketAnims() => UsedAnimations.Clear();
+
+    public void SetPosition(RuntimeObject record)
+    {
+        (Position, Rotation, LocalScale) = (record.Position, record.Rotation, record.LocalScale);
+        AnimationUtility.Play(_layout.Animator, Moves.FireworkRocketSpawn);
+    }
+
+    public void SetText(string text)
+    {
+        _layout.Badge.Active = text.Length > 0;
+        _layout.Typeset.Text = text;
+        if (text.Length == 0)
+            return;
+        if (auralHelpActivated)
+            NewCoroutine(LoadWordAudio);
+        FitBoard();
+    }
+
+    /// <returns>Whether it was free to.</returns>
+    public bool Shake()
+    {
+        if (IsLaunched || IsMotionRunning)
+            return false;
+        var (rest, height, seconds) = (Position, Rand.NextFloat(0.015f, 0.03f), Rand.NextFloat(0.5f, 1));
+        _shaking = this.NewGlide(seconds, share => Position = rest + Vector3.UnitY * height * MathF.Sin(share * seconds * ShakesPerSecond * MathF.Tau));
+        _shaking.Deleted += _ =>
+        {
+            if (!IsDeleted)
+                Position = rest;
+        };
+        return true;
+    }
+
+    public void Sink()
+    {
+        _shaking?.Delete();
+        var start = Position;
+        this.NewGlide(SinkSeconds, share => Position = start - Vector3.UnitY * share);
+    }
+
+    /// <param name="onAppeared">Called when it has come into sight.</param>
+    /// <param name="waitUntilEnds">Whether the rocket lasts as long as its firework does.</param>
+    public Coroutine Launch(
+        int index, string correctWord, Vector3 destPosition, Exploded? onExploded, Action? onAppeared = null, bool waitUntilEnds = false, Animation? specificAnim = null)
+    {
+        var correct = correctWord == Text;
+        return NewCoroutine(Fly);
+
+        IEnumerator Fly()
+        {
+            TakeOff(correct, destPosition, specificAnim ?? SelectRocketAnimation(correct));
+            if (onAppeared != null)
+                NewScheduleOnce(AppearsMs, onAppeared);
+            yield return FlightMs;
+            var firework = Burst(correct);
+            onExploded?.Invoke(index, Text, correct);
+            yield return waitUntilEnds ? firework : NewTimer(AfterglowMs);
+            Delete();
+        }
+    }
+
+    protected override IEnumerator LoadInternal()
+    {
+        var papers = LoadGroupAsync<Material, RocketVariations>();
+        yield return papers;
+        _papers = papers.Value;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new RocketLayout(SceneObject);
+        _layout.MeshRenderer.SharedMaterial = _papers[Rand.RandomEnumVal<RocketVariations>()];
+        _defaultBoardWidth = _layout.BoardBoxCollider.Size.X;
+        SetText("");
+        LightedUp = false;
+    }
+
+    private void Play(Animation animation) => AnimationUtility.Play(_layout.Animator, animation, crossfadeDuration: CrossfadeDuration);
+
+    // The board's picture is widened, not scaled, so that its corners stay round.
+    private void FitBoard()
+    {
+        _layout.Typeset.RebuildNow();
+        var width = Math.Max(_layout.Typeset.MeshBounds.Size.X + 2 * BoardMargin, _defaultBoardWidth);
+        var picture = Board.Get<SpriteDrawer>()!;
+        picture.Size = picture.Size with { X = width };
+        _layout.BoardBoxCollider.Size = _layout.BoardBoxCollider.Size with { X = width };
+    }
+
+    private IEnumerator LoadWordAudio()
+    {
+        CurriculumAudio = null;
+        var text = Text.Replace(".", "", StringComparison.Ordinal);
+        if (CollectionManager.CurriculumObjects.OfType<CurriculumWord>().FirstOrDefault(one => one.Text == text) is not { } word)
+            yield break;
+        var loading = word.LoadAssets<CurriculumWordAssetMapping, WordAssets>(Scope);
+        yield return loading;
+        CurriculumAudio = loading.Value.AudioClip;
+    }
+
+    private void SayWord()
+    {
+        var name = AssetHelper.SanitizeMemberName(Text);
+        if (CurriculumAudio != null)
+            FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
+        else if (EnumUtil.TryParse(FireworkActivity.Narrator, name, out var line))
+            FMODEvent.PlayOneShotWithAsset(Scope, line!);
+        else
+            Log.Error($"No audio for the word \"{Text}\" ({name}) in {FireworkActivity.Narrator.FullName}");
+    }
+
+    private void TakeOff(bool correct, Vector3 target, Animation flight)
+    {
+        IsLaunched = LightedUp = true;
+        Play(flight);
+        FMODEvent.PlayOneShot(Scope, Sounds.fireworktakeoff1);
+        if (correct)
+            AimAt(target);
+        else
+            NewScheduleOnce(SplutterMs, () => FMODEvent.PlayOneShot(Scope, Sounds.fireworktakeoff2));
+    }
+
+    private void AimAt(Vector3 target)
+    {
+        var (start, up, way) = (Rotation, Transform.Up, Vector3.Normalize(target - Position));
+        var aimed = Quaternion.Normalize(new Quaternion(Vector3.Cross(up, way), 1 + Vector3.Dot(up, way))) * start;
+        this.NewGlide(AimSeconds, share => Rotation = Quaternion.Slerp(start, aimed, share));
+    }
+
+    private Effect Burst(bool correct)
+    {
+        FMODEvent.PlayOneShot(Scope, correct ? Sounds.SuccessExplosion : Sounds.failExplosion);
+        _layout.MeshRenderer.Enabled = _layout.Badge.Active = _layout.BurningWick.Active = false;
+        _layout.FlyingOffSparks.Get<ParticleSystem>()!.Emission = false;
+        object kind = correct ? Rand.RandomEnumVal<SuccessFirworks>() : Rand.RandomEnumVal<FailFireworks>();
+        return Effect.Spawn(Scope, kind, _layout.FireworkRocket.Transform.Position, deleteWhenFinished: true);
+    }
+}

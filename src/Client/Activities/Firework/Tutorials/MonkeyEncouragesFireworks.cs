@@ -1,0 +1,42 @@
+using System.Collections;
+using Client.Activities.Common.UITutorial;
+using static Client.Activities.Firework.FireworkActivity;
+
+namespace Client.Activities.Firework.Tutorials;
+
+/// <summary>The tutor comforts a child whose launches have failed several times in a row.</summary>
+public sealed class MonkeyEncouragesFireworks(UITutorialSpots tutorial, FireworkActivity activity) : FireworkBaseTutorial(tutorial, activity)
+{
+    private static readonly int[] Encouragement = [9];
+
+    public static bool TryAdd(UITutorialSpots tutorial, FireworkActivity activity)
+    {
+        if (tutorial.SequenceAny() || tutorial.RunningSequence(typeof(MonkeyEncouragesFireworks)))
+            return false;
+        tutorial.AddSequence(new MonkeyEncouragesFireworks(tutorial, activity));
+        return true;
+    }
+
+    protected override IEnumerator Await()
+    {
+        yield return base.Await();
+        for (var failures = 0; failures < FireworkActivitySettings.NumberOfFailTimesBeforeMonkeyShowsUp;)
+        {
+            // The launch that was counted last may still be on show.
+            yield return WaitWhile(ActivityState.RocketsFiredAndExploded);
+            yield return WaitUntil(ActivityState.RocketsFiredAndExploded);
+            failures = Activity.Game.IsRoundCompleted ? 0 : failures + 1;
+        }
+
+        yield return GeneralDelay;
+        SuspendActivity();
+    }
+
+    protected override IEnumerator Begin()
+    {
+        yield return base.Begin();
+        yield return LoadScript();
+        Flags.Set(Struggling, true);
+        yield return PlayMonkeyTutorials(Script, Encouragement);
+    }
+}

@@ -1,0 +1,167 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Activities;
+using Client.Activities.Firework;
+using Client.Activities.Firework.Physicals;
+using Client.Areas;
+using Client.CurriculumObjects;
+using Client.Physicals;
+using Client.Screens.Common;
+using Client.Stories;
+using GameWorld.Learning.Core;
+using Tests.Tutor;
+using Velmont.Wrenfold.API.Models.Shared;
+using Xunit;
+using static Client.Activities.Firework.FireworkActivity;
+
+namespace Tests.Fireworks;
+
+public sealed class FireworkTests : TutorTest
+{
+    private const InGameFlags Introduced = InGameFlags.FireworkActivity_PlayerHasCompleted_MonkeyIntroducesFireworks;
+    private const InGameFlags Struggling = InGameFlags.FireworkActivity_PlayerIsStillStruggling;
+
+    private static FireworkActivity Show => (FireworkActivity)ActivityManager.Instance!.Current!.MainLoop;
+
+    private static FireworkGame Game => Show.Game;
+
+    private static bool BatIsAtHome => Here.NPCManager.NPCs[ActorNames.Bat].Actor.IsActive;
+
+    private string TutorLines => string.Concat(Heard.Where(static name => name.StartsWith("Firework_", StringComparison.Ordinal)).Select(static name => name[9]));
+
+    [Fact]
+    public void AFirstShowIsExplainedAndOnlyTheFirstLaunchOfARoundCounts()
+    {
+        Launch(isFirst: true);
+        var show = Show;
+        var results = new List<(string, bool)>();
+        AdaptiveLearning.GetInstance().ResultRegistered += (word, _, right) => results.Add((word.ToString()!, right));
+        Look(() => TutorLines == "1", 1, "tutor");
+        Look(() => show.FireworkActivityState == ActivityState.QuestionAsked, 1, "question");
+        Look(() => Game.RocketManager.TutorialTapThisRocketOnly != null, 1, "guided");
+        Tap(PlaceOf(RocketWith(right: false).Board));
+        Assert.Empty(Game.RocketManager.SelectedRockets);
+        Choose(right: true);
+
+        Look(() => Game.CurrentRound == 2 && show.FireworkActivityState == ActivityState.QuestionAsked, 2.3f, "writing");
+        Look(static () => Game.State == FireworkGame.GameState.WaitingForClozes, 0.5f, "choice");
+        Choose(right: false);
+        Look(static () => true, 1.3f, "astray");
+        Look(() => Heard.Contains("failExplosion"), 0.4f, "dud");
+        Look(() => show.FireworkActivityState == ActivityState.WrongAnswerRetry, 0.8f, "groan");
+        Choose(right: true);
+        Look(static () => true, 1.1f, "flight");
+        Look(static () => Game.IsRoundCompleted, 0.6f, "burst");
+        Look(() => show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.7f, "cheer");
+        Choose(right: true);
+        Choose(right: true);
+        Look(() => show.Completed && show.Game.Hud.RocketCount == 0, 1.9f, "wow");
+        Until(static () => ActivityManager.Instance!.Current == null, 120);
+        Look(static () => true, 1, "after");
+
+        Assert.Equal(show.CurriculumWords.Take(4).Select(static (word, round) => (word.ID.ToString()!, round != 1)), results);
+        Assert.Equal(new ActivityMainLoop.ActivityResult(3, 4), show.Result);
+        Assert.Equal(("123458", 1, true), (TutorLines, Flags.GetValue(Introduced, 0), BatIsAtHome));
+    }
+
+    [Fact]
+    public void AChildWhoStrugglesIsEncouragedOfferedHelpAndCanLeave()
+    {
+        Launch(isFirst: false);
+        Assert.False(BatIsAtHome);
+        Choose(right: false);
+        Choose(right: false);
+        Look(() => TutorLines == "9", 1, "encouraged");
+        Choose(right: false);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        Assert.Equal(("9", true), (TutorLines, Flags.GetFlag(Struggling, false)));
+
+        Tap("InGameDisplay/Button");
+        Tap("RestartActivityButton");
+        Tap("TickButton");
+        Choose(right: true);
+        Until(static () => Game.CurrentRound == 2);
+        Assert.Equal(("9123458", false, false), (TutorLines, Flags.GetFlag(Struggling, false), BatIsAtHome));
+
+        Choose(right: true);
+        Tap("InGameDisplay/Button");
+        Tap("QuitActivityButton");
+        Until(static () => ActivityManager.Instance!.Current == null);
+        Wait(3);
+        Assert.Equal((CommonUI.DisplayMode.Main, true, false, false), (Mode, BatIsAtHome, Sees("FireworkRocket"), Sees("FireworkGameHud")));
+        var before = Child.Position;
+        Tap(PlaceOf(before + new Vector3(-1.5f, 0, -0.5f)));
+        Until(() => Child.Position.X < before.X - 1, 5);
+    }
+
+    [Fact]
+    public void WithTwoGapsARocketCanBePutOutAndARightWordStays()
+    {
+        Launch(isFirst: false);
+        foreach (var cloze in Client.TeacherPlatform.CollectionManager.ClozeStructureCollection)
+            cloze.ClozeIndices = [.. cloze.ClozeIndices.Append(0).Distinct()];
+        Until(static () => Show.FireworkActivityState == ActivityState.SentenceInTheSkySet);
+        var (rockets, answers) = (Game.RocketManager, Game.SentenceData.MakeCorrectAnswers());
+        var (first, wrong) = (rockets.MakeCorrectRocketList(answers)[0], RocketWith(right: false));
+        Tap(PlaceOf(wrong.Board));
+        Look(() => wrong.LightedUp, 0.5f, "lit");
+        Tap(PlaceOf(wrong.Board));
+        Assert.Equal((false, 0), (wrong.LightedUp, rockets.SelectedRockets.Count));
+
+        Tap(PlaceOf(first.Board));
+        Choose(right: false);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        Assert.Equal([answers[1]], Game.SentenceData.MakeCorrectAnswers());
+        Assert.Equal(answers[0], Game.WordBlock3DManager.WordBlockAt(0).Text);
+        Choose(right: true);
+        Until(static () => Game.CurrentRound == 2);
+        Assert.Equal(0, Game.Hud.RocketCount);
+    }
+
+    [Fact]
+    public void ASentenceNeverOffersItsAnswerTwiceAndKeepsItsCapitals()
+    {
+        var cloze = new CurriculumClozeStructure { ClozeIndices = [4], DistractionWords = ["cat", "dog", "cow", "pig"] };
+        var sentence = new FireworksSentenceInstance("What is it?", ["now", "I", "see", "a", "dog", "."], 3, cloze, []);
+        Assert.Equal(["cat", "cow", "dog"], sentence.MakeWordChoicesList().Order());
+        sentence.MakeWordsThatAreNotAnswers().ForEach(word => sentence.FillClozeSentence(word.Index));
+        Assert.Equal("Now I see a <#291979>cow</color> .", string.Join(' ', sentence.MakeSentenceWithPreviewTexts(["cow"])));
+    }
+
+    [Fact]
+    public void LinesAreCentredAndPunctuationFollowsWithoutASpace() => Assert.Equal(
+        [(-6, 0), (-3.5f, 1), (-1, 1), (3, 1)], WordBlock3DManager.BreakIntoLines([("enormous", 12), ("a", 2), ("cat", 4), (".", 0.5f)], 10));
+
+    private static Rocket RocketWith(bool right) =>
+        Game.RocketManager.StandingRockets.First(rocket => Game.SentenceData.MakeCorrectAnswers().Contains(rocket.Text) == right);
+
+    private void Launch(bool isFirst)
+    {
+        EnterHub();
+        Flags.Set(Introduced, !isFirst);
+        GoTo(AreaNames.Observatory);
+        ActivityLauncherPhysical? launcher = null;
+        Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.ActivityConfig is FireworkActivityConfiguration)) != null);
+        StandAt(launcher!.Position + new Vector3(0.5f, 0, -2));
+        Look(static () => true, 2, "launcher");
+        Tap(launcher.SceneObject);
+        Tap("TickButton");
+        Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
+    }
+
+    private void Choose(bool right)
+    {
+        Until(static () => Game is { State: FireworkGame.GameState.WaitingForClozes, RocketManager.TutorialTapNoRockets: false });
+        Tap(PlaceOf(RocketWith(right).Board));
+        Until(static () => Game.State == FireworkGame.GameState.LaunchingRockets, 15);
+    }
+
+    private void Look(Func<bool> when, float seconds, string name)
+    {
+        Until(when, what: name);
+        Wait(seconds);
+        Shot("firework-" + name);
+    }
+}
