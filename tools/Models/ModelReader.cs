@@ -27,6 +27,13 @@ internal sealed class ModelReader(ContentContext context)
     {
         var file = Folder + name + Ending;
         var source = ReadJson(file);
+        if ((string?)source["like"] is { } like)
+        {
+            var original = ReadJson(Folder + like + Ending);
+            original.Merge(source);
+            source = original;
+        }
+
         var rig = (string?)source["rig"] is { } rigName ? ReadRig(rigName) : null;
         var beside = (source["beside"] as JArray ?? []).SelectMany(other => ReadParts(Folder + other + Ending, ReadJson(Folder + other + Ending))).ToList();
         var below = (source["on"] as JArray ?? []).SelectMany(other => ReadParts(Folder + other + Ending, ReadJson(Folder + other + Ending))).ToList();
@@ -64,10 +71,10 @@ internal sealed class ModelReader(ContentContext context)
         var file = Folder + name + Ending;
         return context.Member(file, "colours") != null
             ? AssetOf(file, Ending)
-            : AssetOf(Folder + (context.Member(file, "palette") ?? CommonPalette) + PaletteEnding, PaletteEnding);
+            : PathOfPalette(context.Member(file, "palette") ?? CommonPalette);
     }
 
-    public Palette ReadPalette(string name) => new(AssetOf(Folder + name + PaletteEnding, PaletteEnding), ReadPaletteSource(name));
+    public Palette ReadPalette(string name) => new(PathOfPalette(name), ReadPaletteSource(name));
 
     /// <summary>The rigs and clips of all figures.</summary>
     public AnimationLibrary Animations => field ??= new AnimationLibrary(file => context.Exists("animation/" + file) ? ReadJson("animation/" + file) : null);
@@ -85,6 +92,9 @@ internal sealed class ModelReader(ContentContext context)
             throw new ContentException(fault.Message, file, fault.LineNumber, fault.Path ?? "");
         }
     }
+
+    private string PathOfPalette(string name) =>
+        context.Member(Folder + name + PaletteEnding, "asset") ?? AssetOf(Folder + name + PaletteEnding, PaletteEnding);
 
     /// <summary>A palette that is like another one says only what differs, and so keeps the order of the colours.</summary>
     private JObject ReadPaletteSource(string name)

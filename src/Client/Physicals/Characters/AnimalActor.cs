@@ -19,7 +19,7 @@ public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(sco
 
     public abstract string RealName { get; }
 
-    public virtual bool UseNameTag => true;
+    public virtual bool UseNameTag { get; init; } = true;
 
     /// <summary>How far it is heard, in metres.</summary>
     public virtual float SoundRange => 5;

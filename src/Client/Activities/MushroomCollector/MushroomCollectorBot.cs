@@ -1,0 +1,118 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using Client.Activities.MushroomCollector.Mushrooms;
+using Client.Physicals;
+using Client.Stories;
+using GameEngine;
+using Tech.General;
+using Moves = Client.Animations.World.Physicals.Actors.Player.StudentMushroomAnimController.StudentMushroomAnimControllerAnimations;
+using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
+
+namespace Client.Activities.MushroomCollector;
+
+/// <summary>A classmate who runs to the bed it is told, and picks mushrooms by itself.</summary>
+public sealed class MushroomCollectorBot : StudentBot
+{
+    public const float MinReactionTime = 1;
+
+    /// <summary>In milliseconds.</summary>
+    public const int CollectionDelay = 1500;
+
+    private const float SpawnRange = 1;
+    private const float MiddleRange = 1.5f;
+    private const float RoomForTheChild = 0.75f;
+    private const float GroundReach = 10;
+    private const float Acceleration = 10;
+
+    private static readonly Animation[] Dazed = [Moves.MushroomStun, Moves.MushroomStunIdle, Moves.MushroomStunRecover];
+
+    private readonly MushroomActivity _mushroomActivity;
+
+    /// <param name="data">Null for the usual look of that actor.</param>
+    public MushroomCollectorBot(MushroomActivity activity, ActorNames actorName, StudentData? data) : base(activity, actorName)
+    {
+        _mushroomActivity = activity;
+        if (data != null)
+            Data = new StudentData(data) { MarkToReloadMaterials = true };
+    }
+
+    public bool IgnoreMushroom { get; set; }
+
+    public MushroomCollectorState UserState => MushroomActivityGameState.GetUserState(this);
+
+    private Vector3 Centre => _mushroomActivity.AreaDetail.Centre.Position;
+
+    private bool CanWalk => !ActorController.IsStatic && !ActorController.DenialOfMoving && !IsStillStunning();
+
+    /// <summary>Some point of the ground near a place.</summary>
+    public static Vector3 GetRandomPosition(Vector3 center, float range)
+    {
+        var wish = center + new Vector3(Rand.NextFloat(-range, range), 0, Rand.NextFloat(-range, range));
+        return Navigation.NearestPoint(wish, GroundReach, NavMeshMasks.AllAreas, out var ground) ? ground : center;
+    }
+
+    /// <summary>Comes in by the gate, and from then on picks whatever grows.</summary>
+    public void Start()
+    {
+        var entrance = _mushroomActivity.AreaDetail.StudentSpawnPoint;
+        SetActive(true);
+        ActorController.Warp(GetRandomPosition(entrance.Position, SpawnRange), entrance.Rotation);
+        (ActorController.Acceleration, ActorController.SpeedMultiplier) = (Acceleration, Settings.RunSpeed);
+        WalkTo(GetRandomPosition(Centre, MiddleRange));
+        NewCoroutine(Collect);
+    }
+
+    public void RunToGardenBed(GardenBed bed)
+    {
+        UserState.SelectedIndex = bed.Index;
+        NewScheduleOnce(CollectionDelay, () => WalkTo(MakeSurroundingPosition(bed.Position, Centre, RoomForTheChild)));
+    }
+
+    public void ReturnToTeacher() =>
+        NewScheduleOncef(MinReactionTime + Rand.NextFloat(), () => WalkTo(GetRandomPosition(Centre, MiddleRange)));
+
+    public bool IsStillStunning() => IsPlayingAnimation(Dazed);
+
+    /// <returns>Null if it is frozen or may not move.</returns>
+    public Journey? WalkTo(Vector3 place, Func<bool>? closeEnough = null) =>
+        ActorController.IsStatic ? null : ActorController.WalkToWorldPoint(place, allowPartialPath: true, closeEnough: closeEnough);
+
+    protected override IEnumerator LoadInternal()
+    {
+        yield return base.LoadInternal();
+        yield return Data.Load(Scope);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        ApplyOutfits();
+        SetActive(false);
+    }
+
+    private IEnumerator Collect()
+    {
+        while (true)
+        {
+            while (Mushroom.Mushrooms.Count == 0)
+                yield return null;
+            yield return Rand.NextFloat(Settings.StudentWaitMin, Settings.StudentWaitMax);
+            yield return PickNearest();
+        }
+    }
+
+    private IEnumerator PickNearest()
+    {
+        while (!IgnoreMushroom && Mushroom.NearestTo(Position) is { } mushroom)
+        {
+            if (mushroom.IsBotCloseEnough(this))
+            {
+                mushroom.Interact(this);
+                yield break;
+            }
+
+            yield return CanWalk ? WalkTo(mushroom.Position, () => !mushroom.CanCollect || mushroom.IsBotCloseEnough(this)) : null;
+        }
+    }
+}

@@ -1,0 +1,49 @@
+using System;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.MushroomCollector.Mushrooms;
+using Client.Activities.MushroomCollector.Tutorials;
+
+namespace Client.Activities.MushroomCollector;
+
+/// <summary>Explains the listening game, helps a child that keeps going wrong, and shows each special mushroom once.</summary>
+public sealed class MushroomTutorial : UIActivityTutorialSpots
+{
+    private const float UsualCameraDistance = 13;
+
+    private readonly MushroomActivity _activity;
+
+    public MushroomTutorial(MushroomActivity activity)
+    {
+        _activity = activity;
+        SpotSizeScaleDistance = UsualCameraDistance;
+        activity.PresentOptions.CorrectBedIdentified += bed => SpotSizeScalePosition = bed;
+        MonkeyIntroducesMushroomListenUnderstandWord.TryAdd(this, activity);
+        MonkeyOffersMushroomTutorial.TryAdd(this, activity);
+        MonkeySaysListenCarefully.TryAdd(this, activity);
+
+        PowerUpMushroom.Spawned += SpecialMushroomSpawned;
+        activity.RoundEnded += RoundEnded;
+        Deleted += _ => Cleanup();
+    }
+
+    public override void Cleanup()
+    {
+        PowerUpMushroom.Spawned -= SpecialMushroomSpawned;
+        _activity.RoundEnded -= RoundEnded;
+    }
+
+    private void SpecialMushroomSpawned(Type specialMushroomType)
+    {
+        MonkeyIntroducesSpecialMushroom.TryAdd(this, _activity, specialMushroomType);
+        // It only counts mistakes, and would keep the other step waiting. The end of the round brings it back.
+        if (SequenceCurrent is MonkeySaysListenCarefully { HasBegun: false } && _activity.PresentOptions.Correct)
+            KillSequence();
+        NextSequence();
+    }
+
+    private void RoundEnded(int round)
+    {
+        MonkeySaysListenCarefully.TryAdd(this, _activity);
+        NextSequence();
+    }
+}

@@ -1,0 +1,28 @@
+using System;
+using Client.Activities.MushroomCollector.Abilities;
+using Client.Physicals;
+
+namespace Client.Activities.MushroomCollector.Mushrooms;
+
+/// <summary>A special mushroom, which gives an ability to whoever picks it.</summary>
+public abstract class PowerUpMushroom(MushroomActivity activity) : Mushroom(activity)
+{
+    /// <summary>Raised with the kind of each one that comes up.</summary>
+    public static event Action<Type>? Spawned;
+
+    internal new static void Reset() => Spawned = null;
+
+    protected abstract Ability CreateAbility();
+
+    protected override void Appear()
+    {
+        base.Appear();
+        Spawned?.Invoke(GetType());
+    }
+
+    protected override void PickedUp(Student student)
+    {
+        base.PickedUp(student);
+        Ability.Add(Activity, student, CreateAbility());
+    }
+}

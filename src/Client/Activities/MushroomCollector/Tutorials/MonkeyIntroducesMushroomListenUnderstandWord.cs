@@ -1,0 +1,119 @@
+using System.Collections;
+using Client.Activities.Common.UITutorial;
+using Client.Areas;
+using Tech.Flow;
+using Velmont.Wrenfold.API.Models.Shared;
+using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
+
+namespace Client.Activities.MushroomCollector.Tutorials;
+
+/// <summary>Two guided rounds: in the first the tutor explains, in the second only his hand helps.</summary>
+public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseTutorial
+{
+    public const int CollectNum = 5;
+    public const InGameFlags PlayerHasCompletedThis = InGameFlags.MushroomActivity_PlayerHasCompleted_MonkeyIntroducesMushroomListenUnderstandWord;
+
+    private const int HelloLine = 1;
+    private const int ListenLine = 2;
+    private const int RunLine = 3;
+    private const int PickLine = 4;
+    private const int PraiseLine = 5;
+    private const int MomentMs = 500;
+
+    private readonly WalkingToMushrooms _walkingToMushrooms;
+    private readonly CollectingMushrooms _collectingMushrooms;
+
+    public MonkeyIntroducesMushroomListenUnderstandWord(UITutorialSpots tutorial, MushroomActivity activity) : base(tutorial, activity)
+    {
+        _walkingToMushrooms = new WalkingToMushrooms(tutorial, activity, SuspendActivity, ResumeActivity);
+        _collectingMushrooms = new CollectingMushrooms(tutorial, activity, CollectNum);
+    }
+
+    /// <summary>Carries the child's wish to be shown again over a restart.</summary>
+    public static bool ForceEligible { get; set; }
+
+    public static bool IsEligible => Flags.GetValue(PlayerHasCompletedThis, TutorialStateNotDone) == TutorialStateNotDone;
+
+    protected override bool HideCommonUI => false;
+
+    public static bool TryAdd(UITutorialSpots tutorial, MushroomActivity activity)
+    {
+        if (!activity.ActivityData.IsSpoken || activity.SelectedAreaName != AreaNames.Mushroom_World || !ApplyTutorialForceSetting(ForceEligible || IsEligible))
+            return false;
+        ForceEligible = false;
+        HoldChild(true);
+        tutorial.AddSequence(new MonkeyIntroducesMushroomListenUnderstandWord(tutorial, activity));
+        return true;
+    }
+
+    public override void Cleanup()
+    {
+        GardenBed.AbortSpecialMushroom = false;
+        base.Cleanup();
+    }
+
+    internal static void Reset() => ForceEligible = false;
+
+    protected override IEnumerator Await()
+    {
+        Activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
+        yield return base.Await();
+        yield return LoadScript();
+        yield return WaitUntil(ActivityState.QuestionDisplayed);
+        GardenBed.AbortSpecialMushroom = true;
+    }
+
+    protected override IEnumerator Begin()
+    {
+        yield return base.Begin();
+        yield return ExplainQuestion();
+        yield return _walkingToMushrooms.Guide();
+
+        HoldChild(true);
+        yield return MomentMs;
+        yield return Say(PickLine);
+        yield return _collectingMushrooms.MainSequenceFunc();
+
+        yield return WaitUntil(ActivityState.RoundEnded);
+        HoldChild(true);
+        SuspendActivity();
+        yield return MonkeySpeaks(Script, PraiseLine);
+        yield return MonkeyExits(fadeBackground: true);
+        ResumeActivity();
+
+        yield return _walkingToMushrooms.MainSequenceFunc();
+        yield return _collectingMushrooms.MainSequenceFunc();
+    }
+
+    protected override IEnumerator End()
+    {
+        if (!AlwaysShowTutorial)
+            Flags.Set(PlayerHasCompletedThis, TutorialStateDone);
+        HoldChild(false);
+        yield return base.End();
+    }
+
+    private IEnumerator ExplainQuestion()
+    {
+        HoldChild(true);
+        // Until the squirrel has her megaphone up.
+        yield return MomentMs;
+        SuspendActivity();
+        yield return PlayMonkeyTutorials(Script, [HelloLine], fadeBackground: true, monkeyExits: false);
+        Tutorial.AddSpot3D(Activity.PresentOptions.SquirrelPropBone);
+        yield return GeneralDelay;
+        yield return Say(ListenLine);
+
+        yield return WaitUntil(ActivityState.AnswerChoicesAppeared);
+        // The signs come up before he speaks of them.
+        yield return GeneralDelay;
+        yield return Say(RunLine);
+    }
+
+    private IEnumerator Say(int line)
+    {
+        SuspendActivity();
+        yield return MonkeySpeaks(Script, line);
+        ResumeActivity();
+    }
+}

@@ -1,0 +1,57 @@
+using System.Collections;
+using Client.Activities.Common.UITutorial;
+using Tech.Flow;
+using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
+using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
+
+namespace Client.Activities.MushroomCollector.Tutorials;
+
+/// <summary>The tutor gives a hint after some wrong beds in a row.</summary>
+public sealed class MonkeySaysListenCarefully(UITutorialSpots tutorial, MushroomActivity activity) : MushroomBaseTutorial(tutorial, activity)
+{
+    private const int ListenLine = 6;
+    private const int ReadLine = 12;
+    private const int SitDownFirstMs = 500;
+
+    /// <summary>Whether it has stopped counting, and is about to speak.</summary>
+    public bool HasBegun { get; private set; }
+
+    public static bool TryAdd(UITutorialSpots tutorial, MushroomActivity activity)
+    {
+        if (tutorial.SequenceAny() || tutorial.SequenceCurrent is MonkeySaysListenCarefully)
+            return false;
+        tutorial.AddSequence(new MonkeySaysListenCarefully(tutorial, activity));
+        return true;
+    }
+
+    protected override IEnumerator Await()
+    {
+        yield return base.Await();
+        yield return LoadScript();
+        for (var mistakes = 0; ;)
+        {
+            yield return WaitUntil(ActivityState.GardenBedsRevealed);
+            mistakes = Activity.PresentOptions.Correct ? 0 : mistakes + 1;
+            if (mistakes >= Settings.NumberOfFailTimesBeforeMonkeyShowsUp)
+                break;
+            yield return WaitUntil(ActivityState.RoundEnded);
+        }
+
+        HasBegun = true;
+        yield return SitDownFirstMs;
+        SuspendActivity();
+    }
+
+    protected override IEnumerator Begin()
+    {
+        yield return base.Begin();
+        Flags.Set(MonkeyOffersMushroomTutorial.Struggling, TutorialPlayerStruggle);
+        yield return PlayMonkeyTutorials(Script, [Activity.ActivityData.IsSpoken ? ListenLine : ReadLine]);
+    }
+
+    protected override IEnumerator End()
+    {
+        ResumeActivity();
+        yield return base.End();
+    }
+}

@@ -1,0 +1,63 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using Client.Activities.Common.UITutorial;
+using Client.Screens;
+using Tech.Engine;
+using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
+
+namespace Client.Activities.MushroomCollector.Tutorials;
+
+/// <summary>Points at the right bed, and holds up the game until the child has tapped it.</summary>
+/// <param name="suspend">Stops the game, but not the tutor.</param>
+public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivity activity, Action suspend, Action resume) : TutorialSequence(tutorial)
+{
+    private const int ListenFirstMs = 1500;
+
+    /// <summary>In units of the canvas.</summary>
+    private const float TapRadius = 120;
+
+    /// <summary>The step for a round whose signs are up already.</summary>
+    public IEnumerator Guide()
+    {
+        yield return Begin();
+        yield return End();
+    }
+
+    protected override IEnumerator Await()
+    {
+        yield return MushroomBaseTutorial.WaitUntil(activity, ActivityState.QuestionDisplayed);
+        MushroomBaseTutorial.HoldChild(true);
+        yield return MushroomBaseTutorial.WaitUntil(activity, ActivityState.AnswerChoicesAppeared);
+    }
+
+    protected override IEnumerator Begin()
+    {
+        yield return ListenFirstMs;
+        suspend();
+        var bed = activity.PresentOptions.CorrectBed;
+        Tutorial.RemoveAllSpots();
+        Tutorial.AddSpot3D(activity.PresentOptions.SquirrelPropBone);
+        Tutorial.AddSpot3D(bed.Signpost.TutorialSceneObject);
+        Tutorial.AddSpot(bed.Position);
+        var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, bed.Position);
+        while (!IsTapped(bed.Position) && !IsTapped(bed.Signpost.TutorialSceneObject.Transform.Position))
+            yield return null;
+
+        gesture.Delete();
+        GameWorldRuntime.Player.Resume();
+        yield return GameWorldRuntime.Player.Controller.WalkToWorldPointUninterruptible(bed.Position);
+        Tutorial.RemoveAllSpots();
+        resume();
+        yield return MushroomBaseTutorial.WaitUntil(activity, ActivityState.GardenBedsRevealed);
+    }
+
+    protected override IEnumerator End()
+    {
+        MushroomBaseTutorial.HoldChild(false);
+        yield break;
+    }
+
+    private static bool IsTapped(Vector3 place) =>
+        VelmontInput.GetMouseButtonDown(0) && Vector2.Distance(GameCanvas.ScreenToCanvas(VelmontInput.mousePosition), GameCanvas.WorldToCanvas(place)) < TapRadius;
+}

@@ -1,0 +1,36 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Diagnostics.CodeAnalysis;
+using Client.Activities.MushroomCollector.Tutorials;
+using Client.Areas;
+using Client.Entities.ActivityLauncher;
+using Client.Physicals.Characters;
+using Client.Stories;
+using Outfits = Client.Assets.World.Physicals.Actors_.Squirrel_.Textures;
+
+namespace Client.Activities.MushroomCollector.Variants;
+
+/// <summary>Chooses the place of the game, and gives the squirrel the scarf that goes with it.</summary>
+public sealed class MushroomActivityVariationExecutor : ActivityVariationExecutor
+{
+    public static bool TryGetSquirrelFromCurrentArea([NotNullWhen(true)] out Squirrel? squirrel)
+    {
+        squirrel = AreaManager.Instance?.Current?.NPCManager.Get(ActorNames.Squirrel)?.Actor as Squirrel;
+        return squirrel is { IsInstatiated: true };
+    }
+
+    public override Dictionary<AreaNames, CustomAreaDetail> GetAreaCollection() => MushroomActivityAreaCollection.Make();
+
+    /// <summary>The tutor speaks of mushrooms, so the game is learnt where they grow.</summary>
+    protected override AreaNames SelectAreaNameByCustomLogic() =>
+        MonkeyIntroducesMushroomListenUnderstandWord.IsEligible ? AreaNames.Mushroom_World : AreaNames.Undefined;
+
+    protected override IEnumerator UpdateNPCOutfit(object? textureAssetKey)
+    {
+        // Under the squirrel: she may leave with her area while the picture loads.
+        if (textureAssetKey != null && TryGetSquirrelFromCurrentArea(out var squirrel))
+            yield return squirrel.NewCoroutine(() => squirrel.LoadAndSetTexture(textureAssetKey));
+    }
+
+    protected override IEnumerator RevertNPCOutfit() => UpdateNPCOutfit(Outfits.SquirrelTex);
+}

@@ -1,0 +1,196 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Activities;
+using Client.Activities.MushroomCollector;
+using Client.Activities.MushroomCollector.Abilities;
+using Client.Activities.MushroomCollector.Mushrooms;
+using Client.Activities.MushroomCollector.Tutorials;
+using Client.Areas;
+using GameEngine;
+using GameWorld.Learning.Core;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Learning;
+using Xunit;
+using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
+
+namespace Tests.Mushrooms;
+
+public sealed class CollectorTests : MushroomTest
+{
+    private const LearningCategory Listening = LearningCategory.ListenUnderstandWord;
+    private const LearningCategory Reading = LearningCategory.ReadUnderstandWord;
+
+    [Fact]
+    public void AFirstGameIsExplainedAndEachAnswerIsLearntFrom()
+    {
+        EnterHub();
+        List<string> registered = [], expected = [];
+        AdaptiveLearning.GetInstance().ResultRegistered += (word, category, success) => registered.Add($"{word} {category} {success}");
+        Launch(AreaNames.Mushroom_World, Listening);
+        Until(() => Lines.Contains(2));
+        Shot("first-1-tutor");
+        bool[] answers = [true, true, true, false, false, true];
+        for (var round = 0; round < answers.Length; round++)
+        {
+            if (round < 2)
+                FollowTheHand();
+            else
+                Answer(answers[round]);
+            expected.Add($"{Game.Target!.ID} {Listening} {answers[round]}");
+            Until(() => !Game.ActivitySequence.IsSuspended && !RightBed.IsSprouting && Mushroom.Mushrooms.Count > 0);
+            Wait(0.7f);
+            Shot($"first-3-round{round}");
+            if (round == 2)
+                PickTheGoldenOneWhenTold();
+            PickAll();
+        }
+
+        Wait(1.2f);
+        Shot("first-5-whirl");
+        var game = Game;
+        Until(() => game.Completed);
+        Assert.All(game.Hud.Scores, static score => Assert.True(score.MushroomCount > 0));
+        Assert.Equal(Heard.Count(static name => name.StartsWith("CollectMushroom")), game.Hud.Scores.Sum(static score => score.MushroomCount));
+        Wait(4.5f);
+        Shot("first-6-wow");
+        Until(() => Heard.Contains("BombMushroom_Explode"));
+        Wait(0.8f);
+        Shot("first-7-off");
+        AssertBackIn(AreaNames.World);
+        Shot("first-8-back");
+
+        Assert.Equal(expected, registered);
+        Assert.Equal(new ActivityMainLoop.ActivityResult(4, 6), game.Result);
+        Assert.Equal([1, 2, 3, 4, 5, 7, 6], Lines);
+        Assert.False(MonkeyIntroducesMushroomListenUnderstandWord.IsEligible);
+        Assert.Equal((1, 1), (Flags.GetValue(InGameFlags.MushroomActivity_PlayCont, 0), Flags.GetValue(MonkeyOffersMushroomTutorial.Struggling, 0)));
+    }
+
+    [Theory]
+    [InlineData(AreaNames.Mushroom_World)]
+    [InlineData(AreaNames.Mushroom_Barn)]
+    [InlineData(AreaNames.Mushroom_Beach)]
+    [InlineData(AreaNames.Mushroom_Cave)]
+    [InlineData(AreaNames.Mushroom_Greenhouse)]
+    public void EachPlaceIsPlayedFromItsLauncherAndCanBeLeftMidway(AreaNames place)
+    {
+        EnterAsOldHand();
+        Launch(place, Reading);
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        Wait(0.8f);
+        Shot(place + "-question");
+        Assert.True(Shows(Game.Target!.Text!));
+        Answer(right: true);
+        Wait(2);
+        Shot(place + "-harvest");
+        PickAll();
+        Assert.True(Game.Hud.Scores[0].MushroomCount > 0);
+
+        Answer(right: false);
+        Wait(1);
+        Shot(place + "-dazed");
+        Choose("QuitActivityButton");
+        AssertBackIn(place == AreaNames.Mushroom_Beach ? AreaNames.Observatory : AreaNames.World);
+        Assert.Equal(0, Flags.GetValue(InGameFlags.MushroomActivity_PlayCont, 0));
+    }
+
+    [Fact]
+    public void AChildThatWantsToBeShownAgainIsTakenToTheLawn()
+    {
+        EnterAsOldHand();
+        Launch(AreaNames.Mushroom_Cave, Listening);
+        Tap("TickButton");
+        Until(() => Lines.Contains(1));
+        Shot("again");
+        Assert.Equal(AreaNames.Mushroom_World, Here.AreaName);
+        FollowTheHand();
+        Game.ActivitySequence.Quit();
+        AssertBackIn(AreaNames.World);
+        Assert.False(GardenBed.AbortSpecialMushroom);
+        Assert.NotNull(LauncherOf(AreaNames.Mushroom_Cave));
+    }
+
+    [Fact]
+    public void SpecialMushroomsWorkAndWearOff()
+    {
+        EnterAsOldHand();
+        Launch(AreaNames.Mushroom_World, Reading);
+        var bots = Game.Collectors.Collectors;
+        Game.Collectors.IgnoreMushrooms(true);
+        Answer(right: true);
+        PickAll();
+
+        PickSpecial<BoostMushroom>();
+        Assert.Equal(1.2f, Child.Controller.SpeedMultiplier);
+        PickAll();
+        PickSpecial<BoostMushroom>();
+        PickAll();
+
+        PickSpecial<IceMushroom>();
+        Assert.Equal([false, true, true], Game.Students.Select(static student => student.ActorController.IsStatic));
+        PickAll();
+        PickSpecial<BombMushroom>();
+        Assert.Equal((0.8f, false), (Child.Controller.SpeedMultiplier, bots[0].ActorController.IsStatic));
+        Wait(1.2f);
+        Shot("special-blast");
+        Assert.Equal([false, true, true], Game.Students.Select(static student => student.ActorController.DenialOfMoving));
+        PickAll();
+
+        PickSpecial<MagnetMushroom>();
+        var left = Mushroom.Mushrooms.Count;
+        Until(() => Mushroom.Mushrooms.Count <= left - 2, 3);
+
+        // A classmate's ice: seven to ten taps set the child free, and a restart does at once.
+        Ability.Add(Game, bots[0], new FrozenIce(Game));
+        var taps = 0;
+        for (; Child.Controller.IsStatic && taps < 20; taps++)
+            Tap(PlaceOf(Child.Position));
+        Assert.InRange(taps, 7, 10);
+        Ability.Add(Game, bots[0], new FrozenIce(Game));
+        var old = Game;
+        Choose("RestartActivityButton");
+        Until(() => Game != old && Game.IsRunning);
+        Answer(right: true);
+        Assert.Equal((0, 3, false), (Game.RoundNumber, GardenBed.All.Count, Sees("Badge")));
+    }
+
+    private void PickSpecial<T>() where T : Mushroom
+    {
+        GardenBed.OverrideSpecialMushroom = typeof(T);
+        Answer(right: true);
+        Until(() => !RightBed.IsSprouting);
+        Wait(1.5f);
+        Shot("special-" + typeof(T).Name);
+        var special = Assert.Single(Mushroom.Mushrooms.OfType<T>());
+        for (var taps = 0; special.CanCollect && taps < 5; taps++)
+        {
+            Pick(special);
+            Wait(0.7f);
+        }
+
+        Shot($"special-{typeof(T).Name}-picked");
+        Assert.False(special.CanCollect);
+    }
+
+    private void FollowTheHand()
+    {
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        var hand = Find("TutorialHand/Tapping");
+        Wait(6);
+        Shot("first-2-hand");
+        Assert.Equal(ActivityState.AnswerChoicesAppeared, Game.MushroomActivityState);
+        Tap(PlaceOf(RightBed.Position));
+        UntilState(ActivityState.GardenBedsRevealed);
+        Until(() => hand.ActiveInScene);
+    }
+
+    private void PickTheGoldenOneWhenTold()
+    {
+        Until(() => Lines.Contains(7) && !Game.ActivitySequence.IsSuspended);
+        Wait(0.5f);
+        Shot("first-4-golden");
+        var golden = Mushroom.Mushrooms.OfType<BoostMushroom>().Single();
+        Pick(golden);
+        Until(() => golden.IsDeleted, 5);
+    }
+}

@@ -1,0 +1,115 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Activities;
+using Client.Activities.MushroomCollector;
+using Client.Activities.MushroomCollector.Mushrooms;
+using Client.Activities.MushroomCollector.Tutorials;
+using Client.Areas;
+using Client.Entities.ActivityLauncher;
+using Client.Physicals;
+using Client.Screens.Common;
+using GameWorld.Learning.Core;
+using Tests.Tutor;
+using Velmont.Wrenfold.Shared.Learning;
+using Xunit;
+using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
+
+namespace Tests.Mushrooms;
+
+/// <summary>Base of tests that play the collector from its launchers, by taps.</summary>
+public abstract class MushroomTest : TutorTest
+{
+    private ActivitySequence _sequence = null!;
+
+    protected MushroomActivity Game => (MushroomActivity)_sequence.MainLoop;
+
+    protected GardenBed RightBed => Game.PresentOptions.CorrectBed;
+
+    /// <summary>The tutor's lines so far, by their numbers.</summary>
+    protected int[] Lines => [.. Heard.Where(static name => name.StartsWith("Mushroom_", StringComparison.Ordinal) && char.IsDigit(name[9]))
+        .Select(static name => int.Parse(string.Concat(name[9..].TakeWhile(char.IsDigit))))];
+
+    protected static ActivityLauncherPhysical? LauncherOf(AreaNames place) =>
+        Here.ActivityLauncherManager.Launchers.Find(one => one.IsInstatiated && one.ActivityLauncherRuntimeObject.ActivityVariation == place);
+
+    /// <summary>Enters the hub as a child to whom everything has been explained.</summary>
+    protected void EnterAsOldHand()
+    {
+        EnterHub();
+        Flags.Set(MonkeyIntroducesMushroomListenUnderstandWord.PlayerHasCompletedThis, true);
+        foreach (var kind in GardenBed.SpecialMushroomTypes)
+            Flags.Set(MonkeyIntroducesSpecialMushroom.GetKey(kind), true);
+    }
+
+    /// <summary>Walks up to a launcher and says yes.</summary>
+    protected void Launch(AreaNames place, LearningCategory category)
+    {
+        if (place == AreaNames.Mushroom_Beach)
+            GoTo(AreaNames.Observatory);
+        Until(() => LauncherOf(place) != null);
+        var launcher = LauncherOf(place)!;
+        // Which way of knowing the words is practised depends on the child's past.
+        var words = ((MushroomActivityData)launcher.ActivityData).CurriculumWords!;
+        typeof(ActivityLauncherPhysical).GetProperty(nameof(launcher.ActivityData))!
+            .SetValue(launcher, new MushroomActivityData(category, AdaptiveLearning.GetInstance().GetLearningElements(words!, category)));
+
+        StandAt(launcher.Position + new Vector3(0.9f, 0, -1.2f));
+        Wait(2);
+        Shot(place + "-launcher");
+        Tap(launcher.SceneObject);
+        Tap("TickButton");
+        Until(static () => ActivityManager.Instance!.Current != null);
+        _sequence = ActivityManager.Instance!.Current!;
+        Until(() => Game.IsRunning || HasErrors);
+        Assert.Equal(place, Here.AreaName);
+    }
+
+    protected void UntilState(ActivityState state) => Until(() => Game.MushroomActivityState == state || HasErrors, 40, state.ToString());
+
+    /// <summary>Taps a sign as soon as it is up, and waits for the verdict.</summary>
+    protected void Answer(bool right)
+    {
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        Wait(0.8f);
+        Assert.Same(Game.AssetsOf(Game.Target!).Texture, RightBed.Signpost.Picture);
+        Tap(PlaceOf(GardenBed.All[(RightBed.Index + (right ? 0 : 1)) % 3].Signpost.TutorialSceneObject));
+        UntilState(ActivityState.GardenBedsRevealed);
+        Assert.Equal(right, Game.PresentOptions.Correct);
+    }
+
+    protected void Pick(Mushroom mushroom) => Tap(PlaceOf(mushroom.Position + new Vector3(0, 0.25f, 0)));
+
+    /// <summary>Taps the nearest mushroom twice a second until there are none left.</summary>
+    protected void PickAll()
+    {
+        for (var taps = 0; Game.MushroomActivityState == ActivityState.GardenBedsRevealed; taps++)
+        {
+            Assert.True(taps < 80, "The bed never gets empty.");
+            if (Mushroom.NearestTo(Child.Position) is { } mushroom)
+                Pick(mushroom);
+            Wait(0.5f);
+        }
+    }
+
+    protected void Choose(string button)
+    {
+        Tap("InGameDisplay/Button");
+        Tap(button);
+    }
+
+    /// <summary>Fails unless the child is back in the world and can walk as before.</summary>
+    protected void AssertBackIn(AreaNames area)
+    {
+        Until(() => ActivityManager.Instance!.Current == null || HasErrors, 120);
+        Wait(4);
+        Assert.Equal((area, CommonUI.DisplayMode.Main), (Here.AreaName, Mode));
+        Assert.Equal((1f, false, false), (Child.Controller.SpeedMultiplier, Child.Controller.DenialOfMoving, Child.Controller.IsStatic));
+        Assert.Equal("StudentAnimController", Child.Controller.Animator.Controller!.Name.Split('/')[^1]);
+        Assert.DoesNotContain(new List<string> { "Position01", "IceCube", "HeadEffect" }, Sees);
+        var before = Child.Position;
+        Tap(PlaceOf(before + new Vector3(0.8f, 0, -0.9f)));
+        Until(() => Vector3.Distance(Child.Position, before) > 0.5f, 5);
+    }
+}
