@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Activities;
@@ -67,12 +68,12 @@ public sealed class CollectorTests : MushroomTest
     }
 
     [Theory]
-    [InlineData(AreaNames.Mushroom_World)]
-    [InlineData(AreaNames.Mushroom_Barn)]
-    [InlineData(AreaNames.Mushroom_Beach)]
-    [InlineData(AreaNames.Mushroom_Cave)]
-    [InlineData(AreaNames.Mushroom_Greenhouse)]
-    public void EachPlaceIsPlayedFromItsLauncherAndCanBeLeftMidway(AreaNames place)
+    [InlineData(AreaNames.Mushroom_World, false)]
+    [InlineData(AreaNames.Mushroom_Barn, true)]
+    [InlineData(AreaNames.Mushroom_Beach, true)]
+    [InlineData(AreaNames.Mushroom_Cave, true)]
+    [InlineData(AreaNames.Mushroom_Greenhouse, true)]
+    public void EachPlaceIsPlayedFromItsLauncherAndCanBeLeftMidway(AreaNames place, bool right)
     {
         EnterAsOldHand();
         Launch(place, Reading);
@@ -80,15 +81,17 @@ public sealed class CollectorTests : MushroomTest
         Wait(0.8f);
         Shot(place + "-question");
         Assert.True(Shows(Game.Target!.Text!));
-        Answer(right: true);
+        Console.WriteLine($"FIG {FrameFigures.Triangles} {FrameFigures.DrawCalls}");
+        Answer(right);
         Wait(2);
         Shot(place + "-harvest");
-        PickAll();
-        Assert.True(Game.Hud.Scores[0].MushroomCount > 0);
+        Assert.Equal(!right, Child.Controller.DenialOfMoving);
+        if (right)
+        {
+            Pick(Mushroom.NearestTo(Child.Position)!);
+            Until(() => Game.Hud.Scores[0].MushroomCount == 1, 3);
+        }
 
-        Answer(right: false);
-        Wait(1);
-        Shot(place + "-dazed");
         Choose("QuitActivityButton");
         AssertBackIn(place == AreaNames.Mushroom_Beach ? AreaNames.Observatory : AreaNames.World);
         Assert.Equal(0, Flags.GetValue(InGameFlags.MushroomActivity_PlayCont, 0));
@@ -107,7 +110,7 @@ public sealed class CollectorTests : MushroomTest
         Game.ActivitySequence.Quit();
         AssertBackIn(AreaNames.World);
         Assert.False(GardenBed.AbortSpecialMushroom);
-        Assert.NotNull(LauncherOf(AreaNames.Mushroom_Cave));
+        Assert.Equal(AreaNames.Mushroom_Cave, LauncherOf(AreaNames.Mushroom_Cave)!.ActivityVariationExecutor!.AreaName);
     }
 
     [Fact]
@@ -142,6 +145,8 @@ public sealed class CollectorTests : MushroomTest
 
         // A classmate's ice: seven to ten taps set the child free, and a restart does at once.
         Ability.Add(Game, bots[0], new FrozenIce(Game));
+        Wait(0.5f);
+        Shot("special-frozen");
         var taps = 0;
         for (; Child.Controller.IsStatic && taps < 20; taps++)
             Tap(PlaceOf(Child.Position));

@@ -53,9 +53,9 @@ public sealed partial class MushroomActivity
         yield return Ask(OptionsOf(round));
 
         MushroomActivityState = ActivityState.GardenBedsRevealed;
-        yield return _presentOptions.RevealGardenbeds();
-        LearningElementTracker?.RegisterResult(Target!.ID, ActivityData.LearningCategory, _presentOptions.Correct);
-        if (_presentOptions.Correct)
+        yield return PresentOptions.RevealGardenbeds();
+        LearningElementTracker?.RegisterResult(Target!.ID, ActivityData.LearningCategory, PresentOptions.Correct);
+        if (PresentOptions.Correct)
             _correctAnswersGiven++;
 
         Students.ForEach(static student => Ability.Remove(student, typeof(FrozenIce)));
@@ -68,14 +68,14 @@ public sealed partial class MushroomActivity
     {
         var answer = Rand.NextInt(options.Count);
         MushroomActivityState = ActivityState.QuestionDisplayed;
-        _presentOptions.DisplayQuestion(Target = options[answer], answer);
+        PresentOptions.DisplayQuestion(Target = options[answer], answer);
         ActivityManager.FireNextRoundVisible();
         yield return QuestionAloneMs;
         yield return UntilClassmatesStand();
 
         Collectors.RunToRandomGardenBed(GardenBed.All, answer);
         MushroomActivityState = ActivityState.AnswerChoicesAppeared;
-        yield return _presentOptions.ShowAnswerSignsAndWait(options);
+        yield return PresentOptions.ShowAnswerSignsAndWait(options);
     }
 
     private IEnumerator UntilClassmatesStand()

@@ -32,7 +32,6 @@ public sealed partial class MushroomActivity(
     private const int LastLookMs = 3000;
 
     private MushroomActivityGameState? _gameState;
-    private PresentOptions _presentOptions = null!;
     private PhysicalGeneric _gate = null!;
     private BetweenRoundPullMushroom _betweenRoundPullMushroom = null!;
     private Squirrel _squirrel = null!;
@@ -46,7 +45,7 @@ public sealed partial class MushroomActivity(
 
     public MushroomCollectorHud Hud { get; private set; } = null!;
 
-    public PresentOptions PresentOptions => _presentOptions;
+    public PresentOptions PresentOptions { get; private set; } = null!;
 
     public AnimatorAsset StudentMushroomAnimController { get; private set; } = null!;
 
@@ -112,8 +111,8 @@ public sealed partial class MushroomActivity(
         // Nothing that is still under way may hold the child again.
         Ability.Clear();
         Mushroom.DeleteAll();
-        yield return _presentOptions.Cleanup();
-        _presentOptions.Delete();
+        yield return PresentOptions.Cleanup();
+        PresentOptions.Delete();
         _gameState?.Destroy();
         ReleasePlayer();
         if (_playerHasGameMoves)
@@ -126,7 +125,7 @@ public sealed partial class MushroomActivity(
         _squirrel = new Squirrel(this) { UseNameTag = false };
         _betweenRoundPullMushroom = new BetweenRoundPullMushroom(this);
         Collectors = new MushroomCollectors(this);
-        _presentOptions = new PresentOptions(this, _squirrel);
+        PresentOptions = new PresentOptions(this, _squirrel);
         Hud = new MushroomCollectorHud(this);
         _gate = new PhysicalGeneric(this, ActivityVariant.Gate);
         var looks = ActivityVariant;
@@ -142,7 +141,7 @@ public sealed partial class MushroomActivity(
         (_squirrelTexture, StudentMushroomAnimController) = (outfit.Value, moves.Value);
     }
 
-    protected override void PostLoad() => _presentOptions.SpawnBeds();
+    protected override void PostLoad() => PresentOptions.SpawnBeds();
 
     protected override IEnumerator RunActivityInternal()
     {
@@ -180,7 +179,7 @@ public sealed partial class MushroomActivity(
         _squirrel.ActorController.Warp(AreaDetail.Squirrel);
         _squirrel.ActorController.SetAsStatic();
         _squirrel.IgnoreRaycast = true;
-        _presentOptions.CreateProps();
+        PresentOptions.CreateProps();
         Hud.Instantiate();
         _betweenRoundPullMushroom.Instantiate(AreaDetail.Centre.Position);
         if (AreaDetail.Gate is { } place)

@@ -72,8 +72,10 @@ public sealed class PresentOptions : ActivityBeat<MushroomActivity>
         foreach (var prop in new Physical[] { _teachersSign, _megaPhone })
         {
             prop.Instantiate();
-            prop.SetParentAndReset(_squirrel.PropBone);
             prop.SetActive(false);
+            // It goes with her hand but doesn't turn with it: a word has to stay upright.
+            prop.SetParentAndReset(_squirrel.Transform);
+            prop.NewService().Tick += () => prop.Position = _squirrel.PropBone.Position;
         }
     }
 
