@@ -81,7 +81,6 @@ public sealed class CollectorTests : MushroomTest
         Wait(0.8f);
         Shot(place + "-question");
         Assert.True(Shows(Game.Target!.Text!));
-        Console.WriteLine($"FIG {FrameFigures.Triangles} {FrameFigures.DrawCalls}");
         Answer(right);
         Wait(2);
         Shot(place + "-harvest");
