@@ -3,6 +3,7 @@ using System.Linq;
 using System.Numerics;
 using Client;
 using Client.Account;
+using Client.Classroom.Curriculum;
 using Client.EntrySequence;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.CourseData;
@@ -102,6 +103,30 @@ public sealed class ClassTests : SchoolTest
         Open("ReportsTab");
         Open("ReportsView/Bottom/Button");
         Assert.EndsWith($"/reports/class/{TeacherPlatform.CurrentClass!.Id}", Opened);
+    }
+
+    [Fact]
+    public void Names_that_a_school_has_chosen_are_neither_tags_nor_addresses()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        TeacherPlatform.CurrentClass!.Name = "www.robins.example";
+        Open("TabButtons/MyClasses");
+        var lesson = new ClassroomLesson(
+            new CurriculumLesson { ID = Guid.NewGuid(), Name = "<b>Day", LanguageFocus = "<b>Focus", Materials = "<b>Glue" }, null, null);
+        Navigation.NavigateTo(new NavigationPackage { Section = Section.LessonPreview, Lesson = lesson });
+        Settle();
+        LessonStarter.Start(Platform, lesson);
+        Settle();
+        var seen = All<RichText>().ConvertAll(static text => string.Concat(text.Characters.Select(static character => character.Character)));
+        Assert.Equal([2, 1, 2], new[] { "<b>Day", "<b>Focus", "<b>Glue" }.Select(name => seen.Count(text => text.Contains(name))));
+
+        Open("GenericClassroomPopup/CloseButton");
+        var (trail, openedBefore) = (Platform.Layout.BreadCrumbLinks, Opened);
+        var letter = trail.Characters[4];
+        Tap(PlaceOf(trail.Transform.PointToWorld(new Vector3(letter.BottomRight.X, (letter.Ascender + letter.Descender) / 2, 0)), Platform.Layout.Camera));
+        Settle();
+        Assert.Equal((Section.InspectClass, openedBefore), (Navigation.CurrentSection, Opened));
     }
 
     [Fact]

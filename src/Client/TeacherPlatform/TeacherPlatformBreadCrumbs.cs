@@ -17,6 +17,7 @@ public sealed class TeacherPlatformBreadCrumbs
     {
         _navigation = navigation;
         _links = text.SceneObject.Add<TextClickHandler>();
+        _links.OpensAddresses = false;
         _links.OnLinkClicked += BreadCrumbClicked;
     }
 

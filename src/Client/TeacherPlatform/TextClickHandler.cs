@@ -24,6 +24,9 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
     /// <summary>Raised with the place of the clicked link among all links of the text.</summary>
     public event Action<int>? OnLinkClicked;
 
+    /// <summary>Off for a text that holds names which others have chosen: such a name may look like an address.</summary>
+    public bool OpensAddresses { get; set; } = true;
+
     public TeacherDashboardText Text => _text ??= Get<TeacherDashboardText>()!;
 
     /// <summary>Sets a text that has its links already.</summary>
@@ -58,7 +61,7 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
         if (index < 0)
             return;
         var shown = Text.Links[index].Text.Trim();
-        if (Array.Exists(URLPrefixes, shown.StartsWith))
+        if (OpensAddresses && Array.Exists(URLPrefixes, shown.StartsWith))
             Application.OpenUrl(shown.StartsWith("www") ? "https://" + shown : shown);
         OnLinkClicked?.Invoke(index);
     }

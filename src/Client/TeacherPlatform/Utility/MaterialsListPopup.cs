@@ -1,6 +1,8 @@
 using System;
+using System.Linq;
 using Client.Localisation;
 using Client.TeacherPlatform.Screens.Common.Popups;
+using GameEngine;
 using Tech.Engine;
 
 namespace Client.TeacherPlatform.Utility;
@@ -23,8 +25,8 @@ public static class MaterialsListPopup
             && platform.CurriculumChoice.HasFlag(CurriculumChoice.Digital);
         GenericClassroomPopup.Show(
             scope,
-            string.Format(Strings.Classroom.MaterialsListPopup.Title, lesson.Name),
-            string.Join("\n• ", [Strings.Classroom.MaterialsListPopup.Message, .. materials]),
+            string.Format(Strings.Classroom.MaterialsListPopup.Title, RichText.Escape(lesson.Name ?? "")),
+            string.Join("\n• ", [Strings.Classroom.MaterialsListPopup.Message, .. materials.Select(RichText.Escape)]),
             Strings.Classroom.MaterialsListPopup.YesLabel,
             Strings.Classroom.MaterialsListPopup.NoLabel,
             button =>

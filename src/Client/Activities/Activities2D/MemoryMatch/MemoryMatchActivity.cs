@@ -92,8 +92,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         yield return NewBarrier([.. _sprites.Values]);
         yield return DigitalActivitiesUtil.LoadBackground(this, Layout.BGImageHolder, Rand.RandomEnumVal<RewardImages>());
         yield return LoadWords();
-        ActivitySequence.GainingFocus += _ => NewScheduleOnce(30, () => InFocus = true);
-        ActivitySequence.LosingFocus += _ => InFocus = false;
+        _ = new FocusWatch(this);
     }
 
     protected override IEnumerator RunActivityInternal()
@@ -193,5 +192,14 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         yield return NewBarrier(brightening, fanfare);
         Layout.BGImageHolder.Color = Color.White;
         yield return 0.5f;
+    }
+
+    /// <summary>A beat, so that it ends with this run: the screen lives on through a restart.</summary>
+    private sealed class FocusWatch(MemoryMatchActivity game) : ActivityBeat(game)
+    {
+        public override void LostFocus(Screen screen) => game.InFocus = false;
+
+        // A little later, or the tap that closed the other screen would turn a card.
+        public override void GainedFocus(Screen screen) => NewScheduleOnce(30, () => game.InFocus = true);
     }
 }

@@ -26,11 +26,11 @@ public sealed class PhonicsRevisionCard(Scope scope, Narration narration) : Canv
     {
         (_letterAudio, _wordAudio, SceneObjectName) = (phoneme?.AudioClip, wordAssets.AudioClip, "PhonicsCheckCard_" + word);
         var place = word.IndexOf(letters, StringComparison.InvariantCultureIgnoreCase);
-        _soundEndsWord = place == word.Length - 1;
+        _soundEndsWord = place > 0 && place + letters.Length == word.Length;
         _layout = new PhonicsRevisionCardLayout(SceneObject);
         _layout.Image.Sprite = wordAssets.Picture();
         _layout.Grapheme.Text = letters.ToLowerInvariant();
-        _layout.Word.Text = PhonicFlashCard.Emphasise(word, place, 1).Replace(' ', '\n');
+        _layout.Word.Text = PhonicFlashCard.Emphasise(word, place, letters.Length).Replace(' ', '\n');
         _layout.Button.OnClick += () => narration.Start(PlayAudio);
     }
 

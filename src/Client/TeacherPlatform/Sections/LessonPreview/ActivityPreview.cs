@@ -2,6 +2,7 @@ using Client.Layouts.Screens.TeacherPlatform.Lessons.ActivityPreview;
 using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Sections.DIYLessons;
 using Client.TeacherPlatform.Utility;
+using GameEngine;
 using Tech.Engine;
 using Keys = Client.Assets.Screens.TeacherPlatform.Lessons;
 
@@ -22,7 +23,7 @@ public sealed class ActivityPreview(Scope scope) : BoundPhysical<ActivityPreview
     {
         SceneObjectName = Layout.TitleTeacherDashboardText.Text = activity.GetFormattedTitle() ?? "";
         Layout.Description.Text = activity.GetDescription() ?? "";
-        Layout.Materials.Text = ResourcesFormatter.GetActivityResourcesForLevel(lesson, activity, "\n");
+        Layout.Materials.Text = RichText.Escape(ResourcesFormatter.GetActivityResourcesForLevel(lesson, activity, "\n"));
         _hasMaterials = !string.IsNullOrWhiteSpace(Layout.Materials.Text);
         Layout.IconImage.ShowIcon(activity.GetIcon(), Scope);
         Layout.Image.ShowIcon(activity.LessonImage, Scope);

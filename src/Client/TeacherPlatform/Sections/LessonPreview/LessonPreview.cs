@@ -80,8 +80,8 @@ public sealed class LessonPreview(SceneObject sectionSceneObject) : Section<Less
         _lesson = package.Lesson!;
         var activities = _lesson.PlayableActivities;
         Layout.UnitIconImage.ShowIcon(_lesson.Icon, this);
-        Layout.LessonName.Text = _lesson.Name ?? "";
-        Layout.InfoText.Text = _lesson.GetDescription() ?? "";
+        Layout.LessonName.Text = RichText.Escape(_lesson.Name ?? "");
+        Layout.InfoText.Text = RichText.Escape(_lesson.GetDescription() ?? "");
         Layout.StartButton.SceneObject.Active = activities.Count > 0;
         Layout.SyncButton.SceneObject.Active = CanSync;
         Layout.PrintButton.SceneObject.Active = CanPrint;
@@ -118,7 +118,7 @@ public sealed class LessonPreview(SceneObject sectionSceneObject) : Section<Less
     {
         var materials = _lesson.GetMaterialList().Select(static line => line.Trim()).Where(static line => line != "").Distinct().ToList();
         Layout.ChecklistSceneObject.Active = materials.Count > 0;
-        Layout.TextListOneTeacherDashboardText.Text = string.Join('\n', materials);
+        Layout.TextListOneTeacherDashboardText.Text = RichText.Escape(string.Join('\n', materials));
     }
 
     private IEnumerator Print()

@@ -99,7 +99,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         if (package.Lesson != null && SelectedClass != null)
             _historyData = CreateHistoryData(package.Lesson);
         Layout.DebugDisplay.SceneObject.Active = package.Lesson != null && WrenfoldApp.BuildManifest.Configuration == BuildConfiguration.Debug;
-        Layout.DebugDisplay.Text = $"[DEBUG] {package.Lesson?.ParentCurriculumName} | {package.Lesson?.Name} id: {package.Lesson?.GetId()}";
+        Layout.DebugDisplay.Text = RichText.Escape($"[DEBUG] {package.Lesson?.ParentCurriculumName} | {package.Lesson?.Name} id: {package.Lesson?.GetId()}");
 
         SetLoadingScreenVisible(IsLoadingWorld = true);
         SetAsActiveSection();
