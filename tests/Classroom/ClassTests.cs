@@ -113,7 +113,7 @@ public sealed class ClassTests : SchoolTest
         TeacherPlatform.CurrentClass!.Name = "www.robins.example";
         Open("TabButtons/MyClasses");
         var lesson = new ClassroomLesson(
-            new CurriculumLesson { ID = Guid.NewGuid(), Name = "<b>Day", LanguageFocus = "<b>Focus", Materials = "<b>Glue" }, null, null);
+            new CurriculumLesson { ID = $"{Guid.NewGuid()}", Name = "<b>Day", LanguageFocus = "<b>Focus", Materials = "<b>Glue" }, null, null);
         Navigation.NavigateTo(new NavigationPackage { Section = Section.LessonPreview, Lesson = lesson });
         Settle();
         LessonStarter.Start(Platform, lesson);
@@ -121,7 +121,7 @@ public sealed class ClassTests : SchoolTest
         var seen = All<RichText>().ConvertAll(static text => string.Concat(text.Characters.Select(static character => character.Character)));
         Assert.Equal([2, 1, 2], new[] { "<b>Day", "<b>Focus", "<b>Glue" }.Select(name => seen.Count(text => text.Contains(name))));
 
-        Open("GenericClassroomPopup/CloseButton");
+        Open("Header/Close");
         var (trail, openedBefore) = (Platform.Layout.BreadCrumbLinks, Opened);
         var letter = trail.Characters[4];
         Tap(PlaceOf(trail.Transform.PointToWorld(new Vector3(letter.BottomRight.X, (letter.Ascender + letter.Descender) / 2, 0)), Platform.Layout.Camera));

@@ -22,7 +22,7 @@ public sealed class WildTeacherTests : SchoolTest
     private const int DeedsPerActivity = 50;
 
     /// <summary>What closes a popup or a panel, the most harmless first.</summary>
-    private static readonly string[] WaysOut = ["Cancel", "CloseButton", "CloseProfilePanelButton", "ButtonOne"];
+    private static readonly string[] WaysOut = ["Cancel", "CloseButton", "Close", "CloseProfilePanelButton", "ButtonOne"];
 
     private Random _whim = null!;
 

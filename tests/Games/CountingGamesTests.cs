@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Client.Activities;
 using Client.Activities.Activities2D.CountingSheep;
 using Client.Activities.Activities2D.CountingSheep.Physicals;
@@ -64,6 +65,7 @@ public sealed class CountingGamesTests : PlayedGame
             Until(() => game.WaitsForAnswer);
             var count = game.Animals.Count(animal => animal.AnimalType == game.Kinds.MainAnimal);
             Assert.Equal(count + others, game.Animals.Count);
+            Assert.All(game.Animals, animal => Assert.Single(game.Animals, other => Vector3.Distance(animal.Position, other.Position) < 0.6f));
             Picture($"2-{game.Kinds.MainAnimal}-{others}");
             if (others == 0)
             {

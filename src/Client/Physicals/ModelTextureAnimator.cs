@@ -107,11 +107,22 @@ public sealed class ModelTextureAnimator(Scope scope)
             return;
         var time = director.Time;
         // Between two clips the last picture stays.
-        if (_timelineAnims.Find(anim => anim.Start <= time && time <= anim.End) is not { AnimationClip: { } clip } current)
+        if (AnimAt(time) is not { AnimationClip: { } clip } current)
             return;
         if (clip != _clip)
             Follow(clip);
         Show((float)((time - current.Start) / current.Duration));
+    }
+
+    private TimelineAnim? AnimAt(double time)
+    {
+        foreach (var anim in _timelineAnims)
+        {
+            if (anim.Start <= time && time <= anim.End)
+                return anim;
+        }
+
+        return null;
     }
 
     private void Follow(AnimationClip? clip)

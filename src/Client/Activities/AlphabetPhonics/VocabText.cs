@@ -32,7 +32,7 @@ public sealed class VocabText(Scope scope) : Physical(scope)
         var animation = focus > 0 && focus == word.Length - 1 ? VocabTextAnimations.VocabTextRightFocused : VocabTextAnimations.VocabTextLeftFocused;
         var animator = text.SceneObject.Get<Animator>()!;
         AnimationUtility.Play(animator, animation);
-        text.SetDependant(AnimationUtility.WaitWhileAnimStateIs(animator, Scope, animation)).SetDependant(text);
+        text.SetDependant(AnimationUtility.WaitWhileAnimStateIs(animator, Scope, animation)).Deleted += _ => text.Delete();
         return text;
     }
 

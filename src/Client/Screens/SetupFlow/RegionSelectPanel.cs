@@ -17,7 +17,7 @@ namespace Client.Screens.SetupFlow;
 public sealed partial class RegionSelectPanel : SetupFlowPanel
 {
     // All at once would halt the spinning world.
-    private const int ButtonsPerFrame = 15;
+    private const int ButtonsPerFrame = 10;
 
     private readonly GridSelector<RegionCsvRow> _grid;
     private List<RegionCsvRow> _regions = [];

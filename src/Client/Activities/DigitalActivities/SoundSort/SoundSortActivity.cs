@@ -115,7 +115,8 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private void CreateRow(CurriculumPhonic phonic)
     {
         // More cards than a row holds would be right, and yet find no place.
-        var words = Rand.RandomItem(_learningData[phonic], Math.Min(NumberOfItemsInRow, _learningData[phonic].Count));
+        // Words that begin with the sound come first: with "cat" in the row of a, "bag" could not be called wrong there.
+        var words = Rand.ToRandomizedOrder(_learningData[phonic]).OrderBy(word => word.Phonics?.FirstOrDefault() != phonic).Take(NumberOfItemsInRow).ToList();
         words.ForEach(CreatePhonemeElement);
         CreateSlot().SetPhonemeLetter(phonic.Grapheme!.Symbol!, AssetLoader.Get<PhonemeAssets>(phonic.Phoneme!)?.AudioClip, DigitalActivitiesUtil.RandomInk());
         for (var i = 0; i < NumberOfItemsInRow; i++)

@@ -13,4 +13,5 @@ public enum Physicals
 	SentenceContainer,
 	SpeechBubble,
 	WordBlock3D,
+	Stage,
 }
