@@ -112,6 +112,13 @@ public sealed class WildChildTests : WorldTest
 
     private void LookForAWayOut()
     {
+        // While the tutor's hand waits, the way out leads past what it points at.
+        if (All("TutorialHand/Tapping") is [var hand, ..])
+        {
+            Tap(_whim.Next(2) == 0 ? PlaceOf(hand.Transform.Position, GameCanvas.CanvasCamera) : AnyOf(Things()));
+            Wait(2);
+        }
+
         var buttons = Buttons();
         var exits = Array.FindAll(buttons, static button => Array.Exists(WaysOut, word => button.Name.Contains(word, StringComparison.Ordinal)));
         Tap(_whim.Next(4) switch { 0 => Anywhere(), 1 => AnyOf(buttons), _ => AnyOf(exits.Length > 0 ? exits : buttons) });

@@ -118,6 +118,8 @@ public sealed class FireworkTests : TutorTest
         Choose(right: true);
         Until(static () => Game.CurrentRound == 2);
         Assert.Equal(0, Game.Hud.RocketCount);
+        // No real sentence has its first word as a gap, so the narrator has never said that alone.
+        Assert.All(TakeErrors(), static error => Assert.StartsWith("No audio for the word", error));
     }
 
     [Fact]

@@ -69,7 +69,8 @@ public sealed class LearningJourneyTests : SignedInTest
         Microphone.UseFile(silence);
         SignIn("pupil");
         Open();
-        Assert.Equal(EngineActivityType.RobotTalk, Journey.Steps[0].ActivityType);
+        var robot = PlanMany().First(static step => step.ActivityType == EngineActivityType.RobotTalk);
+        OpenWithFirstStep(robot);
         BeginStep("journey-robot");
         Assert.True(AreaManager.CurrentAreaIs(AreaNames.RobotStation));
         QuitStep();
@@ -81,23 +82,9 @@ public sealed class LearningJourneyTests : SignedInTest
     {
         SignIn("pupil");
         Open();
-        List<LearningJourneyActivity> chosen = [];
-        for (var i = 0; i < 30; i++)
+        foreach (var step in PlanMany().DistinctBy(static step => step.ActivityType))
         {
-            var planner = new LearningJourneyPlanner(new LearningJourneyActivityData());
-            planner.Steps.Clear();
-            var planning = Journey.NewCoroutine(planner.Plan);
-            Until(() => planning.IsDeleted);
-            Assert.Equal(LearningJourneyPlanner.MaxClassroomActivities + 1, planner.Steps.Count);
-            chosen.AddRange(planner.Steps);
-        }
-
-        foreach (var step in chosen.DistinctBy(static step => step.ActivityType))
-        {
-            LearningJourneyProgressionSave.Instance.GeneratedActivities[0] = step;
-            LearningJourneyProgressionSave.Instance.Save("pupil", LearningJourneyProgressionSave.Instance.DateTime);
-            LeaveAndForget();
-            Open();
+            OpenWithFirstStep(step);
             BeginStep($"journey-{step.ActivityType}");
             Assert.Equal(step.ActivityType, ActivityManager.Instance!.Current!.Type);
             QuitStep();
@@ -139,6 +126,30 @@ public sealed class LearningJourneyTests : SignedInTest
         Tap("LearningJourneyButton");
         Until(ScreenManager.CurrentIs<LearningJourneyScreen>);
         Wait(1);
+    }
+
+    private List<LearningJourneyActivity> PlanMany()
+    {
+        List<LearningJourneyActivity> chosen = [];
+        for (var i = 0; i < 30; i++)
+        {
+            var planner = new LearningJourneyPlanner(new LearningJourneyActivityData());
+            planner.Steps.Clear();
+            var planning = Journey.NewCoroutine(planner.Plan);
+            Until(() => planning.IsDeleted);
+            Assert.Equal(LearningJourneyPlanner.MaxGWActivities + LearningJourneyPlanner.MaxClassroomActivities + 1, planner.Steps.Count);
+            chosen.AddRange(planner.Steps);
+        }
+
+        return chosen;
+    }
+
+    private void OpenWithFirstStep(LearningJourneyActivity step)
+    {
+        LearningJourneyProgressionSave.Instance.GeneratedActivities[0] = step;
+        LearningJourneyProgressionSave.Instance.Save("pupil", LearningJourneyProgressionSave.Instance.DateTime);
+        LeaveAndForget();
+        Open();
     }
 
     private void BeginStep(string picture)

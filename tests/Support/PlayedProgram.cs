@@ -45,6 +45,8 @@ public abstract partial class PlayedProgram : TestProgram
         Time = new SteppedTime(),
     })
     {
+        // The same words, crowds and cards in every run: a test that fails, fails again.
+        Rand.Seed(1);
         Host.IsUnseen = true;
         InputFeed.Exclusive = true;
         EngineLog.Message += KeepWarning;

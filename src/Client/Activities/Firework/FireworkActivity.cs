@@ -9,6 +9,7 @@ using Client.Areas.Transitions;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Enums;
+using Client.Physicals;
 using Client.Stories;
 using GameEngine;
 using GameWorld.Learning.Core;
@@ -29,6 +30,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
     private const string SceneryInTheWay = "Turn_off_for_activity";
     private const float CameraTolerance = 0.001f;
 
+    private readonly List<ActivityLauncherPhysical> _hiddenLaunchers = [];
     private SceneObject? _customObjectGroup;
 
     /// <summary>How far the run has got; the tutor waits for these.</summary>
@@ -86,11 +88,19 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         return base.CreateExitTransition(scope);
     }
 
-    /// <summary>The bat who lives here, and the scenery that would stand in the picture.</summary>
+    /// <summary>The bat who lives here, and the scenery and the launchers that would stand in the picture.</summary>
     public void SetCustomObjectGroupActive(bool active)
     {
         if (AreaManager.Instance?.Current?.NPCManager.NPCs.GetValueOrDefault(ActorNames.Bat)?.Actor is { IsDeleted: false } bat)
             bat.SetActive(active);
+        if (!active && AreaManager.Instance?.Current is { } area)
+            _hiddenLaunchers.AddRange(area.ActivityLauncherManager.Launchers.FindAll(static launcher => launcher is { IsInstatiated: true, IsActive: true }));
+        foreach (var launcher in _hiddenLaunchers)
+        {
+            if (!launcher.IsDeleted)
+                launcher.SetActive(active);
+        }
+
         _customObjectGroup ??= SceneObject.FindActive(SceneryInTheWay);
         if (_customObjectGroup.Exists())
             _customObjectGroup.Active = active;

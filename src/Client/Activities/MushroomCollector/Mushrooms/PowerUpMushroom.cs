@@ -10,6 +10,9 @@ public abstract class PowerUpMushroom(MushroomActivity activity) : Mushroom(acti
     /// <summary>Raised with the kind of each one that comes up.</summary>
     public static event Action<Type>? Spawned;
 
+    /// <summary>In a full bed, a plain mushroom before it must not take the tap.</summary>
+    public override int ColliderPriority => base.ColliderPriority + 1;
+
     internal new static void Reset() => Spawned = null;
 
     protected abstract Ability CreateAbility();
