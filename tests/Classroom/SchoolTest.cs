@@ -28,6 +28,7 @@ public abstract class SchoolTest : ClassroomTest
         }
         finally
         {
+            LetRequestsArrive();
             Backend.Dispose();
         }
 

@@ -19,6 +19,7 @@ public abstract class SignedInTest : ParentsTest
     public override void Dispose()
     {
         base.Dispose();
+        LetRequestsArrive();
         _backend.Dispose();
     }
 

@@ -140,6 +140,9 @@ public abstract partial class PlayedProgram : TestProgram
         Host.IsUnseen = true;
     }
 
+    /// <summary>For tests with a backend, before it ends: a request that is cut off would be an error in the next test.</summary>
+    protected static void LetRequestsArrive() => Thread.Sleep(300);
+
     private void GoToTheHub()
     {
         if (IsNewChild || !AreaManager.CurrentAreaIs(AreaNames.Bedroom))

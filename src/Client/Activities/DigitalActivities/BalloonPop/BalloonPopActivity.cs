@@ -58,6 +58,8 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         _topUI.RoundCount = BalloonPopActivitySettings.InvalidPopsAllowed;
 
         var time = NewTimerf(Words.Count > 0 ? BalloonPopActivitySettings.GameDuration : 0);
+        // Nothing may be spawned into a scene that has been left.
+        time.DependsOn(ActivityScene);
         time.NewSchedulef(BalloonPopActivitySettings.TimeBetweenBalloons, CreateBalloon);
         while (!time.IsDeleted && _topUI.RoundCount > 0)
             yield return null;

@@ -119,6 +119,8 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         Layout.FocusPhonicElementSpriteRenderer.ShowFitted(AssetLoader.Get<WordAssets>(_focusWord)!.Picture(), 0.95f);
 
         var time = TopUI.SetTimeout(TimeLimit);
+        // Nothing may be spawned into a scene that has been left.
+        time.DependsOn(ActivityScene);
         TopUI.OnAllCrossed += time.Delete;
         for (var i = 0; i < InitialSpawnPair; i++)
             SpawnPhonicElements();
