@@ -74,7 +74,8 @@ internal sealed class AreaMap(AreaData area)
         var (least, most) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
         var (middle, half) = ((least + most) / 2, (most - least) / 2);
         var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        eye.Transform.Position = new Vector3(middle.X, 60, middle.Y);
+        // Low, or the haze of the area would veil the map.
+        eye.Transform.Position = new Vector3(middle.X, 12, middle.Y);
         eye.Transform.Euler = new Vector3(90, 0, 0);
         Camera = eye.Add<Camera>();
         Camera.Depth = 1;

@@ -10,7 +10,10 @@ internal sealed class Meter : ScriptComponent
 
     protected override void EachFrame()
     {
-        if (++_frames is 5 or 100)
-            Console.Error.WriteLine($"{FrameFigures.Triangles} of 40000 triangles, {FrameFigures.Draws} of 200 draws");
+        // On the way to a picture, most frames draw nothing.
+        if (++_frames < 20 || FrameFigures.Triangles == 0)
+            return;
+        Console.Error.WriteLine($"{FrameFigures.Triangles} of 40000 triangles, {FrameFigures.Draws} of 200 draws");
+        Enabled = false;
     }
 }

@@ -6,13 +6,15 @@ namespace Gallery;
 /// <summary>The heart of the world, with as many friends on it as a view must bear.</summary>
 public sealed class Plaza : GalleryScene
 {
+    private static readonly Vector3 Middle = new(-1.2f, 0, 11.5f);
+
     public override float ShotAfter => 2;
 
     public override void Build()
     {
         var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        eye.Transform.Position = new Vector3(0, 2.9f, -11.5f);
-        eye.Transform.LookAt(new Vector3(0, 1.15f, 0));
+        eye.Transform.Position = Middle + new Vector3(0, 2.9f, -11.5f);
+        eye.Transform.LookAt(Middle + new Vector3(0, 1.15f, 0));
         eye.Add<Camera>().FieldOfView = 38;
         eye.Add<Meter>();
         Scenes.LoadAsync("World");
@@ -23,7 +25,7 @@ public sealed class Plaza : GalleryScene
         })
         {
             var actor = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/" + name)!;
-            actor.Instantiate(new Vector3(x, 0.04f, z), Rotations.FromEuler(0, yaw, 0));
+            actor.Instantiate(Middle + new Vector3(x, 0.04f, z), Rotations.FromEuler(0, yaw, 0));
         }
     }
 }
