@@ -33,7 +33,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (SoundCache.Version * 100) + 17;
+    public int Version => (SoundCache.Version * 100) + 41;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -261,8 +261,10 @@ public sealed class CurriculumStep : IContentStep
                 })),
             });
 
-            // Wrong words fit another sentence only: no two answers are right.
-            var wrong = _words.Values.Where(word => word.Row.Sentence != sentence).Take(3).Select(static word => word.Text);
+            // The sentence's own words come first, so that only the picture tells the answer; the game leaves out the one that is right.
+            // A word with two spellings could stand beside itself.
+            var wrong = words.Concat(_words.Values.Where(word => word.Row.Sentence != sentence))
+                .Where(static word => word.Row.American == word.Text).Select(static word => word.Text).Distinct().Take(3);
             _documents.Add(key, () => new ClozeStructureDocument { Name = name, Structure = structure, ClozeIndices = [slot], DistractionWords = [.. wrong] });
             var question = _documents.Add(key, () => new QuestionDocument { Name = name, QuestionStructure = AddQuestion(asked), AnswerStructures = [structure] });
             if (!_questions.TryGetValue(home, out var questions))
