@@ -12,7 +12,7 @@ if [ "$name" = code ] || [ -f "$top/tools/Code/${name^}Family.cs" ]; then
     exec "$bin/Code/release/Wrenfold.Code" "$@"
 fi
 if [ "$name" = backend ]; then
-    build tests/Backend/Backend.csproj
+    build tools/Backend/Backend.csproj
     exec "$bin/Backend/release/Wrenfold.Backend" "${@:2}"
 fi
 if [ "$name" = bench ]; then

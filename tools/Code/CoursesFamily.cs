@@ -13,7 +13,7 @@ public sealed class CoursesFamily : CodeFamily
         const string Type = "Client.TeacherPlatform.CourseData.StaticCourseData";
         const string Id = "Velmont.Curriculum.Data.Documents.DocumentID";
         var courses = output.Table<CourseTable>("curriculum.json").Courses;
-        output.Write("Client/TeacherPlatform/CourseData", Type, [Id], writer =>
+        output.Write("Client/Learning/Courses", Type, [Id], writer =>
         {
             writer.WriteLine("using System.Collections.Generic;");
             writer.WriteLine($"using {CodeText.Namespace(Id)};");

@@ -10,7 +10,7 @@ public sealed class FlagsFamily : CodeFamily
     public override void Generate(CodeOutput output)
     {
         const string Type = "Velmont.Wrenfold.API.Models.Shared.InGameFlags";
-        output.Write("Velmont/Wrenfold/API/Models/Shared", Type, [], writer =>
+        output.Write("Velmont/API/Shared", Type, [], writer =>
         {
             writer.WriteLine($"namespace {CodeText.Namespace(Type)};");
             writer.WriteLine();
