@@ -7,7 +7,7 @@ prepare_machine
 cd "$top"
 name=${1:-}
 # The generators run by themselves, since the program may not compile before they have.
-if [ "$name" = code ] || [ -f "$top/tools/Code/${name^}Family.cs" ]; then
+if [ "$name" = code ] || [ -f "$top/tools/Code/${name^}Generator.cs" ]; then
     build tools/Code/Code.csproj
     exec "$bin/Code/release/Wrenfold.Code" "$@"
 fi

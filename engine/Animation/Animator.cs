@@ -221,13 +221,13 @@ public sealed class Animator : Component
             Writer.Use(set);
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
         _hasNews = true;
         AnimationModule.Current.Add(this);
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
         AnimationModule.Current.Remove(this);
         if (!SceneObject.ActiveInScene)

@@ -144,7 +144,7 @@ public static class AnimatorFormat
             : new Motion(reader.ReadString(), reader.ReadList(reader => new MotionPoint(reader.ReadSingle(), ReadMotion(reader, clips))));
     }
 
-    private static void WriteWay(BinaryWriter writer, AnimatorWay way)
+    private static void WriteWay(BinaryWriter writer, AnimatorTransition way)
     {
         writer.Write(way.To);
         writer.Write(way.Seconds);
@@ -156,11 +156,11 @@ public static class AnimatorFormat
         });
     }
 
-    private static AnimatorWay ReadWay(BinaryReader reader)
+    private static AnimatorTransition ReadWay(BinaryReader reader)
     {
         var to = reader.ReadString();
         var seconds = reader.ReadSingle();
-        return new AnimatorWay(to, reader.ReadList(static reader =>
+        return new AnimatorTransition(to, reader.ReadList(static reader =>
             new AnimatorCondition(reader.ReadString(), (Comparison)reader.ReadByte(), reader.ReadSingle())), seconds);
     }
 }

@@ -28,7 +28,7 @@ public sealed class AnimatorLayer
     public AnimatorState Default { get; }
 
     /// <summary>The ways out of every state of the layer.</summary>
-    public IReadOnlyList<AnimatorWay> Ways { get; init; } = [];
+    public IReadOnlyList<AnimatorTransition> Ways { get; init; } = [];
 
     /// <summary>The state of that name, or of that path ("Layer.State"), or null.</summary>
     public AnimatorState? Find(string nameOrPath) => _byName.GetValueOrDefault(nameOrPath);

@@ -14,7 +14,7 @@ public sealed class AnimatorState(string name, Motion? motion = null)
     public Motion? Motion { get; } = motion;
 
     /// <summary>The ways out of this state, in the order in which they are tried.</summary>
-    public IReadOnlyList<AnimatorWay> Ways { get; init; } = [];
+    public IReadOnlyList<AnimatorTransition> Ways { get; init; } = [];
 
     /// <summary>The state that follows by itself at the end; null: the last picture is held.</summary>
     public string? Next { get; init; }

@@ -28,7 +28,7 @@ internal sealed class BoundPicture(Component owner, Func<Sprite?> read, Action<S
     }
 
     public static BoundPicture? Of(SceneObject thing) =>
-        thing.Get<SpriteDrawer>() is { } drawer ? new BoundPicture(drawer, () => drawer.Sprite, sprite => drawer.Sprite = sprite)
+        thing.Get<SpriteRenderer>() is { } renderer ? new BoundPicture(renderer, () => renderer.Sprite, sprite => renderer.Sprite = sprite)
         : thing.Get<UiImage>() is { } image ? new BoundPicture(image, () => image.Sprite, sprite => image.Sprite = sprite)
         : null;
 

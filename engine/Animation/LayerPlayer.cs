@@ -89,9 +89,9 @@ internal sealed class LayerPlayer
             return;
         var state = target.State;
         if (_home != null && state != _home && (target.Loops || target.HasEnded) && _animator.GetBool(WayBack))
-            Fade(_home, AnimatorWay.UsualSeconds, 0);
+            Fade(_home, AnimatorTransition.UsualSeconds, 0);
         else if (target.HasEnded && state.Next != null && _layer.Find(state.Next) is { } next)
-            Fade(next, AnimatorWay.UsualSeconds, 0);
+            Fade(next, AnimatorTransition.UsualSeconds, 0);
     }
 
     /// <summary>Adds the layer's picture, with a weight of 1 where its clips say something.</summary>
@@ -112,7 +112,7 @@ internal sealed class LayerPlayer
         _next.Sample(set, pose, share);
     }
 
-    private bool TakeWay(IReadOnlyList<AnimatorWay> ways, Playhead from)
+    private bool TakeWay(IReadOnlyList<AnimatorTransition> ways, Playhead from)
     {
         for (var i = 0; i < ways.Count; i++)
         {
@@ -129,7 +129,7 @@ internal sealed class LayerPlayer
         return false;
     }
 
-    private bool IsOpen(AnimatorWay way, Playhead from)
+    private bool IsOpen(AnimatorTransition way, Playhead from)
     {
         if (way.When.Count == 0)
             return from.HasEnded;
@@ -142,7 +142,7 @@ internal sealed class LayerPlayer
         return true;
     }
 
-    private bool UseTriggers(AnimatorWay way)
+    private bool UseTriggers(AnimatorTransition way)
     {
         var used = false;
         for (var i = 0; i < way.When.Count; i++)

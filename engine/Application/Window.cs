@@ -21,7 +21,7 @@ public static class Window
     public static void Minimise() => WindowModule.Current.Minimise();
 
     /// <summary>Writes the picture of this frame into a PNG file, once it is drawn.</summary>
-    public static void SavePicture(string file) => WindowModule.Current.SavePicture(file);
+    public static void SaveScreenshot(string file) => WindowModule.Current.SaveScreenshot(file);
 
     /// <summary>Sets the size from the next frame on.</summary>
     public static void Resize(int width, int height)

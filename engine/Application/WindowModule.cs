@@ -80,7 +80,7 @@ internal sealed unsafe class WindowModule : FrameModule
 
     public override void Present()
     {
-        if (_window == null || _host.IsUnseen)
+        if (_window == null || _host.SkipsRendering)
             return;
         if (IsMinimised)
         {
@@ -96,7 +96,7 @@ internal sealed unsafe class WindowModule : FrameModule
         SDL_GL_SwapWindow(_window);
     }
 
-    public void SavePicture(string file)
+    public void SaveScreenshot(string file)
     {
         if (_window == null)
             throw new InvalidOperationException("Without a window there is no picture.");

@@ -46,9 +46,9 @@ public sealed class CameraRig : Component
             ShowHighest(camera, seconds);
     }
 
-    internal override void CameAlive() => CameraRigModule.Current.Rigs.Add(this);
+    internal override void OnActivated() => CameraRigModule.Current.Rigs.Add(this);
 
-    internal override void WentDormant() => CameraRigModule.Current.Rigs.Remove(this);
+    internal override void OnDeactivated() => CameraRigModule.Current.Rigs.Remove(this);
 
     private void ShowOverride(Camera camera, CameraOverride shown, float seconds)
     {

@@ -73,9 +73,9 @@ public sealed class VirtualCamera : Component
             UpdateState(Vector3.UnitY, seconds);
     }
 
-    internal override void CameAlive() => CameraRigModule.Current.Cameras.Add(this);
+    internal override void OnActivated() => CameraRigModule.Current.Cameras.Add(this);
 
-    internal override void WentDormant() => CameraRigModule.Current.Cameras.Remove(this);
+    internal override void OnDeactivated() => CameraRigModule.Current.Cameras.Remove(this);
 
     private void Frame(TargetGroup group, GroupFraming framing, Vector3 up, float share)
     {

@@ -12,9 +12,9 @@ internal static class Placeholders
         return new ObjectTemplate(name, scene =>
         {
             var tile = new SceneObject(name, scene);
-            var drawer = tile.Add<MeshDrawer>();
-            drawer.SharedMesh = Shapes.Disc();
-            drawer.SharedMaterial = Stripes();
+            var renderer = tile.Add<MeshRenderer>();
+            renderer.SharedMesh = Shapes.Disc();
+            renderer.SharedMaterial = Stripes();
             return tile;
         });
     }

@@ -22,7 +22,7 @@ public sealed record SceneEnvironment
     public Quaternion SunRotation { get; init; } = Rotations.FromEuler(52, 45, 0);
 
     /// <summary>How much of the sun is missing where something stands in its way.</summary>
-    public float ShadeStrength { get; init; } = 1;
+    public float ShadowStrength { get; init; } = 1;
 
     /// <summary>The colour at the upper end of the sky.</summary>
     public Color SkyTop { get; init; } = Color.FromHex("#70BBF5");

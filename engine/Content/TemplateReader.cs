@@ -194,7 +194,7 @@ internal sealed class TemplateReader
         {
             SunColor = Colour(value["colour"]) ?? air.SunColor,
             SunStrength = (float?)value["strength"] ?? air.SunStrength,
-            ShadeStrength = (float?)value["shade"] ?? air.ShadeStrength,
+            ShadowStrength = (float?)value["shade"] ?? air.ShadowStrength,
             SunRotation = value["rotation"] is { } rotation ? AuthoredValues.Rotation(rotation) : air.SunRotation,
         },
         "sky" => air with

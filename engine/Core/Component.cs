@@ -75,13 +75,13 @@ public abstract class Component : EngineObject
         _live = live;
         if (live)
         {
-            CameAlive();
+            OnActivated();
             Guard(static component => component.CallSwitchedOn());
         }
         else
         {
             Guard(static component => component.CallSwitchedOff());
-            WentDormant();
+            OnDeactivated();
         }
     }
 
@@ -91,17 +91,17 @@ public abstract class Component : EngineObject
     }
 
     /// <summary>The engine's own part of being switched on; runs before the hook.</summary>
-    internal virtual void CameAlive()
+    internal virtual void OnActivated()
     {
     }
 
     /// <summary>The engine's own part of being switched off; runs after the hook.</summary>
-    internal virtual void WentDormant()
+    internal virtual void OnDeactivated()
     {
     }
 
     /// <summary>The engine's own part of ending; runs after the hook, also if the component never woke.</summary>
-    internal virtual void Gone()
+    internal virtual void OnDestroyed()
     {
     }
 
@@ -151,7 +151,7 @@ public abstract class Component : EngineObject
             return;
         _live = false;
         Guard(static component => component.CallSwitchedOff());
-        WentDormant();
+        OnDeactivated();
     }
 
     /// <summary>Second half of the end.</summary>
@@ -159,6 +159,6 @@ public abstract class Component : EngineObject
     {
         if (_created)
             Guard(static component => component.CallRemoved());
-        Gone();
+        OnDestroyed();
     }
 }

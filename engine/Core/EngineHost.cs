@@ -45,7 +45,7 @@ public sealed class EngineHost : IDisposable
     public bool HasFailed { get; private set; }
 
     /// <summary>Whether nobody looks at the frames that follow. They run as ever, but the cameras of the frame leave their things out.</summary>
-    public bool IsUnseen { get; set; }
+    public bool SkipsRendering { get; set; }
 
     internal static EngineHost Current => _current ?? throw new InvalidOperationException("No engine host is running.");
 
@@ -94,7 +94,7 @@ public sealed class EngineHost : IDisposable
         // Equal steps, however slowly the machine draws: the same picture every time.
         for (var frame = 0; frame < launch.After * 60 && !IsQuitting; frame++)
         {
-            IsUnseen = frame % 20 != 0 && frame + 2 < launch.After * 60;
+            SkipsRendering = frame % 20 != 0 && frame + 2 < launch.After * 60;
             foreach (var name in launch.Press)
             {
                 if (SceneObject.FindActive(name) is { } element)
@@ -104,8 +104,8 @@ public sealed class EngineHost : IDisposable
             Step();
         }
 
-        IsUnseen = false;
-        Window.SavePicture(launch.Shot);
+        SkipsRendering = false;
+        Window.SaveScreenshot(launch.Shot);
         Step();
         return File.Exists(launch.Shot) && !HasFailed ? 0 : 1;
     }

@@ -39,9 +39,9 @@ public abstract class Follower : Component
             Place(position / total, Quaternion.Normalize(rotation));
     }
 
-    internal override void CameAlive() => InterfaceModule.Current.Followers.Add(this);
+    internal override void OnActivated() => InterfaceModule.Current.Followers.Add(this);
 
-    internal override void WentDormant() => InterfaceModule.Current.Followers.Remove(this);
+    internal override void OnDeactivated() => InterfaceModule.Current.Followers.Remove(this);
 
     private protected abstract void Place(Vector3 position, Quaternion rotation);
 }

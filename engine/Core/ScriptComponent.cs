@@ -81,7 +81,7 @@ public abstract class ScriptComponent : Component
 
     internal override void Created() => EngineHost.Current.Scripts.Add(this);
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
         if (!HasBegun)
             EngineHost.Current.Scripts.WillBegin(this);

@@ -40,7 +40,7 @@ internal sealed class Settings
 
     /// <summary>The setting that an author means: the exact name, else whatever the case of its letters, an underscore before it, or the "u" of "colour".</summary>
     public Setting? Find(string name) =>
-        // "mesh" is the mesh that all share, not the copy that a drawer makes for itself.
+        // "mesh" is the mesh that all share, not the copy that a renderer makes for itself.
         _byName.GetValueOrDefault("Shared" + name)
             ?? _exact.GetValueOrDefault(name)
             ?? _byName.GetValueOrDefault(name)

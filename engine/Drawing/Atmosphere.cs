@@ -12,8 +12,8 @@ internal static class Atmosphere
         values.ToClip = camera.View * camera.Projection;
         values.Eye = camera.Transform.Position;
         values.ToEye = new Vector4(-camera.Transform.Forward, camera.Orthographic ? 1 : 0);
-        values.ToShades = ShadeView.Of(camera, -values.ToSun.AsVector3());
-        values.Shades = new Vector4(Scenes.Environment.ShadeStrength, 1f / ShadeView.Size, 0, 0);
+        values.ToShadowMap = ShadowView.Of(camera, -values.ToSun.AsVector3());
+        values.Shadows = new Vector4(Scenes.Environment.ShadowStrength, 1f / ShadowView.Size, 0, 0);
         // Haze is a part of the sky: pictures without one are clear.
         if (camera.Clear != CameraClear.Sky)
             values.Fog.W = 0;

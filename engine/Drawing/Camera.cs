@@ -147,7 +147,7 @@ public sealed class Camera : Component
     /// <summary>Draws at once with one shader for everything; texts keep their own.</summary>
     public void Draw(Shader? replacement) => DrawingModule.Current.Draw(this, replacement);
 
-    internal override void CameAlive() => DrawingModule.Current.Cameras.Add(this);
+    internal override void OnActivated() => DrawingModule.Current.Cameras.Add(this);
 
-    internal override void WentDormant() => DrawingModule.Current.Cameras.Remove(this);
+    internal override void OnDeactivated() => DrawingModule.Current.Cameras.Remove(this);
 }

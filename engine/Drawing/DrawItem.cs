@@ -36,7 +36,7 @@ internal struct DrawItem
     public int LightMapIndex;
     public Vector4 LightMapPlace;
 
-    /// <summary>Where the corners of a mesh's triangles begin among those that <see cref="TriangleSieve"/> chose; -1: all are drawn.</summary>
+    /// <summary>Where the corners of a mesh's triangles begin among those that <see cref="TriangleCuller"/> chose; -1: all are drawn.</summary>
     public int FirstChosen;
     public int ChosenCount;
 

@@ -23,7 +23,7 @@ internal sealed class DrawList
     private Vector3 _eye;
     private Vector3 _forward;
 
-    // For the drawers that a canvas puts among its elements: they lie where it says.
+    // For the renderers that a canvas puts among its elements: they lie where it says.
     private DrawOrder? _claimedOrder;
     private DrawClip _claimedClip;
 
@@ -98,17 +98,17 @@ internal sealed class DrawList
         return _vertices.AsSpan(item.FirstVertex, vertexCount);
     }
 
-    /// <summary>Adds what a drawer shows at a place of the caller's choice, as a canvas does with the drawers that it has claimed.</summary>
-    public void AddDrawer(Drawer drawer, DrawOrder order, in DrawClip clip = default)
+    /// <summary>Adds what a renderer shows at a place of the caller's choice, as a canvas does with the renderers that it has claimed.</summary>
+    public void AddRenderer(Renderer renderer, DrawOrder order, in DrawClip clip = default)
     {
         _claimedOrder = order;
         _claimedClip = clip;
-        drawer.Collect(this);
+        renderer.Collect(this);
         _claimedOrder = null;
         _claimedClip = default;
     }
 
-    /// <summary>The item added last, for what only the engine's own drawers set.</summary>
+    /// <summary>The item added last, for what only the engine's own renderers set.</summary>
     public ref DrawItem Last => ref _items[Count - 1];
 
     /// <summary>Turns the triangles added last into a mask for sprites.</summary>

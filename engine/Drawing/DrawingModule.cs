@@ -22,9 +22,9 @@ internal sealed class DrawingModule : FrameModule
     private long _sent;
     private int _seed;
     private bool _preparesPictures;
-    private bool _isUnseen;
+    private bool _skipsRendering;
     private IGraphicsDevice _device = null!;
-    private Painter _painter = null!;
+    private CameraRenderer _cameraRenderer = null!;
 
     public static DrawingModule Current => _current ?? throw new InvalidOperationException("No engine host is running.");
 
@@ -39,7 +39,7 @@ internal sealed class DrawingModule : FrameModule
     /// <summary>How many of them have been sent, in the order in which they were asked for.</summary>
     public long PicturesSent => _sent;
 
-    public OrderedById<Drawer> Drawers { get; } = new();
+    public OrderedById<Renderer> Renderers { get; } = new();
 
     public OrderedById<Camera> Cameras { get; } = new();
 
@@ -47,7 +47,7 @@ internal sealed class DrawingModule : FrameModule
 
     public OrderedById<SpriteMask> Masks { get; } = new();
 
-    public OrderedById<TrailDrawer> Trails { get; } = new();
+    public OrderedById<TrailRenderer> Trails { get; } = new();
 
     public OrderedById<ParticleSystem> Particles { get; } = new();
 
@@ -62,7 +62,7 @@ internal sealed class DrawingModule : FrameModule
     public Light? Sun => Lights.Count > 0 ? Lights[Lights.Count - 1] : null;
 
     /// <summary>Whether anybody would see or note what is drawn.</summary>
-    public bool DrawsThings => !_isUnseen && (_preparesPictures || _device is GlDevice or RecordingDevice { IsRecording: true });
+    public bool DrawsThings => !_skipsRendering && (_preparesPictures || _device is GlDevice or RecordingDevice { IsRecording: true });
 
     /// <summary>Lets a texture reach the graphics card before it is first seen. Any thread may call this.</summary>
     public static void WillNeed(Texture texture)
@@ -83,7 +83,7 @@ internal sealed class DrawingModule : FrameModule
             ? new GlDevice(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)), host.Options.IsForPictures)
             : new RecordingDevice();
         _preparesPictures = host.Options.PreparesPictures;
-        _painter = new Painter(this, _device);
+        _cameraRenderer = new CameraRenderer(this, _device);
         DrawingAssets.Register();
     }
 
@@ -105,21 +105,21 @@ internal sealed class DrawingModule : FrameModule
         FreeGone();
         UploadNeeded();
         // Pictures that the program takes during its updates are kept, so they are drawn in any case.
-        _isUnseen = EngineHost.Current.IsUnseen;
+        _skipsRendering = EngineHost.Current.SkipsRendering;
         if (!WindowModule.Current.IsMinimised)
             DrawCameras();
-        _isUnseen = false;
+        _skipsRendering = false;
         Gpu.Target = null;
-        FrameFigures.FinishFrame();
+        FrameStats.FinishFrame();
     }
 
-    public void Draw(Camera camera, Shader? replacement) => _painter.Draw(camera, replacement);
+    public void Draw(Camera camera, Shader? replacement) => _cameraRenderer.Draw(camera, replacement);
 
     /// <summary>Draws a list in pixels over the finished picture.</summary>
     public void DrawOnWindow(DrawList list)
     {
         if (!WindowModule.Current.IsMinimised)
-            _painter.DrawOnWindow(list);
+            _cameraRenderer.DrawOnWindow(list);
     }
 
     /// <summary>Lists all that a camera sees.</summary>
@@ -127,11 +127,11 @@ internal sealed class DrawingModule : FrameModule
     {
         var seen = new Frustum(camera.View * camera.Projection);
         var layers = camera.LayerMask;
-        for (var i = 0; i < Drawers.Count; i++)
+        for (var i = 0; i < Renderers.Count; i++)
         {
-            var drawer = Drawers[i];
-            if ((layers >> drawer.SceneObject.Layer & 1) != 0 && drawer.Claimant == null && seen.Sees(drawer.Bounds) && IsInReach(drawer, camera))
-                drawer.Collect(list);
+            var renderer = Renderers[i];
+            if ((layers >> renderer.SceneObject.Layer & 1) != 0 && renderer.Claimant == null && seen.Sees(renderer.Bounds) && IsInReach(renderer, camera))
+                renderer.Collect(list);
         }
 
         for (var i = 0; i < Masks.Count; i++)
@@ -145,15 +145,15 @@ internal sealed class DrawingModule : FrameModule
     }
 
     /// <summary>Lists the things that stand in the sun of what a camera sees.</summary>
-    public void CollectShades(Camera camera, in Matrix4x4 toShades, DrawList list)
+    public void CollectShadowCasters(Camera camera, in Matrix4x4 toShadowMap, DrawList list)
     {
-        var seen = new Frustum(toShades);
-        for (var i = 0; i < Drawers.Count; i++)
+        var seen = new Frustum(toShadowMap);
+        for (var i = 0; i < Renderers.Count; i++)
         {
-            var drawer = Drawers[i];
-            if (drawer.CastsShade && drawer is MeshDrawer { Text: null } or SkinDrawer && (camera.LayerMask >> drawer.SceneObject.Layer & 1) != 0
-                && drawer.Claimant == null && seen.Sees(drawer.Bounds) && IsInReach(drawer, camera))
-                drawer.Collect(list);
+            var renderer = Renderers[i];
+            if (renderer.CastsShadow && renderer is MeshRenderer { Text: null } or SkinnedMeshRenderer && (camera.LayerMask >> renderer.SceneObject.Layer & 1) != 0
+                && renderer.Claimant == null && seen.Sees(renderer.Bounds) && IsInReach(renderer, camera))
+                renderer.Collect(list);
         }
     }
 
@@ -174,7 +174,7 @@ internal sealed class DrawingModule : FrameModule
         foreach (var camera in _order)
         {
             if (camera.IsLive)
-                _painter.Draw(camera, null);
+                _cameraRenderer.Draw(camera, null);
         }
     }
 
@@ -197,6 +197,6 @@ internal sealed class DrawingModule : FrameModule
         }
     }
 
-    private static bool IsInReach(Drawer drawer, Camera camera) =>
-        drawer.Reach == float.MaxValue || Vector3.Distance(drawer.Bounds.Centre, camera.Transform.Position) <= drawer.Reach;
+    private static bool IsInReach(Renderer renderer, Camera camera) =>
+        renderer.Reach == float.MaxValue || Vector3.Distance(renderer.Bounds.Centre, camera.Transform.Position) <= renderer.Reach;
 }

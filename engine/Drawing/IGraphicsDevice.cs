@@ -18,10 +18,10 @@ internal interface IGraphicsDevice : IDisposable
     void SetView(in ViewValues view);
 
     /// <summary>Begins the sun's picture, which all that follows until the next <see cref="SetTarget"/> goes into.</summary>
-    void BeginShades();
+    void BeginShadowMap();
 
     /// <summary>Adds a solid thing to the sun's picture.</summary>
-    void DrawShade(in DrawItem item);
+    void DrawShadowCaster(in DrawItem item);
 
     void DrawSky(in Matrix4x4 toDirection);
 

@@ -7,7 +7,7 @@ public sealed class Light : Component
 
     public float Strength { get; set; } = 1;
 
-    internal override void CameAlive() => DrawingModule.Current.Lights.Add(this);
+    internal override void OnActivated() => DrawingModule.Current.Lights.Add(this);
 
-    internal override void WentDormant() => DrawingModule.Current.Lights.Remove(this);
+    internal override void OnDeactivated() => DrawingModule.Current.Lights.Remove(this);
 }

@@ -6,7 +6,7 @@ public sealed class LightProbe : Component
     /// <summary>The ambient light here.</summary>
     public Color Color { get; set; } = Color.White;
 
-    internal override void CameAlive() => DrawingModule.Current.Probes.Add(this);
+    internal override void OnActivated() => DrawingModule.Current.Probes.Add(this);
 
-    internal override void WentDormant() => DrawingModule.Current.Probes.Remove(this);
+    internal override void OnDeactivated() => DrawingModule.Current.Probes.Remove(this);
 }

@@ -15,8 +15,8 @@ internal sealed class LightProbes
     public void Remove(LightProbe probe) => _probes.Remove(probe);
 
     /// <summary>The blended colour of the nearest probes, with 1 in the last channel; all 0 where there are none.</summary>
-    public Vector4 LightAt(Drawer drawer) =>
-        _probes.Count == 0 ? default : LightAt(drawer.ProbeAnchor.Exists() ? drawer.ProbeAnchor.Position : drawer.Bounds.Centre);
+    public Vector4 LightAt(Renderer renderer) =>
+        _probes.Count == 0 ? default : LightAt(renderer.ProbeAnchor.Exists() ? renderer.ProbeAnchor.Position : renderer.Bounds.Centre);
 
     private Vector4 LightAt(Vector3 place)
     {

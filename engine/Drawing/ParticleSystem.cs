@@ -5,7 +5,7 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>Lets many small pictures or meshes fly: sparks, leaves, confetti, bubbles.</summary>
-public sealed class ParticleSystem : Drawer
+public sealed class ParticleSystem : Renderer
 {
     private Particle[] _particles = [];
     private Random? _random;
@@ -187,17 +187,17 @@ public sealed class ParticleSystem : Drawer
             CollectPictures(list, material);
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         DrawingModule.Current.Particles.Add(this);
         if (PlayOnWake)
             Play(withChildren: false);
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         DrawingModule.Current.Particles.Remove(this);
         Count = 0;
         IsPlaying = IsPaused = false;

@@ -27,11 +27,11 @@ internal sealed class RecordingDevice : IGraphicsDevice
     {
     }
 
-    public void BeginShades()
+    public void BeginShadowMap()
     {
     }
 
-    public void DrawShade(in DrawItem item)
+    public void DrawShadowCaster(in DrawItem item)
     {
     }
 

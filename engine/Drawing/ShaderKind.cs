@@ -14,7 +14,7 @@ internal sealed record ShaderKind(string Source, string Defines = "", BlendKind 
     public bool IsPlainCopy => Source == "picture" && Defines.Length == 0;
 
     /// <summary>Whether it shows fronts only, and leaves the vertices at their places in the picture.</summary>
-    public bool MayBeSifted => Faces == Faces.Front && (Source == "lit" || ShowsWhereHidden);
+    public bool MayBeCulled => Faces == Faces.Front && (Source == "lit" || ShowsWhereHidden);
 
     /// <summary>Whether nearer things hide it.</summary>
     public bool TestsDepth { get; init; } = true;

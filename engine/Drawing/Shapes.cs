@@ -29,9 +29,9 @@ public static class Shapes
         thing.Transform.SetParent(parent, keepWorld: false);
         thing.Transform.LocalPosition = position;
         thing.Transform.LocalScale = size;
-        var drawer = thing.Add<MeshDrawer>();
-        drawer.SharedMesh = mesh;
-        drawer.SharedMaterial = new Material(Shader.Find(shader)!) { Color = Color.FromHex(colour) };
+        var renderer = thing.Add<MeshRenderer>();
+        renderer.SharedMesh = mesh;
+        renderer.SharedMaterial = new Material(Shader.Find(shader)!) { Color = Color.FromHex(colour) };
         return thing;
     }
 

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Cuts sprites to its own shape, or that shape out of them, as each sprite's <see cref="SpriteDrawer.MaskUse"/> says.</summary>
+/// <summary>Cuts sprites to its own shape, or that shape out of them, as each sprite's <see cref="SpriteRenderer.MaskUse"/> says.</summary>
 public sealed class SpriteMask : Component
 {
     private static readonly Material Stencil = new(Shader.Find("StencilNoColor")!);
@@ -29,7 +29,7 @@ public sealed class SpriteMask : Component
         list.LastIsMask(this);
     }
 
-    internal override void CameAlive() => DrawingModule.Current.Masks.Add(this);
+    internal override void OnActivated() => DrawingModule.Current.Masks.Add(this);
 
-    internal override void WentDormant() => DrawingModule.Current.Masks.Remove(this);
+    internal override void OnDeactivated() => DrawingModule.Current.Masks.Remove(this);
 }

@@ -11,7 +11,7 @@ public class Texture : EngineObject
     private readonly WeakReference<uint[]> _decoded = new(null!);
     private Func<byte[]?>? _source;
     private uint[]? _pixels;
-    private CardPixels? _forCard;
+    private TextureUpload? _forCard;
     private int _cleanVersion;
     private int _changedFrom;
     private int _changedTo;
@@ -138,9 +138,9 @@ public class Texture : EngineObject
     internal ReadOnlySpan<uint> ReadPixels() => _pixels ?? LoadPixels();
 
     /// <summary>All pixels as the graphics card takes them.</summary>
-    internal CardPixels ForCard(bool isStraight) => !isStraight && _forCard != null
+    internal TextureUpload ForCard(bool isStraight) => !isStraight && _forCard != null
         ? _forCard
-        : CardPixels.Of(_pixels ?? LoadPixels(), Width, Height, isStraight || HoldsValues, HasSmallerCopies);
+        : TextureUpload.Of(_pixels ?? LoadPixels(), Width, Height, isStraight || HoldsValues, HasSmallerCopies);
 
     /// <summary>The rows that changed since a copy of that version was made.</summary>
     internal (int From, int To) ChangesSince(int version) => version == _cleanVersion ? (_changedFrom, _changedTo) : (0, Height);

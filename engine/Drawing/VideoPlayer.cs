@@ -54,9 +54,9 @@ public sealed class VideoPlayer : ScriptComponent
 
     public void Pause() => IsPlaying = false;
 
-    internal override void Gone()
+    internal override void OnDestroyed()
     {
-        base.Gone();
+        base.OnDestroyed();
         Forget();
     }
 

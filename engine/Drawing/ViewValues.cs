@@ -21,6 +21,6 @@ internal struct ViewValues
     public Vector4 FogRange;
     public Matrix4x4 ToClouds;
     public Vector4 Clouds;
-    public Matrix4x4 ToShades;
-    public Vector4 Shades;
+    public Matrix4x4 ToShadowMap;
+    public Vector4 Shadows;
 }

@@ -112,24 +112,24 @@ public sealed class UiCanvas : UiPart
         UiRect.OwnCanvas = this;
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         InterfaceModule.Current.Add(this);
         DrawingModule.Current.Sources.Add(Painter);
         FitToCamera();
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         InterfaceModule.Current.Remove(this);
         DrawingModule.Current.Sources.Remove(Painter);
     }
 
-    internal override void Gone()
+    internal override void OnDestroyed()
     {
-        base.Gone();
+        base.OnDestroyed();
         if (UiRect.OwnCanvas == this)
             UiRect.OwnCanvas = null;
     }

@@ -62,7 +62,7 @@ internal sealed class Crowd
     }
 
     /// <summary>Passes corners as soon as the next one is in sight, and looks for a way back when pushed out of sight of all.</summary>
-    private static void Follow(NavAgent agent, GroundMesh ground, float seconds)
+    private static void Follow(NavAgent agent, NavMesh ground, float seconds)
     {
         const float LostSeconds = 0.3f;
         var member = agent.Member;
@@ -140,7 +140,7 @@ internal sealed class Crowd
         return direction * newSpeed;
     }
 
-    private static void Step(NavAgent agent, GroundMesh ground, Vector2 below, Vector2 velocity, float seconds)
+    private static void Step(NavAgent agent, NavMesh ground, Vector2 below, Vector2 velocity, float seconds)
     {
         var member = agent.Member;
         if (velocity == default)

@@ -155,9 +155,9 @@ public sealed class NavAgent : Component
         Transform.Position = position;
     }
 
-    internal override void CameAlive() => NavigationModule.Current.Agents.Add(this);
+    internal override void OnActivated() => NavigationModule.Current.Agents.Add(this);
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
         Velocity = default;
         NavigationModule.Current.Agents.Remove(this);

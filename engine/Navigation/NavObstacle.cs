@@ -33,9 +33,9 @@ public sealed class NavObstacle : Component
     /// <summary>What is closed at the moment, or null; a new array after each change.</summary>
     internal Vector2[]? Outline { get; private set; }
 
-    internal override void CameAlive() => NavigationModule.Current.Obstacles.Add(this);
+    internal override void OnActivated() => NavigationModule.Current.Obstacles.Add(this);
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
         NavigationModule.Current.Remove(this);
         Outline = null;

@@ -27,7 +27,7 @@ internal sealed class NavigationModule : FrameModule
     }
 
     /// <summary>The ground at or nearest to a point, as it is now, and the place on it.</summary>
-    public GroundMesh? GroundAt(Vector3 point, float range, int mask, out Vector3 place)
+    public NavMesh? GroundAt(Vector3 point, float range, int mask, out Vector3 place)
     {
         place = point;
         if (!float.IsFinite(point.X + point.Y + point.Z) || float.IsNaN(range))
@@ -37,7 +37,7 @@ internal sealed class NavigationModule : FrameModule
         }
 
         RefreshObstacles();
-        GroundMesh? found = null;
+        NavMesh? found = null;
         foreach (var ground in Grounds.All)
         {
             var mesh = ground.Mesh;

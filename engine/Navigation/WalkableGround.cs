@@ -16,7 +16,7 @@ public sealed class WalkableGround : Component
 
     private Dictionary<string, Vector2[][]> _areas = [];
     private Vector2[][] _holes = [];
-    private GroundMesh? _mesh;
+    private NavMesh? _mesh;
     private long _seenChange;
 
     /// <summary>By the name of the kind of ground; corners are x and z in the space of the object. Later kinds lie on earlier ones.</summary>
@@ -42,7 +42,7 @@ public sealed class WalkableGround : Component
     }
 
     /// <summary>The ground as built from the polygons and the colliders of the scene.</summary>
-    public GroundMesh Mesh
+    public NavMesh Mesh
     {
         get
         {
@@ -68,9 +68,9 @@ public sealed class WalkableGround : Component
         return problems;
     }
 
-    internal override void CameAlive() => NavigationModule.Current.Grounds.Add(this);
+    internal override void OnActivated() => NavigationModule.Current.Grounds.Add(this);
 
-    internal override void WentDormant() => NavigationModule.Current.Grounds.Remove(this);
+    internal override void OnDeactivated() => NavigationModule.Current.Grounds.Remove(this);
 
     private static void Check(string place, Vector2[][] polygons, List<string> problems)
     {
@@ -105,7 +105,7 @@ public sealed class WalkableGround : Component
         GroundTriangle.Cross(b - a, c - a) * GroundTriangle.Cross(b - a, d - a) < 0
         && GroundTriangle.Cross(d - c, a - c) * GroundTriangle.Cross(d - c, b - c) < 0;
 
-    private GroundMesh Build()
+    private NavMesh Build()
     {
         foreach (var problem in FindProblems(SceneObject.Scene.Name))
             EngineLog.Error(problem);
@@ -125,7 +125,7 @@ public sealed class WalkableGround : Component
                 holes.Add(GroundOutline.Of(wall.Solid));
         }
 
-        return new GroundMesh(areas, holes, Transform.Position.Y, heights.IsFlat ? null : heights.At);
+        return new NavMesh(areas, holes, Transform.Position.Y, heights.IsFlat ? null : heights.At);
     }
 
     private Vector2[][] ToWorld(Vector2[][] polygons) => polygons

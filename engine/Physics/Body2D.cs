@@ -24,9 +24,9 @@ public sealed class Body2D : Component
     /// <summary>Pushes the body during the next physics step.</summary>
     public void AddForce(Vector2 force) => _force += force;
 
-    internal override void CameAlive() => PhysicsModule.Current.Bodies2D.Add(this);
+    internal override void OnActivated() => PhysicsModule.Current.Bodies2D.Add(this);
 
-    internal override void WentDormant() => PhysicsModule.Current.Bodies2D.Remove(this);
+    internal override void OnDeactivated() => PhysicsModule.Current.Bodies2D.Remove(this);
 
     internal void Step(float seconds)
     {

@@ -53,9 +53,9 @@ public abstract class Collider : Component
         return true;
     }
 
-    internal override void CameAlive() => PhysicsModule.Current.Colliders.Add(this);
+    internal override void OnActivated() => PhysicsModule.Current.Colliders.Add(this);
 
-    internal override void WentDormant() => PhysicsModule.Current.Colliders.Remove(this);
+    internal override void OnDeactivated() => PhysicsModule.Current.Colliders.Remove(this);
 
     /// <summary>The shape in the world, as the object stands.</summary>
     private protected abstract RoundedBox Measure(Transform place);

@@ -50,9 +50,9 @@ public abstract class Collider2D : Component
         return Contains(new Vector2(at.X, at.Y) - Offset);
     }
 
-    internal override void CameAlive() => PhysicsModule.Current.Colliders2D.Add(this);
+    internal override void OnActivated() => PhysicsModule.Current.Colliders2D.Add(this);
 
-    internal override void WentDormant() => PhysicsModule.Current.Colliders2D.Remove(this);
+    internal override void OnDeactivated() => PhysicsModule.Current.Colliders2D.Remove(this);
 
     /// <summary>Whether the shape holds a point, counted from its own middle.</summary>
     private protected abstract bool Contains(Vector2 point);

@@ -9,7 +9,7 @@ public static class Physics2D
 {
     /// <summary>All flat colliders under a point of the world, front-most first.</summary>
     /// <remarks>
-    /// The highest sorting order among the drawers on or below the collider's object counts, or else that of the nearest above it;
+    /// The highest sorting order among the renderers on or below the collider's object counts, or else that of the nearest above it;
     /// among equals the smallest z, since flat scenes look along +z.
     /// </remarks>
     public static List<Collider2D> HitsAt(Vector2 point, int mask = -1)
@@ -61,7 +61,7 @@ public static class Physics2D
     {
         var highest = HighestBelow(thing);
         for (var above = thing.Transform.Parent; highest == null && above != null; above = above.Parent)
-            highest = above.Get<Drawer>()?.SortingOrder;
+            highest = above.Get<Renderer>()?.SortingOrder;
         return highest ?? 0;
     }
 
@@ -69,7 +69,7 @@ public static class Physics2D
     {
         if (!thing.Active)
             return null;
-        var highest = thing.Get<Drawer>()?.SortingOrder;
+        var highest = thing.Get<Renderer>()?.SortingOrder;
         for (var i = 0; i < thing.Transform.ChildCount; i++)
         {
             if (HighestBelow(thing.Transform.Child(i).SceneObject) is { } order)

@@ -4,11 +4,11 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>A text in the world, where font size 10 is one unit high. It is drawn as the mesh drawer on its object says.</summary>
+/// <summary>A text in the world, where font size 10 is one unit high. It is drawn as the mesh renderer on its object says.</summary>
 public class WorldText : RichText
 {
     /// <summary>Switches the text off, sorts it, and holds its material.</summary>
-    public MeshDrawer Drawer { get; private set; } = null!;
+    public MeshRenderer Renderer { get; private set; } = null!;
 
     internal Bounds WorldBounds => MeshBounds.Transformed(Transform.ToWorld);
 
@@ -17,15 +17,15 @@ public class WorldText : RichText
     internal override void Join(SceneObject owner)
     {
         base.Join(owner);
-        Drawer = owner.Get<MeshDrawer>() ?? owner.Add<MeshDrawer>();
-        Drawer.Text = this;
+        Renderer = owner.Get<MeshRenderer>() ?? owner.Add<MeshRenderer>();
+        Renderer.Text = this;
         MaterialChanged();
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
-        // A canvas shows the text by its drawer, like every mesh that stands among its elements.
+        base.OnActivated();
+        // A canvas shows the text by its renderer, like every mesh that stands among its elements.
         UiRect.Graphic = null;
     }
 
@@ -54,6 +54,6 @@ public class WorldText : RichText
     private protected override void MaterialChanged()
     {
         base.MaterialChanged();
-        Drawer.SharedMaterial = SharedFontMaterial;
+        Renderer.SharedMaterial = SharedFontMaterial;
     }
 }

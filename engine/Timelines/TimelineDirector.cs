@@ -157,9 +157,9 @@ public sealed class TimelineDirector : Component
         Show(Math.Min(from, duration), to, _isAtEnd);
     }
 
-    internal override void CameAlive() => TimelinesModule.Current.Add(this);
+    internal override void OnActivated() => TimelinesModule.Current.Add(this);
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
         TimelinesModule.Current.Remove(this);
         // Hidden things make no sound; shown again they go on.
@@ -167,7 +167,7 @@ public sealed class TimelineDirector : Component
             Graph!.Interrupt();
     }
 
-    internal override void Gone() => Stop();
+    internal override void OnDestroyed() => Stop();
 
     private void Show(double from, double to, bool isLast)
     {

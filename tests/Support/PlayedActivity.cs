@@ -11,7 +11,7 @@ using Xunit;
 namespace Tests.Support;
 
 /// <summary>Base of tests that play one activity by itself, as the classroom would, with nothing around it.</summary>
-public abstract class PlayedActivity : PlayedProgram
+public abstract class PlayedActivity : EndToEndTestBase
 {
     private readonly Stock _before;
 
@@ -62,7 +62,7 @@ public abstract class PlayedActivity : PlayedProgram
     {
         public static Stock Take() => new(
             [.. Scope.LivingScopes],
-            [.. All<Component>().Where(static part => part is Drawer or UiGraphic or Camera).Select(static part => part.SceneObject)],
+            [.. All<Component>().Where(static part => part is Renderer or UiGraphic or Camera).Select(static part => part.SceneObject)],
             GameEngine.Scenes.Loaded.Count);
     }
 }

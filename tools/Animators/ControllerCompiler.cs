@@ -48,10 +48,10 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> clips)
 
     private AnimationClip Find(string clip) => clips(clip) ?? throw new FormatException($"there is no clip \"{clip}\"");
 
-    private static List<AnimatorWay> ReadWays(JToken? ways) => [.. (ways as JArray ?? []).Select(static way => new AnimatorWay(
+    private static List<AnimatorTransition> ReadWays(JToken? ways) => [.. (ways as JArray ?? []).Select(static way => new AnimatorTransition(
         (string)way["to"]!,
         [.. (way["when"] is JArray all ? all.Select(static one => (string)one!) : way["when"] is { } one ? [(string)one!] : []).Select(ReadCondition)],
-        (float?)way["fade"] ?? AnimatorWay.UsualSeconds))];
+        (float?)way["fade"] ?? AnimatorTransition.UsualSeconds))];
 
     /// <summary>"Tap", "!Tap", "Speed > 0.5", "Speed &lt; 2", "Prop = 1".</summary>
     private static AnimatorCondition ReadCondition(string text)

@@ -36,10 +36,10 @@ public sealed class DrawingBenchmark : Benchmark
         var looks = Enumerable.Range(0, 20).Select(static _ => new Material(Shader.Find("VaskelShader")!)).ToArray();
         for (var i = 0; i < 200; i++)
         {
-            var drawer = new SceneObject("Ball").Add<MeshDrawer>();
-            drawer.SharedMesh = ball;
-            drawer.SharedMaterial = looks[i % looks.Length];
-            drawer.Transform.Position = new Vector3(i % 20 - 10, i / 20 - 5, 20);
+            var renderer = new SceneObject("Ball").Add<MeshRenderer>();
+            renderer.SharedMesh = ball;
+            renderer.SharedMaterial = looks[i % looks.Length];
+            renderer.Transform.Position = new Vector3(i % 20 - 10, i / 20 - 5, 20);
         }
 
         return Stopwatches.MedianMilliseconds(() => host.Step());
@@ -54,7 +54,7 @@ public sealed class DrawingBenchmark : Benchmark
         {
             var root = new SceneObject("Character").Transform;
             root.Position = new Vector3(i - 8, 0, 20);
-            var skin = root.SceneObject.Add<SkinDrawer>();
+            var skin = root.SceneObject.Add<SkinnedMeshRenderer>();
             skin.SharedMesh = body;
             skin.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
             skin.Bones = AddBones(root);

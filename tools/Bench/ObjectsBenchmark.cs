@@ -57,7 +57,7 @@ public sealed class ObjectsBenchmark : Benchmark
             {
                 name = "Part" + i,
                 position = new[] { i, 0, 0 },
-                components = new[] { new { type = "MeshDrawer", sortingOrder = i } },
+                components = new[] { new { type = "MeshRenderer", sortingOrder = i } },
             }),
         }));
         var template = ContentPack.Load<ObjectTemplate>("Bench/Tree")!;

@@ -37,7 +37,7 @@ public sealed class OutfitBenchmark : Benchmark
     {
         var thing = new SceneObject();
         thing.Transform.SetParent(body.Transform);
-        var part = thing.Add<SkinDrawer>();
+        var part = thing.Add<SkinnedMeshRenderer>();
         part.Bones = bones;
         part.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
         part.SharedMesh = new Mesh

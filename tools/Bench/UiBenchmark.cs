@@ -38,7 +38,7 @@ public sealed class UiBenchmark : Benchmark
         }
 
         yield return new Figure("World interface: 300 elements, 40 moving", Stopwatches.MedianMilliseconds(Frame), 0.5, "ms");
-        yield return new Figure("Its draw calls", FrameFigures.Draws, 15, "calls");
+        yield return new Figure("Its draw calls", FrameStats.Draws, 15, "calls");
         yield return new Figure("Its garbage over 600 frames", Stopwatches.AllocatedBytes(Frame), 0, "bytes");
     }
 
@@ -72,7 +72,7 @@ public sealed class UiBenchmark : Benchmark
         for (var i = 0; i < 400; i++)
             Scroll();
         yield return new Figure("The same list, scrolling", Stopwatches.MedianMilliseconds(Scroll), 1.5, "ms");
-        yield return new Figure("Its draw calls", FrameFigures.Draws, 40, "calls");
+        yield return new Figure("Its draw calls", FrameStats.Draws, 40, "calls");
         yield return new Figure("Its garbage over 600 frames", Stopwatches.AllocatedBytes(Scroll), 0, "bytes");
 
         var caster = list!.Canvas!.Get<UiRayCaster>()!;

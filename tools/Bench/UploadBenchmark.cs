@@ -50,17 +50,17 @@ public sealed class UploadBenchmark : Benchmark
 
         protected override void EachFrame()
         {
-            if (FrameFigures.UploadMilliseconds > 0.1 && _requests.Count > 0)
-                Times.Add(FrameFigures.UploadMilliseconds);
+            if (FrameStats.UploadMilliseconds > 0.1 && _requests.Count > 0)
+                Times.Add(FrameStats.UploadMilliseconds);
             else if (_shown == Pictures)
                 Application.Quit();
             if (_requests.Count == 0 && Clock.FrameNumber > 10)
                 _requests.AddRange(Enumerable.Range(0, Pictures).Select(static i => ContentPack.LoadAsync<Texture>($"Bench/Picture{i}")));
             for (; _shown < _requests.Count && _requests[_shown].IsDone; _shown++)
             {
-                var drawer = new SceneObject("Picture").Add<SpriteDrawer>();
-                drawer.Transform.Position = new Vector3(_shown % 10 - 5, _shown / 10 - 3, 10);
-                drawer.Sprite = new Sprite(_requests[_shown].Asset);
+                var renderer = new SceneObject("Picture").Add<SpriteRenderer>();
+                renderer.Transform.Position = new Vector3(_shown % 10 - 5, _shown / 10 - 3, 10);
+                renderer.Sprite = new Sprite(_requests[_shown].Asset);
             }
         }
     }

@@ -19,7 +19,7 @@ public sealed class BookPictureStep : BookStep
     private const int CoverHeight = 784;
     private const float ThumbnailShare = 1 / 3f;
 
-    private static readonly string[] PictureFolders = [IconBook.WordPictures, IconBook.ThingPictures, "Activities/Common/Stage/Props/"];
+    private static readonly string[] PictureFolders = [IconBuilder.WordPictures, IconBuilder.ThingPictures, "Activities/Common/Stage/Props/"];
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     public override string Name => "book pictures";

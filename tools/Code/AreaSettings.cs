@@ -7,15 +7,15 @@ using Newtonsoft.Json.Linq;
 namespace WrenfoldTools.Code;
 
 /// <summary>Turns the settings of an area's records into code.</summary>
-internal sealed class AreaSettings(IReadOnlyList<AreasFamily.RecordClass> classes, CodeOutput output)
+internal sealed class AreaSettings(IReadOnlyList<AreasGenerator.RecordClass> classes, CodeOutput output)
 {
-    private readonly Dictionary<string, AreasFamily.RecordClass> _classes = classes.ToDictionary(static type => type.Name);
+    private readonly Dictionary<string, AreasGenerator.RecordClass> _classes = classes.ToDictionary(static type => type.Name);
     private readonly Dictionary<string, string> _files = new(StringComparer.Ordinal);
 
-    public string ClassOf(AreasFamily.RecordRow record) => $"{_classes[record.Class].Namespace}.{record.Class}";
+    public string ClassOf(AreasGenerator.RecordRow record) => $"{_classes[record.Class].Namespace}.{record.Class}";
 
     /// <summary>The types that the code of a record names.</summary>
-    public IEnumerable<string> TypesOf(AreasFamily.RecordRow record) =>
+    public IEnumerable<string> TypesOf(AreasGenerator.RecordRow record) =>
         Given(record).SelectMany(static setting => setting.Row.Form switch
         {
             "member" or "animation" => [setting.Row.Type!],
@@ -25,18 +25,18 @@ internal sealed class AreaSettings(IReadOnlyList<AreasFamily.RecordClass> classe
         }).Select(FileOf).Prepend(ClassOf(record));
 
     /// <summary>What differs from a new record, as names and values. What comes with the scene is left out.</summary>
-    public IEnumerable<(string Name, string Value)> Of(AreasFamily.RecordRow record, string area) =>
+    public IEnumerable<(string Name, string Value)> Of(AreasGenerator.RecordRow record, string area) =>
         from setting in Given(record)
         where setting.Row.Form == "sceneObject" || (string?)(setting.Value as JValue) != "FromScene"
         select (setting.Row.Name, Value(setting.Row, setting.Value, record, area));
 
-    private IEnumerable<(AreasFamily.Setting Row, JToken Value)> Given(AreasFamily.RecordRow record) =>
+    private IEnumerable<(AreasGenerator.Setting Row, JToken Value)> Given(AreasGenerator.RecordRow record) =>
         from row in _classes[record.Class].Settings
         let value = record.Settings[row.Name]
         where value is { Type: not JTokenType.Null } && !JToken.DeepEquals(value, row.NewRecord)
         select (row, value);
 
-    private string Value(AreasFamily.Setting row, JToken value, AreasFamily.RecordRow record, string area) => row.Form switch
+    private string Value(AreasGenerator.Setting row, JToken value, AreasGenerator.RecordRow record, string area) => row.Form switch
     {
         "bool" => (bool)value ? "true" : "false",
         "int" => value.ToString(),

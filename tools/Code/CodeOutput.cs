@@ -7,21 +7,21 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Collects the files of one family, and brings the folders of generated code in line with them.</summary>
+/// <summary>Collects the files of one generator, and brings the folders of generated code in line with them.</summary>
 /// <remarks>A type that names another one which does not exist yet is left out until it does, so that all that is written compiles.</remarks>
 public sealed class CodeOutput : IDisposable
 {
     private readonly string _top;
-    private readonly string _family;
+    private readonly string _generator;
     private readonly KnownTypes _types;
     private readonly string _fresh = Directory.CreateTempSubdirectory("wrenfold-code-").FullName;
     private readonly SortedDictionary<string, string> _waiting = new(StringComparer.Ordinal);
     private readonly SortedDictionary<string, string> _files = new(StringComparer.Ordinal);
 
-    internal CodeOutput(string top, string family, KnownTypes types)
+    internal CodeOutput(string top, string generator, KnownTypes types)
     {
         _top = top;
-        _family = family;
+        _generator = generator;
         _types = types;
     }
 
@@ -65,7 +65,7 @@ public sealed class CodeOutput : IDisposable
         }
 
         _types.Add(name);
-        var file = Path.Combine("src", folder, "Generated", _family, name + ".cs");
+        var file = Path.Combine("src", folder, "Generated", _generator, name + ".cs");
         var fresh = Path.Combine(_fresh, file);
         var writer = new CodeFileWriter(fresh);
         writer.WriteLine("#nullable enable");
@@ -107,7 +107,7 @@ public sealed class CodeOutput : IDisposable
 
     private IEnumerable<string> Obsolete() =>
         Directory.EnumerateDirectories(Path.Combine(_top, "src"), "Generated", SearchOption.AllDirectories)
-            .Select(folder => Path.Combine(folder, _family))
+            .Select(folder => Path.Combine(folder, _generator))
             .Where(Directory.Exists)
             .SelectMany(static folder => Directory.EnumerateFiles(folder, "*.cs"))
             .Select(file => Path.GetRelativePath(_top, file))

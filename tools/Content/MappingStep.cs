@@ -70,7 +70,7 @@ public sealed class MappingStep : IContentStep
         }
 
         // The words and sentences that the narrator says, beside the files of the folders: what gave the enumerations their further members.
-        var words = context.Exists(WordBook.File) ? WordBook.Read(context).SelectMany(Spoken).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName).ToArray() : [];
+        var words = context.Exists(WordCatalog.File) ? WordCatalog.Read(context).SelectMany(Spoken).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName).ToArray() : [];
         var clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
         var books = context.List(BookFile.TopicFolder).Select(file => new BookFile(file, context.ReadText(file).Split('\n'))).ToList();
         foreach (var (type, folder) in table.OpenFolders)

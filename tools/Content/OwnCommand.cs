@@ -27,7 +27,7 @@ public sealed partial class OwnCommand : ToolCommand
         }
 
         // Lessons are no assets by themselves, and the rest of the content doesn't matter for them.
-        var made = File.Exists($"content/{LessonBook.Folder}courses/{arguments[0].Split('/')[0]}.txt")
+        var made = File.Exists($"content/{LessonBuilder.Folder}courses/{arguments[0].Split('/')[0]}.txt")
             ? ContentBuild.MadeByRule(LessonsCommand.Options(), ContentStage.Assets)
             : ContentBuild.MadeByRule(ContentCommand.Options());
         var wanted = Plain(arguments[0]);
@@ -49,7 +49,7 @@ public sealed partial class OwnCommand : ToolCommand
     /// <summary>The path of the asset that a source file becomes.</summary>
     internal static string AssetOf(string file)
     {
-        var folder = file.StartsWith(LessonBook.OwnLessons, StringComparison.Ordinal) ? LessonBook.OwnLessons : Assets;
+        var folder = file.StartsWith(LessonBuilder.OwnLessons, StringComparison.Ordinal) ? LessonBuilder.OwnLessons : Assets;
         var path = file.StartsWith(folder, StringComparison.Ordinal) ? file[folder.Length..] : file;
         var dot = path.IndexOf('.', path.LastIndexOf('/') + 1);
         return dot < 0 ? path : path[..dot];

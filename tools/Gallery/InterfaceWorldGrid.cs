@@ -37,9 +37,9 @@ public sealed class InterfaceWorldGrid : GalleryScene
     {
         var cell = new SceneObject("cell").Add<FitSprite>();
         cell.Transform.SetParent(grid, keepWorld: false);
-        var drawer = new SceneObject("picture").Add<SpriteDrawer>();
-        drawer.Transform.SetParent(cell.Transform, keepWorld: false);
-        drawer.Sprite = picture;
+        var renderer = new SceneObject("picture").Add<SpriteRenderer>();
+        renderer.Transform.SetParent(cell.Transform, keepWorld: false);
+        renderer.Sprite = picture;
         return cell.Transform;
     }
 }

@@ -51,18 +51,18 @@ public sealed class Kid : GalleryScene
 
     private static void Dress(SceneObject child, string[] words)
     {
-        foreach (var drawer in child.GetBelow<SkinDrawer>(inactiveToo: true).Where(static drawer => !drawer.SceneObject.Transform.Parent!.Name.StartsWith("COMMON", System.StringComparison.Ordinal)))
-            drawer.SceneObject.Active = false;
+        foreach (var renderer in child.GetBelow<SkinnedMeshRenderer>(inactiveToo: true).Where(static renderer => !renderer.SceneObject.Transform.Parent!.Name.StartsWith("COMMON", System.StringComparison.Ordinal)))
+            renderer.SceneObject.Active = false;
         var side = words[0] == "BOY" ? "Boy" : "Girl";
         Tint(Show(child, Wardrobe + "HAIR/" + words[1]), words[6]);
         Tint(Show(child, $"{Body}{words[0]}/{side}Eyebrows"), words[6]);
         foreach (var (group, item) in new[] { ("TOPS", words[2]), ("BOTTOMS", words[3]), ("SHOES", words[4]) })
         {
             var name = item.Split('/')[0];
-            var drawer = Show(child, $"{Wardrobe}{words[0]}_{group}/{name}");
+            var renderer = Show(child, $"{Wardrobe}{words[0]}_{group}/{name}");
             var folder = side + (group == "SHOES" ? "Shoes" : group == "TOPS" ? "Tops" : "Bottoms");
             if (item != name)
-                drawer.SharedMaterial = ContentPack.Load<Material>($"World/Physicals/Actors/Player/OutfitTextures/{folder}/{item}");
+                renderer.SharedMaterial = ContentPack.Load<Material>($"World/Physicals/Actors/Player/OutfitTextures/{folder}/{item}");
         }
 
         if (words[5] != "-")
@@ -75,16 +75,16 @@ public sealed class Kid : GalleryScene
         child.Get<Animator>()!.Play(words[8], 0, 0.4f);
     }
 
-    private static SkinDrawer Show(SceneObject child, string path)
+    private static SkinnedMeshRenderer Show(SceneObject child, string path)
     {
         var thing = child.Find(path)!;
         thing.Active = true;
-        return thing.Get<SkinDrawer>()!;
+        return thing.Get<SkinnedMeshRenderer>()!;
     }
 
-    private static SkinDrawer Tint(SkinDrawer drawer, string colour)
+    private static SkinnedMeshRenderer Tint(SkinnedMeshRenderer renderer, string colour)
     {
-        drawer.Material!.SetColor("_ColorRecolor", Color.FromHex(colour));
-        return drawer;
+        renderer.Material!.SetColor("_ColorRecolor", Color.FromHex(colour));
+        return renderer;
     }
 }

@@ -11,9 +11,9 @@ internal sealed class Meter : ScriptComponent
     protected override void EachFrame()
     {
         // On the way to a picture, most frames draw nothing.
-        if (++_frames < 20 || FrameFigures.Triangles == 0)
+        if (++_frames < 20 || FrameStats.Triangles == 0)
             return;
-        Console.Error.WriteLine($"{FrameFigures.Triangles} of 40000 triangles, {FrameFigures.Draws} of 200 draws");
+        Console.Error.WriteLine($"{FrameStats.Triangles} of 40000 triangles, {FrameStats.Draws} of 200 draws");
         Enabled = false;
     }
 }

@@ -28,7 +28,7 @@ internal static class Picture
     });
 
     /// <summary>Puts a line of text into the world, as high as given in metres.</summary>
-    public static SpriteDrawer Label(string text, Vector3 place, float height, string colour = "#3A4A6B", int order = 100)
+    public static SpriteRenderer Label(string text, Vector3 place, float height, string colour = "#3A4A6B", int order = 100)
     {
         using var font = new SKFont(SKTypeface.FromFamilyName("DejaVu Sans", SKFontStyle.Bold), 40) { Edging = SKFontEdging.Antialias };
         using var paint = Paint(colour);
@@ -36,10 +36,10 @@ internal static class Picture
         var texture = Draw(width, 56, canvas => canvas.DrawText(text, 4, 42, SKTextAlign.Left, font, paint), text);
         var label = new SceneObject("Label " + text);
         label.Transform.Position = place;
-        var drawer = label.Add<SpriteDrawer>();
-        drawer.Sprite = new Sprite(texture, new Rect(0, 0, width, 56), new Vector2(0.5f), 56 / height);
-        drawer.SortingOrder = order;
-        return drawer;
+        var renderer = label.Add<SpriteRenderer>();
+        renderer.Sprite = new Sprite(texture, new Rect(0, 0, width, 56), new Vector2(0.5f), 56 / height);
+        renderer.SortingOrder = order;
+        return renderer;
     }
 
     /// <summary>A camera that looks along z at a plane so many metres high.</summary>

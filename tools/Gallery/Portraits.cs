@@ -19,9 +19,9 @@ public sealed class Portraits : GalleryScene
         {
             var icon = new SceneObject(path);
             icon.Transform.Position = new Vector3(place % Columns * 0.76f - 4.2f, 2.75f - place / Columns * 0.9f, 0);
-            var drawer = icon.Add<SpriteDrawer>();
-            drawer.Sprite = ContentPack.Load<Sprite>(path);
-            icon.Transform.LocalScale = new Vector3(0.72f / drawer.Bounds.Size.Y);
+            var renderer = icon.Add<SpriteRenderer>();
+            renderer.Sprite = ContentPack.Load<Sprite>(path);
+            icon.Transform.LocalScale = new Vector3(0.72f / renderer.Bounds.Size.Y);
             place++;
         }
     }

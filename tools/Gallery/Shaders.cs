@@ -33,17 +33,17 @@ public sealed class Shaders : GalleryScene
                 continue;
             }
 
-            var drawer = thing.Add<MeshDrawer>();
-            drawer.SharedMesh = ball;
+            var renderer = thing.Add<MeshRenderer>();
+            renderer.SharedMesh = ball;
             if (keys[i] == "BlackBorderDrawer")
             {
                 // The far side of a ball would fill the window in its border.
-                drawer.SharedMesh = Shapes.Quad();
+                renderer.SharedMesh = Shapes.Quad();
                 thing.Transform.LocalEuler = default;
             }
 
-            drawer.SharedMaterial = new Material(Shader.Find(keys[i])!) { MainTexture = swirl };
-            Dress(drawer.SharedMaterial, swirl);
+            renderer.SharedMaterial = new Material(Shader.Find(keys[i])!) { MainTexture = swirl };
+            Dress(renderer.SharedMaterial, swirl);
         }
     }
 
@@ -74,7 +74,7 @@ public sealed class Shaders : GalleryScene
             canvas.DrawCircle(50, 50, 50, paint);
         });
         thing.Add<SpriteMask>().Sprite = new Sprite(disc);
-        var picture = thing.Add<SpriteDrawer>();
+        var picture = thing.Add<SpriteRenderer>();
         picture.Sprite = new Sprite(swirl, new Rect(0, 0, 256, 128), new Vector2(0.5f));
         picture.MaskUse = MaskUse.VisibleInside;
     }

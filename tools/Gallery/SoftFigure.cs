@@ -95,11 +95,11 @@ internal sealed class SoftFigure
             bones[i].Position = _rig.Joints[i].Rest;
         }
 
-        var drawer = root.Add<SkinDrawer>();
-        drawer.SharedMesh = _mesh ??= Finish();
-        drawer.SharedMaterial = new Material(Shader.Find("VertexBlend")!);
-        drawer.Bones = bones;
-        drawer.LocalBounds = new Bounds(new Vector3(-1), new Vector3(1, 2, 1));
+        var renderer = root.Add<SkinnedMeshRenderer>();
+        renderer.SharedMesh = _mesh ??= Finish();
+        renderer.SharedMaterial = new Material(Shader.Find("VertexBlend")!);
+        renderer.Bones = bones;
+        renderer.LocalBounds = new Bounds(new Vector3(-1), new Vector3(1, 2, 1));
         root.Transform.Position = position;
         root.Transform.LocalEuler = new Vector3(0, yaw, 0);
         return root;

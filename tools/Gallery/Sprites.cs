@@ -51,26 +51,26 @@ public sealed class Sprites : GalleryScene
     {
         Picture.Label("Simple, sliced, tiled", new Vector3(-3.5f, 0.7f, 0), 0.3f);
         var sprite = Panel();
-        Thing("Simple", new Vector3(-5, -0.3f, 0)).Add<SpriteDrawer>().Sprite = sprite;
+        Thing("Simple", new Vector3(-5, -0.3f, 0)).Add<SpriteRenderer>().Sprite = sprite;
         foreach (var (mode, x) in new[] { (SpriteMode.Sliced, -3.5f), (SpriteMode.Tiled, -1.4f) })
         {
-            var drawer = Thing(mode.ToString(), new Vector3(x, -0.3f, 0)).Add<SpriteDrawer>();
-            drawer.Sprite = sprite;
-            drawer.Mode = mode;
-            drawer.Size = new Vector2(1.8f, 1.2f);
+            var renderer = Thing(mode.ToString(), new Vector3(x, -0.3f, 0)).Add<SpriteRenderer>();
+            renderer.Sprite = sprite;
+            renderer.Mode = mode;
+            renderer.Size = new Vector2(1.8f, 1.2f);
         }
     }
 
     private static void Ribbons()
     {
         Picture.Label("Lines and a trail", new Vector3(-3.5f, -1.4f, 0), 0.3f);
-        var line = Thing("Line", default).Add<LineDrawer>();
+        var line = Thing("Line", default).Add<LineRenderer>();
         line.SharedMaterial = new Material(Shader.Find("LineShader")!);
         line.Points = [new(-5.4f, -3.3f, 0), new(-4.8f, -2f, 0), new(-4.2f, -3.3f, 0), new(-3.6f, -2f, 0)];
         (line.StartWidth, line.EndWidth) = (0.1f, 0.35f);
         line.CornerVertices = line.CapVertices = 6;
         line.Colors = new Gradient(Color.FromHex("#4FB04A"), Color.FromHex("#FFC94D"));
-        var frame = Thing("Frame", default).Add<LineDrawer>();
+        var frame = Thing("Frame", default).Add<LineRenderer>();
         frame.SharedMaterial = line.SharedMaterial;
         frame.Points = [new(-3, -3.3f, 0), new(-3, -2.1f, 0), new(-1.6f, -2.1f, 0), new(-1.6f, -3.3f, 0)];
         frame.StartWidth = frame.EndWidth = 0.12f;
@@ -79,7 +79,7 @@ public sealed class Sprites : GalleryScene
         frame.Colors = new Gradient(Color.FromHex("#7A5CE0"), Color.FromHex("#7A5CE0"));
         var flyer = Thing("Flyer", new Vector3(0, -2.6f, 0));
         flyer.Add<Circling>();
-        var trail = flyer.Add<TrailDrawer>();
+        var trail = flyer.Add<TrailRenderer>();
         trail.SharedMaterial = line.SharedMaterial;
         trail.Time = 0.7f;
         trail.PointDistance = 0.05f;
@@ -112,13 +112,13 @@ public sealed class Sprites : GalleryScene
         return thing;
     }
 
-    private static SpriteDrawer Card(string colour, Vector3 place, int order)
+    private static SpriteRenderer Card(string colour, Vector3 place, int order)
     {
-        var drawer = Thing("Card", place).Add<SpriteDrawer>();
-        drawer.Sprite = RoundCard();
-        drawer.Color = Color.FromHex(colour);
-        drawer.SortingOrder = order;
-        return drawer;
+        var renderer = Thing("Card", place).Add<SpriteRenderer>();
+        renderer.Sprite = RoundCard();
+        renderer.Color = Color.FromHex(colour);
+        renderer.SortingOrder = order;
+        return renderer;
     }
 
     private static Sprite RoundCard() => new(Picture.Draw(100, 130, static canvas =>

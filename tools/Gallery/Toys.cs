@@ -39,7 +39,7 @@ internal static class Toys
     /// <summary>The soft dark spot on which things stand.</summary>
     public static void AddShadow(Transform parent, float diameter, float height = 0.015f) =>
         Shapes.Place(Disc, "#1F4A3466", new Vector3(0, height, 0), new Vector3(diameter, 1, diameter), parent, "UnlitTransparent")
-            .Get<MeshDrawer>()!.SharedMaterial!.MainTexture = Glow;
+            .Get<MeshRenderer>()!.SharedMaterial!.MainTexture = Glow;
 
     /// <summary>A camera that looks at a point from afar.</summary>
     public static Camera AddCamera(Vector3 from, Vector3 to, float fieldOfView = 34)

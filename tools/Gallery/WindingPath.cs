@@ -20,7 +20,7 @@ public sealed class WindingPath : GalleryScene
         thing.Transform.SetParent(stage.Canvas.Transform, keepWorld: false);
         var curve = thing.Add<CurveCreator>();
         curve.UiRect.Size = new Vector2(940, 320);
-        var line = thing.Add<LineDrawer>();
+        var line = thing.Add<LineRenderer>();
         line.SharedMaterial = new Material(Shader.Find("LineShader")!);
         line.CornerVertices = line.CapVertices = 8;
         curve.NumPoints = 5;

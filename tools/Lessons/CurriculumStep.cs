@@ -37,13 +37,13 @@ public sealed class CurriculumStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) => file == WordBook.File || file.StartsWith(LessonBook.Folder, StringComparison.Ordinal) ? "curriculum" : null;
+    public string? JobOf(string file) => file == WordCatalog.File || file.StartsWith(LessonBuilder.Folder, StringComparison.Ordinal) ? "curriculum" : null;
 
     public void Run(ContentContext context)
     {
         var table = JsonConvert.DeserializeObject<CurriculumTable>(context.ReadText(Table))!;
         var build = new Build(context, table);
-        build.AddWords(WordBook.Read(context));
+        build.AddWords(WordCatalog.Read(context));
         build.AddDataSources();
         build.AddLessons();
         build.Finish();
@@ -52,10 +52,10 @@ public sealed class CurriculumStep : IContentStep
     /// <summary>One run of the step.</summary>
     private sealed class Build(ContentContext context, CurriculumTable table)
     {
-        private readonly DocumentBook _documents = new();
-        private readonly AssetBook _assets = new(context);
-        private readonly VoiceBook _voices = new(context);
-        private readonly SpellingBook _spelling = new(context);
+        private readonly DocumentCatalog _documents = new();
+        private readonly AssetMapBuilder _assets = new(context);
+        private readonly VoiceBuilder _voices = new(context);
+        private readonly SpellingCatalog _spelling = new(context);
 
         /// <summary>Sounds and questions that have their recordings.</summary>
         private readonly HashSet<string> _recorded = [];
@@ -71,7 +71,7 @@ public sealed class CurriculumStep : IContentStep
         public void AddWords(IReadOnlyList<WordRow> words)
         {
             var sounds = Cultures.All.ToDictionary(
-                static culture => culture, culture => SpellingBook.Pronounce([.. words.Select(word => word.In(culture))], culture));
+                static culture => culture, culture => SpellingCatalog.Pronounce([.. words.Select(word => word.In(culture))], culture));
             // Developers' menus ask for some words by their ids: any will do.
             var fixedIds = table.FixedDocuments.Where(static document => document.Kind == "Word").Select(static document => document.DocumentId).ToArray();
             foreach (var (place, word) in words.Index())
@@ -81,7 +81,7 @@ public sealed class CurriculumStep : IContentStep
             }
 
             // A sentence gets a card for each of its words, so each unit has sentences of its own.
-            _units = [.. context.List(LessonBook.Folder + "units").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file))];
+            _units = [.. context.List(LessonBuilder.Folder + "units").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file))];
             var homes = _units.SelectMany(static unit => unit.List("words").Select(word => (word, unit.File))).DistinctBy(static home => home.word).ToDictionary();
             foreach (var pattern in _words.Values.GroupBy(word => (Home: homes.GetValueOrDefault(word.Text, "level " + word.Row.Level), word.Row.Sentence, Question: QuestionFor(word.Row.Kind))))
                 AddPattern(pattern.Key.Home, pattern.Key.Sentence, pattern.Key.Question, [.. pattern]);
@@ -91,7 +91,7 @@ public sealed class CurriculumStep : IContentStep
             {
                 var taught = _words.Values.Where(word => word.Row.Level == level.ShortName).ToArray();
                 if (taught.Length == 0)
-                    context.Problem(WordBook.File, 0, level.ShortName, "this level has no words, and the world could not start");
+                    context.Problem(WordCatalog.File, 0, level.ShortName, "this level has no words, and the world could not start");
                 _documents.Add(level.ShortName, () => new ProgressionLevelDataDocument
                 {
                     Name = level.ShortName == "Intro" ? "Introductions" : level.ShortName,
@@ -106,18 +106,18 @@ public sealed class CurriculumStep : IContentStep
             Unit[] units = [.. _units.Select(sheet => new Unit(
                 Path.GetFileNameWithoutExtension(sheet.File), sheet, [.. sheet.List("words").Select(word => Find(sheet, word)).OfType<TaughtWord>()], _questions.GetValueOrDefault(sheet.File, [])))];
             TaughtWord[] words = [.. _words.Values];
-            var (icons, texts) = (new IconBook(context, _documents, _assets), new TextBook(context));
-            var activities = new ActivityBook(context, table, _documents, icons, texts);
-            var data = new DataBook(context, table, _documents, texts, words);
-            var lessons = new LessonBook(context, _documents, icons, texts, activities, data, units, words);
+            var (icons, texts) = (new IconBuilder(context, _documents, _assets), new TextCatalog(context));
+            var activities = new ActivityCatalog(context, table, _documents, icons, texts);
+            var data = new ActivityDataBuilder(context, table, _documents, texts, words);
+            var lessons = new LessonBuilder(context, _documents, icons, texts, activities, data, units, words);
             foreach (var course in table.Courses)
             {
-                var file = $"{LessonBook.Folder}courses/{course.Name}.txt";
+                var file = $"{LessonBuilder.Folder}courses/{course.Name}.txt";
                 if (context.Exists(file))
                     lessons.AddCourse(course, SheetEntry.Read(context, file));
             }
 
-            new LibraryBook(context, _documents, icons, texts, activities, data, units).Write();
+            new LibraryBuilder(context, _documents, icons, texts, activities, data, units).Write();
         }
 
         /// <summary>Null if nobody has written the book.</summary>
@@ -177,7 +177,7 @@ public sealed class CurriculumStep : IContentStep
             {
                 validator.Validate(document, out var faults);
                 foreach (var fault in faults)
-                    context.Problem(WordBook.File, 0, $"{document.GetType().Name} {document.Name}", fault);
+                    context.Problem(WordCatalog.File, 0, $"{document.GetType().Name} {document.Name}", fault);
             }
         }
 
@@ -200,7 +200,7 @@ public sealed class CurriculumStep : IContentStep
             foreach (var culture in Cultures.All)
             {
                 if (spelled[culture].Count == 0)
-                    context.Problem(WordBook.File, word.Line, word.In(culture), $"{SpellingBook.File} does not say how its letters become {string.Join(' ', sounds[culture])}");
+                    context.Problem(WordCatalog.File, word.Line, word.In(culture), $"{SpellingCatalog.File} does not say how its letters become {string.Join(' ', sounds[culture])}");
                 phonics[culture] = [.. spelled[culture].Select(AddPhonic)];
             }
 
@@ -216,9 +216,9 @@ public sealed class CurriculumStep : IContentStep
                 Text = text,
                 Phonics = new(phonics[Cultures.British]) { [TeachingCulture.EnglishUs] = phonics[Cultures.American] },
             }, id);
-            var picture = IconBook.WordPictures + AssetHelper.SanitizeMemberName(word.Word);
+            var picture = IconBuilder.WordPictures + AssetHelper.SanitizeMemberName(word.Word);
             if (!Array.Exists(PictureEndings, ending => context.Exists($"assets/{picture}{ending}")))
-                context.Problem(WordBook.File, word.Line, word.Word, $"there is no picture {picture}");
+                context.Problem(WordCatalog.File, word.Line, word.Word, $"there is no picture {picture}");
             // What sounds alike in both kinds of English is recorded once; an "r" never does, though it is taught alike.
             var isAlike = word.Word == word.American && !word.Word.Contains('r', StringComparison.Ordinal) && sounds[Cultures.British].SequenceEqual(sounds[Cultures.American]);
             _lexicons[word] = isAlike ? null : _spelling.Lexicon(word.Word, sounds[Cultures.British]);

@@ -17,7 +17,7 @@ public sealed class LessonPictureStep : IContentStep
     public const string Ending = ".room";
 
     private const string Folder = "assets/";
-    private const string Children = LessonBook.Folder + "children.txt";
+    private const string Children = LessonBuilder.Folder + "children.txt";
     private const string Model = "Kid";
     private const int FigureSize = 512;
 
@@ -69,6 +69,6 @@ public sealed class LessonPictureStep : IContentStep
     private static byte[]? PictureOf(ContentContext context, string name)
     {
         name = AssetHelper.SanitizeMemberName(name);
-        return (context.Piece(IconBook.WordPictures + name, nameof(Texture)) ?? context.Piece(IconBook.ThingPictures + name, nameof(Texture)))?[1..];
+        return (context.Piece(IconBuilder.WordPictures + name, nameof(Texture)) ?? context.Piece(IconBuilder.ThingPictures + name, nameof(Texture)))?[1..];
     }
 }

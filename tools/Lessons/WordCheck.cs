@@ -27,21 +27,21 @@ public sealed class WordCheck : IContentStep
 
     public ContentStage Stage => ContentStage.Checks;
 
-    public string? JobOf(string file) => file == WordBook.File ? file : null;
+    public string? JobOf(string file) => file == WordCatalog.File ? file : null;
 
     public void Run(ContentContext context)
     {
-        var playable = Playable(context, (word, reason) => context.Problem(WordBook.File, word.Line, word.Word, reason));
+        var playable = Playable(context, (word, reason) => context.Problem(WordCatalog.File, word.Line, word.Word, reason));
 
         // Words without a level belong to lessons only.
-        var levels = WordBook.Read(context).Select(static word => word.Level).Where(static level => level.Length > 0).Distinct();
+        var levels = WordCatalog.Read(context).Select(static word => word.Level).Where(static level => level.Length > 0).Distinct();
         foreach (var (place, level) in levels.Index())
         {
             var left = playable.FindAll(word => word.Level == level);
             if (left.Count < LeastInLevel)
-                context.Problem(WordBook.File, 0, level, $"games need {LeastInLevel} words that they can play with, and here are {left.Count}");
+                context.Problem(WordCatalog.File, 0, level, $"games need {LeastInLevel} words that they can play with, and here are {left.Count}");
             if (place == 0 && left.Count(static word => word.Kind != PartOfSpeech.Number) is var others and < LeastWithoutNumbers)
-                context.Problem(WordBook.File, 0, level, $"the first level needs {LeastWithoutNumbers} words that are no numbers, and has {others}");
+                context.Problem(WordCatalog.File, 0, level, $"the first level needs {LeastWithoutNumbers} words that are no numbers, and has {others}");
         }
     }
 
@@ -50,9 +50,9 @@ public sealed class WordCheck : IContentStep
     /// <param name="refused">Hears why a word does not.</param>
     internal static List<WordRow> Playable(ContentContext context, Action<WordRow, string> refused)
     {
-        var words = WordBook.Read(context);
+        var words = WordCatalog.Read(context);
         var dictionary = SpeechStep.ReadDictionary(context);
-        var spoken = SpellingBook.Pronounce([.. words.SelectMany(static word => new[] { word.Word, SentenceOf(word) })], Cultures.British);
+        var spoken = SpellingCatalog.Pronounce([.. words.SelectMany(static word => new[] { word.Word, SentenceOf(word) })], Cultures.British);
         var playable = new List<WordRow>();
         foreach (var (place, word) in words.Index())
         {

@@ -21,7 +21,7 @@ public sealed class WordsCommand : ToolCommand
 
     public override int Run(string[] arguments)
     {
-        var context = new ContentContext(new ContentView(new SourceTree("content", "build/content/files")), "words", [WordBook.File]);
+        var context = new ContentContext(new ContentView(new SourceTree("content", "build/content/files")), "words", [WordCatalog.File]);
         var isEnough = true;
         var playable = WordCheck.Playable(context, static (word, reason) => Console.Error.WriteLine($"{word.Word}: {reason}"));
         Console.WriteLine("level  " + string.Join("  ", Games.Select(static game => $"{game.Name} (at least {game.Least})")));

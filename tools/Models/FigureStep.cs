@@ -47,20 +47,20 @@ public sealed class FigureStep : IContentStep
         foreach (var (place, names) in models)
         {
             var thing = PlaceAt(place, places);
-            thing["components"] = new JArray(Drawer(reader, rig, names!));
+            thing["components"] = new JArray(Renderer(reader, rig, names!));
             if (!isOn)
                 thing["active"] = false;
         }
     }
 
     /// <param name="names">The model, and its material if it isn't the model's own.</param>
-    private static JObject Drawer(ModelReader reader, Rig rig, JToken names)
+    private static JObject Renderer(ModelReader reader, Rig rig, JToken names)
     {
         var name = (string)(names is JArray both ? both[0] : names)!;
         var model = reader.Read(name);
         return new JObject
         {
-            ["type"] = nameof(SkinDrawer),
+            ["type"] = nameof(SkinnedMeshRenderer),
             ["mesh"] = "Models/" + name,
             ["sharedMaterial"] = names is JArray { Count: > 1 } pair ? pair[1] : model.Palette.Path,
             ["bones"] = new JArray(model.Joints.Select(joint => "@" + rig.Joints[joint].Path)),

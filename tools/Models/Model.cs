@@ -17,7 +17,7 @@ internal sealed class Model
     public required bool StandsOnGround { get; init; }
 
     /// <summary>How dark corners get; 0 for walls, whose few corners would darken all of them.</summary>
-    public required float ShadeStrength { get; init; }
+    public required float ShadowStrength { get; init; }
 
     public required IReadOnlyList<Part> Parts { get; init; }
 

@@ -217,7 +217,7 @@ internal sealed class ModelMesh
             weight *= 0.75f;
         }
 
-        return 1 - closed / all * _model.ShadeStrength;
+        return 1 - closed / all * _model.ShadowStrength;
     }
 
     private BoneWeight WeightsAt(Vector3 place, IReadOnlyList<Shape> shapes)

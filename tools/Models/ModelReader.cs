@@ -54,7 +54,7 @@ internal sealed class ModelReader(ContentContext context)
         {
             Rig = rig,
             StandsOnGround = (bool?)source["stands"] ?? rig == null,
-            ShadeStrength = (float?)source["shade"] ?? 1,
+            ShadowStrength = (float?)source["shade"] ?? 1,
             Parts = parts,
             Sheets = sheets,
             Patches = patches,

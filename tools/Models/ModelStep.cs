@@ -33,8 +33,8 @@ public sealed class ModelStep : IContentStep
     /// <summary>Things that need no joints are ready to be put into scenes.</summary>
     internal static void AddTemplate(ContentContext context, string path, string material)
     {
-        var drawer = new JObject { ["type"] = nameof(MeshDrawer), ["mesh"] = path, ["sharedMaterial"] = material };
-        var template = new JObject { ["name"] = path[(path.LastIndexOf('/') + 1)..], ["components"] = new JArray(drawer) };
+        var renderer = new JObject { ["type"] = nameof(MeshRenderer), ["mesh"] = path, ["sharedMaterial"] = material };
+        var template = new JObject { ["name"] = path[(path.LastIndexOf('/') + 1)..], ["components"] = new JArray(renderer) };
         context.Add(path, nameof(ObjectTemplate), Encoding.UTF8.GetBytes(template.ToString(Formatting.None)));
     }
 }

@@ -16,7 +16,7 @@ internal sealed class PortraitFigure
 {
     private readonly ContentContext _context;
     private readonly Dictionary<string, Matrix4x4> _places = [];
-    private readonly List<(JObject Drawer, string Path)> _drawers = [];
+    private readonly List<(JObject Renderer, string Path)> _renderers = [];
     private readonly Dictionary<(string Path, string Property), Vector4> _moved = [];
     private readonly IReadOnlyDictionary<string, PortraitMaterial>? _outfit;
 
@@ -38,7 +38,7 @@ internal sealed class PortraitFigure
     /// <summary>Where an object is, seen from the figure's root.</summary>
     public Vector3 PlaceOf(string path) => _places[path].Translation;
 
-    public List<PortraitPiece> Pieces() => [.. _drawers.Select(drawer => Piece(drawer.Drawer, drawer.Path))];
+    public List<PortraitPiece> Pieces() => [.. _renderers.Select(renderer => Piece(renderer.Renderer, renderer.Path))];
 
     private void Sample(KeyedValues values, float time)
     {
@@ -70,18 +70,18 @@ internal sealed class PortraitFigure
         foreach (var component in (thing["components"] as JArray ?? []).Cast<JObject>())
         {
             if (component["mesh"] != null && (_outfit?.ContainsKey((string)thing["name"]!) ?? isSeen))
-                _drawers.Add((component, path));
+                _renderers.Add((component, path));
         }
 
         foreach (var child in (thing["children"] as JArray ?? []).Cast<JObject>())
             Walk(child, (path.Length > 0 ? path + "/" : "") + (string)child["name"]!, place, isSeen);
     }
 
-    private PortraitPiece Piece(JObject drawer, string path)
+    private PortraitPiece Piece(JObject renderer, string path)
     {
-        var name = (string)drawer["mesh"]!;
+        var name = (string)renderer["mesh"]!;
         var mesh = MeshFile.Read(name, _context.Piece(name, nameof(Mesh)) ?? throw new ContentException($"there is no mesh \"{name}\""));
-        var bones = (drawer["bones"] as JArray ?? []).Select((bone, i) => mesh.BindPoses[i] * _places[((string)bone!)[1..]]).ToArray();
+        var bones = (renderer["bones"] as JArray ?? []).Select((bone, i) => mesh.BindPoses[i] * _places[((string)bone!)[1..]]).ToArray();
         var positions = new Vector3[mesh.Positions.Length];
         var normals = new Vector3[mesh.Positions.Length];
         for (var i = 0; i < positions.Length; i++)
@@ -91,7 +91,7 @@ internal sealed class PortraitFigure
             normals[i] = Vector3.TransformNormal(mesh.Normals[i], place);
         }
 
-        var material = _outfit?[Path.GetFileName(path)] ?? PortraitMaterial.Read(_context, (string)drawer["sharedMaterial"]!);
+        var material = _outfit?[Path.GetFileName(path)] ?? PortraitMaterial.Read(_context, (string)renderer["sharedMaterial"]!);
         return new PortraitPiece(mesh, positions, normals, material);
     }
 

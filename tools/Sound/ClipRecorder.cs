@@ -21,7 +21,7 @@ public sealed class ClipRecorder
     public ClipRecorder(SoundSources sources)
     {
         _cast = new Cast(sources);
-        _loudness = new MixBook(sources)["voice"];
+        _loudness = new MixCatalog(sources)["voice"];
         _speech = new SpeechMaker(_cache);
     }
 

@@ -23,19 +23,19 @@ public sealed class EventPlanner
     private static readonly string[] WorldNames = ["sfx_IW_", "Bulldog", "Mole", "TeslaCoils", "sfx_WorldGlobe", "sfx_RadarTower"];
 
     private readonly AudioTable _table;
-    private readonly RuleBook _rules;
-    private readonly MixBook _mix;
-    private readonly LineBook _lines;
-    private readonly SongBook _songs;
+    private readonly SoundRuleCatalog _rules;
+    private readonly MixCatalog _mix;
+    private readonly LineCatalog _lines;
+    private readonly SongCatalog _songs;
     private readonly Dictionary<string, (string File, JsonNode Hand)> _hands = new(StringComparer.OrdinalIgnoreCase);
 
-    public EventPlanner(SoundSources sources, AudioTable table, MixBook mix, SongBook songs)
+    public EventPlanner(SoundSources sources, AudioTable table, MixCatalog mix, SongCatalog songs)
     {
         _table = table;
         _mix = mix;
         _songs = songs;
-        _rules = new RuleBook(sources);
-        _lines = new LineBook(sources);
+        _rules = new SoundRuleCatalog(sources);
+        _lines = new LineCatalog(sources);
         foreach (var file in sources.List(Folder))
             ReadHands(file, sources.Json(file));
         Plans = table.Events.Select(described => Plan(described)).ToArray();
@@ -73,8 +73,8 @@ public sealed class EventPlanner
     {
         var parameters = _table.ParametersOf(described.Path);
         var score = Score(described.Path);
-        var way = score != null ? SoundWay.Music : Way(described, hand.Text("bus"));
-        var song = score ?? (way == SoundWay.Music && hand == null ? TuneMaker.Compose(described) : null);
+        var way = score != null ? BusKind.Music : Way(described, hand.Text("bus"));
+        var song = score ?? (way == BusKind.Music && hand == null ? TuneMaker.Compose(described) : null);
         var holds = Holds(hand?["holds"]);
         var loops = hand?["loop"]?.GetValue<bool>() ?? described.Playback == "loop";
         var (isPlaced, from, to) = Place(described, parameters, hand.Numbers("range"));
@@ -103,7 +103,7 @@ public sealed class EventPlanner
                 Fade = (float)hand.Number("fade", song != null ? 0.8 : loops && holds == SoundHolds.Nothing ? 0.6 : 0),
                 RestFrom = (float)rest[0],
                 RestTo = (float)rest[^1],
-                Varies = hand?["varies"]?.GetValue<bool>() ?? (way is SoundWay.World && !loops),
+                Varies = hand?["varies"]?.GetValue<bool>() ?? (way is BusKind.World && !loops),
                 GainParameter = Index(parameters, hand.Text("gain")),
                 PitchParameter = Index(parameters, hand.Text("pitch")),
                 Parameters = parameters,
@@ -121,22 +121,22 @@ public sealed class EventPlanner
             : throw new ContentException($"the song {path} never reaches the marker \"{missing}\"");
     }
 
-    private double Kind(AudioEvent described, SoundWay way, bool loops, Song? song) => way switch
+    private double Kind(AudioEvent described, BusKind way, bool loops, Song? song) => way switch
     {
-        SoundWay.Voice => _mix["voice"],
-        SoundWay.Music => _mix[song is { IsSung: true } || described.Folder == "bgm/Songs" ? "song" : "music"],
+        BusKind.Voice => _mix["voice"],
+        BusKind.Music => _mix[song is { IsSung: true } || described.Folder == "bgm/Songs" ? "song" : "music"],
         _ => _mix[loops && described.Folder.StartsWith("sfx/Ambience", StringComparison.Ordinal) ? "ambience" : "effects"],
     };
 
-    private static SoundWay Way(AudioEvent described, string? bus)
+    private static BusKind Way(AudioEvent described, string? bus)
     {
         if (bus != null)
-            return Enum.Parse<SoundWay>(bus, ignoreCase: true);
+            return Enum.Parse<BusKind>(bus, ignoreCase: true);
         if (described.Group != "effects")
-            return described.Group == "music" ? SoundWay.Music : SoundWay.Voice;
+            return described.Group == "music" ? BusKind.Music : BusKind.Voice;
         var isWorld = WorldFolders.Any(folder => described.Folder.StartsWith(folder, StringComparison.Ordinal))
             || (described.Folder == "sfx/World" && WorldNames.Any(name => described.Name.StartsWith(name, StringComparison.Ordinal)));
-        return isWorld ? SoundWay.World : SoundWay.Effects;
+        return isWorld ? BusKind.World : BusKind.Effects;
     }
 
     private static SoundHolds Holds(JsonNode? hand)
@@ -149,7 +149,7 @@ public sealed class EventPlanner
                 ("all", "silent at once") => SoundHolds.MuteMusic | SoundHolds.MuteEffects | SoundHolds.MuteWorld | SoundHolds.MuteVoice | SoundHolds.AtOnce,
                 ("reverb", "open") => SoundHolds.Reverb,
                 ("music", "low") => SoundHolds.DuckMusic,
-                (_, "silent") => (SoundHolds)(1 << (int)Enum.Parse<SoundWay>(bus, ignoreCase: true)),
+                (_, "silent") => (SoundHolds)(1 << (int)Enum.Parse<BusKind>(bus, ignoreCase: true)),
                 _ => throw new FormatException($"\"{bus}\" cannot be \"{effect}\""),
             };
         }

@@ -13,7 +13,7 @@ public static class SongDance
     private const double Leaving = 0.35;
 
     /// <summary>The movements of all songs in a folder of sources, as a rig's clips are written.</summary>
-    public static JObject Write(SoundSources sources) => new(new SongBook(sources, new Cast(sources)).Clips
+    public static JObject Write(SoundSources sources) => new(new SongCatalog(sources, new Cast(sources)).Clips
         .Where(static song => song.IsSung).Select(static song => new JProperty(song.Name, Movement(song))));
 
     private static JObject Movement(Song song)

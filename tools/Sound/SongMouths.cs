@@ -22,7 +22,7 @@ public static class SongMouths
     };
 
     /// <summary>The curves of all songs in a folder of sources, as the asset of mouth curves lists them.</summary>
-    public static IEnumerable<JObject> Write(SoundSources sources) => new SongBook(sources, new Cast(sources)).Clips
+    public static IEnumerable<JObject> Write(SoundSources sources) => new SongCatalog(sources, new Cast(sources)).Clips
         .Where(static song => song.IsSung)
         .Select(static song => new JObject { ["Name"] = song.Name, ["Curve"] = new JObject { ["steps"] = Steps(song) } });
 

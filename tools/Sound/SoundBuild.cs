@@ -14,7 +14,7 @@ public sealed class SoundBuild
     private readonly EventMaker _events;
     private readonly SongMaker _songs;
     private readonly SoundCache _cache;
-    private readonly MixBook _mix;
+    private readonly MixCatalog _mix;
 
     public SoundBuild(SoundSources sources, string cacheFolder)
     {
@@ -23,10 +23,10 @@ public sealed class SoundBuild
         Cast = new Cast(sources);
         Speech = new SpeechMaker(_cache);
         var effects = new EffectMaker(sources, Cast, Speech);
-        Songs = new SongBook(sources, Cast);
+        Songs = new SongCatalog(sources, Cast);
         _songs = new SongMaker(effects, Cast, Speech, new SongWords(sources));
         _events = new EventMaker(effects, Cast, Speech, _songs, _cache);
-        _mix = new MixBook(sources);
+        _mix = new MixCatalog(sources);
         Plans = new EventPlanner(sources, Table, _mix, Songs).Plans;
     }
 
@@ -36,7 +36,7 @@ public sealed class SoundBuild
 
     public SpeechMaker Speech { get; }
 
-    public SongBook Songs { get; }
+    public SongCatalog Songs { get; }
 
     public IReadOnlyList<EventPlan> Plans { get; }
 

@@ -29,9 +29,9 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private readonly uint _triangleArray;
     private readonly uint _triangleBuffer;
     private readonly ShaderKind _sky = new("sky") { Faces = Faces.Both };
-    // The far sides of things shade others, and no lit side shades itself.
+    // The far sides of things shade others, and no lit side shadows itself.
     private readonly ShaderKind _shade = new("shade") { Faces = Faces.Back };
-    private GlShadeMap? _shadeMap;
+    private GlShadowMap? _shadowMap;
     private GlProgram? _program;
     private RenderTexture? _target;
     private PixelArea _area;
@@ -99,18 +99,18 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             _gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)sizeof(ViewValues), start, BufferUsageARB.StreamDraw);
     }
 
-    public void BeginShades()
+    public void BeginShadowMap()
     {
-        _shadeMap ??= new GlShadeMap(_gl, _textures);
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _shadeMap.Drawing);
-        _gl.Viewport(0, 0, ShadeView.Size, ShadeView.Size);
-        _state.ScissorTo(new PixelArea(0, 0, ShadeView.Size, ShadeView.Size));
+        _shadowMap ??= new GlShadowMap(_gl, _textures);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _shadowMap.Drawing);
+        _gl.Viewport(0, 0, ShadowView.Size, ShadowView.Size);
+        _state.ScissorTo(new PixelArea(0, 0, ShadowView.Size, ShadowView.Size));
         _state.AllowAllWrites();
         _state.NoStencil();
         _gl.Clear((uint)ClearBufferMask.DepthBufferBit);
     }
 
-    public void DrawShade(in DrawItem item)
+    public void DrawShadowCaster(in DrawItem item)
     {
         var program = _programs.Of(_shade);
         Use(program);

@@ -17,7 +17,7 @@ internal sealed unsafe class GlProgram
 
     public const int BoneUnit = 15;
 
-    public const int ShadeUnit = 16;
+    public const int ShadowUnit = 16;
 
     private const int Pages = 8;
 
@@ -56,7 +56,7 @@ internal sealed unsafe class GlProgram
         SetUnit("lightMap", LightMapUnit);
         SetUnit("cloudTexture", CloudUnit);
         SetUnit("bones", BoneUnit);
-        SetUnit("shadeMap", ShadeUnit);
+        SetUnit("shadowMap", ShadowUnit);
         HasPages = Place("pages[0]") >= 0;
         for (var page = 0; page < Pages; page++)
             SetUnit($"pages[{page}]", page);

@@ -18,7 +18,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
     private int _width;
     private int _height;
     private bool _hasSmaller;
-    private CardPixels? _coming;
+    private TextureUpload? _coming;
     private int _level;
     private int _row;
     private (TextureFilter Filter, TextureWrap Wrap)? _settings;
@@ -47,7 +47,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
             Continue(until);
         if (_coming == null && _settings != (texture.Filter, texture.Wrap))
             Set(texture.Filter, texture.Wrap);
-        FrameFigures.Uploaded(Stopwatch.GetElapsedTime(start));
+        FrameStats.Uploaded(Stopwatch.GetElapsedTime(start));
     }
 
     /// <summary>Makes room for pixels that the card draws itself.</summary>
@@ -97,7 +97,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         {
             if (_scratch.Length < pixels.Length)
                 _scratch = new uint[pixels.Length];
-            pixels = CardPixels.Multiply(pixels, _scratch).AsSpan(0, pixels.Length);
+            pixels = TextureUpload.Multiply(pixels, _scratch).AsSpan(0, pixels.Length);
         }
 
         fixed (uint* start = pixels)

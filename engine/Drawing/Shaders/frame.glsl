@@ -14,8 +14,8 @@ layout(std140) uniform View
     vec4 fogRange;       // from, 1 / length
     mat4 toClouds;
     vec4 clouds;         // scrolled by (x, y), strength, whether there are any
-    mat4 toShades;       // into the sun's picture
-    vec4 shades;         // strength, size of a pixel there
+    mat4 toShadowMap;       // into the sun's picture
+    vec4 shadows;         // strength, size of a pixel there
 };
 
 uniform mat4 toWorld;
@@ -28,7 +28,7 @@ uniform vec4 lightMapPlace;  // scale, offset
 uniform samplerBuffer bones;
 uniform sampler2D lightMap;
 uniform sampler2D cloudTexture;
-uniform sampler2DShadow shadeMap;
+uniform sampler2DShadow shadowMap;
 
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
@@ -93,7 +93,7 @@ void main()
     vertex();
 }
 #else
-float cloudShade(float influence)
+float cloudShadow(float influence)
 {
     if (clouds.w == 0.0 || influence == 0.0)
         return 1.0;
@@ -104,19 +104,19 @@ float cloudShade(float influence)
 // How much of the sun reaches the place: 1 is all of it.
 float sunReaching(vec3 normal)
 {
-    if (shades.x == 0.0)
+    if (shadows.x == 0.0)
         return 1.0;
     // A little above the surface, or it would shade itself.
-    vec3 spot = (toShades * vec4(worldPosition + normal * 0.02, 1)).xyz;
+    vec3 spot = (toShadowMap * vec4(worldPosition + normal * 0.02, 1)).xyz;
     float edge = max(abs(spot.x), abs(spot.y));
     if (edge > 1.0)
         return 1.0;
     spot = spot * 0.5 + 0.5;
-    float far = shades.y * 1.2;
-    float near = shades.y * 0.5;
-    float open = texture(shadeMap, spot + vec3(far, near, 0)) + texture(shadeMap, spot + vec3(-near, far, 0))
-        + texture(shadeMap, spot + vec3(-far, -near, 0)) + texture(shadeMap, spot + vec3(near, -far, 0));
-    return mix(1.0, open * 0.25, shades.x * clamp((1.0 - edge) * 8.0, 0.0, 1.0));
+    float far = shadows.y * 1.2;
+    float near = shadows.y * 0.5;
+    float open = texture(shadowMap, spot + vec3(far, near, 0)) + texture(shadowMap, spot + vec3(-near, far, 0))
+        + texture(shadowMap, spot + vec3(-far, -near, 0)) + texture(shadowMap, spot + vec3(near, -far, 0));
+    return mix(1.0, open * 0.25, shadows.x * clamp((1.0 - edge) * 8.0, 0.0, 1.0));
 }
 
 vec3 sightLine()

@@ -74,7 +74,7 @@ vec3 lightOn(vec3 normal)
     vec3 corner = mix(vec3(0.66, 0.60, 0.62), vec3(1), shade);
     if (sun > 0.0)
         sun *= sunReaching(normal);
-    return (ambient + sunLight.rgb * sun * cloudShade(_CloudsInfluence)) * corner;
+    return (ambient + sunLight.rgb * sun * cloudShadow(_CloudsInfluence)) * corner;
 }
 
 vec4 fragment()

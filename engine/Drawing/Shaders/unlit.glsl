@@ -67,7 +67,7 @@ vec4 surface()
 vec4 fragment()
 {
     vec4 paint = surface() * vec4(color.rgb * _Color.rgb * _TintColor.rgb, 1) * (color.a * _Color.a * _TintColor.a);
-    vec3 shaded = paint.rgb * cloudShade(_CloudsInfluence);
+    vec3 shaded = paint.rgb * cloudShadow(_CloudsInfluence);
 #ifdef LIGHT_MAP
     if (lightMapPlace.x > 0.0)
         shaded *= texture(lightMap, lightMapSpot).rgb * 2.0;

@@ -41,7 +41,7 @@ vec4 fragment()
     float strength = smoothstep(0.75, 1.0, ring) * (1.0 - smoothstep(0.6, 1.0, from));
     return vec4(_FoamColor.rgb, 1) * (strength * _FoamColor.a * color.a);
 #else
-    vec3 shaded = mix(water.rgb, _FoamColor.rgb, glint * 0.45) * texture(_MainTex, place).rgb * cloudShade(_CloudsInfluence);
+    vec3 shaded = mix(water.rgb, _FoamColor.rgb, glint * 0.45) * texture(_MainTex, place).rgb * cloudShadow(_CloudsInfluence);
     return vec4(hazed(shaded, 1.0), 1) * (water.a * color.a);
 #endif
 }

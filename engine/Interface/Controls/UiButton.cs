@@ -33,9 +33,9 @@ public sealed class UiButton : UiControl, IPointerUp, IPointerClick
             RunHandlers();
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         ShowPressed(false);
     }
 

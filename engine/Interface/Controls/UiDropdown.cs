@@ -93,9 +93,9 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
         Value = option;
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         Close();
     }
 

@@ -189,15 +189,15 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         }
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         Show();
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         Deactivate();
     }
 

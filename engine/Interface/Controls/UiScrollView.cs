@@ -151,15 +151,15 @@ public class UiScrollView : UiPart, IDrag, IWheel
         MoveTo(position);
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         InterfaceModule.Current.ScrollViews.Add(this);
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         InterfaceModule.Current.ScrollViews.Remove(this);
         _isDragged = false;
         _velocity = Vector2.Zero;

@@ -114,15 +114,15 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
         Value = View.NormalizedPosition[Axis];
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         InterfaceModule.Current.Scrollbars.Add(this);
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         InterfaceModule.Current.Scrollbars.Remove(this);
     }
 

@@ -71,9 +71,9 @@ public sealed class UiSlider : UiControl, IDrag
     {
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         Show();
     }
 

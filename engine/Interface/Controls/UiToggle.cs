@@ -55,15 +55,15 @@ public sealed class UiToggle : UiControl, IPointerClick
         IsOn = !IsOn;
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         ShowMark();
     }
 
-    internal override void Gone()
+    internal override void OnDestroyed()
     {
-        base.Gone();
+        base.OnDestroyed();
         Group?.Leave(this);
     }
 

@@ -4,20 +4,20 @@ namespace GameEngine;
 internal sealed class UiClaims
 {
     private int _tree;
-    private int _drawers;
+    private int _renderers;
     private bool _canvasesChanged;
 
     /// <summary>To be told whenever a canvas is switched on or off.</summary>
     public void CanvasesChanged() => _canvasesChanged = true;
 
-    /// <summary>Finds the canvas of every drawer anew, if objects, drawers or canvases have come, gone or moved in the tree.</summary>
+    /// <summary>Finds the canvas of every renderer anew, if objects, renderers or canvases have come, gone or moved in the tree.</summary>
     public void Update()
     {
-        var drawers = DrawingModule.Current.Drawers;
-        if (!_canvasesChanged && _tree == Transform.TreeNumber && _drawers == drawers.Version)
+        var renderers = DrawingModule.Current.Renderers;
+        if (!_canvasesChanged && _tree == Transform.TreeNumber && _renderers == renderers.Version)
             return;
-        (_canvasesChanged, _tree, _drawers) = (false, Transform.TreeNumber, drawers.Version);
-        for (var i = 0; i < drawers.Count; i++)
-            drawers[i].Claimant = UiCanvas.OutermostAround(drawers[i].Transform) is { IsLive: true } canvas ? canvas.Painter : null;
+        (_canvasesChanged, _tree, _renderers) = (false, Transform.TreeNumber, renderers.Version);
+        for (var i = 0; i < renderers.Count; i++)
+            renderers[i].Claimant = UiCanvas.OutermostAround(renderers[i].Transform) is { IsLive: true } canvas ? canvas.Painter : null;
     }
 }

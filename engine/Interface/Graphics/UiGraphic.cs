@@ -71,16 +71,16 @@ public abstract class UiGraphic : UiPart
         Tint = owner.Get<UiTint>() ?? owner.Add<UiTint>();
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         UiRect.Graphic = this;
         Redraw();
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         if (UiRect.Graphic == this)
             UiRect.Graphic = null;
     }

@@ -9,15 +9,15 @@ public sealed class UiGroup : UiPart
     /// <summary>Whether the pointer can hit those elements that take it.</summary>
     public bool TakesPointer { get; set; } = true;
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         UiRect.Common = this;
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         if (UiRect.Common == this)
             UiRect.Common = null;
     }

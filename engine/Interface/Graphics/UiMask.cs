@@ -6,15 +6,15 @@ public sealed class UiMask : UiPart
     /// <summary>Whether the mask's own graphic is drawn too.</summary>
     public bool ShowsGraphic { get; set; } = true;
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         UiRect.Mask = this;
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         if (UiRect.Mask == this)
             UiRect.Mask = null;
     }

@@ -11,15 +11,15 @@ public abstract class UiMeshEffect : UiPart
     /// <summary>Has the triangles made anew after a setting has changed.</summary>
     protected void MarkChanged() => UiRect.Graphic?.Redraw();
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         MarkChanged();
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         MarkChanged();
     }
 }

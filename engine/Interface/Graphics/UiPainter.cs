@@ -110,7 +110,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         }
 
         if (_list != null)
-            ShowDrawers(place.SceneObject, clip, order);
+            ShowRenderers(place.SceneObject, clip, order);
 
         for (var i = 0; i < place.ChildCount; i++)
         {
@@ -121,17 +121,17 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
     }
 
     /// <summary>Sprites, meshes and texts of the world stand among the elements; a sorting order of their own comes first.</summary>
-    private void ShowDrawers(SceneObject thing, int clip, DrawOrder order)
+    private void ShowRenderers(SceneObject thing, int clip, DrawOrder order)
     {
         if (_camera == null || (_camera.LayerMask >> thing.Layer & 1) == 0)
             return;
         var components = thing.Components;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is not Drawer { IsLive: true } drawer)
+            if (components[i] is not Renderer { IsLive: true } renderer)
                 continue;
             _batch.Flush();
-            _list!.AddDrawer(drawer, drawer.SortingOrder != 0 ? order with { SortingOrder = drawer.SortingOrder } : order, _clips[clip].Draw);
+            _list!.AddRenderer(renderer, renderer.SortingOrder != 0 ? order with { SortingOrder = renderer.SortingOrder } : order, _clips[clip].Draw);
         }
     }
 

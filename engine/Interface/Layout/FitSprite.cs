@@ -6,15 +6,15 @@ namespace GameEngine;
 /// <summary>Scales the sprites right below it so that they fill its rectangle as far as their proportions allow.</summary>
 public sealed class FitSprite : UiPart
 {
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         InterfaceModule.Current.SpriteFitters.Add(this);
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         InterfaceModule.Current.SpriteFitters.Remove(this);
     }
 
@@ -25,7 +25,7 @@ public sealed class FitSprite : UiPart
         for (var i = 0; i < Transform.ChildCount; i++)
         {
             var child = Transform.Child(i);
-            if (child.SceneObject.Get<SpriteDrawer>()?.Sprite is not { } sprite || !(sprite.Size.X > 0 && sprite.Size.Y > 0))
+            if (child.SceneObject.Get<SpriteRenderer>()?.Sprite is not { } sprite || !(sprite.Size.X > 0 && sprite.Size.Y > 0))
                 continue;
             var scale = MathF.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y);
             child.LocalScale = new Vector3(scale, scale, 1);

@@ -24,15 +24,15 @@ public abstract class UiFitter : UiPart
         UiRect.Fitter = this;
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         MarkChanged();
     }
 
-    internal override void Gone()
+    internal override void OnDestroyed()
     {
-        base.Gone();
+        base.OnDestroyed();
         if (UiRect.Fitter == this)
             UiRect.Fitter = null;
     }

@@ -108,16 +108,16 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
         UiRect.Group = this;
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         MarkChanged();
         UiRect.TellParentGroup();
     }
 
-    internal override void Gone()
+    internal override void OnDestroyed()
     {
-        base.Gone();
+        base.OnDestroyed();
         if (UiRect.Group == this)
             UiRect.Group = null;
     }

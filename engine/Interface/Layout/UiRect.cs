@@ -221,21 +221,21 @@ public sealed class UiRect : ScriptComponent
         Fit();
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         TellParentGroup();
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         TellParentGroup();
     }
 
-    internal override void Gone()
+    internal override void OnDestroyed()
     {
-        base.Gone();
+        base.OnDestroyed();
         if (Transform.UiRect == this)
             Transform.UiRect = null;
     }

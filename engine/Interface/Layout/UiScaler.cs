@@ -77,16 +77,16 @@ public class UiScaler : UiPart
             canvas.ReferencePixelsPerUnit = pixels;
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         InterfaceModule.Current.Add(this);
         Apply();
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         InterfaceModule.Current.Remove(this);
     }
 }

@@ -81,15 +81,15 @@ public sealed class UiDispatcher : ScriptComponent
             Turn(hit, input);
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
-        base.CameAlive();
+        base.OnActivated();
         InterfaceModule.Current.Dispatchers.Add(this);
     }
 
-    internal override void WentDormant()
+    internal override void OnDeactivated()
     {
-        base.WentDormant();
+        base.OnDeactivated();
         InterfaceModule.Current.Dispatchers.Remove(this);
         Hover(null, _position);
         foreach (var press in _presses)

@@ -10,7 +10,7 @@ public sealed record BankEvent
 
     public string Path { get; init; } = "";
 
-    public SoundWay Way { get; init; } = SoundWay.Effects;
+    public BusKind Way { get; init; } = BusKind.Effects;
 
     public SoundHolds Holds { get; init; }
 

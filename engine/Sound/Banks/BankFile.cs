@@ -127,7 +127,7 @@ public static class BankFile
     {
         Id = new Guid(reader.ReadBytes(16)),
         Path = reader.ReadString(),
-        Way = (SoundWay)reader.ReadByte(),
+        Way = (BusKind)reader.ReadByte(),
         Holds = (SoundHolds)reader.ReadByte(),
         Is3D = reader.ReadBoolean(),
         MinimumDistance = reader.ReadSingle(),

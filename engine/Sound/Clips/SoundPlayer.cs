@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>Plays clips without an event: recordings, rhymes and spoken words that came as files.</summary>
 public sealed class SoundPlayer : Component
 {
-    private readonly SoundHead _head = SoundPlayers.NewHead();
+    private readonly SoundPlayhead _head = SoundPlayers.NewHead();
     private AudioClip? _clip;
     private PlayableSound? _sound;
     private int _version;
@@ -122,13 +122,13 @@ public sealed class SoundPlayer : Component
         SoundModule.Core.Send(new SoundCommand(SoundOrder.Start, head, 0, 1, PlayableSound.From(clip.Data, clip.Channels, clip.Frequency)));
     }
 
-    internal override void CameAlive()
+    internal override void OnActivated()
     {
         if (PlayOnStart)
             Play();
     }
 
-    internal override void WentDormant() => Stop();
+    internal override void OnDeactivated() => Stop();
 
     private void Send(SoundOrder order, long value = 0, PlayableSound? sound = null)
     {

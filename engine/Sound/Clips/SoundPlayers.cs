@@ -7,14 +7,14 @@ namespace GameEngine;
 internal sealed class SoundPlayers
 {
     /// <summary>What clips are played as: a supplied sound without an end of its own.</summary>
-    private static readonly LoadedEvent Played = new(new BankEvent { Way = SoundWay.Voice, HasSlot = true }, []);
+    private static readonly LoadedEvent Played = new(new BankEvent { Way = BusKind.Voice, HasSlot = true }, []);
 
-    private readonly List<(SoundHead Head, Vector3 Place)> _placed = [];
+    private readonly List<(SoundPlayhead Head, Vector3 Place)> _placed = [];
 
     public const float FullUpTo = 3;
     public const float SilentFrom = 40;
 
-    public static SoundHead NewHead() => new(Played, [], null);
+    public static SoundPlayhead NewHead() => new(Played, [], null);
 
     public void PlayAt(PlayableSound sound, Vector3 place)
     {
@@ -39,7 +39,7 @@ internal sealed class SoundPlayers
 
     public void Clear() => _placed.Clear();
 
-    private static void Locate(SoundHead head, Vector3 place)
+    private static void Locate(SoundPlayhead head, Vector3 place)
     {
         var earshot = SoundModule.Core.Listeners.Measure(place, FullUpTo, SilentFrom);
         head.Level = earshot.Level;

@@ -7,10 +7,10 @@ namespace GameEngine;
 public enum SoundHolds : byte
 {
     Nothing = 0,
-    MuteMusic = 1 << SoundWay.Music,
-    MuteEffects = 1 << SoundWay.Effects,
-    MuteWorld = 1 << SoundWay.World,
-    MuteVoice = 1 << SoundWay.Voice,
+    MuteMusic = 1 << BusKind.Music,
+    MuteEffects = 1 << BusKind.Effects,
+    MuteWorld = 1 << BusKind.World,
+    MuteVoice = 1 << BusKind.Voice,
 
     /// <summary>Within 10 ms, so that an opening microphone hears nothing.</summary>
     AtOnce = 16,

@@ -14,7 +14,7 @@ internal sealed class SoundInstance : ISoundInstance
     private readonly SoundEngine _engine;
     private readonly SoundEvent _description;
     private readonly LoadedEvent? _loaded;
-    private readonly SoundHead _head = null!;
+    private readonly SoundPlayhead _head = null!;
     private readonly float[] _parameters = [];
     private SoundCallback? _callback;
     private SoundCallbackType _mask;
@@ -46,7 +46,7 @@ internal sealed class SoundInstance : ISoundInstance
             _parameters[i] = parameters[i].Default;
         _minimum = loaded.Data.MinimumDistance;
         _maximum = loaded.Data.MaximumDistance;
-        _head = new SoundHead(loaded, _parameters, this);
+        _head = new SoundPlayhead(loaded, _parameters, this);
     }
 
     public bool IsValid { get; private set; }

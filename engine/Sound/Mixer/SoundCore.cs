@@ -22,7 +22,7 @@ internal sealed class SoundCore
     private readonly SoundQueue<SoundCommand> _commands = new(4096);
     private readonly SoundQueue<SoundReport> _reports = new(4096);
     private readonly Queue<SoundCommand> _backlog = new();
-    private SoundHead[] _heads = new SoundHead[1024];
+    private SoundPlayhead[] _heads = new SoundPlayhead[1024];
     private int _count;
     private long _order;
     private long _frame;
@@ -124,7 +124,7 @@ internal sealed class SoundCore
         return (_random >> 8) / (float)(1 << 24);
     }
 
-    public void Report(SoundHead head, int delay, string? marker, int milliseconds)
+    public void Report(SoundPlayhead head, int delay, string? marker, int milliseconds)
     {
         if (head.Owner != null)
             _reports.TryAdd(new SoundReport(head, head.Run, _frame + delay, marker, milliseconds));
@@ -199,10 +199,10 @@ internal sealed class SoundCore
 
     private void FadeOldest(LoadedEvent started)
     {
-        if (started.Data.Way is not (SoundWay.Effects or SoundWay.World) || started.Data.Parts is not [{ Jumps.Count: 0 }, ..])
+        if (started.Data.Way is not (BusKind.Effects or BusKind.World) || started.Data.Parts is not [{ Jumps.Count: 0 }, ..])
             return;
         var alike = 0;
-        SoundHead? oldest = null;
+        SoundPlayhead? oldest = null;
         for (var i = 0; i < _count; i++)
         {
             if (_heads[i].Event != started || !_heads[i].IsRunning)
@@ -231,7 +231,7 @@ internal sealed class SoundCore
             holds |= data.Holds;
             if ((data.Holds & SoundHolds.Reverb) != 0)
                 reverb = Math.Max(reverb, head.Level);
-            if (data.Way == SoundWay.Music && !head.IsStopping)
+            if (data.Way == BusKind.Music && !head.IsStopping)
                 topMusic = Math.Max(topMusic, head.Order);
         }
 
@@ -244,7 +244,7 @@ internal sealed class SoundCore
 
     private void MuteBuses(SoundHolds holds)
     {
-        for (var way = SoundWay.Music; way <= SoundWay.Voice; way++)
+        for (var way = BusKind.Music; way <= BusKind.Voice; way++)
         {
             var bus = Voices[way];
             bus.IsMuted = ((int)holds & (1 << (int)way)) != 0;

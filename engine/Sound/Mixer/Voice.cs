@@ -18,7 +18,7 @@ internal sealed class Voice
     private int _fade;
     private bool _heard;
 
-    public SoundHead Head { get; private set; } = null!;
+    public SoundPlayhead Head { get; private set; } = null!;
 
     public PlayableSound Sound { get; private set; } = null!;
 
@@ -31,9 +31,9 @@ internal sealed class Voice
     /// <summary>Whether it still has to die away although it will not be mixed any longer.</summary>
     public bool Lingers => _heard && (_left != 0 || _right != 0);
 
-    public SoundWay Way => Head.Event.Data.Way;
+    public BusKind Way => Head.Event.Data.Way;
 
-    public void Begin(SoundHead head, PlayableSound sound, float gain, float step, int from, int delay, BankCue? cue)
+    public void Begin(SoundPlayhead head, PlayableSound sound, float gain, float step, int from, int delay, BankCue? cue)
     {
         Head = head;
         Sound = sound;

@@ -12,7 +12,7 @@ internal sealed class VoiceMixer
 
     private const int MostVoices = 256;
 
-    private static readonly SoundWay[] Ways = [SoundWay.Music, SoundWay.Effects, SoundWay.World, SoundWay.Voice];
+    private static readonly BusKind[] Ways = [BusKind.Music, BusKind.Effects, BusKind.World, BusKind.Voice];
 
     private readonly Voice[] _voices = new Voice[MostVoices];
     private readonly float[] _targets = new float[MostVoices];
@@ -30,7 +30,7 @@ internal sealed class VoiceMixer
             _voices[i] = new Voice();
     }
 
-    public MixBus this[SoundWay way] => _buses[(int)way];
+    public MixBus this[BusKind way] => _buses[(int)way];
 
     public Reverb Reverb => _reverb;
 
@@ -41,15 +41,15 @@ internal sealed class VoiceMixer
         {
             for (var i = 0; i < _count; i++)
             {
-                if (_voices[i].Way == SoundWay.Voice && !_voices[i].IsPaused && _voices[i].Target() > 0)
-                    return !this[SoundWay.Voice].IsMuted;
+                if (_voices[i].Way == BusKind.Voice && !_voices[i].IsPaused && _voices[i].Target() > 0)
+                    return !this[BusKind.Voice].IsMuted;
             }
 
             return false;
         }
     }
 
-    public void Begin(SoundHead head, PlayableSound sound, float gain, int from, int delay, BankCue? cue = null)
+    public void Begin(SoundPlayhead head, PlayableSound sound, float gain, int from, int delay, BankCue? cue = null)
     {
         if (_count == MostVoices)
             return;
@@ -64,9 +64,9 @@ internal sealed class VoiceMixer
         _voices[_count++].Begin(head, sound, gain, step, from, delay, cue);
     }
 
-    public void Cut(SoundHead head) => EndWithin(head, Voice.ShortRamp);
+    public void Cut(SoundPlayhead head) => EndWithin(head, Voice.ShortRamp);
 
-    public void EndWithin(SoundHead head, int frames)
+    public void EndWithin(SoundPlayhead head, int frames)
     {
         for (var i = 0; i < _count; i++)
         {
@@ -76,7 +76,7 @@ internal sealed class VoiceMixer
     }
 
     /// <summary>Lets loops play to the end of their pass.</summary>
-    public void EndLoops(SoundHead head)
+    public void EndLoops(SoundPlayhead head)
     {
         for (var i = 0; i < _count; i++)
         {
@@ -119,7 +119,7 @@ internal sealed class VoiceMixer
         foreach (var way in Ways)
             this[way].AddTo(mix, frames);
         if (!_reverb.IsIdle)
-            _reverb.Process(this[SoundWay.Effects].Samples(frames), this[SoundWay.World].Samples(frames), mix);
+            _reverb.Process(this[BusKind.Effects].Samples(frames), this[BusKind.World].Samples(frames), mix);
         _limiter.Process(mix);
     }
 
@@ -131,7 +131,7 @@ internal sealed class VoiceMixer
             var voice = _voices[i];
             voice.IsPaused = isFrozen || voice.Head.IsPaused;
             var target = voice.Target();
-            _targets[i] = target > 0 && voice.Way is SoundWay.Music or SoundWay.Voice ? float.MaxValue : target;
+            _targets[i] = target > 0 && voice.Way is BusKind.Music or BusKind.Voice ? float.MaxValue : target;
         }
 
         if (_count <= MostHeard)

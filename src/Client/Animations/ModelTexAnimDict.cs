@@ -13,7 +13,7 @@ public abstract class ModelTexAnimDict : ScriptComponent
     {
         public string Name { get; set; } = "";
 
-        /// <summary>The path of the drawer below the model.</summary>
+        /// <summary>The path of the renderer below the model.</summary>
         public string SkinnedMeshRendererPath { get; set; } = "";
 
         /// <summary>The key of an <see cref="AnimationCurvesAuthoredAsset"/>.</summary>

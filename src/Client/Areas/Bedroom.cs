@@ -125,9 +125,9 @@ public sealed class Bedroom : Area
         controls.UIBedroom?.SetBedroomCustomisationButtonActive(inBedroom);
     }
 
-    private void Paint(BedroomMaterialCollection.CollectionType type, MeshDrawer drawer)
+    private void Paint(BedroomMaterialCollection.CollectionType type, MeshRenderer renderer)
     {
         if (_bedroomMaterials.TryGetValue(type, out var material))
-            drawer.SharedMaterial = material;
+            renderer.SharedMaterial = material;
     }
 }

@@ -207,9 +207,9 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
             TakePartInDialogues();
         Shadow = Shadow.Create(this, Shadow.Anchor.Feet);
         MeshBounds = new Bounds(Position, Position);
-        // Of the meshes at rest: their drawers claim room for every jump.
-        foreach (var drawer in SceneObject.GetBelow<SkinDrawer>())
-            MeshBounds = MeshBounds.With(drawer.SharedMesh?.Bounds.Transformed(drawer.Transform.ToWorld) ?? MeshBounds);
+        // Of the meshes at rest: their renderers claim room for every jump.
+        foreach (var renderer in SceneObject.GetBelow<SkinnedMeshRenderer>())
+            MeshBounds = MeshBounds.With(renderer.SharedMesh?.Bounds.Transformed(renderer.Transform.ToWorld) ?? MeshBounds);
     }
 
     private protected void EndTurn() => _lookAtTransient?.Delete();

@@ -38,7 +38,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     internal static void Reset() => EnableNameTags = true;
 
     /// <summary>Sets a text, and makes the board behind it as wide as it needs.</summary>
-    protected static void Write(WorldText text, string words, SpriteDrawer? board, float margin)
+    protected static void Write(WorldText text, string words, SpriteRenderer? board, float margin)
     {
         text.Text = RichText.Escape(words);
         text.RebuildNow();

@@ -22,7 +22,7 @@ public sealed class ClassMateNameTag(Scope scope) : BaseNameTag(scope)
     public void Initialise(Student student, string? englishName, string? chineseName)
     {
         RideOn(student);
-        Write(_layout.EnglishName, englishName ?? "", _layout.EnglishName.SceneObject.Find("Board")?.Get<SpriteDrawer>(), 0.12f);
+        Write(_layout.EnglishName, englishName ?? "", _layout.EnglishName.SceneObject.Find("Board")?.Get<SpriteRenderer>(), 0.12f);
         Write(_layout.ChineseName, chineseName == englishName ? "" : chineseName ?? "", null, 0);
     }
 

@@ -7,7 +7,7 @@ using Tech.General;
 namespace Client.Physicals;
 
 /// <summary>One eye or mouth, which shows the numbered picture that the curve of a clip asks for.</summary>
-public sealed class ModelTextureAnimation(Drawer drawer, IReadOnlyDictionary<int, Material> materials, AnimationCurvesAuthoredAsset curves)
+public sealed class ModelTextureAnimation(Renderer renderer, IReadOnlyDictionary<int, Material> materials, AnimationCurvesAuthoredAsset curves)
 {
     private Curve? _currentCurve;
     private int _currentFrame;
@@ -23,7 +23,7 @@ public sealed class ModelTextureAnimation(Drawer drawer, IReadOnlyDictionary<int
             return;
         _currentFrame = frame;
         if (materials.TryGetValue(frame, out var material))
-            drawer.SharedMaterial = material;
+            renderer.SharedMaterial = material;
         else
             Log.Error($"couldn't find {(_currentCurve == null ? "mouth texture" : "material")}: {frame} for animation: {clip.Name}");
     }

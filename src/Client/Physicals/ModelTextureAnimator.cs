@@ -12,7 +12,7 @@ using Tech.Flow;
 namespace Client.Physicals;
 
 /// <summary>Changes the pictures of eyes and mouths with the clip that an animator plays.</summary>
-/// <remarks>First everything is added, then <see cref="WaitUntilLoaded"/>, then the drawers are bound.</remarks>
+/// <remarks>First everything is added, then <see cref="WaitUntilLoaded"/>, then the renderers are bound.</remarks>
 public sealed class ModelTextureAnimator(Scope scope)
 {
     private const int DigitsOfFrame = 3;
@@ -49,8 +49,8 @@ public sealed class ModelTextureAnimator(Scope scope)
             yield return request;
     }
 
-    public void Bind(Drawer drawer, Type materialGroup, object curveKey) =>
-        Add(new ModelTextureAnimation(drawer, _materials[materialGroup], _curves[curveKey]));
+    public void Bind(Renderer renderer, Type materialGroup, object curveKey) =>
+        Add(new ModelTextureAnimation(renderer, _materials[materialGroup], _curves[curveKey]));
 
     public void Add(ModelTextureAnimation animation) => _animations.Add(animation);
 

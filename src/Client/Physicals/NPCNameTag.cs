@@ -26,7 +26,7 @@ public sealed class NPCNameTag(Scope scope) : BaseNameTag(scope)
     public void Initialise(Actor actor, string name, Sprite? icon = null)
     {
         RideOn(actor);
-        Write(_layout.Name, name, _layout.Name.SceneObject.Find("Board")?.Get<SpriteDrawer>(), Margin);
+        Write(_layout.Name, name, _layout.Name.SceneObject.Find("Board")?.Get<SpriteRenderer>(), Margin);
         var portrait = _layout.IconSpriteRenderer;
         portrait.Sprite = icon;
         if (icon == null)

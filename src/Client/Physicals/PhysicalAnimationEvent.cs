@@ -67,9 +67,9 @@ public abstract class PhysicalAnimationEvent : Physical
         animator.SetAnimator(SceneObject.Get<Animator>());
         foreach (var face in faces)
         {
-            var drawer = SceneObject.Find(face.SkinnedMeshRendererPath)?.Get<SkinDrawer>()
+            var renderer = SceneObject.Find(face.SkinnedMeshRendererPath)?.Get<SkinnedMeshRenderer>()
                 ?? throw new KeyNotFoundException($"{SceneObjectName} has nothing to draw its {face.Name} with at \"{face.SkinnedMeshRendererPath}\".");
-            animator.Bind(drawer, face.MaterialGroupAssetKey, face.CurveAssetKey);
+            animator.Bind(renderer, face.MaterialGroupAssetKey, face.CurveAssetKey);
         }
     }
 }

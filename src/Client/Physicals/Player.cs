@@ -126,8 +126,8 @@ public sealed class Player : Student
         _outline?.Destroy();
         _outline = new SceneObject("Player Highlight");
         _outline.Transform.ResetLocalTransform(Transform);
-        var (body, outline) = (MeshCombiner.FinalRenderer, _outline.Add<SkinDrawer>());
-        (outline.SharedMesh, outline.Bones, outline.CastsShade) = (body.SharedMesh, body.Bones, false);
+        var (body, outline) = (MeshCombiner.FinalRenderer, _outline.Add<SkinnedMeshRenderer>());
+        (outline.SharedMesh, outline.Bones, outline.CastsShadow) = (body.SharedMesh, body.Bones, false);
         for (var i = 0; i < body.SharedMaterials.Count; i++)
             outline.SharedMaterials.Add(_highlightMaterial);
     }

@@ -18,12 +18,12 @@ public sealed class StudentHat(Scope scope, object prefabKey) : Physical(scope)
     public void InitialiseHighlight()
     {
         _outlineObject?.Destroy();
-        if (SceneObject.GetBelow<MeshDrawer>() is not [var hat, ..])
+        if (SceneObject.GetBelow<MeshRenderer>() is not [var hat, ..])
             return;
         _outlineObject = new SceneObject("Hat_Highlight");
         _outlineObject.Transform.ResetLocalTransform(hat.Transform);
-        var outline = _outlineObject.Add<MeshDrawer>();
-        (outline.SharedMesh, outline.SharedMaterial, outline.CastsShade) = (hat.SharedMesh, _material, false);
+        var outline = _outlineObject.Add<MeshRenderer>();
+        (outline.SharedMesh, outline.SharedMaterial, outline.CastsShadow) = (hat.SharedMesh, _material, false);
     }
 
     public void SetOutlineActive(bool active) => _outlineObject?.Active = active;

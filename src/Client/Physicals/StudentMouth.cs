@@ -19,10 +19,10 @@ public sealed class StudentMouth(Scope scope)
     private int _mouthFrame = -1;
 
     /// <param name="time">In seconds.</param>
-    public void Update(AnimationClip? clip, float time, Drawer renderer) =>
+    public void Update(AnimationClip? clip, float time, Renderer renderer) =>
         UpdateMouthFrame(clip != null && _curves.GetCurve(clip) is { } curve ? curve.At(time) : 0, renderer);
 
-    public void Update(Animator animator, Drawer renderer)
+    public void Update(Animator animator, Renderer renderer)
     {
         if (!animator.SceneObject.ActiveInScene)
             return;
@@ -30,7 +30,7 @@ public sealed class StudentMouth(Scope scope)
         Update(clip, (clip?.Length ?? 0) * (state.Loops ? state.Time % 1 : state.Time), renderer);
     }
 
-    public void UpdateMouthFrame(float curveValue, Drawer renderer)
+    public void UpdateMouthFrame(float curveValue, Renderer renderer)
     {
         var frame = (int)MathF.Abs(curveValue);
         if (frame == _mouthFrame)

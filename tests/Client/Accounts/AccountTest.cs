@@ -20,7 +20,7 @@ using Velmont.Wrenfold.Shared.Build;
 namespace Tests.Accounts;
 
 /// <summary>Base of tests of accounts: the program beside a backend of its own, which goes by the program's clock.</summary>
-public abstract class AccountTest : TestProgram
+public abstract class AccountTest : HostTestBase
 {
     private readonly string _settings = Path.GetTempFileName();
 

@@ -10,7 +10,7 @@ using Xunit;
 namespace Tests.Accounts;
 
 /// <summary>Where requests go.</summary>
-public sealed class ConfigurationTests : ProgramTest
+public sealed class ConfigurationTests : FlowTestBase
 {
     [Theory]
     [InlineData(Endpoint.VelmontWorld, "a.com", "eu", false, "https://eu.a.com/auth", "https://eu.a.com/world/api/")]

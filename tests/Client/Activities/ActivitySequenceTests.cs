@@ -14,7 +14,7 @@ public sealed class ActivitySequenceTests : PlayedActivity
     public ActivitySequenceTests() => _activity.Listening();
 
     [Fact]
-    public void Outside_the_world_it_waits_to_be_let_go_and_ends_without_celebration()
+    public void OutsideTheWorldItWaitsToBeLetGoAndEndsWithoutCelebration()
     {
         Begin();
         Wait(2);
@@ -26,7 +26,7 @@ public sealed class ActivitySequenceTests : PlayedActivity
     }
 
     [Fact]
-    public void It_can_be_quit_in_any_frame_of_its_start_and_of_a_restart()
+    public void ItCanBeQuitInAnyFrameOfItsStartAndOfARestart()
     {
         for (var frames = 0; frames < 90; frames += frames < 30 ? 1 : 7)
         {
@@ -47,7 +47,7 @@ public sealed class ActivitySequenceTests : PlayedActivity
     }
 
     [Fact]
-    public void A_restart_out_of_a_pause_begins_anew_and_the_old_beats_hear_no_more()
+    public void ARestartOutOfAPauseBeginsAnewAndTheOldBeatsHearNoMore()
     {
         Begin();
         Run();
@@ -67,7 +67,7 @@ public sealed class ActivitySequenceTests : PlayedActivity
     }
 
     [Fact]
-    public void A_pause_spares_what_is_excluded_and_wakes_only_what_it_froze()
+    public void APauseSparesWhatIsExcludedAndWakesOnlyWhatItFroze()
     {
         Begin();
         Run();
@@ -82,7 +82,7 @@ public sealed class ActivitySequenceTests : PlayedActivity
     }
 
     [Fact]
-    public void The_common_interface_waits_for_its_blockers()
+    public void TheCommonInterfaceWaitsForItsBlockers()
     {
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         Begin();
@@ -97,7 +97,7 @@ public sealed class ActivitySequenceTests : PlayedActivity
     }
 
     [Fact]
-    public void Data_of_another_class_is_refused_and_leaves_no_activity_behind()
+    public void DataOfAnotherClassIsRefusedAndLeavesNoActivityBehind()
     {
         var refusal = Assert.ThrowsAny<Exception>(() => new ActivitySequence(_activity, Words("cat")));
         Assert.Contains("tried running Loop  with  WordListActivityData when it requires ActivityData", refusal.Message);
@@ -106,7 +106,7 @@ public sealed class ActivitySequenceTests : PlayedActivity
     }
 
     [Fact]
-    public void A_message_in_an_activity_goes_with_its_button()
+    public void AMessageInAnActivityGoesWithItsButton()
     {
         Begin();
         Run();

@@ -17,7 +17,7 @@ public sealed class AssetLoaderTests : PlayedActivity
     private static Scope Owner => ActivityQuickStartRuntime.Instance!;
 
     [Fact]
-    public void Words_that_share_a_sentence_add_their_recordings_to_it_and_find_its_question()
+    public void WordsThatShareASentenceAddTheirRecordingsToItAndFindItsQuestion()
     {
         var words = Words("cow", "pig", "cow");
         var loader = new GenericActivityAssetLoader<WordListActivityData>();
@@ -35,7 +35,7 @@ public sealed class AssetLoaderTests : PlayedActivity
     }
 
     [Fact]
-    public void A_word_without_a_fitting_sentence_gets_none()
+    public void AWordWithoutAFittingSentenceGetsNone()
     {
         var loader = new GenericActivityAssetLoader<WordListActivityData>();
         loader.SetActivityData(Owner, Words("cow"), [new RequiresStructureWithStartWords([["Once", "upon"]])]);
@@ -44,7 +44,7 @@ public sealed class AssetLoaderTests : PlayedActivity
     }
 
     [Fact]
-    public void Numbers_count_from_one_and_go_up_to_twenty()
+    public void NumbersCountFromOneAndGoUpToTwenty()
     {
         var numbers = new NumbersAssetLoader();
         Run(numbers.LoadNumbersAudio(Owner, 20), numbers.LoadNumbersGraphics(Owner, 3));

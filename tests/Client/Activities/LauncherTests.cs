@@ -30,7 +30,7 @@ public sealed class LauncherTests : WorldTest
     private static List<ActivityLauncherPhysical> Launchers => Here.ActivityLauncherManager.Launchers;
 
     [Fact]
-    public void A_child_taps_a_rhyme_says_no_then_yes_and_is_back_where_it_stood()
+    public void AChildTapsARhymeSaysNoThenYesAndIsBackWhereItStood()
     {
         GoTo(AreaNames.World);
         var launcher = Launchers.First(static launcher => launcher.ActivityData is NurseryRhymeActivityData { NurseryRhymeID: "ICanSeeARainbow" });
@@ -61,7 +61,7 @@ public sealed class LauncherTests : WorldTest
     [Theory]
     [InlineData(AreaNames.Bedroom, "This is Mia.")]
     [InlineData(AreaNames.Kitchen, "birthday")]
-    public void A_book_that_lies_about_opens_and_gives_the_room_back(AreaNames area, string words)
+    public void ABookThatLiesAboutOpensAndGivesTheRoomBack(AreaNames area, string words)
     {
         GoTo(area);
         var mode = CommonUI.CurrentDisplayMode;
@@ -80,7 +80,7 @@ public sealed class LauncherTests : WorldTest
     [InlineData("loading", "loading, run finished, cleanup, exit")]
     [InlineData("run", "loading, started, run, run finished, cleanup, exit, finished")]
     [InlineData("wow", "loading, started, run, cleanup, wow, run finished, exit, finished")]
-    public void In_the_world_everybody_hears_of_each_step_once(string quitAfter, string steps)
+    public void InTheWorldEverybodyHearsOfEachStepOnce(string quitAfter, string steps)
     {
         GoTo(AreaNames.Kitchen);
         var activity = new ScriptedConfiguration().Listening();
@@ -96,7 +96,7 @@ public sealed class LauncherTests : WorldTest
     }
 
     [Fact]
-    public void The_program_can_start_anew_in_the_middle_of_a_rhyme()
+    public void TheProgramCanStartAnewInTheMiddleOfARhyme()
     {
         GoTo(AreaNames.Bedroom);
         Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.NurseryRhyme).Interact(Child);
@@ -108,7 +108,7 @@ public sealed class LauncherTests : WorldTest
     }
 
     [Fact]
-    public void A_film_loops_until_the_answer_and_an_excursion_comes_back_to_the_place_before_it()
+    public void AFilmLoopsUntilTheAnswerAndAnExcursionComesBackToThePlaceBeforeIt()
     {
         GoTo(AreaNames.Kitchen);
         var place = Child.Position;
@@ -134,7 +134,7 @@ public sealed class LauncherTests : WorldTest
     }
 
     [Fact]
-    public void Words_are_chosen_by_the_requirements_and_filled_up_from_what_is_known()
+    public void WordsAreChosenByTheRequirementsAndFilledUpFromWhatIsKnown()
     {
         GoTo(AreaNames.Kitchen);
         var learning = AdaptiveLearning.GetInstance();

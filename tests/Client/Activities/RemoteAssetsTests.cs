@@ -37,7 +37,7 @@ public sealed class RemoteAssetsTests : PlayedActivity
     }
 
     [Fact]
-    public void A_copy_serves_until_the_server_has_a_newer_one_and_when_the_server_is_gone()
+    public void ACopyServesUntilTheServerHasANewerOneAndWhenTheServerIsGone()
     {
         _body = "old"u8.ToArray();
         Assert.Equal(("old", "GET"), Fetch());
@@ -52,10 +52,10 @@ public sealed class RemoteAssetsTests : PlayedActivity
     [Theory]
     [InlineData(false, "GET")]
     [InlineData(true, "GET GET GET GET GET")]
-    public void What_is_not_there_arrives_as_nothing(bool retry, string asked) => Assert.Equal((null, asked), Fetch(retry));
+    public void WhatIsNotThereArrivesAsNothing(bool retry, string asked) => Assert.Equal((null, asked), Fetch(retry));
 
     [Fact]
-    public void What_is_no_picture_is_reported_and_not_kept()
+    public void WhatIsNoPictureIsReportedAndNotKept()
     {
         _body = "no picture"u8.ToArray();
         var sprite = RemoteAssetsLoader.LoadSprite(null, _server.Address, retry: false);
@@ -66,12 +66,12 @@ public sealed class RemoteAssetsTests : PlayedActivity
     }
 
     [Fact]
-    public void An_address_does_not_choose_where_its_copy_lies() => Assert.Equal(
+    public void AnAddressDoesNotChooseWhereItsCopyLies() => Assert.Equal(
         Path.Combine(Application.PersistentFolder, "RemoteAssets"),
         Path.GetDirectoryName(Path.GetFullPath(RemoteAssetsLoader.CacheFile("https://host/Clients/../../secrets.json"))));
 
     [Fact]
-    public void A_film_from_the_web_plays_to_its_end()
+    public void AFilmFromTheWebPlaysToItsEnd()
     {
         _body = Film.Write([.. Enumerable.Range(0, 4).Select(static _ => new Texture(16, 9, "picture"))], picturesPerSecond: 2);
         Play<Client.Activities.LiveVideo.LiveVideoActivity>(
@@ -83,7 +83,7 @@ public sealed class RemoteAssetsTests : PlayedActivity
     }
 
     [Fact]
-    public void A_book_from_the_web_is_read_without_the_recordings_that_are_missing()
+    public void ABookFromTheWebIsReadWithoutTheRecordingsThatAreMissing()
     {
         var book = """
             { "titleimage": "a.webp", "spreads": [

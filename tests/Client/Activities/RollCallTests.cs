@@ -10,7 +10,7 @@ namespace Tests.Activities;
 public sealed class RollCallTests : SchoolTest
 {
     [Fact]
-    public void Taps_mark_who_is_here_and_the_marks_stay_for_the_lesson()
+    public void TapsMarkWhoIsHereAndTheMarksStayForTheLesson()
     {
         SignIn();
         ChooseClass("Robins");

@@ -21,7 +21,7 @@ public sealed class SmallActivityTests : PlayedActivity
     private static List<CurriculumNurseryRhyme> Rhymes => [.. CollectionManager.CurriculumObjects.OfType<CurriculumNurseryRhyme>().DistinctBy(static rhyme => rhyme.NurseryRhymeId)];
 
     [Fact]
-    public void Every_rhyme_has_singers_and_words_and_can_be_left_midway()
+    public void EveryRhymeHasSingersAndWordsAndCanBeLeftMidway()
     {
         Assert.Equal(10, Rhymes.Count);
         foreach (var rhyme in Rhymes)
@@ -38,7 +38,7 @@ public sealed class SmallActivityTests : PlayedActivity
     }
 
     [Fact]
-    public void A_rhyme_that_is_not_named_is_chosen_and_sung_to_its_end_and_waits_during_a_pause()
+    public void ARhymeThatIsNotNamedIsChosenAndSungToItsEndAndWaitsDuringAPause()
     {
         var activity = Play<NurseryRhymeActivity>(EngineActivityType.NurseryRhyme, new NurseryRhymeActivityData(new CurriculumNurseryRhyme()));
         TapText(Rhymes.Single(static rhyme => rhyme.NurseryRhymeId == "IncyWincySpider").DisplayName!.Now()!);
@@ -56,7 +56,7 @@ public sealed class SmallActivityTests : PlayedActivity
     }
 
     [Fact]
-    public void Each_can_be_restarted_and_left_from_the_pause_menu()
+    public void EachCanBeRestartedAndLeftFromThePauseMenu()
     {
         EngineActivityType[] kinds =
         [
@@ -84,7 +84,7 @@ public sealed class SmallActivityTests : PlayedActivity
     }
 
     [Fact]
-    public void The_goodbye_song_stops_and_starts_and_never_ends_by_itself()
+    public void TheGoodbyeSongStopsAndStartsAndNeverEndsByItself()
     {
         var song = Play<ByeByeSongActivity>(EngineActivityType.ByeByeSong, new ByeByeSongActivityData(ByeByeSongType.Short)).Runner.Song;
         Wait(1);
@@ -101,7 +101,7 @@ public sealed class SmallActivityTests : PlayedActivity
     }
 
     [Fact]
-    public void A_letter_is_chosen_and_presented_with_its_words_and_the_buttons_lead_back_and_on()
+    public void ALetterIsChosenAndPresentedWithItsWordsAndTheButtonsLeadBackAndOn()
     {
         Play<AlphabetPhonicsActivity>(EngineActivityType.AlphabetPhonics, PhonicsLevelActivityData.DefaultPhonicsLevel);
         TapText("Xx");
@@ -133,11 +133,11 @@ public sealed class SmallActivityTests : PlayedActivity
     [InlineData("fox", 2, "f|o|*x")]
     [InlineData("under", 2, "un|*d|er")]
     [InlineData("a", 0, "*a||")]
-    public void A_word_is_cut_around_its_letter(string word, int focus, string parts) => Assert.Equal(
+    public void AWordIsCutAroundItsLetter(string word, int focus, string parts) => Assert.Equal(
         parts, string.Join('|', VocabText.Parts(word, focus)).Replace("<color=#B4FF00>", "*").Replace("<color=#FFFFFF>", "").Replace("</color>", ""));
 
     [Fact]
-    public void The_breathing_exercise_runs_to_its_end()
+    public void TheBreathingExerciseRunsToItsEnd()
     {
         Play<MindfulnessActivity>(EngineActivityType.MindfulBreathing);
         Wait(15.5f);
@@ -151,7 +151,7 @@ public sealed class SmallActivityTests : PlayedActivity
     [Theory]
     [InlineData(GMAnimationType.ThePowerOfYetPart1, 20)]
     [InlineData(GMAnimationType.ThePowerOfYetPart2, 23.6f)]
-    public void A_story_of_yet_runs_to_its_end(GMAnimationType part, float best)
+    public void AStoryOfYetRunsToItsEnd(GMAnimationType part, float best)
     {
         Play<GrowthMindsetActivity>(EngineActivityType.GrowthMindset, new GMAnimationActivityData(part));
         Wait(best);

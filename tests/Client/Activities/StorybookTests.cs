@@ -20,7 +20,7 @@ public sealed class StorybookTests : PlayedActivity
     private static bool MayTurn => All("Buttons/RightButton") is [var button] && button.Get<UiButton>()!.Interactable;
 
     [Fact]
-    public void A_topics_book_waits_for_each_turn_and_each_right_answer()
+    public void ATopicsBookWaitsForEachTurnAndEachRightAnswer()
     {
         var book = Play<StorybookActivity>(EngineActivityType.Storybook, new TopicStorybookActivityData(WrenfoldTopic.Animals1));
         Turn("book-title");
@@ -44,7 +44,7 @@ public sealed class StorybookTests : PlayedActivity
     }
 
     [Fact]
-    public void Every_book_opens_and_can_be_left_while_it_reads()
+    public void EveryBookOpensAndCanBeLeftWhileItReads()
     {
         List<ActivityData> topics = [.. Enum.GetValues<WrenfoldTopic>()
             .Where(static topic => StoryBookAssetLoader.LoadThumbnail(topic, ActivityQuickStartRuntime.Instance!) != null)
@@ -72,7 +72,7 @@ public sealed class StorybookTests : PlayedActivity
     }
 
     [Fact]
-    public void A_level_book_reads_itself_to_its_end()
+    public void ALevelBookReadsItselfToItsEnd()
     {
         var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
         Shot("reader-title");
@@ -84,7 +84,7 @@ public sealed class StorybookTests : PlayedActivity
     }
 
     [Fact]
-    public void A_child_can_stop_the_reading_tap_lines_and_bubbles_and_go_to_any_page()
+    public void AChildCanStopTheReadingTapLinesAndBubblesAndGoToAnyPage()
     {
         var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, new Storybook2ActivityData(WrenfoldStorybookSubLevel.G2, simplified: true));
         Tap("AutoPlayButton");
@@ -120,11 +120,11 @@ public sealed class StorybookTests : PlayedActivity
     [Theory]
     [InlineData(3, "-140,0 0,0 140,0")]
     [InlineData(5, "-140,75 0,75 140,75 -70,-75 70,-75")]
-    public void Answers_stand_in_rows_around_their_middle(int count, string places) =>
+    public void AnswersStandInRowsAroundTheirMiddle(int count, string places) =>
         Assert.Equal(places, string.Join(' ', Enumerable.Range(0, count).Select(index => Button.PlaceOf(index, count)).Select(static place => $"{place.X},{place.Y}")));
 
     [Fact]
-    public void A_script_sounds_words_out_and_drops_what_it_does_not_know()
+    public void AScriptSoundsWordsOutAndDropsWhatItDoesNotKnow()
     {
         var script = ScriptPart.LoadDataJSON($$"""
             { "allowAnyAnswer": "True", "text": "A cat.\\r\\nA hat.",

@@ -102,7 +102,7 @@ public sealed class DressingTests : OpenGroundTest
             var row = hats.Select((hat, i) => Wearing(master, hat, Child.Position + new Vector3(0.85f * (i - 3), 0, -1))).ToList();
             Wait(0.5f);
             Shot("hats" + page);
-            Assert.All(row, static kid => Assert.InRange(kid.Customizer.Hat!.SceneObject.Get<MeshDrawer>()!.Bounds.Min.Y - kid.Position.Y, 0.75f, 1.1f));
+            Assert.All(row, static kid => Assert.InRange(kid.Customizer.Hat!.SceneObject.Get<MeshRenderer>()!.Bounds.Min.Y - kid.Position.Y, 0.75f, 1.1f));
             row.ForEach(static kid => kid.Delete());
         }
     }
@@ -110,7 +110,7 @@ public sealed class DressingTests : OpenGroundTest
     private static string Worn(Student kid)
     {
         kid.MeshCombiner.Disable();
-        var meshes = kid.Layout.MeshGroupParent.GetBelow<SkinDrawer>().Select(static mesh => mesh.Name).ToList();
+        var meshes = kid.Layout.MeshGroupParent.GetBelow<SkinnedMeshRenderer>().Select(static mesh => mesh.Name).ToList();
         kid.MeshCombiner.Enable();
         return string.Join(' ', meshes.Where(static name => !name.StartsWith("Common", StringComparison.Ordinal)).Order(StringComparer.Ordinal));
     }

@@ -16,7 +16,7 @@ using Xunit;
 
 namespace Tests.Areas;
 
-public sealed class AreaTests : TestProgram
+public sealed class AreaTests : HostTestBase
 {
     private readonly SteppedTime _time;
 
@@ -44,7 +44,7 @@ public sealed class AreaTests : TestProgram
     }
 
     [Fact]
-    public void Every_doorway_leads_to_a_doorway_of_another_area()
+    public void EveryDoorwayLeadsToADoorwayOfAnotherArea()
     {
         var doorways = StaticAreaData.AreaData.Values.SelectMany(static data => data.TriggerMapping.Values).OfType<RuntimeObjectTriggerDoorWay>().ToArray();
         Assert.Equal(18, doorways.Length);
@@ -54,7 +54,7 @@ public sealed class AreaTests : TestProgram
     }
 
     [Fact]
-    public void Records_stand_where_the_content_has_put_them()
+    public void RecordsStandWhereTheContentHasPutThem()
     {
         var door = FishingHoleAreaData.Global.Entrance;
         Assert.Equal(new Vector3(-10, 2.1f, 6.5f), door.Position);
@@ -65,7 +65,7 @@ public sealed class AreaTests : TestProgram
     [Theory]
     [InlineData(0.49f, true)]
     [InlineData(0.51f, false)]
-    public void The_lake_is_shown_from_the_end_at_which_the_child_arrives(float share, bool isEntrance)
+    public void TheLakeIsShownFromTheEndAtWhichTheChildArrives(float share, bool isEntrance)
     {
         var lake = new FishingHole();
         Assert.Same(FishingHoleAreaData.Global.MainCamera, lake.DefaultCamera);
@@ -76,7 +76,7 @@ public sealed class AreaTests : TestProgram
     }
 
     [Fact]
-    public void The_hub_is_decorated_for_the_festival_or_when_somebody_wants_it()
+    public void TheHubIsDecoratedForTheFestivalOrWhenSomebodyWantsIt()
     {
         var hub = StaticAreaData.AreaData[AreaNames.World];
         string Scene() => EventCalendarManager.CheckCalenderForCorrectScene(hub);
@@ -98,7 +98,7 @@ public sealed class AreaTests : TestProgram
     [InlineData("0.2 0.6", 0.4f, 50)]
     [InlineData("0.2 0.6 0.8", 0.6f, 60)]
     [InlineData("0.2 0.6 0.8", 0.9f, 80)]
-    public void A_travelling_camera_looks_as_the_nodes_around_it_say(string times, float time, float fieldOfView)
+    public void ATravellingCameraLooksAsTheNodesAroundItSay(string times, float time, float fieldOfView)
     {
         var nodes = times.Split(' ', StringSplitOptions.RemoveEmptyEntries)
             .Select(static (at, i) => new CameraNode { SplineTime = float.Parse(at), FieldOfView = 40 + 20 * i, Rotation = Quaternion.Identity }).ToList();

@@ -25,23 +25,23 @@ public sealed class BudgetTests : WorldTest
     }
 
     [Fact]
-    public void The_fullest_views_of_the_hub_keep_to_the_budget()
+    public void TheFullestViewsOfTheHubKeepToTheBudget()
     {
         (DrawingModule.Current.Device as RecordingDevice)?.IsRecording = true;
         Assert.All(FullestViews, place =>
         {
             StandAt(place);
             Wait(3);
-            Host.IsUnseen = false;
+            Host.SkipsRendering = false;
             Frames();
-            Host.IsUnseen = true;
-            Assert.InRange(FrameFigures.Triangles, 5000, MostTriangles);
-            Assert.InRange(FrameFigures.Draws, 30, MostDraws);
+            Host.SkipsRendering = true;
+            Assert.InRange(FrameStats.Triangles, 5000, MostTriangles);
+            Assert.InRange(FrameStats.Draws, 30, MostDraws);
         });
     }
 
     [Fact]
-    public void The_crowd_leaves_garbage_only_when_somebody_begins_something()
+    public void TheCrowdLeavesGarbageOnlyWhenSomebodyBeginsSomething()
     {
         Wait(30);
         Assert.Contains(Here.StudentManager.AllStudents, static student => student.IsMoving);

@@ -16,7 +16,7 @@ namespace Tests.Areas;
 public sealed class DoorTests : WorldTest
 {
     [Fact]
-    public void The_child_goes_through_every_door_of_the_hub_and_back_and_nothing_stays_behind()
+    public void TheChildGoesThroughEveryDoorOfTheHubAndBackAndNothingStaysBehind()
     {
         GoTo(AreaNames.World);
         var hub = Here;
@@ -41,7 +41,7 @@ public sealed class DoorTests : WorldTest
     }
 
     [Fact]
-    public void A_door_opens_for_who_comes_near_but_not_a_locked_one()
+    public void ADoorOpensForWhoComesNearButNotALockedOne()
     {
         GoTo(AreaNames.World);
         foreach (var (record, opens) in new[] { (WorldAreaData.Global.DoorwayToKitchen, true), (WorldAreaData.Global.DoorwayToTreehouse, false) })
@@ -59,7 +59,7 @@ public sealed class DoorTests : WorldTest
     }
 
     [Fact]
-    public void Changes_wait_for_each_other_tell_their_steps_in_order_and_end_with_play_time()
+    public void ChangesWaitForEachOtherTellTheirStepsInOrderAndEndWithPlayTime()
     {
         GoTo(AreaNames.World);
         var (areas, told) = (AreaManager.Instance!, "");
@@ -79,7 +79,7 @@ public sealed class DoorTests : WorldTest
     }
 
     [Fact]
-    public void A_restart_in_the_middle_of_a_change_brings_no_area_into_the_next_run()
+    public void ARestartInTheMiddleOfAChangeBringsNoAreaIntoTheNextRun()
     {
         GoTo(AreaNames.World);
         AreaManager.EnterArea(KitchenAreaData.Global.DoorToWorld, TransitionType.CircleFade);
@@ -90,7 +90,7 @@ public sealed class DoorTests : WorldTest
     }
 
     [Fact]
-    public void An_area_that_is_loaded_ahead_can_be_hidden_shown_and_given_up_at_any_moment()
+    public void AnAreaThatIsLoadedAheadCanBeHiddenShownAndGivenUpAtAnyMoment()
     {
         GoTo(AreaNames.World);
         var areas = AreaManager.Instance!;
@@ -107,7 +107,7 @@ public sealed class DoorTests : WorldTest
         Until(() => loading.IsDeleted);
         var kitchen = areas.GetLoadedArea(AreaNames.Kitchen);
         kitchen.Hide();
-        Assert.DoesNotContain(All<MeshDrawer>(), drawer => drawer.SceneObject.Scene == kitchen.Scene);
+        Assert.DoesNotContain(All<MeshRenderer>(), renderer => renderer.SceneObject.Scene == kitchen.Scene);
         Assert.Empty(kitchen.GetParentSceneObject().GetBelow<PlayerReaction>());
         Assert.All(kitchen.Doorways.Values, static doorway => Assert.False(doorway.IsActive || doorway.Door!.IsActive));
         kitchen.Show();

@@ -10,7 +10,7 @@ namespace Tests.Areas;
 public sealed class MapTests : WorldTest
 {
     [Fact]
-    public void The_map_takes_the_child_to_other_areas_and_across_the_hub()
+    public void TheMapTakesTheChildToOtherAreasAndAcrossTheHub()
     {
         GoTo(AreaNames.World);
         foreach (var (link, location) in new (string, MapLocation)[]
@@ -43,7 +43,7 @@ public sealed class MapTests : WorldTest
     }
 
     [Fact]
-    public void The_map_knows_each_part_of_the_hub_by_its_landing_spot()
+    public void TheMapKnowsEachPartOfTheHubByItsLandingSpot()
     {
         GoTo(AreaNames.World);
         foreach (var (place, spots) in WorldMapLocation.Mapper.Where(static row => row.Value[0].AreaName == AreaNames.World))

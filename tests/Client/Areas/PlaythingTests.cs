@@ -24,7 +24,7 @@ public sealed class PlaythingTests : WorldTest
     [InlineData(AreaNames.Observatory)]
     [InlineData(AreaNames.FishingHole)]
     [InlineData(AreaNames.RobotStation)]
-    public void The_child_gets_to_every_plaything_and_is_free_again_afterwards(AreaNames area)
+    public void TheChildGetsToEveryPlaythingAndIsFreeAgainAfterwards(AreaNames area)
     {
         GoTo(area);
         Here.StudentManager.ExitArea();
@@ -47,7 +47,7 @@ public sealed class PlaythingTests : WorldTest
     }
 
     [Fact]
-    public void A_tap_on_a_bench_seats_the_child_until_she_taps_elsewhere()
+    public void ATapOnABenchSeatsTheChildUntilSheTapsElsewhere()
     {
         GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
@@ -63,7 +63,7 @@ public sealed class PlaythingTests : WorldTest
     }
 
     [Fact]
-    public void An_animal_shows_its_word_nearby_and_says_it_at_each_tap_but_keeps_out_of_talks()
+    public void AnAnimalShowsItsWordNearbyAndSaysItAtEachTapButKeepsOutOfTalks()
     {
         GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
@@ -94,7 +94,7 @@ public sealed class PlaythingTests : WorldTest
     }
 
     [Fact]
-    public void Words_repeat_only_where_a_place_has_no_other()
+    public void WordsRepeatOnlyWhereAPlaceHasNoOther()
     {
         var used = new List<string>();
         string Choose(params string[] words) => InteractiveWorldController.ChooseWord([.. words], used);
@@ -102,7 +102,7 @@ public sealed class PlaythingTests : WorldTest
     }
 
     [Fact]
-    public void The_camera_changes_at_each_line_of_the_fishing_hole_and_clouds_stay_outdoors()
+    public void TheCameraChangesAtEachLineOfTheFishingHoleAndCloudsStayOutdoors()
     {
         GoTo(AreaNames.FishingHole);
         var (pond, hill) = (FishingHoleAreaData.Global.TeacherHotspot_Player, FishingHoleAreaData.Interactives.Tent);

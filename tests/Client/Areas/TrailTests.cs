@@ -19,7 +19,7 @@ public sealed class TrailTests : WorldTest
     [InlineData(19, "...................")]
     [InlineData(20, "....c....a....t....#")]
     [InlineData(47, "....c....a....t....#....c....a....t....#.......")]
-    public void From_the_child_on_the_trail_spells_whole_words(int length, string expected)
+    public void FromTheChildOnTheTrailSpellsWholeWords(int length, string expected)
     {
         var crumbs = Enumerable.Range(0, length).Select(static _ => new Crumb()).ToArray();
         new WordTrail([("c", null), ("a", null), ("t", null)], null).Lay(crumbs);
@@ -28,7 +28,7 @@ public sealed class TrailTests : WorldTest
     }
 
     [Fact]
-    public void Crumbs_keep_their_distance_around_corners()
+    public void CrumbsKeepTheirDistanceAroundCorners()
     {
         Vector3[] corners = [new(0.25f, 0, 1), new(0.25f, 0, 0), new(0.125f, 0, 0), new(-0.5f, 0, 0)];
         Assert.Equal([new(0, 0, 0), new(0.25f, 0, 0.25f), new(0.25f, 0, 0.75f)], BreadCrumbs.PointsAlong(corners).Select(static point => Vector3.Round(point * 100) / 100));
@@ -38,7 +38,7 @@ public sealed class TrailTests : WorldTest
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(5)]
-    public void Every_activity_has_its_turn_before_one_comes_again(int count)
+    public void EveryActivityHasItsTurnBeforeOneComesAgain(int count)
     {
         var places = Enumerable.Range(0, count).Select(static x => new Vector3(x)).ToList();
         var recent = new List<Vector3>();
@@ -48,7 +48,7 @@ public sealed class TrailTests : WorldTest
     }
 
     [Fact]
-    public void A_child_who_follows_the_crumbs_hears_their_letters_and_gets_to_the_goal()
+    public void AChildWhoFollowsTheCrumbsHearsTheirLettersAndGetsToTheGoal()
     {
         GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
@@ -70,14 +70,14 @@ public sealed class TrailTests : WorldTest
     }
 
     [Fact]
-    public void The_trail_hides_while_it_is_blocked_and_indoors()
+    public void TheTrailHidesWhileItIsBlockedAndIndoors()
     {
         GoTo(AreaNames.World);
-        Until(static () => All("Dot").Exists(static dot => dot.Get<MeshDrawer>() != null));
+        Until(static () => All("Dot").Exists(static dot => dot.Get<MeshRenderer>() != null));
         var blocker = new Transient();
         Trail.VisibleBlockers.Add(blocker);
         Frames(2);
-        Assert.DoesNotContain(All("Dot"), static dot => dot.Get<MeshDrawer>() != null);
+        Assert.DoesNotContain(All("Dot"), static dot => dot.Get<MeshRenderer>() != null);
         blocker.Delete();
         Until(static () => Trail.VisibleCrumbs.Count > 0, 1);
         GoTo(AreaNames.Kitchen);

@@ -38,7 +38,7 @@ public sealed class WildChildTests : WorldTest
 
     [Theory]
     [MemberData(nameof(Seeds))]
-    public void Nothing_breaks_and_she_can_still_walk(int seed)
+    public void NothingBreaksAndSheCanStillWalk(int seed)
     {
         _whim = new Random(seed);
         Rand.Seed(seed);

@@ -12,7 +12,7 @@ using Velmont.Wrenfold.Shared.Build;
 namespace Tests.Areas;
 
 /// <summary>Base of tests in which a child is in the world and nobody tells her what to do.</summary>
-public abstract class WorldTest : PlayedProgram
+public abstract class WorldTest : EndToEndTestBase
 {
     protected static Player Child => GameWorldRuntime.Player;
 

@@ -12,7 +12,7 @@ using Xunit;
 
 namespace Tests.Cameras;
 
-public sealed class CameraTests : TestProgram
+public sealed class CameraTests : HostTestBase
 {
     private readonly EmptyScope _runtime;
     private readonly SceneObject _child;
@@ -38,7 +38,7 @@ public sealed class CameraTests : TestProgram
     }
 
     [Fact]
-    public void A_blend_begins_with_what_is_on_the_screen_and_takes_a_second()
+    public void ABlendBeginsWithWhatIsOnTheScreenAndTakesASecond()
     {
         var first = new Cinecamera(_runtime, "First", new Vector3(10, 0, 0), null, new CameraBlend(BlendStyle.Linear, 3));
         Frames(1, 0.5f);
@@ -65,7 +65,7 @@ public sealed class CameraTests : TestProgram
     }
 
     [Fact]
-    public void A_shot_that_ends_with_its_scope_cuts_back()
+    public void AShotThatEndsWithItsScopeCutsBack()
     {
         var area = new EmptyScope();
         _ = new Cinecamera(area, "Far away", new Vector3(10, 0, 0));
@@ -78,7 +78,7 @@ public sealed class CameraTests : TestProgram
     }
 
     [Fact]
-    public void After_its_runtime_the_next_game_camera_starts_anew()
+    public void AfterItsRuntimeTheNextGameCameraStartsAnew()
     {
         _runtime.Delete();
         Assert.Null(GameCamera.CameraStack);
@@ -98,7 +98,7 @@ public sealed class CameraTests : TestProgram
     [InlineData(CameraMode.Pivot, 1, 2, 3, 1, 2, 3)]
     [InlineData(CameraMode.Path, 4, 5, 0, 6, 5, 0)]
     [InlineData(CameraMode.FollowTransform, 1, 2, 3, 5, 2, 3)]
-    public void Each_kind_of_camera_has_its_way_to_follow(CameraMode mode, float x, float y, float z, float laterX, float laterY, float laterZ)
+    public void EachKindOfCameraHasItsWayToFollow(CameraMode mode, float x, float y, float z, float laterX, float laterY, float laterZ)
     {
         _child.Transform.Position = new Vector3(4, 0, 0);
         var record = Record(mode, new Vector3(1, 2, 3));
@@ -118,7 +118,7 @@ public sealed class CameraTests : TestProgram
     }
 
     [Fact]
-    public void The_camera_returns_to_its_area_and_arrives_even_when_the_child_walks()
+    public void TheCameraReturnsToItsAreaAndArrivesEvenWhenTheChildWalks()
     {
         _camera.SetDefaultCamera(Record(CameraMode.FollowPlayer, Vector3.Zero));
         _camera.RevertToDefaultCameraForArea(LerpMode.Smooth);
@@ -140,7 +140,7 @@ public sealed class CameraTests : TestProgram
     }
 
     [Fact]
-    public void A_pulse_takes_the_place_of_a_shake_and_leaves_the_opening_as_it_was()
+    public void APulseTakesThePlaceOfAShakeAndLeavesTheOpeningAsItWas()
     {
         var camera = GameCamera.Cinecamera;
         var opening = camera.FieldOfView;

@@ -18,7 +18,7 @@ namespace Tests.Classroom;
 public sealed class ClassTests : SchoolTest
 {
     [Fact]
-    public void A_taught_lesson_is_posted_once_with_its_roll_and_times_and_moves_the_schedule_on()
+    public void ATaughtLessonIsPostedOnceWithItsRollAndTimesAndMovesTheScheduleOn()
     {
         SignIn();
         ChooseClass("Robins");
@@ -51,7 +51,7 @@ public sealed class ClassTests : SchoolTest
     }
 
     [Fact]
-    public void A_lesson_that_was_left_is_not_posted_by_whatever_is_played_next()
+    public void ALessonThatWasLeftIsNotPostedByWhateverIsPlayedNext()
     {
         SignIn();
         ChooseClass("Ducklings");
@@ -75,7 +75,7 @@ public sealed class ClassTests : SchoolTest
     }
 
     [Fact]
-    public void The_teacher_leafs_through_the_classes_and_may_choose_none_or_another()
+    public void TheTeacherLeafsThroughTheClassesAndMayChooseNoneOrAnother()
     {
         SignIn();
         Open("RightArrow");
@@ -106,7 +106,7 @@ public sealed class ClassTests : SchoolTest
     }
 
     [Fact]
-    public void Names_that_a_school_has_chosen_are_neither_tags_nor_addresses()
+    public void NamesThatASchoolHasChosenAreNeitherTagsNorAddresses()
     {
         SignIn();
         ChooseClass("Robins");
@@ -130,7 +130,7 @@ public sealed class ClassTests : SchoolTest
     }
 
     [Fact]
-    public void An_account_without_a_side_bar_gets_the_whole_width_and_can_log_out()
+    public void AnAccountWithoutASideBarGetsTheWholeWidthAndCanLogOut()
     {
         SignIn("teacher");
         ChooseClass("Little Owls");

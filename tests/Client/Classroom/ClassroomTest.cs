@@ -11,7 +11,7 @@ using Velmont.Wrenfold.Shared.Build;
 namespace Tests.Classroom;
 
 /// <summary>Base of tests in which a teacher uses the classroom, by taps.</summary>
-public abstract class ClassroomTest : PlayedProgram
+public abstract class ClassroomTest : EndToEndTestBase
 {
     protected static TeacherPlatform Platform => TeacherPlatform.Instance!;
 

@@ -21,7 +21,7 @@ public sealed class LessonTests : ClassroomTest
     private static ActivitySequence? Game => ActivityManager.Instance!.Current;
 
     [Fact]
-    public void A_guest_plays_a_lesson_from_its_card_to_its_end()
+    public void AGuestPlaysALessonFromItsCardToItsEnd()
     {
         EnterAsGuest();
         OpenFirstLevel();
@@ -54,7 +54,7 @@ public sealed class LessonTests : ClassroomTest
     }
 
     [Fact]
-    public void A_game_waits_behind_its_instructions_and_leads_on_when_it_ends()
+    public void AGameWaitsBehindItsInstructionsAndLeadsOnWhenItEnds()
     {
         EnterAsGuest();
         var game = Lessons[0].PlayableActivities.First(static activity => activity.IsDigitalActivity);
@@ -78,7 +78,7 @@ public sealed class LessonTests : ClassroomTest
     }
 
     [Fact]
-    public void A_game_above_the_bar_is_played_by_taps_and_obeys_its_menu()
+    public void AGameAboveTheBarIsPlayedByTapsAndObeysItsMenu()
     {
         EnterAsGuest();
         var activity = Lessons[0].PlayableActivities.First(static activity => activity.EngineActivityType == EngineActivityType.SameAndDifferent);
@@ -109,7 +109,7 @@ public sealed class LessonTests : ClassroomTest
     }
 
     [Fact]
-    public void Pages_and_pictures_at_rest_make_no_garbage()
+    public void PagesAndPicturesAtRestMakeNoGarbage()
     {
         EnterAsGuest();
         OpenFirstLevel();
@@ -126,7 +126,7 @@ public sealed class LessonTests : ClassroomTest
     }
 
     [Fact]
-    public void Every_kind_of_activity_can_be_started_and_left_in_one_lesson()
+    public void EveryKindOfActivityCanBeStartedAndLeftInOneLesson()
     {
         EnterAsGuest();
         var games = Lessons.SelectMany(static lesson => lesson.PlayableActivities).Where(static activity => activity.IsDigitalActivity)
@@ -145,7 +145,7 @@ public sealed class LessonTests : ClassroomTest
     }
 
     [Fact]
-    public void A_game_that_the_program_lacks_is_not_offered()
+    public void AGameThatTheProgramLacksIsNotOffered()
     {
         EnterAsGuest();
         var game = Lessons[0].PlayableActivities.First(static activity => activity.IsDigitalActivity);
@@ -164,7 +164,7 @@ public sealed class LessonTests : ClassroomTest
     }
 
     [Fact]
-    public void A_restart_in_the_middle_of_a_game_leads_to_a_classroom_that_works()
+    public void ARestartInTheMiddleOfAGameLeadsToAClassroomThatWorks()
     {
         EnterAsGuest();
         Open("TabButtons/Library");

@@ -14,7 +14,7 @@ public sealed class PageTests : SchoolTest
     [InlineData(Language.English)]
     [InlineData(Language.Thai)]
     [InlineData(Language.Russian)]
-    public void Every_page_is_reached_by_taps_and_holds_its_texts(Language language)
+    public void EveryPageIsReachedByTapsAndHoldsItsTexts(Language language)
     {
         LocalisationManager.SetLastUserLanguage(_language = language);
         SignIn();

@@ -29,7 +29,7 @@ public sealed class ShellTests : ClassroomTest
     public ShellTests() => EnterAsGuest();
 
     [Fact]
-    public void Bread_crumbs_lead_back_and_a_second_move_is_dropped()
+    public void BreadCrumbsLeadBackAndASecondMoveIsDropped()
     {
         OpenFirstLevel();
         Open("PreviewButton");
@@ -50,7 +50,7 @@ public sealed class ShellTests : ClassroomTest
     }
 
     [Fact]
-    public void The_overlay_stays_until_the_last_panel_or_popup_has_gone()
+    public void TheOverlayStaysUntilTheLastPanelOrPopupHasGone()
     {
         var overlay = Platform.Layout.TPInputBlocker.SceneObject;
         Open("ProfileButton");
@@ -75,7 +75,7 @@ public sealed class ShellTests : ClassroomTest
     }
 
     [Fact]
-    public void Messages_take_the_design_of_the_classroom_unless_the_setup_is_open()
+    public void MessagesTakeTheDesignOfTheClassroomUnlessTheSetupIsOpen()
     {
         Assert.Equal(GenericPopup.PopupDesign.TeacherPlatform, GenericPopup.DetectPopupDesign());
         bool? answer = null;
@@ -87,7 +87,7 @@ public sealed class ShellTests : ClassroomTest
     }
 
     [Fact]
-    public void Another_kind_of_English_keeps_the_page_and_another_language_restarts()
+    public void AnotherKindOfEnglishKeepsThePageAndAnotherLanguageRestarts()
     {
         OpenFirstLevel();
         var before = Platform;
@@ -106,7 +106,7 @@ public sealed class ShellTests : ClassroomTest
     }
 
     [Fact]
-    public void The_filter_panel_reports_what_was_tapped_when_it_is_hidden()
+    public void TheFilterPanelReportsWhatWasTappedWhenItIsHidden()
     {
         var panel = SlidingPanelManager.Create<FilterSlidingPanel>(Platform, PanelSide.Right, autoShow: true);
         FilterSlidingPanel.FilterData? chosen = null;
@@ -129,7 +129,7 @@ public sealed class ShellTests : ClassroomTest
     }
 
     [Fact]
-    public void Lessons_are_headed_by_the_week_of_their_term_or_by_how_far_they_are()
+    public void LessonsAreHeadedByTheWeekOfTheirTermOrByHowFarTheyAre()
     {
         List<SchoolTerms> terms = [new() { Name = "Spring", Start = new DateTime(2030, 1, 9), End = new DateTime(2030, 3, 1) }];
         var saturday = Clock.Now.Date.AddDays(6 - (int)Clock.Now.DayOfWeek);
@@ -140,11 +140,11 @@ public sealed class ShellTests : ClassroomTest
     }
 
     [Fact]
-    public void A_printed_plan_fills_sheets_of_A4_and_leaves_the_page_as_it_was()
+    public void APrintedPlanFillsSheetsOfA4AndLeavesThePageAsItWas()
     {
         OpenFirstLevel();
         Open("PreviewButton");
-        Host.IsUnseen = false;
+        Host.SkipsRendering = false;
         Navigation.LessonPreview.OnPrintPressed();
         Until(static () => All("HiddenForPrint").Count > 0);
 

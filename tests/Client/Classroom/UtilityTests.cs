@@ -16,7 +16,7 @@ public sealed class UtilityTests
     [InlineData(0, "0:00")]
     [InlineData(125, "2:05")]
     [InlineData(3600, "60:00")]
-    public void Seconds_are_written_as_minutes(int seconds, string expected) => Assert.Equal(expected, TimeFormatter.Format(seconds));
+    public void SecondsAreWrittenAsMinutes(int seconds, string expected) => Assert.Equal(expected, TimeFormatter.Format(seconds));
 
     [Theory]
     [InlineData(-1, DurationFilter.None)]
@@ -24,13 +24,13 @@ public sealed class UtilityTests
     [InlineData(5.2, DurationFilter.Group2)]
     [InlineData(36.4, DurationFilter.Group7)]
     [InlineData(500, DurationFilter.Group8)]
-    public void Minutes_fall_into_their_range(double minutes, DurationFilter expected) => Assert.Equal(expected, DurationFilterExtension.GetDurationFilter(minutes));
+    public void MinutesFallIntoTheirRange(double minutes, DurationFilter expected) => Assert.Equal(expected, DurationFilterExtension.GetDurationFilter(minutes));
 
     [Theory]
     [InlineData("A bag, @Flashcards", "Vocab Flashcards: cow", "A bag|Vocab Flashcards: cow")]
     [InlineData("@PhonicsCards,Big Flashcards", "Phonemes: b\nVocab Flashcards: cow", "Phonemes: b|Big Flashcards")]
     [InlineData("@FlashCards,A bag", "", "|A bag")]
-    public void The_cards_of_a_lesson_take_the_place_of_their_mark(string needs, string ofLesson, string expected)
+    public void TheCardsOfALessonTakeThePlaceOfTheirMark(string needs, string ofLesson, string expected)
     {
         var lesson = new ClassroomLesson(new CurriculumLesson { ID = Guid.NewGuid().ToString(), Materials = ofLesson }, null, null);
         Assert.Equal(expected, ResourcesFormatter.GetActivityResourcesForLevel(lesson, new ClassroomActivity { Materials = [.. needs.Split(',')] }, "|"));
@@ -40,7 +40,7 @@ public sealed class UtilityTests
     [InlineData("BALL", true, "Balloon pop,Roll the ball")]
     [InlineData("ball", false, "Statues,Roll the ball,Balloon pop")]
     [InlineData("", true, "Balloon pop,Roll the ball,Statues")]
-    public void A_search_keeps_what_matches_by_rank(string pattern, bool onlyUseKey, string expected)
+    public void ASearchKeepsWhatMatchesByRank(string pattern, bool onlyUseKey, string expected)
     {
         ClassroomActivity[] all = [new() { Name = "Balloon pop", Instructions = "Pop a balloon" }, new() { Name = "Roll the ball" }, new() { Name = "Statues", Procedure = "Hold a ball" }];
         Assert.Equal(expected, string.Join(',', Search.ByString(all, pattern, onlyUseKey)));
@@ -50,11 +50,11 @@ public sealed class UtilityTests
     [InlineData(new[] { 20, 50 }, 90, new[] { 90 })]
     [InlineData(new[] { 20, 60, 100, 170 }, 230, new[] { 100, 70, 60 })]
     [InlineData(new[] { 20, 250 }, 300, new[] { 20, 100, 100, 80 })]
-    public void Pages_break_between_cards_and_within_one_that_is_too_high(int[] cardTops, int total, int[] expected) =>
+    public void PagesBreakBetweenCardsAndWithinOneThatIsTooHigh(int[] cardTops, int total, int[] expected) =>
         Assert.Equal(expected, LessonPreviewPrinter.BreakIntoPages([.. cardTops], total, pageHeight: 100).Select(static page => page.Height));
 
     [Fact]
-    public void A_code_stands_upright()
+    public void ACodeStandsUpright()
     {
         var code = QrPicture.Of("https://example.org/connect?u=mia&p=key", Color.Black);
 

@@ -32,7 +32,7 @@ public sealed class WildTeacherTests : SchoolTest
 
     [Theory]
     [MemberData(nameof(Seeds))]
-    public void Nothing_breaks_and_each_lesson_can_be_finished(int seed)
+    public void NothingBreaksAndEachLessonCanBeFinished(int seed)
     {
         _whim = new Random(seed);
         Rand.Seed(seed);

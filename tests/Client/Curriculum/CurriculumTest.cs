@@ -12,7 +12,7 @@ using Velmont.Curriculum.Data.Serialization;
 namespace Tests.Curriculum;
 
 /// <summary>Base of tests of the curriculum, with a small one written for each test.</summary>
-public abstract class CurriculumTest : TestProgram
+public abstract class CurriculumTest : HostTestBase
 {
     private static readonly DocumentSerializer Writer = new(new DocumentLinkContext());
 

@@ -14,7 +14,7 @@ using Xunit;
 namespace Tests.Curriculum;
 
 /// <summary>Documents as text, and what comes back from it.</summary>
-public sealed class DocumentTests : ProgramTest
+public sealed class DocumentTests : FlowTestBase
 {
     private readonly DocumentLinkCollection _documents = new("documents");
 

@@ -12,7 +12,7 @@ using Xunit;
 namespace Tests.Curriculum;
 
 /// <summary>What authors are told about their documents.</summary>
-public sealed class SearchTests : ProgramTest
+public sealed class SearchTests : FlowTestBase
 {
     private readonly DocumentLinkCollection _documents = new("documents");
 

@@ -8,7 +8,7 @@ using Xunit;
 
 namespace Tests.Editions;
 
-public sealed class BuildManifestTests : ProgramTest
+public sealed class BuildManifestTests : FlowTestBase
 {
     private const string Record =
         "1800000003000000000000000130000000fefd7da4da01000000000000010100000005736f6e677307000000000000000261622c010000000000000100000004"

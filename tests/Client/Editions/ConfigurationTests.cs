@@ -16,7 +16,7 @@ using Xunit;
 namespace Tests.Editions;
 
 /// <summary>From the file of an edition to the choices that the program makes for it.</summary>
-public sealed class ConfigurationTests : ProgramTest
+public sealed class ConfigurationTests : FlowTestBase
 {
     [Theory]
     [InlineData("world", "Debug", "Wrenfold World", true, Collection.GameWorld)]

@@ -83,8 +83,8 @@ public sealed class DraggingGamesTests : PlayedGame
             Assert.Equal(3, All("VocabTile").Count);
 
             Drag(game.Wanted!, game.TargetTile.Position);
-            var row = All<SpriteDrawer>().Where(static drawer => drawer.Sprite?.Name == "Extension-CreateSprite")
-                .OrderBy(static drawer => drawer.Transform.Position.X).Select(static drawer => drawer.Sprite!.Texture).ToList();
+            var row = All<SpriteRenderer>().Where(static renderer => renderer.Sprite?.Name == "Extension-CreateSprite")
+                .OrderBy(static renderer => renderer.Transform.Position.X).Select(static renderer => renderer.Sprite!.Texture).ToList();
             Assert.Contains(string.Concat(row.Select(picture => row.Distinct().ToList().IndexOf(picture))), new[] { "010101", "012012", "001100", "001001" });
         }
 

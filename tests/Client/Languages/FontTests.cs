@@ -12,7 +12,7 @@ using Xunit;
 namespace Tests.Languages;
 
 /// <summary>The faces and materials that texts get in each language.</summary>
-public sealed class FontTests : TestProgram
+public sealed class FontTests : HostTestBase
 {
     [Theory]
     [InlineData(Language.Chinese)]

@@ -8,7 +8,7 @@ using Xunit;
 namespace Tests.Languages;
 
 /// <summary>What the content builder asks of translated texts.</summary>
-public sealed class LanguageStepTests : ProgramTest
+public sealed class LanguageStepTests : FlowTestBase
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("texts").FullName;
 

@@ -19,7 +19,7 @@ using Xunit;
 namespace Tests.Languages;
 
 /// <summary>The language in use, and its texts.</summary>
-public sealed class LocalisationTests : TestProgram
+public sealed class LocalisationTests : HostTestBase
 {
     private const string British = "Common/Back,\"<b>Back</b>\\nnow\",\nCommon/Empty\nOptions/ChangeLanguage/ChineseSimplified,Chinese\n";
 

@@ -8,7 +8,7 @@ using Xunit;
 namespace Tests.Languages;
 
 /// <summary>The tables of texts, and what is fixed about each language.</summary>
-public sealed class TableTests : ProgramTest
+public sealed class TableTests : FlowTestBase
 {
     [Theory]
     [InlineData("Greeting,Hello,World\n", "Greeting=Hello")]

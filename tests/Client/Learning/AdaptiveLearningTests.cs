@@ -13,7 +13,7 @@ public sealed class AdaptiveLearningTests : LearningTest
     [InlineData(2, 3, 5, false)]
     [InlineData(3, 3, 6, true)]
     [InlineData(9, 4, 6, true)]
-    public void A_word_needs_three_right_answers_in_each_category(int reading, int listening, int sixths, bool isMastered)
+    public void AWordNeedsThreeRightAnswersInEachCategory(int reading, int listening, int sixths, bool isMastered)
     {
         Know("a", reading, listening);
         var learning = Load();
@@ -22,7 +22,7 @@ public sealed class AdaptiveLearningTests : LearningTest
     }
 
     [Fact]
-    public void Answers_count_at_once_in_their_own_model_and_in_both_after_the_next_start()
+    public void AnswersCountAtOnceInTheirOwnModelAndInBothAfterTheNextStart()
     {
         var learning = Load();
         List<(bool, int)> heard = [];
@@ -37,7 +37,7 @@ public sealed class AdaptiveLearningTests : LearningTest
     }
 
     [Fact]
-    public void Of_stored_records_the_last_one_counts_and_those_of_unknown_words_do_no_harm()
+    public void OfStoredRecordsTheLastOneCountsAndThoseOfUnknownWordsDoNoHarm()
     {
         Know("a?", reading: 2);
         Know("a", reading: 1);
@@ -45,7 +45,7 @@ public sealed class AdaptiveLearningTests : LearningTest
     }
 
     [Fact]
-    public void Elements_are_found_by_category_by_mastery_and_without_the_excluded()
+    public void ElementsAreFoundByCategoryByMasteryAndWithoutTheExcluded()
     {
         Know("a", reading: 3, listening: 0);
         Know("c", reading: 1, listening: 2);

@@ -14,7 +14,7 @@ public sealed class DistractionTests
     [Theory]
     [InlineData(9, "map mud")]
     [InlineData(0, "")]
-    public void A_distraction_has_neither_the_sound_nor_the_first_letter_of_a_group_in_use(int wanted, string expected)
+    public void ADistractionHasNeitherTheSoundNorTheFirstLetterOfAGroupInUse(int wanted, string expected)
     {
         var (s, m) = (Phonic('s', 's'), Phonic('m', 'm'));
         var map = Word("map", "map");

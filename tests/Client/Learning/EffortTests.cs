@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Learning;
 
-public sealed class EffortTests : TestProgram
+public sealed class EffortTests : HostTestBase
 {
     private readonly EmptyScope _activity;
     private readonly EffortTracker _effort;
@@ -22,7 +22,7 @@ public sealed class EffortTests : TestProgram
     [InlineData(2, 400, "+++", true)]
     [InlineData(0.1f, 0, "+--", null)]
     [InlineData(60, 0, "-+-", false)]
-    public void Calm_taps_in_several_places_are_effort_and_hammering_or_leaving_is_not(float secondsApart, float pixelsApart, string opinions, bool? isEffort)
+    public void CalmTapsInSeveralPlacesAreEffortAndHammeringOrLeavingIsNot(float secondsApart, float pixelsApart, string opinions, bool? isEffort)
     {
         Assert.True(_effort.OverallEffort);
         for (var tap = 0; tap * secondsApart < 60; tap++)
@@ -41,7 +41,7 @@ public sealed class EffortTests : TestProgram
     }
 
     [Fact]
-    public void Tracking_ends_with_the_activity()
+    public void TrackingEndsWithTheActivity()
     {
         Frames(25, 0.1f);
         _activity.Delete();

@@ -9,7 +9,7 @@ using Velmont.Wrenfold.Shared.Learning;
 namespace Tests.Learning;
 
 /// <summary>Base of tests with a curriculum of 26 words, each of them one small letter.</summary>
-public abstract class LearningTest : ProgramTest
+public abstract class LearningTest : FlowTestBase
 {
     protected const LearningCategory Reading = LearningCategory.ReadUnderstandWord;
     protected const LearningCategory Listening = LearningCategory.ListenUnderstandWord;

@@ -26,7 +26,7 @@ public sealed class ProgressionTests : LearningTest
     [InlineData("abcd", "2", "open1 done1 open2")]
     [InlineData("abcefg", "3", "open1 done1 open2 done2 open3")]
     [InlineData("abcefghi", "3", "open1 done1 open2 done2 open3 done3 open3 cleared")]
-    public void A_level_takes_its_core_words_and_four_fifths_of_all(string mastered, string level, string events)
+    public void ALevelTakesItsCoreWordsAndFourFifthsOfAll(string mastered, string level, string events)
     {
         Know(mastered);
         Assert.Equal(level, _system.Next(Load()).Name);
@@ -34,14 +34,14 @@ public sealed class ProgressionTests : LearningTest
     }
 
     [Fact]
-    public void A_level_without_words_is_never_done_and_one_with_a_missing_word_is_refused()
+    public void ALevelWithoutWordsIsNeverDoneAndOneWithAMissingWordIsRefused()
     {
         Assert.False(Level("empty", "", "").RequirementsMet(Load()));
         Assert.Throws<InvalidOperationException>(() => new ProgressionLevel(new ProgressionLevelData { AllCurriculumWords = [null] }));
     }
 
     [Fact]
-    public void Setting_a_level_makes_the_points_fit_it()
+    public void SettingALevelMakesThePointsFitIt()
     {
         Know("hi");
         var learning = Load();

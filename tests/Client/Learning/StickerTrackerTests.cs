@@ -22,7 +22,7 @@ public sealed class StickerTrackerTests
     [InlineData(25, 0, StickerLevel.Level4, 8 / 9f)]
     [InlineData(26, 0, StickerLevel.Level5, 1)]
     [InlineData(1000, 1, StickerLevel.Level5, 1)]
-    public void Points_make_a_level_and_fill_its_bar(int stored, int more, StickerLevel level, float fill)
+    public void PointsMakeALevelAndFillItsBar(int stored, int more, StickerLevel level, float fill)
     {
         _store.Save(new PlayerSticker { Id = "cat", Progression = stored });
         var tracker = new PlayerStickerTracker(_store);
@@ -30,7 +30,7 @@ public sealed class StickerTrackerTests
     }
 
     [Fact]
-    public void New_points_reach_the_store_and_a_new_sticker_waits_in_the_tray()
+    public void NewPointsReachTheStoreAndANewStickerWaitsInTheTray()
     {
         _store.Save(PlayerSticker.Parse("cat\t3\t4\t10\t-20\t1")!);
         new PlayerStickerTracker(_store).AddProgression(new() { ["dog"] = 2, ["cat"] = 1 });

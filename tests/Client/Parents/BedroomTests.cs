@@ -27,7 +27,7 @@ public sealed class BedroomTests : WorldTest
     private static StudentData Saved => Pellora.WorldService!.Avatar.StudentData;
 
     [Fact]
-    public void Floor_walls_and_blanket_go_round_their_looks_and_keep_them()
+    public void FloorWallsAndBlanketGoRoundTheirLooksAndKeepThem()
     {
         GoTo(AreaNames.Bedroom);
         Tap("CustomizeBedroom");
@@ -41,7 +41,7 @@ public sealed class BedroomTests : WorldTest
 
         Wait(1);
         Shot("bedroom-after");
-        var walls = Find("Walls").Get<MeshDrawer>()!.SharedMaterial;
+        var walls = Find("Walls").Get<MeshRenderer>()!.SharedMaterial;
         Tap("DoneButton");
         Assert.Equal("Floor=1, Walls=4, BedBlankets=2", BedroomCustomisationData.Create().ToString());
         Assert.False(Child.Controller.DenialOfMoving);
@@ -49,11 +49,11 @@ public sealed class BedroomTests : WorldTest
 
         GoTo(AreaNames.World);
         GoTo(AreaNames.Bedroom);
-        Assert.Same(walls, Find("Ceiling").Get<MeshDrawer>()!.SharedMaterial);
+        Assert.Same(walls, Find("Ceiling").Get<MeshRenderer>()!.SharedMaterial);
     }
 
     [Fact]
-    public void The_child_leaves_with_what_it_has_bought_and_not_with_what_it_only_tried_on()
+    public void TheChildLeavesWithWhatItHasBoughtAndNotWithWhatItOnlyTriedOn()
     {
         OpenWardrobe(coins: 45);
         var (shoes, camera) = (Child.Data.Shoes, GameCamera.VirtualCameraRender);
@@ -91,7 +91,7 @@ public sealed class BedroomTests : WorldTest
     }
 
     [Fact]
-    public void Coins_that_are_spent_buy_nothing_more_while_the_purchase_is_celebrated()
+    public void CoinsThatAreSpentBuyNothingMoreWhileThePurchaseIsCelebrated()
     {
         OpenWardrobe(coins: 9999);
         Tap("IconGroupHeader/Top");
@@ -109,7 +109,7 @@ public sealed class BedroomTests : WorldTest
     }
 
     [Fact]
-    public void A_hat_comes_off_in_the_hair_tab_and_the_mirror_turns_the_child()
+    public void AHatComesOffInTheHairTabAndTheMirrorTurnsTheChild()
     {
         GoTo(AreaNames.Bedroom);
         var hat = OutfitData.All.First(static outfit => outfit is { OutfitCategory: OutfitSlot.Hat, IsPlayerOutfit: true });
@@ -131,7 +131,7 @@ public sealed class BedroomTests : WorldTest
     }
 
     [Fact]
-    public void A_child_who_follows_the_hand_learns_all_and_buys_something()
+    public void AChildWhoFollowsTheHandLearnsAllAndBuysSomething()
     {
         OpenWardrobe(coins: 20);
         for (var taps = 0; taps < 7; taps++)
@@ -150,7 +150,7 @@ public sealed class BedroomTests : WorldTest
     }
 
     [Fact]
-    public void The_room_can_be_restyled_while_the_child_still_shows_off()
+    public void TheRoomCanBeRestyledWhileTheChildStillShowsOff()
     {
         OpenWardrobe(coins: 0);
         Tap("Colour6Red");
@@ -163,7 +163,7 @@ public sealed class BedroomTests : WorldTest
     }
 
     [Fact]
-    public void A_restart_in_the_wardrobe_leaves_a_guest_its_saved_look_and_nothing_that_it_tried_on()
+    public void ARestartInTheWardrobeLeavesAGuestItsSavedLookAndNothingThatItTriedOn()
     {
         OpenWardrobe(coins: 45);
         var top = Child.Data.Top;

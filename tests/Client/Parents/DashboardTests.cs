@@ -16,7 +16,7 @@ namespace Tests.Parents;
 public sealed class DashboardTests : ParentsTest
 {
     [Fact]
-    public void Parents_see_each_word_of_each_level_and_then_let_the_child_in()
+    public void ParentsSeeEachWordOfEachLevelAndThenLetTheChildIn()
     {
         StartToWelcome();
         Answer(FirstWords[0], 3, 3);
@@ -52,7 +52,7 @@ public sealed class DashboardTests : ParentsTest
     [InlineData("", 0, "OKButton", "Student", 30)]
     [InlineData("anna", 0, "CancelButton", "Student", 15)]
     [InlineData("anna", 1, null, "Student", 15)]
-    public void Name_and_play_time_are_saved_only_after_the_sum_and_a_yes(string typed, int mistake, string? reply, string name, int minutes)
+    public void NameAndPlayTimeAreSavedOnlyAfterTheSumAndAYes(string typed, int mistake, string? reply, string name, int minutes)
     {
         StartToWelcome();
         Tap("ParentDashButton");
@@ -73,7 +73,7 @@ public sealed class DashboardTests : ParentsTest
     [InlineData(Language.Thai)]
     [InlineData(Language.Russian)]
     [InlineData(Language.Japanese)]
-    public void Another_language_restarts_the_program_in_it(Language language)
+    public void AnotherLanguageRestartsTheProgramInIt(Language language)
     {
         StartToWelcome();
         Tap("ParentDashButton");
@@ -99,7 +99,7 @@ public sealed class DashboardTests : ParentsTest
     }
 
     [Fact]
-    public void The_program_closes_only_after_a_yes()
+    public void TheProgramClosesOnlyAfterAYes()
     {
         StartToWelcome();
         Tap("QuitButton");

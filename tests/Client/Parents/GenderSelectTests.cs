@@ -16,7 +16,7 @@ public sealed class GenderSelectTests : ParentsTest
     public GenderSelectTests() => IsNewChild = true;
 
     [Fact]
-    public void A_new_child_chooses_a_figure_and_needs_a_name()
+    public void ANewChildChoosesAFigureAndNeedsAName()
     {
         Start(Product.WrenfoldWorld);
         GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);

@@ -22,7 +22,7 @@ public sealed class LearningJourneyTests : SignedInTest
     private static string Plan => string.Join("; ", Journey.Steps.Select(static step => $"{step.ActivityType} {string.Join(' ', step.Words ?? [])} {step.IsComplete}"));
 
     [Fact]
-    public void A_pupil_gets_into_the_world_only_by_way_of_its_journey()
+    public void APupilGetsIntoTheWorldOnlyByWayOfItsJourney()
     {
         SignIn("pupil");
         Shot("journey-welcome");
@@ -62,7 +62,7 @@ public sealed class LearningJourneyTests : SignedInTest
     }
 
     [Fact]
-    public void With_a_microphone_the_journey_goes_to_the_robot_and_back()
+    public void WithAMicrophoneTheJourneyGoesToTheRobotAndBack()
     {
         var silence = Path.Combine(Application.TemporaryFolder, "silence.wav");
         File.WriteAllBytes(silence, WaveFile.Write(new float[16000], 1, 16000));
@@ -78,7 +78,7 @@ public sealed class LearningJourneyTests : SignedInTest
     }
 
     [Fact]
-    public void Whatever_chance_chooses_can_be_saved_and_played()
+    public void WhateverChanceChoosesCanBeSavedAndPlayed()
     {
         SignIn("pupil");
         Open();
@@ -92,7 +92,7 @@ public sealed class LearningJourneyTests : SignedInTest
     }
 
     [Fact]
-    public void A_save_counts_only_if_it_is_whole_and_of_this_account_version_and_journey()
+    public void ASaveCountsOnlyIfItIsWholeAndOfThisAccountVersionAndJourney()
     {
         SignIn("pupil");
         Open();
@@ -111,7 +111,7 @@ public sealed class LearningJourneyTests : SignedInTest
     }
 
     [Fact]
-    public void Without_a_journey_from_the_school_the_castle_is_open()
+    public void WithoutAJourneyFromTheSchoolTheCastleIsOpen()
     {
         SignIn("managed");
         Assert.Single(All("EnterGWButton_Unlocked"));

@@ -13,7 +13,7 @@ public sealed class LibraryTests : ParentsTest
     private UiScrollView Shelf => Find("Bottom/Scroll View").Get<UiScrollView>()!;
 
     [Fact]
-    public void Each_tab_keeps_its_place()
+    public void EachTabKeepsItsPlace()
     {
         OpenLibrary();
         Shot("library");
@@ -28,7 +28,7 @@ public sealed class LibraryTests : ParentsTest
     [Theory]
     [InlineData(0, EngineActivityType.Storybook, "InGameDisplay/Button", "QuitActivityButton")]
     [InlineData(1, EngineActivityType.Storybook2, "Quit")]
-    public void One_book_at_a_time_is_read_in_place_of_the_dashboard(int tab, EngineActivityType kind, params string[] wayOut)
+    public void OneBookAtATimeIsReadInPlaceOfTheDashboard(int tab, EngineActivityType kind, params string[] wayOut)
     {
         OpenLibrary();
         Tap(All("StorybookTabs/LearningElementType")[tab]);

@@ -17,7 +17,7 @@ public sealed class MiniReportTests : ParentsTest
     [Theory]
     [InlineData(0, 0)]
     [InlineData(7, 6)]
-    public void The_report_names_up_to_six_words_of_each_kind(int practised, int named)
+    public void TheReportNamesUpToSixWordsOfEachKind(int practised, int named)
     {
         StartAndEnter(Product.WrenfoldWorld);
         foreach (var (index, word) in FirstWords.Take(practised).Index())
@@ -37,7 +37,7 @@ public sealed class MiniReportTests : ParentsTest
     }
 
     [Fact]
-    public void When_time_is_over_only_a_parent_can_grant_more()
+    public void WhenTimeIsOverOnlyAParentCanGrantMore()
     {
         StartAndEnter(Product.WrenfoldWorld);
         EndPlayTime();
@@ -65,7 +65,7 @@ public sealed class MiniReportTests : ParentsTest
     }
 
     [Fact]
-    public void A_parent_gets_from_the_report_back_to_the_welcome_screen()
+    public void AParentGetsFromTheReportBackToTheWelcomeScreen()
     {
         StartAndEnter(Product.WrenfoldWorld);
         EndPlayTime();

@@ -14,7 +14,7 @@ using Velmont.Wrenfold.Shared.Learning;
 namespace Tests.Parents;
 
 /// <summary>Base of tests in which a parent sits in front of the World edition.</summary>
-public abstract class ParentsTest : PlayedProgram
+public abstract class ParentsTest : EndToEndTestBase
 {
     protected static List<CurriculumWord> FirstWords => GameWorldProgression.GetInstance().Progression.Levels[0].AllCurriculumWords;
 

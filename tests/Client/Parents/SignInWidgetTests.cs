@@ -11,7 +11,7 @@ namespace Tests.Parents;
 public sealed class SignInWidgetTests : ParentsTest
 {
     [Fact]
-    public void A_telephone_number_is_checked_against_its_country()
+    public void ATelephoneNumberIsCheckedAgainstItsCountry()
     {
         var entry = Show<PhoneNumberEntry>();
         (PhoneNumberEntry.NumberValidationResult, string) sent = default;
@@ -36,7 +36,7 @@ public sealed class SignInWidgetTests : ParentsTest
     }
 
     [Fact]
-    public void The_first_press_unfolds_the_languages_and_the_second_chooses()
+    public void TheFirstPressUnfoldsTheLanguagesAndTheSecondChooses()
     {
         var selector = Show<LanguageSelector>();
         selector.LocalPosition = new Vector3(0, 300, 0);

@@ -9,7 +9,7 @@ namespace Tests.Parents;
 public sealed class SignedInParentTests : SignedInTest
 {
     [Fact]
-    public void The_report_opens_and_settings_reach_the_account_and_logging_out_leaves_it()
+    public void TheReportOpensAndSettingsReachTheAccountAndLoggingOutLeavesIt()
     {
         SignIn("child");
         Tap("ParentDashButton");

@@ -17,7 +17,7 @@ public sealed class StickerBookTests : ParentsTest
     private static string InTray => string.Concat(Book.Tray.Stickers.Select(static sticker => FirstWords.FindIndex(word => word.ID == sticker.StickerToCreate.StickerId)));
 
     [Fact]
-    public void Stickers_stay_on_their_page_and_in_their_order()
+    public void StickersStayOnTheirPageAndInTheirOrder()
     {
         Earn(8);
         Assert.Equal("012345", InTray);
@@ -51,7 +51,7 @@ public sealed class StickerBookTests : ParentsTest
     }
 
     [Fact]
-    public void A_full_tray_passes_its_last_sticker_on_and_an_emptied_page_of_it_turns_back()
+    public void AFullTrayPassesItsLastStickerOnAndAnEmptiedPageOfItTurnsBack()
     {
         Earn(7);
         Tap("TrayRight");

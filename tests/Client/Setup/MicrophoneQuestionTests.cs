@@ -22,7 +22,7 @@ public sealed class MicrophoneQuestionTests : SetupTest
     [Theory]
     [InlineData("OKButton", true)]
     [InlineData("CancelButton", false)]
-    public void An_answer_is_asked_for_once_and_a_refusal_explained(string answer, bool isAllowed)
+    public void AnAnswerIsAskedForOnceAndARefusalExplained(string answer, bool isAllowed)
     {
         var permissions = new EditorDevicePermissions(BuildPlatform.iOS);
         WrenfoldApp.Platform = new Device(permissions);
@@ -43,7 +43,7 @@ public sealed class MicrophoneQuestionTests : SetupTest
     }
 
     [Fact]
-    public void Nothing_is_asked_where_nobody_has_to_allow_it()
+    public void NothingIsAskedWhereNobodyHasToAllowIt()
     {
         WrenfoldApp.Platform = new Device(new EditorDevicePermissions(BuildPlatform.Windows));
         Assert.True(Request().IsDeleted);

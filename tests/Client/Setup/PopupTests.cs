@@ -22,7 +22,7 @@ public sealed class PopupTests : SetupTest
     [InlineData("", Design.GameWorld)]
     [InlineData("setup", Design.SetupFlow)]
     [InlineData("setup popup", Design.GameWorld)]
-    public void The_place_decides_about_the_design(string place, Design expected)
+    public void ThePlaceDecidesAboutTheDesign(string place, Design expected)
     {
         if (place.Contains("setup"))
             ScreenManager.Overlay(new SetupFlow(BuildProduct.WrenfoldWorld));
@@ -36,7 +36,7 @@ public sealed class PopupTests : SetupTest
     [InlineData(Design.SetupFlow, "Button", "Title,Message")]
     [InlineData(Design.ParentDashboard, "Button", "MainText")]
     [InlineData(Design.TeacherPlatform, "ButtonOne", "Message")]
-    public void A_message_stays_until_its_button_is_pressed(Design design, string button, string texts)
+    public void AMessageStaysUntilItsButtonIsPressed(Design design, string button, string texts)
     {
         var popup = GenericPopup.Show("Title", "Message", design, forceOnTop: true);
         Frames(5);
@@ -54,7 +54,7 @@ public sealed class PopupTests : SetupTest
     [InlineData("OKButton", Response.Confirmed)]
     [InlineData("CancelButton", Response.Canceled)]
     [InlineData(null, Response.Canceled)]
-    public void A_question_is_always_answered(string? button, Response expected)
+    public void AQuestionIsAlwaysAnswered(string? button, Response expected)
     {
         var response = GenericPopup.ConfirmAsFuture("", "Really?");
         Frames(5);
@@ -71,7 +71,7 @@ public sealed class PopupTests : SetupTest
     [InlineData("English (US)", "EnglishUs")]
     [InlineData("한국어", "Korean")]
     [InlineData("한국어,English (US)", "EnglishUs Korean")]
-    public void A_new_choice_of_languages_is_reported_when_confirmed(string choices, string reports)
+    public void ANewChoiceOfLanguagesIsReportedWhenConfirmed(string choices, string reports)
     {
         LocalisationManager.SetLanguage(Language.English, setByUser: false);
         var master = new CultureSelector(GlobalScope.Instance!, [Language.English, Language.Korean]);

@@ -19,7 +19,7 @@ public sealed class SetupFlowTests : SetupTest
     [InlineData(0, "US", -1, "", "", "US", TeachingCulture.EnglishUs)]
     [InlineData(0, "TH", -1, ">", "English", "TH", TeachingCulture.EnglishUk)]
     [InlineData(0, "GB", 2, "", "", "GB", TeachingCulture.EnglishUs)]
-    public void It_asks_only_what_nobody_knows(
+    public void ItAsksOnlyWhatNobodyKnows(
         int? language, string? region, int culture, string moves, string panels, string regionAfterwards, TeachingCulture cultureAfterwards)
     {
         if (language != null)
@@ -53,7 +53,7 @@ public sealed class SetupFlowTests : SetupTest
     [InlineData("ann@home@example.org", false)]
     [InlineData("ann lee@example.org", false)]
     [InlineData(" ", false)]
-    public void An_email_address_looks_like_one(string address, bool isValid) => Assert.Equal(isValid, EmailOfferPanel.ValidateEmail(address));
+    public void AnEmailAddressLooksLikeOne(string address, bool isValid) => Assert.Equal(isValid, EmailOfferPanel.ValidateEmail(address));
 
     private static bool IsReady(string button) => Visible<UiButton>(button) is { Interactable: true };
 

@@ -23,7 +23,7 @@ using Keys = Client.Assets.Screens;
 namespace Tests.Setup;
 
 /// <summary>Base of tests of the first screens: the World edition for the desktop with the project's own templates and English texts.</summary>
-public abstract class SetupTest : TestProgram
+public abstract class SetupTest : HostTestBase
 {
     private static readonly string Content = Path.Combine(ProjectFolder.Top, "content");
 

@@ -60,7 +60,7 @@ public sealed class SignInPanelTests : SetupTest
     [InlineData(Product.WrenfoldWorld, "down", "yes no", "", "question; question AuthDown; guest")]
     [InlineData(Product.WrenfoldTeacherPlatform, "", "", "teacher", "browser; teacher")]
     [InlineData(Product.WrenfoldTeacherPlatform, "", "", "nobody wrong sign-out teacher", "browser; popup SignInError; browser; browser; popup MustBeTeacher; browser; teacher")]
-    public void A_person_is_led_to_an_account_or_around_it(Product product, string state, string answers, string accounts, string seen)
+    public void APersonIsLedToAnAccountOrAroundIt(Product product, string state, string answers, string accounts, string seen)
     {
         WrenfoldApp.BuildManifest = new BuildManifest { Product = product, Platform = BuildPlatform.Windows, ServerAddress = DeploymentSettings.Current.Backend };
         WrenfoldApp.Product = ProductConfigurationFactory.Create(WrenfoldApp.BuildManifest);

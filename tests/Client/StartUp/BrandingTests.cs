@@ -10,10 +10,10 @@ using Xunit;
 
 namespace Tests.StartUp;
 
-public sealed class BrandingTests : PlayedProgram
+public sealed class BrandingTests : EndToEndTestBase
 {
     [Fact]
-    public void A_partner_brings_name_and_logos_and_takes_them_along_when_leaving()
+    public void APartnerBringsNameAndLogosAndTakesThemAlongWhenLeaving()
     {
         var picture = new Texture(7, 5).EncodePng();
         using var server = new LocalServer((request, response) =>

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests.StartUp;
 
-public sealed class PlayTimeTests : PlayedProgram
+public sealed class PlayTimeTests : EndToEndTestBase
 {
     [Theory]
     [InlineData(Product.WrenfoldWorld, true)]

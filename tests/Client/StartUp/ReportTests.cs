@@ -21,7 +21,7 @@ using Xunit;
 
 namespace Tests.StartUp;
 
-public sealed class ReportTests : PlayedProgram
+public sealed class ReportTests : EndToEndTestBase
 {
     private const string Secret = "a-secret-that-stays-here";
 

@@ -12,7 +12,7 @@ using Xunit;
 
 namespace Tests.StartUp;
 
-public sealed class StartTests : PlayedProgram
+public sealed class StartTests : EndToEndTestBase
 {
     [Theory]
     [InlineData(Product.WrenfoldWorld, "Loading, Loading LoadingScreen, Loading SetupFlow, Loading LoadingScreen, Entering LoadingScreen, Entering WelcomeScreen, Entering LoadingScreen, Entering GenderSelectScreen, Entering IntroSequence, Entering GameWorldRuntime, Running GameWorldRuntime")]
@@ -54,7 +54,7 @@ public sealed class StartTests : PlayedProgram
     [Theory]
     [InlineData(Product.WrenfoldWorld)]
     [InlineData(Product.WrenfoldTeacherPlatform)]
-    public void A_sound_that_was_switched_off_is_off_from_the_start(Product product)
+    public void ASoundThatWasSwitchedOffIsOffFromTheStart(Product product)
     {
         StartAndEnter(product);
         AudioSetting.SFXEnabled = false;

@@ -11,7 +11,7 @@ using Velmont.Wrenfold.Shared.Build;
 namespace Tests.Stories;
 
 /// <summary>Base of tests in which a child visits the animals.</summary>
-public abstract class TalkTest : PlayedProgram
+public abstract class TalkTest : EndToEndTestBase
 {
     protected static DialogueManager Dialogues => DialogueManager.Instance!;
 

@@ -90,7 +90,7 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void DrawnWaysComeBeforeTheWayBackAndThatBeforeWhatFollows()
     {
-        var tap = new AnimatorWay("Talk", [new AnimatorCondition("Tap")], 0);
+        var tap = new AnimatorTransition("Talk", [new AnimatorCondition("Tap")], 0);
         var states = new[]
         {
             State(Slide("Default", 1, 0, 0, loops: true)),
@@ -368,7 +368,7 @@ public sealed class AnimatorTests : IDisposable
     {
         var step = Slide("Default", 0.7f, 0, 1, true, "", (0.3f, "step"));
         // The way to the state that plays stays open and is never taken.
-        Make(Controller([State(step, null, new AnimatorWay("Default", [new AnimatorCondition("On")]))], new AnimatorParameter("On", AnimatorParameterKind.Bool, 1)));
+        Make(Controller([State(step, null, new AnimatorTransition("Default", [new AnimatorCondition("On")]))], new AnimatorParameter("On", AnimatorParameterKind.Bool, 1)));
         _ = new PoseBlend(Make(Controller([State(step)])), new PoseInput(step));
         var track = new AnimationTrack();
         track.AddClip(new AnimationClipAsset(step), 0, 100);

@@ -26,7 +26,7 @@ internal static class Movement
         };
     }
 
-    public static AnimatorState State(AnimationClip clip, string? next = null, params AnimatorWay[] ways) =>
+    public static AnimatorState State(AnimationClip clip, string? next = null, params AnimatorTransition[] ways) =>
         new(clip.Name, new Motion(clip)) { Next = next, Ways = ways };
 
     public static AnimatorAsset Controller(IReadOnlyList<AnimatorState> states, params AnimatorParameter[] parameters) =>

@@ -91,14 +91,14 @@ public sealed class ProgramTimelineTests : EngineTest
         track.AddClip(new TrackedAnimationClip { Template = { AnimationClip = high } }, 1.2, 1);
         _director.Timeline = new Timeline("Show", [track]);
         var kid = new SceneObject("Kid");
-        var drawer = kid.Add<MeshDrawer>();
+        var renderer = kid.Add<MeshRenderer>();
         var animator = kid.Add<Animator>();
         _director.Outputs[0].Target = kid;
 
         Material[] mouths = [new(Shader.Find("Unlit")!, "Shut"), new(Shader.Find("Unlit")!, "Open")];
         var curves = new AnimationCurvesAuthoredAsset { Curves = [new AnimationCurveInfo { Name = "High", Curve = new Curve([new CurveKey(0, 0, CurveStep.Stepped), new CurveKey(0.3f, 1, CurveStep.Stepped)]) }] };
         var face = new ModelTextureAnimator(EditorScope.Instance);
-        face.Add(new ModelTextureAnimation(drawer, new Dictionary<int, Material> { [0] = mouths[0], [1] = mouths[1] }, curves));
+        face.Add(new ModelTextureAnimation(renderer, new Dictionary<int, Material> { [0] = mouths[0], [1] = mouths[1] }, curves));
         face.SetTimeline(_director);
         _director.Play();
         Assert.False(animator.Enabled);
@@ -116,7 +116,7 @@ public sealed class ProgramTimelineTests : EngineTest
         {
             Host.Step(seconds);
             face.Step();
-            return (MathF.Round(kid.Transform.LocalPosition.Y, 3), drawer.SharedMaterial?.Name);
+            return (MathF.Round(kid.Transform.LocalPosition.Y, 3), renderer.SharedMaterial?.Name);
         }
     }
 

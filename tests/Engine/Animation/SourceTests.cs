@@ -87,9 +87,9 @@ public sealed class SourceTests : IDisposable
             ContentPack.Put("Pictures/" + sprite.Name, sprite);
         AnimationClip Clip(string name, string keys) => ClipCompiler.Compile(name, JObject.Parse($$"""{ "seconds": 1, "loops": true, "tracks": { "": { "sprite": {{keys}} } } }"""), null);
         var states = new[] { Clip("Run", """[[0, "Pictures/Left"], [0.5, "Pictures/Right"]]"""), Clip("Stay", """[[0, "Pictures/Left"]]"""), new AnimationClip("Idle") };
-        var drawer = new SceneObject("sheep").Add<SpriteDrawer>();
-        drawer.Sprite = sprites[0];
-        var animator = drawer.SceneObject.Add<Animator>();
+        var renderer = new SceneObject("sheep").Add<SpriteRenderer>();
+        renderer.Sprite = sprites[0];
+        var animator = renderer.SceneObject.Add<Animator>();
         animator.Controller = AnimatorFormat.ReadController("Sheep", AnimatorFormat.Write(
             new AnimatorAsset("Sheep", [new AnimatorLayer("Base", [.. states.Select(static clip => new AnimatorState(clip.Name, new Motion(clip)))], "Run")])));
 
@@ -102,7 +102,7 @@ public sealed class SourceTests : IDisposable
         string[] Steps(int count, float seconds) => [.. Enumerable.Range(0, count).Select(_ =>
         {
             _host.Step(seconds);
-            return drawer.Sprite!.Name;
+            return renderer.Sprite!.Name;
         })];
     }
 

@@ -8,7 +8,7 @@ using Xunit;
 namespace Tests.Content;
 
 /// <summary>What the content build says about templates that miss something.</summary>
-public sealed class CompositionCheckTests : ProgramTest
+public sealed class CompositionCheckTests : FlowTestBase
 {
     private const string Layouts = """
         { "kinds": [ { "kind": "object" }, { "kind": "button", "rect": true }, { "kind": "text", "rect": true } ],

@@ -16,7 +16,7 @@ using Xunit;
 namespace Tests.Content;
 
 /// <summary>The classes that bind the named children of templates and scenes, each over what the content builder makes for it.</summary>
-public sealed class LayoutBindingTests : ProgramTest
+public sealed class LayoutBindingTests : FlowTestBase
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-layouts-").FullName;
     private readonly List<string> _faults = [];

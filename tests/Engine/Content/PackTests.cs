@@ -12,7 +12,7 @@ public sealed class PackTests : IDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
 
     [Fact]
-    public void Path_and_type_choose_the_asset_and_the_later_pack_wins()
+    public void PathAndTypeChooseTheAssetAndTheLaterPackWins()
     {
         var first = Write("first", ("Words/Cat", "TextAsset", "cat"), ("Words/Cat", "Other", "?"), ("Words/Catfish", "TextAsset", "fish"));
         var second = Write("second", ("words/cat", "TextAsset", "CAT"));
@@ -30,7 +30,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void A_pack_appears_whole_or_not_at_all()
+    public void APackAppearsWholeOrNotAtAll()
     {
         var file = Write("pack", ("A", "TextAsset", "old"));
         using (var writer = new PackWriter(file))

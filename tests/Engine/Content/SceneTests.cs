@@ -27,7 +27,7 @@ public sealed class SceneTests : EngineTest
     [InlineData("World.CNY")]
     [InlineData("Areas/World.CNY")]
     [InlineData("Assets/Resources/Areas/World.CNY.scene")]
-    public void A_scene_has_begun_when_its_loading_is_done(string nameOrPath)
+    public void ASceneHasBegunWhenItsLoadingIsDone(string nameOrPath)
     {
         var operation = Scenes.LoadAsync(nameOrPath);
         Assert.False(operation.IsDone);
@@ -42,7 +42,7 @@ public sealed class SceneTests : EngineTest
     }
 
     [Fact]
-    public void A_scene_can_load_again_while_it_unloads()
+    public void ASceneCanLoadAgainWhileItUnloads()
     {
         var reference = new GuidReference(Door);
         Assert.Null(reference.Object);
@@ -63,7 +63,7 @@ public sealed class SceneTests : EngineTest
     }
 
     [Fact]
-    public void The_air_comes_from_the_active_scene_else_from_the_latest_visible_one()
+    public void TheAirComesFromTheActiveSceneElseFromTheLatestVisibleOne()
     {
         Assert.Same(SceneEnvironment.Default, Scenes.Environment);
         var area = Load();
@@ -76,7 +76,7 @@ public sealed class SceneTests : EngineTest
     }
 
     [Fact]
-    public void Kept_objects_survive_a_change_of_all_scenes()
+    public void KeptObjectsSurviveAChangeOfAllScenes()
     {
         var kept = new SceneObject("kept");
         var other = new SceneObject("other");

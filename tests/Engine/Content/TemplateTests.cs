@@ -34,7 +34,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void A_template_within_another_changes_what_it_names_and_adds_the_rest()
+    public void ATemplateWithinAnotherChangesWhatItNamesAndAddsTheRest()
     {
         ContentPack.Put<ObjectTemplate>("World/Lamp", """{ "name": "Lamp", "children": [ { "name": "Bulb", "light": 1, "children": [ { "name": "Glow" } ] } ] }""");
         ContentPack.Put<ObjectTemplate>("World/Street", """
@@ -49,7 +49,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void Each_copy_has_its_own_lists_and_refers_to_its_own_parts()
+    public void EachCopyHasItsOwnListsAndRefersToItsOwnParts()
     {
         var template = ContentPack.Load<ObjectTemplate>("World/Blob")!;
         var first = template.Instantiate();
@@ -81,7 +81,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void A_clone_takes_over_what_is_authored_and_nothing_that_runs()
+    public void ACloneTakesOverWhatIsAuthoredAndNothingThatRuns()
     {
         var original = new SceneObject("a");
         original.Transform.SetParent(new SceneObject("parent").Transform);
@@ -109,7 +109,7 @@ public sealed class TemplateTests : EngineTest
     [InlineData("""{ "layer": "Nowhere", "components": [ { "type": "Light", "strength": 2 } ] }""", "\"Nowhere\"")]
     [InlineData("""{ "components": [ { "type": "CarrierForTest", "CarryAtBone": "@No/Such" }, { "type": "Light", "strength": 2 } ] }""", "@No/Such")]
     [InlineData("""{ "components": [ { "type": "CarrierForTest", "_note": "No/Such" }, { "type": "Light", "strength": 2 } ] }""", "No/Such")]
-    public void What_cannot_be_understood_is_skipped_with_one_warning(string source, string mentioned)
+    public void WhatCannotBeUnderstoodIsSkippedWithOneWarning(string source, string mentioned)
     {
         ContentPack.Put<ObjectTemplate>("Test/Odd", source);
         var copy = ContentPack.Load<ObjectTemplate>("Test/Odd")!.Instantiate();
@@ -119,7 +119,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void Missing_assets_have_one_stand_in_and_one_warning()
+    public void MissingAssetsHaveOneStandInAndOneWarning()
     {
         var request = ContentPack.LoadAsync<ObjectTemplate>("No/Such");
         var again = ContentPack.LoadAsync<ObjectTemplate>(@"no\such");
@@ -127,7 +127,7 @@ public sealed class TemplateTests : EngineTest
         Host.Step();
         Assert.True(request.IsDone);
         Assert.Same(request.Asset, again.Asset);
-        Assert.NotNull(request.Asset.Instantiate().Get<Drawer>());
+        Assert.NotNull(request.Asset.Instantiate().Get<Renderer>());
         Assert.Null(ContentPack.Load<ObjectTemplate>("No/Such"));
 
         var anything = ContentPack.LoadAsync<EngineObject>("No/Such");
@@ -138,7 +138,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void A_template_that_contains_itself_ends_all_the_same()
+    public void ATemplateThatContainsItselfEndsAllTheSame()
     {
         ContentPack.Put<ObjectTemplate>("A", """{ "children": [ { "template": "B" } ] }""");
         ContentPack.Put<ObjectTemplate>("B", """{ "children": [ { "template": "A" } ] }""");
@@ -149,7 +149,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void Data_assets_arrive_as_their_own_class()
+    public void DataAssetsArriveAsTheirOwnClass()
     {
         ContentPack.Put<AuthoredAsset>("Data/Clouds", """
             { "type": "CloudsForTest", "Strength": 0.6, "_direction": [1, 0], "Names": { "happy": "Sun" }, "Notes": ["Words/Note"] }
@@ -163,7 +163,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void A_check_names_every_fault_with_file_and_line()
+    public void ACheckNamesEveryFaultWithFileAndLine()
     {
         ContentPack.Put<AudioClip>("World/Chime", [1, 2, 3]);
         ContentPack.Put<ObjectTemplate>("World/Bad", """

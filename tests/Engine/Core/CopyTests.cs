@@ -10,7 +10,7 @@ namespace Tests.Core;
 public sealed class CopyTests : EngineTest
 {
     [Fact]
-    public void Every_component_of_the_engine_can_be_copied_asleep_and_awake()
+    public void EveryComponentOfTheEngineCanBeCopiedAsleepAndAwake()
     {
         var types = typeof(Component).Assembly.GetTypes()
             .Where(static type => type.IsPublic && !type.IsAbstract && type.IsSubclassOf(typeof(Component)) && type != typeof(Transform));
@@ -27,12 +27,12 @@ public sealed class CopyTests : EngineTest
     }
 
     [Fact]
-    public void Settings_arrive_whatever_form_they_have()
+    public void SettingsArriveWhateverFormTheyHave()
     {
         var original = new SceneObject("original");
         var bone = new SceneObject("bone");
         bone.Transform.SetParent(original.Transform);
-        var skin = original.Add<SkinDrawer>();
+        var skin = original.Add<SkinnedMeshRenderer>();
         skin.Bones = [bone.Transform];
         skin.SharedMaterials.Add(new Material(new Shader("Unlit")));
         original.Add<VirtualCamera>().Lens.FieldOfView = 33;
@@ -43,15 +43,15 @@ public sealed class CopyTests : EngineTest
         var copy = original.Clone();
         copy.Transform.Position = Vector3.UnitY;
 
-        Assert.Same(copy.Find("bone")!.Transform, copy.Get<SkinDrawer>()!.Bones.Single());
-        Assert.Same(skin.SharedMaterial, copy.Get<SkinDrawer>()!.SharedMaterials.Single());
+        Assert.Same(copy.Find("bone")!.Transform, copy.Get<SkinnedMeshRenderer>()!.Bones.Single());
+        Assert.Same(skin.SharedMaterial, copy.Get<SkinnedMeshRenderer>()!.SharedMaterials.Single());
         Assert.Equal(33, copy.Get<VirtualCamera>()!.Lens.FieldOfView);
         Assert.Equal(Vector3.One - Vector3.UnitZ, copy.Get<CurvePath>()!.Points[1].Position);
         Assert.Equal(Vector3.UnitX, path.Points[1].Position);
     }
 
     [Fact]
-    public void A_copied_interface_element_keeps_its_place_in_a_parent_of_another_size()
+    public void ACopiedInterfaceElementKeepsItsPlaceInAParentOfAnotherSize()
     {
         var wide = Element("wide", null);
         wide.SizeDelta = new Vector2(400, 100);

@@ -24,10 +24,10 @@ public sealed class WindowTests : IDisposable
         camera.Background = Color.FromHex("#FF8000");
         camera.Viewport = new Rect(0, 0, 1, 0.5f);
 
-        Window.SavePicture(_folder);
+        Window.SaveScreenshot(_folder);
         _host.Step();
         var file = Path.Combine(_folder, "new", "picture.png");
-        Window.SavePicture(file);
+        Window.SaveScreenshot(file);
         _host.Step();
 
         var picture = Texture.Decode(File.ReadAllBytes(file));
@@ -40,10 +40,10 @@ public sealed class WindowTests : IDisposable
     public void NothingIsDrawnWhileTheWindowIsPutAway()
     {
         var file = Path.Combine(_folder, "picture.png");
-        Window.SavePicture(file);
+        Window.SaveScreenshot(file);
         WindowModule.Current.IsMinimised = true;
         _host.Step();
-        Assert.Equal((80, 40, 0), (Window.Width, Window.Height, FrameFigures.Draws));
+        Assert.Equal((80, 40, 0), (Window.Width, Window.Height, FrameStats.Draws));
         Assert.False(File.Exists(file));
         WindowModule.Current.IsMinimised = false;
         _host.Step();

@@ -47,7 +47,7 @@ public sealed class OrderTests : IDisposable
     [InlineData(8.5f, 1, 0.1f, 0.3f)]
     public void WhatFacesAwayOrLiesBesideThePictureIsNotDrawn(float x, float mirror, float least, float most)
     {
-        var ball = new SceneObject("Ball").Add<MeshDrawer>();
+        var ball = new SceneObject("Ball").Add<MeshRenderer>();
         (ball.SharedMesh, ball.SharedMaterial) = (Shapes.Ball(), new Material(Shader.Find("VaskelShader")!, "ball"));
         (ball.Transform.Position, ball.Transform.LocalScale) = (new Vector3(x, 0, 0), new Vector3(4 * mirror, 4, 4));
         _host.Step();
@@ -90,14 +90,14 @@ public sealed class OrderTests : IDisposable
         Mesh(material, float.Parse(thing[3])).SortingOrder = int.Parse(thing[2]);
     }
 
-    private static MeshDrawer Mesh(Material material, float z)
+    private static MeshRenderer Mesh(Material material, float z)
     {
         var thing = new SceneObject(material.Name);
         thing.Transform.Position = new Vector3(0, 0, z);
-        var drawer = thing.Add<MeshDrawer>();
-        drawer.SharedMesh = Shapes.Quad();
-        drawer.SharedMaterial = material;
-        return drawer;
+        var renderer = thing.Add<MeshRenderer>();
+        renderer.SharedMesh = Shapes.Quad();
+        renderer.SharedMaterial = material;
+        return renderer;
     }
 
     private sealed class Canvas : IDrawSource

@@ -94,9 +94,9 @@ public sealed class PixelTests : IDisposable
             var thing = new SceneObject("Ball");
             thing.Transform.Position = new Vector3(side, 0, 0);
             thing.Transform.LocalScale = new Vector3(side, 1, 1);
-            var drawer = thing.Add<MeshDrawer>();
-            drawer.SharedMesh = Shapes.Ball();
-            drawer.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
+            var renderer = thing.Add<MeshRenderer>();
+            renderer.SharedMesh = Shapes.Ball();
+            renderer.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
         }
 
         camera.Draw();
@@ -176,13 +176,13 @@ public sealed class PixelTests : IDisposable
         void Note(string text, string stack, LogKind kind) => problems += text;
     }
 
-    private static Texture Capture(SpriteDrawer drawer)
+    private static Texture Capture(SpriteRenderer renderer)
     {
         var target = new RenderTexture(20, 20);
         var camera = Camera(Color.Clear, target);
         camera.Draw();
         camera.SceneObject.Destroy();
-        drawer.SceneObject.Destroy();
+        renderer.SceneObject.Destroy();
         return Read(target);
     }
 
@@ -217,17 +217,17 @@ public sealed class PixelTests : IDisposable
         return camera;
     }
 
-    private static SpriteDrawer Card(Color color, Vector3 place)
+    private static SpriteRenderer Card(Color color, Vector3 place)
     {
         var white = new Texture(1, 1);
         white.SetPixel(0, 0, Color.White);
         white.Apply();
         var card = new SceneObject("Card");
         card.Transform.Position = place;
-        var drawer = card.Add<SpriteDrawer>();
-        drawer.Sprite = new Sprite(white, new Rect(0, 0, 1, 1), new Vector2(0.5f), 1);
-        drawer.Color = color;
-        return drawer;
+        var renderer = card.Add<SpriteRenderer>();
+        renderer.Sprite = new Sprite(white, new Rect(0, 0, 1, 1), new Vector2(0.5f), 1);
+        renderer.Color = color;
+        return renderer;
     }
 
     private static Sprite HalfEmpty()

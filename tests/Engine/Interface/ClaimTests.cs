@@ -41,12 +41,12 @@ public sealed class ClaimTests : IDisposable
     private Transform Sandwich(UiCanvas canvas, string name)
     {
         _rig.Add<UiImage>("back", 500, 300, 100, 100, canvas.Transform);
-        var drawer = _rig.Add<MeshDrawer>(name, 500, 300, 100, 100, canvas.Transform);
-        drawer.SharedMesh = Shapes.Quad();
-        drawer.SharedMaterial = new Material(Shader.Find("SpriteShader")!, name) { Queue = 3000 };
-        drawer.Transform.LocalPosition += new Vector3(0, 0, 50);
+        var renderer = _rig.Add<MeshRenderer>(name, 500, 300, 100, 100, canvas.Transform);
+        renderer.SharedMesh = Shapes.Quad();
+        renderer.SharedMaterial = new Material(Shader.Find("SpriteShader")!, name) { Queue = 3000 };
+        renderer.Transform.LocalPosition += new Vector3(0, 0, 50);
         _rig.Add<UiImage>("front", 500, 300, 100, 100, canvas.Transform);
-        return drawer.Transform;
+        return renderer.Transform;
     }
 
     private string Drawn()

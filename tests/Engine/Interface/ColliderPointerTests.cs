@@ -66,7 +66,7 @@ public sealed class ColliderPointerTests : IDisposable
     {
         var card = Add(name, distance);
         card.Add<BoxCollider2D>();
-        card.Add<SpriteDrawer>().SortingOrder = order;
+        card.Add<SpriteRenderer>().SortingOrder = order;
     }
 
     private SceneObject Add(string name, float distance)

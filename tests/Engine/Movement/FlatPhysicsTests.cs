@@ -23,7 +23,7 @@ public sealed class FlatPhysicsTests : IDisposable
         var bare = Card("bare", z: 0, order: null);
         var picture = new SceneObject("picture");
         picture.Transform.SetParent(bare, keepWorld: false);
-        picture.Add<MeshDrawer>().SortingOrder = 7;
+        picture.Add<MeshRenderer>().SortingOrder = 7;
         var mark = Card("mark", z: 0, order: null);
         mark.SetParent(picture.Transform);
 
@@ -88,7 +88,7 @@ public sealed class FlatPhysicsTests : IDisposable
         card.Transform.Position = new Vector3(0, 0, z);
         card.Add<BoxCollider2D>();
         if (order != null)
-            card.Add<MeshDrawer>().SortingOrder = order.Value;
+            card.Add<MeshRenderer>().SortingOrder = order.Value;
         return card.Transform;
     }
 

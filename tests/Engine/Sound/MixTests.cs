@@ -20,7 +20,7 @@ public sealed class MixTests
     [InlineData(0.2f, 0, 0, 0)]
     public void PlaceIsHeardFromItsSide(float x, float z, float listenerYaw, int side)
     {
-        var renderer = new SoundRenderer(Bank(Tone("event:/a", SoundWay.Effects, place: true)));
+        var renderer = new SoundRenderer(Bank(Tone("event:/a", BusKind.Effects, place: true)));
         var forward = Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(0, listenerYaw, 0));
         renderer.Engine.SetListenerAttributes(3, new SoundAttributes(Vector3.Zero, Vector3.Zero, forward, Vector3.UnitY));
         renderer.At(0, instance => instance.Set3DAttributes(new SoundAttributes(new Vector3(x, 0, z))));
@@ -37,7 +37,7 @@ public sealed class MixTests
     [InlineData(30, double.NegativeInfinity)]
     public void LevelFallsWithTheSquareOfWhatIsLeft(float metres, double expected)
     {
-        var renderer = new SoundRenderer(Bank(Tone("event:/a", SoundWay.Effects, place: true)));
+        var renderer = new SoundRenderer(Bank(Tone("event:/a", BusKind.Effects, place: true)));
         renderer.Engine.SetListenerAttributes(0, new SoundAttributes(Vector3.Zero));
         var near = Levels(Place(renderer, 0).Clip, 0.5, 0.9).Left;
         var far = Levels(Place(renderer, metres).Clip, 0.5, 0.9).Left;
@@ -57,7 +57,7 @@ public sealed class MixTests
     public void MusicComesBackWhenTheLastMuteHasStopped()
     {
         var renderer = new SoundRenderer(Bank(
-            Tone("event:/music", SoundWay.Music),
+            Tone("event:/music", BusKind.Music),
             new BankEvent { Id = Id("event:/mute"), Holds = SoundHolds.MuteMusic, Parts = [new BankPart { Length = Second, Jumps = [new BankJump(0)] }] }));
         var (one, two) = (Make(renderer, "event:/mute"), Make(renderer, "event:/mute"));
         renderer.At(0.5, _ => { one.Start(); two.Start(); });
@@ -70,8 +70,8 @@ public sealed class MixTests
     public void LatestMusicSilencesTheOneBelow()
     {
         var renderer = new SoundRenderer(Bank(
-            Tone("event:/hub", SoundWay.Music),
-            new BankEvent { Id = Id("event:/game"), Way = SoundWay.Music, Parts = [new BankPart { Length = 10 * Second }] }));
+            Tone("event:/hub", BusKind.Music),
+            new BankEvent { Id = Id("event:/game"), Way = BusKind.Music, Parts = [new BankPart { Length = 10 * Second }] }));
         var game = Make(renderer, "event:/game");
         renderer.At(0.5, _ => game.Start());
         renderer.At(1.5, _ => game.SetPaused(true));
@@ -82,7 +82,7 @@ public sealed class MixTests
     [Fact]
     public void MusicStepsBackWhileSomebodySpeaks()
     {
-        var renderer = new SoundRenderer(Bank(Tone("event:/music", SoundWay.Music), Tone("event:/voice", SoundWay.Voice, gain: 0.001f)));
+        var renderer = new SoundRenderer(Bank(Tone("event:/music", BusKind.Music), Tone("event:/voice", BusKind.Voice, gain: 0.001f)));
         var voice = Make(renderer, "event:/voice");
         renderer.At(1, _ => voice.Start());
         renderer.At(2, _ => voice.Stop(SoundStopMode.IMMEDIATE));
@@ -95,7 +95,7 @@ public sealed class MixTests
     [Fact]
     public void RenderingsAreEqualAndLoopsHaveNoSeam()
     {
-        var bank = Bank(Tone("event:/a", SoundWay.World));
+        var bank = Bank(Tone("event:/a", BusKind.World));
         var one = new SoundRenderer(bank).Render(Id("event:/a"), 3.5).Clip.Data.ToArray();
         Assert.Equal(one, new SoundRenderer(bank).Render(Id("event:/a"), 3.5).Clip.Data.ToArray());
         var steps = Enumerable.Range(1, one.Length / 2 - 1).Select(i => Math.Abs(one[i * 2] - one[i * 2 - 2]));
@@ -106,7 +106,7 @@ public sealed class MixTests
     public void LoopStartedAgainAndStoppedIsSilent()
     {
         var renderer = new SoundRenderer(Bank(
-            Tone("event:/loop", SoundWay.World, place: true),
+            Tone("event:/loop", BusKind.World, place: true),
             new BankEvent { Id = Id("event:/silence"), Parts = [new BankPart { Length = 10 * Second }] }));
         var loop = Make(renderer, "event:/loop");
         renderer.At(0.5, _ => loop.Start());
@@ -117,7 +117,7 @@ public sealed class MixTests
     [Fact]
     public void NothingIsLouderThanTheLimit()
     {
-        var renderer = new SoundRenderer(Bank(Tone("event:/a", SoundWay.Voice), Tone("event:/b", SoundWay.Voice)));
+        var renderer = new SoundRenderer(Bank(Tone("event:/a", BusKind.Voice), Tone("event:/b", BusKind.Voice)));
         var others = Enumerable.Range(0, 20).Select(_ => Make(renderer, "event:/b")).ToList();
         renderer.At(0.5, _ => others.ForEach(static other => other.Start()));
         var clip = renderer.Render(Id("event:/a"), 1).Clip;
@@ -134,7 +134,7 @@ public sealed class MixTests
             Length = part == 0 ? 61 * Second : Second,
             Cues = [new BankCue { Loops = true, Choices = [new BankChoice(part)] }],
         }).ToArray();
-        var renderer = new SoundRenderer(Bank(new BankEvent { Id = Id("event:/long"), Way = SoundWay.Music, Parts = parts }));
+        var renderer = new SoundRenderer(Bank(new BankEvent { Id = Id("event:/long"), Way = BusKind.Music, Parts = parts }));
         renderer.At(0, static instance => instance.SetTimelinePosition(60_500));
         renderer.At(2.2, static instance => instance.SetTimelinePosition(1_000));
         Assert.Equal([true, true, true, true], Audible(renderer, "event:/long", 0.2, 1, 2, 2.6));
@@ -171,7 +171,7 @@ public sealed class MixTests
     }
 
     /// <summary>A loop of 480 Hz, which fits a second without a seam.</summary>
-    private static BankEvent Tone(string path, SoundWay way, bool place = false, float gain = 1) => new()
+    private static BankEvent Tone(string path, BusKind way, bool place = false, float gain = 1) => new()
     {
         Id = Id(path),
         Path = path,

@@ -187,7 +187,7 @@ public sealed class SoundBuildTests : IDisposable
     {
         Write("""{ "vo/Answer": { "sound": "300" }, "vo/SameAnswer": { "sound": "500" }, "sfx/World/Cow_reaction": { "sound": "500", "bus": "voice" } }""");
         var bank = BankFile.Read(Open().MakeBank("World"));
-        var answers = bank.Events.Where(static sound => sound.Way == SoundWay.Voice).Select(static sound => sound.Parts.Single().Cues.Single().Choices.Single().Sound).ToArray();
+        var answers = bank.Events.Where(static sound => sound.Way == BusKind.Voice).Select(static sound => sound.Parts.Single().Cues.Single().Choices.Single().Sound).ToArray();
         Assert.Equal(3, answers.Length);
         Assert.Equal(2, answers.Distinct().Count());
         Assert.Equal([0.3, 0.5, 0.5], answers.Select(answer => Math.Round((double)bank.Sounds[answer].Frames / BankFile.Frequency, 1)).Order());

@@ -114,7 +114,7 @@ public sealed class LayoutTests : TextFixture
         text.Text = "Hello";
         text.FontSize = 10;
         Assert.InRange(text.RenderedHeight, 1, 1.3f);
-        Assert.Same(text.SharedFontMaterial, text.Get<MeshDrawer>()!.SharedMaterial);
+        Assert.Same(text.SharedFontMaterial, text.Get<MeshRenderer>()!.SharedMaterial);
     }
 
     [Fact]

@@ -44,7 +44,7 @@ public sealed class BundleBuildTests : IDisposable
     private BundleBuild Again(string pack) =>
         BundleBuild.Write(pack, static entry => entry.Path == "Texts/Start", "Linux", Path.Combine(_folder, "server"), _folder);
 
-    private sealed class Player : TestProgram
+    private sealed class Player : HostTestBase
     {
         private readonly BundleServer _server = new(static () => 0);
 

@@ -15,7 +15,7 @@ using Xunit;
 
 namespace Tests.Assets;
 
-public sealed class BundleDownloadTests : TestProgram
+public sealed class BundleDownloadTests : HostTestBase
 {
     private const int Length = 100_000;
 

@@ -12,7 +12,7 @@ using Xunit;
 
 namespace Tests.Assets;
 
-public sealed class ExpansionFileTests : ProgramTest
+public sealed class ExpansionFileTests : FlowTestBase
 {
     private readonly EngineHost _host = new(new EngineOptions { BootScene = "First" });
 

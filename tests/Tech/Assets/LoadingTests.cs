@@ -11,7 +11,7 @@ using Xunit;
 
 namespace Tests.Assets;
 
-public sealed class LoadingTests : TestProgram
+public sealed class LoadingTests : HostTestBase
 {
     public LoadingTests() => Asset.SetAssetMappings(
         Enum.GetValues<Shaders>().ToDictionary(static key => (object)key, static key => new[] { $"Shaders/{key}.shader", "Texts/Greeting.txt", "World/Duck.png" }),

@@ -14,7 +14,7 @@ using Xunit;
 namespace Tests.Assets;
 
 /// <summary>From the files of the content to the table that the program reads.</summary>
-public sealed class MappingStepTests : TestProgram
+public sealed class MappingStepTests : HostTestBase
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("mappings").FullName;
 

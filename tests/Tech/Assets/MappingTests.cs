@@ -9,7 +9,7 @@ using Xunit;
 namespace Tests.Assets;
 
 /// <summary>From an asset key to the file that holds it.</summary>
-public sealed class MappingTests : TestProgram
+public sealed class MappingTests : HostTestBase
 {
     private const Shaders Key = Shaders.Water;
 

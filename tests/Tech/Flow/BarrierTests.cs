@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Flow;
 
-public sealed class BarrierTests : ProgramTest
+public sealed class BarrierTests : FlowTestBase
 {
     [Fact]
     public void EndsWithItsLastBlock()

@@ -8,7 +8,7 @@ using Xunit;
 
 namespace Tests.Flow;
 
-public sealed class CoroutineTests : ProgramTest
+public sealed class CoroutineTests : FlowTestBase
 {
     private readonly Transient _owner = new("owner");
 

@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Flow;
 
-public sealed class ServiceTests : ProgramTest
+public sealed class ServiceTests : FlowTestBase
 {
     private readonly List<string> _trace = [];
 

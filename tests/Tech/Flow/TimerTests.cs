@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Flow;
 
-public sealed class TimerTests : ProgramTest
+public sealed class TimerTests : FlowTestBase
 {
     public TimerTests() => Transient.DeltaTimeMS = 20;
 

@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Flow;
 
-public sealed class TransientTests : ProgramTest
+public sealed class TransientTests : FlowTestBase
 {
     private readonly List<string> _trace = [];
 

@@ -8,7 +8,7 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class CodeFileWriterTests : ProgramTest
+public sealed class CodeFileWriterTests : FlowTestBase
 {
     private enum Kind
     {

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class CsvParserTests : ProgramTest
+public sealed class CsvParserTests : FlowTestBase
 {
     private sealed class Region
     {

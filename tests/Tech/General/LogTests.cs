@@ -9,7 +9,7 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class LogTests : ProgramTest
+public sealed class LogTests : FlowTestBase
 {
     [Fact]
     public void RemembersTheLatestErrorsCutShort()

@@ -11,7 +11,7 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class MappingsTests : ProgramTest
+public sealed class MappingsTests : FlowTestBase
 {
     private static readonly Dictionary<object, string[]> Mappings = new()
     {

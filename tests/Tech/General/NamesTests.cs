@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class NamesTests : ProgramTest
+public sealed class NamesTests : FlowTestBase
 {
     [Theory]
     [InlineData("01 big-red_ball.v2", "N01BigRedBallV2")]

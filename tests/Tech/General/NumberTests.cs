@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class NumberTests : ProgramTest
+public sealed class NumberTests : FlowTestBase
 {
     [Theory]
     [InlineData(4, 1, 5, 0)]

@@ -8,7 +8,7 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class PlacementTests : ProgramTest
+public sealed class PlacementTests : FlowTestBase
 {
     [Fact]
     public void APlaceHasScaleOneUnlessToldOtherwise()

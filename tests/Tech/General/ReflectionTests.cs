@@ -8,7 +8,7 @@ using Xunit;
 
 namespace Tests.General
 {
-    public sealed class ReflectionTests : ProgramTest
+    public sealed class ReflectionTests : FlowTestBase
     {
         private enum Nested
         {

@@ -8,7 +8,7 @@ using IntQueue = Tech.General.PriorityQueue<int, int>;
 
 namespace Tests.General;
 
-public sealed class SequenceTests : ProgramTest
+public sealed class SequenceTests : FlowTestBase
 {
     [Fact]
     public void TheFirstOfEqualsWins()

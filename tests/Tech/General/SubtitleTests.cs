@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class SubtitleTests : ProgramTest
+public sealed class SubtitleTests : FlowTestBase
 {
     private const string Script = """
         [Script Info]

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class TextTests : ProgramTest
+public sealed class TextTests : FlowTestBase
 {
     /// <summary>Each row is sorted as it stands.</summary>
     [Theory]

@@ -15,7 +15,7 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class ToolSupportTests : ProgramTest
+public sealed class ToolSupportTests : FlowTestBase
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("tools").FullName;
     private readonly string _before = Directory.GetCurrentDirectory();

@@ -8,12 +8,12 @@ using static Tests.Animation.Movement;
 
 namespace Tests.Scopes;
 
-public sealed class AnimatorTests : TestProgram
+public sealed class AnimatorTests : HostTestBase
 {
     [Theory]
     [InlineData(2, 13.75f)]
     [InlineData(0.25f, 15)]
-    public void Another_controller_takes_over_by_a_fade_that_ends_with_its_first_clip(float length, float halfWay)
+    public void AnotherControllerTakesOverByAFadeThatEndsWithItsFirstClip(float length, float halfWay)
     {
         var thing = new SceneObject("Actor");
         var animator = thing.Add<Animator>();
@@ -38,7 +38,7 @@ public sealed class AnimatorTests : TestProgram
     }
 
     [Fact]
-    public void A_wait_ends_with_the_animation()
+    public void AWaitEndsWithTheAnimation()
     {
         var scope = new EmptyScope();
         var animator = new SceneObject("Actor").Add<Animator>();

@@ -9,10 +9,10 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class ExtensionsTests : TestProgram
+public sealed class ExtensionsTests : HostTestBase
 {
     [Fact]
-    public void Loads_arrive_together_in_the_order_of_their_items()
+    public void LoadsArriveTogetherInTheOrderOfTheirItems()
     {
         var scope = new Transient();
         var loads = Enumerable.Range(0, 3).Select(static _ => new Future<string>()).ToArray();
@@ -34,7 +34,7 @@ public sealed class ExtensionsTests : TestProgram
     }
 
     [Fact]
-    public void Values_are_written_and_measured()
+    public void ValuesAreWrittenAndMeasured()
     {
         Assert.Equal(new Vector3(1.2f, 0, 1.6f), new Vector3(3, 0, 4).GetClamped(1, 2));
         Assert.Equal(Vector3.Zero, Vector3.Zero.GetClamped(1, 2));
@@ -55,7 +55,7 @@ public sealed class ExtensionsTests : TestProgram
     [InlineData(0.5f, 0.5f, 0.5f)]
     [InlineData(0, 1, 0.5f)]
     [InlineData(0.25f, 0.5f, 0)]
-    public void Other_anchors_leave_an_element_where_it_is(float anchorMin, float anchorMax, float pivot)
+    public void OtherAnchorsLeaveAnElementWhereItIs(float anchorMin, float anchorMax, float pivot)
     {
         var parent = new SceneObject("Parent").Add<UiRect>();
         parent.Size = new Vector2(400, 200);
@@ -84,7 +84,7 @@ public sealed class ExtensionsTests : TestProgram
     }
 
     [Fact]
-    public void A_tree_moves_to_another_layer_for_a_time()
+    public void ATreeMovesToAnotherLayerForATime()
     {
         var root = new SceneObject("Root");
         var leaf = new SceneObject("Leaf") { Layer = 3 };

@@ -9,10 +9,10 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class FrameHookTests : TestProgram
+public sealed class FrameHookTests : HostTestBase
 {
     [Fact]
-    public void In_each_frame_the_screens_size_comes_first_then_services_then_whoever_came_later()
+    public void InEachFrameTheScreensSizeComesFirstThenServicesThenWhoeverCameLater()
     {
         var seen = new List<string>();
         ScreenSizeChangeChecker.Instance!.OnScreenSizeChanged += () => seen.Add($"size {Window.Width}");
@@ -34,7 +34,7 @@ public sealed class FrameHookTests : TestProgram
     }
 
     [Fact]
-    public void There_is_one_proxy_and_a_second_one_goes_away()
+    public void ThereIsOneProxyAndASecondOneGoesAway()
     {
         var proxy = EngineMessagesProxy.Instance;
         Assert.Contains("already been initialised", Assert.ThrowsAny<Exception>(EngineMessagesProxy.Initialise).Message);

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class GameCanvasTests : TestProgram
+public sealed class GameCanvasTests : HostTestBase
 {
     [Theory]
     [InlineData(true, 1920, 1080, 0, 0, false)]
@@ -16,7 +16,7 @@ public sealed class GameCanvasTests : TestProgram
     [InlineData(false, 1600, 1000, 65.3f, 0, false)]
     [InlineData(false, 1024, 768, 0, 35.6f, false)]
     [InlineData(false, 1152, 784, 0, 0, false)]
-    public void The_view_keeps_its_proportions_and_bars_take_the_rest(bool fullScreen, int width, int height, float barX, float barY, bool limited)
+    public void TheViewKeepsItsProportionsAndBarsTakeTheRest(bool fullScreen, int width, int height, float barX, float barY, bool limited)
     {
         GameCanvas.IsFullScreen = fullScreen;
         Window.Resize(width, height);
@@ -37,7 +37,7 @@ public sealed class GameCanvasTests : TestProgram
     }
 
     [Fact]
-    public void Places_of_the_canvas_the_screen_and_the_world_lead_to_each_other()
+    public void PlacesOfTheCanvasTheScreenAndTheWorldLeadToEachOther()
     {
         Window.Resize(1600, 1000);
         var element = new SceneObject("Element").Add<UiRect>();
@@ -59,7 +59,7 @@ public sealed class GameCanvasTests : TestProgram
     }
 
     [Fact]
-    public void What_a_scope_borrows_from_the_canvas_goes_back_with_it()
+    public void WhatAScopeBorrowsFromTheCanvasGoesBackWithIt()
     {
         var scope = new EmptyScope();
         var before = GameCanvas.CanvasCamera.Viewport;

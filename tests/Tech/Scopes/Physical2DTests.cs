@@ -11,7 +11,7 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class Physical2DTests : TestProgram
+public sealed class Physical2DTests : HostTestBase
 {
     private readonly List<string> _seen = [];
     private readonly EmptyScope _scope;
@@ -21,10 +21,10 @@ public sealed class Physical2DTests : TestProgram
         _scope = new EmptyScope();
         ContentPack.Put<ObjectTemplate>("Cards/Card", """
             {
-              "name": "Card", "components": [ { "type": "SpriteDrawer", "sortingOrder": 5 }, { "type": "BoxCollider2D" } ],
+              "name": "Card", "components": [ { "type": "SpriteRenderer", "sortingOrder": 5 }, { "type": "BoxCollider2D" } ],
               "children": [
-                { "name": "A", "components": [ { "type": "SpriteDrawer", "sortingOrder": 9 } ], "children": [ { "name": "A1", "components": [ { "type": "WorldText" } ] } ] },
-                { "name": "B", "components": [ { "type": "SpriteDrawer" } ] }
+                { "name": "A", "components": [ { "type": "SpriteRenderer", "sortingOrder": 9 } ], "children": [ { "name": "A1", "components": [ { "type": "WorldText" } ] } ] },
+                { "name": "B", "components": [ { "type": "SpriteRenderer" } ] }
               ]
             }
             """);
@@ -39,7 +39,7 @@ public sealed class Physical2DTests : TestProgram
     [InlineData("over down|delete|away up", "down|anywhere|")]
     [InlineData("away down|over|over up", "|enter|up")]
     [InlineData("over|deaf|away|away|away|away", "enter|||||")]
-    public void A_card_hears_of_the_pointer(string pointer, string heard)
+    public void ACardHearsOfThePointer(string pointer, string heard)
     {
         var card = MakeCard();
         card.ListenForCollisions = true;
@@ -83,7 +83,7 @@ public sealed class Physical2DTests : TestProgram
     [InlineData(0, "3|0.9|0.5|1.1|1.1", "|enter2|stay2|exit2|")]
     // Tilted, it reaches further to the side.
     [InlineData(45, "1.3|1.1|0.9", "|enter2|stay2")]
-    public void A_card_hears_of_others_on_its_trigger(float tilt, string places, string heard)
+    public void ACardHearsOfOthersOnItsTrigger(float tilt, string places, string heard)
     {
         var (first, second) = (MakeCard(), MakeCard());
         first.ListenForCollisions = true;
@@ -102,7 +102,7 @@ public sealed class Physical2DTests : TestProgram
     }
 
     [Fact]
-    public void Cards_are_sorted_in_front_of_each_other_with_all_that_they_carry()
+    public void CardsAreSortedInFrontOfEachOtherWithAllThatTheyCarry()
     {
         var (first, second) = (MakeCard(), MakeCard());
         Assert.Equal([0, 1, 2, 2], Orders(first));
@@ -119,7 +119,7 @@ public sealed class Physical2DTests : TestProgram
     }
 
     [Fact]
-    public void A_card_belongs_to_its_colliders_while_it_lives_and_flies_until_it_is_stopped()
+    public void ACardBelongsToItsCollidersWhileItLivesAndFliesUntilItIsStopped()
     {
         var card = MakeCard();
         var collider = Assert.Single(card.Colliders!);
@@ -145,7 +145,7 @@ public sealed class Physical2DTests : TestProgram
     }
 
     private static IEnumerable<int> Orders(Card card) =>
-        card.SceneObject.GetBelow<Drawer>().Select(static drawer => drawer.SortingOrder);
+        card.SceneObject.GetBelow<Renderer>().Select(static renderer => renderer.SortingOrder);
 
     private Card MakeCard()
     {

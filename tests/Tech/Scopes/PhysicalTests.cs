@@ -11,7 +11,7 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class PhysicalTests : TestProgram
+public sealed class PhysicalTests : HostTestBase
 {
     private readonly EmptyScope _scope;
 
@@ -28,7 +28,7 @@ public sealed class PhysicalTests : TestProgram
     }
 
     [Fact]
-    public void A_physical_makes_its_object_from_the_template_and_takes_it_along()
+    public void APhysicalMakesItsObjectFromTheTemplateAndTakesItAlong()
     {
         var card = new Card(_scope, "Cards/Card");
         Assert.StartsWith("Card(null), Physical id: ", card.ToString(), StringComparison.Ordinal);
@@ -54,7 +54,7 @@ public sealed class PhysicalTests : TestProgram
     }
 
     [Fact]
-    public void Without_a_template_there_is_an_empty_object_at_the_origin()
+    public void WithoutATemplateThereIsAnEmptyObjectAtTheOrigin()
     {
         var card = new Card(_scope, null);
         Frames(4);
@@ -63,7 +63,7 @@ public sealed class PhysicalTests : TestProgram
     }
 
     [Fact]
-    public void Clones_live_apart_from_their_master()
+    public void ClonesLiveApartFromTheirMaster()
     {
         var master = new Card(_scope, "Cards/Card");
         var made = 0;
@@ -93,7 +93,7 @@ public sealed class PhysicalTests : TestProgram
     }
 
     [Fact]
-    public void A_collider_tells_its_physical_who_touches_it_once()
+    public void AColliderTellsItsPhysicalWhoTouchesItOnce()
     {
         var (one, other) = (new Card(_scope, "Cards/Card"), new Card(_scope, "Cards/Card"));
         Frames(4);
@@ -119,7 +119,7 @@ public sealed class PhysicalTests : TestProgram
     }
 
     [Fact]
-    public void A_pool_hands_out_what_came_back_last_and_takes_nothing_twice()
+    public void APoolHandsOutWhatCameBackLastAndTakesNothingTwice()
     {
         var master = new Card(_scope, "Cards/Card");
         Assert.Throws<TypeUnloadedException>(() => new PhysicalPool<Card>(_scope, master, 1));

@@ -10,10 +10,10 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class SceneComponentTests : TestProgram
+public sealed class SceneComponentTests : HostTestBase
 {
     [Fact]
-    public void Listeners_may_leave_while_they_are_called()
+    public void ListenersMayLeaveWhileTheyAreCalled()
     {
         var seen = new List<string>();
         var trigger = new SceneObject().Add<AnimationEventTrigger>();
@@ -38,7 +38,7 @@ public sealed class SceneComponentTests : TestProgram
     [InlineData(InsideLine.AnchorType.Top, 0, 190, 400, 200)]
     [InlineData(InsideLine.AnchorType.Left, 0, 0, 10, 200)]
     [InlineData(InsideLine.AnchorType.Right, 390, 0, 400, 200)]
-    public void A_line_lies_inside_one_side_and_grows_with_it(InsideLine.AnchorType anchor, float left, float bottom, float right, float top)
+    public void ALineLiesInsideOneSideAndGrowsWithIt(InsideLine.AnchorType anchor, float left, float bottom, float right, float top)
     {
         var parent = new SceneObject("Parent").Add<UiRect>();
         parent.Pivot = Vector2.Zero;
@@ -51,7 +51,7 @@ public sealed class SceneComponentTests : TestProgram
     }
 
     [Fact]
-    public void The_light_maps_of_a_scene_take_the_place_of_those_that_no_area_needs()
+    public void TheLightMapsOfASceneTakeThePlaceOfThoseThatNoAreaNeeds()
     {
         var container = new SceneObject("Light").Add<LightmapContainer>();
         var maps = new[] { new Texture(1, 1), new Texture(1, 1) };
@@ -65,7 +65,7 @@ public sealed class SceneComponentTests : TestProgram
     }
 
     [Fact]
-    public void Shadows_lie_below_what_throws_them_and_outlines_are_as_wide_in_pixels_as_they_say()
+    public void ShadowsLieBelowWhatThrowsThemAndOutlinesAreAsWideInPixelsAsTheySay()
     {
         var corner = new UiVertex { Color = Color.White.WithAlpha(0.5f) };
         var canvas = new SceneObject("Canvas").Add<UiCanvas>();
@@ -98,7 +98,7 @@ public sealed class SceneComponentTests : TestProgram
     }
 
     [Fact]
-    public void Particles_stop_when_all_are_thrown_and_end_early_if_told_so()
+    public void ParticlesStopWhenAllAreThrownAndEndEarlyIfToldSo()
     {
         var thing = new SceneObject("Sparks") { Active = false };
         var system = thing.Add<ParticleSystem>();
@@ -125,7 +125,7 @@ public sealed class SceneComponentTests : TestProgram
     }
 
     [Fact]
-    public void A_key_in_words_finds_its_member()
+    public void AKeyInWordsFindsItsMember()
     {
         var key = new PrefabTypeObject("Client.Assets.Screens.TeacherPlatform.Common.Placeholder");
         Assert.Equal(Client.Assets.Screens.TeacherPlatform.Common.Placeholder, key.EnumObject);
@@ -134,7 +134,7 @@ public sealed class SceneComponentTests : TestProgram
     }
 
     [Fact]
-    public void A_texture_that_runs_begins_anew_after_its_whole_length()
+    public void ATextureThatRunsBeginsAnewAfterItsWholeLength()
     {
         var material = new Material(Shader.Find("ScrollingUVs")!);
         var scroll = new ScrollingUVsService(material, -0.02f, horizontal: true, vertical: false);

@@ -11,7 +11,7 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class ScopeTests : TestProgram
+public sealed class ScopeTests : HostTestBase
 {
     /// <summary>What happens in each of four frames; "active" and "loading" are the scope's state after the frame.</summary>
     [Theory]
@@ -24,7 +24,7 @@ public sealed class ScopeTests : TestProgram
     [InlineData("throws at the start, loads more", "create loading | | |")]
     [InlineData("throws at the end", "create loading | loading active | loading active | active")]
     [InlineData("throws afterwards", "create loading | post active | active | active")]
-    public void A_scope_loads_step_by_step_and_says_when_it_is_ready(string life, string expected)
+    public void AScopeLoadsStepByStepAndSaysWhenItIsReady(string life, string expected)
     {
         var scope = new StoryScope(life);
         var frames = new List<string>();
@@ -47,7 +47,7 @@ public sealed class ScopeTests : TestProgram
     }
 
     [Fact]
-    public void A_scope_that_fails_after_loading_keeps_nobody_waiting()
+    public void AScopeThatFailsAfterLoadingKeepsNobodyWaiting()
     {
         var scope = new StoryScope("throws afterwards");
         var waiting = new Coroutine(() => WaitFor(scope.Loading));
@@ -58,7 +58,7 @@ public sealed class ScopeTests : TestProgram
     }
 
     [Fact]
-    public void A_scope_takes_along_all_that_it_owns_and_the_screen_may_go_dark_again()
+    public void AScopeTakesAlongAllThatItOwnsAndTheScreenMayGoDarkAgain()
     {
         var scope = new StoryScope("bright");
         var stranger = new SceneObject("Stranger");
@@ -82,7 +82,7 @@ public sealed class ScopeTests : TestProgram
     }
 
     [Fact]
-    public void Rays_find_whoever_owns_a_collider()
+    public void RaysFindWhoeverOwnsACollider()
     {
         var scope = new StoryScope("normal");
         var things = new[] { 0, 2, 2, 0 }.Select((priority, place) => new Thing(Ball(place + 1), scope, false, true) { Priority = priority }).ToArray();

@@ -8,10 +8,10 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class ScreenLeaksTests : TestProgram
+public sealed class ScreenLeaksTests : HostTestBase
 {
     [Fact]
-    public void A_screen_leaves_nothing_behind()
+    public void AScreenLeavesNothingBehind()
     {
         ContentPack.Put<ObjectTemplate>("Lists/Row", """{ "components": [ { "type": "UiImage" } ], "children": [ { "name": "Label" } ] }""");
         OpenAndClose();

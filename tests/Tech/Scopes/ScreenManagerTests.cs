@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class ScreenManagerTests : TestProgram
+public sealed class ScreenManagerTests : HostTestBase
 {
     private readonly List<string> _seen = [];
     private readonly Dictionary<string, Screen> _screens = [];
@@ -53,7 +53,7 @@ public sealed class ScreenManagerTests : TestProgram
     [InlineData("RemoveAll B", "xA xC xD +B", "B")]
     [InlineData("RemoveAll", "xA xB xC xD", "")]
     [InlineData("ReplaceAll E", "xA xB xC xD push E", "E")]
-    public void Each_operation_moves_screens_and_focus(string operation, string seen, string stack)
+    public void EachOperationMovesScreensAndFocus(string operation, string seen, string stack)
     {
         var words = operation.Split(' ');
         var screen = words.Length == 2 ? _screens[words[1]] : null;
@@ -75,7 +75,7 @@ public sealed class ScreenManagerTests : TestProgram
     }
 
     [Fact]
-    public void Only_a_top_screen_that_has_loaded_and_lives_gets_the_input()
+    public void OnlyATopScreenThatHasLoadedAndLivesGetsTheInput()
     {
         foreach (var (name, screen) in _screens)
             screen.HandlingInput += () => _seen.Add(name);
@@ -95,7 +95,7 @@ public sealed class ScreenManagerTests : TestProgram
     }
 
     [Fact]
-    public void A_screen_that_fails_to_end_does_not_keep_others_on_the_stack()
+    public void AScreenThatFailsToEndDoesNotKeepOthersOnTheStack()
     {
         _screens["D"].Deleted += static _ => throw new InvalidOperationException("stuck");
         Assert.Throws<InvalidOperationException>(() => ScreenManager.Back(_screens["D"]));

@@ -8,10 +8,10 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class VelmontInputTests : TestProgram
+public sealed class VelmontInputTests : HostTestBase
 {
     [Fact]
-    public void A_simulated_press_looks_like_a_real_one_to_whoever_reads_in_the_frame_loop()
+    public void ASimulatedPressLooksLikeARealOneToWhoeverReadsInTheFrameLoop()
     {
         VelmontInput.Initialize();
         var seen = new List<string>();

@@ -22,7 +22,7 @@ public sealed class CameraListenerTests : SoundProgram
     }
 
     [Fact]
-    public void An_ear_flies_with_the_camera_and_none_stays_behind()
+    public void AnEarFliesWithTheCameraAndNoneStaysBehind()
     {
         StartSoundAndWait();
         var runtime = new Room();

@@ -30,7 +30,7 @@ public sealed class ModelEventTests : SoundProgram
         ContentPack.Put<ObjectTemplate>("Dancer/Dancer", """
             {
               "components": [ { "type": "Animator", "controller": "Dancer/Moves" }, { "type": "DancerSounds" }, { "type": "DancerEffects" }, { "type": "DancerFace" } ],
-              "children": [ { "name": "Hand" }, { "name": "Mouth", "components": [ { "type": "SkinDrawer" } ] } ]
+              "children": [ { "name": "Hand" }, { "name": "Mouth", "components": [ { "type": "SkinnedMeshRenderer" } ] } ]
             }
             """);
         var mappings = new Dictionary<object, string[]>(Asset.Mappings);
@@ -59,7 +59,7 @@ public sealed class ModelEventTests : SoundProgram
     }
 
     [Fact]
-    public void Animations_are_heard_once_or_always_with_their_parameters_until_the_model_is_hidden()
+    public void AnimationsAreHeardOnceOrAlwaysWithTheirParametersUntilTheModelIsHidden()
     {
         var dancer = MakeDancer();
         var animator = dancer.SceneObject.Get<Animator>()!;
@@ -83,7 +83,7 @@ public sealed class ModelEventTests : SoundProgram
     }
 
     [Fact]
-    public void An_effect_that_comes_once_hangs_on_its_joint_until_its_clip_is_over()
+    public void AnEffectThatComesOnceHangsOnItsJointUntilItsClipIsOver()
     {
         var dancer = MakeDancer();
         var hand = dancer.SceneObject.Find("Hand")!;
@@ -99,22 +99,22 @@ public sealed class ModelEventTests : SoundProgram
     }
 
     [Fact]
-    public void The_mouth_follows_the_curve_of_the_clip()
+    public void TheMouthFollowsTheCurveOfTheClip()
     {
         var dancer = MakeDancer();
-        var drawer = dancer.SceneObject.Find("Mouth")!.Get<SkinDrawer>()!;
+        var renderer = dancer.SceneObject.Find("Mouth")!.Get<SkinnedMeshRenderer>()!;
         dancer.SceneObject.Get<Animator>()!.Play("Cheer");
         Frames(2, 0.1f);
-        Assert.Equal("Mouth003Yay", drawer.SharedMaterial!.Name);
+        Assert.Equal("Mouth003Yay", renderer.SharedMaterial!.Name);
         Frames(4, 0.1f);
-        Assert.Equal("Mouth002Wow", drawer.SharedMaterial!.Name);
+        Assert.Equal("Mouth002Wow", renderer.SharedMaterial!.Name);
         dancer.SceneObject.Get<Animator>()!.Play("Sneeze");
         Frames(3, 0.1f);
-        Assert.Equal("Mouth002Wow", drawer.SharedMaterial!.Name);
+        Assert.Equal("Mouth002Wow", renderer.SharedMaterial!.Name);
         Assert.Contains("couldn't find material: 7 for animation: Sneeze", Assert.Single(TakeErrors()));
         dancer.SceneObject.Get<Animator>()!.Play("Rest");
         Frames(2, 0.1f);
-        Assert.Equal("Mouth000Smile", drawer.SharedMaterial!.Name);
+        Assert.Equal("Mouth000Smile", renderer.SharedMaterial!.Name);
     }
 
     private IEnumerable<string> Heard() => Calls("Start ").Select(static call => call["Start ".Length..]);

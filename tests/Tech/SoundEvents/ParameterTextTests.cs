@@ -15,7 +15,7 @@ public sealed class ParameterTextTests
     [InlineData("Speed,Fixed, -1.5e1 ", "Speed,FloatFixedValue,-15")]
     [InlineData("Speed,1", ",FloatFixedValue,0")]
     [InlineData("", ",FloatFixedValue,0")]
-    public void A_parameter_has_a_text_form(string text, string expected)
+    public void AParameterHasATextForm(string text, string expected)
     {
         var parameter = new FMODEventDict.Parameter(text);
         Assert.Equal(expected, parameter.ToString());

@@ -13,7 +13,7 @@ using Utility = Client.FMOD.Banks.Master_Bank.sfx.Utility;
 namespace Tests.SoundEvents;
 
 /// <summary>A program with a scripted sound engine, which has started its sound.</summary>
-public abstract class SoundProgram : TestProgram
+public abstract class SoundProgram : HostTestBase
 {
     protected const Client.FMOD.Banks.UI.sfx.World Click = Client.FMOD.Banks.UI.sfx.World.ConfirmButton;
 

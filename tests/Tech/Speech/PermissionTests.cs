@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Speech;
 
-public sealed class PermissionTests : TestProgram
+public sealed class PermissionTests : HostTestBase
 {
     [Theory]
     [InlineData(true)]

@@ -11,7 +11,7 @@ using WrenfoldTools.Speech;
 namespace Tests.Speech;
 
 /// <summary>A program that can listen, with the real decoder and its model.</summary>
-public abstract class SpeechProgram : ProgramTest
+public abstract class SpeechProgram : FlowTestBase
 {
     private static readonly Lazy<ContentOptions> Model = new(static () =>
     {

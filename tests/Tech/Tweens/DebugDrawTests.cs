@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Tweens;
 
-public sealed class DebugDrawTests : TestProgram
+public sealed class DebugDrawTests : HostTestBase
 {
     [Fact]
     public void ShapesLiveForAFrameForTheirTimeOrUntilTheFlush()

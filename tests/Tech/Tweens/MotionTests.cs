@@ -8,7 +8,7 @@ using Xunit;
 
 namespace Tests.Tweens;
 
-public sealed class MotionTests : TestProgram
+public sealed class MotionTests : HostTestBase
 {
     private const float Eighth = 0.125f;
 

@@ -10,7 +10,7 @@ using Xunit;
 
 namespace Tests.Tweens;
 
-public sealed class TweenTests : TestProgram
+public sealed class TweenTests : HostTestBase
 {
     private const float Eighth = 0.125f;
 

@@ -12,7 +12,7 @@ public sealed class CurveTests : WidgetTest
     public CurveTests() => _thing = Make($$"""
         { "name": "Curve", "components": [
             { "type": "UiRect", "sizeDelta": [300, 100] },
-            { "type": "LineDrawer" },
+            { "type": "LineRenderer" },
             { "type": "CurveCreator", "numPoints": 3, "lineColor": "#FFFFFF", "secondaryLineColor": "#FF0000" } ],
           "children": [ { "name": "Content", "children": [ {{string.Join(", ", Enumerable.Repeat("""{ "name": "Dot" }""", 12))}} ] } ] }
         """);
@@ -27,7 +27,7 @@ public sealed class CurveTests : WidgetTest
         Assert.Equal((20, 1f), (Curve.Times.Length, Curve.Times[11]));
         var dots = _thing.Find("Content")!.Transform;
         AssertNear([places[0], places[2]], [Local(dots.Child(0)), Local(dots.Child(11))]);
-        Assert.Equal(100, _thing.Get<LineDrawer>()!.Points.Length);
+        Assert.Equal(100, _thing.Get<LineRenderer>()!.Points.Length);
 
         Vector3 Local(Transform dot) => _thing.Transform.PointToLocal(dot.Position);
     }
@@ -37,7 +37,7 @@ public sealed class CurveTests : WidgetTest
     {
         Curve.SetGradientPosition(0);
         Curve.DoLine(11, finishOffset: 0.1f, initialDelay: 0.5f, duration: 1);
-        var colors = _thing.Get<LineDrawer>()!.Colors;
+        var colors = _thing.Get<LineRenderer>()!.Colors;
         Frames(20);
         Assert.Equal(0, colors.ColorKeys[0].Time);
         Frames(40);

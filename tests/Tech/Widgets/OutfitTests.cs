@@ -8,7 +8,7 @@ using Xunit;
 
 namespace Tests.Widgets;
 
-public sealed class OutfitTests : TestProgram
+public sealed class OutfitTests : HostTestBase
 {
     private readonly SceneObject _body;
     private readonly Material _cloth;
@@ -50,11 +50,11 @@ public sealed class OutfitTests : TestProgram
         Assert.Single(TakeErrors());
     }
 
-    private SkinDrawer AddPart(string name, Material material)
+    private SkinnedMeshRenderer AddPart(string name, Material material)
     {
         var thing = new SceneObject(name);
         thing.Transform.SetParent(_body.Transform);
-        var part = thing.Add<SkinDrawer>();
+        var part = thing.Add<SkinnedMeshRenderer>();
         part.SharedMesh = new Mesh(name)
         {
             Positions = [Vector3.Zero, Vector3.UnitY, Vector3.UnitX],

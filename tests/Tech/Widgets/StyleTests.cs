@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Widgets;
 
-public sealed class StyleTests : ProgramTest
+public sealed class StyleTests : FlowTestBase
 {
     [Fact]
     public void EveryStyleAndColourHasItsObject()

@@ -9,7 +9,7 @@ using Xunit;
 
 namespace Tests.Widgets;
 
-public sealed class TypesetTests : ProgramTest
+public sealed class TypesetTests : FlowTestBase
 {
     [Theory]
     [InlineData("a big cat, a big dog", "a <#FF7F00FF>big</color> cat, a big dog")]

@@ -6,7 +6,7 @@ using Tests.Support;
 namespace Tests.Widgets;
 
 /// <summary>Base of tests of widgets: puts templates on the canvas and touches them like a finger.</summary>
-public abstract class WidgetTest : TestProgram
+public abstract class WidgetTest : HostTestBase
 {
     private int _made;
 

@@ -8,7 +8,7 @@ using Xunit;
 
 namespace Tests.Code;
 
-public sealed class BanksTests : ProgramTest
+public sealed class BanksTests : FlowTestBase
 {
     private readonly string _pack = Path.GetTempFileName();
 

@@ -17,7 +17,7 @@ public sealed class AssetStepTests : EngineTest
     [Fact]
     public void FilesBecomeAssetsAtTheirPath()
     {
-        Write("World/Door.template.json", """{ "name": "Door", "components": [ { "type": "SpriteDrawer", "sprite": "World/Wood" } ] }""");
+        Write("World/Door.template.json", """{ "name": "Door", "components": [ { "type": "SpriteRenderer", "sprite": "World/Wood" } ] }""");
         Write("World/Street.scene.json", """{ "roots": [ { "template": "World/Door", "name": "Entrance" } ] }""");
         Write("World/Names.txt", "Anna");
         using (var picture = new SKBitmap(6, 4))
@@ -28,7 +28,7 @@ public sealed class AssetStepTests : EngineTest
         Scenes.LoadAsync("Street");
         Host.Step();
 
-        var sprite = SceneObject.FindActive("Entrance")!.Get<SpriteDrawer>()!.Sprite!;
+        var sprite = SceneObject.FindActive("Entrance")!.Get<SpriteRenderer>()!.Sprite!;
         Assert.Equal((6, 4), (sprite.Texture.Width, sprite.Texture.Height));
         Assert.Equal("Anna", ContentPack.Load<TextAsset>("World/Names")!.Text);
     }

@@ -11,7 +11,7 @@ using Xunit;
 namespace Tests.ContentBuilder;
 
 /// <summary>Small contents with one fault each, and the lines by which their author finds it.</summary>
-public sealed class BrokenSourcesTests : ProgramTest
+public sealed class BrokenSourcesTests : FlowTestBase
 {
     private const string Row = "{ \"key\": \"Play\", \"en\": \"Play {0}\", \"audience\": \"child\", \"args\": [ { \"index\": 0 } ] }";
 
@@ -43,7 +43,7 @@ public sealed class BrokenSourcesTests : ProgramTest
     }
 
     [Fact]
-    public void Each_fault_has_a_line_with_file_place_and_reason()
+    public void EachFaultHasALineWithFilePlaceAndReason()
     {
         foreach (var (file, text) in Good)
             Write(file, text);

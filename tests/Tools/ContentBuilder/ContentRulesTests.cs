@@ -8,7 +8,7 @@ using Xunit;
 namespace Tests.ContentBuilder;
 
 /// <summary>What the content builder asks of subtitle scripts and tables.</summary>
-public sealed class ContentRulesTests : ProgramTest
+public sealed class ContentRulesTests : FlowTestBase
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("rules").FullName;
 

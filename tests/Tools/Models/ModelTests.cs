@@ -74,8 +74,8 @@ public sealed class ModelTests : EngineTest
         Write("models/Toy.figure.json", """{ "rig": "Toy", "models": { "Body/Arms": "Arms" } }""");
         Mount();
         var toy = ContentPack.Load<ObjectTemplate>("Models/Toy")!.Instantiate();
-        var drawer = toy.Find("Body/Arms")!.Get<SkinDrawer>()!;
-        var mesh = drawer.SharedMesh!;
+        var renderer = toy.Find("Body/Arms")!.Get<SkinnedMeshRenderer>()!;
+        var mesh = renderer.SharedMesh!;
         var left = Array.FindIndex(mesh.Positions, static place => place.X < -0.65f);
         var right = Array.FindIndex(mesh.Positions, static place => place.X > 0.65f);
         Assert.Equal(mesh.Positions[left], Posed(left), static (a, b) => Vector3.Distance(a, b) < 0.001f);
@@ -88,7 +88,7 @@ public sealed class ModelTests : EngineTest
         {
             var weight = mesh.BoneWeights[vertex];
             return new[] { (weight.Bone0, weight.Weight0), (weight.Bone1, weight.Weight1), (weight.Bone2, weight.Weight2), (weight.Bone3, weight.Weight3) }
-                .Aggregate(Vector3.Zero, (sum, bone) => sum + Vector3.Transform(mesh.Positions[vertex], mesh.BindPoses[bone.Item1] * drawer.Bones[bone.Item1]!.ToWorld) * bone.Item2);
+                .Aggregate(Vector3.Zero, (sum, bone) => sum + Vector3.Transform(mesh.Positions[vertex], mesh.BindPoses[bone.Item1] * renderer.Bones[bone.Item1]!.ToWorld) * bone.Item2);
         }
     }
 

@@ -31,21 +31,21 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     public void WriteModels(ContentContext context)
     {
         if (plan.Wishes.Land == null)
-            context.AddSource($"models/Areas/{area}.model.json", RecipeBook.Bytes(Ground()));
+            context.AddSource($"models/Areas/{area}.model.json", RecipeCatalog.Bytes(Ground()));
         foreach (var (side, scenery) in _scenery)
-            context.AddSource($"models/Areas/{area}/{side}.group.json", RecipeBook.Bytes(scenery));
+            context.AddSource($"models/Areas/{area}/{side}.group.json", RecipeCatalog.Bytes(scenery));
     }
 
     public JObject Write()
     {
-        var material = new JObject { ["type"] = nameof(MeshDrawer), ["sharedMaterial"] = "Models/" + (plan.Wishes.Land == null ? theme.Palette : Models.ModelReader.CommonPalette) };
+        var material = new JObject { ["type"] = nameof(MeshRenderer), ["sharedMaterial"] = "Models/" + (plan.Wishes.Land == null ? theme.Palette : Models.ModelReader.CommonPalette) };
         var children = new JArray(new JObject { ["template"] = "Models/" + (plan.Wishes.Land ?? "Areas/" + area), ["position"] = new JArray(plan.Middle.X, 0, plan.Middle.Z) });
         foreach (var side in _scenery.Keys)
         {
-            var drawer = material.DeepClone();
+            var renderer = material.DeepClone();
             if (side.StartsWith(Trifles, StringComparison.Ordinal))
-                drawer["reach"] = ReachOfTrifles;
-            children.Add(new JObject { ["template"] = $"Models/Areas/{area}/{side}", ["components"] = new JArray(drawer) });
+                renderer["reach"] = ReachOfTrifles;
+            children.Add(new JObject { ["template"] = $"Models/Areas/{area}/{side}", ["components"] = new JArray(renderer) });
         }
 
         var extent = plan.Rim().Select(corner => Vector2.Distance(corner, new Vector2(plan.Middle.X, plan.Middle.Z))).Max() * 2;

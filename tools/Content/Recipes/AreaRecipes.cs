@@ -29,9 +29,9 @@ public sealed partial class AreaRecipes : IContentStep
     public void Run(ContentContext context)
     {
         var table = AreaTable.Read(context, context.File);
-        var book = new RecipeBook(context);
+        var book = new RecipeCatalog(context);
         var plan = new AreaPlan(context, table, book.Things);
-        context.AddSource($"assets/{PlacesOf(table.Area)}.json", RecipeBook.Bytes(new JObject(table.Records.Select(record => new JProperty(record.Key, Place(record, plan))))));
+        context.AddSource($"assets/{PlacesOf(table.Area)}.json", RecipeCatalog.Bytes(new JObject(table.Records.Select(record => new JProperty(record.Key, Place(record, plan))))));
         var file = $"assets/Areas/{table.SceneName}.scene.json";
         var theme = AreaTheme.Of(context, table.Area);
         var land = new AreaLand(table.Area, plan, theme);
@@ -40,7 +40,7 @@ public sealed partial class AreaRecipes : IContentStep
             land.WriteModels(context);
         if (context.Exists(file))
             return;
-        var scene = RecipeBook.Bytes(Scene(table, plan, theme, land, book, context));
+        var scene = RecipeCatalog.Bytes(Scene(table, plan, theme, land, book, context));
         context.AddSource(file, scene);
         // Until somebody decorates it, the seasonal scene is the usual one.
         var season = JObject.Parse(context.ReadText(AreaTable.Common))["seasonalScene"]!;
@@ -73,7 +73,7 @@ public sealed partial class AreaRecipes : IContentStep
         return source;
     }
 
-    private static JObject Scene(AreaTable table, AreaPlan plan, AreaTheme theme, AreaLand land, RecipeBook book, ContentContext context)
+    private static JObject Scene(AreaTable table, AreaPlan plan, AreaTheme theme, AreaLand land, RecipeCatalog book, ContentContext context)
     {
         var roots = new JArray(land.Write());
         foreach (var record in table.Records)
@@ -130,7 +130,7 @@ public sealed partial class AreaRecipes : IContentStep
             .SelectMany(static kind => kind["sceneNeeds"]!)
             .SelectMany(static need => NamedObject().Matches((string)need!));
 
-    private static JObject Prop(AreaTable.RecordRow record, AreaTable table, AreaPlan plan, RecipeBook book, ContentContext context)
+    private static JObject Prop(AreaTable.RecordRow record, AreaTable table, AreaPlan plan, RecipeCatalog book, ContentContext context)
     {
         var name = (string)record.Settings["Name"]!;
         var tag = record.Settings["CustomNameTag"] as string is { Length: > 0 } word ? word : null;
@@ -169,7 +169,7 @@ public sealed partial class AreaRecipes : IContentStep
     }
 
     /// <summary>The house or arch of a doorway, with a picture of the place behind it.</summary>
-    private static JObject Door(AreaTable.RecordRow record, AreaPlan plan, RecipeBook book)
+    private static JObject Door(AreaTable.RecordRow record, AreaPlan plan, RecipeCatalog book)
     {
         var thing = plan.ObjectOf(record);
         var source = Thing(record.Name, thing.Model == null ? "Models/Scenery/Arch" : "Models/" + thing.Model, thing.Place with { Y = 0 }, thing.Yaw, thing.Size);
@@ -178,7 +178,7 @@ public sealed partial class AreaRecipes : IContentStep
             source["children"] = new JArray(new JObject
             {
                 ["name"] = "Sign", ["position"] = new JArray(0, 3.05f, -0.1f), ["scale"] = 0.4f,
-                ["components"] = new JArray(new JObject { ["type"] = nameof(SpriteDrawer), ["sprite"] = picture, ["sharedMaterial"] = "Looks/Sticker" }),
+                ["components"] = new JArray(new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = picture, ["sharedMaterial"] = "Looks/Sticker" }),
             });
         }
 

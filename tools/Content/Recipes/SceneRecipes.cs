@@ -24,17 +24,17 @@ public sealed class SceneRecipes : IContentStep
 
     public void Run(ContentContext context)
     {
-        var book = new RecipeBook(context);
+        var book = new RecipeCatalog(context);
         var areas = AreaTable.ScenesOf(context);
         var sketches = book.Layouts.Sketches(book.Keys).Where(static sketch => sketch.IsScene).ToDictionary(static sketch => sketch.Path, StringComparer.Ordinal);
         foreach (var scene in book.Keys.Scenes.Where(scene => !scene.Optional && !scene.Scene.Contains('{') && scene.Scene != "Bootstrap" && !areas.Contains(scene.Scene)))
         {
             var sketch = sketches.GetValueOrDefault(scene.Path) ?? new Sketch(scene.Path, IsScene: true, [new("Main Camera"), new("Canvas"), new("EventSystem")]);
-            context.AddSource($"assets/{sketch.Path}.scene.json", RecipeBook.Bytes(Write(sketch, book)));
+            context.AddSource($"assets/{sketch.Path}.scene.json", RecipeCatalog.Bytes(Write(sketch, book)));
         }
     }
 
-    private static JObject Write(Sketch sketch, RecipeBook book)
+    private static JObject Write(Sketch sketch, RecipeCatalog book)
     {
         var halfView = sketch.Path.Contains("SortIt", StringComparison.Ordinal) ? HalfViewOfSorting : HalfView;
         var others = sketch.Roots.Where(static root => !IsCommon(root)).ToList();
@@ -68,7 +68,7 @@ public sealed class SceneRecipes : IContentStep
         return source;
     }
 
-    private static JObject Canvas(SketchObject root, string path, RecipeBook book)
+    private static JObject Canvas(SketchObject root, string path, RecipeCatalog book)
     {
         foreach (var kind in new[] { "canvas", "canvasScaler", "graphicRaycaster" }.Except(root.Kinds).ToArray())
             root.Kinds.Add(kind);

@@ -17,7 +17,7 @@ public sealed class TemplateRecipes : IContentStep
 
     public void Run(ContentContext context)
     {
-        var book = new RecipeBook(context);
+        var book = new RecipeCatalog(context);
         var rows = book.Keys.Rows
             .Where(static row => row is { AssetType: "objectTemplate", IsUsed: true })
             .DistinctBy(static row => row.Path)
@@ -30,6 +30,6 @@ public sealed class TemplateRecipes : IContentStep
         sketches.RemoveAll(sketch => sketch.Path.StartsWith(BookFile.TopicAssets, StringComparison.Ordinal)
             && context.Exists($"{BookFile.TopicFolder}/{sketch.Roots[0].Name}{BookFile.Ending}"));
         foreach (var sketch in sketches)
-            context.AddSource($"assets/{sketch.Path}.template.json", RecipeBook.Bytes(book.WriteTemplate(sketch, rows.TryGetValue(sketch.Path, out var row) ? row : null)));
+            context.AddSource($"assets/{sketch.Path}.template.json", RecipeCatalog.Bytes(book.WriteTemplate(sketch, rows.TryGetValue(sketch.Path, out var row) ? row : null)));
     }
 }

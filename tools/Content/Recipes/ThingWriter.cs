@@ -117,9 +117,9 @@ internal sealed class ThingWriter(
             component["sizeDelta"] = new JArray(2 * _height, _height);
         else if (type.IsAssignableTo(typeof(RichText)))
             WriteText(component, thing);
-        else if (type == typeof(SpriteDrawer))
+        else if (type == typeof(SpriteRenderer))
             WriteSprite(component, thing);
-        else if (type == typeof(MeshDrawer) && !thing.Is("worldText", "textMesh"))
+        else if (type == typeof(MeshRenderer) && !thing.Is("worldText", "textMesh"))
             (component["mesh"], component["sharedMaterial"]) = ("Shapes/Quad", "Looks/Paint/" + (Names.HasWord(thing.Name, Shadows) ? "grey" : "cream"));
         return component;
     }
@@ -182,13 +182,13 @@ internal sealed class ThingWriter(
             ?? pictures.Find(name) ?? (hint == null ? null : pictures.Find(hint)) ?? LetterOf(name);
         // The large picture of the sky has one pixel to a centimetre.
         var scale = isWall ? _height / 7.84f : _height / PictureHeight;
-        var drawer = new JObject { ["type"] = nameof(SpriteDrawer), ["sprite"] = picture };
+        var renderer = new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = picture };
         if (isWall)
-            drawer["sortingOrder"] = -100;
+            renderer["sortingOrder"] = -100;
         else
-            drawer["sharedMaterial"] = "Looks/Sticker";
+            renderer["sharedMaterial"] = "Looks/Sticker";
         // Things look along z; a picture is seen from behind it.
-        return new JObject { ["name"] = "Card", ["rotation"] = new JArray(0, isWall ? 0 : 180, 0), ["position"] = Three(new Vector3(0, isWall ? 0 : _height / 2, 0)), ["scale"] = MathF.Round(scale, 3), ["components"] = new JArray(drawer) };
+        return new JObject { ["name"] = "Card", ["rotation"] = new JArray(0, isWall ? 0 : 180, 0), ["position"] = Three(new Vector3(0, isWall ? 0 : _height / 2, 0)), ["scale"] = MathF.Round(scale, 3), ["components"] = new JArray(renderer) };
     }
 
     private static string LetterOf(string word) => "Looks/Letters/" + char.ToUpperInvariant(word[0]);
@@ -215,7 +215,7 @@ internal sealed class ThingWriter(
         return figure;
     }
 
-    private static JObject Mesh(string mesh, string material) => new() { ["type"] = nameof(MeshDrawer), ["mesh"] = mesh, ["sharedMaterial"] = material };
+    private static JObject Mesh(string mesh, string material) => new() { ["type"] = nameof(MeshRenderer), ["mesh"] = mesh, ["sharedMaterial"] = material };
 
     private static void Add(JObject source, JObject child)
     {

@@ -19,11 +19,11 @@ public static class Pieces
     public static T Copy<T>(this T master) where T : Physical => (T)master.CloneInstantiate();
 
     /// <summary>Shows a picture so that its longer side has a length.</summary>
-    public static void ShowFitted(this SpriteDrawer drawer, Sprite? picture, float side)
+    public static void ShowFitted(this SpriteRenderer renderer, Sprite? picture, float side)
     {
-        drawer.Sprite = picture;
+        renderer.Sprite = picture;
         if (picture != null)
-            drawer.Transform.LocalScale = new Vector3(side / MathF.Max(picture.Size.X, picture.Size.Y));
+            renderer.Transform.LocalScale = new Vector3(side / MathF.Max(picture.Size.X, picture.Size.Y));
     }
 
     public static Sprite? Picture(this WordAssets word) => word.Texture?.CreateSprite();

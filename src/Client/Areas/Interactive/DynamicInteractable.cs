@@ -85,7 +85,7 @@ public sealed class DynamicInteractable(Scope scope, string word, SceneObject pa
     {
         SetParent(parent);
         Shadow.Create(this);
-        SceneObject.GetBelow<Drawer>().ForEach(static drawer => drawer.Reach = SeenFrom);
+        SceneObject.GetBelow<Renderer>().ForEach(static renderer => renderer.Reach = SeenFrom);
         _animator = SceneObject.Get<Animator>();
         AddNameTag();
         _idleEvent = MakeSound("idle");

@@ -97,8 +97,8 @@ public class NewInteractiveObject : Interactable
         _propInstances.ForEach(prop => lifetime.SetDependant(prop));
     }
 
-    public float GetTallestPoint() => SceneObject.GetBelow<Drawer>()
-        .Where(static drawer => drawer is not ParticleSystem).Aggregate(0f, static (top, drawer) => MathF.Max(top, drawer.Bounds.Max.Y));
+    public float GetTallestPoint() => SceneObject.GetBelow<Renderer>()
+        .Where(static renderer => renderer is not ParticleSystem).Aggregate(0f, static (top, renderer) => MathF.Max(top, renderer.Bounds.Max.Y));
 
     protected override IEnumerator LoadInternal()
     {
@@ -115,8 +115,8 @@ public class NewInteractiveObject : Interactable
         base.PostInstantiate();
         SceneObjectName = "InteractiveObject_" + _data.Name;
         (Position, Rotation, LocalScale) = (_data.Position, _data.Rotation, _data.LocalScale);
-        if (SceneObject.Get<Drawer>() is { } drawer)
-            (drawer.LightMapIndex, drawer.LightMapPlace) = (_data.LightmapIndex + Area.LightMapIndex, _data.LightmapScaleOffset);
+        if (SceneObject.Get<Renderer>() is { } renderer)
+            (renderer.LightMapIndex, renderer.LightMapPlace) = (_data.LightmapIndex + Area.LightMapIndex, _data.LightmapScaleOffset);
         if (_nameTag != null)
             CreateNameTag();
     }

@@ -34,12 +34,12 @@ public sealed class StudentCustomizer
     public StudentCustomizer(KidLayout layout, StudentData data, ActorNames actorName, Scope scope)
     {
         (KidLayout, StudentData, ActorName, Scope) = (layout, data, actorName, scope);
-        foreach (var mesh in layout.Outfits.GetBelow<SkinDrawer>())
+        foreach (var mesh in layout.Outfits.GetBelow<SkinnedMeshRenderer>())
             mesh.SceneObject.Active = false;
         _skinMaterial = new Material(layout.Head.SharedMaterial!) { Name = data.Name + "_skin_material" };
-        foreach (var skin in (SkinDrawer[])[layout.BoyLegsRenderer, layout.BoyArmsRenderer, layout.GirlLegsRenderer, layout.GirlArmsRenderer, layout.Head, layout.Hands])
+        foreach (var skin in (SkinnedMeshRenderer[])[layout.BoyLegsRenderer, layout.BoyArmsRenderer, layout.GirlLegsRenderer, layout.GirlArmsRenderer, layout.Head, layout.Hands])
             skin.SharedMaterial = _skinMaterial;
-        _eyeBrowMaterial = layout.GirlEyebrows.Get<SkinDrawer>()!.SharedMaterial = layout.BoyEyebrows.Get<SkinDrawer>()!.Material;
+        _eyeBrowMaterial = layout.GirlEyebrows.Get<SkinnedMeshRenderer>()!.SharedMaterial = layout.BoyEyebrows.Get<SkinnedMeshRenderer>()!.Material;
     }
 
     public StudentHat? Hat { get; set; }
@@ -53,7 +53,7 @@ public sealed class StudentCustomizer
 
     public ActorNames ActorName { get; }
 
-    public SkinDrawer EyeRenderer => KidLayout.Eyes;
+    public SkinnedMeshRenderer EyeRenderer => KidLayout.Eyes;
 
     private bool IsBoy => StudentData.Gender == Gender.Boy;
 
@@ -91,7 +91,7 @@ public sealed class StudentCustomizer
             return false;
         DeactivateOutfits(KidLayout.HairItems);
         mesh.Active = true;
-        _hairMaterial = mesh.Get<SkinDrawer>()!.Material;
+        _hairMaterial = mesh.Get<SkinnedMeshRenderer>()!.Material;
         SetHairColor(StudentData.HairColor);
         return true;
     }
@@ -184,7 +184,7 @@ public sealed class StudentCustomizer
         DeactivateOutfits(boyItems, girlItems);
         mesh.Active = true;
         if (Scope.Assets.Get<Material>(outfit!) is { } material)
-            mesh.Get<SkinDrawer>()!.SharedMaterial = material;
+            mesh.Get<SkinnedMeshRenderer>()!.SharedMaterial = material;
         return true;
     }
 

@@ -15,7 +15,7 @@ public sealed class FishingRod(Scope scope) : StudentToy(scope)
     /// <summary>Where the float swims, as the holder sees it.</summary>
     private static readonly Vector3 Cast = new(0.15f, 0.02f, 2.4f);
 
-    private LineDrawer _string = null!;
+    private LineRenderer _string = null!;
     private Transform _tip = null!;
     private Transform _float = null!;
     private bool _isPulled;
@@ -34,7 +34,7 @@ public sealed class FishingRod(Scope scope) : StudentToy(scope)
         base.PostInstantiate();
         _tip = SceneObject.Find("Tip")!.Transform;
         _float = SceneObject.Find("Float")!.Transform;
-        _string = SceneObject.Get<LineDrawer>()!;
+        _string = SceneObject.Get<LineRenderer>()!;
         _string.Points = new Vector3[LinePoints];
     }
 

@@ -15,7 +15,7 @@ public sealed class Yoyo(Scope scope) : StudentToy(scope)
     private const float Radius = 0.08f;
 
     private Transform _disc = null!;
-    private LineDrawer _string = null!;
+    private LineRenderer _string = null!;
 
     public override object PrefabKey => Assets.Common.Physicals_.Yoyo.Yoyo;
 
@@ -23,7 +23,7 @@ public sealed class Yoyo(Scope scope) : StudentToy(scope)
     {
         base.PostInstantiate();
         _disc = SceneObject.Find("Disc")!.Transform;
-        _string = SceneObject.Get<LineDrawer>()!;
+        _string = SceneObject.Get<LineRenderer>()!;
         _string.Points = new Vector3[2];
     }
 

@@ -92,12 +92,12 @@ public sealed class BedroomCustomisationScreen : Screen
     private static Collider? Hit(Ray ray, string layer) => Physics.RayCast(ray, out var hit, mask: 1 << GameEngine.Layers.Number(layer)) ? hit.Collider : null;
 
     /// <returns>The number of the new look.</returns>
-    private int Restyle(CollectionType part, int look, params ReadOnlySpan<MeshDrawer> drawers)
+    private int Restyle(CollectionType part, int look, params ReadOnlySpan<MeshRenderer> renderers)
     {
         var materials = Collections![part];
         var next = look >= 0 && look + 1 < materials.Count ? look + 1 : 0;
-        foreach (var drawer in drawers)
-            drawer.SharedMaterial = materials[next];
+        foreach (var renderer in renderers)
+            renderer.SharedMaterial = materials[next];
         _camera.ScreenPulse();
         FMODEvent.PlayOneShot(this, Sounds.HairColourButton);
         return next;

@@ -20,8 +20,8 @@ internal sealed class RainbowStage : Service
     public RainbowStage(Scope scope, Cinecamera view, Physical[] cast)
     {
         _view = view;
-        _homes = [.. cast.SelectMany(static one => one.SceneObject.GetBelow<Drawer>(inactiveToo: true))
-            .Select(static drawer => (drawer.SceneObject, drawer.SceneObject.Layer))];
+        _homes = [.. cast.SelectMany(static one => one.SceneObject.GetBelow<Renderer>(inactiveToo: true))
+            .Select(static renderer => (renderer.SceneObject, renderer.SceneObject.Layer))];
         foreach (var (thing, _) in _homes)
             thing.Layer = (int)Layers.Rainbow;
 

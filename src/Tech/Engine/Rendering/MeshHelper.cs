@@ -14,8 +14,8 @@ public static class MeshHelper
     public static Transform? FindRecursive(Transform origin, string name) =>
         origin.GetBelow<Transform>().FirstOrDefault(place => place.Name == name);
 
-    /// <summary>The drawer's own material, which can be changed without harm to others.</summary>
-    public static Material? GetMaterialSafe(Drawer renderer) => renderer.Material;
+    /// <summary>The renderer's own material, which can be changed without harm to others.</summary>
+    public static Material? GetMaterialSafe(Renderer renderer) => renderer.Material;
 
     /// <summary>Writes a part of an atlas into the colours of a mesh.</summary>
     public static void DoMeshUvStuff(Mesh mesh, Rect referencedTexturePosition)
@@ -27,19 +27,19 @@ public static class MeshHelper
     }
 
     /// <summary>Does so with a copy, so that other users of the mesh stay as they are.</summary>
-    public static void DoMeshUvStuff(SkinDrawer renderer, Rect uvRect)
+    public static void DoMeshUvStuff(SkinnedMeshRenderer renderer, Rect uvRect)
     {
         var mesh = new Mesh(renderer.SharedMesh!);
         DoMeshUvStuff(mesh, uvRect);
         renderer.SharedMesh = mesh;
     }
 
-    /// <inheritdoc cref="DoMeshUvStuff(SkinDrawer, Rect)"/>
-    public static void DoMeshUvStuff(Drawer renderer, Rect uvRect)
+    /// <inheritdoc cref="DoMeshUvStuff(SkinnedMeshRenderer, Rect)"/>
+    public static void DoMeshUvStuff(Renderer renderer, Rect uvRect)
     {
-        if (renderer is SkinDrawer skin)
+        if (renderer is SkinnedMeshRenderer skin)
             DoMeshUvStuff(skin, uvRect);
-        else if (renderer is MeshDrawer { Mesh: { } mesh })
+        else if (renderer is MeshRenderer { Mesh: { } mesh })
             DoMeshUvStuff(mesh, uvRect);
         else
             throw new InvalidOperationException("no mesh filter attached to: " + renderer.SceneObject);

@@ -20,13 +20,13 @@ public sealed class SkinnedMeshCombiner
     private readonly SceneObject _parentObject;
     private readonly Transform? _lightProbeAnchorOverride;
     private readonly Transform? _rootBone;
-    private readonly SkinDrawer[]? _excludededRenderers;
+    private readonly SkinnedMeshRenderer[]? _excludededRenderers;
     private readonly List<SceneObject> _hiddenObjects = [];
 
     /// <param name="physical">Carries the combined mesh; its end ends the combiner.</param>
     /// <param name="parentObject">All below it is combined.</param>
     public SkinnedMeshCombiner(
-        Physical physical, SceneObject parentObject, Transform? lightProbeAnchorOverride = null, Transform? rootBone = null, SkinDrawer[]? excludedRenderers = null)
+        Physical physical, SceneObject parentObject, Transform? lightProbeAnchorOverride = null, Transform? rootBone = null, SkinnedMeshRenderer[]? excludedRenderers = null)
     {
         _physical = physical;
         _parentObject = parentObject;
@@ -43,7 +43,7 @@ public sealed class SkinnedMeshCombiner
     public bool Enabled { get; private set; }
 
     /// <summary>Draws the combined mesh.</summary>
-    public SkinDrawer FinalRenderer { get; private set; } = null!;
+    public SkinnedMeshRenderer FinalRenderer { get; private set; } = null!;
 
     public static void EnableAll() => _combiners.ForEach(static combiner =>
     {
@@ -87,25 +87,25 @@ public sealed class SkinnedMeshCombiner
         FinalRenderer.Enabled = false;
     }
 
-    private SkinDrawer AddRenderer()
+    private SkinnedMeshRenderer AddRenderer()
     {
         var thing = _physical.SceneObject;
         Assert.True(
-            thing.Get<SkinDrawer>() == null,
+            thing.Get<SkinnedMeshRenderer>() == null,
             "The skinned mesh combiner can't work with an existing skinned mesh renderer on the parent object: {0}",
             thing);
-        return thing.Add<SkinDrawer>();
+        return thing.Add<SkinnedMeshRenderer>();
     }
 
-    private List<SkinDrawer> FindParts()
+    private List<SkinnedMeshRenderer> FindParts()
     {
-        var parts = _parentObject.GetBelow<SkinDrawer>();
+        var parts = _parentObject.GetBelow<SkinnedMeshRenderer>();
         parts.RemoveAll(part => part == FinalRenderer || !part.SceneObject.Active || part.SharedMesh == null
             || _excludededRenderers != null && Array.IndexOf(_excludededRenderers, part) >= 0);
         return parts;
     }
 
-    private Mesh Combine(List<SkinDrawer> parts)
+    private Mesh Combine(List<SkinnedMeshRenderer> parts)
     {
         var (vertices, poses) = (0, 0);
         foreach (var part in parts)
@@ -152,7 +152,7 @@ public sealed class SkinnedMeshCombiner
         return mesh;
     }
 
-    private void AddTriangles(List<List<int>> triangles, SkinDrawer part, int firstVertex)
+    private void AddTriangles(List<List<int>> triangles, SkinnedMeshRenderer part, int firstVertex)
     {
         var submesh = Materials.IndexOf(part.SharedMaterial);
         if (submesh < 0)

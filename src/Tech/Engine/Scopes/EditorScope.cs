@@ -16,8 +16,8 @@ public sealed class EditorScope : Scope
 
     public static EditorScope Instance => _instance ??= new EditorScope();
 
-    /// <summary>A copy of a drawer's material that may be changed freely; the same one each time.</summary>
-    public static Material? GetMaterial(Drawer renderer)
+    /// <summary>A copy of a renderer's material that may be changed freely; the same one each time.</summary>
+    public static Material? GetMaterial(Renderer renderer)
     {
         if (!_behaviour.Exists())
             Instance.CreatePhysicals();

@@ -3,13 +3,13 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Keeps copies of materials, and destroys each with the drawer that it was made for.</summary>
+/// <summary>Keeps copies of materials, and destroys each with the renderer that it was made for.</summary>
 public sealed class EditorScopeBehaviour : ScriptComponent
 {
-    public Dictionary<Drawer, Material> Materials { get; } = [];
+    public Dictionary<Renderer, Material> Materials { get; } = [];
 
-    /// <summary>The drawer's own copy of its material, or null if it has none.</summary>
-    public Material? GetMaterialSafe(Drawer renderer)
+    /// <summary>The renderer's own copy of its material, or null if it has none.</summary>
+    public Material? GetMaterialSafe(Renderer renderer)
     {
         if (Materials.TryGetValue(renderer, out var known) && known.Exists())
             return known;

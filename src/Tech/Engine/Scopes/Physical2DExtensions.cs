@@ -28,8 +28,8 @@ public static class Physical2DExtensions
     /// <summary>Gives an object a sorting order, and all below it rising ones.</summary>
     public static void ForceSetSortingLayer(this SceneObject sceneObject, int target)
     {
-        foreach (var drawer in Drawers(sceneObject))
-            SetOrder(drawer, target);
+        foreach (var renderer in Renderers(sceneObject))
+            SetOrder(renderer, target);
         for (var i = 0; i < sceneObject.Transform.ChildCount; i++)
             ForceSetSortingLayer(sceneObject.Transform.Child(i).SceneObject, target + i + 1);
     }
@@ -43,8 +43,8 @@ public static class Physical2DExtensions
     /// <summary>Moves an object to the front by so many orders, and each child by one more than the child before.</summary>
     public static void ModifySortingLayer(this SceneObject sceneObject, int layersToMove)
     {
-        foreach (var drawer in Drawers(sceneObject))
-            SetOrder(drawer, drawer.SortingOrder + layersToMove);
+        foreach (var renderer in Renderers(sceneObject))
+            SetOrder(renderer, renderer.SortingOrder + layersToMove);
         for (var i = 0; i < sceneObject.Transform.ChildCount; i++)
             ModifySortingLayer(sceneObject.Transform.Child(i).SceneObject, layersToMove + i + 1);
     }
@@ -131,27 +131,27 @@ public static class Physical2DExtensions
         takeShareOfTheRest(1);
     }
 
-    private static void SetOrder(Drawer drawer, int order)
+    private static void SetOrder(Renderer renderer, int order)
     {
-        drawer.SortingOrder = order;
+        renderer.SortingOrder = order;
         RegisterSortingOrder(order);
     }
 
-    private static IEnumerable<Drawer> Drawers(SceneObject sceneObject)
+    private static IEnumerable<Renderer> Renderers(SceneObject sceneObject)
     {
-        if (sceneObject.Get<SpriteDrawer>() is { } sprite)
+        if (sceneObject.Get<SpriteRenderer>() is { } sprite)
             yield return sprite;
         if (sceneObject.Get<WorldText>() is { } text)
-            yield return text.Drawer;
+            yield return text.Renderer;
     }
 
     private static List<int> AllOrders(SceneObject sceneObject)
     {
         var orders = new List<int>();
-        foreach (var drawer in sceneObject.GetBelow<SpriteDrawer>(inactiveToo: true))
-            orders.Add(drawer.SortingOrder);
+        foreach (var renderer in sceneObject.GetBelow<SpriteRenderer>(inactiveToo: true))
+            orders.Add(renderer.SortingOrder);
         foreach (var text in sceneObject.GetBelow<WorldText>(inactiveToo: true))
-            orders.Add(text.Drawer.SortingOrder);
+            orders.Add(text.Renderer.SortingOrder);
         return orders;
     }
 }

@@ -19,8 +19,8 @@ internal sealed class ColorTargets
         _text = thing.Get<WorldText>();
         if (_text != null)
             return;
-        if (thing.Get<Drawer>() is { } drawer)
-            _materials = drawer.Materials;
+        if (thing.Get<Renderer>() is { } renderer)
+            _materials = renderer.Materials;
         else
             _light = thing.Get<Light>();
     }

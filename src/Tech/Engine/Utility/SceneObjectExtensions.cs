@@ -48,5 +48,5 @@ public static class SceneObjectExtensions
 
     /// <summary>Shows or hides all that is drawn on the active objects of a tree.</summary>
     public static void ToggleRenderers(this SceneObject o, bool enabled) =>
-        o.GetBelow<Drawer>().ForEach(drawer => drawer.Enabled = enabled);
+        o.GetBelow<Renderer>().ForEach(renderer => renderer.Enabled = enabled);
 }

@@ -41,7 +41,7 @@ public sealed class CurveCreator : UiPart
 
     private readonly KeyPointCurve _bezier = new();
     private readonly Gradient _gradient = new() { IsStepped = true };
-    private LineDrawer? _lineRenderer;
+    private LineRenderer? _lineRenderer;
     private Transform? _pointsParent;
 
     public Transform? ContentParent => _pointsParent ??= SceneObject.Find(ContentName)?.Transform;
@@ -50,7 +50,7 @@ public sealed class CurveCreator : UiPart
 
     public KeyPointCurve Bezier => _bezier;
 
-    public LineDrawer LineRenderer => _lineRenderer ??= Get<LineDrawer>()!;
+    public LineRenderer LineRenderer => _lineRenderer ??= Get<LineRenderer>()!;
 
     /// <summary>Sets the children on the line, from its beginning to its end.</summary>
     public void PlaceObjects()

@@ -9,7 +9,7 @@ public sealed class SizeSpriteByRectTransform : ScriptComponent
     // Templates fill these.
     private UiRect _childRectTransform = null!;
     private UiRect _parentRectTransform = null!;
-    private SpriteDrawer _renderer = null!;
+    private SpriteRenderer _renderer = null!;
     private BoxCollider2D? _collider = null;
     private float _scale = 1;
 

@@ -13,7 +13,7 @@ public sealed class Bucket : Physical2D
     private readonly Transform _topOfHead;
     private int _sorted;
 
-    public Bucket(Scope scope, SceneObject kid, SpriteDrawer paint, Transform topOfHead, SortingColour colour) : base(kid, scope, preserveSceneObject: true)
+    public Bucket(Scope scope, SceneObject kid, SpriteRenderer paint, Transform topOfHead, SortingColour colour) : base(kid, scope, preserveSceneObject: true)
     {
         (Paint, _topOfHead, Colour) = (paint, topOfHead, colour);
         SetColliders(shouldSetLayer: true);
@@ -24,7 +24,7 @@ public sealed class Bucket : Physical2D
 
     public SortingColour Colour { get; }
 
-    public SpriteDrawer Paint { get; }
+    public SpriteRenderer Paint { get; }
 
     public override object? PrefabKey => null;
 

@@ -48,7 +48,7 @@ public sealed class SortItActivity(WordListActivityData activityData, ActivitySe
     {
         yield return base.LoadAllContent();
         Layout.ReplayButton.Clicked += ActivitySequence.Restart;
-        (SceneObject Kid, SpriteDrawer Paint, Transform Head)[] kids =
+        (SceneObject Kid, SpriteRenderer Paint, Transform Head)[] kids =
         [
             (Layout.Kid1SceneObject, Layout.Bucket1SpriteRenderer, Layout.Kid1TopOfHead),
             (Layout.Kid2SceneObject, Layout.Bucket2SpriteRenderer, Layout.Kid2TopOfHead),

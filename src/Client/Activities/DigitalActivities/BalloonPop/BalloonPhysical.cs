@@ -28,7 +28,7 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
     public override object PrefabKey => Templates.BalloonSprite;
 
     public void SetBalloonColour(Color balloonColour) =>
-        _layout.BalloonBodySpriteRenderer.Color = _layout.KnotSceneObject.Get<SpriteDrawer>()!.Color = balloonColour;
+        _layout.BalloonBodySpriteRenderer.Color = _layout.KnotSceneObject.Get<SpriteRenderer>()!.Color = balloonColour;
 
     public void SetVocabPhysical(VocabPhysical vocabPhysical, WordAssets vocabData)
     {

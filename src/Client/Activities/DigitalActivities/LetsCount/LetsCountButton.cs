@@ -13,7 +13,7 @@ public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2
 {
     private const float UnitSide = 0.8f;
 
-    private SpriteDrawer _shape = null!;
+    private SpriteRenderer _shape = null!;
     private SceneObject _counted = null!;
     private WorldText _numberText = null!;
 
@@ -31,7 +31,7 @@ public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2
         // The number hangs below the picture, and is not to take on its size.
         var circle = _numberText.Transform.Parent!;
         circle.SetParent(Transform);
-        _counted.Get<SpriteDrawer>()!.ShowFitted(sprite, UnitSide);
+        _counted.Get<SpriteRenderer>()!.ShowFitted(sprite, UnitSide);
         circle.SetParent(_counted.Transform);
     }
 

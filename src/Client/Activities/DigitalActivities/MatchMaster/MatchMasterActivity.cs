@@ -167,7 +167,7 @@ public class MatchMasterActivity(WordListActivityData activityData, ActivitySequ
             return;
         }
 
-        slot.SceneObject.GetBelow<SpriteDrawer>().ForEach(static drawer => drawer.Enabled = false);
+        slot.SceneObject.GetBelow<SpriteRenderer>().ForEach(static renderer => renderer.Enabled = false);
         tile.Land(slot.Position, ActivityScene.Cheer);
         tile.PlayAudio();
         _sounds.PlayRight();

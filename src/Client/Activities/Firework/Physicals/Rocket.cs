@@ -207,7 +207,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     {
         _layout.Typeset.RebuildNow();
         var width = Math.Max(_layout.Typeset.MeshBounds.Size.X + 2 * BoardMargin, _defaultBoardWidth);
-        var picture = Board.Get<SpriteDrawer>()!;
+        var picture = Board.Get<SpriteRenderer>()!;
         picture.Size = picture.Size with { X = width };
         _layout.BoardBoxCollider.Size = _layout.BoardBoxCollider.Size with { X = width };
     }

@@ -11,7 +11,7 @@ public sealed class FishRodString(FishingActivity activity) : Physical(activity)
     private const int CurvePointMax = 24;
     private const float TighteningSeconds = 0.33f;
 
-    private LineDrawer _line = null!;
+    private LineRenderer _line = null!;
     private float _curveValue = 1;
 
     public override object PrefabKey => activity.ActivityVariant.String;
@@ -31,7 +31,7 @@ public sealed class FishRodString(FishingActivity activity) : Physical(activity)
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _line = SceneObject.Get<LineDrawer>()!;
+        _line = SceneObject.Get<LineRenderer>()!;
         _line.Points = new Vector3[CurvePointMax];
     }
 }

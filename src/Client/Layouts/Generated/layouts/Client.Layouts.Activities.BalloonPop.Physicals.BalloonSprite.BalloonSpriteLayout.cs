@@ -12,19 +12,19 @@ public class BalloonSpriteLayout
 	{
 		StringSceneObject = root.Find("BalloonAnimationContainer/String")!;
 		BalloonBodySceneObject = root.Find("BalloonAnimationContainer/BalloonBody")!;
-		BalloonBodySpriteRenderer = root.Find("BalloonAnimationContainer/BalloonBody")!.Get<global::GameEngine.SpriteDrawer>()!;
+		BalloonBodySpriteRenderer = root.Find("BalloonAnimationContainer/BalloonBody")!.Get<global::GameEngine.SpriteRenderer>()!;
 		LearningObjectPlaceholderSceneObject = root.Find("BalloonAnimationContainer/BalloonBody/LearningObjectPlaceholder")!;
 		KnotSceneObject = root.Find("BalloonAnimationContainer/Knot")!;
 		BalloonBurstParticleSystemRenderer = root.Find("BalloonAnimationContainer/BalloonBurst")!.Get<global::GameEngine.ParticleSystem>()!;
 		PlusOneSceneObject = root.Find("BalloonAnimationContainer/PlusOne")!;
-		PlusOneSpriteRenderer = root.Find("BalloonAnimationContainer/PlusOne")!.Get<global::GameEngine.SpriteDrawer>()!;
+		PlusOneSpriteRenderer = root.Find("BalloonAnimationContainer/PlusOne")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SceneObject StringSceneObject { get; private set; }
 	
 	public global::GameEngine.SceneObject BalloonBodySceneObject { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer BalloonBodySpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer BalloonBodySpriteRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject LearningObjectPlaceholderSceneObject { get; private set; }
 	
@@ -34,5 +34,5 @@ public class BalloonSpriteLayout
 	
 	public global::GameEngine.SceneObject PlusOneSceneObject { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer PlusOneSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer PlusOneSpriteRenderer { get; private set; }
 }

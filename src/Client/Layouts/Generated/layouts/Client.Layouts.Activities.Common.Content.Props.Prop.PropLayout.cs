@@ -11,13 +11,13 @@ public class PropLayout
 	public PropLayout(global::GameEngine.SceneObject root)
 	{
 		Rigidbody = root.Get<global::GameEngine.RigidBody>()!;
-		Mesh = root.Find("Model")!.Get<global::GameEngine.MeshDrawer>()!;
-		Renderer = root.Find("Model")!.Get<global::GameEngine.MeshDrawer>()!;
+		Mesh = root.Find("Model")!.Get<global::GameEngine.MeshRenderer>()!;
+		Renderer = root.Find("Model")!.Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
 	public global::GameEngine.RigidBody Rigidbody { get; private set; }
 	
-	public global::GameEngine.MeshDrawer Mesh { get; private set; }
+	public global::GameEngine.MeshRenderer Mesh { get; private set; }
 	
-	public global::GameEngine.MeshDrawer Renderer { get; private set; }
+	public global::GameEngine.MeshRenderer Renderer { get; private set; }
 }

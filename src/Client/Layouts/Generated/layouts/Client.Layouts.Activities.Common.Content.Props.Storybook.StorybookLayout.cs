@@ -11,13 +11,13 @@ public class StorybookLayout
 	public StorybookLayout(global::GameEngine.SceneObject root)
 	{
 		StorybookAnimator = root.Find("storybook_anim")!.Get<global::GameEngine.Animator>()!;
-		EndpageMeshSkinnedMeshRenderer = root.Find("storybook_anim/mesh_group/endpage_mesh")!.Get<global::GameEngine.SkinDrawer>()!;
-		TitlepageMeshSkinnedMeshRenderer = root.Find("storybook_anim/mesh_group/titlepage_mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		EndpageMeshSkinnedMeshRenderer = root.Find("storybook_anim/mesh_group/endpage_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		TitlepageMeshSkinnedMeshRenderer = root.Find("storybook_anim/mesh_group/titlepage_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator StorybookAnimator { get; private set; }
 	
-	public global::GameEngine.SkinDrawer EndpageMeshSkinnedMeshRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer EndpageMeshSkinnedMeshRenderer { get; private set; }
 	
-	public global::GameEngine.SkinDrawer TitlepageMeshSkinnedMeshRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer TitlepageMeshSkinnedMeshRenderer { get; private set; }
 }

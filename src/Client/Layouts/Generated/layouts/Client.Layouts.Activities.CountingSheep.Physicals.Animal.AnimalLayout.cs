@@ -11,10 +11,10 @@ public class AnimalLayout
 	public AnimalLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		SpriteRenderer = root.Find("AnimalRect/Animal")!.Get<global::GameEngine.SpriteDrawer>()!;
+		SpriteRenderer = root.Find("AnimalRect/Animal")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer SpriteRenderer { get; private set; }
 }

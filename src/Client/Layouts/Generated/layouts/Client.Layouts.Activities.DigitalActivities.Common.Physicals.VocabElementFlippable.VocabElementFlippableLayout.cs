@@ -11,13 +11,13 @@ public class VocabElementFlippableLayout
 	public VocabElementFlippableLayout(global::GameEngine.SceneObject root)
 	{
 		VocabElementFlippableAnimator = root.Get<global::GameEngine.Animator>()!;
-		BackgroundSpriteRenderer = root.Find("Card/Background")!.Get<global::GameEngine.SpriteDrawer>()!;
-		SpriteRenderer = root.Find("Card/SpriteRenderer")!.Get<global::GameEngine.SpriteDrawer>()!;
+		BackgroundSpriteRenderer = root.Find("Card/Background")!.Get<global::GameEngine.SpriteRenderer>()!;
+		SpriteRenderer = root.Find("Card/SpriteRenderer")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator VocabElementFlippableAnimator { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer BackgroundSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer BackgroundSpriteRenderer { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer SpriteRenderer { get; private set; }
 }

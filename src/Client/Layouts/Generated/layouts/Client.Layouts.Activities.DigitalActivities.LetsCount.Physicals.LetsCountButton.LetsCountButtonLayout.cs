@@ -12,12 +12,12 @@ public class LetsCountButtonLayout
 	{
 		NumberCircleSceneObject = root.Find("NumberCircle")!;
 		NumberText = root.Find("NumberCircle/Number")!.Get<global::GameEngine.WorldText>()!;
-		SpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+		SpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SceneObject NumberCircleSceneObject { get; private set; }
 	
 	public global::GameEngine.WorldText NumberText { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer SpriteRenderer { get; private set; }
 }

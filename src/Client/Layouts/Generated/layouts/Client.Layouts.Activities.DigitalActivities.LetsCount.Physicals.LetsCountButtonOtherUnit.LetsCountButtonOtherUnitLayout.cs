@@ -10,17 +10,17 @@ public class LetsCountButtonOtherUnitLayout
 {
 	public LetsCountButtonOtherUnitLayout(global::GameEngine.SceneObject root)
 	{
-		SpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+		SpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteRenderer>()!;
 		UnitImageSceneObject = root.Find("UnitImage")!;
-		UnitImageSpriteRenderer = root.Find("UnitImage")!.Get<global::GameEngine.SpriteDrawer>()!;
+		UnitImageSpriteRenderer = root.Find("UnitImage")!.Get<global::GameEngine.SpriteRenderer>()!;
 		NumberText = root.Find("UnitImage/NumberCircle/Number")!.Get<global::GameEngine.WorldText>()!;
 	}
 	
-	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer SpriteRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject UnitImageSceneObject { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer UnitImageSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer UnitImageSpriteRenderer { get; private set; }
 	
 	public global::GameEngine.WorldText NumberText { get; private set; }
 }

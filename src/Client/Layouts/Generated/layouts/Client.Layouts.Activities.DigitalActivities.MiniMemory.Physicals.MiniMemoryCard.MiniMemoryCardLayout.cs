@@ -10,14 +10,14 @@ public class MiniMemoryCardLayout
 {
 	public MiniMemoryCardLayout(global::GameEngine.SceneObject root)
 	{
-		Background = root.Find("Card")!.Get<global::GameEngine.SpriteDrawer>()!;
-		Image = root.Find("Card/CardImage")!.Get<global::GameEngine.SpriteDrawer>()!;
-		BackImage = root.Find("Card/CardBack")!.Get<global::GameEngine.SpriteDrawer>()!;
+		Background = root.Find("Card")!.Get<global::GameEngine.SpriteRenderer>()!;
+		Image = root.Find("Card/CardImage")!.Get<global::GameEngine.SpriteRenderer>()!;
+		BackImage = root.Find("Card/CardBack")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
-	public global::GameEngine.SpriteDrawer Background { get; private set; }
+	public global::GameEngine.SpriteRenderer Background { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer Image { get; private set; }
+	public global::GameEngine.SpriteRenderer Image { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer BackImage { get; private set; }
+	public global::GameEngine.SpriteRenderer BackImage { get; private set; }
 }

@@ -11,13 +11,13 @@ public class VocabTileLayout
 	public VocabTileLayout(global::GameEngine.SceneObject root)
 	{
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
-		BGSpriteRenderer = root.Find("BG")!.Get<global::GameEngine.SpriteDrawer>()!;
-		VocabSpriteRenderer = root.Find("Vocab")!.Get<global::GameEngine.SpriteDrawer>()!;
+		BGSpriteRenderer = root.Find("BG")!.Get<global::GameEngine.SpriteRenderer>()!;
+		VocabSpriteRenderer = root.Find("Vocab")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer BGSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer BGSpriteRenderer { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer VocabSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer VocabSpriteRenderer { get; private set; }
 }

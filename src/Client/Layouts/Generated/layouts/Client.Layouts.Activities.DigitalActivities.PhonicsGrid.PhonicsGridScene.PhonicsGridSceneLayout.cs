@@ -19,7 +19,7 @@ public class PhonicsGridSceneLayout
 		SceneBGImage = root1.Find("SceneBG")!.Get<global::GameEngine.UiImage>()!;
 		FocusPhonicGridSceneObject = root3;
 		FocusPhonicElementSceneObject = root4;
-		FocusPhonicElementSpriteRenderer = root4.Find("Sprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+		FocusPhonicElementSpriteRenderer = root4.Find("Sprite")!.Get<global::GameEngine.SpriteRenderer>()!;
 		FocusPhonicElementLetterText = root4.Find("Letter")!.Get<global::GameEngine.WorldText>()!;
 		GridCenterSceneObject = root5;
 		GridCenterRectTransform = root5.Get<global::GameEngine.UiRect>()!;
@@ -31,7 +31,7 @@ public class PhonicsGridSceneLayout
 	
 	public global::GameEngine.SceneObject FocusPhonicElementSceneObject { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer FocusPhonicElementSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer FocusPhonicElementSpriteRenderer { get; private set; }
 	
 	public global::GameEngine.WorldText FocusPhonicElementLetterText { get; private set; }
 	

@@ -13,7 +13,7 @@ public class PhonicElementLayout
 		PhonicElementRectTransform = root.Get<global::GameEngine.UiRect>()!;
 		PhonicElementAnimator = root.Get<global::GameEngine.Animator>()!;
 		SpriteSceneObject = root.Find("Sprite")!;
-		SpriteSpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+		SpriteSpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteRenderer>()!;
 		LetterSceneObject = root.Find("Letter")!;
 		LetterText = root.Find("Letter")!.Get<global::GameEngine.WorldText>()!;
 	}
@@ -24,7 +24,7 @@ public class PhonicElementLayout
 	
 	public global::GameEngine.SceneObject SpriteSceneObject { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer SpriteSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer SpriteSpriteRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject LetterSceneObject { get; private set; }
 	

@@ -10,11 +10,11 @@ public class RaceToFindCardLayout
 {
 	public RaceToFindCardLayout(global::GameEngine.SceneObject root)
 	{
-		Background = root.Find("CardBackground")!.Get<global::GameEngine.SpriteDrawer>()!;
-		Image = root.Find("CardImage")!.Get<global::GameEngine.SpriteDrawer>()!;
+		Background = root.Find("CardBackground")!.Get<global::GameEngine.SpriteRenderer>()!;
+		Image = root.Find("CardImage")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
-	public global::GameEngine.SpriteDrawer Background { get; private set; }
+	public global::GameEngine.SpriteRenderer Background { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer Image { get; private set; }
+	public global::GameEngine.SpriteRenderer Image { get; private set; }
 }

@@ -11,10 +11,10 @@ public class PhonemeElementLayout
 	public PhonemeElementLayout(global::GameEngine.SceneObject root)
 	{
 		PhonemeElementRectTransform = root.Get<global::GameEngine.UiRect>()!;
-		SpriteRenderer = root.Find("SpriteRenderer")!.Get<global::GameEngine.SpriteDrawer>()!;
+		SpriteRenderer = root.Find("SpriteRenderer")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.UiRect PhonemeElementRectTransform { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer SpriteRenderer { get; private set; }
 }

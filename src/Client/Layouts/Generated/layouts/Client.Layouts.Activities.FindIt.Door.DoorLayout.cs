@@ -12,18 +12,18 @@ public class DoorLayout
 	{
 		Root = root;
 		RevealableSpriteSceneObject = root.Find("RevealableSprite")!;
-		RevealableSpriteRenderer = root.Find("RevealableSprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+		RevealableSpriteRenderer = root.Find("RevealableSprite")!.Get<global::GameEngine.SpriteRenderer>()!;
 		RevealableTextSceneObject = root.Find("RevealableText")!;
 		RevealableText = root.Find("RevealableText")!.Get<global::GameEngine.WorldText>()!;
 		DoorAnchorTransform = root.Find("DoorAnchor")!.Transform;
-		DoorSpriteRenderer = root.Find("DoorAnchor/DoorSprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+		DoorSpriteRenderer = root.Find("DoorAnchor/DoorSprite")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SceneObject Root { get; private set; }
 	
 	public global::GameEngine.SceneObject RevealableSpriteSceneObject { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer RevealableSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer RevealableSpriteRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject RevealableTextSceneObject { get; private set; }
 	
@@ -31,5 +31,5 @@ public class DoorLayout
 	
 	public global::GameEngine.Transform DoorAnchorTransform { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer DoorSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer DoorSpriteRenderer { get; private set; }
 }

@@ -22,7 +22,7 @@ public class FindItSceneLayout
 		DoorPosRight = root3.Transform;
 		DoorPosLeft = root4.Transform;
 		QuestionTopicSpriteSceneObject = root5;
-		QuestionTopicSprite = root5.Get<global::GameEngine.SpriteDrawer>()!;
+		QuestionTopicSprite = root5.Get<global::GameEngine.SpriteRenderer>()!;
 		QuestionTopicTextSceneObject = root6;
 		QuestionTopicText = root6.Get<global::GameEngine.WorldText>()!;
 	}
@@ -37,7 +37,7 @@ public class FindItSceneLayout
 	
 	public global::GameEngine.SceneObject QuestionTopicSpriteSceneObject { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer QuestionTopicSprite { get; private set; }
+	public global::GameEngine.SpriteRenderer QuestionTopicSprite { get; private set; }
 	
 	public global::GameEngine.SceneObject QuestionTopicTextSceneObject { get; private set; }
 	

@@ -12,12 +12,12 @@ public class FireworkSignLayout
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
 		Picture = root.Find("Picture")!;
-		PictureMeshRenderer = root.Find("Picture")!.Get<global::GameEngine.MeshDrawer>()!;
+		PictureMeshRenderer = root.Find("Picture")!.Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }
 	
 	public global::GameEngine.SceneObject Picture { get; private set; }
 	
-	public global::GameEngine.MeshDrawer PictureMeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer PictureMeshRenderer { get; private set; }
 }

@@ -11,7 +11,7 @@ public class RocketLayout
 	public RocketLayout(global::GameEngine.SceneObject root)
 	{
 		FireworkRocket = root.Find("FireworkRocket")!;
-		MeshRenderer = root.Find("FireworkRocket")!.Get<global::GameEngine.MeshDrawer>()!;
+		MeshRenderer = root.Find("FireworkRocket")!.Get<global::GameEngine.MeshRenderer>()!;
 		Animator = root.Find("FireworkRocket")!.Get<global::GameEngine.Animator>()!;
 		BurningWick = root.Find("FireworkRocket/Burning wick")!;
 		Badge = root.Find("FireworkRocket/Badge")!;
@@ -28,7 +28,7 @@ public class RocketLayout
 	
 	public global::GameEngine.SceneObject FireworkRocket { get; private set; }
 	
-	public global::GameEngine.MeshDrawer MeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer MeshRenderer { get; private set; }
 	
 	public global::GameEngine.Animator Animator { get; private set; }
 	

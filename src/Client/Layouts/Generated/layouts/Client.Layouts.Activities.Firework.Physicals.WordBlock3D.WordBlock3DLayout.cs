@@ -11,7 +11,7 @@ public class WordBlock3DLayout
 	public WordBlock3DLayout(global::GameEngine.SceneObject root)
 	{
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
-		MeshRenderer = root.Get<global::GameEngine.MeshDrawer>()!;
+		MeshRenderer = root.Get<global::GameEngine.MeshRenderer>()!;
 		Typeset = root.Get<global::GameEngine.WorldText>()!;
 		Cloze = root.Find("Cloze")!;
 		ClozeTransform = root.Find("Cloze")!.Transform;
@@ -20,7 +20,7 @@ public class WordBlock3DLayout
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }
 	
-	public global::GameEngine.MeshDrawer MeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer MeshRenderer { get; private set; }
 	
 	public global::GameEngine.WorldText Typeset { get; private set; }
 	

@@ -12,7 +12,7 @@ public class BubbleLayout
 	{
 		BubbleAnimator = root.Get<global::GameEngine.Animator>()!;
 		Picture = root.Find("Picture")!;
-		PictureMeshRenderer = root.Find("Picture")!.Get<global::GameEngine.MeshDrawer>()!;
+		PictureMeshRenderer = root.Find("Picture")!.Get<global::GameEngine.MeshRenderer>()!;
 		Text = root.Find("Text")!;
 		Typeset = root.Find("Text")!.Get<global::GameEngine.WorldText>()!;
 		Bubble = root.Find("bubble_powerup_anim")!;
@@ -24,7 +24,7 @@ public class BubbleLayout
 	
 	public global::GameEngine.SceneObject Picture { get; private set; }
 	
-	public global::GameEngine.MeshDrawer PictureMeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer PictureMeshRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject Text { get; private set; }
 	

@@ -15,7 +15,7 @@ public class PelicanLayout
 		SignPictureMesh = root.Find("Pelican/MESH_GROUP/sign_picture_mesh")!;
 		SignWordMesh = root.Find("Pelican/MESH_GROUP/sign_word_mesh")!;
 		Picture = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Picture")!;
-		PictureMeshRenderer = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Picture")!.Get<global::GameEngine.MeshDrawer>()!;
+		PictureMeshRenderer = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Picture")!.Get<global::GameEngine.MeshRenderer>()!;
 		Text = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Text")!;
 		Typeset = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Text")!.Get<global::GameEngine.WorldText>()!;
 	}
@@ -30,7 +30,7 @@ public class PelicanLayout
 	
 	public global::GameEngine.SceneObject Picture { get; private set; }
 	
-	public global::GameEngine.MeshDrawer PictureMeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer PictureMeshRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject Text { get; private set; }
 	

@@ -10,14 +10,14 @@ public class BaitLayout
 {
 	public BaitLayout(global::GameEngine.SceneObject root)
 	{
-		TrailRenderer = root.Get<global::GameEngine.TrailDrawer>()!;
+		TrailRenderer = root.Get<global::GameEngine.TrailRenderer>()!;
 		Mesh = root.Find("Mesh")!;
-		MeshRenderer = root.Find("Mesh")!.Get<global::GameEngine.MeshDrawer>()!;
+		MeshRenderer = root.Find("Mesh")!.Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
-	public global::GameEngine.TrailDrawer TrailRenderer { get; private set; }
+	public global::GameEngine.TrailRenderer TrailRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject Mesh { get; private set; }
 	
-	public global::GameEngine.MeshDrawer MeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer MeshRenderer { get; private set; }
 }

@@ -10,14 +10,14 @@ public class ItemRewardLayout
 {
 	public ItemRewardLayout(global::GameEngine.SceneObject root)
 	{
-		RewardsImageSpriteRenderer = root.Find("RewardsImage")!.Get<global::GameEngine.SpriteDrawer>()!;
+		RewardsImageSpriteRenderer = root.Find("RewardsImage")!.Get<global::GameEngine.SpriteRenderer>()!;
 		GMItemEffectSceneObject = root.Find("GMItemEffect")!;
 		SparkleLongSceneObject = root.Find("GMItemEffect/SparkleLong")!;
 		StreaksLevelSceneObject = root.Find("GMItemEffect/StreaksLevel")!;
 		RewardParticlesSceneObjects = [GMItemEffectSceneObject, SparkleLongSceneObject, StreaksLevelSceneObject];
 	}
 	
-	public global::GameEngine.SpriteDrawer RewardsImageSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer RewardsImageSpriteRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject GMItemEffectSceneObject { get; private set; }
 	

@@ -11,13 +11,13 @@ public class PuzzlePieceLayout
 	public PuzzlePieceLayout(global::GameEngine.SceneObject root)
 	{
 		PuzzlePieceTransform = root.Transform;
-		PuzzlePieceSpriteRenderer = root.Get<global::GameEngine.SpriteDrawer>()!;
+		PuzzlePieceSpriteRenderer = root.Get<global::GameEngine.SpriteRenderer>()!;
 		Collider = root.Get<global::GameEngine.BoxCollider2D>()!;
 	}
 	
 	public global::GameEngine.Transform PuzzlePieceTransform { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer PuzzlePieceSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer PuzzlePieceSpriteRenderer { get; private set; }
 	
 	public global::GameEngine.BoxCollider2D Collider { get; private set; }
 }

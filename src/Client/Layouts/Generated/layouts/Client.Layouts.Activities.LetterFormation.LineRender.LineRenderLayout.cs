@@ -10,8 +10,8 @@ public class LineRenderLayout
 {
 	public LineRenderLayout(global::GameEngine.SceneObject root)
 	{
-		Renderer = root.Get<global::GameEngine.LineDrawer>()!;
+		Renderer = root.Get<global::GameEngine.LineRenderer>()!;
 	}
 	
-	public global::GameEngine.LineDrawer Renderer { get; private set; }
+	public global::GameEngine.LineRenderer Renderer { get; private set; }
 }

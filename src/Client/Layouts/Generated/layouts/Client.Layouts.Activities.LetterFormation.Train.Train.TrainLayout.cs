@@ -10,8 +10,8 @@ public class TrainLayout
 {
 	public TrainLayout(global::GameEngine.SceneObject root)
 	{
-		MeshRenderer = root.Find("Mesh")!.Get<global::GameEngine.MeshDrawer>()!;
+		MeshRenderer = root.Find("Mesh")!.Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
-	public global::GameEngine.MeshDrawer MeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer MeshRenderer { get; private set; }
 }

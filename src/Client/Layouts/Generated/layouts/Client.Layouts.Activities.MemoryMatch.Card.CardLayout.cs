@@ -14,13 +14,13 @@ public class CardLayout
 		CardTransform = root.Transform;
 		Collider = root.Get<global::GameEngine.BoxCollider2D>()!;
 		CardBackParent = root.Find("CardBack")!;
-		BackBG = root.Find("CardBack/BackBG")!.Get<global::GameEngine.SpriteDrawer>()!;
-		IdentifierIcon = root.Find("CardBack/IdentifierIcon")!.Get<global::GameEngine.SpriteDrawer>()!;
+		BackBG = root.Find("CardBack/BackBG")!.Get<global::GameEngine.SpriteRenderer>()!;
+		IdentifierIcon = root.Find("CardBack/IdentifierIcon")!.Get<global::GameEngine.SpriteRenderer>()!;
 		CardFrontParent = root.Find("CardFront")!;
-		FrontBG = root.Find("CardFront/FrontBG")!.Get<global::GameEngine.SpriteDrawer>()!;
+		FrontBG = root.Find("CardFront/FrontBG")!.Get<global::GameEngine.SpriteRenderer>()!;
 		ContentTextRectTransform = root.Find("CardFront/ContentText")!.Get<global::GameEngine.UiRect>()!;
 		ContentText = root.Find("CardFront/ContentText")!.Get<global::GameEngine.WorldText>()!;
-		ContentIcon = root.Find("CardFront/ContentIcon")!.Get<global::GameEngine.SpriteDrawer>()!;
+		ContentIcon = root.Find("CardFront/ContentIcon")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SceneObject CardSceneObject { get; private set; }
@@ -31,17 +31,17 @@ public class CardLayout
 	
 	public global::GameEngine.SceneObject CardBackParent { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer BackBG { get; private set; }
+	public global::GameEngine.SpriteRenderer BackBG { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer IdentifierIcon { get; private set; }
+	public global::GameEngine.SpriteRenderer IdentifierIcon { get; private set; }
 	
 	public global::GameEngine.SceneObject CardFrontParent { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer FrontBG { get; private set; }
+	public global::GameEngine.SpriteRenderer FrontBG { get; private set; }
 	
 	public global::GameEngine.UiRect ContentTextRectTransform { get; private set; }
 	
 	public global::GameEngine.WorldText ContentText { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer ContentIcon { get; private set; }
+	public global::GameEngine.SpriteRenderer ContentIcon { get; private set; }
 }

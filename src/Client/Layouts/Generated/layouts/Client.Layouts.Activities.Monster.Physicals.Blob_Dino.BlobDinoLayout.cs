@@ -10,14 +10,14 @@ public class BlobDinoLayout
 {
 	public BlobDinoLayout(global::GameEngine.SceneObject root)
 	{
-		LeftEyeRenderer = root.Find("blob_dino_anim/MESH_GROUP/L_Eye_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
-		MouthRenderer = root.Find("blob_dino_anim/MESH_GROUP/Mouth_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
-		RightEyeRenderer = root.Find("blob_dino_anim/MESH_GROUP/R_Eye_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		LeftEyeRenderer = root.Find("blob_dino_anim/MESH_GROUP/L_Eye_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		MouthRenderer = root.Find("blob_dino_anim/MESH_GROUP/Mouth_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		RightEyeRenderer = root.Find("blob_dino_anim/MESH_GROUP/R_Eye_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 	}
 	
-	public global::GameEngine.SkinDrawer LeftEyeRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer LeftEyeRenderer { get; private set; }
 	
-	public global::GameEngine.SkinDrawer MouthRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer MouthRenderer { get; private set; }
 	
-	public global::GameEngine.SkinDrawer RightEyeRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer RightEyeRenderer { get; private set; }
 }

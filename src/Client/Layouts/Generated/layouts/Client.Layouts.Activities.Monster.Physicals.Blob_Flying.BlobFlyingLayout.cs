@@ -11,16 +11,16 @@ public class BlobFlyingLayout
 	public BlobFlyingLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		LeftEyeRenderer = root.Find("blob_anim/MESH_GROUP/L_Eye_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
-		MouthRenderer = root.Find("blob_anim/MESH_GROUP/Mouth_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
-		RightEyeRenderer = root.Find("blob_anim/MESH_GROUP/R_Eye_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		LeftEyeRenderer = root.Find("blob_anim/MESH_GROUP/L_Eye_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		MouthRenderer = root.Find("blob_anim/MESH_GROUP/Mouth_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		RightEyeRenderer = root.Find("blob_anim/MESH_GROUP/R_Eye_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }
 	
-	public global::GameEngine.SkinDrawer LeftEyeRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer LeftEyeRenderer { get; private set; }
 	
-	public global::GameEngine.SkinDrawer MouthRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer MouthRenderer { get; private set; }
 	
-	public global::GameEngine.SkinDrawer RightEyeRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer RightEyeRenderer { get; private set; }
 }

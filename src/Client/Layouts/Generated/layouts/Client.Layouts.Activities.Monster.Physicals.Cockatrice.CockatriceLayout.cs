@@ -14,7 +14,7 @@ public class CockatriceLayout
 		CapsuleCollider = root.Get<global::GameEngine.CapsuleCollider>()!;
 		NavMeshAgent = root.Get<global::GameEngine.NavAgent>()!;
 		CockatriceAnimTransform = root.Find("cockatrice_anim")!.Transform;
-		CockatriceMeshSkinnedMeshRenderer = root.Find("cockatrice_anim/MESH_GROUP/cockatrice_mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		CockatriceMeshSkinnedMeshRenderer = root.Find("cockatrice_anim/MESH_GROUP/cockatrice_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		SkinProp1JntTransform = root.Find("cockatrice_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt")!.Transform;
 	}
 	
@@ -26,7 +26,7 @@ public class CockatriceLayout
 	
 	public global::GameEngine.Transform CockatriceAnimTransform { get; private set; }
 	
-	public global::GameEngine.SkinDrawer CockatriceMeshSkinnedMeshRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer CockatriceMeshSkinnedMeshRenderer { get; private set; }
 	
 	public global::GameEngine.Transform SkinProp1JntTransform { get; private set; }
 }

@@ -20,7 +20,7 @@ public class GremlinLayout
 		Ears1BlueMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/ears_1_blue_mesh")!;
 		Ears2RedMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/ears_2_red_mesh")!;
 		Ears3GreenMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/ears_3_green_mesh")!;
-		Mesh = root.Find("gremlin_anim/MESH_GROUP/gremlin_body_common_mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		Mesh = root.Find("gremlin_anim/MESH_GROUP/gremlin_body_common_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		HeadJoint = root.Find("gremlin_anim/RIG_GROUP/skin_joint_group/skin_head_jnt")!.Transform;
 		PropBone = root.Find("gremlin_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt")!.Transform;
 	}
@@ -45,7 +45,7 @@ public class GremlinLayout
 	
 	public global::GameEngine.SceneObject Ears3GreenMeshSceneObject { get; private set; }
 	
-	public global::GameEngine.SkinDrawer Mesh { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer Mesh { get; private set; }
 	
 	public global::GameEngine.Transform HeadJoint { get; private set; }
 	

@@ -14,7 +14,7 @@ public class ToadLayout
 		CapsuleCollider = root.Get<global::GameEngine.CapsuleCollider>()!;
 		NavMeshAgent = root.Get<global::GameEngine.NavAgent>()!;
 		ToadAnimTransform = root.Find("toad_anim")!.Transform;
-		ToadMeshSkinnedMeshRenderer = root.Find("toad_anim/MESH_GROUP/toad_mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		ToadMeshSkinnedMeshRenderer = root.Find("toad_anim/MESH_GROUP/toad_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		PropBone = root.Find("toad_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt")!.Transform;
 		SkinSpine4NeckJntTransform = root.Find("toad_anim/RIG_GROUP/skin_joint_group/skin_spine_4_neck_jnt")!.Transform;
 	}
@@ -27,7 +27,7 @@ public class ToadLayout
 	
 	public global::GameEngine.Transform ToadAnimTransform { get; private set; }
 	
-	public global::GameEngine.SkinDrawer ToadMeshSkinnedMeshRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer ToadMeshSkinnedMeshRenderer { get; private set; }
 	
 	public global::GameEngine.Transform PropBone { get; private set; }
 	

@@ -10,11 +10,11 @@ public class AnswerSignSquareLayout
 {
 	public AnswerSignSquareLayout(global::GameEngine.SceneObject root)
 	{
-		Picture = root.Find("Picture")!.Get<global::GameEngine.MeshDrawer>()!;
+		Picture = root.Find("Picture")!.Get<global::GameEngine.MeshRenderer>()!;
 		TutorialPosition = root.Find("TutorialCenter")!;
 	}
 	
-	public global::GameEngine.MeshDrawer Picture { get; private set; }
+	public global::GameEngine.MeshRenderer Picture { get; private set; }
 	
 	public global::GameEngine.SceneObject TutorialPosition { get; private set; }
 }

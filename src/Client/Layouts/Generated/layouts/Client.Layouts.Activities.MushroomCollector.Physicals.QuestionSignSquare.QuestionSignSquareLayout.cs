@@ -10,8 +10,8 @@ public class QuestionSignSquareLayout
 {
 	public QuestionSignSquareLayout(global::GameEngine.SceneObject root)
 	{
-		Picture = root.Find("Picture")!.Get<global::GameEngine.MeshDrawer>()!;
+		Picture = root.Find("Picture")!.Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
-	public global::GameEngine.MeshDrawer Picture { get; private set; }
+	public global::GameEngine.MeshRenderer Picture { get; private set; }
 }

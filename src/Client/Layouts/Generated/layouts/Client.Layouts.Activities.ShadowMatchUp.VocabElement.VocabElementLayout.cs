@@ -11,10 +11,10 @@ public class VocabElementLayout
 	public VocabElementLayout(global::GameEngine.SceneObject root)
 	{
 		VocabElementRectTransform = root.Get<global::GameEngine.UiRect>()!;
-		SpriteRenderer = root.Find("SpriteRenderer")!.Get<global::GameEngine.SpriteDrawer>()!;
+		SpriteRenderer = root.Find("SpriteRenderer")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.UiRect VocabElementRectTransform { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer SpriteRenderer { get; private set; }
 }

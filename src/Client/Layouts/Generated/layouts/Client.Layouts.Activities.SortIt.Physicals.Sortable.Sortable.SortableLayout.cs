@@ -10,11 +10,11 @@ public class SortableLayout
 {
 	public SortableLayout(global::GameEngine.SceneObject root)
 	{
-		SpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+		SpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteRenderer>()!;
 		SpriteAnimator = root.Find("Sprite")!.Get<global::GameEngine.Animator>()!;
 	}
 	
-	public global::GameEngine.SpriteDrawer SpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer SpriteRenderer { get; private set; }
 	
 	public global::GameEngine.Animator SpriteAnimator { get; private set; }
 }

@@ -31,19 +31,19 @@ public class SortItSceneLayout
 		BottomLeftTransform = root7.Transform;
 		Kid1SceneObject = root8;
 		Kid1TopOfHead = root8.Find("TopOfHead")!.Transform;
-		Bucket1SpriteRenderer = root8.Find("Bucket")!.Get<global::GameEngine.SpriteDrawer>()!;
+		Bucket1SpriteRenderer = root8.Find("Bucket")!.Get<global::GameEngine.SpriteRenderer>()!;
 		Kid2SceneObject = root9;
 		Kid2TopOfHead = root9.Find("TopOfHead")!.Transform;
-		Bucket2SpriteRenderer = root9.Find("Bucket")!.Get<global::GameEngine.SpriteDrawer>()!;
+		Bucket2SpriteRenderer = root9.Find("Bucket")!.Get<global::GameEngine.SpriteRenderer>()!;
 		Kid3SceneObject = root10;
 		Kid3TopOfHead = root10.Find("TopOfHead")!.Transform;
-		Bucket3SpriteRenderer = root10.Find("Bucket")!.Get<global::GameEngine.SpriteDrawer>()!;
+		Bucket3SpriteRenderer = root10.Find("Bucket")!.Get<global::GameEngine.SpriteRenderer>()!;
 		Kid4SceneObject = root11;
 		Kid4TopOfHead = root11.Find("TopOfHead")!.Transform;
-		Bucket4SpriteRenderer = root11.Find("Bucket")!.Get<global::GameEngine.SpriteDrawer>()!;
+		Bucket4SpriteRenderer = root11.Find("Bucket")!.Get<global::GameEngine.SpriteRenderer>()!;
 		Kid5SceneObject = root12;
 		Kid5TopOfHead = root12.Find("TopOfHead")!.Transform;
-		Bucket5SpriteRenderer = root12.Find("Bucket")!.Get<global::GameEngine.SpriteDrawer>()!;
+		Bucket5SpriteRenderer = root12.Find("Bucket")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.UiCanvas Canvas { get; private set; }
@@ -62,29 +62,29 @@ public class SortItSceneLayout
 	
 	public global::GameEngine.Transform Kid1TopOfHead { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer Bucket1SpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer Bucket1SpriteRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject Kid2SceneObject { get; private set; }
 	
 	public global::GameEngine.Transform Kid2TopOfHead { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer Bucket2SpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer Bucket2SpriteRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject Kid3SceneObject { get; private set; }
 	
 	public global::GameEngine.Transform Kid3TopOfHead { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer Bucket3SpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer Bucket3SpriteRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject Kid4SceneObject { get; private set; }
 	
 	public global::GameEngine.Transform Kid4TopOfHead { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer Bucket4SpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer Bucket4SpriteRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject Kid5SceneObject { get; private set; }
 	
 	public global::GameEngine.Transform Kid5TopOfHead { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer Bucket5SpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer Bucket5SpriteRenderer { get; private set; }
 }

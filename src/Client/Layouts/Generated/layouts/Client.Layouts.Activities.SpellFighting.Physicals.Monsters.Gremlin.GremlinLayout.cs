@@ -17,7 +17,7 @@ public class GremlinLayout
 		Ears1BlueMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/ears_1_blue_mesh")!;
 		Ears2RedMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/ears_2_red_mesh")!;
 		Ears3GreenMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/ears_3_green_mesh")!;
-		Mesh = root.Find("gremlin_anim/MESH_GROUP/gremlin_body_common_mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		Mesh = root.Find("gremlin_anim/MESH_GROUP/gremlin_body_common_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		ShieldKnightMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/shield_knight_mesh")!;
 		ShieldWoodenMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/shield_wooden_mesh")!;
 		WeaponClubMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/weapon_club_mesh")!;
@@ -43,7 +43,7 @@ public class GremlinLayout
 	
 	public global::GameEngine.SceneObject Ears3GreenMeshSceneObject { get; private set; }
 	
-	public global::GameEngine.SkinDrawer Mesh { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer Mesh { get; private set; }
 	
 	public global::GameEngine.SceneObject ShieldKnightMeshSceneObject { get; private set; }
 	

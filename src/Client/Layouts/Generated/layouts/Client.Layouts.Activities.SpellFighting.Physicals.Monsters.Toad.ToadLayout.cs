@@ -11,13 +11,13 @@ public class ToadLayout
 	public ToadLayout(global::GameEngine.SceneObject root)
 	{
 		Root = root.Find("toad_anim")!.Transform;
-		Mesh = root.Find("toad_anim/MESH_GROUP/toad_mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		Mesh = root.Find("toad_anim/MESH_GROUP/toad_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		HeadJoint = root.Find("toad_anim/RIG_GROUP/skin_joint_group/skin_spine_4_neck_jnt")!.Transform;
 	}
 	
 	public global::GameEngine.Transform Root { get; private set; }
 	
-	public global::GameEngine.SkinDrawer Mesh { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer Mesh { get; private set; }
 	
 	public global::GameEngine.Transform HeadJoint { get; private set; }
 }

@@ -12,7 +12,7 @@ public class SpellHintLayout
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
 		ParentTransform = root.Find("Parent")!.Transform;
-		Image = root.Find("Parent/HintImage")!.Get<global::GameEngine.MeshDrawer>()!;
+		Image = root.Find("Parent/HintImage")!.Get<global::GameEngine.MeshRenderer>()!;
 		Text = root.Find("Parent/HintText")!.Get<global::GameEngine.WorldText>()!;
 	}
 	
@@ -20,7 +20,7 @@ public class SpellHintLayout
 	
 	public global::GameEngine.Transform ParentTransform { get; private set; }
 	
-	public global::GameEngine.MeshDrawer Image { get; private set; }
+	public global::GameEngine.MeshRenderer Image { get; private set; }
 	
 	public global::GameEngine.WorldText Text { get; private set; }
 }

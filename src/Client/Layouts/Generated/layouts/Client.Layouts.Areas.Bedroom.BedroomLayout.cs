@@ -15,33 +15,33 @@ public class BedroomLayout
 		var root2 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Camera");
 		var root3 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Customisable");
 		var root4 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Bedroom");
-		BedroomFloorMeshRenderer = root3.Find("Bedroom_Floor")!.Get<global::GameEngine.MeshDrawer>()!;
+		BedroomFloorMeshRenderer = root3.Find("Bedroom_Floor")!.Get<global::GameEngine.MeshRenderer>()!;
 		BedroomFloorMeshCollider = root3.Find("Bedroom_Floor")!.Get<global::GameEngine.MeshCollider>()!;
-		BedBlanketsMeshRenderer = root3.Find("Bed_Blankets")!.Get<global::GameEngine.MeshDrawer>()!;
+		BedBlanketsMeshRenderer = root3.Find("Bed_Blankets")!.Get<global::GameEngine.MeshRenderer>()!;
 		BedBlanketsMeshCollider = root3.Find("Bed_Blankets")!.Get<global::GameEngine.MeshCollider>()!;
 		WallsSceneObject = root3.Find("Walls")!;
-		WallsMeshRenderer = root3.Find("Walls")!.Get<global::GameEngine.MeshDrawer>()!;
+		WallsMeshRenderer = root3.Find("Walls")!.Get<global::GameEngine.MeshRenderer>()!;
 		WallsMeshCollider = root3.Find("Walls")!.Get<global::GameEngine.MeshCollider>()!;
-		CeilingMeshRenderer = root3.Find("Ceiling")!.Get<global::GameEngine.MeshDrawer>()!;
+		CeilingMeshRenderer = root3.Find("Ceiling")!.Get<global::GameEngine.MeshRenderer>()!;
 		CeilingMeshCollider = root3.Find("Ceiling")!.Get<global::GameEngine.MeshCollider>()!;
 		WardrobeAnimator = root4.Find("Wardrobe")!.Get<global::GameEngine.Animator>()!;
 	}
 	
-	public global::GameEngine.MeshDrawer BedroomFloorMeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer BedroomFloorMeshRenderer { get; private set; }
 	
 	public global::GameEngine.MeshCollider BedroomFloorMeshCollider { get; private set; }
 	
-	public global::GameEngine.MeshDrawer BedBlanketsMeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer BedBlanketsMeshRenderer { get; private set; }
 	
 	public global::GameEngine.MeshCollider BedBlanketsMeshCollider { get; private set; }
 	
 	public global::GameEngine.SceneObject WallsSceneObject { get; private set; }
 	
-	public global::GameEngine.MeshDrawer WallsMeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer WallsMeshRenderer { get; private set; }
 	
 	public global::GameEngine.MeshCollider WallsMeshCollider { get; private set; }
 	
-	public global::GameEngine.MeshDrawer CeilingMeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer CeilingMeshRenderer { get; private set; }
 	
 	public global::GameEngine.MeshCollider CeilingMeshCollider { get; private set; }
 	

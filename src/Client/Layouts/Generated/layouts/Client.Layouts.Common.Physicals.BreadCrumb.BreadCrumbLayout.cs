@@ -15,9 +15,9 @@ public class BreadCrumbLayout
 		Animator = root.Find("Letter")!.Get<global::GameEngine.Animator>()!;
 		Dot = root.Find("Dot")!;
 		DotTransform = root.Find("Dot")!.Transform;
-		DotMeshRenderer = root.Find("Dot")!.Get<global::GameEngine.MeshDrawer>()!;
+		DotMeshRenderer = root.Find("Dot")!.Get<global::GameEngine.MeshRenderer>()!;
 		Icon = root.Find("Icon")!;
-		IconMeshRenderer = root.Find("Icon")!.Get<global::GameEngine.MeshDrawer>()!;
+		IconMeshRenderer = root.Find("Icon")!.Get<global::GameEngine.MeshRenderer>()!;
 		IconAnimator = root.Find("Icon")!.Get<global::GameEngine.Animator>()!;
 	}
 	
@@ -31,11 +31,11 @@ public class BreadCrumbLayout
 	
 	public global::GameEngine.Transform DotTransform { get; private set; }
 	
-	public global::GameEngine.MeshDrawer DotMeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer DotMeshRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject Icon { get; private set; }
 	
-	public global::GameEngine.MeshDrawer IconMeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer IconMeshRenderer { get; private set; }
 	
 	public global::GameEngine.Animator IconAnimator { get; private set; }
 }

@@ -10,8 +10,8 @@ public class ShadowLayout
 {
 	public ShadowLayout(global::GameEngine.SceneObject root)
 	{
-		MeshRenderer = root.Find("Quad")!.Get<global::GameEngine.MeshDrawer>()!;
+		MeshRenderer = root.Find("Quad")!.Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
-	public global::GameEngine.MeshDrawer MeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer MeshRenderer { get; private set; }
 }

@@ -11,10 +11,10 @@ public class SolidSpriteLayout
 	public SolidSpriteLayout(global::GameEngine.SceneObject root)
 	{
 		Rigidbody = root.Get<global::GameEngine.RigidBody>()!;
-		Sphere = root.Find("Sphere")!.Get<global::GameEngine.MeshDrawer>()!;
+		Sphere = root.Find("Sphere")!.Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
 	public global::GameEngine.RigidBody Rigidbody { get; private set; }
 	
-	public global::GameEngine.MeshDrawer Sphere { get; private set; }
+	public global::GameEngine.MeshRenderer Sphere { get; private set; }
 }

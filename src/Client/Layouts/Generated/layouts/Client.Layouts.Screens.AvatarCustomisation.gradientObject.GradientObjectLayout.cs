@@ -10,11 +10,11 @@ public class GradientObjectLayout
 {
 	public GradientObjectLayout(global::GameEngine.SceneObject root)
 	{
-		GradientSkinSpriteRenderer = root.Find("gradientSkin")!.Get<global::GameEngine.SpriteDrawer>()!;
-		GradientRainbowSpriteRenderer = root.Find("gradientRainbow")!.Get<global::GameEngine.SpriteDrawer>()!;
+		GradientSkinSpriteRenderer = root.Find("gradientSkin")!.Get<global::GameEngine.SpriteRenderer>()!;
+		GradientRainbowSpriteRenderer = root.Find("gradientRainbow")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
-	public global::GameEngine.SpriteDrawer GradientSkinSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer GradientSkinSpriteRenderer { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer GradientRainbowSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer GradientRainbowSpriteRenderer { get; private set; }
 }

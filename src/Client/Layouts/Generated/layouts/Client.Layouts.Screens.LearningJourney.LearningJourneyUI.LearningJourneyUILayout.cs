@@ -14,7 +14,7 @@ public class LearningJourneyUILayout
 		LearningJourneyText = root.Find("TopFrame/LearningJourneyText")!.Get<global::TeacherDashboardText>()!;
 		QuitButton = root.Find("QuitButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
 		CurveCreator = root.Find("ProgressionLine/Curve")!.Get<global::CurveCreator>()!;
-		CurveLineRenderer = root.Find("ProgressionLine/Curve")!.Get<global::GameEngine.LineDrawer>()!;
+		CurveLineRenderer = root.Find("ProgressionLine/Curve")!.Get<global::GameEngine.LineRenderer>()!;
 		CurveContentParent = root.Find("ProgressionLine/Curve/Content")!.Get<global::GameEngine.UiRect>()!;
 		InfoDot = root.Find("ProgressionLine/Curve/Content/i-dot")!;
 		CastleDotParent = root.Find("ProgressionLine/Curve/Content/LearningJourneyCastleDot")!;
@@ -38,7 +38,7 @@ public class LearningJourneyUILayout
 	
 	public global::CurveCreator CurveCreator { get; private set; }
 	
-	public global::GameEngine.LineDrawer CurveLineRenderer { get; private set; }
+	public global::GameEngine.LineRenderer CurveLineRenderer { get; private set; }
 	
 	public global::GameEngine.UiRect CurveContentParent { get; private set; }
 	

@@ -11,16 +11,16 @@ public class MeteorCoinLayout
 	public MeteorCoinLayout(global::GameEngine.SceneObject root)
 	{
 		MeteorCoinAnimator = root.Get<global::GameEngine.Animator>()!;
-		CoinRenderer = root.Find("CoinModel")!.Get<global::GameEngine.MeshDrawer>()!;
+		CoinRenderer = root.Find("CoinModel")!.Get<global::GameEngine.MeshRenderer>()!;
 		SpawnParticle = root.Find("CoinModel/CoinCollectGlowEffect")!.Get<global::GameEngine.ParticleSystem>()!;
-		ShadowRenderer = root.Find("Shadow Sprite")!.Get<global::GameEngine.SpriteDrawer>()!;
+		ShadowRenderer = root.Find("Shadow Sprite")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator MeteorCoinAnimator { get; private set; }
 	
-	public global::GameEngine.MeshDrawer CoinRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer CoinRenderer { get; private set; }
 	
 	public global::GameEngine.ParticleSystem SpawnParticle { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer ShadowRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer ShadowRenderer { get; private set; }
 }

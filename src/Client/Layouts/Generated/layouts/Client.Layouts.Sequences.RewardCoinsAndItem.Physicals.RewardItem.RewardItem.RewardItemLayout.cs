@@ -11,10 +11,10 @@ public class RewardItemLayout
 	public RewardItemLayout(global::GameEngine.SceneObject root)
 	{
 		RewardItemAnimator = root.Get<global::GameEngine.Animator>()!;
-		RewardsImageSpriteRenderer = root.Find("RewardsImage")!.Get<global::GameEngine.SpriteDrawer>()!;
+		RewardsImageSpriteRenderer = root.Find("RewardsImage")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator RewardItemAnimator { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer RewardsImageSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer RewardsImageSpriteRenderer { get; private set; }
 }

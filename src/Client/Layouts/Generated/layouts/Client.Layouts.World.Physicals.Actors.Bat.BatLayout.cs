@@ -13,8 +13,8 @@ public class BatLayout
 		Animator = root.Get<global::GameEngine.Animator>()!;
 		CapsuleCollider = root.Get<global::GameEngine.CapsuleCollider>()!;
 		NavMeshAgent = root.Get<global::GameEngine.NavAgent>()!;
-		LeftEyeRenderer = root.Find("bat_anim/MESH_GROUP/L_Eye_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
-		RightEyeRenderer = root.Find("bat_anim/MESH_GROUP/R_Eye_Mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		LeftEyeRenderer = root.Find("bat_anim/MESH_GROUP/L_Eye_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		RightEyeRenderer = root.Find("bat_anim/MESH_GROUP/R_Eye_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		PropBone = root.Find("bat_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt")!.Transform;
 		PropBone2 = root.Find("bat_anim/RIG_GROUP/skin_joint_group/skin_prop_2_jnt")!.Transform;
 	}
@@ -25,9 +25,9 @@ public class BatLayout
 	
 	public global::GameEngine.NavAgent NavMeshAgent { get; private set; }
 	
-	public global::GameEngine.SkinDrawer LeftEyeRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer LeftEyeRenderer { get; private set; }
 	
-	public global::GameEngine.SkinDrawer RightEyeRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer RightEyeRenderer { get; private set; }
 	
 	public global::GameEngine.Transform PropBone { get; private set; }
 	

@@ -13,21 +13,21 @@ public class KidLayout
 		MeshGroupParent = root.Find("kid_anim_default/MESH_GROUP")!;
 		BoyBody = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/BOY")!;
 		BoyArms = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/BOY/BoyArms")!;
-		BoyArmsRenderer = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/BOY/BoyArms")!.Get<global::GameEngine.SkinDrawer>()!;
+		BoyArmsRenderer = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/BOY/BoyArms")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		BoyEyebrows = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/BOY/BoyEyebrows")!;
 		BoyLegs = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/BOY/BoyLegs")!;
-		BoyLegsRenderer = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/BOY/BoyLegs")!.Get<global::GameEngine.SkinDrawer>()!;
+		BoyLegsRenderer = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/BOY/BoyLegs")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		CommonBody = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/COMMON")!;
-		Eyes = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/COMMON/CommonEyes")!.Get<global::GameEngine.SkinDrawer>()!;
-		Hands = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/COMMON/CommonHands")!.Get<global::GameEngine.SkinDrawer>()!;
-		Head = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/COMMON/CommonHead")!.Get<global::GameEngine.SkinDrawer>()!;
-		MouthRenderer = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/COMMON/CommonMouthOverlay")!.Get<global::GameEngine.SkinDrawer>()!;
+		Eyes = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/COMMON/CommonEyes")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		Hands = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/COMMON/CommonHands")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		Head = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/COMMON/CommonHead")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		MouthRenderer = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/COMMON/CommonMouthOverlay")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		GirlBody = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/GIRL")!;
 		GirlArms = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/GIRL/GirlArms")!;
-		GirlArmsRenderer = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/GIRL/GirlArms")!.Get<global::GameEngine.SkinDrawer>()!;
+		GirlArmsRenderer = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/GIRL/GirlArms")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		GirlEyebrows = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/GIRL/GirlEyebrows")!;
 		GirlLegs = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/GIRL/GirlLegs")!;
-		GirlLegsRenderer = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/GIRL/GirlLegs")!.Get<global::GameEngine.SkinDrawer>()!;
+		GirlLegsRenderer = root.Find("kid_anim_default/MESH_GROUP/BODY_PARTS/GIRL/GirlLegs")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		Outfits = root.Find("kid_anim_default/MESH_GROUP/OUTFIT")!;
 		AccessoryItems = root.Find("kid_anim_default/MESH_GROUP/OUTFIT/ACCESSORIES")!.Transform;
 		BoyBottomItems = root.Find("kid_anim_default/MESH_GROUP/OUTFIT/BOY_BOTTOMS")!.Transform;
@@ -55,35 +55,35 @@ public class KidLayout
 	
 	public global::GameEngine.SceneObject BoyArms { get; private set; }
 	
-	public global::GameEngine.SkinDrawer BoyArmsRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer BoyArmsRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject BoyEyebrows { get; private set; }
 	
 	public global::GameEngine.SceneObject BoyLegs { get; private set; }
 	
-	public global::GameEngine.SkinDrawer BoyLegsRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer BoyLegsRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject CommonBody { get; private set; }
 	
-	public global::GameEngine.SkinDrawer Eyes { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer Eyes { get; private set; }
 	
-	public global::GameEngine.SkinDrawer Hands { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer Hands { get; private set; }
 	
-	public global::GameEngine.SkinDrawer Head { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer Head { get; private set; }
 	
-	public global::GameEngine.SkinDrawer MouthRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer MouthRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject GirlBody { get; private set; }
 	
 	public global::GameEngine.SceneObject GirlArms { get; private set; }
 	
-	public global::GameEngine.SkinDrawer GirlArmsRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer GirlArmsRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject GirlEyebrows { get; private set; }
 	
 	public global::GameEngine.SceneObject GirlLegs { get; private set; }
 	
-	public global::GameEngine.SkinDrawer GirlLegsRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer GirlLegsRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject Outfits { get; private set; }
 	

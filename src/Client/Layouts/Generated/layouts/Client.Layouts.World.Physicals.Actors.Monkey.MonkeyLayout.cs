@@ -11,19 +11,19 @@ public class MonkeyLayout
 	public MonkeyLayout(global::GameEngine.SceneObject root)
 	{
 		MonkeyBoyMeshSceneObject = root.Find("monkey_anim/MESH_GROUP/monkey_boy_mesh")!;
-		MonkeyBoySkinnedMeshRenderer = root.Find("monkey_anim/MESH_GROUP/monkey_boy_mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		MonkeyBoySkinnedMeshRenderer = root.Find("monkey_anim/MESH_GROUP/monkey_boy_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		MonkeyGirlMeshSceneObject = root.Find("monkey_anim/MESH_GROUP/monkey_girl_mesh")!;
-		MonkeyGirlSkinnedMeshRenderer = root.Find("monkey_anim/MESH_GROUP/monkey_girl_mesh")!.Get<global::GameEngine.SkinDrawer>()!;
+		MonkeyGirlSkinnedMeshRenderer = root.Find("monkey_anim/MESH_GROUP/monkey_girl_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
 		SkinProp1JntTransform = root.Find("monkey_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt")!.Transform;
 	}
 	
 	public global::GameEngine.SceneObject MonkeyBoyMeshSceneObject { get; private set; }
 	
-	public global::GameEngine.SkinDrawer MonkeyBoySkinnedMeshRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer MonkeyBoySkinnedMeshRenderer { get; private set; }
 	
 	public global::GameEngine.SceneObject MonkeyGirlMeshSceneObject { get; private set; }
 	
-	public global::GameEngine.SkinDrawer MonkeyGirlSkinnedMeshRenderer { get; private set; }
+	public global::GameEngine.SkinnedMeshRenderer MonkeyGirlSkinnedMeshRenderer { get; private set; }
 	
 	public global::GameEngine.Transform SkinProp1JntTransform { get; private set; }
 }

@@ -13,7 +13,7 @@ public class NameTagNPCLayout
 		Animator = root.Find("Parent")!.Get<global::GameEngine.Animator>()!;
 		ContentSizeFitter = root.Find("Parent/Name")!.Get<global::GameEngine.UiSizeFitter>()!;
 		Name = root.Find("Parent/Name")!.Get<global::GameEngine.WorldText>()!;
-		IconSpriteRenderer = root.Find("Parent/Name/Pivot/Icon")!.Get<global::GameEngine.SpriteDrawer>()!;
+		IconSpriteRenderer = root.Find("Parent/Name/Pivot/Icon")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }
@@ -22,5 +22,5 @@ public class NameTagNPCLayout
 	
 	public global::GameEngine.WorldText Name { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer IconSpriteRenderer { get; private set; }
+	public global::GameEngine.SpriteRenderer IconSpriteRenderer { get; private set; }
 }

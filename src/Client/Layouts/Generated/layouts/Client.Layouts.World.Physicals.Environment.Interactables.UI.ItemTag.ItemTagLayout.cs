@@ -13,7 +13,7 @@ public class ItemTagLayout
 		ItemTagSceneObject = root;
 		Animator = root.Find("Parent")!.Get<global::GameEngine.Animator>()!;
 		NameText = root.Find("Parent/ItemName")!.Get<global::GameEngine.WorldText>()!;
-		Background = root.Find("Parent/ItemName/Background")!.Get<global::GameEngine.SpriteDrawer>()!;
+		Background = root.Find("Parent/ItemName/Background")!.Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SceneObject ItemTagSceneObject { get; private set; }
@@ -22,5 +22,5 @@ public class ItemTagLayout
 	
 	public global::GameEngine.WorldText NameText { get; private set; }
 	
-	public global::GameEngine.SpriteDrawer Background { get; private set; }
+	public global::GameEngine.SpriteRenderer Background { get; private set; }
 }

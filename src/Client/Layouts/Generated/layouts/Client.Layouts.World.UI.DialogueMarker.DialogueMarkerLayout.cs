@@ -10,11 +10,11 @@ public class DialogueMarkerLayout
 {
 	public DialogueMarkerLayout(global::GameEngine.SceneObject root)
 	{
-		FrontImageMeshRenderer = root.Find("QuadFront")!.Get<global::GameEngine.MeshDrawer>()!;
-		BackImageMeshRenderer = root.Find("QuadBack")!.Get<global::GameEngine.MeshDrawer>()!;
+		FrontImageMeshRenderer = root.Find("QuadFront")!.Get<global::GameEngine.MeshRenderer>()!;
+		BackImageMeshRenderer = root.Find("QuadBack")!.Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
-	public global::GameEngine.MeshDrawer FrontImageMeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer FrontImageMeshRenderer { get; private set; }
 	
-	public global::GameEngine.MeshDrawer BackImageMeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer BackImageMeshRenderer { get; private set; }
 }

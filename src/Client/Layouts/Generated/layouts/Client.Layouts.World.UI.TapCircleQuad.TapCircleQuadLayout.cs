@@ -10,8 +10,8 @@ public class TapCircleQuadLayout
 {
 	public TapCircleQuadLayout(global::GameEngine.SceneObject root)
 	{
-		TapCircleQuadMeshRenderer = root.Get<global::GameEngine.MeshDrawer>()!;
+		TapCircleQuadMeshRenderer = root.Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
-	public global::GameEngine.MeshDrawer TapCircleQuadMeshRenderer { get; private set; }
+	public global::GameEngine.MeshRenderer TapCircleQuadMeshRenderer { get; private set; }
 }

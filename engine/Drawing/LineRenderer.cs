@@ -1,0 +1,77 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Draws a ribbon through points, always turned to the camera.</summary>
+public sealed class LineRenderer : Renderer
+{
+    private static readonly Ribbon Ribbon = new();
+
+    public Vector3[] Points { get; set; } = [];
+
+    /// <summary>Whether the points are places in the world; otherwise they move with the object.</summary>
+    public bool InWorld { get; set; } = true;
+
+    /// <summary>Whether the last point is joined to the first.</summary>
+    public bool Loop { get; set; }
+
+    public float StartWidth { get; set; } = 1;
+
+    public float EndWidth { get; set; } = 1;
+
+    /// <summary>Extra vertices that round each corner.</summary>
+    public int CornerVertices { get; set; }
+
+    /// <summary>Extra vertices that round each end.</summary>
+    public int CapVertices { get; set; }
+
+    public Gradient Colors { get; set; } = new();
+
+    public Color StartColor
+    {
+        get => Colors.At(0);
+        set => Colors.SetEnd(0, value);
+    }
+
+    public Color EndColor
+    {
+        get => Colors.At(1);
+        set => Colors.SetEnd(^1, value);
+    }
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            if (Points.Length == 0)
+                return new Bounds(Transform.Position, Transform.Position);
+            var bounds = new Bounds(Points[0], Points[0]);
+            foreach (var point in Points)
+                bounds = bounds.With(point);
+            var reach = new Vector3(System.Math.Max(StartWidth, EndWidth) / 2);
+            bounds = new Bounds(bounds.Min - reach, bounds.Max + reach);
+            return InWorld ? bounds : bounds.Transformed(Transform.ToWorld);
+        }
+    }
+
+    internal override void Collect(DrawList list)
+    {
+        if (SharedMaterial is not { } material || Points.Length < 2)
+            return;
+        var length = 0f;
+        for (var i = 1; i < Points.Length; i++)
+            length += Vector3.Distance(Points[i - 1], Points[i]);
+        var toWorld = InWorld ? Matrix4x4.Identity : Transform.ToWorld;
+        var along = 0f;
+        Ribbon.Clear();
+        for (var i = 0; i < Points.Length; i++)
+        {
+            if (i > 0)
+                along += Vector3.Distance(Points[i - 1], Points[i]);
+            var share = length > 0 ? along / length : 0;
+            Ribbon.Add(Vector3.Transform(Points[i], toWorld), float.Lerp(StartWidth, EndWidth, share), Colors.At(share));
+        }
+
+        Ribbon.Draw(list, material, OrderIn(list, material), Loop, CornerVertices, CapVertices);
+    }
+}

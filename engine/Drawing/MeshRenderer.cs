@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Draws a mesh, or the text beside it.</summary>
+public sealed class MeshRenderer : Renderer
+{
+    private Mesh? _own;
+    private Bounds _bounds;
+    private (long Pose, Mesh? Mesh, int Version) _boundsOf = (-1, null, 0);
+
+    /// <summary>The renderer's own copy of its mesh, made at the first reading.</summary>
+    public Mesh? Mesh
+    {
+        get
+        {
+            if (SharedMesh != null && SharedMesh != _own)
+                SharedMesh = _own = new Mesh(SharedMesh) { Name = SharedMesh.Name + " (Instance)" };
+            return SharedMesh;
+        }
+        set => SharedMesh = _own = value;
+    }
+
+    /// <summary>The mesh, which others may draw too.</summary>
+    public Mesh? SharedMesh { get; set; }
+
+    /// <summary>The text that is drawn in place of a mesh.</summary>
+    internal WorldText? Text { get; set; }
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            if (Text.Exists())
+                return Text.WorldBounds;
+            var place = Transform;
+            var of = (place.ChangeNumber, SharedMesh, SharedMesh?.Version ?? 0);
+            if (of == _boundsOf)
+                return _bounds;
+            _boundsOf = of;
+            return _bounds = SharedMesh == null
+                ? new Bounds(place.Position, place.Position)
+                : SharedMesh.Bounds.Transformed(place.ToWorld);
+        }
+    }
+
+    internal override void Collect(DrawList list)
+    {
+        if (Text is { IsLive: true } && SharedMaterial.Exists())
+            Text.AddTo(list, SharedMaterial, OrderIn(list, SharedMaterial));
+        else if (SharedMesh.Exists())
+            AddMesh(list, SharedMesh, Transform.ToWorld);
+    }
+}

@@ -1,0 +1,124 @@
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Base of components that draw something at their object's place.</summary>
+public abstract class Renderer : Component
+{
+    private readonly List<Material?> _materials = [];
+    private readonly HashSet<Material> _own = [];
+
+    /// <summary>The first material, which others may draw with too.</summary>
+    public Material? SharedMaterial
+    {
+        get => _materials.Count > 0 ? _materials[0] : null;
+        set
+        {
+            if (_materials.Count == 0)
+                _materials.Add(value);
+            else
+                _materials[0] = value;
+        }
+    }
+
+    /// <summary>The renderer's own copy of its first material, made at the first reading.</summary>
+    public Material? Material
+    {
+        get => _materials.Count > 0 ? _materials[0] = OwnCopy(_materials[0]) : null;
+        set
+        {
+            SharedMaterial = value;
+            if (value != null)
+                _own.Add(value);
+        }
+    }
+
+    /// <summary>The renderer's own copies of all its materials, made at the first reading.</summary>
+    [NotCopied]
+    public Material?[] Materials
+    {
+        get
+        {
+            for (var i = 0; i < _materials.Count; i++)
+                _materials[i] = OwnCopy(_materials[i]);
+            return [.. _materials];
+        }
+        set
+        {
+            _materials.Clear();
+            foreach (var material in value)
+            {
+                _materials.Add(material);
+                if (material != null)
+                    _own.Add(material);
+            }
+        }
+    }
+
+    /// <summary>One for each submesh; an empty slot draws nothing.</summary>
+    public IList<Material?> SharedMaterials => _materials;
+
+    /// <summary>Renderers of a higher order cover those of a lower one, where both are see-through.</summary>
+    public int SortingOrder { get; set; }
+
+    /// <summary>The place of the light map in <see cref="LightMap.All"/>; -1: none.</summary>
+    public int LightMapIndex { get; set; } = -1;
+
+    /// <summary>Scale (x, y) and offset (z, w) of the second texture coordinates within the light map.</summary>
+    public Vector4 LightMapPlace { get; set; } = new(1, 1, 0, 0);
+
+    /// <summary>Where the light of the probes is taken; without one the middle of the bounds.</summary>
+    public Transform? ProbeAnchor { get; set; }
+
+    /// <summary>The box around the drawn thing, in the world.</summary>
+    public abstract Bounds Bounds { get; }
+
+    /// <summary>Whether the probes of the scenes light the renderer.</summary>
+    public bool UsesProbes { get; set; } = true;
+
+    /// <summary>Whether it keeps the sun from others. The walls and ceiling of a room that is open towards the camera should not.</summary>
+    public bool CastsShadow { get; set; } = true;
+
+    /// <summary>From how many metres away it is still drawn; for small things that are not missed in the distance.</summary>
+    public float Reach { get; set; } = float.MaxValue;
+
+    /// <summary>The canvas that draws this among its own elements, if one does.</summary>
+    internal IDrawSource? Claimant { get; set; }
+
+    /// <summary>Adds what there is to see.</summary>
+    internal abstract void Collect(DrawList list);
+
+    /// <summary>Where the renderer stands among what is see-through.</summary>
+    private protected DrawOrder OrderIn(DrawList list, Material material) =>
+        new(SortingOrder, material.Queue, list.Distance(Bounds.Centre));
+
+    /// <summary>Adds every part of a mesh that has a material. Materials beyond the last part draw that part again.</summary>
+    private protected void AddMesh(DrawList list, Mesh mesh, in Matrix4x4 toWorld)
+    {
+        var probes = UsesProbes && Gpu.HasKeyword("LIGHT_PROBES_ON") ? DrawingModule.Current.Probes.LightAt(this) : default;
+        for (var i = 0; i < _materials.Count; i++)
+        {
+            if (_materials[i] is not { } material || !material.Exists() || mesh.Triangles.Length == 0)
+                continue;
+            list.AddMesh(mesh, System.Math.Min(i, mesh.Triangles.Length - 1), material, toWorld, OrderIn(list, material));
+            ref var item = ref list.Last;
+            item.ProbeLight = probes;
+            item.LightMapIndex = LightMapIndex < LightMap.All.Length ? LightMapIndex : -1;
+            item.LightMapPlace = LightMapPlace;
+        }
+    }
+
+    private Material? OwnCopy(Material? material)
+    {
+        if (material == null || _own.Contains(material))
+            return material;
+        var copy = new Material(material) { Name = material.Name + " (Instance)" };
+        _own.Add(copy);
+        return copy;
+    }
+
+    internal override void OnActivated() => DrawingModule.Current.Renderers.Add(this);
+
+    internal override void OnDeactivated() => DrawingModule.Current.Renderers.Remove(this);
+}

@@ -1,0 +1,69 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Draws a mesh whose vertices follow bones.</summary>
+public sealed class SkinnedMeshRenderer : Renderer
+{
+    public Mesh? SharedMesh { get; set; }
+
+    /// <summary>In the order of the mesh's bind poses.</summary>
+    public Transform?[] Bones { get; set; } = [];
+
+    /// <summary>The bone that the local bounds move with; without one the renderer's own object.</summary>
+    public Transform? RootBone { get; set; }
+
+    /// <summary>The box around everything that the animations reach, as seen from the root bone; empty: the mesh's own.</summary>
+    public Bounds LocalBounds { get; set; }
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            if (LocalBounds.Size == Vector3.Zero && SharedMesh != null)
+                return SharedMesh.Bounds.Transformed(Transform.ToWorld);
+            return LocalBounds.Transformed((RootBone.Exists() ? RootBone : Transform).ToWorld);
+        }
+    }
+
+    internal override void Collect(DrawList list)
+    {
+        if (!SharedMesh.Exists())
+            return;
+        var count = Math.Min(Bones.Length, SharedMesh.BindPoses.Length);
+        if (count == 0)
+        {
+            AddMesh(list, SharedMesh, Transform.ToWorld);
+            return;
+        }
+
+        var isMirrored = WriteBones(list.AddBones(count, out var first), SharedMesh.BindPoses);
+        var before = list.Count;
+        AddMesh(list, SharedMesh, Matrix4x4.Identity);
+        for (var i = before; i < list.Count; i++)
+        {
+            ref var item = ref list.Item(i);
+            item.FirstBone = first;
+            item.IsMirrored = isMirrored;
+        }
+    }
+
+    // Each bone as three rows, the way the shader multiplies them.
+    private bool WriteBones(Span<Vector4> rows, Matrix4x4[] bindPoses)
+    {
+        var isMirrored = false;
+        for (var i = 0; i * 3 < rows.Length; i++)
+        {
+            var bone = Bones[i];
+            var toWorld = bindPoses[i] * (bone.Exists() ? bone : Transform).ToWorld;
+            if (i == 0)
+                isMirrored = toWorld.GetDeterminant() < 0;
+            rows[i * 3] = new Vector4(toWorld.M11, toWorld.M21, toWorld.M31, toWorld.M41);
+            rows[i * 3 + 1] = new Vector4(toWorld.M12, toWorld.M22, toWorld.M32, toWorld.M42);
+            rows[i * 3 + 2] = new Vector4(toWorld.M13, toWorld.M23, toWorld.M33, toWorld.M43);
+        }
+
+        return isMirrored;
+    }
+}

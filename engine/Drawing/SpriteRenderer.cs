@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Draws a sprite in the plane of its object.</summary>
+public sealed class SpriteRenderer : Renderer
+{
+    private static readonly Material Usual = new(Shader.Find("SpriteShader")!, "Sprite");
+
+    public SpriteRenderer() => SharedMaterial = Usual;
+
+    public Sprite? Sprite { get; set; }
+
+    public Color Color { get; set; } = Color.White;
+
+    public SpriteMode Mode { get; set; }
+
+    /// <summary>In metres; counts for sliced and tiled sprites.</summary>
+    public Vector2 Size { get; set; } = Vector2.One;
+
+    public bool FlipX { get; set; }
+
+    public bool FlipY { get; set; }
+
+    public MaskUse MaskUse { get; set; }
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            if (Sprite == null)
+                return new Bounds(Transform.Position, Transform.Position);
+            var corner = -Sprite.Pivot * DrawnSize;
+            return new Bounds(new Vector3(corner, 0), new Vector3(corner + DrawnSize, 0)).Transformed(ToWorld);
+        }
+    }
+
+    private Vector2 DrawnSize => Mode == SpriteMode.Simple && Sprite != null ? Sprite.Size : Size;
+
+    // Flipping turns the picture about its pivot.
+    private Matrix4x4 ToWorld => FlipX || FlipY
+        ? Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * Transform.ToWorld
+        : Transform.ToWorld;
+
+    internal override void Collect(DrawList list)
+    {
+        if (!Sprite.Exists() || !Sprite.Texture.Exists() || SharedMaterial is not { } material || Color.A <= 0)
+            return;
+        SpriteGeometry.Add(list, Sprite, Mode, DrawnSize, ToWorld, material, Color, OrderIn(list, material));
+        list.Last.MaskUse = MaskUse;
+    }
+}

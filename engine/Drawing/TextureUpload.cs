@@ -1,0 +1,97 @@
+using System;
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>A picture as the graphics card takes it, with the smaller copies for when it is far away. Any thread can make it.</summary>
+internal sealed class TextureUpload
+{
+    private TextureUpload(IReadOnlyList<Level> levels) => Levels = levels;
+
+    /// <summary>The picture itself, then each copy half as large as the one before, down to a single pixel.</summary>
+    public IReadOnlyList<Level> Levels { get; }
+
+    /// <param name="pixels">The picture; it is kept where nothing needs to change in it.</param>
+    /// <param name="width">The width of the picture.</param>
+    /// <param name="height">The height of the picture.</param>
+    /// <param name="isStraight">Whether the colours stay without their alpha multiplied in.</param>
+    /// <param name="hasSmallerCopies">Whether there is more than the picture itself.</param>
+    public static TextureUpload Of(uint[] pixels, int width, int height, bool isStraight, bool hasSmallerCopies)
+    {
+        var level = new Level(width, height, isStraight || IsSolid(pixels) ? pixels : Multiply(pixels, new uint[pixels.Length]));
+        var levels = new List<Level> { level };
+        while (hasSmallerCopies && (level.Width > 1 || level.Height > 1))
+            levels.Add(level = Halve(level));
+        return new TextureUpload(levels);
+    }
+
+    /// <summary>Multiplies the alpha in, so that the colour of empty pixels never shows at an edge.</summary>
+    public static uint[] Multiply(ReadOnlySpan<uint> pixels, uint[] into)
+    {
+        for (var i = 0; i < pixels.Length; i++)
+            into[i] = Multiply(pixels[i]);
+        return into;
+    }
+
+    private static bool IsSolid(uint[] pixels)
+    {
+        foreach (var pixel in pixels)
+        {
+            if (pixel >> 24 != 255)
+                return false;
+        }
+
+        return true;
+    }
+
+    private static uint Multiply(uint pixel)
+    {
+        var alpha = pixel >> 24;
+        if (alpha == 255)
+            return pixel;
+        // Red and blue at once, each with room above it; + 128 and >> 8 twice divide by 255.
+        var pair = (pixel & 0xFF00FF) * alpha + 0x800080;
+        pair = (pair + (pair >> 8 & 0xFF00FF)) >> 8 & 0xFF00FF;
+        var green = (pixel >> 8 & 255) * alpha + 128;
+        green = (green + (green >> 8)) >> 8;
+        return alpha << 24 | green << 8 | pair;
+    }
+
+    private static Level Halve(Level larger)
+    {
+        var (width, height) = (Math.Max(larger.Width / 2, 1), Math.Max(larger.Height / 2, 1));
+        var pixels = new uint[width * height];
+        for (var y = 0; y < height; y++)
+        {
+            var rows = SharesOf(y, height, larger.Height);
+            for (var x = 0; x < width; x++)
+                pixels[y * width + x] = Mean(larger, SharesOf(x, width, larger.Width), rows);
+        }
+
+        return new Level(width, height, pixels);
+    }
+
+    /// <summary>The pixels that one of the smaller copy stands for: two, or three where the larger size is odd.</summary>
+    private static (int From, int To) SharesOf(int place, int size, int largerSize) => (place * largerSize / size, ((place + 1) * largerSize + size - 1) / size);
+
+    private static uint Mean(Level picture, (int From, int To) columns, (int From, int To) rows)
+    {
+        // Two channels in each sum, with room for nine pixels.
+        uint even = 0, odd = 0;
+        for (var y = rows.From; y < rows.To; y++)
+        {
+            foreach (var pixel in picture.Pixels.AsSpan(y * picture.Width + columns.From, columns.To - columns.From))
+            {
+                even += pixel & 0xFF00FF;
+                odd += pixel >> 8 & 0xFF00FF;
+            }
+        }
+
+        var count = (uint)((columns.To - columns.From) * (rows.To - rows.From));
+        return Divide(even, count) | Divide(odd, count) << 8;
+    }
+
+    private static uint Divide(uint pair, uint count) => ((pair >> 16) + count / 2) / count << 16 | ((pair & 0xFFFF) + count / 2) / count;
+
+    public sealed record Level(int Width, int Height, uint[] Pixels);
+}

@@ -1,0 +1,90 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Draws a ribbon where its object has just been.</summary>
+public sealed class TrailRenderer : Renderer
+{
+    private static readonly Ribbon Ribbon = new();
+
+    // The oldest first.
+    private readonly List<(Vector3 Position, double Made)> _points = [];
+
+    /// <summary>Seconds after which a piece of the trail has gone; 0: there is none.</summary>
+    public float Time { get; set; } = 5;
+
+    /// <summary>At the object.</summary>
+    public float StartWidth { get; set; } = 1;
+
+    /// <summary>At the trail's end.</summary>
+    public float EndWidth { get; set; }
+
+    /// <summary>From the object to the trail's end.</summary>
+    public Gradient Colors { get; set; } = new();
+
+    /// <summary>Metres that the object moves before the trail gets another point.</summary>
+    public float PointDistance { get; set; } = 0.1f;
+
+    /// <summary>Whether new points are added; what is there goes on fading.</summary>
+    public bool Emitting { get; set; } = true;
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            var bounds = new Bounds(Transform.Position, Transform.Position);
+            foreach (var (position, _) in _points)
+                bounds = bounds.With(position);
+            var reach = new Vector3(Math.Max(StartWidth, EndWidth) / 2);
+            return new Bounds(bounds.Min - reach, bounds.Max + reach);
+        }
+    }
+
+    /// <summary>Forgets the trail, as after a jump to another place.</summary>
+    public void Clear() => _points.Clear();
+
+    /// <summary>Follows the object, once a frame.</summary>
+    internal void Advance()
+    {
+        var gone = 0;
+        while (gone < _points.Count && _points[gone].Made <= Clock.Game - Time)
+            gone++;
+        _points.RemoveRange(0, gone);
+        if (!Emitting || Time <= 0)
+            return;
+        var here = Transform.Position;
+        if (_points.Count == 0 || Vector3.Distance(_points[^1].Position, here) >= PointDistance)
+            _points.Add((here, Clock.Game));
+    }
+
+    internal override void Collect(DrawList list)
+    {
+        if (SharedMaterial is not { } material || Time <= 0 || _points.Count == 0)
+            return;
+        Ribbon.Clear();
+        if (Emitting)
+            Ribbon.Add(Transform.Position, StartWidth, Colors.At(0));
+        for (var i = _points.Count - 1; i >= 0; i--)
+        {
+            var age = Math.Clamp((float)(Clock.Game - _points[i].Made) / Time, 0, 1);
+            Ribbon.Add(_points[i].Position, float.Lerp(StartWidth, EndWidth, age), Colors.At(age));
+        }
+
+        Ribbon.Draw(list, material, OrderIn(list, material), loops: false, cornerSteps: 2, capSteps: 0);
+    }
+
+    internal override void OnActivated()
+    {
+        base.OnActivated();
+        DrawingModule.Current.Trails.Add(this);
+    }
+
+    internal override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        DrawingModule.Current.Trails.Remove(this);
+        _points.Clear();
+    }
+}

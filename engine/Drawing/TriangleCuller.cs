@@ -1,0 +1,110 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Chooses, of the meshes on a list, the triangles that lie in the picture and face the camera.</summary>
+/// <remarks>
+/// More than half of them do not, and a renderer without a graphics card takes about twice as long to find that out.
+/// The picture stays the same.
+/// </remarks>
+internal sealed class TriangleCuller
+{
+    /// <summary>A mesh with fewer vertices is drawn whole.</summary>
+    private const int LeastVertices = 64;
+
+    private int[] _chosen = new int[1 << 16];
+    private int _count;
+    private Corner[] _corners = new Corner[4096];
+    private Matrix4x4[] _bones = new Matrix4x4[256];
+
+    /// <summary>The sides of the picture beyond which a point lies.</summary>
+    [Flags]
+    private enum Beyond
+    {
+        Nothing = 0,
+        Left = 1,
+        Right = 2,
+        Bottom = 4,
+        Top = 8,
+    }
+
+    /// <summary>Tells the items of the list where their triangles are among the chosen ones.</summary>
+    /// <returns>Three vertex numbers for each chosen triangle; valid until the next call.</returns>
+    public ReadOnlySpan<int> Cull(DrawList list, in Matrix4x4 toClip)
+    {
+        _count = 0;
+        (Mesh?, int, Matrix4x4) placed = default;
+        for (var i = 0; i < list.Count; i++)
+        {
+            ref var item = ref list.Item(i);
+            if (item.Mesh is not { Positions.Length: >= LeastVertices } mesh || !item.Material.Shader.Kind.MayBeCulled)
+                continue;
+            // The submeshes of a renderer follow each other, and share their vertices.
+            if (placed != (placed = (mesh, item.FirstBone, item.ToWorld)))
+                Place(item, mesh, list.Bones, toClip);
+            item.FirstChosen = _count;
+            Choose(mesh.Triangles[item.Submesh], item.IsMirrored ? -1 : 1);
+            item.ChosenCount = _count - item.FirstChosen;
+        }
+
+        return _chosen.AsSpan(0, _count);
+    }
+
+    private void Place(in DrawItem item, Mesh mesh, ReadOnlySpan<Vector4> boneRows, in Matrix4x4 toClip)
+    {
+        var positions = mesh.Positions;
+        DrawList.Grow(ref _corners, positions.Length);
+        if (item.FirstBone >= 0 && mesh.BoneWeights.Length >= positions.Length)
+        {
+            PlaceSkin(mesh, boneRows[(item.FirstBone * 3)..], toClip);
+            return;
+        }
+
+        var (corners, matrix) = (_corners, item.ToWorld * toClip);
+        for (var i = 0; i < positions.Length; i++)
+            corners[i] = new Corner(Vector4.Transform(positions[i], matrix));
+    }
+
+    private void PlaceSkin(Mesh mesh, ReadOnlySpan<Vector4> rows, in Matrix4x4 toClip)
+    {
+        DrawList.Grow(ref _bones, mesh.BindPoses.Length);
+        var (bones, corners, positions, weights) = (_bones, _corners, mesh.Positions, mesh.BoneWeights);
+        for (var i = 0; i < mesh.BindPoses.Length && i * 3 < rows.Length; i++)
+            bones[i] = Matrix4x4.Transpose(Matrix4x4.Create(rows[i * 3], rows[i * 3 + 1], rows[i * 3 + 2], Vector4.UnitW)) * toClip;
+        for (var i = 0; i < positions.Length; i++)
+        {
+            var (position, weight) = (positions[i], weights[i]);
+            corners[i] = new Corner(
+                Vector4.Transform(position, bones[weight.Bone0]) * weight.Weight0 + Vector4.Transform(position, bones[weight.Bone1]) * weight.Weight1
+                + Vector4.Transform(position, bones[weight.Bone2]) * weight.Weight2 + Vector4.Transform(position, bones[weight.Bone3]) * weight.Weight3);
+        }
+    }
+
+    private void Choose(int[] triangles, float winding)
+    {
+        DrawList.Grow(ref _chosen, _count + triangles.Length);
+        var (chosen, corners, count) = (_chosen, _corners, _count);
+        for (var i = 0; i + 2 < triangles.Length; i += 3)
+        {
+            var (first, second, third) = (triangles[i], triangles[i + 1], triangles[i + 2]);
+            var (a, b, c) = (corners[first], corners[second], corners[third]);
+            // Without the division by depth this also holds for a triangle that reaches behind the camera.
+            var turn = Vector3.Dot(a.Place, Vector3.Cross(b.Place - a.Place, c.Place - a.Place)) * winding;
+            // Written in any case and kept by the count: which way a triangle faces is nothing that a processor can foresee.
+            (chosen[count], chosen[count + 1], chosen[count + 2]) = (first, second, third);
+            count += 3 * (turn < 0 & (a.Outside & b.Outside & c.Outside) == Beyond.Nothing ? 1 : 0);
+        }
+
+        _count = count;
+    }
+
+    private readonly struct Corner(Vector4 clip)
+    {
+        /// <summary>Right, up and depth.</summary>
+        public Vector3 Place { get; } = new(clip.X, clip.Y, clip.W);
+
+        public Beyond Outside { get; } = (clip.X < -clip.W ? Beyond.Left : 0) | (clip.X > clip.W ? Beyond.Right : 0)
+            | (clip.Y < -clip.W ? Beyond.Bottom : 0) | (clip.Y > clip.W ? Beyond.Top : 0);
+    }
+}

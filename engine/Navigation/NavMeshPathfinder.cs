@@ -1,0 +1,183 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Finds the shortest way over the triangles of a ground, and pulls it tight around the corners.</summary>
+internal sealed class NavMeshPathfinder
+{
+    private readonly PriorityQueue<GroundTriangle, float> _open = new(512);
+    private readonly List<GroundTriangle> _reached = new(2048);
+    private readonly List<(Vector2 Left, Vector2 Right)> _gaps = new(128);
+    private readonly List<Vector2> _tight = new(32);
+    private int _number;
+
+    /// <summary>The way found last, from start to end.</summary>
+    public List<Vector2> Corners { get; } = new(32);
+
+    /// <param name="ground">The ground to walk on.</param>
+    /// <param name="start">Where the way begins.</param>
+    /// <param name="from">The point there.</param>
+    /// <param name="goal">Where it shall end.</param>
+    /// <param name="to">The point there.</param>
+    /// <param name="mask">The kinds of ground that may be used.</param>
+    /// <param name="costs">What a metre costs on each of them, at least 1; null when all cost the same.</param>
+    /// <returns>False if the way ends early, at the reachable point nearest to the goal.</returns>
+    public bool Find(
+        NavMesh ground, GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask, float[]? costs)
+    {
+        var complete = Explore(start, from, goal, to, mask, costs);
+        if (!complete)
+            goal = Nearest(ref to);
+        CollectGaps(goal, to);
+        PullTight(from, to);
+        Corners.Clear();
+        if (costs == null)
+            TakeShortcuts(ground, mask);
+        else
+            Corners.AddRange(_tight);
+        return complete;
+    }
+
+    private bool Explore(GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask, float[]? costs)
+    {
+        _number++;
+        _open.Clear();
+        _reached.Clear();
+        Reach(start, from, 0, null, default);
+        _open.Enqueue(start, 0);
+        while (_open.TryDequeue(out var place, out _))
+        {
+            if (place == goal)
+                return true;
+            if (place.IsDone)
+                continue;
+            place.IsDone = true;
+            var dear = costs?[place.Area] ?? 1;
+            foreach (var link in place.Links)
+            {
+                var next = link.To;
+                if ((mask >> next.Area & 1) == 0 || (next.Search == _number && next.IsDone))
+                    continue;
+                var entry = Entry(place.Entry, to, link);
+                var cost = place.Cost + Vector2.Distance(place.Entry, entry) * dear;
+                if (next.Search == _number && next.Cost <= cost)
+                    continue;
+                Reach(next, entry, cost, place, link);
+                _open.Enqueue(next, cost + Vector2.Distance(entry, to));
+            }
+        }
+
+        return false;
+    }
+
+    private void Reach(GroundTriangle place, Vector2 entry, float cost, GroundTriangle? from, GroundLink through)
+    {
+        if (place.Search != _number)
+            _reached.Add(place);
+        place.Search = _number;
+        place.IsDone = false;
+        place.Entry = entry;
+        place.Cost = cost;
+        place.From = from;
+        place.Through = through;
+    }
+
+    /// <summary>Where the straight way to the goal crosses a gap, or else the end of the gap that is nearer to it.</summary>
+    private static Vector2 Entry(Vector2 from, Vector2 to, in GroundLink link)
+    {
+        var way = to - from;
+        var left = GroundTriangle.Cross(way, link.Left - from);
+        var right = GroundTriangle.Cross(way, link.Right - from);
+        if (left <= 0)
+            return link.Left;
+        return right >= 0 ? link.Right : Vector2.Lerp(link.Right, link.Left, -right / (left - right));
+    }
+
+    private GroundTriangle Nearest(ref Vector2 goal)
+    {
+        var (best, nearest, place) = (float.PositiveInfinity, goal, _reached[0]);
+        foreach (var candidate in _reached)
+        {
+            var point = candidate.Contains(goal) ? goal : candidate.NearestOnRim(goal);
+            var distance = Vector2.Distance(point, goal);
+            if (distance < best)
+                (best, nearest, place) = (distance, point, candidate);
+        }
+
+        goal = nearest;
+        return place;
+    }
+
+    private void CollectGaps(GroundTriangle goal, Vector2 to)
+    {
+        _gaps.Clear();
+        _gaps.Add((to, to));
+        for (var place = goal; place.From != null; place = place.From)
+            _gaps.Add((place.Through.Left, place.Through.Right));
+        _gaps.Reverse();
+    }
+
+    /// <summary>Narrows a funnel from gap to gap; where its sides cross, the way bends round a corner.</summary>
+    private void PullTight(Vector2 from, Vector2 to)
+    {
+        _tight.Clear();
+        _tight.Add(from);
+        var (apex, left, right) = (from, from, from);
+        var (leftAt, rightAt) = (-1, -1);
+        for (var i = 0; i < _gaps.Count; i++)
+        {
+            var (nextLeft, nextRight) = _gaps[i];
+            if (GroundTriangle.Cross(right - apex, nextRight - apex) >= 0)
+            {
+                if (apex == right || GroundTriangle.Cross(left - apex, nextRight - apex) < 0)
+                {
+                    (right, rightAt) = (nextRight, i);
+                }
+                else
+                {
+                    Bend(left);
+                    (apex, right, rightAt, i) = (left, left, leftAt, leftAt);
+                    continue;
+                }
+            }
+
+            if (GroundTriangle.Cross(left - apex, nextLeft - apex) > 0)
+                continue;
+            if (apex == left || GroundTriangle.Cross(right - apex, nextLeft - apex) > 0)
+            {
+                (left, leftAt) = (nextLeft, i);
+            }
+            else
+            {
+                Bend(right);
+                (apex, left, leftAt, i) = (right, right, rightAt, rightAt);
+            }
+        }
+
+        Bend(to);
+        if (_tight.Count == 1)
+            _tight.Add(to);
+    }
+
+    private void Bend(Vector2 corner)
+    {
+        if (_tight[^1] != corner)
+            _tight.Add(corner);
+    }
+
+    /// <summary>The triangles gone through are not always the best: leaves out corners that need not be.</summary>
+    private void TakeShortcuts(NavMesh ground, int mask)
+    {
+        Corners.Add(_tight[0]);
+        for (var i = 0; i < _tight.Count - 1;)
+        {
+            var next = _tight.Count - 1;
+            while (next > i + 1 && !ground.IsStraightWay(_tight[i], _tight[next], mask))
+                next--;
+            Corners.Add(_tight[next]);
+            i = next;
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+using Xunit;
+
+namespace Tests.Support;
+
+/// <summary>Base of tests of the program: begins with an empty frame loop, and fails when an error is logged unexpectedly.</summary>
+public abstract class FlowTestBase : IDisposable
+{
+    private readonly ConcurrentQueue<string> _errors = [];
+
+    protected FlowTestBase()
+    {
+        CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = new CultureInfo("en-GB");
+        ServiceRegistry.Clear();
+        Transient.DeltaTimeMS = 16.666666f;
+        Log.OnAnyMessage += _errors.Enqueue;
+        EngineLog.Message += KeepException;
+    }
+
+    protected bool HasErrors => !_errors.IsEmpty;
+
+    public virtual void Dispose()
+    {
+        Log.OnAnyMessage -= _errors.Enqueue;
+        EngineLog.Message -= KeepException;
+        Assert.True(_errors.IsEmpty, string.Join('\n', _errors.Distinct().Take(5)));
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Steps all services so many times.</summary>
+    protected static void Step(int passes = 1)
+    {
+        for (var i = 0; i < passes; i++)
+            Transient.StepAll();
+    }
+
+    /// <summary>The errors logged since the last call: those that a test expects.</summary>
+    protected IReadOnlyList<string> TakeErrors()
+    {
+        var errors = _errors.ToArray();
+        _errors.Clear();
+        return errors;
+    }
+
+    protected void KeepError(string text) => _errors.Enqueue(text);
+
+    private void KeepException(string text, string stack, LogKind kind)
+    {
+        if (kind == LogKind.Exception)
+            _errors.Enqueue($"{text}\n{stack}");
+    }
+}

@@ -1,0 +1,72 @@
+using System;
+using System.Numerics;
+using Client;
+using Client.EntrySequence;
+using Client.Localisation;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.AssetBundles;
+
+namespace Tests.Support;
+
+/// <summary>Base of tests of scopes, screens and all that stands on them: the program's frame loop on a host without a window.</summary>
+/// <remarks>
+/// Content is put in place with <see cref="ContentPack.Put"/>. Each static class of the program that remembers something has an
+/// internal <c>Reset</c>, which belongs into <see cref="Dispose"/>: otherwise tests see each other's screens.
+/// </remarks>
+public abstract class HostTestBase : FlowTestBase
+{
+    protected HostTestBase()
+    {
+        Host = new EngineHost(new EngineOptions { Boot = AddCameras });
+        SetupApplicationSequence.HookIntoFrames();
+        GameCanvas.Initialize(isFullScreen: false);
+        ScreenManager.Initialize();
+    }
+
+    /// <summary>Leaves all but the host to whoever derives from this.</summary>
+    protected HostTestBase(EngineOptions options) => Host = new EngineHost(options);
+
+    protected EngineHost Host { get; }
+
+    public override void Dispose()
+    {
+        Host.Dispose();
+        Asset.Reset();
+        AssetBundleManager.Reset();
+        AssetMappings.Reset();
+        EditorScope.Reset();
+        EngineMessagesProxy.Reset();
+        FinalCamera.Reset();
+        GameCanvas.Reset();
+        Glidex.Reset();
+        LoadingIcon.Reset();
+        LocalisationManager.Reset();
+        Physical2DExtensions.ResetSortingOrderBackAndFront();
+        Scope.Reset();
+        Placeholder.Reset();
+        ScreenManager.Reset();
+        ScreenSizeChangeChecker.Reset();
+        ShaderManager.Reset();
+        VelmontInput.Reset();
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Runs so many frames.</summary>
+    protected void Frames(int count = 1, float seconds = 1 / 60f)
+    {
+        for (var i = 0; i < count; i++)
+            Host.Step(seconds);
+    }
+
+    /// <summary>What the program finds in its first scene.</summary>
+    protected static void AddCameras()
+    {
+        GameEngine.Layers.Define([new(2, "Ignore Raycast"), new(5, "UI"), new(10, "INTERACT"), new(11, "2DActivities")]);
+        new SceneObject("MainCamera") { Tag = "MainCamera" }.Add<Camera>();
+        var canvasCamera = new SceneObject("CanvasCamera").Add<Camera>();
+        canvasCamera.Transform.Position = new Vector3(0, -5000, 0);
+        canvasCamera.Orthographic = true;
+    }
+}

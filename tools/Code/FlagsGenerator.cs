@@ -1,0 +1,29 @@
+using System.Collections.Generic;
+
+namespace WrenfoldTools.Code;
+
+/// <summary>Writes the list of the small numbers that an account remembers.</summary>
+public sealed class FlagsGenerator : CodeGenerator
+{
+    public override string Name => "flags";
+
+    public override void Generate(CodeOutput output)
+    {
+        const string Type = "Velmont.Wrenfold.API.Models.Shared.InGameFlags";
+        output.Write("Velmont/API/Shared", Type, [], writer =>
+        {
+            writer.WriteLine($"namespace {CodeText.Namespace(Type)};");
+            writer.WriteLine();
+            writer.WriteLine("/// <summary>What an account remembers as one small number each. The backend stores these numbers.</summary>");
+            writer.WriteLine($"public enum {CodeText.ShortName(Type)}");
+            writer.WriteOpeningBrace();
+            foreach (var flag in output.Table<FlagTable>("curriculum.json").InGameFlags)
+                writer.WriteLine($"{flag.Name} = {flag.Value},");
+            writer.WriteClosingBrace();
+        });
+    }
+
+    private sealed record FlagTable(IReadOnlyList<Flag> InGameFlags);
+
+    private sealed record Flag(string Name, int Value);
+}

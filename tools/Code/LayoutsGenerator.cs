@@ -1,0 +1,99 @@
+using System.Collections.Generic;
+using System.Linq;
+using Tech.General;
+
+namespace WrenfoldTools.Code;
+
+/// <summary>Writes the classes that bind the named children of templates and scenes to typed properties.</summary>
+public sealed class LayoutsGenerator : CodeGenerator
+{
+    private const string SceneObject = "GameEngine.SceneObject";
+    private const string Scene = "GameEngine.Scene";
+
+    public override string Name => "layouts";
+
+    public override void Generate(CodeOutput output)
+    {
+        var table = output.Table<LayoutTable>("layouts.json");
+        var kinds = table.Kinds.ToDictionary(static kind => kind.Kind, kind => TypeOf(kind, output));
+        foreach (var layout in table.Layouts)
+        {
+            var properties = layout.Properties ?? [];
+            var needs = properties.Select(property => kinds[property.Kind]).Distinct();
+            output.Write("Client/Layouts", layout.Class, needs, writer => WriteLayout(writer, layout, properties, kinds));
+        }
+    }
+
+    private static string TypeOf(KindRow kind, CodeOutput output)
+    {
+        if (!kind.Own)
+            return "GameEngine." + LayoutKinds.EngineTypes[kind.Kind];
+        if (kind.Namespace != null)
+            return kind.Namespace.Length == 0 ? kind.Kind : $"{kind.Namespace}.{kind.Kind}";
+        return output.TypeNamed(kind.Kind) ?? kind.Kind;
+    }
+
+    private static void WriteLayout(
+        CodeFileWriter writer, LayoutRow layout, IReadOnlyList<PropertyRow> properties, Dictionary<string, string> kinds)
+    {
+        writer.WriteLine($"namespace {CodeText.Namespace(layout.Class)};");
+        writer.WriteLine();
+        writer.WriteLine($"public class {CodeText.ShortName(layout.Class)}");
+        writer.WriteOpeningBrace();
+        var isScene = layout.Of == "scene";
+        writer.WriteLine($"public {CodeText.ShortName(layout.Class)}({CodeText.Global(isScene ? Scene : SceneObject)} {(isScene ? "scene" : "root")})");
+        writer.WriteOpeningBrace();
+        var roots = layout.Roots ?? [];
+        for (var i = 0; i < roots.Count; i++)
+            writer.WriteLine($"var root{i} = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == {CodeText.Literal(roots[i])});");
+        foreach (var property in properties)
+        {
+            var root = isScene && property.List == null ? "root" + IndexOf(roots, property.Root!) : "root";
+            writer.WriteLine($"{property.Name} = {Value(property, root, kinds[property.Kind])};");
+        }
+
+        writer.WriteClosingBrace();
+        foreach (var property in properties)
+        {
+            var type = CodeText.Global(kinds[property.Kind]);
+            if (property.List != null)
+                type = $"global::System.Collections.Generic.List<{type}>";
+            writer.WriteLine();
+            writer.WriteLine($"public {type} {property.Name} {{ get; private set; }}");
+        }
+
+        writer.WriteClosingBrace();
+    }
+
+    private static string Value(PropertyRow property, string root, string type)
+    {
+        if (property.List != null)
+            return $"[{string.Join(", ", property.List)}]";
+        var child = property.Path!.Length == 0 ? root : $"{root}.Find({CodeText.Literal(property.Path)})!";
+        return type switch
+        {
+            SceneObject => child,
+            "GameEngine.Transform" => child + ".Transform",
+            _ => $"{child}.Get<{CodeText.Global(type)}>()!",
+        };
+    }
+
+    private static int IndexOf(IReadOnlyList<string> roots, string root)
+    {
+        for (var i = 0; i < roots.Count; i++)
+        {
+            if (roots[i] == root)
+                return i;
+        }
+
+        throw new KeyNotFoundException($"The root \"{root}\" is not among those of its scene.");
+    }
+
+    private sealed record LayoutTable(IReadOnlyList<KindRow> Kinds, IReadOnlyList<LayoutRow> Layouts);
+
+    private sealed record KindRow(string Kind, bool Own, string? Namespace);
+
+    private sealed record LayoutRow(string Class, string Of, IReadOnlyList<string>? Roots, IReadOnlyList<PropertyRow>? Properties);
+
+    private sealed record PropertyRow(string Name, string Kind, string? Path, string? Root, IReadOnlyList<string>? List);
+}

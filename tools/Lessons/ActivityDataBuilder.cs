@@ -1,0 +1,185 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Translatables;
+using WrenfoldTools.Code;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Lessons;
+
+/// <summary>Finds what the activities of a lesson are played with.</summary>
+internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTable table, DocumentCatalog documents, TextCatalog texts, IReadOnlyList<TaughtWord> words)
+{
+    private const int UsualWords = 4;
+    private const int MostNumbers = 10;
+
+    /// <summary>Games that need more words than the usual three.</summary>
+    private static readonly Dictionary<string, int> LeastWords = new()
+    {
+        ["MiniMemory"] = 6, ["MatchMasterWords"] = 5, ["MatchUpShadows"] = 4, ["MatchUpSlices"] = 4, ["FinishThePattern"] = 4, ["MemoryMatch"] = 4,
+        ["PhonicsRevision"] = 4,
+    };
+
+    /// <summary>Whether the activity plays something that belongs to one unit only, as its rhyme or its book.</summary>
+    public static bool IsOfUnit(Activity activity) => activity.Data is ActivityDataSourceType.NurseryRhymeName or ActivityDataSourceType.TopicStorybook
+        or ActivityDataSourceType.Storybook2 or ActivityDataSourceType.GrowthMindset or ActivityDataSourceType.Song;
+
+    /// <param name="activity">What is played.</param>
+    /// <param name="unit">What it is about.</param>
+    /// <param name="line">How many words or which letters it gets, or the words and letters themselves.</param>
+    /// <param name="dealer">Has the words that had no turn yet.</param>
+    /// <returns>Null if the unit has nothing that is finished for this activity.</returns>
+    public LessonEntry? Entry(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
+    {
+        var entry = new LessonEntry { Activity = activity.Link };
+        switch (activity.Data)
+        {
+            case null:
+                return entry;
+            // All numbers and all colours cast the same shadow.
+            case ActivityDataSourceType.WordList when activity.Plays == "MatchUpShadows" && unit.Words.All(static word => word.Row.Kind is PartOfSpeech.Number or PartOfSpeech.Adjective):
+                return null;
+            case ActivityDataSourceType.WordList:
+                entry.WordListDataSource = WordList(activity, unit, line, dealer);
+                return entry;
+            case ActivityDataSourceType.LetsCount:
+                entry.LetsCountDataSource = activity.Plays == "LetsCount" ? Numbers(Count(line, UsualWords + 2)) : Things(unit);
+                return entry.LetsCountDataSource is null ? null : entry;
+            case ActivityDataSourceType.LanguageRevision:
+                entry.LanguageRevisionDataSource = Sentences(unit);
+                return entry;
+            case ActivityDataSourceType.LanguageCheck:
+                entry.LanguageCheckDataSource = documents.Add(unit.Key, () => new LanguageCheckActivityDataDocument { Name = unit.Key, QuestionAnswers = [.. unit.Questions] });
+                return entry;
+            case ActivityDataSourceType.ByeByeSong:
+                entry.ByeByeSongDataSource = documents.Add("short", static () => new ByeByeSongDataSourceDocument { Name = "Short goodbye", ByeByeSongType = ByeByeSongType.Short });
+                return entry;
+            case ActivityDataSourceType.PhonicsLevel:
+                entry.PhonicsLevelDataSource = Letter(Letters(line, unit)[0]);
+                return entry;
+            case ActivityDataSourceType.PhonicsWordList:
+                entry.PhonicsWordListDataSource = LetterWords(activity, Letters(line, unit), line);
+                return entry;
+            default:
+                return table.DataSources.FirstOrDefault(source => source.Name == unit.Sheet[FieldOf(activity)]) is { } finished ? Entry(activity, finished) : null;
+        }
+    }
+
+    /// <summary>All rhymes or books that the activity could play.</summary>
+    public IEnumerable<LessonEntry> Entries(Activity activity) => table.DataSources.Select(source => Entry(activity, source)).OfType<LessonEntry>();
+
+    public DocumentLink<PhonicsLevelDataSourceDocument> Letter(char letter) => documents.Add($"{letter}", () => new PhonicsLevelDataSourceDocument
+    {
+        Name = $"{letter}", PhonicsLevel = Enum.Parse<WrenfoldPhonicsLevel>($"{letter}", ignoreCase: true),
+    });
+
+    public int LeastWordsOf(Activity activity) => LeastWords.GetValueOrDefault(activity.Plays, 3);
+
+    /// <summary>The line of a unit that names what is played.</summary>
+    private static string FieldOf(Activity activity) => activity.Data switch
+    {
+        ActivityDataSourceType.NurseryRhymeName => "rhyme",
+        ActivityDataSourceType.TopicStorybook => "book",
+        ActivityDataSourceType.Storybook2 => "reader",
+        _ => "story",
+    };
+
+    private static int Count(SheetEntry line, int usual) => int.TryParse(line.Text.Split(' ')[0], out var stated) ? stated : usual;
+
+    /// <summary>The letters that a line asks for: the first, the second, both, or by themselves.</summary>
+    private static char[] Letters(SheetEntry line, Unit unit) => line.Text switch
+    {
+        "first" => unit.Letters[..1],
+        "second" => unit.Letters[1..],
+        { Length: 1 } letter => [letter[0]],
+        _ => unit.Letters,
+    };
+
+    /// <summary>Null if it belongs to another activity, or if nobody has finished it yet.</summary>
+    private LessonEntry? Entry(Activity activity, CurriculumTable.SourceRow source)
+    {
+        var entry = new LessonEntry { Activity = activity.Link };
+        switch (activity.Data, source.Group)
+        {
+            case (ActivityDataSourceType.NurseryRhymeName, "NurseryRhyme"):
+                entry.NurseryRhymeDataSource = documents.Find<NurseryRhymeDataSourceDocument>(source.Name);
+                return IsThere("Activities/NurseryRhyme/Rhymes", source.Content + ".template.") ? entry : null;
+            case (ActivityDataSourceType.TopicStorybook, "TopicStorybook"):
+                entry.TopicStorybookDataSource = documents.Find<TopicStorybookActivityDataDocument>(source.Name);
+                return table.Topics.First(topic => topic.Name == source.Content).BookFolder is { } folder && context.Exists($"{BookFile.TopicFolder}/{folder}{BookFile.Ending}") ? entry : null;
+            case (ActivityDataSourceType.Storybook2, "StorybookSubLevel"):
+                entry.Storybook2DataSource = documents.Find<Storybook2DataSourceDocument>(source.Name);
+                return context.Exists($"{BookFile.LevelFolder}/{source.Content}{BookFile.Ending}") ? entry : null;
+            case (ActivityDataSourceType.GrowthMindset, "GrowthMindset"):
+                entry.GrowthMindsetDataSource = documents.Find<GrowthMindsetDataSourceDocument>(source.Name);
+                return IsThere("Activities/GrowthMindset", source.Content + ".scene.") ? entry : null;
+            default:
+                return null;
+        }
+    }
+
+    private bool IsThere(string folder, string start) =>
+        context.List(("assets/" + folder).TrimEnd('/')).Any(file => Path.GetFileName(file).StartsWith(start, StringComparison.Ordinal) && context.IsWritten(file));
+
+    private DocumentLink<WordListDataSourceDocument> WordList(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
+    {
+        var least = LeastWordsOf(activity);
+        var named = line.Text.Split(',', StringSplitOptions.TrimEntries);
+        var chosen = unit.Words.Where(word => named.Contains(word.Text)).ToArray();
+        if (chosen.Length == 0)
+            chosen = dealer.Take(Count(line, Math.Max(least, UsualWords)));
+        if (chosen.Length < least)
+            context.Problem(line.File, line.Line, activity.Sheet.Name, $"it needs {least} words, and gets {chosen.Length} from {unit.Key}");
+        var name = string.Join(", ", chosen.Select(static word => word.Text));
+        return documents.Add(name, () => new WordListDataSourceDocument { Name = name, Words = [.. chosen.Select(static word => word.Link)] });
+    }
+
+    private DocumentLink<LetsCountDataSourceDocument> Numbers(int count)
+    {
+        var numbers = words.Where(static word => word.Row.Kind == PartOfSpeech.Number && word.Row.Level.Length > 0).Take(Math.Min(count, MostNumbers)).ToArray();
+        return documents.Add($"numbers/{count}", () => new LetsCountDataSourceDocument
+        {
+            Name = $"Count to {count}", DisplayName = texts.Format("Count to {0}", $"{count}"), CardCount = count, Words = [.. numbers.Select(static word => word.Link)],
+        });
+    }
+
+    /// <summary>Things of a unit that can be counted; null if there are too few.</summary>
+    private DocumentLink<LetsCountDataSourceDocument>? Things(Unit unit)
+    {
+        var things = unit.Words.Where(static word => word.Row.Kind == PartOfSpeech.Noun && word.Row.Sentence.StartsWith("It's a", StringComparison.Ordinal)).ToArray();
+        return things.Length < 3 ? null : documents.Add($"things/{unit.Key}", () => new LetsCountDataSourceDocument
+        {
+            Name = unit.Sheet["title"], DisplayName = texts[unit.Sheet["title"]], CardCount = 2 * UsualWords, Words = [.. things.Select(static word => word.Link)],
+        });
+    }
+
+    /// <summary>The sentences of a unit, each with the words that fit.</summary>
+    private DocumentLink<LanguageRevisionDataSourceDocument> Sentences(Unit unit) => documents.Add(unit.Key, () => new LanguageRevisionDataSourceDocument
+    {
+        Name = unit.Key,
+        Speaker = "Narrator",
+        Question = Sentence(CurriculumStep.Opening),
+        Responses =
+        [
+            .. unit.Words.GroupBy(static word => word.Row.Sentence).Select(pattern => new LanguageRevisionDataSourceDocument.ResponseSentence
+            {
+                Response = Sentence(pattern.Key.Replace("_", "{0}", StringComparison.Ordinal)),
+                ResponseInputWords = [.. pattern.Select(static word => word.Link)],
+            }),
+        ],
+    });
+
+    private DocumentLink<SentenceDocument> Sentence(string text) =>
+        documents.Add(text, () => new SentenceDocument { Name = text, SentenceText = new TeachingTranslatable<string>(text) });
+
+    private DocumentLink<PhonicsWordListDataSourceDocument> LetterWords(Activity activity, char[] letters, SheetEntry line)
+    {
+        var chosen = letters.SelectMany(letter => LetterSounds.WordsWith(letter, words).Select(word => new WordWithPhonic { Word = word.Link, Phonic = word.Phonics[LetterSounds.Of(letter)] })).ToList();
+        if (chosen.Count < LeastWordsOf(activity))
+            context.Problem(line.File, line.Line, activity.Sheet.Name, $"only {chosen.Count} words have the sound of {string.Join(" or ", letters)} in all kinds of English");
+        return documents.Add(string.Concat(letters), () => new PhonicsWordListDataSourceDocument { Name = string.Join(" and ", letters), Words = chosen });
+    }
+}

@@ -1,0 +1,169 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text;
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Translatables;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Lessons;
+
+/// <summary>Crosses units and letters with the plans of lessons, and so writes the courses.</summary>
+internal sealed class LessonBuilder(
+    ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, ActivityCatalog activities, ActivityDataBuilder data, IReadOnlyList<Unit> units, IReadOnlyList<TaughtWord> words)
+{
+    public const string Folder = "curriculum/";
+
+    /// <summary>Has a file for each lesson that its author took out of the plans.</summary>
+    public const string OwnLessons = Folder + "lessons/";
+
+    private const string Instead = "instead";
+
+    public void AddCourse(CurriculumTable.CourseRow course, SheetEntry sheet)
+    {
+        var plans = sheet.Inside.Where(static entry => entry.Name == "lesson").ToArray();
+        if (plans.Select(static plan => plan.Pair().Name).Distinct().Count() < plans.Length)
+            context.Problem(sheet.File, plans[0].Line, "lesson", "two lessons have the same key");
+        var levels = sheet["letters"].Length > 0 ? LetterLevels(course.Name, sheet, plans) : UnitLevels(course.Name, sheet, plans);
+        documents.Add(course.Name, () => new CourseDocument
+        {
+            Name = sheet["title"],
+            DisplayName = texts[sheet["title"]],
+            Icon = icons.Add(sheet["icon"], sheet),
+            Levels = [.. levels],
+            Categories = [],
+        }, course.DocumentId);
+    }
+
+    private List<DocumentLink<LevelDocument>> UnitLevels(string course, SheetEntry sheet, SheetEntry[] plans)
+    {
+        var levels = new List<DocumentLink<LevelDocument>>();
+        foreach (var key in sheet.List("units"))
+        {
+            if (units.FirstOrDefault(unit => unit.Key == key) is { } unit)
+                levels.Add(AddLevel(course, unit, unit.Sheet["title"], texts[unit.Sheet["about"]], icons.Add(unit.Sheet["icon"], unit.Sheet), plans, levels.Count));
+            else
+                context.Problem(sheet.File, sheet.Find("units")!.Line, "units", $"there is no unit \"{key}\"");
+        }
+
+        return levels;
+    }
+
+    private List<DocumentLink<LevelDocument>> LetterLevels(string course, SheetEntry sheet, SheetEntry[] plans)
+    {
+        var (levels, turn) = (new List<DocumentLink<LevelDocument>>(), 0);
+        foreach (var part in sheet.List("letters"))
+        {
+            var letters = part.Replace(" ", "", StringComparison.Ordinal);
+            var pairs = new List<DocumentLink<LevelDocument>>();
+            foreach (var pair in letters.Chunk(2))
+            {
+                var heard = pair.Select(letter => LetterSounds.WordsWith(letter, words)).ToArray();
+                var unit = new Unit(new string(pair), SheetEntry.Empty, [.. heard.SelectMany(static word => word).Distinct()], []) { Letters = pair };
+                var about = texts.Format("The letters {0} and {1}, with words in which we hear them.", $"{pair[0]}", $"{pair[1]}");
+                pairs.Add(AddLevel(course, unit, string.Join(", ", pair.Select(static letter => $"{char.ToUpperInvariant(letter)}{letter}")), about, icons.Add(heard[0][0].Text, sheet), plans, turn++));
+            }
+
+            var (first, last) = (char.ToUpperInvariant(letters[0]), char.ToUpperInvariant(letters[^1]));
+            levels.Add(documents.Add($"{course}/{first} to {last}", () => new LevelDocument
+            {
+                Name = $"{first} to {last}",
+                DisplayName = texts.Format("{0} to {1}", $"{first}", $"{last}"),
+                BookGuideSummary = texts.Format("All letters from {0} to {1}.", $"{first}", $"{last}"),
+                Icon = icons.Add($"{LetterSounds.WordsWith(letters[^1], words)[0].Text}", sheet),
+                SubLevels = pairs,
+            }));
+        }
+
+        return levels;
+    }
+
+    /// <param name="turn">How many levels come before; activities take turns by it.</param>
+    private DocumentLink<LevelDocument> AddLevel(
+        string course, Unit unit, string title, Translatable<string> about, DocumentLink<IconDocument> icon, SheetEntry[] plans, int turn)
+    {
+        var lessons = plans.Select((plan, place) => AddLesson($"{course}/{unit.Key}/{plan.Pair().Name}", title, place + 1, plan, unit, turn)).ToList();
+        return documents.Add($"{course}/{unit.Key}", () => new LevelDocument
+        {
+            Name = title, DisplayName = texts[title], BookGuideSummary = about, Icon = icon, Lessons = lessons,
+        });
+    }
+
+    private DocumentLink<LessonDocument> AddLesson(string key, string title, int number, SheetEntry plan, Unit unit, int turn)
+    {
+        var aim = plan.Pair().Text;
+        var file = $"{OwnLessons}{key}.txt";
+        if (context.IsWritten(file))
+        {
+            plan = SheetEntry.Read(context, file);
+            aim = plan["about"];
+        }
+
+        var dealer = new WordDealer(unit.Words);
+        var chosen = plan.Inside.Where(static line => line.Name != "about").Select(line => Choose(line, unit, turn, dealer)).OfType<(Activity Activity, LessonEntry Entry)>().ToArray();
+        var needs = chosen.SelectMany(static entry => entry.Activity.Needs).Distinct().ToArray();
+        var lesson = documents.Add(key, () => new LessonDocument
+        {
+            Name = $"{title} {number}",
+            DisplayName = texts.Format("Lesson {0}", $"{number}"),
+            FullDisplayName = Joined(texts[title], texts.Format("Lesson {0}", $"{number}")),
+            LanguageFocus = new(string.Join(", ", unit.Words.Select(static word => word.Text))),
+            LessonObjective = texts[aim],
+            Materials = texts.List([.. Materials(needs, unit)]),
+            LessonEntries = [.. chosen.Select(static entry => entry.Entry)],
+        });
+        if (!context.IsWritten(file))
+            context.AddSource(file, Encoding.UTF8.GetBytes(Write(aim, chosen)));
+        return lesson;
+    }
+
+    /// <summary>Chooses among the activities of a line: first what belongs to this unit alone, then in turns. A line for which the unit has nothing is left out.</summary>
+    private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Unit unit, int turn, WordDealer dealer)
+    {
+        var names = line.Name.Split('/', StringSplitOptions.TrimEntries);
+        var found = names.Select((_, place) => names[(place + turn) % names.Length])
+            .SelectMany(name => unit.Sheet.Inside.Where(other => other.Name == Instead && other.Pair().Name == name).Select(static other => (other.Pair().Text, other)).Append((name, line)))
+            .Select(wish => activities.Find(wish.Item1, wish.Item2))
+            .OfType<Activity>().OrderByDescending(ActivityDataBuilder.IsOfUnit);
+        foreach (var activity in found)
+        {
+            if (data.Entry(activity, unit, line, dealer) is { } entry)
+                return (activity, entry);
+        }
+
+        return null;
+    }
+
+    /// <summary>The part before the hyphen serves as the name of the level.</summary>
+    private static Translatable<string> Joined(Translatable<string> level, Translatable<string> lesson)
+    {
+        var name = new Translatable<string>();
+        foreach (var language in Enum.GetValues<Language>().Where(language => level.HasValue(language) || lesson.HasValue(language)))
+            name[language] = $"{level[language]} - {lesson[language]}";
+        return name;
+    }
+
+    private static IEnumerable<string> Materials(string[] needs, Unit unit)
+    {
+        if (needs.Contains("@Flashcards"))
+            yield return "Vocab Flashcards: " + string.Join(", ", unit.Words.Select(static word => word.Text));
+        if (needs.Contains("@PhonicsCards"))
+            yield return "Phonemes: " + string.Join(", ", unit.Letters);
+        foreach (var thing in needs.Where(static thing => thing[0] != '@'))
+            yield return thing;
+    }
+
+    /// <summary>The lesson as a file that its author could go on with.</summary>
+    private string Write(string aim, IEnumerable<(Activity Activity, LessonEntry Entry)> entries)
+    {
+        var text = new StringBuilder($"about  {aim}\n");
+        foreach (var (activity, entry) in entries)
+        {
+            var given = (entry.WordListDataSource ?? (DocumentLink?)entry.PhonicsLevelDataSource ?? entry.PhonicsWordListDataSource) is { } link ? documents.NameOf(link) : "";
+            text.Append($"{activity.Sheet.Name,-20}  {given}".TrimEnd()).Append('\n');
+        }
+
+        return text.ToString();
+    }
+}

@@ -1,0 +1,68 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using Tech.General;
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Translatables;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Lessons;
+
+/// <summary>What teachers read, in all languages that somebody has written. English stands in for the others.</summary>
+internal sealed class TextCatalog
+{
+    public const string Folder = LessonBuilder.Folder + "languages";
+
+    private readonly Dictionary<Language, Dictionary<string, string>> _languages = [];
+
+    public TextCatalog(ContentContext context)
+    {
+        foreach (var file in context.List(Folder))
+        {
+            if (!Enum.TryParse<Language>(Path.GetFileNameWithoutExtension(file), out var language))
+            {
+                context.Problem(file, 0, "", "there is no such language");
+                continue;
+            }
+
+            var texts = _languages[language] = new Dictionary<string, string>(StringComparer.Ordinal);
+            foreach (var (place, line) in context.ReadText(file).Split('\n').Index())
+            {
+                if (line.Trim().Length == 0 || line[0] == '#')
+                    continue;
+                if (line.TrimEnd('\r').Split('\t') is not [var english, var text] || !texts.TryAdd(english, text))
+                    context.Problem(file, place + 1, line, "a line has an English text, a tab and its translation, each text once");
+            }
+        }
+    }
+
+    public Translatable<string> this[string english] => In(language => Find(language, english));
+
+    /// <summary>Several texts, one a line.</summary>
+    public Translatable<string> Lines(IReadOnlyCollection<string> english) => In(language => string.Join('\n', english.Select(line => Find(language, line))));
+
+    /// <summary>The same for a list of things, each with a capital letter.</summary>
+    public Translatable<string> List(IReadOnlyCollection<string> english) => In(language => string.Join('\n', english.Select(line => Find(language, line).UppercaseFirst())));
+
+    /// <param name="pattern">With "{0}" and its like in place of the parts.</param>
+    /// <param name="parts">In English; those that are known are translated, too.</param>
+    public Translatable<string> Format(string pattern, params string[] parts) =>
+        In(language => string.Format(CultureInfo.InvariantCulture, Find(language, pattern), [.. parts.Select(part => Find(language, part))]));
+
+    private Translatable<string> In(Func<Language, string> textOf)
+    {
+        var english = textOf(Language.English);
+        var texts = new Translatable<string>(english);
+        foreach (var language in _languages.Keys)
+        {
+            if (textOf(language) is var text && text != english)
+                texts[language] = text;
+        }
+
+        return texts;
+    }
+
+    private string Find(Language language, string english) => _languages.GetValueOrDefault(language)?.GetValueOrDefault(english) ?? english;
+}
