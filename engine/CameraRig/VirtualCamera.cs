@@ -82,7 +82,10 @@ public sealed class VirtualCamera : Component
         var line = group.Centre - Transform.Position;
         var distance = line.Length();
         if (distance == 0)
-            (line, distance) = (Transform.Forward, 1);
+        {
+            line = Transform.Forward;
+            distance = 1;
+        }
         var shot = framing.Compose(group, line / distance, up, Lens.FieldOfView, CameraRigModule.Current.Aspect);
         _zoom = shot.FieldOfView == Lens.FieldOfView ? null : shot.FieldOfView;
         Transform.Position = group.Centre - line / distance * float.Lerp(distance, shot.Distance, share);

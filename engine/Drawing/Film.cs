@@ -46,10 +46,12 @@ public sealed class Film : IDisposable
     public static byte[] Write(IEnumerable<Texture> pictures, float picturesPerSecond)
     {
         using var frames = new MemoryStream();
-        var (width, height) = (0, 0);
+        var width = 0;
+        var height = 0;
         foreach (var picture in pictures)
         {
-            (width, height) = (picture.Width, picture.Height);
+            width = picture.Width;
+            height = picture.Height;
             using var bitmap = SKBitmap.Decode(picture.EncodePng());
             using var still = bitmap.Encode(SKEncodedImageFormat.Webp, 85);
             AddChunk(frames, "ANMF", [

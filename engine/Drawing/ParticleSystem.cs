@@ -369,7 +369,8 @@ public sealed class ParticleSystem : Renderer
         var scale = IsLocal ? toWorld.GetDeterminant() : 1;
         scale = MathF.Cbrt(Math.Abs(scale));
         var eye = list.Camera.Transform;
-        var (right, up) = (eye.Right, eye.Up);
+        var right = eye.Right;
+        var up = eye.Up;
         var vertices = list.AddTriangles(Count * 6, material, [], OrderIn(list, material));
         var next = 0;
         foreach (ref readonly var particle in Particles)

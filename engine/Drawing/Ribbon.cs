@@ -38,7 +38,8 @@ internal sealed class Ribbon
         var along = 0f;
         for (var i = 0; i < pieces; i++)
         {
-            var (from, end) = (_knots[i], _knots[(i + 1) % count]);
+            var from = _knots[i];
+            var end = _knots[(i + 1) % count];
             var to = along + Vector3.Distance(from.Position, end.Position);
             var before = i > 0 || loops ? _knots[(i + count - 1) % count].Position : from.Position;
             var after = i + 1 < pieces || loops ? _knots[(i + 2) % count].Position : end.Position;

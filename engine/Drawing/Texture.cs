@@ -113,9 +113,15 @@ public class Texture : EngineObject
     public void Apply(int firstRow, int rows)
     {
         if (_changedTo == 0)
-            (_changedFrom, _changedTo) = (firstRow, firstRow + rows);
+        {
+            _changedFrom = firstRow;
+            _changedTo = firstRow + rows;
+        }
         else
-            (_changedFrom, _changedTo) = (Math.Min(_changedFrom, firstRow), Math.Max(_changedTo, firstRow + rows));
+        {
+            _changedFrom = Math.Min(_changedFrom, firstRow);
+            _changedTo = Math.Max(_changedTo, firstRow + rows);
+        }
         Version++;
         DrawingModule.WillNeed(this);
     }

@@ -59,7 +59,8 @@ internal sealed class TextureUpload
 
     private static Level Halve(Level larger)
     {
-        var (width, height) = (Math.Max(larger.Width / 2, 1), Math.Max(larger.Height / 2, 1));
+        var width = Math.Max(larger.Width / 2, 1);
+        var height = Math.Max(larger.Height / 2, 1);
         var pixels = new uint[width * height];
         for (var y = 0; y < height; y++)
         {

@@ -61,7 +61,8 @@ internal sealed class TriangleCuller
             return;
         }
 
-        var (corners, matrix) = (_corners, item.ToWorld * toClip);
+        var corners = _corners;
+        var matrix = item.ToWorld * toClip;
         for (var i = 0; i < positions.Length; i++)
             corners[i] = new Corner(Vector4.Transform(positions[i], matrix));
     }
@@ -69,12 +70,16 @@ internal sealed class TriangleCuller
     private void PlaceSkin(Mesh mesh, ReadOnlySpan<Vector4> rows, in Matrix4x4 toClip)
     {
         DrawList.Grow(ref _bones, mesh.BindPoses.Length);
-        var (bones, corners, positions, weights) = (_bones, _corners, mesh.Positions, mesh.BoneWeights);
+        var bones = _bones;
+        var corners = _corners;
+        var positions = mesh.Positions;
+        var weights = mesh.BoneWeights;
         for (var i = 0; i < mesh.BindPoses.Length && i * 3 < rows.Length; i++)
             bones[i] = Matrix4x4.Transpose(Matrix4x4.Create(rows[i * 3], rows[i * 3 + 1], rows[i * 3 + 2], Vector4.UnitW)) * toClip;
         for (var i = 0; i < positions.Length; i++)
         {
-            var (position, weight) = (positions[i], weights[i]);
+            var position = positions[i];
+            var weight = weights[i];
             corners[i] = new Corner(
                 Vector4.Transform(position, bones[weight.Bone0]) * weight.Weight0 + Vector4.Transform(position, bones[weight.Bone1]) * weight.Weight1
                 + Vector4.Transform(position, bones[weight.Bone2]) * weight.Weight2 + Vector4.Transform(position, bones[weight.Bone3]) * weight.Weight3);
@@ -84,15 +89,23 @@ internal sealed class TriangleCuller
     private void Choose(int[] triangles, float winding)
     {
         DrawList.Grow(ref _chosen, _count + triangles.Length);
-        var (chosen, corners, count) = (_chosen, _corners, _count);
+        var chosen = _chosen;
+        var corners = _corners;
+        var count = _count;
         for (var i = 0; i + 2 < triangles.Length; i += 3)
         {
-            var (first, second, third) = (triangles[i], triangles[i + 1], triangles[i + 2]);
-            var (a, b, c) = (corners[first], corners[second], corners[third]);
+            var first = triangles[i];
+            var second = triangles[i + 1];
+            var third = triangles[i + 2];
+            var a = corners[first];
+            var b = corners[second];
+            var c = corners[third];
             // Without the division by depth this also holds for a triangle that reaches behind the camera.
             var turn = Vector3.Dot(a.Place, Vector3.Cross(b.Place - a.Place, c.Place - a.Place)) * winding;
             // Written in any case and kept by the count: which way a triangle faces is nothing that a processor can foresee.
-            (chosen[count], chosen[count + 1], chosen[count + 2]) = (first, second, third);
+            chosen[count] = first;
+            chosen[count + 1] = second;
+            chosen[count + 2] = third;
             count += 3 * (turn < 0 & (a.Outside & b.Outside & c.Outside) == Beyond.Nothing ? 1 : 0);
         }
 

@@ -119,7 +119,8 @@ public sealed class VideoPlayer : ScriptComponent
     /// <summary>Unpacks a picture in the background, where it takes nobody's time.</summary>
     private void Read(int picture)
     {
-        var (film, pixels) = (_film!, _pixels);
+        var film = _film!;
+        var pixels = _pixels;
         _shown = picture;
         _reading = Task.Run(() => film.Read(picture, pixels));
     }

@@ -75,8 +75,10 @@ internal sealed class GroundTile(Vector2 least, Vector2 most)
         }
 
         var place = Vector2.Clamp((point - Least) / (Most - Least), Vector2.Zero, Vector2.One) * HeightCells;
-        var (x, z) = (Math.Min((int)place.X, HeightCells - 1), Math.Min((int)place.Y, HeightCells - 1));
-        var (right, up) = (place.X - x, place.Y - z);
+        var x = Math.Min((int)place.X, HeightCells - 1);
+        var z = Math.Min((int)place.Y, HeightCells - 1);
+        var right = place.X - x;
+        var up = place.Y - z;
         var at = z * Row + x;
         return float.Lerp(
             float.Lerp(_heights[at], _heights[at + 1], right),
@@ -86,7 +88,9 @@ internal sealed class GroundTile(Vector2 least, Vector2 most)
 
     private void AddTriangle(int area, Path64 path)
     {
-        var (a, b, c) = (GroundShapes.Point(path[0]), GroundShapes.Point(path[1]), GroundShapes.Point(path[2]));
+        var a = GroundShapes.Point(path[0]);
+        var b = GroundShapes.Point(path[1]);
+        var c = GroundShapes.Point(path[2]);
         var turn = GroundTriangle.Cross(b - a, c - a);
         if (turn != 0)
             Triangles.Add(turn > 0 ? new GroundTriangle(this, area, a, b, c) : new GroundTriangle(this, area, a, c, b));

@@ -302,7 +302,8 @@ public sealed class NavMesh
 
     private IEnumerable<int> NeighboursOf(int tile)
     {
-        var (column, row) = (tile % _columns, tile / _columns);
+        var column = tile % _columns;
+        var row = tile / _columns;
         if (column > 0)
             yield return tile - 1;
         if (row > 0)
@@ -328,9 +329,13 @@ public sealed class NavMesh
 
     private static (Vector2 Least, Vector2 Most) Box(Vector2[] outline)
     {
-        var (least, most) = (outline[0], outline[0]);
+        var least = outline[0];
+        var most = outline[0];
         foreach (var corner in outline)
-            (least, most) = (Vector2.Min(least, corner), Vector2.Max(most, corner));
+        {
+            least = Vector2.Min(least, corner);
+            most = Vector2.Max(most, corner);
+        }
         return (least, most);
     }
 }

@@ -97,13 +97,19 @@ internal sealed class NavMeshPathfinder
 
     private GroundTriangle Nearest(ref Vector2 goal)
     {
-        var (best, nearest, place) = (float.PositiveInfinity, goal, _reached[0]);
+        var best = float.PositiveInfinity;
+        var nearest = goal;
+        var place = _reached[0];
         foreach (var candidate in _reached)
         {
             var point = candidate.Contains(goal) ? goal : candidate.NearestOnRim(goal);
             var distance = Vector2.Distance(point, goal);
             if (distance < best)
-                (best, nearest, place) = (distance, point, candidate);
+            {
+                best = distance;
+                nearest = point;
+                place = candidate;
+            }
         }
 
         goal = nearest;
@@ -124,8 +130,11 @@ internal sealed class NavMeshPathfinder
     {
         _tight.Clear();
         _tight.Add(from);
-        var (apex, left, right) = (from, from, from);
-        var (leftAt, rightAt) = (-1, -1);
+        var apex = from;
+        var left = from;
+        var right = from;
+        var leftAt = -1;
+        var rightAt = -1;
         for (var i = 0; i < _gaps.Count; i++)
         {
             var (nextLeft, nextRight) = _gaps[i];
@@ -133,12 +142,16 @@ internal sealed class NavMeshPathfinder
             {
                 if (apex == right || GroundTriangle.Cross(left - apex, nextRight - apex) < 0)
                 {
-                    (right, rightAt) = (nextRight, i);
+                    right = nextRight;
+                    rightAt = i;
                 }
                 else
                 {
                     Bend(left);
-                    (apex, right, rightAt, i) = (left, left, leftAt, leftAt);
+                    apex = left;
+                    right = left;
+                    rightAt = leftAt;
+                    i = leftAt;
                     continue;
                 }
             }
@@ -147,12 +160,16 @@ internal sealed class NavMeshPathfinder
                 continue;
             if (apex == left || GroundTriangle.Cross(right - apex, nextLeft - apex) > 0)
             {
-                (left, leftAt) = (nextLeft, i);
+                left = nextLeft;
+                leftAt = i;
             }
             else
             {
                 Bend(right);
-                (apex, left, leftAt, i) = (right, right, rightAt, rightAt);
+                apex = right;
+                left = right;
+                leftAt = rightAt;
+                i = rightAt;
             }
         }
 

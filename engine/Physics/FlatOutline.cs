@@ -16,7 +16,8 @@ internal sealed class FlatOutline
         var inside = false;
         for (int i = 0, before = corners.Length - 1; i < corners.Length; before = i++)
         {
-            var (a, b) = (corners[i], corners[before]);
+            var a = corners[i];
+            var b = corners[before];
             if (a.Y > point.Y != b.Y > point.Y && point.X < (b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y) + a.X)
                 inside = !inside;
         }
@@ -28,12 +29,14 @@ internal sealed class FlatOutline
     {
         if (_corners.Length != corners.Length)
             _corners = new Vector2[corners.Length];
-        var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+        var min = new Vector2(float.PositiveInfinity);
+        var max = new Vector2(float.NegativeInfinity);
         for (var i = 0; i < corners.Length; i++)
         {
             var corner = Vector3.Transform(new Vector3(corners[i] + offset, 0), toWorld).AsVector2();
             _corners[i] = corner;
-            (min, max) = (Vector2.Min(min, corner), Vector2.Max(max, corner));
+            min = Vector2.Min(min, corner);
+            max = Vector2.Max(max, corner);
         }
 
         Bounds = corners.Length == 0 ? default : Rect.FromCorners(min, max);

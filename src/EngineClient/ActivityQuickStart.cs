@@ -90,7 +90,8 @@ public sealed class ActivityQuickStart : ScriptComponent
         if (Window.Width == _lastScreenWidth && Window.Height == _lastScreenHeight)
             return;
         GameCanvas.EnforceAspectRatio();
-        (_lastScreenWidth, _lastScreenHeight) = (Window.Width, Window.Height);
+        _lastScreenWidth = Window.Width;
+        _lastScreenHeight = Window.Height;
     }
 
     protected override void EachPhysicsStep() => SetupApplicationSequence.FixedStepGlidex();

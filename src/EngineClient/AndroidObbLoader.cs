@@ -122,8 +122,10 @@ public sealed class AndroidObbLoader : ScriptComponent
         _text.Alignment = UiAlignment.MiddleCentre;
         _text.FontSize = 30;
         var rect = text.Get<UiRect>()!;
-        (rect.AnchorMin, rect.AnchorMax) = (Vector2.Zero, Vector2.One);
-        (rect.OffsetMin, rect.OffsetMax) = (Vector2.Zero, Vector2.Zero);
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.OffsetMin = Vector2.Zero;
+        rect.OffsetMax = Vector2.Zero;
     }
 
     /// <summary>Shows a message for at least two seconds.</summary>

@@ -82,7 +82,9 @@ public static class AnimatorNeeds
         var isExact = (string?)use["secondsRule"] == "exact";
         if (state.IsExact || (!isExact && seconds <= state.Seconds))
             return;
-        (state.Seconds, state.IsExact, state.IsLeast) = (seconds, isExact, (string?)use["secondsRule"] == "atLeast");
+        state.Seconds = seconds;
+        state.IsExact = isExact;
+        state.IsLeast = (string?)use["secondsRule"] == "atLeast";
     }
 
     private static void AddEvents(JToken table, Dictionary<string, ControllerNeeds> byTable)

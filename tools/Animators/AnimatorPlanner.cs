@@ -168,7 +168,11 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
             clips[clip] = known = new StateNeeds(clip);
         known.Loops ??= needs.Loops;
         if (needs.IsExact || (!known.IsExact && needs.Seconds > known.Seconds))
-            (known.Seconds, known.IsExact, known.IsLeast) = (needs.Seconds, needs.IsExact, needs.IsLeast);
+        {
+            known.Seconds = needs.Seconds;
+            known.IsExact = needs.IsExact;
+            known.IsLeast = needs.IsLeast;
+        }
         known.Events.AddRange(needs.Events.Except(known.Events));
     }
 

@@ -20,9 +20,11 @@ public sealed class ArmReach(RigJoint shoulder, RigJoint elbow, RigJoint hand)
     public IEnumerable<(string Part, Vector3 Value)> To(Vector3 goal)
     {
         var line = goal - shoulder.Rest;
-        var (a, b) = (_upper.Length(), _fore.Length());
+        var a = _upper.Length();
+        var b = _fore.Length();
         var growth = Math.Clamp(line.Length() / ((a + b) * 0.98f), 1, MostGrowth);
-        (a, b) = (a * growth, b * growth);
+        a = a * growth;
+        b = b * growth;
         var along = Vector3.Normalize(line);
         var distance = Math.Clamp(line.Length(), MathF.Abs(a - b) + 0.01f, (a + b) * 0.999f);
 

@@ -45,7 +45,11 @@ public sealed class ClipBaker
         var positions = new Vector4[_rig.Joints.Count][];
         var scales = new Vector4[_rig.Joints.Count][];
         for (var i = 0; i < _rig.Joints.Count; i++)
-            (rotations[i], positions[i], scales[i]) = (new Vector4[_frames + 1], new Vector4[_frames + 1], new Vector4[_frames + 1]);
+        {
+            rotations[i] = new Vector4[_frames + 1];
+            positions[i] = new Vector4[_frames + 1];
+            scales[i] = new Vector4[_frames + 1];
+        }
         for (var frame = 0; frame <= _frames; frame++)
         {
             figure.Take(part => parts.TryGetValue(part, out var values) ? values[frame] : KeyPose.DefaultOf(part));

@@ -70,7 +70,8 @@ public sealed class FigurePose
         var thigh = joints[leg.Knee].Rest - joints[leg.Hip].Rest;
         var shin = foot.Rest - joints[leg.Knee].Rest;
 
-        var (a, b) = (thigh.Length(), shin.Length());
+        var a = thigh.Length();
+        var b = shin.Length();
         var hip = _places[leg.Hip];
         var line = goal - hip;
         var along = line.LengthSquared() > 1e-8f ? Vector3.Normalize(line) : Vector3.Normalize(thigh);

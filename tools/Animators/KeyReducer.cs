@@ -47,11 +47,15 @@ public static class KeyReducer
             {
                 for (var i = 0; i < tracks.Count; i++)
                 {
-                    var (frames, slope) = (tracks[i].Frames, slopes[i]);
+                    var frames = tracks[i].Frames;
+                    var slope = slopes[i];
                     var drawn = MotionPath.Between(frames[from], slope[from], frames[to], slope[to], (to - from) * step, (float)(frame - from) / (to - from));
                     var off = Vector4.Distance(drawn, frames[frame]);
                     if (off > error)
-                        (worst, error) = (frame, off);
+                    {
+                        worst = frame;
+                        error = off;
+                    }
                 }
             }
 

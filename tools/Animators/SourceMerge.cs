@@ -23,7 +23,8 @@ public static class SourceMerge
             return handMade ?? generated;
         var merged = Entries(generated, handMade);
         merged["parameters"] = Entries(generated["parameters"] as JObject, handMade["parameters"] as JObject);
-        var (below, above) = (generated["layers"] as JArray ?? [], handMade["layers"] as JArray ?? []);
+        var below = generated["layers"] as JArray ?? [];
+        var above = handMade["layers"] as JArray ?? [];
         merged["layers"] = new JArray(Enumerable.Range(0, Math.Max(below.Count, above.Count)).Select(index =>
             Layer(below.ElementAtOrDefault(index) as JObject, above.ElementAtOrDefault(index) as JObject)));
         return merged;

@@ -78,7 +78,8 @@ public sealed class BookFile
                 Spreads[^1].Pages.Add(new Page(List(things), parts[1..]));
                 return true;
             case ("ask" or "choose", _) when page != null && IsOfTopic:
-                (page.Answers, page.AnyAnswer) = (List(text), key == "choose");
+                page.Answers = List(text);
+                page.AnyAnswer = key == "choose";
                 return true;
             case ("bubble", [var speaker, var words]) when page != null && !IsOfTopic:
                 page.Bubble = (speaker, words);

@@ -66,7 +66,9 @@ public sealed class KeysGenerator : CodeGenerator
     private static IEnumerable<string> Spoken(string line)
     {
         var cells = line.Split('\t');
-        var (word, american, sentence) = (cells[2], cells[3].Length > 0 ? cells[3] : cells[2], cells[5]);
+        var word = cells[2];
+        var american = cells[3].Length > 0 ? cells[3] : cells[2];
+        var sentence = cells[5];
         return [word, sentence.Replace("_", word, StringComparison.Ordinal), sentence.Replace("_", american, StringComparison.Ordinal)];
     }
 

@@ -64,7 +64,8 @@ internal sealed partial class AreaCheck(ContentContext context, EngineHost host)
     {
         if (place["exitPoint"] is JArray exit)
         {
-            var (inside, outside) = (Point(place["interactionPoint"]!), Point(exit));
+            var inside = Point(place["interactionPoint"]!);
+            var outside = Point(exit);
             if (Flat(inside, outside) < 1)
                 Report(table, record, "its interaction point and exit point coincide");
             yield return (record, inside, "its interaction point");

@@ -39,7 +39,8 @@ public sealed class ContentBuild
         Directory.CreateDirectory(options.Output);
         using var alone = WaitForOthers(Path.Combine(options.Output, "lock"));
         var sources = new SourceTree(options.Sources, Path.Combine(options.Output, "files"));
-        var (build, view) = (new ContentBuild(options), new ContentView(sources));
+        var build = new ContentBuild(options);
+        var view = new ContentView(sources);
         foreach (var stage in options.Steps.Where(step => step.Stage <= last).GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
             build.RunStage(stage, view);
         return sources.Made;

@@ -71,8 +71,10 @@ internal sealed class AreaMap(AreaData area)
 
     private void LookDownOn(IReadOnlyList<Vector2> corners)
     {
-        var (least, most) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
-        var (middle, half) = ((least + most) / 2, (most - least) / 2);
+        var least = corners.Aggregate(Vector2.Min);
+        var most = corners.Aggregate(Vector2.Max);
+        var middle = (least + most) / 2;
+        var half = (most - least) / 2;
         var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
         // Low, or the haze of the area would veil the map.
         eye.Transform.Position = new Vector3(middle.X, 12, middle.Y);

@@ -42,7 +42,11 @@ public sealed class Captures : GalleryScene
         private InterfaceStage _stage = null!;
         private Camera _camera = null!;
 
-        public void Show(InterfaceStage stage, Camera camera) => (_stage, _camera) = (stage, camera);
+        public void Show(InterfaceStage stage, Camera camera)
+        {
+            _stage = stage;
+            _camera = camera;
+        }
 
         protected override void Begin()
         {

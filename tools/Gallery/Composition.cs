@@ -14,7 +14,9 @@ public sealed class Composition : ProgramScene
         Canvas.IsFullScreen = true;
         Window.Resize(2000, 1000);
         var last = FinalCamera.Instance!;
-        var (before, after, over) = (Mark("#E8637A", 1), Mark("#8FD15F", 3), Mark("#B79CF2", 4));
+        var before = Mark("#E8637A", 1);
+        var after = Mark("#8FD15F", 3);
+        var over = Mark("#B79CF2", 4);
         last.PreRender += () => Draw(before, 0);
         last.PostRender += () => Draw(after, 2);
         last.OverlayRender += () => Draw(over, 3);

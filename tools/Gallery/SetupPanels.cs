@@ -13,7 +13,8 @@ public sealed class SetupPanels : SpokenScene
     protected override IEnumerator Show()
     {
         // In another edition or without a backend nobody would be asked for an account.
-        (WrenfoldApp.BuildManifest.Product, WrenfoldApp.BuildManifest.ServerAddress) = (BuildProduct.WrenfoldWorld, "backend.invalid");
+        WrenfoldApp.BuildManifest.Product = BuildProduct.WrenfoldWorld;
+        WrenfoldApp.BuildManifest.ServerAddress = "backend.invalid";
         ScreenManager.Overlay(new PanelScreen(this));
         yield break;
     }

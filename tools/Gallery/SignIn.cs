@@ -18,7 +18,8 @@ public sealed class SignIn : SpokenScene
     protected override IEnumerator Show()
     {
         // In another edition or without a backend nobody would be asked.
-        (WrenfoldApp.BuildManifest.Product, WrenfoldApp.BuildManifest.ServerAddress) = (BuildProduct.WrenfoldWorld, "backend.invalid");
+        WrenfoldApp.BuildManifest.Product = BuildProduct.WrenfoldWorld;
+        WrenfoldApp.BuildManifest.ServerAddress = "backend.invalid";
         ScreenManager.Overlay(new PanelScreen(this));
         yield break;
     }

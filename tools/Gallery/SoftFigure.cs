@@ -72,8 +72,10 @@ internal sealed class SoftFigure
     /// <summary>A soft tube from one joint to the next, which bends between them.</summary>
     public void Limb(string from, string to, float radiusFrom, float radiusTo, string colour)
     {
-        var (first, last) = (Number(from), Number(to));
-        var (start, end) = (_rig.Joints[first].Rest, _rig.Joints[last].Rest);
+        var first = Number(from);
+        var last = Number(to);
+        var start = _rig.Joints[first].Rest;
+        var end = _rig.Joints[last].Rest;
         var length = (end - start).Length();
         var along = Vector3.Normalize(end - start);
         var radius = (radiusFrom + radiusTo) / 2;

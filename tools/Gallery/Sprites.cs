@@ -42,7 +42,8 @@ public sealed class Sprites : GalleryScene
                 var mask = Thing("Mask", new Vector3(0.9f + order, height, 0)).Add<SpriteMask>();
                 mask.Sprite = Disc();
                 mask.HasRange = true;
-                (mask.BackOrder, mask.FrontOrder) = (0, 4);
+                mask.BackOrder = 0;
+                mask.FrontOrder = 4;
             }
         }
     }
@@ -67,7 +68,8 @@ public sealed class Sprites : GalleryScene
         var line = Thing("Line", default).Add<LineRenderer>();
         line.SharedMaterial = new Material(Shader.Find("LineShader")!);
         line.Points = [new(-5.4f, -3.3f, 0), new(-4.8f, -2f, 0), new(-4.2f, -3.3f, 0), new(-3.6f, -2f, 0)];
-        (line.StartWidth, line.EndWidth) = (0.1f, 0.35f);
+        line.StartWidth = 0.1f;
+        line.EndWidth = 0.35f;
         line.CornerVertices = line.CapVertices = 6;
         line.Colors = new Gradient(Color.FromHex("#4FB04A"), Color.FromHex("#FFC94D"));
         var frame = Thing("Frame", default).Add<LineRenderer>();

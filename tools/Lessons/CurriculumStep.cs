@@ -106,7 +106,8 @@ public sealed class CurriculumStep : IContentStep
             Unit[] units = [.. _units.Select(sheet => new Unit(
                 Path.GetFileNameWithoutExtension(sheet.File), sheet, [.. sheet.List("words").Select(word => Find(sheet, word)).OfType<TaughtWord>()], _questions.GetValueOrDefault(sheet.File, [])))];
             TaughtWord[] words = [.. _words.Values];
-            var (icons, texts) = (new IconBuilder(context, _documents, _assets), new TextCatalog(context));
+            var icons = new IconBuilder(context, _documents, _assets);
+            var texts = new TextCatalog(context);
             var activities = new ActivityCatalog(context, table, _documents, icons, texts);
             var data = new ActivityDataBuilder(context, table, _documents, texts, words);
             var lessons = new LessonBuilder(context, _documents, icons, texts, activities, data, units, words);
@@ -242,7 +243,8 @@ public sealed class CurriculumStep : IContentStep
         /// <summary>Adds a sentence for some words, with its gapped form and the question that it answers.</summary>
         private void AddPattern(string home, string sentence, string asked, IReadOnlyList<TaughtWord> words)
         {
-            var (key, parts) = ($"{home}/{sentence}/{asked}", sentence.Split(' '));
+            var key = $"{home}/{sentence}/{asked}";
+            var parts = sentence.Split(' ');
             var name = $"{sentence} ({Path.GetFileNameWithoutExtension(home)})";
             var slot = Array.IndexOf(parts, "_");
             var structure = _documents.Add(key, () => new StructureDocument

@@ -52,7 +52,8 @@ internal sealed class LessonBuilder(
 
     private List<DocumentLink<LevelDocument>> LetterLevels(string course, SheetEntry sheet, SheetEntry[] plans)
     {
-        var (levels, turn) = (new List<DocumentLink<LevelDocument>>(), 0);
+        var levels = new List<DocumentLink<LevelDocument>>();
+        var turn = 0;
         foreach (var part in sheet.List("letters"))
         {
             var letters = part.Replace(" ", "", StringComparison.Ordinal);
@@ -65,7 +66,8 @@ internal sealed class LessonBuilder(
                 pairs.Add(AddLevel(course, unit, string.Join(", ", pair.Select(static letter => $"{char.ToUpperInvariant(letter)}{letter}")), about, icons.Add(heard[0][0].Text, sheet), plans, turn++));
             }
 
-            var (first, last) = (char.ToUpperInvariant(letters[0]), char.ToUpperInvariant(letters[^1]));
+            var first = char.ToUpperInvariant(letters[0]);
+            var last = char.ToUpperInvariant(letters[^1]);
             levels.Add(documents.Add($"{course}/{first} to {last}", () => new LevelDocument
             {
                 Name = $"{first} to {last}",

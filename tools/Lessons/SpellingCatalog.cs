@@ -84,7 +84,8 @@ internal sealed class SpellingCatalog
             {
                 if (string.CompareOrdinal(word, letter, letters, 0, letters.Length) != 0)
                     continue;
-                var (nextLetter, nextSound) = (letter + letters.Length, sound + rule.Sounds.Length);
+                var nextLetter = letter + letters.Length;
+                var nextSound = sound + rule.Sounds.Length;
                 // The last e of "cake" is silent.
                 var end = nextSound == sounds.Length && word[nextLetter..] == "e" ? word.Length : nextLetter;
                 if (Spell(word, end, sounds, nextSound) is not { } rest)

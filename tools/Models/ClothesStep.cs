@@ -33,7 +33,10 @@ public sealed class ClothesStep : IContentStep
                 continue;
             var cells = line.Split('\t');
             if (cells[0].Contains('/'))
-                (folder, cut) = (cells[0], cells[1]);
+            {
+                folder = cells[0];
+                cut = cells[1];
+            }
             else
                 Add(context, reader.ReadJson($"{ModelReader.Folder}{cut}{ModelReader.PaletteEnding}"), $"{folder}/{cells[0]}", cells[1..], number);
         }

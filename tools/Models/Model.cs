@@ -54,7 +54,8 @@ internal sealed class Model
     {
         if (Rig == null)
             return true;
-        var (own, theirs) = (part.JointAt(place), other.JointAt(place));
+        var own = part.JointAt(place);
+        var theirs = other.JointAt(place);
         return own == theirs || Rig.ParentOf(own) == theirs;
     }
 

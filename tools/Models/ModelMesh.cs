@@ -48,7 +48,9 @@ internal sealed class ModelMesh
         var numbers = new Dictionary<(int Point, Vector3 Normal), int>();
         foreach (var (a, b, c) in surface.Triangles)
         {
-            var (p, q, r) = (surface.Points[a], surface.Points[b], surface.Points[c]);
+            var p = surface.Points[a];
+            var q = surface.Points[b];
+            var r = surface.Points[c];
             var middle = (p + q + r) / 3;
             var flat = Vector3.Normalize(Vector3.Cross(q - p, r - p));
             _triangles.Add(NumberOf(a, NormalAt(part, p, middle, flat)));
@@ -89,8 +91,10 @@ internal sealed class ModelMesh
 
         void AddEdge(PathD ring, int i)
         {
-            var (here, next) = (Corner(ring, i), Corner(ring, i + 1));
-            var (outHere, outNext) = (Outward(ring, i), Outward(ring, i + 1));
+            var here = Corner(ring, i);
+            var next = Corner(ring, i + 1);
+            var outHere = Outward(ring, i);
+            var outNext = Outward(ring, i + 1);
             // A round lip that goes down into the ground.
             var slope = Vector3.UnitY * (sheet.Height + 0.03f);
             Vector3[] places = [here, next, next + outNext * 0.04f - slope, here + outHere * 0.04f - slope];
@@ -132,7 +136,8 @@ internal sealed class ModelMesh
 
             for (var i = 0; i < sides; i++)
             {
-                var (here, next) = (first + 1 + i, first + 1 + (i + 1) % sides);
+                var here = first + 1 + i;
+                var next = first + 1 + (i + 1) % sides;
                 _triangles.AddRange([first, here, next]);
                 for (var ring = 1; ring < rings; ring++, here += sides, next += sides)
                     _triangles.AddRange([here, here + sides, next + sides, here, next + sides, next]);

@@ -19,7 +19,8 @@ internal sealed class PortraitMaterial
 
     private PortraitMaterial(SKBitmap picture, Vector3 tint, bool isSeeThrough)
     {
-        (_width, _height) = (picture.Width, picture.Height);
+        _width = picture.Width;
+        _height = picture.Height;
         _pixels = [.. picture.Pixels.Select(static pixel => new Vector4(pixel.Red, pixel.Green, pixel.Blue, pixel.Alpha) / 255)];
         _tint = tint;
         IsSeeThrough = isSeeThrough;
@@ -47,7 +48,8 @@ internal sealed class PortraitMaterial
     {
         var x = Math.Clamp(place.X * _width - 0.5f, 0, _width - 1);
         var y = Math.Clamp((1 - place.Y) * _height - 0.5f, 0, _height - 1);
-        var (column, row) = ((int)x, (int)y);
+        var column = (int)x;
+        var row = (int)y;
         var upper = Vector4.Lerp(Pixel(column, row), Pixel(column + 1, row), x - column);
         var pixel = Vector4.Lerp(upper, Vector4.Lerp(Pixel(column, row + 1), Pixel(column + 1, row + 1), x - column), y - row);
         // Of solid things the alpha says how far the tint goes.

@@ -46,7 +46,10 @@ internal sealed class PortraitPainter
         var scale = (1 - Margin * 2) / MathF.Max(high.X - low.X, high.Y - low.Y);
         var middle = (low + high) / 2;
         if (metres is { } shown)
-            (scale, middle) = (1 / shown, new Vector3(0, shown * (0.5f - Margin), 0));
+        {
+            scale = 1 / shown;
+            middle = new Vector3(0, shown * (0.5f - Margin), 0);
+        }
         var painter = new PortraitPainter(size);
         foreach (var isSeeThrough in new[] { false, true })
         {
@@ -81,7 +84,9 @@ internal sealed class PortraitPainter
 
     private void Fill(PortraitPiece piece, Vector3[] points, Vector3[] normals, int a, int b, int c)
     {
-        var (p, q, r) = (points[a], points[b], points[c]);
+        var p = points[a];
+        var q = points[b];
+        var r = points[c];
         var area = (q.X - p.X) * (r.Y - p.Y) - (q.Y - p.Y) * (r.X - p.X);
         if (MathF.Abs(area) < 1e-4f)
             return;

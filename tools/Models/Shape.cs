@@ -99,7 +99,8 @@ internal sealed class Shape
     {
         var way = To - From;
         var length = way.Length();
-        var (first, last) = (Size.X, Size.Y);
+        var first = Size.X;
+        var last = Size.Y;
         var at = place - From;
         if (length <= MathF.Abs(first - last) + 1e-6f)
             return first > last ? at.Length() - first : (place - To).Length() - last;

@@ -31,7 +31,8 @@ internal static class SheetOutline
     {
         if (shape.Kind == ShapeKind.Block)
         {
-            var (x, z) = (shape.Size.X, shape.Size.Z);
+            var x = shape.Size.X;
+            var z = shape.Size.Z;
             return PathOf(new Vector3[] { new(-x, 0, -z), new(x, 0, -z), new(x, 0, z), new(-x, 0, z) }.Select(corner => shape.From + Vector3.Transform(corner, shape.Turn)));
         }
 

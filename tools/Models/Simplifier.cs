@@ -143,12 +143,14 @@ internal sealed class Simplifier
     {
         for (var i = 0; i < 3; i++)
         {
-            var (own, theirs) = (_part.Normal(place), _others[other].Normal(place));
+            var own = _part.Normal(place);
+            var theirs = _others[other].Normal(place);
             var alike = Vector3.Dot(own, theirs);
             var apart = 1 - alike * alike;
             if (apart < 0.04f)
                 return null;
-            var (far, farther) = (_part.Distance(place), _others[other].Distance(place));
+            var far = _part.Distance(place);
+            var farther = _others[other].Distance(place);
             place -= (own * (far - alike * farther) + theirs * (farther - alike * far)) / apart;
         }
 
@@ -214,7 +216,8 @@ internal sealed class Simplifier
     /// <summary>Where two points may become one: those of a border stay on it, hidden ones stay hidden.</summary>
     private Vector3? Between(int first, int last)
     {
-        var (border, otherBorder) = (_borders[first], _borders[last]);
+        var border = _borders[first];
+        var otherBorder = _borders[last];
         var middle = (_points[first] + _points[last]) / 2;
         if (border != None && otherBorder != None)
         {
@@ -267,7 +270,9 @@ internal sealed class Simplifier
             if (a == partner || b == partner || c == partner)
                 continue;
             var before = Vector3.Cross(_points[b] - _points[a], _points[c] - _points[a]);
-            var (p, q, r) = (a == point ? moved : _points[a], b == point ? moved : _points[b], c == point ? moved : _points[c]);
+            var p = a == point ? moved : _points[a];
+            var q = b == point ? moved : _points[b];
+            var r = c == point ? moved : _points[c];
             var after = Vector3.Cross(q - p, r - p);
             if (Vector3.Dot(before, after) < 0.2f * before.Length() * after.Length())
                 return true;
@@ -278,7 +283,8 @@ internal sealed class Simplifier
 
     private void Collapse(Edge edge)
     {
-        var (kept, gone) = (edge.First, edge.Last);
+        var kept = edge.First;
+        var gone = edge.Last;
         _left -= _around[kept].Union(_around[gone]).Count(CanBeSeen);
         if (_borders[kept] == None || edge.Between == _points[gone])
             _borders[kept] = _borders[gone];

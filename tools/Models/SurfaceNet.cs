@@ -41,7 +41,9 @@ internal sealed class SurfaceNet
 
         _low = low;
         var cells = (high - low) / part.Grid;
-        (_width, _height, _depth) = ((int)cells.X + 2, (int)cells.Y + 2, (int)cells.Z + 2);
+        _width = (int)cells.X + 2;
+        _height = (int)cells.Y + 2;
+        _depth = (int)cells.Z + 2;
         _distances = new float[checked(_width * _height * _depth)];
         _points = new int[_distances.Length];
     }

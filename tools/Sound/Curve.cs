@@ -26,7 +26,9 @@ public static class Curve
     /// <summary>A slow, uneven wave from 0 to 1 that ends as it began, with about so many crests.</summary>
     public static Func<double, double> Drift(double crests, Chance chance)
     {
-        var (one, two, three) = (chance.Next(), chance.Next(), chance.Next());
+        var one = chance.Next();
+        var two = chance.Next();
+        var three = chance.Next();
         var more = Math.Max(1, Math.Round(crests * 0.6));
         var most = Math.Round(crests * 1.7) + 1;
         return share =>

@@ -80,7 +80,10 @@ internal sealed partial class EnglishReader
     private string ReadNow(string text, string? lexicon)
     {
         if (text is ['/', .. var sounds, '/'])
-            (text, lexicon) = (OwnWord, $"{OwnWord} nil : {sounds}1");
+        {
+            text = OwnWord;
+            lexicon = $"{OwnWord} nil : {sounds}1";
+        }
         if (lexicon != null)
             text = Learn(text, lexicon);
         _process.StandardInput.WriteLine($"(read_text \"{Unreadable().Replace(text.Replace('’', '\''), " ")}\")");

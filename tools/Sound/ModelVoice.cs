@@ -52,7 +52,8 @@ internal static class ModelVoice
     /// <summary>Lifts the band in which vowels differ: models of speech are muffled there, and instruments would cover it.</summary>
     private static void Brighten(Span<float> samples)
     {
-        var (low, high) = (0f, 0f);
+        var low = 0f;
+        var high = 0f;
         foreach (ref var sample in samples)
         {
             low += (sample - low) * LowShare;

@@ -17,7 +17,8 @@ internal static class PitchBender
         var bent = new float[source.Length];
         var plain = frame * clip.Frequency;
         var marks = Marks(source, place => Period(pitch, place / plain, clip.Frequency), plain);
-        var (nearest, at) = (0, 0.0);
+        var nearest = 0;
+        var at = 0.0;
         while (at < source.Length && marks.Count > 0)
         {
             while (nearest + 1 < marks.Count && Math.Abs(marks[nearest + 1].Place - at) <= Math.Abs(marks[nearest].Place - at))

@@ -123,7 +123,8 @@ internal static partial class Singer
             yield break;
         }
 
-        var (last, left) = (word.Notes[^1], syllables - own);
+        var last = word.Notes[^1];
+        var left = syllables - own;
         for (var i = 0; i < left; i++)
             yield return [last with { Start = last.Start + last.Length * i / left, Length = last.Length / left }];
     }
@@ -133,7 +134,8 @@ internal static partial class Singer
     {
         var label = new StringBuilder();
         var time = 0.0;
-        var (place, syllable) = (0, 0);
+        var place = 0;
+        var syllable = 0;
         while (place < sounds.Count)
         {
             // What lies between two vowels has the time that is left before the next one.

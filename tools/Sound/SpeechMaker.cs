@@ -52,7 +52,8 @@ public sealed class SpeechMaker(SoundCache cache)
 
     private static AudioClip Flite(Speaker speaker, string text, string? lexicon)
     {
-        var (file, words) = (Path.GetTempFileName(), Path.GetTempFileName());
+        var file = Path.GetTempFileName();
+        var words = Path.GetTempFileName();
         try
         {
             var arguments = new List<string> { "-voice", speaker.Flite!, "-o", file };

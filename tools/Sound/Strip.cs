@@ -68,7 +68,8 @@ public sealed class Strip
     /// <summary>Lets it fade between two moments, and ends it at the second.</summary>
     public void FadeOut(double from, double to)
     {
-        var (first, end) = (FramesOf(from), FramesOf(to));
+        var first = FramesOf(from);
+        var end = FramesOf(to);
         Frames = Math.Min(Frames, end);
         for (var frame = first; frame < Frames; frame++)
         {

@@ -116,7 +116,8 @@ public sealed class Throat
         var next = 0;
         while (next < mouths.Length - 1 && mouths[next].At < share)
             next++;
-        var (from, to) = (mouths[Math.Max(0, next - 1)], mouths[next]);
+        var from = mouths[Math.Max(0, next - 1)];
+        var to = mouths[next];
         var way = to.At <= from.At ? 1 : Math.Clamp((share - from.At) / (to.At - from.At), 0, 1);
         way = way * way * (3 - 2 * way);
         for (var i = 0; i < 3; i++)

@@ -20,7 +20,10 @@ public sealed class SpeechCommand : ToolCommand
     {
         string? model = null;
         if (arguments is ["--model", var folder, ..])
-            (model, arguments) = (folder, arguments[2..]);
+        {
+            model = folder;
+            arguments = arguments[2..];
+        }
         if (arguments.Length < 2)
         {
             Console.Error.WriteLine("Usage: ./tool speech " + Summary);

@@ -83,7 +83,9 @@ internal sealed unsafe class GlProgram
             _gl.Uniform1(_cutout, _cutoutNow = cutout);
         if (_material == material && _materialVersion == material.Version && _globalsVersion == Gpu.GlobalsVersion)
             return;
-        (_material, _materialVersion, _globalsVersion) = (material, material.Version, Gpu.GlobalsVersion);
+        _material = material;
+        _materialVersion = material.Version;
+        _globalsVersion = Gpu.GlobalsVersion;
         _gl.Uniform4(_mainTextureArea, new Vector4(material.MainTextureScale, material.MainTextureOffset.X, material.MainTextureOffset.Y));
         foreach (var (place, property) in _values)
         {

@@ -20,7 +20,8 @@ internal sealed unsafe class GlTarget : IDisposable
     {
         _gl = gl;
         _retired = retired;
-        (_width, _height) = (texture.Width, texture.Height);
+        _width = texture.Width;
+        _height = texture.Height;
         Pixels = pixels;
         _reading = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, _reading);

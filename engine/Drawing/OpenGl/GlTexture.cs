@@ -110,8 +110,10 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
     private void Begin(Texture texture)
     {
         _coming = texture.ForCard(isStraight);
-        (_level, _row) = (0, 0);
-        (_width, _height) = (texture.Width, texture.Height);
+        _level = 0;
+        _row = 0;
+        _width = texture.Width;
+        _height = texture.Height;
         _hasSmaller = _coming.Levels.Count > 1;
         // First of all: a driver that knows of the smaller copies makes room for all of them at once.
         Set(texture.Filter, texture.Wrap);

@@ -279,7 +279,10 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     {
         var (from, to) = Selection;
         if (from == to)
-            (from, to) = (Math.Min(upTo, _caret), Math.Max(upTo, _caret));
+        {
+            from = Math.Min(upTo, _caret);
+            to = Math.Max(upTo, _caret);
+        }
         Replace(from, to, "");
     }
 

@@ -103,7 +103,8 @@ internal sealed class UiTypedLine : UiMeshEffect
         for (var i = 0; i + 6 <= quads.Length; i += 6)
         {
             var quad = quads.Slice(i, 6);
-            var (low, high) = (quad[0], quad[2]);
+            var low = quad[0];
+            var high = quad[2];
             var width = high.Position.X - low.Position.X;
             foreach (ref var corner in quad)
             {

@@ -38,7 +38,9 @@ internal sealed class UiBatch
         if (material != _material || clip != _clip || order != _order || !FindSlots(shape.Pages, slots))
         {
             Flush();
-            (_material, _clip, _order) = (material, clip, order);
+            _material = material;
+            _clip = clip;
+            _order = order;
             FindSlots(shape.Pages, slots);
         }
 

@@ -16,7 +16,9 @@ internal sealed class UiClaims
         var renderers = DrawingModule.Current.Renderers;
         if (!_canvasesChanged && _tree == Transform.TreeNumber && _renderers == renderers.Version)
             return;
-        (_canvasesChanged, _tree, _renderers) = (false, Transform.TreeNumber, renderers.Version);
+        _canvasesChanged = false;
+        _tree = Transform.TreeNumber;
+        _renderers = renderers.Version;
         for (var i = 0; i < renderers.Count; i++)
             renderers[i].Claimant = UiCanvas.OutermostAround(renderers[i].Transform) is { IsLive: true } canvas ? canvas.Painter : null;
     }

@@ -61,7 +61,8 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
             _batch.Begin(list, ignoresDepth: canvas.Mode != UiCanvasMode.World);
         var distance = camera == null ? 0 : Vector3.Dot(canvas.Transform.Position - camera.Transform.Position, camera.Transform.Forward);
         var order = new DrawOrder(canvas.SortingOrder, Queue, distance);
-        (_alpha, _takesPointer) = (1, true);
+        _alpha = 1;
+        _takesPointer = true;
         Walk(canvas.Transform, 0, order);
         if (remembers)
             InterfaceModule.Current.Hits.Remember(this, camera, order);

@@ -41,7 +41,10 @@ public sealed class Reverb
         {
             _open = Target > _open ? Math.Min(Target, _open + Step) : Math.Max(Target, _open - Step);
             var send = (one[i] + one[i + 1] + two[i] + two[i + 1]) * 0.35f * _open;
-            var (a, b, c, d) = (Read(0), Read(1), Read(2), Read(3));
+            var a = Read(0);
+            var b = Read(1);
+            var c = Read(2);
+            var d = Read(3);
             // A Householder mix: every line feeds all others and nothing is gained.
             var half = (a + b + c + d) * 0.5f;
             Write(0, a - half + send);

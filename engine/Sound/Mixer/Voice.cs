@@ -86,7 +86,10 @@ internal sealed class Voice
             return;
         var (left, right) = isHeard ? Sides(Target()) : (0, 0);
         if (!_heard)
-            (_left, _right) = (left, right);
+        {
+            _left = left;
+            _right = right;
+        }
         _heard = true;
         if (_left == 0 && _right == 0 && left == 0 && right == 0)
         {
@@ -101,7 +104,8 @@ internal sealed class Voice
             ends = _fade <= count;
             ramp = Math.Min(_fade, count);
             var rest = ends ? 0 : 1 - (float)count / _fade;
-            (left, right) = (_left * rest, _right * rest);
+            left = _left * rest;
+            right = _right * rest;
             _fade -= count;
         }
         else if (IsPaused)
@@ -111,7 +115,8 @@ internal sealed class Voice
 
         var before = _position;
         Render(bus[(start * 2)..(frames * 2)], ramp, left, right);
-        (_left, _right) = (left, right);
+        _left = left;
+        _right = right;
         IsOver |= ends;
         // What a pause fades out is heard again when it goes on.
         if (IsPaused)
@@ -179,8 +184,10 @@ internal sealed class Voice
             return 0;
         var stereo = Sound.Channels == 2;
         var data = Sound.Data.Slice(position * Sound.Channels, count * Sound.Channels);
-        var (left, right) = (gain.Left * Scale, gain.Right * Scale);
-        var (leftStep, rightStep) = (step.Left * Scale, step.Right * Scale);
+        var left = gain.Left * Scale;
+        var right = gain.Right * Scale;
+        var leftStep = step.Left * Scale;
+        var rightStep = step.Right * Scale;
         bus = bus[..(count * 2)];
         if (stereo)
         {

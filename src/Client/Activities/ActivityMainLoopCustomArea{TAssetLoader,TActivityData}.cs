@@ -70,7 +70,8 @@ public abstract class ActivityMainLoopCustomArea<TAssetLoader, TActivityData> : 
                 "This can't be right! A new main loop instance should only be transplanted with the old main loop instance of the same type!");
         }
 
-        (OriginalAreaName, OriginalPlayerTransform) = (old.OriginalAreaName, old.OriginalPlayerTransform);
+        OriginalAreaName = old.OriginalAreaName;
+        OriginalPlayerTransform = old.OriginalPlayerTransform;
         yield return _areaHandler.SendPlayerToAppropriateAreaWhenRestart(this);
     }
 

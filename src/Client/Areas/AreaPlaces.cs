@@ -41,7 +41,10 @@ public sealed class AreaPlaces
         if (record is RuntimeObjectTrigger trigger && place.InteractionPoint != null)
             trigger.InteractionPoint = new Vector3(place.InteractionPoint);
         if (record is NewInteractiveRuntimeObject thing && place.InteractionPoint != null)
-            (thing.InteractionPoint, thing.InteractionPointRotation) = (new Vector3(place.InteractionPoint), record.Rotation);
+        {
+            thing.InteractionPoint = new Vector3(place.InteractionPoint);
+            thing.InteractionPointRotation = record.Rotation;
+        }
         if (record is RuntimeObjectTriggerDoorWay doorway && place.ExitPoint != null)
             doorway.ExitPoint = new Vector3(place.ExitPoint);
     }

@@ -22,7 +22,11 @@ public sealed class CloudController
     private readonly CloudControllerSettings _cloudControllerSettings;
     private readonly Texture _cloudTex;
 
-    private CloudController(CloudControllerSettings settings, Texture texture) => (_cloudControllerSettings, _cloudTex) = (settings, texture);
+    private CloudController(CloudControllerSettings settings, Texture texture)
+    {
+        _cloudControllerSettings = settings;
+        _cloudTex = texture;
+    }
 
     /// <summary>Shows the clouds of a scene, which stay known as long as the scope lives; a scene without any gets a clear sky.</summary>
     public static IEnumerator SetupScenesCloudSettings(Scope scope, string sceneName)

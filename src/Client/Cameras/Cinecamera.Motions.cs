@@ -89,11 +89,17 @@ public sealed partial class Cinecamera
         _cameraAnimationCoro?.Delete();
         if (!Animator.Exists())
             return;
-        var (position, rotation, fieldOfView) = (Position, Rotation, FieldOfView);
+        var position = Position;
+        var rotation = Rotation;
+        var fieldOfView = FieldOfView;
         Animator.Enabled = false;
         Animator.Controller = null;
         if (preserveLocation)
-            (Position, Rotation, FieldOfView) = (position, rotation, fieldOfView);
+        {
+            Position = position;
+            Rotation = rotation;
+            FieldOfView = fieldOfView;
+        }
     }
 
     public void RemoveAnimator()

@@ -249,7 +249,9 @@ public sealed partial class Cinecamera : Physical
     private IEnumerator MoveSmoothly(float duration, Easings.Functions positionEasing, Easings.Functions rotationEasing)
     {
         InTransition = true;
-        var (position, rotation, fieldOfView) = (Position, Rotation, FieldOfView);
+        var position = Position;
+        var rotation = Rotation;
+        var fieldOfView = FieldOfView;
         for (var elapsed = 0f; elapsed < duration;)
         {
             elapsed += Clock.Delta;

@@ -76,6 +76,10 @@ public sealed class DialogueManager
             Current = null;
             OnDialogueFinished?.Invoke(dialogue);
         };
-        scope.Deleted += _ => (Current, Dialogue) = (null, null);
+        scope.Deleted += _ =>
+        {
+            Current = null;
+            Dialogue = null;
+        };
     }
 }

@@ -59,7 +59,11 @@ public abstract class ActivityVariationExecutor
         yield break;
     }
 
-    private void Choose(AreaNames areaName) => (CustomAreaDetail, AreaName) = (GetAreaCollection()[areaName], areaName);
+    private void Choose(AreaNames areaName)
+    {
+        CustomAreaDetail = GetAreaCollection()[areaName];
+        AreaName = areaName;
+    }
 
     private AreaNames DrawArea(AreaNames? areaToExclude)
     {

@@ -20,7 +20,9 @@ public sealed class ClearView : Service
     /// <param name="depth">How far from the camera nobody may stand, in metres.</param>
     public ClearView(Area area, Physical camera, float depth)
     {
-        (_classmates, _camera, _depth) = (area.StudentManager.AllStudents, camera, depth);
+        _classmates = area.StudentManager.AllStudents;
+        _camera = camera;
+        _depth = depth;
         DependsOn(camera);
         Deleted += _ => ShowAgain();
     }

@@ -109,7 +109,11 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
         {
             side.SceneObject.Active = false;
             if (key != null)
-                Asset.LoadAsync<Texture>(key, Scope, picture => (side.Material!.MainTexture, side.SceneObject.Active) = (picture, true));
+                Asset.LoadAsync<Texture>(key, Scope, picture =>
+                {
+                    side.Material!.MainTexture = picture;
+                    side.SceneObject.Active = true;
+                });
         }
     }
 }

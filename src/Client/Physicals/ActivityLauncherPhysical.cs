@@ -92,7 +92,9 @@ public sealed class ActivityLauncherPhysical : Interactable
     {
         base.PostInstantiate();
         var record = ActivityLauncherRuntimeObject;
-        (Position, Rotation, LocalScale) = (record.Position, record.Rotation, record.LocalScale);
+        Position = record.Position;
+        Rotation = record.Rotation;
+        LocalScale = record.LocalScale;
     }
 
     private void AskInFilm(SceneObject film, Action refused)

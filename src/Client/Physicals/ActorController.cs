@@ -271,7 +271,8 @@ public partial class ActorController : Controller
         var ahead = (Agent.SteeringTarget - Position).SetY(0);
         if (ahead.LengthSquared() < 0.001f)
             return;
-        var (yaw, most) = (Yaw.Of(Transform.Forward), DeltaTimeSeconds * TurnSpeed);
+        var yaw = Yaw.Of(Transform.Forward);
+        var most = DeltaTimeSeconds * TurnSpeed;
         Transform.Rotation = Rotations.FromEuler(0, yaw + Math.Clamp(Yaw.Between(yaw, Yaw.Of(ahead)), -most, most), 0);
     }
 

@@ -21,7 +21,8 @@ public static class CollisionTest
     private static int Cross(Vector3 from, Vector3 to, out Collider? last)
     {
         last = null;
-        var (count, way) = (0, to - from);
+        var count = 0;
+        var way = to - from;
         while (Vector3.Dot(to - from, way) > 0 && Physics.LineCast(from, to, out var hit, Mask))
         {
             from = hit.Point + Vector3.Normalize(way) * Beyond;

@@ -36,8 +36,13 @@ public sealed class Journey : Service
         Actor owner, NavAgent agent, Animator animator, Vector3 destination, bool allowPartialPath, float maxAgentSpeed, JourneySpeed preferredSpeed,
         int? maxCorners, float? maxDist, Action<Journey>? onPathFound, Func<bool>? closeEnough, bool waitAFrame)
     {
-        (_owner, _agent, _anim) = (owner, agent, animator);
-        (_allowPartialPath, _maxCorners, _maxDist, _closeEnough) = (allowPartialPath, maxCorners, maxDist, closeEnough);
+        _owner = owner;
+        _agent = agent;
+        _anim = animator;
+        _allowPartialPath = allowPartialPath;
+        _maxCorners = maxCorners;
+        _maxDist = maxDist;
+        _closeEnough = closeEnough;
         Destination = destination;
         PathFound = onPathFound;
         _originalAcceleration = agent.Acceleration;

@@ -27,7 +27,9 @@ public sealed class PathAgent : Transient
 
     public PathAgent(NavAgent agent, PathAnimator animator)
     {
-        (_agent, _animator, _accelerationValue) = (agent, animator, agent.Acceleration);
+        _agent = agent;
+        _animator = animator;
+        _accelerationValue = agent.Acceleration;
         agent.AvoidanceQuality = NavAvoidance.Low;
     }
 
@@ -106,7 +108,9 @@ public sealed class PathAgent : Transient
         _agent.Acceleration = _accelerationValue;
         _agent.IsStopped = false;
         _animator.Accelerate();
-        var (before, checkIn, stuck) = (_agent.RemainingDistance, CheckInterval, 0);
+        var before = _agent.RemainingDistance;
+        var checkIn = CheckInterval;
+        var stuck = 0;
         while (stuck < ChecksWithoutProgress && !IsDisabled)
         {
             if (_agent.RemainingDistance <= Hair)
@@ -115,7 +119,8 @@ public sealed class PathAgent : Transient
             if ((checkIn -= DeltaTimeSeconds) >= 0)
                 continue;
             stuck += before - _agent.RemainingDistance < Hair ? 1 : 0;
-            (before, checkIn) = (_agent.RemainingDistance, CheckInterval);
+            before = _agent.RemainingDistance;
+            checkIn = CheckInterval;
         }
 
         Decelerate();

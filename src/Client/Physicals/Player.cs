@@ -126,8 +126,11 @@ public sealed class Player : Student
         _outline?.Destroy();
         _outline = new SceneObject("Player Highlight");
         _outline.Transform.ResetLocalTransform(Transform);
-        var (body, outline) = (MeshCombiner.FinalRenderer, _outline.Add<SkinnedMeshRenderer>());
-        (outline.SharedMesh, outline.Bones, outline.CastsShadow) = (body.SharedMesh, body.Bones, false);
+        var body = MeshCombiner.FinalRenderer;
+        var outline = _outline.Add<SkinnedMeshRenderer>();
+        outline.SharedMesh = body.SharedMesh;
+        outline.Bones = body.Bones;
+        outline.CastsShadow = false;
         for (var i = 0; i < body.SharedMaterials.Count; i++)
             outline.SharedMaterials.Add(_highlightMaterial);
     }

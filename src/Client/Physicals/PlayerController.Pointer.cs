@@ -170,7 +170,9 @@ public sealed partial class PlayerController
 
     private void EndPress()
     {
-        var (state, latest, held) = (_mouseState, _holdLatestMousePos, Held);
+        var state = _mouseState;
+        var latest = _holdLatestMousePos;
+        var held = Held;
         LetGo();
         if (state == MouseState.LatchStarted && latest is { } point)
         {

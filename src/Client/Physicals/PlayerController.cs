@@ -27,7 +27,8 @@ public sealed partial class PlayerController : ActorController
 
     public PlayerController(Player player, SceneObject sceneObject, DragWalkParticles particles) : base(player, sceneObject)
     {
-        (_player, _particles) = (player, particles);
+        _player = player;
+        _particles = particles;
         Name = nameof(PlayerController);
         AvoidancePriority = 0;
         _particleResetTimer = NewSchedule(ParticleResetMilliseconds, particles.Disable);
@@ -145,7 +146,8 @@ public sealed partial class PlayerController : ActorController
         DetermineJourneySpeed(ref pace);
         Journey.AdjustJourneySpeed(ref pace, pace, Position, Agent.Destination);
         var wanted = Journey.GetMaxAnimSpeed(pace) * Journey.ShareOfTopSpeed(Agent);
-        var (shown, most) = (Animator.GetFloat(ActorAnimations.Parameters.WalkSpeed), PaceChange * DeltaTimeSeconds);
+        var shown = Animator.GetFloat(ActorAnimations.Parameters.WalkSpeed);
+        var most = PaceChange * DeltaTimeSeconds;
         SetAnimFloat(ActorAnimations.Parameters.WalkSpeed, Math.Clamp(wanted, shown - most, shown + most));
     }
 

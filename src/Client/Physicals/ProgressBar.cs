@@ -18,12 +18,17 @@ public sealed class ProgressBar : Physical
     private Vector2 _barFillSize;
     private int _maxFill;
 
-    public ProgressBar(Scope scope, object prefabKey, bool displayText, bool isVertical) : base(scope) =>
-        (PrefabKey, _displayText, _isVertical) = (prefabKey, displayText, isVertical);
+    public ProgressBar(Scope scope, object prefabKey, bool displayText, bool isVertical) : base(scope)
+    {
+        PrefabKey = prefabKey;
+        _displayText = displayText;
+        _isVertical = isVertical;
+    }
 
     public ProgressBar(SceneObject sceneObject, Scope scope, bool displayText, bool isVertical) : base(sceneObject, scope, preserveSceneObject: true)
     {
-        (_displayText, _isVertical) = (displayText, isVertical);
+        _displayText = displayText;
+        _isVertical = isVertical;
         Initialise();
     }
 
@@ -95,7 +100,9 @@ public sealed class ProgressBar : Physical
             return;
         }
 
-        (_fill, _text, _barFillSize) = (fill, text, fill.SizeDelta);
+        _fill = fill;
+        _text = text;
+        _barFillSize = fill.SizeDelta;
         text.SceneObject.Active = _displayText;
         if (LengthOf(_barFillSize) == 0)
             Log.Error("Progress Bar was not set up correctly");

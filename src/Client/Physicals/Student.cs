@@ -35,7 +35,10 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
         {
             _data = value;
             if (Customizer != null)
-                (value.StudentCustomizer, Customizer.StudentData) = (Customizer, value);
+            {
+                value.StudentCustomizer = Customizer;
+                Customizer.StudentData = value;
+            }
         }
     }
 

@@ -29,14 +29,20 @@ public sealed partial class StudentData
         HairColor = HairColor.Black;
     }
 
-    public void DefaultOutfits() => (Top, Bottom, Shoes) = (Default(OutfitSlot.Top), Default(OutfitSlot.Bottom), Default(OutfitSlot.Shoes));
+    public void DefaultOutfits()
+    {
+        Top = Default(OutfitSlot.Top);
+        Bottom = Default(OutfitSlot.Bottom);
+        Shoes = Default(OutfitSlot.Shoes);
+    }
 
     public void RandomizeLooks()
     {
         Hair = OutfitData.GetRandomOutfit(OutfitData.SuitOf(Gender), OutfitSlot.Hair).Object;
         Extras = Rand.NextBool(0.5f) ? Rand.RandomItem(FetchOutfitExtras()) : null;
         HairColor = Rand.RandomEnumVal<HairColor>();
-        (SkinValue, EyeValue) = (Rand.NextFloat(), Rand.NextFloat());
+        SkinValue = Rand.NextFloat();
+        EyeValue = Rand.NextFloat();
     }
 
     public void RandomizeOutfits()

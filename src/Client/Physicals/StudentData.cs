@@ -41,8 +41,18 @@ public sealed partial class StudentData
         string? name, Gender gender, float skinValue, float eyeValue, HairColor hairColour,
         object? hair, object? hat, object? top, object? bottom, object? shoes, object? extras, AreaNames area)
     {
-        (Name, Gender, SkinValue, EyeValue, HairColor, Area) = (name, gender, skinValue, eyeValue, hairColour, area);
-        (Hair, Hat, Top, Bottom, Shoes, Extras) = (hair, hat, top, bottom, shoes, extras);
+        Name = name;
+        Gender = gender;
+        SkinValue = skinValue;
+        EyeValue = eyeValue;
+        HairColor = hairColour;
+        Area = area;
+        Hair = hair;
+        Hat = hat;
+        Top = top;
+        Bottom = bottom;
+        Shoes = shoes;
+        Extras = extras;
     }
 
     /// <summary>A copy without the hat, attached to the same customiser.</summary>
@@ -157,7 +167,10 @@ public sealed partial class StudentData
     {
         Name = source.Name;
         if (mask.HasFlag(Parts.Gender))
-            (Gender, GenderDidSelect) = (source.Gender, source.GenderDidSelect);
+        {
+            Gender = source.Gender;
+            GenderDidSelect = source.GenderDidSelect;
+        }
         foreach (var (slot, part) in Slots)
         {
             if (mask.HasFlag(part) && slot != OutfitSlot.Hat)

@@ -23,7 +23,9 @@ public sealed class StudentHat(Scope scope, object prefabKey) : Physical(scope)
         _outlineObject = new SceneObject("Hat_Highlight");
         _outlineObject.Transform.ResetLocalTransform(hat.Transform);
         var outline = _outlineObject.Add<MeshRenderer>();
-        (outline.SharedMesh, outline.SharedMaterial, outline.CastsShadow) = (hat.SharedMesh, _material, false);
+        outline.SharedMesh = hat.SharedMesh;
+        outline.SharedMaterial = _material;
+        outline.CastsShadow = false;
     }
 
     public void SetOutlineActive(bool active) => _outlineObject?.Active = active;

@@ -26,7 +26,8 @@ public sealed class StudentMouth(Scope scope)
     {
         if (!animator.SceneObject.ActiveInScene)
             return;
-        var (clip, state) = (animator.Clips() is [var first, ..] ? first : null, animator.State());
+        var clip = animator.Clips() is [var first, ..] ? first : null;
+        var state = animator.State();
         Update(clip, (clip?.Length ?? 0) * (state.Loops ? state.Time % 1 : state.Time), renderer);
     }
 

@@ -27,8 +27,11 @@ public class StudentNamed(Scope scope, ActorNames actorName) : StudentBot(scope,
 
     public void ChangeTo(ActorNames actorName, StudentData? data) => ChangeTo(actorName, ActorDialogueIcon, data);
 
-    public void SetCustomDialogueAnimations(Animation? dialogue, Animation? endDialogue) =>
-        (_customDialogueAnimation, _customEndDialogueAnimation) = (dialogue, endDialogue);
+    public void SetCustomDialogueAnimations(Animation? dialogue, Animation? endDialogue)
+    {
+        _customDialogueAnimation = dialogue;
+        _customEndDialogueAnimation = endDialogue;
+    }
 
     public override Animation? GetDialogueTalkAnimation() => _customDialogueAnimation ?? base.GetDialogueTalkAnimation();
 

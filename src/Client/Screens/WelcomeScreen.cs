@@ -49,8 +49,11 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
     public void SetButtonsEnabled(bool enabled) =>
         _layout.LearningJourneyButton.Enabled = _layout.ParentDashButton.Enabled = _layout.EnterGWUnlockedButton.Enabled = enabled;
 
-    public void SetMustDoLearningJourney(bool learningJourneyCompleted) =>
-        (_layout.EnterGWUnlocked.Active, _layout.EnterGWLocked.Active) = (learningJourneyCompleted, !learningJourneyCompleted);
+    public void SetMustDoLearningJourney(bool learningJourneyCompleted)
+    {
+        _layout.EnterGWUnlocked.Active = learningJourneyCompleted;
+        _layout.EnterGWLocked.Active = !learningJourneyCompleted;
+    }
 
     public void EnterGameWorld()
     {

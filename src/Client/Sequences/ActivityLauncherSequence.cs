@@ -91,7 +91,8 @@ public sealed class ActivityLauncherSequence : Scope
         if (container.GetBelow<Camera>(inactiveToo: true) is not [var authored, ..])
             return;
         camera.FieldOfView = authored.FieldOfView;
-        (camera.Position, camera.Rotation) = (authored.Transform.Position, authored.Transform.Rotation);
+        camera.Position = authored.Transform.Position;
+        camera.Rotation = authored.Transform.Rotation;
     }
 
     private IEnumerator RunSequence()

@@ -162,7 +162,8 @@ public sealed class Banner : Physical
         if (type == DisplayType.Banner && _lastDisplay == DisplayType.FullScreen)
             yield return WelcomeLingers;
         ShowWelcome(type == DisplayType.FullScreen);
-        var (from, to) = (Here(), PlaceOf(type));
+        var from = Here();
+        var to = PlaceOf(type);
         if (!isInstant)
             yield return Gliding.Steps(MoveSeconds, share => MoveTo(from, to, share * share * (3 - 2 * share)));
         MoveTo(from, to, 1);

@@ -60,7 +60,8 @@ public sealed class SlidingPanelManager : Scope
     {
         if (visible)
             Require(side, "show");
-        var (from, to) = (panel.Rect.AnchoredPosition, visible ? GetInView(panel, side) : Vector2.Zero);
+        var from = panel.Rect.AnchoredPosition;
+        var to = visible ? GetInView(panel, side) : Vector2.Zero;
         return panel.Glide(MoveSeconds, share => panel.Rect.AnchoredPosition = Vector2.Lerp(from, to, share));
     }
 

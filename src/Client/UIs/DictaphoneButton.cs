@@ -38,7 +38,9 @@ public sealed class DictaphoneButton : Physical
     {
         Assert.False(IsPlayingSound, "You cannot unload voice content while still playing!");
         _speech?.Delete();
-        (_audio, _clip, _speech) = (audio, null, null);
+        _audio = audio;
+        _clip = null;
+        _speech = null;
     }
 
     public IEnumerator LoadVoiceContent()

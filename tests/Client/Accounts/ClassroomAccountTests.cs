@@ -25,7 +25,8 @@ public sealed class ClassroomAccountTests : AccountTest
         Assert.Equal(("Tessa Teacher", "Hill School", 2, 2), (Classroom.Account!.Name, Classroom.School.School!.Name,
             Classroom.School.School.Terms!.Count, Classroom.School.CustomLessons.Count));
         Assert.Null(Classroom.SelectedClass);
-        var (small, big) = (Classroom.School.School.Classes![0], Classroom.School.School.Classes[1]);
+        var small = Classroom.School.School.Classes![0];
+        var big = Classroom.School.School.Classes[1];
 
         Wait(Classroom.SwitchClass(big));
         Assert.Equal((130, 0), (Classroom.SelectedClass!.Enrollment.Count(), Classroom.SelectedClass.RecentHistory.Count()));

@@ -110,7 +110,8 @@ public sealed class WorldAccountTests : AccountTest
         var known = Backend.Accounts["child"];
         var story = known.List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
         var stickers = known.List("world", "StickerbookEntries");
-        var (first, second) = ((string)stickers[0]["Key"]!, (string)stickers[1]["Key"]!);
+        var first = (string)stickers[0]["Key"]!;
+        var second = (string)stickers[1]["Key"]!;
         Connect();
         Coins += 5;
         World.FlagStore.Set(InGameFlags.WorldTutorial_DidTapToWalk, 0);

@@ -71,7 +71,9 @@ public sealed class ActivitySequenceTests : PlayedActivity
     {
         Begin();
         Run();
-        var (plain, spared, asleep) = (Sequence.MainLoop.NewService(), Sequence.MainLoop.NewService(), Sequence.MainLoop.NewService());
+        var plain = Sequence.MainLoop.NewService();
+        var spared = Sequence.MainLoop.NewService();
+        var asleep = Sequence.MainLoop.NewService();
         asleep.Suspend();
         Sequence.Suspend([spared]);
         Assert.Equal((false, true), (plain.Running, spared.Running));

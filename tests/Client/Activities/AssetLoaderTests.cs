@@ -25,7 +25,8 @@ public sealed class AssetLoaderTests : PlayedActivity
         Assert.Throws<InvalidOperationException>(() => loader.Structures);
 
         Run(loader.LoadWords(), loader.LoadPhonemes(), loader.LoadStructures([typeof(Narrator)]), loader.LoadQuestions(null));
-        var (cow, pig) = (words.CurriculumWords![0]!, words.CurriculumWords[1]!);
+        var cow = words.CurriculumWords![0]!;
+        var pig = words.CurriculumWords[1]!;
         Assert.True(loader.Get<WordAssets>(pig) is { Texture: not null, AudioClip: not null });
         Assert.NotNull(loader.Get<PhonemeAssets>(pig.Phonics![0]!.Phoneme!)!.AudioClip);
         var sentence = loader.Get<StructureAssets>(Assert.Single(loader.Structures.Values.Distinct()))!;

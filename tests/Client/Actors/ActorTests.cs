@@ -47,7 +47,8 @@ public sealed class ActorTests : OpenGroundTest
         sam.ActorController.IsStatic = true;
         Assert.Throws<InvalidOperationException>(() => sam.ActorController.WalkToWorldPoint(start));
         Wait(0.5f);
-        var (walk, nearest) = (Child.Controller.WalkToWorldPoint(start + new Vector3(2.5f, 0, 0))!, float.MaxValue);
+        var walk = Child.Controller.WalkToWorldPoint(start + new Vector3(2.5f, 0, 0))!;
+        var nearest = float.MaxValue;
         Until(() => (nearest = Math.Min(nearest, Child.Position.Distance2D(sam.Position))) < 0 || walk.IsDeleted, 4);
         Assert.InRange(nearest, 0.3f, 1);
 

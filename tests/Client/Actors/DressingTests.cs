@@ -46,7 +46,10 @@ public sealed class DressingTests : OpenGroundTest
         Wait(0.2f);
         Assert.Equal("BoyEyebrows BoyPants BoyShoes BoySweater GlassesRound Hair01", Worn(tom));
 
-        (tom.Data.Top, tom.Data.Bottom, tom.Data.Extras, tom.Data.Hat) = (BoyTshirt.BoldStripes, BoyShorts.RedShorts, null, Hats.HatCat);
+        tom.Data.Top = BoyTshirt.BoldStripes;
+        tom.Data.Bottom = BoyShorts.RedShorts;
+        tom.Data.Extras = null;
+        tom.Data.Hat = Hats.HatCat;
         Dress(tom);
         Assert.Equal("BoyArms BoyEyebrows BoyLegs BoyShoes BoyShorts BoyTshirt Hair10", Worn(tom));
         Assert.Contains(tom.MeshCombiner.Materials, static material => material!.Name == "BoldStripes");
@@ -74,7 +77,8 @@ public sealed class DressingTests : OpenGroundTest
     public void WhatIsFreeIsOwnedAndPrizesAreCheapThingsThatFit()
     {
         Enter();
-        var (owned, store) = (PlayerOutfitsOwn.Instance, Pellora.WorldService!.OwnedOutfits);
+        var owned = PlayerOutfitsOwn.Instance;
+        var store = Pellora.WorldService!.OwnedOutfits;
         Assert.All(OutfitData.All, outfit => Assert.Equal(outfit.Cost == 0, owned[outfit.Asset]));
         Assert.Equal((false, true), (owned.CanPurchaseSomething(9), owned.CanPurchaseSomething(10)));
         Assert.InRange(owned.GetRandomOutfit().Cost, 1, 20);

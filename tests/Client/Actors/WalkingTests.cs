@@ -17,7 +17,9 @@ public sealed class WalkingTests : OpenGroundTest
     public void TheChildRunsToATapAndFollowsAFingerUntilItLifts()
     {
         Enter();
-        var (walks, eye, goal) = (0, Camera.Main!.Transform.Position, Child.Position + new Vector3(2.4f, 0, 0));
+        var walks = 0;
+        var eye = Camera.Main!.Transform.Position;
+        var goal = Child.Position + new Vector3(2.4f, 0, 0);
         Child.Controller.WalkedToNewPoint += () => walks++;
         Tap(PlaceOf(goal));
         Wait(0.1f);
@@ -61,14 +63,17 @@ public sealed class WalkingTests : OpenGroundTest
     public void AWalkThatCannotBeDoneFailsOrEndsAsNearAsPossible()
     {
         Enter();
-        var (controller, start) = (Child.Controller, Child.Position);
+        var controller = Child.Controller;
+        var start = Child.Position;
         var island = start + new Vector3(2.2f, 0, 0);
         foreach (var side in (Vector3[])[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
         {
             var wall = Here.NewSceneObject("Wall");
             wall.Transform.Position = island + side * 0.9f;
             var obstacle = wall.Add<NavObstacle>();
-            (obstacle.Shape, obstacle.Size, obstacle.Carves) = (NavObstacleShape.Box, new Vector3(2.1f) - Vector3.Abs(side) * 1.8f, true);
+            obstacle.Shape = NavObstacleShape.Box;
+            obstacle.Size = new Vector3(2.1f) - Vector3.Abs(side) * 1.8f;
+            obstacle.Carves = true;
         }
 
         Wait(1);
@@ -139,7 +144,8 @@ public sealed class WalkingTests : OpenGroundTest
     {
         Enter();
         var start = Child.Position;
-        var (agent, animator) = (Child.Controller.Agent, Child.Controller.Animator);
+        var agent = Child.Controller.Agent;
+        var animator = Child.Controller.Animator;
         var walker = Here.SetDependant(new PathAgent(agent, Here.SetDependant(new PathAnimator(animator, agent))));
         var first = walker.MoveToFuture(start + Vector3.UnitX);
         walker.Stop(setAsStatic: true);

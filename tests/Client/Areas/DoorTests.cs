@@ -62,7 +62,8 @@ public sealed class DoorTests : WorldTest
     public void ChangesWaitForEachOtherTellTheirStepsInOrderAndEndWithPlayTime()
     {
         GoTo(AreaNames.World);
-        var (areas, told) = (AreaManager.Instance!, "");
+        var areas = AreaManager.Instance!;
+        var told = "";
         areas.OnTransitionStarted += () => told += "( ";
         areas.AreaExited += area => told += $"-{area.AreaName} ";
         areas.AreaEntered += area => told += $"+{area.AreaName} ";

@@ -33,7 +33,8 @@ public sealed class PlaythingTests : WorldTest
             Navigation.NearestPoint(thing.InteractionPoint, 1, -1, out var ground) && thing.IsCloseEnough(ground), thing.Record.Name));
         foreach (var thing in things.DistinctBy(static thing => thing.Record.PlayerAnimation))
         {
-            var (name, played) = (thing.Record.Name!, false);
+            var name = thing.Record.Name!;
+            var played = false;
             thing.OnInteract += _ => played = true;
             Navigation.NearestPoint(thing.InteractionPoint - Vector3.UnitZ * 0.6f, 2, -1, out var start);
             StandAt(start);
@@ -105,7 +106,8 @@ public sealed class PlaythingTests : WorldTest
     public void TheCameraChangesAtEachLineOfTheFishingHoleAndCloudsStayOutdoors()
     {
         GoTo(AreaNames.FishingHole);
-        var (pond, hill) = (FishingHoleAreaData.Global.TeacherHotspot_Player, FishingHoleAreaData.Interactives.Tent);
+        var pond = FishingHoleAreaData.Global.TeacherHotspot_Player;
+        var hill = FishingHoleAreaData.Interactives.Tent;
         foreach (var (goal, camera) in new[]
         {
             (pond, FishingHoleAreaData.Global.MainCamera), (hill, FishingHoleAreaData.Global.HillCamera), (pond, FishingHoleAreaData.Global.MainCamera),

@@ -122,7 +122,8 @@ public sealed class ClassTests : SchoolTest
         Assert.Equal([2, 1, 2], new[] { "<b>Day", "<b>Focus", "<b>Glue" }.Select(name => seen.Count(text => text.Contains(name))));
 
         Open("Header/Close");
-        var (trail, openedBefore) = (Platform.Layout.BreadCrumbLinks, Opened);
+        var trail = Platform.Layout.BreadCrumbLinks;
+        var openedBefore = Opened;
         var letter = trail.Characters[4];
         Tap(PlaceOf(trail.Transform.PointToWorld(new Vector3(letter.BottomRight.X, (letter.Ascender + letter.Descender) / 2, 0)), Platform.Layout.Camera));
         Settle();

@@ -103,8 +103,10 @@ public sealed class FireworkTests : TutorTest
         foreach (var cloze in Client.TeacherPlatform.CollectionManager.ClozeStructureCollection)
             cloze.ClozeIndices = [.. cloze.ClozeIndices.Append(0).Distinct()];
         Until(static () => Show.FireworkActivityState == ActivityState.SentenceInTheSkySet);
-        var (rockets, answers) = (Game.RocketManager, Game.SentenceData.MakeCorrectAnswers());
-        var (first, wrong) = (rockets.MakeCorrectRocketList(answers)[0], RocketWith(right: false));
+        var rockets = Game.RocketManager;
+        var answers = Game.SentenceData.MakeCorrectAnswers();
+        var first = rockets.MakeCorrectRocketList(answers)[0];
+        var wrong = RocketWith(right: false);
         Tap(PlaceOf(wrong.Board));
         Look(() => wrong.LightedUp, 0.5f, "lit");
         Tap(PlaceOf(wrong.Board));

@@ -145,7 +145,8 @@ public sealed class FishingTests : TutorTest
         ActivityLauncherPhysical? launcher = null;
         Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(one => one.ActivityVariationExecutor?.AreaName == hole)) != null, 10);
         var data = (FishingActivityData)launcher!.ActivityData;
-        (data.LearningCategory, data.QuestionType) = (category, new FishingActivityData([], category).QuestionType);
+        data.LearningCategory = category;
+        data.QuestionType = new FishingActivityData([], category).QuestionType;
         return launcher;
     }
 

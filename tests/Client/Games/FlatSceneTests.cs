@@ -33,7 +33,8 @@ public sealed class FlatSceneTests : PlayedGame
         var board = Begin<ShadowMatchUpMainLoop>(EngineActivityType.ShadowMatch, Farm).Board;
         Until(() => board.Loose != null);
         Wait(0.5f);
-        var (tile, grip) = (board.Loose!, new Vector3(0.3f, 0.2f, 0));
+        var tile = board.Loose!;
+        var grip = new Vector3(0.3f, 0.2f, 0);
         Hold(tile.Position + grip, -Vector3.UnitX + grip);
         Assert.Equal(0, Vector3.Distance(-Vector3.UnitX, tile.Position), 0.02f);
 

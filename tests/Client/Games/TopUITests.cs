@@ -17,7 +17,8 @@ public sealed class TopUITests : PlayedGame
     public void CountsStayWithinTheirMarksAndTheLastCrossIsAnnouncedOnce()
     {
         var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
-        var (bar, panel) = (new TopUI(game), new ScoreTimeCrossUI(game, Templates.ScoreTimeCrossUI1, Templates.CrossItem1));
+        var bar = new TopUI(game);
+        var panel = new ScoreTimeCrossUI(game, Templates.ScoreTimeCrossUI1, Templates.CrossItem1);
         Physical[] pieces = [bar, panel, game.FindMaster<RoundItem>()!, game.FindMaster<CrossItem>()!];
         var loading = new Barrier([.. pieces.Select(static piece => new Coroutine(piece.Load))]);
         Until(() => loading.IsDeleted);

@@ -16,7 +16,8 @@ public sealed class DistractionTests
     [InlineData(0, "")]
     public void ADistractionHasNeitherTheSoundNorTheFirstLetterOfAGroupInUse(int wanted, string expected)
     {
-        var (s, m) = (Phonic('s', 's'), Phonic('m', 'm'));
+        var s = Phonic('s', 's');
+        var m = Phonic('m', 'm');
         var map = Word("map", "map");
         Dictionary<CurriculumPhonic, List<CurriculumWord>> groups = new()
         {

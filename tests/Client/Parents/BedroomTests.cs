@@ -56,7 +56,8 @@ public sealed class BedroomTests : WorldTest
     public void TheChildLeavesWithWhatItHasBoughtAndNotWithWhatItOnlyTriedOn()
     {
         OpenWardrobe(coins: 45);
-        var (shoes, camera) = (Child.Data.Shoes, GameCamera.VirtualCameraRender);
+        var shoes = Child.Data.Shoes;
+        var camera = GameCamera.VirtualCameraRender;
         Tap("Colour4Skin4");
         Tap("Colour6Red");
         Wait(0.6f);
@@ -95,7 +96,8 @@ public sealed class BedroomTests : WorldTest
     {
         OpenWardrobe(coins: 9999);
         Tap("IconGroupHeader/Top");
-        var (cheaper, dearer) = (OnSale(), Wardrobe.ItemSlots[Wardrobe.ItemSlots.IndexOf(OnSale()) + 1]);
+        var cheaper = OnSale();
+        var dearer = Wardrobe.ItemSlots[Wardrobe.ItemSlots.IndexOf(OnSale()) + 1];
         Flags.Set(InGameFlags.Coins, dearer.OutfitData!.Cost);
         foreach (var slot in new[] { dearer, cheaper })
         {

@@ -26,7 +26,8 @@ public sealed class SignInWidgetTests : ParentsTest
             ("+61", "0491 570 156", Success, "+61491570156"),
         })
         {
-            (entry.Layout.AreaCodeField.Text, entry.Layout.PhoneNumberField.Text) = (code, number);
+            entry.Layout.AreaCodeField.Text = code;
+            entry.Layout.PhoneNumberField.Text = number;
             Tap("SendCodeButton");
             Assert.Equal((result, whole), sent);
         }

@@ -25,7 +25,9 @@ public sealed class BrandingTests : EndToEndTestBase
         });
         StartAndEnter(Product.WrenfoldTeacherPlatform);
         Wait(1);
-        var (ours, icon, upright) = (Branding.StandardBlackBg, Branding.IconWhiteBg, Branding.VerticalWhiteBg);
+        var ours = Branding.StandardBlackBg;
+        var icon = Branding.IconWhiteBg;
+        var upright = Branding.VerticalWhiteBg;
         var flags = Pellora.BaseService!.ProductFlags;
         flags.SetFlag("BrandingName", "Sunny Kids");
         flags.SetFlag("StandardBlackBg", server.Address + "logo.png");

@@ -29,7 +29,9 @@ public sealed class AnimatorTests : IDisposable
         })]));
         var place = animator.Transform;
         // Whoever puts it somewhere after it was made, as scenes do with their props, doesn't fight with the clip.
-        (place.LocalPosition, place.LocalScale, place.LocalEuler) = (new Vector3(5, 0, 0), new Vector3(3), new Vector3(0, 45, 0));
+        place.LocalPosition = new Vector3(5, 0, 0);
+        place.LocalScale = new Vector3(3);
+        place.LocalEuler = new Vector3(0, 45, 0);
         Step(3);
         Assert.Equal((new Vector3(5, 1, 0), new Vector3(6)), (place.LocalPosition, place.LocalScale));
         Assert.Equal(135, place.LocalEuler.Y, 2);

@@ -85,7 +85,8 @@ public sealed class ProgramTimelineTests : EngineTest
     {
         AnimationClip Clip(string name, float height) =>
             ClipCompiler.Compile(name, JObject.Parse($$"""{ "seconds": 1, "tracks": { "": { "position": [[0, [0, {{height}}, 0]]] } } }"""), null);
-        var (low, high) = (Clip("Low", 1), Clip("High", 3));
+        var low = Clip("Low", 1);
+        var high = Clip("High", 3);
         var track = new TrackedAnimationTrack();
         track.AddClip(new TrackedAnimationClip { Template = { AnimationClip = low } }, 0, 1);
         track.AddClip(new TrackedAnimationClip { Template = { AnimationClip = high } }, 1.2, 1);

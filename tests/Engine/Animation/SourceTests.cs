@@ -63,7 +63,8 @@ public sealed class SourceTests : IDisposable
         _host.Step(0.01f);
         Assert.True(animator.State().Is("Bow"));
 
-        var (lowest, deepest) = (1f, 0f);
+        var lowest = 1f;
+        var deepest = 0f;
         for (var i = 0; i < 45; i++)
         {
             _host.Step(0.02f);

@@ -35,7 +35,9 @@ public sealed class TimelineFileTests : EngineTest
         SceneObject Find(string name) => stage.Roots.Single(root => root.Name == name);
         var timeline = Find("Director").Get<TimelineDirector>()!.Timeline!;
         Assert.Equal(1.5, timeline.Duration, 5);
-        var (doll, hat, director) = (new SceneObject("Doll"), new SceneObject("Hat"), new SceneObject("Director").Add<TimelineDirector>());
+        var doll = new SceneObject("Doll");
+        var hat = new SceneObject("Hat");
+        var director = new SceneObject("Director").Add<TimelineDirector>();
         doll.Add<Animator>();
         var heard = 0;
         director.SceneObject.Add<SignalReactions>().Add("half").Raised += () => heard++;

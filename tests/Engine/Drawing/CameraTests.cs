@@ -75,7 +75,8 @@ public sealed class CameraTests : IDisposable
         var camera = thing.Add<Camera>();
         camera.Depth = depth;
         var noter = thing.Add<Noter>();
-        (noter.Calls, noter.Inside) = (calls, inside);
+        noter.Calls = calls;
+        noter.Inside = inside;
         return camera;
     }
 

@@ -48,8 +48,10 @@ public sealed class OrderTests : IDisposable
     public void WhatFacesAwayOrLiesBesideThePictureIsNotDrawn(float x, float mirror, float least, float most)
     {
         var ball = new SceneObject("Ball").Add<MeshRenderer>();
-        (ball.SharedMesh, ball.SharedMaterial) = (Shapes.Ball(), new Material(Shader.Find("VaskelShader")!, "ball"));
-        (ball.Transform.Position, ball.Transform.LocalScale) = (new Vector3(x, 0, 0), new Vector3(4 * mirror, 4, 4));
+        ball.SharedMesh = Shapes.Ball();
+        ball.SharedMaterial = new Material(Shader.Find("VaskelShader")!, "ball");
+        ball.Transform.Position = new Vector3(x, 0, 0);
+        ball.Transform.LocalScale = new Vector3(4 * mirror, 4, 4);
         _host.Step();
 
         Assert.InRange(_device.Draws.Single(static draw => draw.Material == "ball").Triangles * 3f / ball.SharedMesh.Triangles[0].Length, least, most);

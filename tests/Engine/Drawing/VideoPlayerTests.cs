@@ -20,7 +20,8 @@ public sealed class VideoPlayerTests : EngineTest
         var player = new SceneObject("screen").Add<VideoPlayer>();
         player.Material = new Material(Shader.Find("Unlit")!);
         player.Address = "file://" + file;
-        var (prepared, ended) = (0, 0);
+        var prepared = 0;
+        var ended = 0;
         player.Prepared += () => prepared++;
         player.EndReached += () => ended++;
         player.Prepare();
@@ -75,7 +76,8 @@ public sealed class VideoPlayerTests : EngineTest
     // The file format is not exact to the last bit.
     private static bool IsSeen(VideoPlayer player, int picture)
     {
-        var (seen, wanted) = (player.Texture!.GetPixel(20, 10), Color.FromHex(Colours[picture]));
+        var seen = player.Texture!.GetPixel(20, 10);
+        var wanted = Color.FromHex(Colours[picture]);
         return MathF.Abs(seen.R - wanted.R) + MathF.Abs(seen.G - wanted.G) + MathF.Abs(seen.B - wanted.B) < 0.1f;
     }
 

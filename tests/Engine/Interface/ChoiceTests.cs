@@ -17,7 +17,8 @@ public sealed class ChoiceTests : IDisposable
     public void OfAGroupOneToggleIsOnAndTheOthersHearItFirst()
     {
         var group = new SceneObject("group").Add<UiToggleGroup>();
-        var (first, second) = (AddToggle("first", 100, group), AddToggle("second", 300, group));
+        var first = AddToggle("first", 100, group);
+        var second = AddToggle("second", 300, group);
         _rig.Step();
         first.IsOn = true;
         first.IsOn = true;

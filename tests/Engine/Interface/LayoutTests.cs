@@ -149,7 +149,10 @@ public sealed class LayoutTests : IDisposable
             foreach (var child in Children)
             {
                 if (x > 0 && x + child.Size.X + Spacing > UiRect.Size.X)
-                    (x, y) = (0, y + child.Size.Y + Spacing);
+                {
+                    x = 0;
+                    y = y + child.Size.Y + Spacing;
+                }
                 Place(child, 0, AlignmentOffset(0, UiRect.Size.X) + x);
                 Place(child, 1, AlignmentOffset(1, UiRect.Size.Y) + y);
                 x += child.Size.X + Spacing;

@@ -182,7 +182,10 @@ public sealed class AgentTests : IDisposable
                 if (Vector3.Distance(places[i], agents[i].Transform.Position) < 0.5f)
                     Assert.True(since[i] < 5, $"Child {i} is stuck at {places[i]}.");
                 else
-                    (since[i], places[i]) = (0, agents[i].Transform.Position);
+                {
+                    since[i] = 0;
+                    places[i] = agents[i].Transform.Position;
+                }
             }
 
             _host.Step();

@@ -185,7 +185,8 @@ public sealed class GroundTests : IDisposable
         foreach (var obstacle in SceneObject.AllOf<NavObstacle>())
             stones.Add(obstacle.Outline!);
 
-        var (sum, shortest) = (0f, 0f);
+        var sum = 0f;
+        var shortest = 0f;
         for (var i = 0; i < 25; i++)
         {
             Assert.True(Navigation.NearestPoint(Anywhere(random), float.MaxValue, All, out var from));
@@ -196,7 +197,8 @@ public sealed class GroundTests : IDisposable
             var length = 0f;
             for (var k = 1; k < path.Corners.Count; k++)
             {
-                var (a, b) = (Flat(path.Corners[k - 1]), Flat(path.Corners[k]));
+                var a = Flat(path.Corners[k - 1]);
+                var b = Flat(path.Corners[k]);
                 length += Vector2.Distance(a, b);
                 Assert.True(IsFree(a, b, stones), $"Path {i} runs over a stone between {a} and {b}.");
             }

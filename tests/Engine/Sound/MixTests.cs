@@ -59,7 +59,8 @@ public sealed class MixTests
         var renderer = new SoundRenderer(Bank(
             Tone("event:/music", BusKind.Music),
             new BankEvent { Id = Id("event:/mute"), Holds = SoundHolds.MuteMusic, Parts = [new BankPart { Length = Second, Jumps = [new BankJump(0)] }] }));
-        var (one, two) = (Make(renderer, "event:/mute"), Make(renderer, "event:/mute"));
+        var one = Make(renderer, "event:/mute");
+        var two = Make(renderer, "event:/mute");
         renderer.At(0.5, _ => { one.Start(); two.Start(); });
         renderer.At(1.5, _ => one.Stop(SoundStopMode.IMMEDIATE));
         renderer.At(2.5, _ => two.Stop(SoundStopMode.IMMEDIATE));

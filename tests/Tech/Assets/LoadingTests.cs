@@ -87,7 +87,8 @@ public sealed class LoadingTests : HostTestBase
         var trace = new List<string>();
         var first = new Icon("first", trace);
         var second = new Icon("second", trace);
-        var (song, book) = (new Transient(), new Transient());
+        var song = new Transient();
+        var book = new Transient();
         LoadingIcon.Show(Transient.DeletedTransient());
         LoadingIcon.UseIcon(first);
         LoadingIcon.Show(song);

@@ -32,7 +32,10 @@ public sealed class ToolSupportTests : FlowTestBase
     {
         using var host = new EngineHost(new EngineOptions { DataFolder = Path.Combine(_folder, "data") });
         var samples = new float[8000];
-        (samples[0], samples[1], samples[2], samples[3]) = (1, -1, 0.5f, 7);
+        samples[0] = 1;
+        samples[1] = -1;
+        samples[2] = 0.5f;
+        samples[3] = 7;
         var clip = AudioClip.Create("voice", samples, channels: 1, frequency: 16000);
         using var file = WavHelper.CreateEmpty("sample.wav");
         WavHelper.ConvertAndWrite(file, clip);

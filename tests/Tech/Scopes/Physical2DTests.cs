@@ -85,7 +85,8 @@ public sealed class Physical2DTests : HostTestBase
     [InlineData(45, "1.3|1.1|0.9", "|enter2|stay2")]
     public void ACardHearsOfOthersOnItsTrigger(float tilt, string places, string heard)
     {
-        var (first, second) = (MakeCard(), MakeCard());
+        var first = MakeCard();
+        var second = MakeCard();
         first.ListenForCollisions = true;
         first.Colliders![0].IsTrigger = true;
         second.SetRotation(tilt);
@@ -104,7 +105,8 @@ public sealed class Physical2DTests : HostTestBase
     [Fact]
     public void CardsAreSortedInFrontOfEachOtherWithAllThatTheyCarry()
     {
-        var (first, second) = (MakeCard(), MakeCard());
+        var first = MakeCard();
+        var second = MakeCard();
         Assert.Equal([0, 1, 2, 2], Orders(first));
         Assert.All(first.SceneObject.GetBelow<Transform>(), static part => Assert.Equal(Physical2D.InteractLayer, part.SceneObject.Layer));
 

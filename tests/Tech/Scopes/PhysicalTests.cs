@@ -95,7 +95,8 @@ public sealed class PhysicalTests : HostTestBase
     [Fact]
     public void AColliderTellsItsPhysicalWhoTouchesItOnce()
     {
-        var (one, other) = (new Card(_scope, "Cards/Card"), new Card(_scope, "Cards/Card"));
+        var one = new Card(_scope, "Cards/Card");
+        var other = new Card(_scope, "Cards/Card");
         Frames(4);
         one.Instantiate();
         other.Instantiate(new Vector3(50, 0, 0));
@@ -127,7 +128,8 @@ public sealed class PhysicalTests : HostTestBase
         var pool = new PhysicalPool<Card>(_scope, master, 3);
         Assert.Equal((3, 3, 0), (pool.CountAll, pool.CountInactive, pool.CountActive));
 
-        var (first, second) = (pool.Get(), pool.Get());
+        var first = pool.Get();
+        var second = pool.Get();
         Assert.True(first.ID > second.ID && first.IsActive && first.IsOut);
         pool.Release(first);
         pool.Release(second);

@@ -33,7 +33,9 @@ public sealed class ModelTests : EngineTest
         var volume = 0f;
         foreach (var corners in mesh.Triangles[0].Chunk(3))
         {
-            var (a, b, c) = (mesh.Positions[corners[0]], mesh.Positions[corners[1]], mesh.Positions[corners[2]]);
+            var a = mesh.Positions[corners[0]];
+            var b = mesh.Positions[corners[1]];
+            var c = mesh.Positions[corners[2]];
             volume += Vector3.Dot(a, Vector3.Cross(b, c)) / 6;
             Assert.True(Vector3.Dot(mesh.Normals[corners[0]], Vector3.Cross(b - a, c - a)) > 0);
         }
@@ -100,7 +102,9 @@ public sealed class ModelTests : EngineTest
         Write("assets/Pair.portrait", """{ "portrait": "Pair", "yaw": 0, "size": 40 }""");
         Mount();
         var picture = ContentPack.Load<Texture>("Pair")!;
-        var (left, middle, right) = (picture.GetPixel(9, 20), picture.GetPixel(20, 20), picture.GetPixel(30, 20));
+        var left = picture.GetPixel(9, 20);
+        var middle = picture.GetPixel(20, 20);
+        var right = picture.GetPixel(30, 20);
         Assert.True(left is { A: 1, G: > 0.8f } && middle.A == 0 && right is { A: 1, R: > 0.8f, G: < 0.4f });
     }
 

@@ -147,14 +147,19 @@ internal sealed partial class AreaPlan
     {
         var middle = zone == null ? Middle : new Vector3(zone.At[0], 0, zone.At[1]);
         var radius = zone?.From ?? FirstRing;
-        var (used, room) = (0, RoomOn(radius));
+        var used = 0;
+        var room = RoomOn(radius);
         foreach (var set in sets)
         {
             Vector3 place;
             do
             {
                 if (used == room)
-                    (radius, used, room) = (radius + Step, 0, RoomOn(radius + Step));
+                {
+                    room = RoomOn(radius + Step);
+                    used = 0;
+                    radius = radius + Step;
+                }
                 place = middle + OnRing(radius, (float)used++ / room);
             }
             while (!Walls.IsFree(place, 1.6f) || !IsBesideWays(place, 2.2f)
@@ -206,7 +211,8 @@ internal sealed partial class AreaPlan
         if (_wishes.Spots.TryGetValue(record.Key, out var spot))
             return PlaceOf(spot);
         var thing = ObjectOf(record);
-        var (centre, inwards) = (thing.Place, thing.Front);
+        var centre = thing.Place;
+        var inwards = thing.Front;
         var side = new Vector3(inwards.Z, 0, -inwards.X);
         var isSeat = Bench().IsMatch(record.Name);
         var place = record switch
@@ -264,7 +270,8 @@ internal sealed partial class AreaPlan
     /// <summary>Past the child's shoulder at the animal, with both to the left of the answers and above the box in which it talks.</summary>
     private AreaPlace TalkView(AreaTable.RecordRow camera, AreaTable.RecordRow hotspot)
     {
-        var (animal, child) = (PlaceNamed("NpcPosition"), PlaceNamed("PlayerPosition"));
+        var animal = PlaceNamed("NpcPosition");
+        var child = PlaceNamed("PlayerPosition");
         var back = Towards(child, animal);
         var right = new Vector3(-back.Z, 0, back.X);
         var middle = Vector3.Lerp(animal, child, 0.35f);

@@ -48,7 +48,10 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
         if (behind == null)
             ground = DressOne(root, rules.Of(root.Name) with { Place = SketchPlace.Next }, ground);
         else if (behind == "popup" && root.Children.Count(static child => child.Children.Count > 0) != 1)
-            (ground, behind) = (Card(root, SketchPlace.Next), null);
+        {
+            ground = Card(root, SketchPlace.Next);
+            behind = null;
+        }
         DressChildren(root, ground);
         return behind;
     }

@@ -75,7 +75,9 @@ internal sealed class InterfacePlaces
         }
 
         var parts = new Parts(thing);
-        var (top, bottom, middle) = (Strip(parts.Top), Strip(parts.Bottom), Grid(parts.Middle, ColumnsOf(thing, parts.Middle, null)).Size);
+        var top = Strip(parts.Top);
+        var bottom = Strip(parts.Bottom);
+        var middle = Grid(parts.Middle, ColumnsOf(thing, parts.Middle, null)).Size;
         var height = middle.Y + (top.Y > 0 ? top.Y + Gap : 0) + (bottom.Y > 0 ? bottom.Y + Gap : 0);
         var content = new Vector2(MathF.Max(middle.X, MathF.Max(top.X, bottom.X)), height) + new Vector2(2 * PaddingOf(thing));
         foreach (var page in parts.Over)
@@ -96,10 +98,12 @@ internal sealed class InterfacePlaces
         var inner = new Rect(area.X + padding, area.Y + padding, area.Width - 2 * padding, area.Height - 2 * padding);
         foreach (var page in parts.Over)
             Place(page, inner);
-        var (top, bottom) = (Strip(parts.Top).Y, Strip(parts.Bottom).Y);
+        var top = Strip(parts.Top).Y;
+        var bottom = Strip(parts.Bottom).Y;
         PlaceStrip(parts.Top, new Rect(inner.X, inner.Top - top, inner.Width, top));
         PlaceStrip(parts.Bottom, new Rect(inner.X, inner.Y, inner.Width, bottom));
-        var (from, to) = (inner.Y + (bottom > 0 ? bottom + Gap : 0), inner.Top - (top > 0 ? top + Gap : 0));
+        var from = inner.Y + (bottom > 0 ? bottom + Gap : 0);
+        var to = inner.Top - (top > 0 ? top + Gap : 0);
         PlaceGrid(thing, parts.Middle, new Rect(inner.X, from, inner.Width, to - from));
     }
 
@@ -110,7 +114,8 @@ internal sealed class InterfacePlaces
         var middle = row.Except(left).Except(right).ToList();
         PlaceRow(left, area.X, area);
         PlaceRow(right, area.Right - WidthOf(right), area);
-        var (from, to) = (area.X + (left.Count > 0 ? WidthOf(left) + Gap : 0), area.Right - (right.Count > 0 ? WidthOf(right) + Gap : 0));
+        var from = area.X + (left.Count > 0 ? WidthOf(left) + Gap : 0);
+        var to = area.Right - (right.Count > 0 ? WidthOf(right) + Gap : 0);
         var width = WidthOf(middle);
         // In the middle of the whole strip if the corners leave it free.
         PlaceRow(middle, float.Clamp(area.Centre.X - width / 2, from, MathF.Max(from, to - width)), area);
@@ -173,7 +178,8 @@ internal sealed class InterfacePlaces
         // Texts are read from top to bottom, buttons and pictures stand side by side.
         var isButton = InterfaceLooks.IsButton(thing);
         var target = area ?? (isButton || children.TrueForAll(InterfaceLooks.IsButton) ? new Vector2(5, 1) : new Vector2(_proportions, 1));
-        var (best, columns) = (float.NegativeInfinity, 1);
+        var best = float.NegativeInfinity;
+        var columns = 1;
         for (var tried = 1; tried <= children.Count; tried++)
         {
             if (tried > 1 && tried < children.Count && (children.Count + tried - 1) / tried == (children.Count + tried - 2) / (tried - 1))
@@ -183,7 +189,10 @@ internal sealed class InterfacePlaces
             if (area != null)
                 fit = MathF.Min(fit, 1.3f);
             if (fit > best * (best > 0 ? 1.02f : 1))
-                (best, columns) = (fit, tried);
+            {
+                best = fit;
+                columns = tried;
+            }
         }
 
         return columns;

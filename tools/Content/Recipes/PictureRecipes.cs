@@ -105,7 +105,8 @@ public sealed class PictureRecipes : IContentStep
     /// <summary>A soft wall of one colour with large bubbles, for a whole screen.</summary>
     private static string Backdrop(Color colour)
     {
-        var (light, dark) = (Color.Lerp(colour, Color.White, 0.55f), Color.Lerp(colour, Color.White, 0.25f));
+        var light = Color.Lerp(colour, Color.White, 0.55f);
+        var dark = Color.Lerp(colour, Color.White, 0.25f);
         return "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 1152 784\" data-scale=\"0.5\">"
             + $"<defs><linearGradient id=\"wall\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"{light.ToHex()[..7]}\"/><stop offset=\"1\" stop-color=\"{dark.ToHex()[..7]}\"/></linearGradient></defs>"
             + "<rect width=\"1152\" height=\"784\" fill=\"url(#wall)\"/><g fill=\"#FFFFFF\" fill-opacity=\"0.14\"><circle cx=\"140\" cy=\"120\" r=\"170\"/><circle cx=\"1040\" cy=\"660\" r=\"230\"/>"

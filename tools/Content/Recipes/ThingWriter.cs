@@ -120,7 +120,10 @@ internal sealed class ThingWriter(
         else if (type == typeof(SpriteRenderer))
             WriteSprite(component, thing);
         else if (type == typeof(MeshRenderer) && !thing.Is("worldText", "textMesh"))
-            (component["mesh"], component["sharedMaterial"]) = ("Shapes/Quad", "Looks/Paint/" + (Names.HasWord(thing.Name, Shadows) ? "grey" : "cream"));
+        {
+            component["mesh"] = "Shapes/Quad";
+            component["sharedMaterial"] = "Looks/Paint/" + (Names.HasWord(thing.Name, Shadows) ? "grey" : "cream");
+        }
         return component;
     }
 
@@ -150,11 +153,21 @@ internal sealed class ThingWriter(
     {
         var component = new JObject { ["type"] = type.Name };
         if (type == typeof(BoxCollider))
-            (component["centre"], component["size"]) = (Three(new Vector3(0, _height / 2, 0)), Three(new Vector3(_height, _height, MathF.Min(_height, 0.4f))));
+        {
+            component["centre"] = Three(new Vector3(0, _height / 2, 0));
+            component["size"] = Three(new Vector3(_height, _height, MathF.Min(_height, 0.4f)));
+        }
         else if (type == typeof(SphereCollider))
-            (component["centre"], component["radius"]) = (Three(new Vector3(0, _height / 2, 0)), _height / 2);
+        {
+            component["centre"] = Three(new Vector3(0, _height / 2, 0));
+            component["radius"] = _height / 2;
+        }
         else if (type == typeof(CapsuleCollider))
-            (component["centre"], component["radius"], component["height"]) = (Three(new Vector3(0, _height / 2, 0)), _height * 0.3f, _height);
+        {
+            component["centre"] = Three(new Vector3(0, _height / 2, 0));
+            component["radius"] = _height * 0.3f;
+            component["height"] = _height;
+        }
         return component;
     }
 

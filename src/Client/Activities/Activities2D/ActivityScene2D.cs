@@ -131,7 +131,11 @@ public class ActivityScene2D : Screen
         var main = GameCamera.GetMainCamera();
         var before = (main.Clear, main.Background, main.LayerMask, main.EventMask, main.Orthographic);
         Deleted += _ => (main.Clear, main.Background, main.LayerMask, main.EventMask, main.Orthographic) = before;
-        (main.Clear, main.Background, main.LayerMask, main.EventMask, main.Orthographic) = (CameraClear.Nothing, Color.White, 0, Mask, true);
+        main.Clear = CameraClear.Nothing;
+        main.Background = Color.White;
+        main.LayerMask = 0;
+        main.EventMask = Mask;
+        main.Orthographic = true;
 
         SceneCamera = new Cinecamera(this, "2D Activity Camera", _camera, LerpMode.Snap)
         {
@@ -140,6 +144,8 @@ public class ActivityScene2D : Screen
         };
         if (GameCamera.CameraStack != null)
             return;
-        (main.Transform.Position, main.Transform.Rotation, main.Size) = (_camera.Transform.Position, _camera.Transform.Rotation, _camera.Size);
+        main.Transform.Position = _camera.Transform.Position;
+        main.Transform.Rotation = _camera.Transform.Rotation;
+        main.Size = _camera.Size;
     }
 }

@@ -11,8 +11,11 @@ public sealed class AnswerSounds
     private readonly FMODEvent _right;
     private readonly FMODEvent _wrong;
 
-    private AnswerSounds(Scope scope, object right, object wrong) =>
-        (_right, _wrong) = (new FMODEvent(right, scope, fadeOutOnStop: true), new FMODEvent(wrong, scope, fadeOutOnStop: true));
+    private AnswerSounds(Scope scope, object right, object wrong)
+    {
+        _right = new FMODEvent(right, scope, fadeOutOnStop: true);
+        _wrong = new FMODEvent(wrong, scope, fadeOutOnStop: true);
+    }
 
     public static AnswerSounds OfMatching(Scope scope) => new(scope, Mushroom.YouGotItRight, Mushroom.YouGotItWrong);
 

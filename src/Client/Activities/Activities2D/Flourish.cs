@@ -62,7 +62,10 @@ public sealed class Flourish : ScriptComponent
     private void Play(Motion motion, float delay)
     {
         Rest();
-        (_motion, _time, _scale, _rotation) = (motion, -delay, Transform.LocalScale, Transform.LocalRotation);
+        _motion = motion;
+        _time = -delay;
+        _scale = Transform.LocalScale;
+        _rotation = Transform.LocalRotation;
         Show();
     }
 

@@ -17,7 +17,11 @@ public sealed class Sway : ScriptComponent
     private Vector3 _scale;
     private float _phase;
 
-    protected override void Begin() => (_scale, _phase) = (Transform.LocalScale, Id * 2.4f % MathF.Tau);
+    protected override void Begin()
+    {
+        _scale = Transform.LocalScale;
+        _phase = Id * 2.4f % MathF.Tau;
+    }
 
     protected override void EachFrame()
     {

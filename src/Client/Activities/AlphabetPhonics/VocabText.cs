@@ -27,7 +27,9 @@ public sealed class VocabText(Scope scope) : Physical(scope)
         text.SceneObject.SetLayerRecursively(Physical2D.InteractLayer);
         var layout = new VocabTextLayout(text.SceneObject);
         var parts = Parts(word, focus);
-        (layout.LetterLeftTypeset.Text, layout.LetterMiddleTypeset.Text, layout.LetterRightTypeset.Text) = (parts[0], parts[1], parts[2]);
+        layout.LetterLeftTypeset.Text = parts[0];
+        layout.LetterMiddleTypeset.Text = parts[1];
+        layout.LetterRightTypeset.Text = parts[2];
         layout.FullTypeset.Text = string.Concat(parts);
         var animation = focus > 0 && focus == word.Length - 1 ? VocabTextAnimations.VocabTextRightFocused : VocabTextAnimations.VocabTextLeftFocused;
         var animator = text.SceneObject.Get<Animator>()!;

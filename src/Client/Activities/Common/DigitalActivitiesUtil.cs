@@ -76,7 +76,9 @@ public static class DigitalActivitiesUtil
         var popup = new DebriefPopup(activitySequence.MainLoop!);
         yield return popup.Load();
         popup.Instantiate();
-        (popup.Title, popup.Message, popup.ButtonText) = (title, message, Strings.DigitalActivities.PracticeAgain);
+        popup.Title = title;
+        popup.Message = message;
+        popup.ButtonText = Strings.DigitalActivities.PracticeAgain;
         yield return popup;
         activitySequence.Restart();
     }

@@ -61,10 +61,12 @@ public sealed class Puppet : ScriptComponent
 
     private (Vector3 Place, bool GoesRight) Travel(float bar)
     {
-        var (place, goesRight) = (PlaceOf(Stops[0]), false);
+        var place = PlaceOf(Stops[0]);
+        var goesRight = false;
         for (var i = 1; i < Stops.Count && Stops[i][0] <= bar; i++)
         {
-            var (goal, bars) = (PlaceOf(Stops[i]), Stops[i][4]);
+            var goal = PlaceOf(Stops[i]);
+            var bars = Stops[i][4];
             var share = bars > 0 ? MathF.Min(1, (bar - Stops[i][0]) / bars) : 1;
             var from = place;
             place = Vector3.Lerp(from, goal, share * share * (3 - 2 * share));

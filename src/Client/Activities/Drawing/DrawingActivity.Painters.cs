@@ -65,7 +65,8 @@ public sealed partial class DrawingActivity
         var names = Actors.NpcStudentNames.ToList();
         for (var i = 0; i < Painters.Count; i++)
         {
-            var (painter, look) = (Painters[i], classmates.Count > 0 ? Rand.PopRandom(classmates) : null);
+            var painter = Painters[i];
+            var look = classmates.Count > 0 ? Rand.PopRandom(classmates) : null;
             painter.Bot = new DrawingStudentBot(this, painter, look == null ? Rand.PopRandom(names) : ActorNames.Classmate, i, look);
             painter.Easel.OnInteract += _ => StartViewingPainting(painter);
         }

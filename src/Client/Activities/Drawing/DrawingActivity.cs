@@ -164,7 +164,8 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
         var moves = Asset.LoadAsync<AnimatorAsset>(Client.Assets.World.Physicals.Actors_.Player.StudentArtClassAnimController, this);
         var background = Asset.LoadAsync<Sprite>(ActivityData.BackgroundImageKey, this);
         yield return NewBarrier(moves, background);
-        (ArtClassAnimatorController, BackgroundSprite) = (moves.Value, background.Value);
+        ArtClassAnimatorController = moves.Value;
+        BackgroundSprite = background.Value;
         // Only now: the painters and their easels are made of all the above.
         yield return base.LoadAllContent();
         Hud.Instantiate();

@@ -36,7 +36,8 @@ public sealed class DrawingActivityIntro(DrawingActivity activity) : ActivityBea
 
     private IEnumerator RunCinematicInternal()
     {
-        var (cinematic, stork) = (_cinematic!, activity.Stork);
+        var cinematic = _cinematic!;
+        var stork = activity.Stork;
         var flight = cinematic.NewCoroutine(
             () => activity.ActivityCamera!.Fly(CameraAnimatorController, CameraMoves.CameraIntro, Garden.DrawingActivity_DrawingActivityCamera));
         cinematic.NewScheduleOnce(ChildWarpMs, static () => DrawingActivity.Child.Controller.Warp(Garden.DrawingActivity_ArtChestStudentPos));

@@ -46,8 +46,11 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
     /// <summary>A large star appears, and whirls to its place in the row.</summary>
     public IEnumerator RunGoldStarAnim()
     {
-        var (award, icon) = (_layout.GoldStarAwardImage.Transform, _layout.GoldStarIcons[StarCount].Transform);
-        (award.LocalPosition, award.LocalScale, award.SceneObject.Active) = (_goldStarStartPos, Vector3.Zero, true);
+        var award = _layout.GoldStarAwardImage.Transform;
+        var icon = _layout.GoldStarIcons[StarCount].Transform;
+        award.LocalPosition = _goldStarStartPos;
+        award.LocalScale = Vector3.Zero;
+        award.SceneObject.Active = true;
         _layout.StarTrailParticleSystem.Play();
         Sparkle(Effects.StarSpawn, award);
         FMODEvent.PlayOneShot(Scope, Sounds.CollectStar);
@@ -55,8 +58,11 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
         yield return this.NewGlide(SettleSeconds, share => award.LocalScale = new Vector3(float.Lerp(LargestAward, 1, share)));
         var start = award.Position;
         yield return this.NewGlide(FlightSeconds, share =>
-            (award.Position, award.LocalScale, award.LocalRotation) =
-            (Vector3.Lerp(start, icon.Position, share), new Vector3(1 - share), Rotations.FromEuler(0, 0, share * FlightDegrees)));
+        {
+            award.Position = Vector3.Lerp(start, icon.Position, share);
+            award.LocalScale = new Vector3(1 - share);
+            award.LocalRotation = Rotations.FromEuler(0, 0, share * FlightDegrees);
+        });
         _layout.StarTrailParticleSystem.Stop();
         award.SceneObject.Active = false;
         Sparkle(Effects.StarCollect, icon);
@@ -78,7 +84,11 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
             yield return null;
         }
 
-        this.NewGlide(FlightSeconds, share => (star.LocalScale, icon.Color) = (new Vector3(1 + share), new Color(1, 1, 1, 1 - share)));
+        this.NewGlide(FlightSeconds, share =>
+        {
+            star.LocalScale = new Vector3(1 + share);
+            icon.Color = new Color(1, 1, 1, 1 - share);
+        });
     }
 
     protected override void PostInstantiate()

@@ -30,7 +30,8 @@ public sealed class Easel : Interactable
 
     public Easel(DrawingActivity activity, DrawingActivity.PainterData painter) : base(activity)
     {
-        (_activity, _painter) = (activity, painter);
+        _activity = activity;
+        _painter = painter;
         Canvas = new EaselCanvas(activity, this);
     }
 
@@ -76,7 +77,8 @@ public sealed class Easel : Interactable
 
     public void Unpack(Vector3 position, Quaternion rotation)
     {
-        (Position, Rotation) = (position, rotation);
+        Position = position;
+        Rotation = rotation;
         SetActive(true);
         _playerSpot = new GeTransform(Layout.PlayerSpot.Position, Layout.PlayerSpot.Rotation);
         Layout.EaselNavMeshObstacle.Enabled = true;

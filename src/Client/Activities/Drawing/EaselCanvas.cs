@@ -37,11 +37,16 @@ public sealed class EaselCanvas(Scope scope, Easel easel) : Interactable(scope)
     /// <summary>Makes the picture, which nobody sees until it is revealed.</summary>
     public void Paint(Sprite backdrop, Sprite subject)
     {
-        (Layout.BackdropImage.Sprite, Layout.PositionImage.Sprite) = (backdrop, subject);
+        Layout.BackdropImage.Sprite = backdrop;
+        Layout.PositionImage.Sprite = subject;
         Layout.PaintingSceneObject.Active = false;
     }
 
-    public void Reveal() => (Layout.EmptyPaintingSceneObject.Active, Layout.PaintingSceneObject.Active) = (false, true);
+    public void Reveal()
+    {
+        Layout.EmptyPaintingSceneObject.Active = false;
+        Layout.PaintingSceneObject.Active = true;
+    }
 
     protected override void PostInstantiate()
     {

@@ -25,13 +25,15 @@ public sealed partial class FireworkGame
     /// <param name="locked">Whether the game moves the child from now on, or the child walks freely again.</param>
     public IEnumerator SetPlayerInPosition(bool locked)
     {
-        var (child, legs) = (Player.Actor, Player.Actor.ActorController);
+        var child = Player.Actor;
+        var legs = Player.Actor.ActorController;
         if (locked)
         {
             yield return legs.WalkToWorldPoint(Spots.Player.Position, allowPartialPath: true);
             yield return child.LookAt(Spots.Player.Rotation, tween: true);
             legs.SetAgentActive(false);
-            (child.Position, child.Rotation) = (Spots.Player.Position, Spots.Player.Rotation);
+            child.Position = Spots.Player.Position;
+            child.Rotation = Spots.Player.Rotation;
             yield break;
         }
 

@@ -20,7 +20,10 @@ public sealed class FireworksSentenceInstance
     public FireworksSentenceInstance(string speechText, string[] sentence, int maxChoices, CurriculumClozeStructure? clozeStructure, List<AudioClip?> clips)
     {
         Assert.NotNull(clozeStructure, "Can't run an activity that uses cloze structures and provide null mate");
-        (SpeechText, FullSentence, _maxChoices, AudioClips) = (speechText, sentence, maxChoices, clips);
+        SpeechText = speechText;
+        FullSentence = sentence;
+        _maxChoices = maxChoices;
+        AudioClips = clips;
         ClozeSentence = Array.ConvertAll(sentence, static token => SpecialChars.Contains(token) ? token : ClozeText);
         DistractionWords = [.. clozeStructure.DistractionWords];
         ClozeIndexes = [.. Rand.ToRandomizedOrder(clozeStructure.ClozeIndices.ToList()).Take(maxChoices).Order()];

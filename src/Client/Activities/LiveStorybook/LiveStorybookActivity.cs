@@ -12,7 +12,10 @@ public sealed class LiveStorybookActivity(URLActivityData data, ActivitySequence
         var book = LiveStorybookData.Load(this, data.ContentUrl ?? "");
         yield return book;
         if (book.Value != null)
-            (Spreads, TitleImage) = (book.Value.Spreads, book.Value.TitleImage);
+        {
+            Spreads = book.Value.Spreads;
+            TitleImage = book.Value.TitleImage;
+        }
     }
 
     protected override IEnumerator RunActivityInternal()

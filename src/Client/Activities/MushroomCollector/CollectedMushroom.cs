@@ -33,7 +33,11 @@ public sealed class CollectedMushroom(MushroomActivity activity) : Physical(acti
     public IEnumerator Collect(Vector3 targetPos)
     {
         var from = Position;
-        yield return this.NewGlide(FlightSeconds, share => (Position, LocalScale) = (Vector3.Lerp(from, targetPos, share), new Vector3(float.Lerp(FirstSize, 1, share))));
+        yield return this.NewGlide(FlightSeconds, share =>
+        {
+            Position = Vector3.Lerp(from, targetPos, share);
+            LocalScale = new Vector3(float.Lerp(FirstSize, 1, share));
+        });
         Delete();
     }
 
@@ -42,6 +46,7 @@ public sealed class CollectedMushroom(MushroomActivity activity) : Physical(acti
         var plain = LoadAsync<Texture>(activity.ActivityVariant.CollectedMushroomTexture);
         var gold = LoadAsync<Texture>(activity.ActivityVariant.CollectedGoldMushroomTexture);
         yield return NewBarrier(plain, gold);
-        (_mushroomTexture, _goldMushroomTexture) = (plain.Value, gold.Value);
+        _mushroomTexture = plain.Value;
+        _goldMushroomTexture = gold.Value;
     }
 }

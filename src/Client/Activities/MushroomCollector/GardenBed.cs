@@ -26,7 +26,8 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
 
     private GardenBed(MushroomActivity activity, RuntimeObject worldData, RuntimeObject signData) : base(activity)
     {
-        (Position, Index) = (worldData.Position, All.Count);
+        Position = worldData.Position;
+        Index = All.Count;
         Signpost = (Signpost)activity.FindMaster<Signpost>()!.CloneInstantiate(signData);
         Signpost.OnPreInteract += Invite;
         Deleted += _ => All.Remove(this);
@@ -83,12 +84,16 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
 
     public static int GetGardenBedThatWeAreNextTo(Vector3 studentPosition)
     {
-        var (nearest, least) = (None, Settings.PrimaryMushroomRadius);
+        var nearest = None;
+        var least = Settings.PrimaryMushroomRadius;
         foreach (var bed in All)
         {
             var distance = Vector3.Distance(bed.Position, studentPosition);
             if (distance < least)
-                (nearest, least) = (bed.Index, distance);
+            {
+                nearest = bed.Index;
+                least = distance;
+            }
         }
 
         return nearest;
@@ -112,7 +117,13 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         IsSprouting = false;
     }
 
-    internal static void Reset() => (All, SpecialMushrooms, OverrideSpecialMushroom, AbortSpecialMushroom) = ([], [], null, false);
+    internal static void Reset()
+    {
+        All = [];
+        SpecialMushrooms = [];
+        OverrideSpecialMushroom = null;
+        AbortSpecialMushroom = false;
+    }
 
     private static Type NextSpecialKind() =>
         OverrideSpecialMushroom ?? (SpecialMushrooms.Count > 0 ? Rand.PopRandom(SpecialMushrooms) : Rand.RandomItem(SpecialMushroomTypes.ToList()));

@@ -49,7 +49,8 @@ public sealed partial class MushroomActivity
 
     private IEnumerator PlayRound(int round)
     {
-        (RoundNumber, MushroomActivityState) = (round, ActivityState.Await);
+        RoundNumber = round;
+        MushroomActivityState = ActivityState.Await;
         yield return Ask(OptionsOf(round));
 
         MushroomActivityState = ActivityState.GardenBedsRevealed;

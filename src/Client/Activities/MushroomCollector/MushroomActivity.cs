@@ -138,7 +138,8 @@ public sealed partial class MushroomActivity(
         var outfit = Asset.LoadAsync<Texture>(ActivityVariant.NPCOutfitTexture!, this);
         var moves = Asset.LoadAsync<AnimatorAsset>(Client.Assets.World.Physicals.Actors_.Player.StudentMushroomAnimController, this);
         yield return NewBarrier(AssetLoader.LoadWords(), outfit, moves);
-        (_squirrelTexture, StudentMushroomAnimController) = (outfit.Value, moves.Value);
+        _squirrelTexture = outfit.Value;
+        StudentMushroomAnimController = moves.Value;
     }
 
     protected override void PostLoad() => PresentOptions.SpawnBeds();
@@ -167,7 +168,9 @@ public sealed partial class MushroomActivity(
         var legs = Child.Controller;
         Child.Resume();
         legs.Unfreeze();
-        (legs.SpeedMultiplier, legs.DefaultJourneySpeed, legs.DenialOfMoving) = (ActorController.DefaultSpeedMultiplier, JourneySpeed.Best, false);
+        legs.SpeedMultiplier = ActorController.DefaultSpeedMultiplier;
+        legs.DefaultJourneySpeed = JourneySpeed.Best;
+        legs.DenialOfMoving = false;
         Child.PlayAnimation(ActorAnimations.Default);
     }
 
@@ -188,7 +191,8 @@ public sealed partial class MushroomActivity(
 
     private IEnumerator PreparePlayer()
     {
-        (Child.Controller.SpeedMultiplier, Child.Controller.DefaultJourneySpeed) = (Settings.RunSpeed, JourneySpeed.Run);
+        Child.Controller.SpeedMultiplier = Settings.RunSpeed;
+        Child.Controller.DefaultJourneySpeed = JourneySpeed.Run;
         _playerHasGameMoves = true;
         yield return Child.Controller.PushAnimatorController(StudentMushroomAnimController);
     }

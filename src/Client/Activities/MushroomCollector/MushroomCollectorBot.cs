@@ -58,7 +58,8 @@ public sealed class MushroomCollectorBot : StudentBot
         var entrance = _mushroomActivity.AreaDetail.StudentSpawnPoint;
         SetActive(true);
         ActorController.Warp(GetRandomPosition(entrance.Position, SpawnRange), entrance.Rotation);
-        (ActorController.Acceleration, ActorController.SpeedMultiplier) = (Acceleration, Settings.RunSpeed);
+        ActorController.Acceleration = Acceleration;
+        ActorController.SpeedMultiplier = Settings.RunSpeed;
         WalkTo(GetRandomPosition(Centre, MiddleRange));
         NewCoroutine(Collect);
     }

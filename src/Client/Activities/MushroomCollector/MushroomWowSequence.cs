@@ -42,7 +42,8 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
 
     protected override IEnumerator RunWowSequenceInternal()
     {
-        var (bots, places) = (activity.Collectors.Collectors, activity.AreaDetail.BotWowPos.Objects!);
+        var bots = activity.Collectors.Collectors;
+        var places = activity.AreaDetail.BotWowPos.Objects!;
         Student[] students = [bots[0], Child, bots[1]];
         for (var i = 0; i < students.Length; i++)
             students[i].ActorController.Warp(places[i]);

@@ -94,6 +94,9 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
     {
         own.Enabled = false;
         eye.Transform.ResetLocalTransform(own.Transform);
-        (eye.Orthographic, eye.Size, eye.FieldOfView, eye.Background) = (own.Orthographic, own.Size, own.FieldOfView, own.Background);
+        eye.Orthographic = own.Orthographic;
+        eye.Size = own.Size;
+        eye.FieldOfView = own.FieldOfView;
+        eye.Background = own.Background;
     }
 }

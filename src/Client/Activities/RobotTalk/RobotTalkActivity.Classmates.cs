@@ -117,13 +117,16 @@ public sealed partial class RobotTalkActivity
     private void Borrow(StudentBot bot)
     {
         var legs = bot.ActorController.Agent;
-        var (radius, hides) = (legs.Radius, bot.HideOnActivityStart);
-        (legs.Radius, bot.HideOnActivityStart) = (SlimRadius, false);
+        var radius = legs.Radius;
+        var hides = bot.HideOnActivityStart;
+        legs.Radius = SlimRadius;
+        bot.HideOnActivityStart = false;
         Deleted += _ =>
         {
             if (bot.IsDeleted)
                 return;
-            (legs.Radius, bot.HideOnActivityStart) = (radius, hides);
+            legs.Radius = radius;
+            bot.HideOnActivityStart = hides;
             bot.ActorController.ClearAnimatorControlller();
         };
     }

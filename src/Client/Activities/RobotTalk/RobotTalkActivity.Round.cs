@@ -60,7 +60,9 @@ public sealed partial class RobotTalkActivity
 
     private IEnumerator Attempt()
     {
-        (_didWell, _tryAgain, _results) = (false, false, null);
+        _didWell = false;
+        _tryAgain = false;
+        _results = null;
         yield return UpdateFlowState(RobotTalkFlowState.Bot1Speaks);
         yield return TakeMicrophone();
         yield return Speak(Bots[0], Say(StudentVoice));

@@ -106,7 +106,8 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     {
         var (left, right) = doApplyToNextPages ? (_layout.LeftNextImage, _layout.RightNextImage) : (_layout.LeftImage, _layout.RightImage);
         ReleasePageRenderTexture(left.Material, right.Material);
-        (left.Material, right.Material) = (materials.A, materials.B);
+        left.Material = materials.A;
+        right.Material = materials.B;
     }
 
     public Material? GetPageMaterial(PageType type) => _pages[(int)type].Material;

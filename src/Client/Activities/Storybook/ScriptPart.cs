@@ -44,7 +44,8 @@ public sealed class ScriptPart
     /// <summary>A routine in which each part begins its offset after the end of the one before, which may be before that end.</summary>
     public IEnumerator PlayAudio(Scope scope, Transient parent)
     {
-        var (time, parts) = (0, new List<Transient>());
+        var time = 0;
+        var parts = new List<Transient>();
         foreach (var part in SpeechParts)
         {
             var start = time = Math.Max(0, time + (int)(part.AudioOffset * 1000));

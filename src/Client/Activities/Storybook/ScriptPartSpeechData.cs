@@ -74,7 +74,8 @@ public sealed class ScriptPartSpeechData
             return null;
         }
 
-        var (id, emphasis) = ((string)phonospell["wordID"]!, (int)phonospell["emphasisIndex"]!);
+        var id = (string)phonospell["wordID"]!;
+        var emphasis = (int)phonospell["emphasisIndex"]!;
         if (CollectionManager.CurriculumWordCollection.FirstOrDefault(word => word.ID == (DocumentID)id) is not { } word)
         {
             Log.Error($"{LogPrefix}Word ID of {id} couldn't be found!");

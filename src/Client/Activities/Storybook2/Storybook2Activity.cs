@@ -139,7 +139,9 @@ public class Storybook2Activity(ActivityData? data, ActivitySequence sequence) :
         yield return book;
         var spreads = Storybook2Data.LoadBookSpreads(this, book.Value, ActivityData.Simplified);
         yield return NewBarrier(spreads, book.Value.LoadTitleImage(this));
-        (Spreads, TitleImage, TitleAudio) = (spreads.Value, book.Value.TitleImage, book.Value.BookData.TitleAudio);
+        Spreads = spreads.Value;
+        TitleImage = book.Value.TitleImage;
+        TitleAudio = book.Value.BookData.TitleAudio;
     }
 
     protected override void PostLoad()

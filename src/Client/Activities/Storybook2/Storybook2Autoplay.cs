@@ -19,7 +19,8 @@ public sealed class Storybook2Autoplay : Transient
 
     public Storybook2Autoplay(Storybook2Activity activity, Storybook2UI ui, Storybook2Overview overview)
     {
-        (_activity, _ui) = (activity, ui);
+        _activity = activity;
+        _ui = ui;
         DependsOn(activity);
         activity.PlayerTurnedThePage += () => GoOnAt(0, 0, DelayAutoplayLines);
         activity.PlayerClickedOnLine += (line, side) => GoOnAt(line, side, 0);
@@ -78,7 +79,8 @@ public sealed class Storybook2Autoplay : Transient
 
     private void GoOnAt(int line, int side, float delay)
     {
-        (_line, _side) = (line, side);
+        _line = line;
+        _side = side;
         RestartAutoplay(delay);
     }
 
@@ -89,7 +91,8 @@ public sealed class Storybook2Autoplay : Transient
         {
             if (_activity.IsTitlePage || _side > 1)
             {
-                (_line, _side) = (0, 0);
+                _line = 0;
+                _side = 0;
                 yield return _activity.TurnToSpread(_activity.CurrentSpreadIndex + 1, playerTurnedThePage: false);
                 yield return DelayAutoplayLines;
                 continue;

@@ -30,7 +30,10 @@ public sealed class Storybook2SpeechBubble(Scope scope) : Physical(scope)
         var bubble = (Storybook2SpeechBubble)CloneInstantiate();
         bubble.SetParent(book.SceneObject, worldPositionStays: false);
         var rect = bubble._layout.SpeechBubbleRectTransform;
-        (rect.AnchorMin, rect.AnchorMax, rect.OffsetMin, rect.OffsetMax) = (data.AnchorMin, data.AnchorMax, Vector2.Zero, Vector2.Zero);
+        rect.AnchorMin = data.AnchorMin;
+        rect.AnchorMax = data.AnchorMax;
+        rect.OffsetMin = Vector2.Zero;
+        rect.OffsetMax = Vector2.Zero;
         bubble.Text = data.Text;
         bubble.SetDirection(data.Direction);
         return bubble;

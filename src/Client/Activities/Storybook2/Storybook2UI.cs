@@ -64,12 +64,17 @@ public sealed class Storybook2UI(Scope scope) : Physical(scope)
         Layout.RightButton.SceneObject.Active = enabled;
     }
 
-    public void SetPlayPauseIcon(bool isPlaying) => (Layout.PauseIcon.Active, Layout.PlayIcon.Active) = (isPlaying, !isPlaying);
+    public void SetPlayPauseIcon(bool isPlaying)
+    {
+        Layout.PauseIcon.Active = isPlaying;
+        Layout.PlayIcon.Active = !isPlaying;
+    }
 
     public void SetFullscreen(bool isFullscreen)
     {
         IsFullscreen = isFullscreen;
-        var (from, to) = (Book.LocalScale, new Vector3(isFullscreen ? FullscreenScale : DefaultScale));
+        var from = Book.LocalScale;
+        var to = new Vector3(isFullscreen ? FullscreenScale : DefaultScale);
         _zooming?.Delete();
         _zooming = this.NewGlide(FullscreenTransitionTime, share => Book.LocalScale = Vector3.Lerp(from, to, MathF.Sin(share * MathF.PI / 2)));
         foreach (var button in (ReadOnlySpan<Component>)[Layout.QuitButton, Layout.PageOverviewButton, Layout.EnterFullscreenButton, Layout.AutoPlayButton])

@@ -29,7 +29,8 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
     {
         if (type == _crumbType)
             return;
-        (_crumbType, _isAnimated) = (type, null);
+        _crumbType = type;
+        _isAnimated = null;
         _layout.Dot.Active = type == CrumbType.Dot;
         _layout.Letter.Active = type == CrumbType.Phoneme;
         _layout.Icon.Active = type == CrumbType.Icon;

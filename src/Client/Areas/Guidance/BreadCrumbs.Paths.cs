@@ -65,7 +65,8 @@ public sealed partial class BreadCrumbs
 
     private void Join()
     {
-        var (last, first) = (_finalCrumbs[^1], _finalCrumbs.Count);
+        var last = _finalCrumbs[^1];
+        var first = _finalCrumbs.Count;
         AddTowardsChild(_joiningPath, !last.IsVisible && IsInPicture(last.Position, 0.02f) ? last.Size - GrowOffset : 0);
         if (_finalCrumbs.Count < _numBreadcrumbsInDesiredPath)
             _word?.Lay(CollectionsMarshal.AsSpan(_finalCrumbs)[first..]);

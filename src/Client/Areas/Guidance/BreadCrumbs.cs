@@ -83,7 +83,8 @@ public sealed partial class BreadCrumbs : Service
     public void ForceNewPath()
     {
         Drop(_finalCrumbs);
-        (_forceNewPath, _nextPathTime) = (false, 0);
+        _forceNewPath = false;
+        _nextPathTime = 0;
         _goal.ChooseAnimal();
         _goal.ChooseLauncher();
     }
@@ -148,7 +149,8 @@ public sealed partial class BreadCrumbs : Service
         _preparing?.Delete();
         _preparing = NewCoroutine(() => WordTrail.Load(_owner.Scope, word =>
         {
-            (_word, _forceNewPath) = (word, true);
+            _word = word;
+            _forceNewPath = true;
             _inValidArea = area.AreaName is AreaNames.World or AreaNames.FishingHole or AreaNames.Observatory or AreaNames.Formal_Garden or AreaNames.RobotStation;
         }));
     }

@@ -27,13 +27,21 @@ public class NewInteractiveObject : Interactable
     private List<NewInteractiveProp> _propInstances = [];
 
     /// <summary>A thing that brings its own template.</summary>
-    public NewInteractiveObject(NewInteractiveRuntimeObject data, Area scope) : base(scope) =>
-        (_data, Area, Props) = (data, scope, MakeProps(data, scope));
+    public NewInteractiveObject(NewInteractiveRuntimeObject data, Area scope) : base(scope)
+    {
+        _data = data;
+        Area = scope;
+        Props = MakeProps(data, scope);
+    }
 
     /// <summary>A thing of the area's scene.</summary>
     public NewInteractiveObject(NewInteractiveRuntimeObject data, Area scope, SceneObject sceneObject)
-        : base(sceneObject, scope, preserveSceneObject: false) =>
-        (_data, Area, Props) = (data, scope, MakeProps(data, scope));
+        : base(sceneObject, scope, preserveSceneObject: false)
+    {
+        _data = data;
+        Area = scope;
+        Props = MakeProps(data, scope);
+    }
 
     public NewInteractiveRuntimeObject Record => _data;
 
@@ -114,9 +122,14 @@ public class NewInteractiveObject : Interactable
     {
         base.PostInstantiate();
         SceneObjectName = "InteractiveObject_" + _data.Name;
-        (Position, Rotation, LocalScale) = (_data.Position, _data.Rotation, _data.LocalScale);
+        Position = _data.Position;
+        Rotation = _data.Rotation;
+        LocalScale = _data.LocalScale;
         if (SceneObject.Get<Renderer>() is { } renderer)
-            (renderer.LightMapIndex, renderer.LightMapPlace) = (_data.LightmapIndex + Area.LightMapIndex, _data.LightmapScaleOffset);
+        {
+            renderer.LightMapIndex = _data.LightmapIndex + Area.LightMapIndex;
+            renderer.LightMapPlace = _data.LightmapScaleOffset;
+        }
         if (_nameTag != null)
             CreateNameTag();
     }

@@ -42,7 +42,9 @@ public sealed class TransitionFade(Scope scope, Color? fadeColor = null, float d
         var fader = new SceneObject("Fader") { Layer = canvas.SceneObject.Layer };
         var rect = fader.Add<UiRect>();
         fader.Transform.SetParent(canvas.Transform, keepWorld: false);
-        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.SizeDelta = Vector2.Zero;
         var image = fader.Add<UiImage>();
         image.Color = _fadeColor;
         image.FadeAlpha(0, 0, unscaled: true);

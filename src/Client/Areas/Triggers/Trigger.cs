@@ -28,6 +28,8 @@ public class Trigger(Scope scope, RuntimeObjectTrigger? data) : Interactable(sco
         if (Data == null)
             return;
         SceneObjectName = Data.ToString()!;
-        (Position, Rotation, LocalScale) = (Data.Position, Data.Rotation, Data.LocalScale);
+        Position = Data.Position;
+        Rotation = Data.Rotation;
+        LocalScale = Data.LocalScale;
     }
 }

@@ -44,7 +44,8 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
 
     public static bool TryAdd(UITutorialSpots tutorial)
     {
-        (HasBeenAdded, IsDue) = (IsDue, false);
+        HasBeenAdded = IsDue;
+        IsDue = false;
         if (HasBeenAdded)
             tutorial.AddSequence(new MonkeyInstructions(tutorial));
         return HasBeenAdded;
@@ -61,7 +62,11 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
         CornerViewCamera = null;
     }
 
-    internal static void Reset() => (IsDue, HasBeenAdded) = (true, false);
+    internal static void Reset()
+    {
+        IsDue = true;
+        HasBeenAdded = false;
+    }
 
     protected override IEnumerator Await()
     {

@@ -13,7 +13,8 @@ public sealed class FollowPath(RuntimeObjectCamera cameraData) : CameraControlle
 
     public override void Update()
     {
-        var (a, b) = (_cameraData.CameraA!, _cameraData.CameraB!);
+        var a = _cameraData.CameraA!;
+        var b = _cameraData.CameraB!;
         var line = b.Position - a.Position;
         var length = line.LengthSquared();
         var share = length > 0 ? Math.Clamp(Vector3.Dot(_camera.LookAtPosition - a.Position, line) / length, 0, 1) : 0;

@@ -111,11 +111,15 @@ public sealed class FollowSpline : CameraController
     private void Aim()
     {
         _targetRotation = Rotations.Looking(_camera.TargetPosition - _targetPosition, Vector3.UnitY);
-        (_fieldOfView, _nearPlane, _farPlane) = (_cameraData.Fov, _cameraData.ClippingPlanes.X, _cameraData.ClippingPlanes.Y);
+        _fieldOfView = _cameraData.Fov;
+        _nearPlane = _cameraData.ClippingPlanes.X;
+        _farPlane = _cameraData.ClippingPlanes.Y;
         if (!_cameraData.UseRotationNodes)
             return;
         var data = RuntimeObjectCamera.GetCameraData(_cameraData.CameraNodes ?? [], GameCamera.VirtualCameraRender, _time);
         _targetRotation = Quaternion.Slerp(data.Rotation, _targetRotation, 0.5f);
-        (_fieldOfView, _nearPlane, _farPlane) = (data.FOV, data.NearPlane, data.FarPlane);
+        _fieldOfView = data.FOV;
+        _nearPlane = data.NearPlane;
+        _farPlane = data.FarPlane;
     }
 }

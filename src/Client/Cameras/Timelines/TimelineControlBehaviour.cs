@@ -125,7 +125,9 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
         var veil = new SceneObject("WhiteFade");
         veil.Transform.SetParent(canvas.Transform, keepWorld: false);
         var rect = veil.Add<UiRect>();
-        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.SizeDelta = Vector2.Zero;
         return veil.Add<UiImage>();
     }
 

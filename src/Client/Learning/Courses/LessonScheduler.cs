@@ -135,7 +135,8 @@ public sealed class LessonScheduler
     /// <summary>The first and the last day of the term don't count.</summary>
     public int GetLessonCompleteForTerm()
     {
-        var (term, lessons) = (GetCurrentTerm(), LessonIds());
+        var term = GetCurrentTerm();
+        var lessons = LessonIds();
         return History.Count(taught => taught.Scheduled && taught.LessonId is { } id && lessons.Contains(id)
             && taught.StartedAt?.Date > term.Start && taught.StartedAt?.Date < term.End);
     }

@@ -15,7 +15,10 @@ public sealed class ActorRadar : Service
 
     public ActorRadar(Physical owner, Physical prospect, float innerRange, float outterRange) : base("timer")
     {
-        (_owner, _prospect, _innerRange, _outerRange) = (owner, prospect, innerRange, outterRange);
+        _owner = owner;
+        _prospect = prospect;
+        _innerRange = innerRange;
+        _outerRange = outterRange;
         DependsOn(owner);
     }
 

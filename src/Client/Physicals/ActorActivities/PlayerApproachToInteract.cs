@@ -49,7 +49,8 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
         SetNPCEffectAppeared(false);
         Radar?.Delete();
         _keepFaceToPlayerUpdater?.Delete();
-        (Radar, _keepFaceToPlayerUpdater) = (null, null);
+        Radar = null;
+        _keepFaceToPlayerUpdater = null;
         base.Stop();
     }
 

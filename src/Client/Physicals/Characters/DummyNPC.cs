@@ -16,7 +16,11 @@ public class DummyNPC(Actors actor, Scope scope, bool disableNavMesh = false) : 
 
     public override object PrefabKey => Actor;
 
-    public void SetPosition(RuntimeObject record) => (Position, Rotation) = (record.Position, record.Rotation);
+    public void SetPosition(RuntimeObject record)
+    {
+        Position = record.Position;
+        Rotation = record.Rotation;
+    }
 
     /// <param name="crossfadeDuration">A share of the length of the state that is left.</param>
     public void PlayAnimation(Animation animation, float crossfadeDuration) => AnimationUtility.Play(Animator, animation, 0, crossfadeDuration);

@@ -29,7 +29,8 @@ public sealed class RobotButtons(Scope scope) : Physical(scope)
     public void SetActivated(bool activated)
     {
         var flap = Layout.SliderFlapSceneObject.Transform;
-        var (from, to) = (flap.LocalRotation, activated ? OpenFlap : Quaternion.Identity);
+        var from = flap.LocalRotation;
+        var to = activated ? OpenFlap : Quaternion.Identity;
         Layout.SliderSceneObject.Active |= activated;
         _turn?.Delete();
         _turn = this.NewGlide(FlapSeconds, share => flap.LocalRotation = Quaternion.Slerp(from, to, share));

@@ -119,7 +119,8 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
     {
         yield return CrouchSeconds;
         ActorController.SetAgentActive(false);
-        var (start, end) = (Position, Position + Transform.Forward * JumpLength);
+        var start = Position;
+        var end = Position + Transform.Forward * JumpLength;
         var seconds = Math.Max(AnimationUtility.GetCurrentClipLengthSeconds(ActorController.Animator) - CrouchSeconds, ShortestJumpSeconds);
         yield return owner.NewGlide(seconds, share => Position = Vector3.Lerp(start, end, share));
         ActorController.IsStatic = false;

@@ -55,7 +55,9 @@ public sealed partial class OutfitData
     {
         entries.ForEach(static entry => entry.FindAssets());
         Reset();
-        (All, _masterDeal, IsInitialized) = (entries, deals, true);
+        All = entries;
+        _masterDeal = deals;
+        IsInitialized = true;
         entries.ForEach(static entry => _collection[entry.Asset] = entry);
     }
 
@@ -117,7 +119,9 @@ public sealed partial class OutfitData
 
     internal static void Reset()
     {
-        (All, _masterDeal, IsInitialized) = ([], [], false);
+        All = [];
+        _masterDeal = [];
+        IsInitialized = false;
         _collection.Clear();
     }
 
@@ -138,6 +142,7 @@ public sealed partial class OutfitData
         Assert.NotNull(key, "Asset for {0} is missing, please add or check the spelling.", Asset);
         var icon = StudentData.GetIconOptions(key).Find(icon => icon.ToString() == key.ToString());
         Assert.NotNull(icon, "Icon Asset for {0} is missing, please add or check the spelling.", key);
-        (Object, IconObject) = (key, icon);
+        Object = key;
+        IconObject = icon;
     }
 }

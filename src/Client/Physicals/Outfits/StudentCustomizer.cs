@@ -33,7 +33,10 @@ public sealed class StudentCustomizer
 
     public StudentCustomizer(KidLayout layout, StudentData data, ActorNames actorName, Scope scope)
     {
-        (KidLayout, StudentData, ActorName, Scope) = (layout, data, actorName, scope);
+        KidLayout = layout;
+        StudentData = data;
+        ActorName = actorName;
+        Scope = scope;
         foreach (var mesh in layout.Outfits.GetBelow<SkinnedMeshRenderer>())
             mesh.SceneObject.Active = false;
         _skinMaterial = new Material(layout.Head.SharedMaterial!) { Name = data.Name + "_skin_material" };

@@ -29,7 +29,8 @@ public sealed class Yoyo(Scope scope) : StudentToy(scope)
 
     protected override void Pose(StateInfo state)
     {
-        var (share, holder) = (state.Time % 1, Student.Transform);
+        var share = state.Time % 1;
+        var holder = Student.Transform;
         var away = Vector3.Zero;
         if (state.Is(Moves.YoyoLoop.Name))
         {
@@ -44,6 +45,7 @@ public sealed class Yoyo(Scope scope) : StudentToy(scope)
         var place = Position + away * Length;
         _disc.Position = place with { Y = Math.Max(place.Y, holder.Position.Y + Radius) };
         _disc.Rotation = holder.Rotation * Rotations.FromEuler(0, 50, 0) * Rotations.FromEuler(state.Time * 1440, 0, 0);
-        (_string.Points[0], _string.Points[1]) = (Position, _disc.Position);
+        _string.Points[0] = Position;
+        _string.Points[1] = _disc.Position;
     }
 }

@@ -48,7 +48,10 @@ public sealed class LanguageSelector(Scope scope) : Physical(scope)
         _buttons[language].Transform.MoveToLast();
         _layout.BackgroundSceneObject.Active = expand;
         foreach (var button in _buttons.Values)
-            (button.SceneObject.Active, button.Enabled) = (true, false);
+        {
+            button.SceneObject.Active = true;
+            button.Enabled = false;
+        }
 
         var moving = animated ? this.NewGlide(AnimationDuration, share => Spread(expand ? EaseOut(share) : 1 - EaseOut(share))) : DeletedTransient();
         moving.Deleted += _ =>

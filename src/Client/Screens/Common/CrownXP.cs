@@ -36,8 +36,12 @@ public sealed class CrownXP(Scope scope) : Physical(scope)
 
     private static Vector3 OverChild => new(GameCanvas.WorldToCanvas(GameWorldRuntime.Player.AboveHeadPosition), 0);
 
-    public void SetFill(float from, float to, int effectSize) =>
-        (_fillFrom, _fillTo, _effectSize) = (Math.Clamp(from, 0, 1), Math.Clamp(to, 0, 1), effectSize);
+    public void SetFill(float from, float to, int effectSize)
+    {
+        _fillFrom = Math.Clamp(from, 0, 1);
+        _fillTo = Math.Clamp(to, 0, 1);
+        _effectSize = effectSize;
+    }
 
     public void SetToLayout(SceneObject slot)
     {

@@ -72,7 +72,8 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 
     private void Show(Mode mode, Action<AuthenticationResult>? answered)
     {
-        (_mode, _answered) = (mode, answered);
+        _mode = mode;
+        _answered = answered;
         var asksForTime = mode == Mode.GamePlayTimer;
         _layout.TimeSetter.Active = asksForTime;
         _layout.CloseButton.SceneObject.Active = !asksForTime;

@@ -49,7 +49,8 @@ public sealed class ParentAuthorisationDisplay : Physical
 
     private void Ask()
     {
-        var (a, b) = (Rand.NextInt(SmallestFactor, 10), Rand.NextInt(SmallestFactor, 10));
+        var a = Rand.NextInt(SmallestFactor, 10);
+        var b = Rand.NextInt(SmallestFactor, 10);
         _answer = (a * b).ToString(CultureInfo.InvariantCulture);
         _layout.QuestionText.Text = string.Format(Strings.HomePlay.BlockerScreen.Question, $"{a} x {b}");
         ResetAnswerText();

@@ -41,7 +41,8 @@ public sealed class ScatterPlot : ScriptComponent
         var rect = mark.Add<UiRect>();
         mark.Transform.SetParent(Area.Transform, keepWorld: false);
         mark.Transform.LocalEuler = new Vector3(0, 0, degrees);
-        (rect.AnchoredPosition, rect.SizeDelta) = (middle, size);
+        rect.AnchoredPosition = middle;
+        rect.SizeDelta = size;
         mark.Add<UiImage>().Color = colour;
     }
 }

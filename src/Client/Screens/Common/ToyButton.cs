@@ -32,7 +32,9 @@ public sealed class ToyButton : ScriptComponent, IPointerDown, IPointerUp
 
     protected override void SwitchedOff()
     {
-        (_size, _goal, _speed) = (1, 1, 0);
+        _size = 1;
+        _goal = 1;
+        _speed = 0;
         Transform.LocalScale = Vector3.One;
     }
 
@@ -44,7 +46,10 @@ public sealed class ToyButton : ScriptComponent, IPointerDown, IPointerUp
         _speed += ((_goal - _size) * Stiffness - _speed * Damping) * seconds;
         _size += _speed * seconds;
         if (float.Abs(_goal - _size) < 0.002f && float.Abs(_speed) < 0.05f)
-            (_size, _speed) = (_goal, 0);
+        {
+            _size = _goal;
+            _speed = 0;
+        }
         Transform.LocalScale = new Vector3(_size);
     }
 }

@@ -22,8 +22,12 @@ public static class AvatarPortrait
         camera.Enabled = false;
         camera.Transform.Position = student.Position + student.Direction * Distance + Vector3.UnitY * EyeHeight;
         camera.Transform.Rotation = student.Rotation * Rotations.FromEuler(0, 180, 0);
-        (camera.Target, camera.Clear, camera.Background) = (film, CameraClear.Color, Color.Clear);
-        (camera.FieldOfView, camera.NearPlane, camera.FarPlane) = (30, Distance - Depth, Distance + Depth);
+        camera.Target = film;
+        camera.Clear = CameraClear.Color;
+        camera.Background = Color.Clear;
+        camera.FieldOfView = 30;
+        camera.NearPlane = Distance - Depth;
+        camera.FarPlane = Distance + Depth;
         camera.LayerMask = GameCamera.Instance!.DefaultCullingMask;
         camera.Draw();
 

@@ -189,10 +189,15 @@ public sealed class FittingInterface(FittingScreen screen) : Physical(screen)
 
     private void BindPager()
     {
-        var (left, right) = (Layout.GenericPanel.Find("Left")!.Get<UiButton>()!, Layout.GenericPanel.Find("Right")!.Get<UiButton>()!);
+        var left = Layout.GenericPanel.Find("Left")!.Get<UiButton>()!;
+        var right = Layout.GenericPanel.Find("Right")!.Get<UiButton>()!;
         left.Clicked += Pager.Left;
         right.Clicked += Pager.Right;
-        Tick += () => (left.Interactable, right.Interactable) = (Pager.CurrentPoint > 0, Pager.CurrentPoint < Pager.screens - 1);
+        Tick += () =>
+        {
+            left.Interactable = Pager.CurrentPoint > 0;
+            right.Interactable = Pager.CurrentPoint < Pager.screens - 1;
+        };
     }
 
     /// <summary>Spaces the columns evenly, and pads the last page to a whole one.</summary>
@@ -214,19 +219,22 @@ public sealed class FittingInterface(FittingScreen screen) : Physical(screen)
     private void HangTheMirror()
     {
         var camera = GameCamera.VirtualCameraRender;
-        var (viewport, target) = (camera.Viewport, camera.Target);
+        var viewport = camera.Viewport;
+        var target = camera.Target;
         var pixels = Layout.CharacterRenderer.Get<UiRect>()!.Size * GameCanvas.CanvasResolution.X / GameCanvas.CanvasWidth;
         var picture = new ManagedRenderTexture(Scope, (int)pixels.X, (int)pixels.Y, 24).RenderTexture;
         var shot = new RuntimeObjectCamera(BedroomAreaData.Global.CustomizerCam);
         shot.ClippingPlanes = shot.ClippingPlanes with { Y = Vector3.Distance(shot.Position, BedroomAreaData.Global.PlayerPos.Position) };
         GameCamera.Cinecamera.SetCamera(shot, LerpMode.Snap);
         GameCamera.Instance!.SetOrthographic(true, MirrorSize);
-        (camera.Viewport, camera.Target) = (new Rect(0, 0, 1, 1), picture);
+        camera.Viewport = new Rect(0, 0, 1, 1);
+        camera.Target = picture;
         Layout.CharacterRenderer.Texture = picture;
         Deleted += _ =>
         {
             // The window may have changed its size meanwhile, and the canvas its texture.
-            (camera.Viewport, camera.Target) = (viewport, target.Exists() ? target : GameCanvas.RenderTexture);
+            camera.Viewport = viewport;
+            camera.Target = target.Exists() ? target : GameCanvas.RenderTexture;
             GameCamera.Instance?.SetOrthographic(false, 0);
         };
     }

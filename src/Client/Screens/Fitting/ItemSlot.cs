@@ -49,7 +49,8 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
 
     public void SetOutfitData(ItemSlotState state, OutfitData? data)
     {
-        (ItemState, OutfitData) = (state, data);
+        ItemState = state;
+        OutfitData = data;
         var hasPrice = state is ItemSlotState.AvailableToPurchase or ItemSlotState.LockedNotEnoughCoins;
         Toggle.Interactable = state is not (ItemSlotState.LockedNotEnoughCoins or ItemSlotState.LockedAward);
         _layout.ItemSlotImage.Color = _layout.Image.Color = _layout.PriceTagBgImage.Color = Toggle.Interactable ? Color.White : OutOfReach;
@@ -93,7 +94,9 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
     public void ReturnedToPool()
     {
         _iconLoad?.Delete();
-        (Chosen, OutfitData, Toggle.Group) = (null, null, null);
+        Chosen = null;
+        OutfitData = null;
+        Toggle.Group = null;
         Toggle.IsOn = false;
     }
 

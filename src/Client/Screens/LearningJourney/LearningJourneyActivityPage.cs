@@ -62,11 +62,17 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
         _layout.LearnNowButton.OnClick += Click;
     }
 
-    private void SetActivityButtonLocked(bool locked) => (_layout.LockedButtonSceneObject.Active, _layout.LearnNowButton.SceneObject.Active) = (locked, !locked);
+    private void SetActivityButtonLocked(bool locked)
+    {
+        _layout.LockedButtonSceneObject.Active = locked;
+        _layout.LearnNowButton.SceneObject.Active = !locked;
+    }
 
     private void ShowWellDone(bool shown)
     {
-        (_layout.WellDoneTextSceneObject.Active, _layout.ContentParent.Active, _layout.ThumbnailEffect.Active) = (shown, !shown, false);
+        _layout.WellDoneTextSceneObject.Active = shown;
+        _layout.ContentParent.Active = !shown;
+        _layout.ThumbnailEffect.Active = false;
         _layout.ActivityImagePreviewRectTransform.AnchoredPosition = shown ? Vector2.Zero : _originalPos;
     }
 }

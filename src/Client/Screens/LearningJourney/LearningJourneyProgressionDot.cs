@@ -28,7 +28,11 @@ public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourney
             : Enum.TryParse<ActivityType>(step.ActivityType.ToString(), ignoreCase: true, out var ofWorld) ? ofWorld
             : null;
         if (icon != null)
-            Asset.LoadAsync<Sprite>(icon, scope, sprite => (image.Sprite, image.SceneObject.Active) = (sprite, true));
+            Asset.LoadAsync<Sprite>(icon, scope, sprite =>
+            {
+                image.Sprite = sprite;
+                image.SceneObject.Active = true;
+            });
     }
 
     public void Show(LearningJourneyActivity step)

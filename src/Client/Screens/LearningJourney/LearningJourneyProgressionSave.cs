@@ -80,7 +80,8 @@ public sealed class LearningJourneyProgressionSave
 
     public void Save(string? userName, DateTime? dateTime)
     {
-        (UserName, DateTime) = (userName, dateTime);
+        UserName = userName;
+        DateTime = dateTime;
         try
         {
             // A half-written file must not take the place of a whole one.

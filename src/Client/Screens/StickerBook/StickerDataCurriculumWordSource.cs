@@ -57,7 +57,8 @@ public sealed class StickerDataCurriculumWordSource(Scope scope) : StickerDataSo
         foreach (var sticker in stickers.Where(static sticker => sticker.IsDirty))
         {
             var stored = moved[sticker.StickerToCreate.StickerId] = _tracker.All[sticker.StickerToCreate.StickerId];
-            (stored.Page, stored.Position) = (pageNumber, sticker.LocalPosition.AsVector2());
+            stored.Page = pageNumber;
+            stored.Position = sticker.LocalPosition.AsVector2();
         }
 
         _tracker.SavePlayerStickers(moved);
@@ -71,7 +72,8 @@ public sealed class StickerDataCurriculumWordSource(Scope scope) : StickerDataSo
             var stored = _tracker.All[sticker.StickerId];
             if (stored.Page == PlayerSticker.Unused && stored.PanelOrder == order)
                 continue;
-            (stored.Page, stored.PanelOrder) = (PlayerSticker.Unused, order);
+            stored.Page = PlayerSticker.Unused;
+            stored.PanelOrder = order;
             moved[sticker.StickerId] = stored;
         }
 
@@ -96,7 +98,9 @@ public sealed class StickerDataCurriculumWordSource(Scope scope) : StickerDataSo
         var materials = StickerOptions.GetStickerLevelMaterials();
         earned.SetValue(loads.ConvertAll(load =>
         {
-            var (stored, level, word) = (_tracker.All[load.Id], _tracker.FindStickerLevel(load.Id, 0), load.Word.Value);
+            var stored = _tracker.All[load.Id];
+            var level = _tracker.FindStickerLevel(load.Id, 0);
+            var word = load.Word.Value;
             return new StickerToCreate(load.Id, level, stored.Position, stored.PanelOrder, pictures.Value.PictureOf(word), word.AudioClip, materials[level]);
         }));
     }

@@ -35,7 +35,9 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
     /// <param name="stickerToCreate">Its material must have been loaded for the scope.</param>
     public void Init(StickerDataSource.StickerToCreate stickerToCreate, Action<StickerPhysical> pickedUp, Action<StickerPhysical> dropped)
     {
-        (StickerToCreate, _pickedUp, _dropped) = (stickerToCreate, pickedUp, dropped);
+        StickerToCreate = stickerToCreate;
+        _pickedUp = pickedUp;
+        _dropped = dropped;
         SceneObjectName = "Sticker_" + stickerToCreate.StickerId;
         _layout.Image.Texture = _layout.Shadow.Texture = stickerToCreate.Texture;
         _layout.Image.Material = Scope.Assets.Get<Material>(stickerToCreate.MaterialEnum);

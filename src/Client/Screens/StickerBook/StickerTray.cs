@@ -21,7 +21,9 @@ public sealed class StickerTray : Physical
     public StickerTray(Scope scope, StickerBookLayout layout, StickerDataSource source, Func<StickerDataSource.StickerToCreate, StickerPhysical> createSticker)
         : base(layout.TraySceneObject, scope, preserveSceneObject: true)
     {
-        (_layout, _source, _createSticker) = (layout, source, createSticker);
+        _layout = layout;
+        _source = source;
+        _createSticker = createSticker;
         layout.TrayLeftButton.Clicked += () => ShowPage(PageNumber - 1);
         layout.TrayRightButton.Clicked += () => ShowPage(PageNumber + 1);
         ShowPage(1);

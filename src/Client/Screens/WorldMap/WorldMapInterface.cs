@@ -180,9 +180,13 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     /// <summary>The farther out a place lies, the more the map slides the other way.</summary>
     private Vector3 MapPositionFor(Location location)
     {
-        var (least, most) = (Vector3.Zero, Vector3.Zero);
+        var least = Vector3.Zero;
+        var most = Vector3.Zero;
         foreach (var other in _locations.Values)
-            (least, most) = (Vector3.Min(least, other.Position), Vector3.Max(most, other.Position));
+        {
+            least = Vector3.Min(least, other.Position);
+            most = Vector3.Max(most, other.Position);
+        }
         var growth = new Vector3(_layout.MapRectTransform.Size, 0) * (_mapInitialScale * MapMagnifyScale - Vector3.One);
         return growth * -MapPositionLocationScale * new Vector3(Share(location.Position.X, least.X, most.X), Share(location.Position.Y, least.Y, most.Y), 0);
 

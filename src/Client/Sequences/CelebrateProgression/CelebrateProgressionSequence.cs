@@ -59,11 +59,15 @@ public sealed class CelebrateProgressionSequence(int initialProgression, int cur
     private void HoldEverything(CommonUI ui)
     {
         var legs = Avatar.Player.Controller;
-        var (mode, hadSettings, wasHeld) = (CommonUI.CurrentDisplayMode, ui.SettingButtonEnabled, legs.DenialOfMoving);
-        (ui.SettingButtonEnabled, legs.DenialOfMoving) = (false, true);
+        var mode = CommonUI.CurrentDisplayMode;
+        var hadSettings = ui.SettingButtonEnabled;
+        var wasHeld = legs.DenialOfMoving;
+        ui.SettingButtonEnabled = false;
+        legs.DenialOfMoving = true;
         Deleted += _ =>
         {
-            (ui.SettingButtonEnabled, legs.DenialOfMoving) = (hadSettings, wasHeld);
+            ui.SettingButtonEnabled = hadSettings;
+            legs.DenialOfMoving = wasHeld;
             CommonUI.SetVisible(mode);
         };
     }

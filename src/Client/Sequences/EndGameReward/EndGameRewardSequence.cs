@@ -62,7 +62,8 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
 
     protected override void PostLoad()
     {
-        var (areas, activities) = (AreaManager.Instance!, ActivityManager.Instance!);
+        var areas = AreaManager.Instance!;
+        var activities = ActivityManager.Instance!;
         areas.AreaExited += EndSequence;
         activities.ActivityStarted += EndSequence;
         Deleted += _ =>

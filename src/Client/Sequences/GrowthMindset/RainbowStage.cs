@@ -28,7 +28,9 @@ internal sealed class RainbowStage : Service
         _worldMask = _world.LayerMask;
         _camera = scope.NewSceneObject("GM Sequence Camera").Add<Camera>();
         _camera.Transform.ResetLocalTransform(view.Transform);
-        (_camera.Clear, _camera.Depth, _camera.LayerMask) = (CameraClear.Depth, _world.Depth + 1, Layers.Rainbow.ToMask());
+        _camera.Clear = CameraClear.Depth;
+        _camera.Depth = _world.Depth + 1;
+        _camera.LayerMask = Layers.Rainbow.ToMask();
         ShowsWorld = true;
         Follow();
         Tick += Follow;
@@ -41,7 +43,12 @@ internal sealed class RainbowStage : Service
         set => _world.LayerMask = value ? _worldMask & ~Layers.Rainbow.ToMask() : 0;
     }
 
-    private void Follow() => (_camera.FieldOfView, _camera.Viewport, _camera.Target) = (_view.FieldOfView, _world.Viewport, GameCanvas.RenderTexture);
+    private void Follow()
+    {
+        _camera.FieldOfView = _view.FieldOfView;
+        _camera.Viewport = _world.Viewport;
+        _camera.Target = GameCanvas.RenderTexture;
+    }
 
     private void Leave()
     {

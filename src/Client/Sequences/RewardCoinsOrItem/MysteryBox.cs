@@ -33,7 +33,11 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
 
     protected override object[] Effects => [Sparks.GMItemGrabEffect, Sparks.GMPresentConfetti, Sparks.GMPresentSpawnEffect, Sparks.GMPresentIdleEffect];
 
-    public void SetItem(OutfitData outfit, Sprite picture) => (_outfitData, _outfitSprite) = (outfit, picture);
+    public void SetItem(OutfitData outfit, Sprite picture)
+    {
+        _outfitData = outfit;
+        _outfitSprite = picture;
+    }
 
     public override void Interact(Actor actor)
     {

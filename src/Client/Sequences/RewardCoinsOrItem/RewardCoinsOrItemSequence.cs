@@ -87,7 +87,8 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
     protected override IEnumerator Run()
     {
-        var (areas, activities) = (AreaManager.Instance!, ActivityManager.Instance!);
+        var areas = AreaManager.Instance!;
+        var activities = ActivityManager.Instance!;
         areas.AreaExited -= ClearRewardObjects;
         areas.AreaExited += ClearRewardObjects;
         activities.ActivityStarted -= ClearRewardObjects;

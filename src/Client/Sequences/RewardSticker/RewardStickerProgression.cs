@@ -19,7 +19,11 @@ public sealed class RewardStickerProgression(Scope scope) : Physical(scope)
     public override bool CanvasObject => true;
 
     /// <summary>A target below the start belongs to the next level: the bar then fills up.</summary>
-    public void Setup(float initialFill, float targetFill) => (_initialFill, _targetFill) = (initialFill, targetFill < initialFill ? 1 : targetFill);
+    public void Setup(float initialFill, float targetFill)
+    {
+        _initialFill = initialFill;
+        _targetFill = targetFill < initialFill ? 1 : targetFill;
+    }
 
     public Transient Progress()
     {

@@ -113,7 +113,9 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         var sheet = NewSceneObject("Sticker Shade");
         var rect = sheet.Add<UiRect>();
         GameCanvas.ParentToCanvas(sheet.Transform, parentToMainContainer: true, worldPositionStays: false);
-        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.SizeDelta = Vector2.Zero;
         var shade = sheet.Add<UiImage>();
         this.NewGlide(DimmingSeconds, share => shade.Color = Shade.WithAlpha(Shade.A * share));
     }

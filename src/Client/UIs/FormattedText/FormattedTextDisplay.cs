@@ -98,7 +98,8 @@ public sealed class FormattedTextDisplay
     {
         var characters = text.Characters;
         last = Math.Min(last, characters.Count - 1);
-        var (top, bottom) = (float.MinValue, float.MaxValue);
+        var top = float.MinValue;
+        var bottom = float.MaxValue;
         for (var i = first; i <= last; i++)
         {
             top = Math.Max(top, characters[i].Ascender);
@@ -124,7 +125,10 @@ public sealed class FormattedTextDisplay
     private static WorldRect Box(RichText text, int first, int last, float leftPadding = 0)
     {
         var rect = Around(text, first, last);
-        var (left, right, top, bottom) = (rect.X - leftPadding, rect.Right + Margin, rect.Top + Margin, rect.Y - Margin);
+        var left = rect.X - leftPadding;
+        var right = rect.Right + Margin;
+        var top = rect.Top + Margin;
+        var bottom = rect.Y - Margin;
         return new WorldRect(At(left, top), At(right, top), At(left, bottom), At(right, bottom));
 
         Vector3 At(float x, float y) => text.Transform.PointToWorld(new Vector3(x, y, 0));

@@ -15,7 +15,12 @@ public sealed class FormattedWordData(string word, object? audio, object? pictur
 
     public object? Picture { get; private set; } = picture;
 
-    public void initialise(string newWord, object? newAudio, object? newPicture) => (Word, Audio, Picture) = (newWord, newAudio, newPicture);
+    public void initialise(string newWord, object? newAudio, object? newPicture)
+    {
+        Word = newWord;
+        Audio = newAudio;
+        Picture = newPicture;
+    }
 
     public void SetPicture(object? key) => Picture = key;
 

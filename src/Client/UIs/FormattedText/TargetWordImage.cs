@@ -43,9 +43,17 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
     public void Initialise(object picture)
     {
         if (picture is Pictures)
-            Asset.LoadAsync<Texture>(picture, Scope, texture => Fill(() => (Layout.RawImage.Texture, Layout.RawImage.Enabled) = (texture, true)));
+            Asset.LoadAsync<Texture>(picture, Scope, texture => Fill(() =>
+            {
+                Layout.RawImage.Texture = texture;
+                Layout.RawImage.Enabled = true;
+            }));
         else if (EnumUtil.TryParse<Portraits>(picture.ToString()!, out var portrait, markAsNeeded: true, ignoreCase: true))
-            Asset.LoadAsync<Sprite>(portrait, Scope, sprite => Fill(() => (Layout.Image.Sprite, Layout.Image.Enabled) = (sprite, true)));
+            Asset.LoadAsync<Sprite>(portrait, Scope, sprite => Fill(() =>
+            {
+                Layout.Image.Sprite = sprite;
+                Layout.Image.Enabled = true;
+            }));
         else
             Log.Error("Could not find asset for object {0}", picture);
         Show(false);

@@ -53,7 +53,8 @@ public sealed class TargetWordInfo(FormattedWordData data)
         _isDestroyed = true;
         TargetImage?.Delete();
         TargetSpeech?.Delete();
-        (TargetImage, TargetSpeech) = (null, null);
+        TargetImage = null;
+        TargetSpeech = null;
     }
 
     internal bool StandsAt(List<string> words, int start)

@@ -113,7 +113,8 @@ public sealed class AssetBundleDownloader
             yield break;
         }
 
-        (_isCorrupt, _isWhole) = (false, false);
+        _isCorrupt = false;
+        _isWhole = false;
         if (_handler.StartOffset == _handler.Length)
         {
             // The program ended after the last byte had come.
@@ -216,6 +217,7 @@ public sealed class AssetBundleDownloader
     {
         _request?.Dispose();
         _handler?.Close();
-        (_request, _handler) = (null, null);
+        _request = null;
+        _handler = null;
     }
 }

@@ -129,12 +129,25 @@ public static partial class AssetBundleManager
 
     internal static void Reset()
     {
-        (OnLogMessage, StatusText, Platform, ActiveVariant) = (null, null, null, null);
-        (CustomAssetBundleAssets, AssetBundleManifestObject, Versions) = (null, null, null);
-        (LoadBundlesLocally, AllBundlesDownloaded, DeterminedIfPermissionIsNeeded, HasPermissionToDownload) = (false, false, false, false);
-        (_loadedAssetBundles, _downloadingErrors, _dependencies) = ([], [], []);
-        (_processingBundle, _currentlyDownloading, _currentDownloadBundleName) = (null, null, "");
-        (_remainingAmountToDownload, _percentCompleted) = (0, 0);
+        OnLogMessage = null;
+        StatusText = null;
+        Platform = null;
+        ActiveVariant = null;
+        CustomAssetBundleAssets = null;
+        AssetBundleManifestObject = null;
+        Versions = null;
+        LoadBundlesLocally = false;
+        AllBundlesDownloaded = false;
+        DeterminedIfPermissionIsNeeded = false;
+        HasPermissionToDownload = false;
+        _loadedAssetBundles = [];
+        _downloadingErrors = [];
+        _dependencies = [];
+        _processingBundle = null;
+        _currentlyDownloading = null;
+        _currentDownloadBundleName = "";
+        _remainingAmountToDownload = 0;
+        _percentCompleted = 0;
         _downloadedBundles.Clear();
         AssetBundleDownloader.Reset();
     }

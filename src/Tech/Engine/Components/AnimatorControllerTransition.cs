@@ -40,7 +40,8 @@ public sealed class AnimatorControllerTransition : Timer
             var clips = animator.Clips(layer);
             if (clips.Count == 0)
                 continue;
-            var (current, target) = (clips[0], controller.Clips[0]);
+            var current = clips[0];
+            var target = controller.Clips[0];
             var start = current.Length * (animator.State(layer).Time % 1);
             // A clip shorter than the fade plays from its start.
             var targetStart = Math.Max(0, target.Length - crossfadeDuration / 1000f);

@@ -51,7 +51,8 @@ public sealed class DebugDrawBehaviour : ScriptComponent
         if (start.Z <= 0 || end.Z <= 0)
             return;
         var corner = new Vector3(camera.PixelArea.Position, 0);
-        var (a, b) = (start with { Z = 0 } - corner, end with { Z = 0 } - corner);
+        var a = start with { Z = 0 } - corner;
+        var b = end with { Z = 0 } - corner;
         var way = b - a;
         var side = way.Length() == 0 ? Vector3.UnitX : Vector3.Normalize(new Vector3(-way.Y, way.X, 0)) * (PixelsWide / 2);
         _material.Color = line.Colour;

@@ -69,7 +69,11 @@ public static class AndroidObbPlugin
     /// <summary>Where the main expansion file belongs.</summary>
     internal static string? MainFile(string? folder) => FileOf("main", folder);
 
-    internal static void Reset() => (ObbPackage, ObbVersion) = ("", 0);
+    internal static void Reset()
+    {
+        ObbPackage = "";
+        ObbVersion = 0;
+    }
 
     private static string? FileOf(string kind, string? folder)
     {

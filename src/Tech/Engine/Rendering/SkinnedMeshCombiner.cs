@@ -107,7 +107,8 @@ public sealed class SkinnedMeshCombiner
 
     private Mesh Combine(List<SkinnedMeshRenderer> parts)
     {
-        var (vertices, poses) = (0, 0);
+        var vertices = 0;
+        var poses = 0;
         foreach (var part in parts)
         {
             vertices += part.SharedMesh!.Positions.Length;
@@ -126,7 +127,8 @@ public sealed class SkinnedMeshCombiner
         var bones = new Transform?[poses];
         var triangles = new List<List<int>>();
         Materials = [];
-        var (vertex, bone) = (0, 0);
+        var vertex = 0;
+        var bone = 0;
         foreach (var part in parts)
         {
             var source = part.SharedMesh!;

@@ -187,7 +187,8 @@ public sealed class BezierSpline
 
     private Vector3[] FirstCurve()
     {
-        var (place, forward) = (_transform!.Position, _transform.Forward);
+        var place = _transform!.Position;
+        var forward = _transform.Forward;
         return [place - 2 * forward, place - forward, place, place + forward];
     }
 

@@ -44,7 +44,8 @@ public sealed class KeyPointCurve
         var sections = _points.Count - 1;
         var place = Math.Clamp(time, 0, 1) * sections;
         var section = Math.Min((int)place, sections - 1);
-        var (from, to) = (_points[section], _points[section + 1]);
+        var from = _points[section];
+        var to = _points[section + 1];
         var t = place - section;
         var u = 1 - t;
         return u * u * u * from.Position + 3 * u * u * t * (from.Position + from.RightHandle)

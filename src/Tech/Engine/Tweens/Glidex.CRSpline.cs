@@ -34,7 +34,10 @@ public sealed partial class Glidex
             var sections = pts.Length - 3;
             var section = Math.Min((int)MathF.Floor(t * sections), sections - 1);
             var u = t * sections - section;
-            var (a, b, c, d) = (pts[section], pts[section + 1], pts[section + 2], pts[section + 3]);
+            var a = pts[section];
+            var b = pts[section + 1];
+            var c = pts[section + 2];
+            var d = pts[section + 3];
             return 0.5f * ((-a + 3 * b - 3 * c + d) * (u * u * u) + (2 * a - 5 * b + 4 * c - d) * (u * u) + (c - a) * u + 2 * b);
         }
 

@@ -235,7 +235,8 @@ public sealed partial class Glidex
         var arguments = new TweenArguments(args);
         if (SoundTween.PlayerOf(target, arguments) is { } player)
         {
-            var (volume, pitch) = (player.Volume, player.Pitch);
+            var volume = player.Volume;
+            var pitch = player.Pitch;
             player.Volume = arguments.Number("volume") ?? volume;
             player.Pitch = arguments.Number("pitch") ?? pitch;
             args["volume"] = volume;

@@ -50,7 +50,8 @@ public static partial class Extensions
     /// <summary>Moves both anchors to the middle of an element, which stays where it is.</summary>
     public static void CenterAnchor(this UiRect r)
     {
-        var (size, parent) = (r.Rect.Size, ParentSize(r));
+        var size = r.Rect.Size;
+        var parent = ParentSize(r);
         var middle = r.AnchorMin + (r.OffsetMin + size / 2) / parent;
         r.AnchorMin = r.AnchorMax = middle;
         r.SizeDelta = size;
@@ -61,7 +62,8 @@ public static partial class Extensions
     public static void AnchorsToCorners(this UiRect r)
     {
         var parent = ParentSize(r);
-        var (min, max) = (r.AnchorMin + r.OffsetMin / parent, r.AnchorMax + r.OffsetMax / parent);
+        var min = r.AnchorMin + r.OffsetMin / parent;
+        var max = r.AnchorMax + r.OffsetMax / parent;
         r.AnchorMin = min;
         r.AnchorMax = max;
         r.OffsetMin = r.OffsetMax = Vector2.Zero;

@@ -153,7 +153,10 @@ public sealed class CurveCreator : UiPart
 
         var reach = new Vector3(_bezier.LengthFromAbove * SmoothnessFactor / NumPoints, 0, 0);
         foreach (var point in _bezier.Points)
-            (point.LeftHandle, point.RightHandle) = (-reach, reach);
+        {
+            point.LeftHandle = -reach;
+            point.RightHandle = reach;
+        }
     }
 
     private void DrawLine()

@@ -31,7 +31,8 @@ public sealed class InsideLine : UiImage
 
     public void ApplyAnchor(AnchorType anchor)
     {
-        var (width, height) = (new Vector2(Height, 0), new Vector2(0, Height));
+        var width = new Vector2(Height, 0);
+        var height = new Vector2(0, Height);
         switch (anchor)
         {
             case AnchorType.Bottom:

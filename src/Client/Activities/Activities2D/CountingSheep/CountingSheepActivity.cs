@@ -86,7 +86,8 @@ public sealed class CountingSheepActivity(WordListActivityData activityData, Act
 
     private IEnumerator PlayRun(CountingClassroomSettings settings)
     {
-        (Kinds, _wrongTapMade) = (settings.GetAnimals(), false);
+        Kinds = settings.GetAnimals();
+        _wrongTapMade = false;
         foreach (var others in OthersOfRounds)
         {
             var numbers = Rand.RandomItem(Enumerable.Range(CountingClassroomSettings.MinAnimals, CountingClassroomSettings.MaxAnimals - 1), CloudCount);
@@ -156,7 +157,8 @@ public sealed class CountingSheepActivity(WordListActivityData activityData, Act
 
     private IEnumerator Success(Button cloud)
     {
-        var (count, kind) = (cloud.AnimalCount, Kinds.MainAnimal);
+        var count = cloud.AnimalCount;
+        var kind = Kinds.MainAnimal;
         foreach (var other in _clouds.Where(other => other != cloud && !other.IsHidden))
             other.NewCoroutine(other.PlayDisappearAnimation);
         _ui.ShowHeader(count == 1 ? $"Right! There is 1 {kind.GetAnimalName()}!" : $"Right! There are {count} {kind.GetAnimalNamePlural()}!");

@@ -26,7 +26,11 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
 
     private FindItSceneLayout Layout => ActivityScene.SceneLayout;
 
-    protected override void CreatePhysicals() => (_doorMaster, _sounds) = (new Door(this), AnswerSounds.OfMatching(this));
+    protected override void CreatePhysicals()
+    {
+        _doorMaster = new Door(this);
+        _sounds = AnswerSounds.OfMatching(this);
+    }
 
     protected override IEnumerator LoadAllContent()
     {
@@ -40,7 +44,8 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
         var answers = Words.ConvertAll(word => new Answer(word.Text!, AssetsOf(word).Picture(), AssetsOf(word).AudioClip));
         foreach (var right in Rand.ToRandomizedOrder(answers).Take(MostQuestions))
         {
-            (Layout.QuestionText.Text, Layout.QuestionTopicText.Text) = (Question, right.Text);
+            Layout.QuestionText.Text = Question;
+            Layout.QuestionTopicText.Text = right.Text;
             InstantiateDoorsAndSetAnswers([right, .. Rand.ToRandomizedOrder(answers).Except([right]).Take(2)]);
             yield return RevealAllDoors();
             this.Say(right.Audio);

@@ -23,7 +23,9 @@ public sealed class Jigsaw(Scope scope) : Physical2D(scope)
     public void InitializeJigsaw(Sprite sprite, PuzzleCoordinate coord)
     {
         var layout = new PuzzlePieceLayout(SceneObject);
-        (layout.PuzzlePieceSpriteRenderer.Sprite, layout.Collider.Size, TargetCoordinate) = (sprite, sprite.Size, coord);
+        layout.PuzzlePieceSpriteRenderer.Sprite = sprite;
+        layout.Collider.Size = sprite.Size;
+        TargetCoordinate = coord;
         ListenForCollisions = true;
     }
 

@@ -26,7 +26,11 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
 
     public IReadOnlyList<Jigsaw> JigsawPieces => _jigsawPieces;
 
-    protected override void CreatePhysicals() => (_jigsawMaster, _sounds) = (new Jigsaw(this), AnswerSounds.OfSorting(this));
+    protected override void CreatePhysicals()
+    {
+        _jigsawMaster = new Jigsaw(this);
+        _sounds = AnswerSounds.OfSorting(this);
+    }
 
     protected override IEnumerator RunActivityInternal()
     {

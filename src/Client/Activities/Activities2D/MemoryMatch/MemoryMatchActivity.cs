@@ -151,7 +151,8 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     /// <summary>Each card has a face of its own on its back, by which the class can name it.</summary>
     private List<Card> GenerateCards(int count)
     {
-        var (cards, icons) = (new List<Card>(), CharacterIcons.ToList());
+        var cards = new List<Card>();
+        var icons = CharacterIcons.ToList();
         foreach (var (pairID, word) in Rand.RandomItem(Words, count / 2).Index())
         {
             foreach (var isWritten in new[] { _gameMode == MemoryMatchGameMode.WordToWord, _gameMode != MemoryMatchGameMode.PictureToPicture })

@@ -15,7 +15,9 @@ public sealed class Bucket : Physical2D
 
     public Bucket(Scope scope, SceneObject kid, SpriteRenderer paint, Transform topOfHead, SortingColour colour) : base(kid, scope, preserveSceneObject: true)
     {
-        (Paint, _topOfHead, Colour) = (paint, topOfHead, colour);
+        Paint = paint;
+        _topOfHead = topOfHead;
+        Colour = colour;
         SetColliders(shouldSetLayer: true);
         ListenForCollisions = true;
     }

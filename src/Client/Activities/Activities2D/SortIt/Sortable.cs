@@ -29,8 +29,13 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
 
     public override object PrefabKey => Templates.Sortable;
 
-    public void SetData(Sprite picture, Bucket bucket, Vector3 position) =>
-        (_layout.SpriteRenderer.Sprite, Bucket, Position, _returnPosition) = (picture, bucket, position, position);
+    public void SetData(Sprite picture, Bucket bucket, Vector3 position)
+    {
+        _layout.SpriteRenderer.Sprite = picture;
+        Bucket = bucket;
+        Position = position;
+        _returnPosition = position;
+    }
 
     public override void OnMouseDown()
     {

@@ -147,7 +147,8 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
             yield return AskGrownUp();
 
         // Whoever hears of the end may ask for the next answer at once.
-        var (sentence, heard) = (TargetSentence!, _lastResult);
+        var sentence = TargetSentence!;
+        var heard = _lastResult;
         _recording = null;
         SetActive(false);
         OnRecordingFinished?.Invoke(heard);

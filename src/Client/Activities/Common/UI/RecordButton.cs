@@ -33,13 +33,21 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
     public override bool CanvasObject => true;
 
     /// <summary>Needed before each recording.</summary>
-    public void Initialize(string targetSpeech, List<string> wordsToListenFor) => (TargetSpeech, _wordsToListenFor) = (targetSpeech, wordsToListenFor);
+    public void Initialize(string targetSpeech, List<string> wordsToListenFor)
+    {
+        TargetSpeech = targetSpeech;
+        _wordsToListenFor = wordsToListenFor;
+    }
 
     public bool DidYouSay(string text) => Recognition.DidSay(text, _lastResult);
 
     public void SetEnabled(bool enabled) => Button.Interactable = enabled;
 
-    public void ClearSubscription() => (StartedListening, FinishedListening) = (null, null);
+    public void ClearSubscription()
+    {
+        StartedListening = null;
+        FinishedListening = null;
+    }
 
     public void StartListening()
     {
@@ -62,7 +70,8 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
         _isListening = false;
         LastAudioClip = Recognition.StopListening();
         _lastResult = (LastAudioClip == null ? null : Recognition.Process(LastAudioClip, _wordsToListenFor)) ?? [];
-        (TargetSpeech, _wordsToListenFor) = (null, []);
+        TargetSpeech = null;
+        _wordsToListenFor = [];
         FinishedListening?.Invoke(_lastResult);
     }
 

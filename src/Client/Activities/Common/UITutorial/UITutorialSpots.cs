@@ -99,7 +99,8 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
         var overlay = LoadAsync<Material>(Keys.TutorialOverlay);
         yield return highlight;
         yield return overlay;
-        (_highlightMaterial, _overlayMaterial) = (highlight.Value, overlay.Value);
+        _highlightMaterial = highlight.Value;
+        _overlayMaterial = overlay.Value;
     }
 
     protected override void Destroy()
@@ -115,9 +116,13 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
         sheet.Layer = SceneObject.Layer;
         var rect = sheet.Add<UiRect>();
         GameCanvas.ParentToCanvas(sheet.Transform, parentToMainContainer: true, worldPositionStays: false);
-        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.SizeDelta = Vector2.Zero;
         _overlay = sheet.Add<UiPicture>();
-        (_overlay.Material, _overlay.TakesPointer, _overlay.Enabled) = (_overlayMaterial, false, false);
+        _overlay.Material = _overlayMaterial;
+        _overlay.TakesPointer = false;
+        _overlay.Enabled = false;
 
         // The hand stays bright.
         MakeMeOnTopOfEverything();

@@ -77,7 +77,8 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
     private void CreateBalloon()
     {
         var layout = ActivityScene.SceneLayout;
-        var (min, max) = (layout.MinBalloopSpawnPositionTransform.Position, layout.MaxBalloopSpawnPositionTransform.Position);
+        var min = layout.MinBalloopSpawnPositionTransform.Position;
+        var max = layout.MaxBalloopSpawnPositionTransform.Position;
 
         // By chance, but never so close to the one before that it would hide its picture.
         _lane = (_lane + Rand.NextFloat(0.28f, 0.72f)) % 1;

@@ -143,8 +143,11 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     {
         if (_phonicGrids.FindAll(static cell => !cell.Occupy) is not [_, ..] free)
             return;
-        var (cell, tile) = (Rand.RandomItem(free), _phonicElementMaster.Copy());
-        (cell.Tile, tile.Position, tile.DetermineCorrectnessFunc) = (tile, cell.Position, IsPhonicElementCorrect);
+        var cell = Rand.RandomItem(free);
+        var tile = _phonicElementMaster.Copy();
+        cell.Tile = tile;
+        tile.Position = cell.Position;
+        tile.DetermineCorrectnessFunc = IsPhonicElementCorrect;
         tile.BringToFront();
         tile.SetLearningData(phonic, picture, audio, Rand.NextFloat(ElementLiftTimeMin, ElementLiftTimeMax), _letterColor);
         _spawnSound.Play();

@@ -31,10 +31,13 @@ public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
     /// <param name="lifeTime">In seconds.</param>
     public void SetLearningData(CurriculumPhonic phonic, Sprite? picture, AudioClip? audio, float lifeTime, Color letterColor)
     {
-        (Phonic, _audio) = (phonic, audio);
-        (_layout.SpriteSceneObject.Active, _layout.LetterSceneObject.Active) = (picture != null, picture == null);
+        Phonic = phonic;
+        _audio = audio;
+        _layout.SpriteSceneObject.Active = picture != null;
+        _layout.LetterSceneObject.Active = picture == null;
         _layout.SpriteSpriteRenderer.ShowFitted(picture, PictureSide);
-        (_layout.LetterText.Text, _layout.LetterText.Color) = (LearningDataUtility.FormatLetter(phonic.Grapheme!.Symbol!), letterColor);
+        _layout.LetterText.Text = LearningDataUtility.FormatLetter(phonic.Grapheme!.Symbol!);
+        _layout.LetterText.Color = letterColor;
         NewScheduleOncef(lifeTime, Exit);
     }
 

@@ -34,7 +34,8 @@ public static class SentenceKeys
     {
         if (GetAudioClip(voice, sentence) is { } whole)
             return [whole];
-        var (keys, words) = (new List<object>(), sentence.Split(' ').ToList());
+        var keys = new List<object>();
+        var words = sentence.Split(' ').ToList();
         bool Take(int count)
         {
             if (words.Count < count || GetAudioClip(voice, string.Concat(words.Take(count))) is not { } key)

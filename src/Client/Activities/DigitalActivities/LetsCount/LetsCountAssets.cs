@@ -26,9 +26,12 @@ public sealed class LetsCountAssets
 
     public LetsCountAssets(Scope scope)
     {
-        var ((background, inset), (icon, shape)) = (Colours[Rand.NextInt(Colours.Length)], Forms[Rand.NextInt(Forms.Length)]);
-        (BackgroundImage, InsetImage) = (Asset.LoadAsync<Sprite>(background, scope), Asset.LoadAsync<Sprite>(inset, scope));
-        (IconImage, ShapeImage) = (Asset.LoadAsync<Sprite>(icon, scope), Asset.LoadAsync<Sprite>(shape, scope));
+        var (background, inset) = Colours[Rand.NextInt(Colours.Length)];
+        var (icon, shape) = Forms[Rand.NextInt(Forms.Length)];
+        BackgroundImage = Asset.LoadAsync<Sprite>(background, scope);
+        InsetImage = Asset.LoadAsync<Sprite>(inset, scope);
+        IconImage = Asset.LoadAsync<Sprite>(icon, scope);
+        ShapeImage = Asset.LoadAsync<Sprite>(shape, scope);
         Loading = scope.NewBarrier(BackgroundImage, InsetImage, IconImage, ShapeImage);
     }
 

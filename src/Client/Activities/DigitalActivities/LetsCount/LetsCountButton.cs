@@ -37,7 +37,9 @@ public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2
 
     public void ClickButton(int number)
     {
-        (Number, _numberText.Text, _counted.Active) = (number, $"{number}", true);
+        Number = number;
+        _numberText.Text = $"{number}";
+        _counted.Active = true;
         if (mode == LetsCountMode.RandomWords)
             _shape.Color = Color.White.WithAlpha(0.35f);
         Flourish.Bounce(SceneObject);
@@ -56,12 +58,16 @@ public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2
         if (mode == LetsCountMode.Numbers)
         {
             var layout = new LetsCountButtonLayout(SceneObject);
-            (_shape, _counted, _numberText) = (layout.SpriteRenderer, layout.NumberCircleSceneObject, layout.NumberText);
+            _shape = layout.SpriteRenderer;
+            _counted = layout.NumberCircleSceneObject;
+            _numberText = layout.NumberText;
         }
         else
         {
             var layout = new LetsCountButtonOtherUnitLayout(SceneObject);
-            (_shape, _counted, _numberText) = (layout.SpriteRenderer, layout.UnitImageSceneObject, layout.NumberText);
+            _shape = layout.SpriteRenderer;
+            _counted = layout.UnitImageSceneObject;
+            _numberText = layout.NumberText;
         }
     }
 }

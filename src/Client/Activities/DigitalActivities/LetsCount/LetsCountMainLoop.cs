@@ -49,7 +49,8 @@ public sealed class LetsCountMainLoop(LetsCountActivityData activityData, Activi
     {
         yield return base.LoadAllContent();
         yield return _assets.Loading;
-        (Layout.BackgroundImage.Sprite, Layout.InsetImage.Sprite) = (_assets.BackgroundImage.Value, _assets.InsetImage.Value);
+        Layout.BackgroundImage.Sprite = _assets.BackgroundImage.Value;
+        Layout.InsetImage.Sprite = _assets.InsetImage.Value;
         yield return _numbers.LoadNumbersAudio(this, TotalButtonsCount);
         if (CountsThings)
             yield return AssetLoader.LoadWords();
@@ -71,7 +72,9 @@ public sealed class LetsCountMainLoop(LetsCountActivityData activityData, Activi
     {
         var (cell, columns) = TotalButtonsCount switch { <= 6 => (0.9f, 3), <= 12 => (0.7f, 6), _ => (0.55f, 6) };
         var grid = Layout.ButtonsGridGridLayoutGroup;
-        (grid.CellSize, grid.Limit, grid.Count) = (new Vector2(cell), UiGridLimit.FixedColumns, columns);
+        grid.CellSize = new Vector2(cell);
+        grid.Limit = UiGridLimit.FixedColumns;
+        grid.Count = columns;
         var unit = CountsThings ? AssetLoader.Get<WordAssets>(Rand.RandomItem(ActivityData.CurriculumWords!)!)!.Picture() : null;
         while (_allButtons.Count < TotalButtonsCount)
         {

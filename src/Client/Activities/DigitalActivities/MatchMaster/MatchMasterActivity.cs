@@ -137,7 +137,9 @@ public class MatchMasterActivity(WordListActivityData activityData, ActivitySequ
     /// <returns>The row's card.</returns>
     private VocabPhysical CreateRow(VocabPhysicalData item)
     {
-        var (tile, card, slot) = (_selectableVocabMaster.Copy(), _vocabPhysicalMaster.Copy(), _emptyDisplayVocabMaster.Copy());
+        var tile = _selectableVocabMaster.Copy();
+        var card = _vocabPhysicalMaster.Copy();
+        var slot = _emptyDisplayVocabMaster.Copy();
         tile.Audio = card.Audio = slot.Audio = item.AudioClip;
         tile.MatchingVocabPhysical = card.SnapToPlaceholder = slot;
         Dress(item, tile, card);

@@ -34,6 +34,9 @@ public sealed class NumberMatchUpActivity(ActivitySequence activity) : MatchMast
             .Select(n => new VocabPhysicalData($"{n}", numbers.GetNumberSprite(n), numbers.GetNumberAudio(n)))]);
     }
 
-    protected override void Dress(VocabPhysicalData item, VocabPhysical tile, VocabPhysical card) =>
-        (tile.Sprite, card.Sprite) = (item.Sprite, _dots[Enum.Parse<Dots>("Dot" + item.Text)]);
+    protected override void Dress(VocabPhysicalData item, VocabPhysical tile, VocabPhysical card)
+    {
+        tile.Sprite = item.Sprite;
+        card.Sprite = _dots[Enum.Parse<Dots>("Dot" + item.Text)];
+    }
 }

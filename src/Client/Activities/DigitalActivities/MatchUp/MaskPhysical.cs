@@ -28,7 +28,10 @@ public sealed class MaskPhysical(bool vertical, Scope scope) : Physical2D(scope)
         // The range keeps it from acting on the partner, which will lie in the same place.
         var picture = tile.Layout.SpriteRenderer;
         var mask = new HalfSquareMaskLayout(SceneObject).SpriteMask;
-        (mask.Sprite, mask.HasRange, mask.BackOrder, mask.FrontOrder) = (_maskSprite, true, picture.SortingOrder - 1, picture.SortingOrder + 1);
+        mask.Sprite = _maskSprite;
+        mask.HasRange = true;
+        mask.BackOrder = picture.SortingOrder - 1;
+        mask.FrontOrder = picture.SortingOrder + 1;
         picture.MaskUse = MaskUse.VisibleInside;
     }
 

@@ -54,15 +54,20 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
         yield return _readyScreen.Open(game.ActivitySequence);
         _topUI.Open(title);
         var grid = Layout.GridCenterLayoutGroup;
-        (grid.Limit, grid.Count, grid.CellSize, grid.Spacing) = (UiGridLimit.FixedRows, rows, new Vector2(cell), new Vector2(gap));
+        grid.Limit = UiGridLimit.FixedRows;
+        grid.Count = rows;
+        grid.CellSize = new Vector2(cell);
+        grid.Spacing = new Vector2(gap);
     }
 
     /// <summary>Makes a tile in the grid, and its hidden partner.</summary>
     public (VocabPhysical Fixed, VocabPhysical Loose) AddPair()
     {
         var grid = Layout.GridCenterLayoutGroup;
-        var (tile, loose) = (_tileMaster.Copy(), _tileMaster.Copy());
-        (tile.MatchingVocabPhysical, loose.MatchingVocabPhysical) = (loose, tile);
+        var tile = _tileMaster.Copy();
+        var loose = _tileMaster.Copy();
+        tile.MatchingVocabPhysical = loose;
+        loose.MatchingVocabPhysical = tile;
         tile.SetParentAndReset(grid.SceneObject);
         tile.Resize(grid.CellSize.X);
         _boxMaster.CreateBox(_boxSprite, tile.Transform, grid.CellSize + grid.Spacing);
@@ -106,7 +111,8 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
 
     private VocabPhysical Deal(VocabPhysical loose, Vector3 place)
     {
-        (loose.Position, loose.Draggable) = (place, true);
+        loose.Position = place;
+        loose.Draggable = true;
         loose.SetOriginalPosition(place);
         loose.SetActive(true);
         loose.BringToFront();

@@ -17,7 +17,10 @@ public sealed class ShapeMask(Scope scope) : Physical2D(scope)
         SetParentAndReset(tile.Transform);
         SetScale(side / picture.Sprite!.Size.X);
         var mask = new SpriteMaskLayout(SceneObject).Mask;
-        (mask.Sprite, mask.HasRange, mask.BackOrder, mask.FrontOrder) = (picture.Sprite, true, picture.SortingOrder - 1, picture.SortingOrder + 1);
+        mask.Sprite = picture.Sprite;
+        mask.HasRange = true;
+        mask.BackOrder = picture.SortingOrder - 1;
+        mask.FrontOrder = picture.SortingOrder + 1;
         picture.MaskUse = MaskUse.VisibleOutside;
     }
 }

@@ -63,7 +63,8 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
 
     protected override IEnumerator LoadAllContent()
     {
-        (_tileSprite, _emptyTileSprite) = (Asset.LoadAsync<Sprite>(Wagons.PatternsSquare, this), Asset.LoadAsync<Sprite>(Wagons.PatternsEmptySquare, this));
+        _tileSprite = Asset.LoadAsync<Sprite>(Wagons.PatternsSquare, this);
+        _emptyTileSprite = Asset.LoadAsync<Sprite>(Wagons.PatternsEmptySquare, this);
         yield return LoadWords();
         yield return _tileSprite;
         yield return _emptyTileSprite;

@@ -26,7 +26,9 @@ public sealed class WordbuildingFlashCard(Scope scope, CurriculumWord word, Word
         {
             var label = labels.Count == 0 ? first : first.SceneObject.Clone().Get<UiText>()!;
             label.Transform.SetParent(first.Transform.Parent, keepWorld: false);
-            (label.Text, label.Color, label.SceneObject.Name) = (letters, inks[(labels.Count + 1) % inks.Count], letters);
+            label.Text = letters;
+            label.Color = inks[(labels.Count + 1) % inks.Count];
+            label.SceneObject.Name = letters;
             labels.Add(label.SceneObject);
         }
 

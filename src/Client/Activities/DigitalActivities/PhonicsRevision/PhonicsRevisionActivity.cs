@@ -38,7 +38,9 @@ public sealed class PhonicsRevisionActivity(PhonicsWordListActivityData activity
         var entries = ActivityData.Words.Where(static entry => entry is { Word: not null, Phonic: not null }).Take(MaximumWordsToShow).ToList();
         foreach (var (place, entry) in entries.Index())
         {
-            var (card, word, phonic) = (_cardMaster.Copy(), entry.Word!, entry.Phonic!);
+            var card = _cardMaster.Copy();
+            var word = entry.Word!;
+            var phonic = entry.Phonic!;
             card.SetAsElement(word.Text!, phonic.Grapheme!.Symbol!, AssetLoader.Get<WordAssets>(word)!, AssetLoader.Get<PhonemeAssets>(phonic.Phoneme!));
             card.LocalPosition = new Vector3(Span / (entries.Count + 1) * (place + 1) - Span / 2, 50, 0);
             Flourish.Arrive(card.SceneObject, 0.07f * place);

@@ -24,7 +24,9 @@ public sealed class PhonicsRevisionCard(Scope scope, Narration narration) : Canv
 
     public void SetAsElement(string word, string letters, WordAssets wordAssets, PhonemeAssets? phoneme)
     {
-        (_letterAudio, _wordAudio, SceneObjectName) = (phoneme?.AudioClip, wordAssets.AudioClip, "PhonicsCheckCard_" + word);
+        _letterAudio = phoneme?.AudioClip;
+        _wordAudio = wordAssets.AudioClip;
+        SceneObjectName = "PhonicsCheckCard_" + word;
         var place = word.IndexOf(letters, StringComparison.InvariantCultureIgnoreCase);
         _soundEndsWord = place > 0 && place + letters.Length == word.Length;
         _layout = new PhonicsRevisionCardLayout(SceneObject);

@@ -28,7 +28,9 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
 
     public void SetPhonemeLetter(string phonemeLetter, AudioClip? phonemeAudio, Color color)
     {
-        (_layout.Text.Text, _layout.Text.Color, _phonemeAudio) = (LearningDataUtility.FormatLetter(phonemeLetter), color, phonemeAudio);
+        _layout.Text.Text = LearningDataUtility.FormatLetter(phonemeLetter);
+        _layout.Text.Color = color;
+        _phonemeAudio = phonemeAudio;
         _layout.TextSceneObject.Active = _layout.YellowBGRendererSceneObject.Active = true;
     }
 

@@ -139,7 +139,8 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private void CreatePhonemeElement(CurriculumWord word)
     {
         var card = _phonemeElementMaster.Copy();
-        (card.Word, card.Draggable) = (word, true);
+        card.Word = word;
+        card.Draggable = true;
         card.SetWord(AssetsOf(word));
         card.OnDraggableSelected += () =>
         {
@@ -155,7 +156,9 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     {
         var places = _targetSlots.Chunk(NumberOfItemsInRow + 1)
             .SelectMany(static row => new[] { row[0].Position - Vector3.UnitX, row[^1].Position + Vector3.UnitX }).ToList();
-        var (left, right, below) = (places[^2] - Vector3.UnitY, places[^1] - Vector3.UnitY, _cards.Count - places.Count);
+        var left = places[^2] - Vector3.UnitY;
+        var right = places[^1] - Vector3.UnitY;
+        var below = _cards.Count - places.Count;
         for (var i = 0; i < below; i++)
             places.Add(Vector3.Lerp(left, right, below == 1 ? 0.5f : i / (below - 1f)));
         foreach (var card in _cards)

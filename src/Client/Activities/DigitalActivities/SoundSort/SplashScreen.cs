@@ -18,7 +18,8 @@ public sealed class SplashScreen(Scope scope) : IntroScreen(scope, Templates.Spl
     /// <param name="pictures">The first is the one that belongs to the letter.</param>
     public void SetOverviewContent(string letter, IEnumerable<Sprite?> pictures)
     {
-        (_layout.BlockLetter.Text, _layout.BlockLetter.Color) = (LearningDataUtility.FormatLetter(letter), DigitalActivitiesUtil.RandomInk());
+        _layout.BlockLetter.Text = LearningDataUtility.FormatLetter(letter);
+        _layout.BlockLetter.Color = DigitalActivitiesUtil.RandomInk();
         foreach (var (image, picture) in new[] { _layout.BlockImage3, _layout.BlockImage2, _layout.BlockImage1 }.Zip(pictures))
             image.Sprite = picture;
     }

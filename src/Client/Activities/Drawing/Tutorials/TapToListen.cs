@@ -60,7 +60,8 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         while (true)
         {
             yield return WaitUntil(Phase.BotAnnounced);
-            var (bot, patience) = (Activity.CurrentPainter!.Bot, Tutorial.NewTimerf(PeriodTime));
+            var bot = Activity.CurrentPainter!.Bot;
+            var patience = Tutorial.NewTimerf(PeriodTime);
             bot.OnClick += patience.Delete;
             while (!patience.IsDeleted && Activity.GameState == Phase.BotAnnounced)
                 yield return null;

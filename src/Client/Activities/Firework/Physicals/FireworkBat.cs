@@ -26,7 +26,9 @@ public sealed class FireworkBat(Scope scope) : Physical(scope)
         var layout = new BatLayout(SceneObject);
         Animator = layout.Animator;
         layout.CapsuleCollider.Enabled = layout.NavMeshAgent.Enabled = false;
-        (Position, Rotation, LocalScale) = (Spots.Bat.Position, Spots.Bat.Rotation, Spots.Bat.LocalScale);
+        Position = Spots.Bat.Position;
+        Rotation = Spots.Bat.Rotation;
+        LocalScale = Spots.Bat.LocalScale;
         AnimationUtility.Play(Animator, Moves.Enter);
         NewSchedule(GlanceEveryMs, Glance);
     }

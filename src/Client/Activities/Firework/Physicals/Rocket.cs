@@ -125,7 +125,9 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
 
     public void SetPosition(RuntimeObject record)
     {
-        (Position, Rotation, LocalScale) = (record.Position, record.Rotation, record.LocalScale);
+        Position = record.Position;
+        Rotation = record.Rotation;
+        LocalScale = record.LocalScale;
         AnimationUtility.Play(_layout.Animator, Moves.FireworkRocketSpawn);
     }
 
@@ -145,7 +147,9 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     {
         if (IsLaunched || IsMotionRunning)
             return false;
-        var (rest, height, seconds) = (Position, Rand.NextFloat(0.015f, 0.03f), Rand.NextFloat(0.5f, 1));
+        var rest = Position;
+        var height = Rand.NextFloat(0.015f, 0.03f);
+        var seconds = Rand.NextFloat(0.5f, 1);
         _shaking = this.NewGlide(seconds, share => Position = rest + Vector3.UnitY * height * MathF.Sin(share * seconds * ShakesPerSecond * MathF.Tau));
         _shaking.Deleted += _ =>
         {
@@ -247,7 +251,9 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
 
     private void AimAt(Vector3 target)
     {
-        var (start, up, way) = (Rotation, Transform.Up, Vector3.Normalize(target - Position));
+        var start = Rotation;
+        var up = Transform.Up;
+        var way = Vector3.Normalize(target - Position);
         var aimed = Quaternion.Normalize(new Quaternion(Vector3.Cross(up, way), 1 + Vector3.Dot(up, way))) * start;
         this.NewGlide(AimSeconds, share => Rotation = Quaternion.Slerp(start, aimed, share));
     }

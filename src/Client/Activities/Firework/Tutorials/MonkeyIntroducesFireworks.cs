@@ -108,12 +108,14 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
         Tutorial.AddSpot3D(Game.WordBlock3DManager.SceneObject);
         var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, rocket.PointAt, follow: true);
         Tutorial.Hand.SetRotation(FromTheRight);
-        (rockets.TutorialTapThisRocketOnly, rockets.TutorialTapNoRockets) = (rocket, false);
+        rockets.TutorialTapThisRocketOnly = rocket;
+        rockets.TutorialTapNoRockets = false;
         while (!rocket.Selected)
             yield return null;
 
         gesture.Delete();
-        (rockets.TutorialTapThisRocketOnly, rockets.TutorialTapNoRockets) = (null, true);
+        rockets.TutorialTapThisRocketOnly = null;
+        rockets.TutorialTapNoRockets = true;
         Tutorial.Hand.SetRotation(Vector3.Zero);
         Tutorial.RemoveAllSpots();
     }

@@ -29,7 +29,8 @@ public abstract partial class FishBase
     /// <param name="onComplete">Called when it is eaten, with true, or back.</param>
     public void PullToPelican(Pelican pelican, Action onPelicanResponseAnimated, Action<bool> onComplete)
     {
-        var (place, facing) = (Position, Facing);
+        var place = Position;
+        var facing = Facing;
         var correct = pelican.IsCorrect(this);
         FishOnTapped?.Invoke(correct);
         FlyTo(pelican.GetMouthPosition(), () => pelican.Animate(PelicanMoves.ActiveEat), Arrive);

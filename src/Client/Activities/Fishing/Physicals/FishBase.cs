@@ -69,7 +69,8 @@ public abstract partial class FishBase(FishingActivity activity) : MotionPhysica
 
     public void Spawn(Vector3 initial, Vector3 destination)
     {
-        (_laneStart, _laneEnd) = (initial, destination);
+        _laneStart = initial;
+        _laneEnd = destination;
         Position = initial;
         Rotation = Rotations.FromEuler(Facing);
         Swim(durationMultiplier: 1);

@@ -42,7 +42,8 @@ public sealed class Magnet(MushroomActivity activity) : Ability
     {
         mushroom.IsSucked = true;
         activity.Play(Sounds.MagnetMushroom_MushroomFlytoPlayer);
-        var (from, to) = (mushroom.Position, student.Position);
+        var from = mushroom.Position;
+        var to = student.Position;
         yield return mushroom.NewGlide(FlightSeconds, share => mushroom.Position = Vector3.Lerp(from, to, share));
         mushroom.Interact(student);
     }

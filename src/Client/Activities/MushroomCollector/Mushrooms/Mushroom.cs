@@ -54,12 +54,16 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
 
     public static Mushroom? NearestTo(Vector3 place)
     {
-        var (nearest, least) = ((Mushroom?)null, float.MaxValue);
+        var nearest = (Mushroom?)null;
+        var least = float.MaxValue;
         foreach (var mushroom in Mushrooms)
         {
             var distance = Vector3.DistanceSquared(mushroom.Position, place);
             if (distance < least)
-                (nearest, least) = (mushroom, distance);
+            {
+                nearest = mushroom;
+                least = distance;
+            }
         }
 
         return nearest;

@@ -17,7 +17,8 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
 
     protected override IEnumerator Begin()
     {
-        var (child, bed) = (GameWorldRuntime.Player, activity.PresentOptions.CorrectBed);
+        var child = GameWorldRuntime.Player;
+        var bed = activity.PresentOptions.CorrectBed;
         activity.Collectors.IgnoreMushrooms(true);
         while (bed.IsSprouting)
             yield return null;

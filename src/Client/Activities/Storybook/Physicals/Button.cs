@@ -45,7 +45,9 @@ public sealed class Button(Scope scope) : Physical(scope)
     public Button Spawn(object picture, bool isCorrect)
     {
         var button = (Button)CloneInstantiate();
-        (button.Picture, button.IsCorrectButton, button.SceneObjectName) = (picture, isCorrect, picture + "_button");
+        button.Picture = picture;
+        button.IsCorrectButton = isCorrect;
+        button.SceneObjectName = picture + "_button";
         var layout = button._layout = new ButtonLayout(button.SceneObject);
         layout.RawImage.Texture = (Texture?)Scope[picture];
         layout.TickImage.SceneObject.Active = false;

@@ -83,7 +83,8 @@ public sealed class ActivityInfoBar : Physical
     {
         if (_shifting is { IsDeleted: false })
             return _shifting;
-        var (from, to) = (_offset, Math.Clamp(_offset + (left ? -count : count) * PlaceWidth, MinOffset, 0));
+        var from = _offset;
+        var to = Math.Clamp(_offset + (left ? -count : count) * PlaceWidth, MinOffset, 0);
         var seconds = Math.Max(1, (int)(MathF.Abs(to - from) / ItemWidth)) * ShiftSecondsPerItem;
         return _shifting = this.Glide(seconds, share => _offset = float.Lerp(from, to, share));
     }

@@ -97,7 +97,9 @@ public sealed partial class InspectClass
 
     private void ShowProgress()
     {
-        var (done, total, remaining) = (Scheduler.GetLessonCompleteForTerm(), Scheduler.TotalLessonsInTerms, Math.Max(0, Scheduler.RemainingLessons));
+        var done = Scheduler.GetLessonCompleteForTerm();
+        var total = Scheduler.TotalLessonsInTerms;
+        var remaining = Math.Max(0, Scheduler.RemainingLessons);
         Layout.NoOfLessonsCompletedText.Text = string.Format(done == 1 ? Strings.InspectClass.LessonsCompletedSingle : Strings.InspectClass.LessonsCompleted, done);
         Layout.NoOfRemainingLessonsText.Text = string.Format(Strings.InspectClass.LessonsRemaining, remaining);
         Layout.ProgressBarCurrentLesson.FillAmount = remaining == 0 || total == 0 ? 1 : Math.Min(1, (float)done / total);

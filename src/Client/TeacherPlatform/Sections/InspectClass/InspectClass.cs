@@ -106,7 +106,8 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         foreach (var (other, tab) in _tabs)
             tab.SetSelected(other == type);
         var line = Layout.TabUnderline.Transform;
-        var (from, to) = (line.Position.X, _tabs[type].Position.X);
+        var from = line.Position.X;
+        var to = _tabs[type].Position.X;
         this.Glide(UnderlineSeconds, share => line.Position = line.Position with { X = float.Lerp(from, to, share) });
 
         Layout.LessonsView.Active = type == TabType.Lessons;

@@ -63,13 +63,17 @@ public static class LessonPreviewPrinter
     /// <summary>The header and the whole list in one picture, taken piece by piece while the list is scrolled.</summary>
     public static Texture CaptureLessonPreview(LessonPreviewLayout layout)
     {
-        var (camera, content) = (TeacherPlatform.Instance!.Layout.Camera, layout.ScrollView.Content!);
-        var (target, viewport, position) = (camera.Target, camera.Viewport, content.AnchoredPosition);
+        var camera = TeacherPlatform.Instance!.Layout.Camera;
+        var content = layout.ScrollView.Content!;
+        var target = camera.Target;
+        var viewport = camera.Viewport;
+        var position = content.AnchoredPosition;
         var size = GameCanvas.CanvasResolution * PixelsPerUnit;
         var paper = new RenderTexture((int)size.X, (int)size.Y);
         try
         {
-            (camera.Target, camera.Viewport) = (paper, new Rect(0, 0, 1, 1));
+            camera.Target = paper;
+            camera.Viewport = new Rect(0, 0, 1, 1);
             TeacherPlatform.Instance.Canvas.Get<UiScaler>()!.ScaleFactor = PixelsPerUnit;
             UiCanvas.UpdateNow();
             return Stitch(layout, camera);
@@ -78,7 +82,9 @@ public static class LessonPreviewPrinter
         {
             Gpu.Target = null;
             paper.Destroy();
-            (camera.Target, camera.Viewport, content.AnchoredPosition) = (target, viewport, position);
+            camera.Target = target;
+            camera.Viewport = viewport;
+            content.AnchoredPosition = position;
             TeacherPlatform.Instance.EnforceAspectRatio();
         }
     }
@@ -95,18 +101,22 @@ public static class LessonPreviewPrinter
 
     private static Texture Stitch(LessonPreviewLayout layout, Camera camera)
     {
-        var (view, content) = (layout.ScrollView.UiRect, layout.ScrollView.Content!);
+        var view = layout.ScrollView.UiRect;
+        var content = layout.ScrollView.Content!;
         var corner = camera.WorldToScreen(view.WorldCorners[0]);
         // What is read counts its rows from the top.
-        var (left, top) = (MathF.Ceiling(corner.X), MathF.Ceiling(camera.Target!.Height - corner.Y - view.Size.Y * PixelsPerUnit));
-        var (listHeight, slice) = (Pixels(content.Size.Y), Pixels(view.Size.Y) - 1);
+        var left = MathF.Ceiling(corner.X);
+        var top = MathF.Ceiling(camera.Target!.Height - corner.Y - view.Size.Y * PixelsPerUnit);
+        var listHeight = Pixels(content.Size.Y);
+        var slice = Pixels(view.Size.Y) - 1;
         var plan = new Texture(Pixels(view.Size.X) - 1, HeaderHeight(layout) + listHeight);
         for (var done = 0; done < listHeight; done += slice)
         {
             content.AnchoredPosition = content.AnchoredPosition with { Y = done / PixelsPerUnit };
             camera.Draw();
             Gpu.Target = camera.Target;
-            var (rows, header) = (Math.Min(slice, listHeight - done), done == 0 ? HeaderHeight(layout) : 0);
+            var rows = Math.Min(slice, listHeight - done);
+            var header = done == 0 ? HeaderHeight(layout) : 0;
             Gpu.ReadPixels(plan, new Rect(left, top - header, plan.Width, header + rows), 0, listHeight - done - rows);
         }
 

@@ -38,7 +38,11 @@ public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionB
 
     public void SetVisible(bool isVisible) => _main.SceneObject.Active = isVisible;
 
-    protected override void PostLoad() => (_main, _offScreen) = (Section.Layout.ActivityDisplayRawImage, Section.Layout.ActivityDisplayRawImage2);
+    protected override void PostLoad()
+    {
+        _main = Section.Layout.ActivityDisplayRawImage;
+        _offScreen = Section.Layout.ActivityDisplayRawImage2;
+    }
 
     private void MoveTo(float x) => _main.UiRect.AnchoredPosition = _main.UiRect.AnchoredPosition with { X = x };
 

@@ -66,7 +66,8 @@ public sealed class LessonPlayActivityLoader : Transient
     private void Loaded(Transient loading)
     {
         var callback = _loadFinishedCallback;
-        (_nextActivityButton, _loadFinishedCallback) = (null, null);
+        _nextActivityButton = null;
+        _loadFinishedCallback = null;
         if (!IsDeleted)
             callback?.Invoke();
     }

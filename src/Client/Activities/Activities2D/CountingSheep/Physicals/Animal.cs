@@ -31,7 +31,9 @@ public sealed class Animal(Scope scope) : Physical2D(scope)
 
     public void SetAnimal(AnimalType animalType, Sprite sprite, Vector3 destination)
     {
-        (AnimalType, _layout.SpriteRenderer.Sprite, DestinationPosition) = (animalType, sprite, destination);
+        AnimalType = animalType;
+        _layout.SpriteRenderer.Sprite = sprite;
+        DestinationPosition = destination;
         Position = OffScreenPosition;
     }
 

@@ -19,7 +19,11 @@ public sealed class Button(Scope scope, object prefabKey) : Physical2D(scope)
 
     public override object PrefabKey => prefabKey;
 
-    public void SetAnimalCount(int animalCount) => (AnimalCount, _layout.CharacterText.Text) = (animalCount, $"{animalCount}");
+    public void SetAnimalCount(int animalCount)
+    {
+        AnimalCount = animalCount;
+        _layout.CharacterText.Text = $"{animalCount}";
+    }
 
     public IEnumerator PlayEnterAnimation()
     {

@@ -19,13 +19,16 @@ public sealed class CountingSheepUI(Scope scope, CountingTheme theme) : CanvasPi
 
     public void ShowHeader(string title)
     {
-        (_layout.Header.Active, _win.Active, _layout.HeaderText.Text) = (true, false, title);
+        _layout.Header.Active = true;
+        _win.Active = false;
+        _layout.HeaderText.Text = title;
         Flourish.Bounce(_layout.Header);
     }
 
     public void ShowWin(Sprite animal)
     {
-        (_layout.Header.Active, _win.Active) = (false, true);
+        _layout.Header.Active = false;
+        _win.Active = true;
         foreach (var image in new WowLayout(_win).AnimalsRectTransform.SceneObject.GetBelow<UiImage>(inactiveToo: true))
             image.Sprite = animal;
     }

@@ -46,9 +46,13 @@ public sealed class Card(MemoryMatchActivity activity) : Physical2D(activity)
     /// <param name="picture">Null for a card that shows its word in writing.</param>
     public void InitializeCard(Sprite cardBackIcon, string name, int pairID, AudioClip? audio, Sprite? picture)
     {
-        (PairID, _audioClip, SceneObjectName) = (pairID, audio, "memorymatch_card_" + name);
-        (_layout.IdentifierIcon.Sprite, _layout.ContentIcon.Sprite) = (cardBackIcon, picture);
-        (_layout.ContentText.Text, _layout.ContentText.WordWrap) = (picture == null ? name : "", name.Contains(' '));
+        PairID = pairID;
+        _audioClip = audio;
+        SceneObjectName = "memorymatch_card_" + name;
+        _layout.IdentifierIcon.Sprite = cardBackIcon;
+        _layout.ContentIcon.Sprite = picture;
+        _layout.ContentText.Text = picture == null ? name : "";
+        _layout.ContentText.WordWrap = name.Contains(' ');
     }
 
     /// <summary>Fills a cell, without stretching its corners or its pictures.</summary>
@@ -158,7 +162,8 @@ public sealed class Card(MemoryMatchActivity activity) : Physical2D(activity)
         this.BringToFront();
         CurrentState = show ? CardState.FaceUp : CardState.FaceDown;
         yield return this.LerpScale(new Vector3(0.01f, 1, 1), Tuning.CardFlipDuration);
-        (_layout.CardFrontParent.Active, _layout.CardBackParent.Active) = (show, !show);
+        _layout.CardFrontParent.Active = show;
+        _layout.CardBackParent.Active = !show;
         yield return this.LerpScale(Vector3.One, Tuning.CardFlipDuration);
     }
 

@@ -39,7 +39,10 @@ public class VocabPhysical(object prefabKey, Scope scope) : VocabPhysicalBase(sc
     {
         if (GetTypesetObject() is not { } label)
             return;
-        (label.Text, label.Color, label.Enabled, label.SceneObject.Active) = (text, colour, true, true);
+        label.Text = text;
+        label.Color = colour;
+        label.Enabled = true;
+        label.SceneObject.Active = true;
         if (maxFontSize > -1)
             label.MaxSize = maxFontSize;
     }

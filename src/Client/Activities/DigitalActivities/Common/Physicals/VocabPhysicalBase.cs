@@ -36,7 +36,11 @@ public abstract class VocabPhysicalBase(Scope scope) : Physical2D(scope)
 
     public void ClearDraggableAction() => OnDraggableSelected = null;
 
-    public void SetWord(WordAssets word) => (Sprite, Audio) = (word.Picture(), word.AudioClip);
+    public void SetWord(WordAssets word)
+    {
+        Sprite = word.Picture();
+        Audio = word.AudioClip;
+    }
 
     /// <summary>Says the word, unless the tile is still saying it.</summary>
     public void PlayAudio()

@@ -54,8 +54,14 @@ public sealed class ScoreTimeCrossUI(Scope scope, object prefabKey, object cross
     /// <returns>What ends when the time is up.</returns>
     public Timer SetTimeout(float seconds)
     {
-        var (timer, dial, hand) = (NewTimerf(seconds), Part<UiImage>("TimeBody/TimerFill"), Part<UiRect>("TimeBody/TimerHand"));
-        void Show(float share) => (dial.FillAmount, hand.Transform.LocalRotation) = (1 - share, Rotations.FromEuler(0, 0, -360 * share));
+        var timer = NewTimerf(seconds);
+        var dial = Part<UiImage>("TimeBody/TimerFill");
+        var hand = Part<UiRect>("TimeBody/TimerHand");
+        void Show(float share)
+        {
+            dial.FillAmount = 1 - share;
+            hand.Transform.LocalRotation = Rotations.FromEuler(0, 0, -360 * share);
+        }
         Show(0);
         timer.Tick += () => Show(Math.Clamp(timer.PercentageComplete, 0, 1));
         timer.Elapsed += () => Show(1);
