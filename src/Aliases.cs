@@ -1,4 +1,4 @@
 // Namespaces such as Client.Localisation hide others of the same short name.
 global using BuildProduct = Velmont.Wrenfold.Shared.Build.Product;
-global using Language = Tech.Localisation.Language;
 global using CurriculumLanguage = Velmont.Curriculum.Data.Language;
+global using Language = Tech.Localisation.Language;

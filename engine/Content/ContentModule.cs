@@ -1,5 +1,3 @@
-using System;
-
 namespace GameEngine;
 
 /// <summary>Registers the classes of assets that belong to no other area, and names the layers of the project.</summary>

@@ -38,7 +38,7 @@ public sealed class EngineHost : IDisposable
 
     public EngineOptions Options { get; }
 
-    /// <summary>Whether the program has asked to end; <see cref="Run"/> returns after that frame.</summary>
+    /// <summary>Whether the program has asked to end; <see cref="Run()"/> returns after that frame.</summary>
     public bool IsQuitting { get; private set; }
 
     /// <summary>Whether the program ends because it can't go on.</summary>

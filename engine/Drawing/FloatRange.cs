@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace GameEngine;
 
 /// <summary>A value that each particle draws between two bounds.</summary>

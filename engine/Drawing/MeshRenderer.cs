@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace GameEngine;
 
 /// <summary>Draws a mesh, or the text beside it.</summary>

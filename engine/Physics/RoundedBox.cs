@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 using Jitter2.Collision;
 using Jitter2.LinearMath;

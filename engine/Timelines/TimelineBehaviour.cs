@@ -1,5 +1,3 @@
-using System;
-
 namespace GameEngine;
 
 /// <summary>What a clip or a track's mixer does while a timeline plays. Override only what is needed.</summary>

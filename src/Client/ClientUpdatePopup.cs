@@ -12,7 +12,7 @@ namespace Client.VersionCheck;
 /// <summary>Asks the user to install a newer version, and leads to it.</summary>
 public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
 {
-    private static readonly Dictionary<BuildProduct, string> _websiteURls = new()
+    private static readonly Dictionary<BuildProduct, string> WebsiteURls = new()
     {
         [BuildProduct.WrenfoldWorld] = "/downloads-wrenfold-world/",
         [BuildProduct.WrenfoldTeacherPlatform] = "/downloads-wrenfold-teacher-platform/",
@@ -57,6 +57,6 @@ public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
 
     /// <summary>Where the newer version is, if the deployment says so.</summary>
     private static string? Page() => DeploymentSettings.Current.Downloads is { } site
-        ? new Uri(site, _websiteURls[WrenfoldApp.BuildManifest.Product]).AbsoluteUri
+        ? new Uri(site, WebsiteURls[WrenfoldApp.BuildManifest.Product]).AbsoluteUri
         : null;
 }

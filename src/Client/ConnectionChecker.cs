@@ -21,8 +21,8 @@ public static class ConnectionChecker
     private static readonly Color FailedColor = new(1, 0, 0, 0.4f);
     private static readonly Color InitialColor = new(0.1f, 0.1f, 0.1f, 0.15f);
 
-    private static readonly List<WebRequest> _activeRequests = [];
-    private static readonly List<PingRequest> _activePingRequests = [];
+    private static readonly List<WebRequest> ActiveRequests = [];
+    private static readonly List<PingRequest> ActivePingRequests = [];
     private static Texture _displayTexture = null!;
     private static Timer? _controlTimer;
     private static bool _rendering;
@@ -33,8 +33,8 @@ public static class ConnectionChecker
 
     public static void Start()
     {
-        _activeRequests.Clear();
-        _activePingRequests.Clear();
+        ActiveRequests.Clear();
+        ActivePingRequests.Clear();
         _displayTexture = new Texture(NumberOfRequests, 2, "Connections") { Filter = TextureFilter.Point };
         _displayTexture.SetPixels([.. Enumerable.Repeat(InitialColor, NumberOfRequests * 2)]);
         _displayTexture.Apply();
@@ -46,8 +46,8 @@ public static class ConnectionChecker
     public static void Kill()
     {
         _controlTimer?.Delete();
-        _activeRequests.Clear();
-        _activePingRequests.Clear();
+        ActiveRequests.Clear();
+        ActivePingRequests.Clear();
         FinalCamera.Instance!.OverlayRender -= Render;
         _rendering = false;
     }
@@ -70,7 +70,7 @@ public static class ConnectionChecker
             _rendering = true;
         }
 
-        _activePingRequests.Add(new PingRequest(id, url));
+        ActivePingRequests.Add(new PingRequest(id, url));
     }
 
     /// <param name="url">The address of a page.</param>
@@ -80,23 +80,23 @@ public static class ConnectionChecker
         var request = WebTransfer.Get(url);
         request.TimeOut = 10;
         request.Send();
-        _activeRequests.Add(new WebRequest(id, request));
+        ActiveRequests.Add(new WebRequest(id, request));
     }
 
     public static void MonitorRequests()
     {
-        for (var i = _activeRequests.Count - 1; i >= 0; i--)
+        for (var i = ActiveRequests.Count - 1; i >= 0; i--)
         {
-            if (!_activeRequests[i].Request.IsDone)
+            if (!ActiveRequests[i].Request.IsDone)
                 continue;
-            Judge(_activeRequests[i]);
-            _activeRequests.RemoveAt(i);
+            Judge(ActiveRequests[i]);
+            ActiveRequests.RemoveAt(i);
         }
 
-        for (var i = _activePingRequests.Count - 1; i >= 0; i--)
+        for (var i = ActivePingRequests.Count - 1; i >= 0; i--)
         {
-            if (IsJudged(_activePingRequests[i]))
-                _activePingRequests.RemoveAt(i);
+            if (IsJudged(ActivePingRequests[i]))
+                ActivePingRequests.RemoveAt(i);
         }
     }
 

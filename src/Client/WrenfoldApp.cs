@@ -2,7 +2,6 @@ using Client.EntrySequence;
 using Client.EntrySequence.Build;
 using Client.EntrySequence.Platform.Configurations;
 using Client.EntrySequence.Product.Configuration;
-using Tech.Pellora;
 using Velmont.Wrenfold.Shared.Build;
 
 namespace Client;

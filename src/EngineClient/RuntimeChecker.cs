@@ -3,7 +3,6 @@ using Client;
 using Client.EntrySequence;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.General;
 
 namespace EngineClient;

@@ -3,7 +3,6 @@ using System.Collections;
 using Client;
 using Client.Localisation;
 using Client.TeacherPlatform;
-using Tech.Engine;
 using Tech.General;
 
 namespace EngineClient;

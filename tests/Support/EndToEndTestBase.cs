@@ -15,7 +15,6 @@ using Tech.Engine;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Build;
 using WrenfoldTools.Content;
-using Xunit;
 using Path = System.IO.Path;
 
 namespace Tests.Support;
@@ -77,8 +76,13 @@ public abstract partial class EndToEndTestBase : HostTestBase
     {
         var manifest = new BuildManifest
         {
-            Product = product, Platform = BuildPlatform.Windows, Configuration = configuration, VersionNumber = "2.1",
-            EngineVersion = "1", InitialServerRegion = "", ServerAddress = backend,
+            Product = product,
+            Platform = BuildPlatform.Windows,
+            Configuration = configuration,
+            VersionNumber = "2.1",
+            EngineVersion = "1",
+            InitialServerRegion = "",
+            ServerAddress = backend,
         };
         ContentPack.Put(EditionPacks.ManifestPath, new TextAsset("buildinfo", manifest.Write()));
     }

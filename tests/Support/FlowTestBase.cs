@@ -6,7 +6,6 @@ using System.Linq;
 using GameEngine;
 using Tech.Flow;
 using Tech.General;
-using Xunit;
 
 namespace Tests.Support;
 

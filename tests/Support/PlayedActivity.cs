@@ -6,7 +6,6 @@ using Client.Learning;
 using EngineClient;
 using GameEngine;
 using Tech.Engine;
-using Xunit;
 
 namespace Tests.Support;
 

@@ -80,7 +80,9 @@ public sealed class BackendBenchmark : Benchmark
     {
         WrenfoldApp.BuildManifest = new BuildManifest
         {
-            Product = Product.WrenfoldWorld, Platform = BuildPlatform.Windows, ServerAddress = DeploymentSettings.Current.Backend,
+            Product = Product.WrenfoldWorld,
+            Platform = BuildPlatform.Windows,
+            ServerAddress = DeploymentSettings.Current.Backend,
         };
         DeviceInfo.Initialize();
         EngineMessagesProxy.Initialise();

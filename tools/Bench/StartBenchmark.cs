@@ -35,7 +35,9 @@ public sealed class StartBenchmark : Benchmark
             var begin = Stopwatch.GetTimestamp();
             using var host = new EngineHost(new EngineOptions
             {
-                DataFolder = Path.Combine(folder, "data"), PreparesPictures = true, StreamingFolder = "build/content/streaming",
+                DataFolder = Path.Combine(folder, "data"),
+                PreparesPictures = true,
+                StreamingFolder = "build/content/streaming",
                 Packs = ["build/content/content.pack", "build/content/world-release.pack"],
             });
             var toHost = Stopwatch.GetElapsedTime(begin).TotalSeconds;
@@ -67,7 +69,8 @@ public sealed class StartBenchmark : Benchmark
         var begin = Stopwatch.GetTimestamp();
         using var process = Process.Start(new ProcessStartInfo(Program, ["--data", Path.Combine(folder, "first"), "--shot", Path.Combine(folder, "first.png"), "--after", "0"])
         {
-            RedirectStandardOutput = true, RedirectStandardError = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
         })!;
         process.ErrorDataReceived += static (_, _) => { };
         process.BeginErrorReadLine();

@@ -53,8 +53,11 @@ public sealed class BookSourceStep : BookStep
         var left = BookThing.On(page, side * BookThing.Width / 2f).First().Centre.X / BookThing.Width - BubbleWidth / 4;
         return new
         {
-            anchorMin = new[] { left, 0.8f }, anchorMax = new[] { left + BubbleWidth, 0.97f }, direction = "UpperRight",
-            text = page.Bubble!.Value.Words, audioClips = new[] { clip },
+            anchorMin = new[] { left, 0.8f },
+            anchorMax = new[] { left + BubbleWidth, 0.97f },
+            direction = "UpperRight",
+            text = page.Bubble!.Value.Words,
+            audioClips = new[] { clip },
         };
     }
 

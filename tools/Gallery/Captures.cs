@@ -1,4 +1,3 @@
-using System.Numerics;
 using GameEngine;
 
 namespace Gallery;

@@ -1,15 +1,11 @@
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
-using Client.Classroom.Curriculum;
 using Client.Learning;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Levels;
-using Client.TeacherPlatform.Lessons;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Velmont.Curriculum.Data.Objects;
 
 namespace Gallery;

@@ -1,7 +1,6 @@
 using System.Collections;
 using Client;
 using Client.Localisation;
-using Tech.Engine;
 using Tech.Flow;
 using CultureDisplayButton = Client.Screens.Common.CultureDisplayButton;
 using Selector = Client.Screens.Common.CultureSelector;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using GameEngine;
 
 namespace Gallery;
 

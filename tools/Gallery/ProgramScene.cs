@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client;
 using Client.EntrySequence;
 using GameEngine;
 using Tech.Engine;

@@ -5,7 +5,6 @@ using Client.Account;
 using Client.Localisation;
 using Client.Screens.Common;
 using Client.Screens.SetupFlow;
-using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Engine;
 using BuildProduct = Velmont.Wrenfold.Shared.Build.Product;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using GameEngine;
-using SkiaSharp;
 
 namespace Gallery;
 

@@ -10,12 +10,29 @@ internal static class ToyAnimal
 {
     private static readonly Dictionary<string, (string Fur, string Belly)> Colours = new()
     {
-        ["Squirrel"] = ("#D9763A", "#F7DDB8"), ["Mole"] = ("#6B5B73", "#B9A8BC"), ["Otter"] = ("#8A5F43", "#E3C6A2"), ["Bulldog"] = ("#C9A27A", "#F6EBDD"),
-        ["Robot"] = ("#7FB7D9", "#E8F4FA"), ["Monkey"] = ("#9A6040", "#F0CBA0"), ["Stork"] = ("#FFFFFF", "#F3F3F8"), ["Bat"] = ("#7A5FA0", "#B7A2D6"),
-        ["Cat"] = ("#F0A050", "#FCE4C4"), ["Dog"] = ("#B5804E", "#EFD9BD"), ["Cow"] = ("#FFFFFF", "#E9D7CF"), ["Pig"] = ("#F5A9B8", "#F9C9D2"),
-        ["Horse"] = ("#A0673F", "#C58F62"), ["Goat"] = ("#D8D2C8", "#F3EFE8"), ["Sheep"] = ("#FAF6EC", "#FFFFFF"), ["Lizard"] = ("#6CBF5A", "#D6EFA8"),
-        ["Gremlin"] = ("#67B38B", "#BFE3CD"), ["Toad"] = ("#7FA84A", "#E1E8A8"), ["Beetle"] = ("#4A63B8", "#90A6E8"), ["Fish"] = ("#5AA9E0", "#F5B94E"),
-        ["Blob"] = ("#F28AB2", "#F28AB2"), ["Duck"] = ("#FFE070", "#FFF1B8"), ["Cockatrice"] = ("#D86A4A", "#F6CF8A"),
+        ["Squirrel"] = ("#D9763A", "#F7DDB8"),
+        ["Mole"] = ("#6B5B73", "#B9A8BC"),
+        ["Otter"] = ("#8A5F43", "#E3C6A2"),
+        ["Bulldog"] = ("#C9A27A", "#F6EBDD"),
+        ["Robot"] = ("#7FB7D9", "#E8F4FA"),
+        ["Monkey"] = ("#9A6040", "#F0CBA0"),
+        ["Stork"] = ("#FFFFFF", "#F3F3F8"),
+        ["Bat"] = ("#7A5FA0", "#B7A2D6"),
+        ["Cat"] = ("#F0A050", "#FCE4C4"),
+        ["Dog"] = ("#B5804E", "#EFD9BD"),
+        ["Cow"] = ("#FFFFFF", "#E9D7CF"),
+        ["Pig"] = ("#F5A9B8", "#F9C9D2"),
+        ["Horse"] = ("#A0673F", "#C58F62"),
+        ["Goat"] = ("#D8D2C8", "#F3EFE8"),
+        ["Sheep"] = ("#FAF6EC", "#FFFFFF"),
+        ["Lizard"] = ("#6CBF5A", "#D6EFA8"),
+        ["Gremlin"] = ("#67B38B", "#BFE3CD"),
+        ["Toad"] = ("#7FA84A", "#E1E8A8"),
+        ["Beetle"] = ("#4A63B8", "#90A6E8"),
+        ["Fish"] = ("#5AA9E0", "#F5B94E"),
+        ["Blob"] = ("#F28AB2", "#F28AB2"),
+        ["Duck"] = ("#FFE070", "#FFF1B8"),
+        ["Cockatrice"] = ("#D86A4A", "#F6CF8A"),
     };
 
     public static SoftFigure Make(Rig rig)

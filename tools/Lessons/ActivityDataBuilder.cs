@@ -19,7 +19,12 @@ internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTabl
     /// <summary>Games that need more words than the usual three.</summary>
     private static readonly Dictionary<string, int> LeastWords = new()
     {
-        ["MiniMemory"] = 6, ["MatchMasterWords"] = 5, ["MatchUpShadows"] = 4, ["MatchUpSlices"] = 4, ["FinishThePattern"] = 4, ["MemoryMatch"] = 4,
+        ["MiniMemory"] = 6,
+        ["MatchMasterWords"] = 5,
+        ["MatchUpShadows"] = 4,
+        ["MatchUpSlices"] = 4,
+        ["FinishThePattern"] = 4,
+        ["MemoryMatch"] = 4,
         ["PhonicsRevision"] = 4,
     };
 
@@ -73,7 +78,8 @@ internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTabl
 
     public DocumentLink<PhonicsLevelDataSourceDocument> Letter(char letter) => documents.Add($"{letter}", () => new PhonicsLevelDataSourceDocument
     {
-        Name = $"{letter}", PhonicsLevel = Enum.Parse<WrenfoldPhonicsLevel>($"{letter}", ignoreCase: true),
+        Name = $"{letter}",
+        PhonicsLevel = Enum.Parse<WrenfoldPhonicsLevel>($"{letter}", ignoreCase: true),
     });
 
     public int LeastWordsOf(Activity activity) => LeastWords.GetValueOrDefault(activity.Plays, 3);
@@ -142,7 +148,10 @@ internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTabl
         var numbers = words.Where(static word => word.Row.Kind == PartOfSpeech.Number && word.Row.Level.Length > 0).Take(Math.Min(count, MostNumbers)).ToArray();
         return documents.Add($"numbers/{count}", () => new LetsCountDataSourceDocument
         {
-            Name = $"Count to {count}", DisplayName = texts.Format("Count to {0}", $"{count}"), CardCount = count, Words = [.. numbers.Select(static word => word.Link)],
+            Name = $"Count to {count}",
+            DisplayName = texts.Format("Count to {0}", $"{count}"),
+            CardCount = count,
+            Words = [.. numbers.Select(static word => word.Link)],
         });
     }
 
@@ -152,7 +161,10 @@ internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTabl
         var things = unit.Words.Where(static word => word.Row.Kind == PartOfSpeech.Noun && word.Row.Sentence.StartsWith("It's a", StringComparison.Ordinal)).ToArray();
         return things.Length < 3 ? null : documents.Add($"things/{unit.Key}", () => new LetsCountDataSourceDocument
         {
-            Name = unit.Sheet["title"], DisplayName = texts[unit.Sheet["title"]], CardCount = 2 * UsualWords, Words = [.. things.Select(static word => word.Link)],
+            Name = unit.Sheet["title"],
+            DisplayName = texts[unit.Sheet["title"]],
+            CardCount = 2 * UsualWords,
+            Words = [.. things.Select(static word => word.Link)],
         });
     }
 

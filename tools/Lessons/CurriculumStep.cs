@@ -289,7 +289,8 @@ public sealed class CurriculumStep : IContentStep
             var isNew = _recorded.Add(question);
             var link = _documents.Add(question, () => new StructureDocument
             {
-                Name = question, StructureWords = new([.. question.Split(' ')]) { [TeachingCulture.EnglishUs] = [.. american.Split(' ')] },
+                Name = question,
+                StructureWords = new([.. question.Split(' ')]) { [TeachingCulture.EnglishUs] = [.. american.Split(' ')] },
             });
             if (isNew)
             {

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
-using System.Linq;
 using Client.Learning;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;

@@ -88,7 +88,11 @@ internal sealed class LessonBuilder(
         var lessons = plans.Select((plan, place) => AddLesson($"{course}/{unit.Key}/{plan.Pair().Name}", title, place + 1, plan, unit, turn)).ToList();
         return documents.Add($"{course}/{unit.Key}", () => new LevelDocument
         {
-            Name = title, DisplayName = texts[title], BookGuideSummary = about, Icon = icon, Lessons = lessons,
+            Name = title,
+            DisplayName = texts[title],
+            BookGuideSummary = about,
+            Icon = icon,
+            Lessons = lessons,
         });
     }
 

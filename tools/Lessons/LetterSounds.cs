@@ -11,8 +11,18 @@ internal static class LetterSounds
     /// <summary>Where the sound is not written like the letter.</summary>
     private static readonly Dictionary<char, string> Sounds = new()
     {
-        ['a'] = "a æ", ['c'] = "c k", ['e'] = "e ɛ", ['g'] = "g ɡ", ['i'] = "i ɪ", ['j'] = "j dʒ", ['o'] = "o ɒ", ['q'] = "qu kw", ['r'] = "r ɹ",
-        ['u'] = "u ʌ", ['x'] = "x ks", ['y'] = "y j",
+        ['a'] = "a æ",
+        ['c'] = "c k",
+        ['e'] = "e ɛ",
+        ['g'] = "g ɡ",
+        ['i'] = "i ɪ",
+        ['j'] = "j dʒ",
+        ['o'] = "o ɒ",
+        ['q'] = "qu kw",
+        ['r'] = "r ɹ",
+        ['u'] = "u ʌ",
+        ['x'] = "x ks",
+        ['y'] = "y j",
     };
 
     /// <summary>The letter and its sound, as words name their parts.</summary>

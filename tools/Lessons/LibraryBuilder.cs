@@ -45,6 +45,10 @@ internal sealed class LibraryBuilder(
     private DocumentLink<LibraryCategoryDocument> Add(string title, SheetEntry sheet, List<LessonEntry> entries, List<DocumentLink<LibraryCategoryDocument>> shelves) =>
         documents.Add(title, () => new LibraryCategoryDocument
         {
-            Name = title, DisplayName = texts[title], Icon = icons.Add(sheet["icon"], sheet), CategoryActivityEntries = entries, SubCategories = shelves,
+            Name = title,
+            DisplayName = texts[title],
+            Icon = icons.Add(sheet["icon"], sheet),
+            CategoryActivityEntries = entries,
+            SubCategories = shelves,
         });
 }

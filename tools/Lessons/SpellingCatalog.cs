@@ -16,9 +16,26 @@ internal sealed class SpellingCatalog
     /// <summary>Shades of sounds that no child is taught.</summary>
     private static readonly Dictionary<string, string> Alike = new()
     {
-        ["ɾ"] = "t", ["ɚ"] = "ə", ["ɐ"] = "ə", ["ʌɹ"] = "ə", ["ᵻ"] = "ɪ", ["e"] = "ɛ", ["i"] = "iː", ["u"] = "uː", ["ɔ"] = "ɔː", ["ɜ"] = "ɜː",
-        ["oʊ"] = "əʊ", ["iə"] = "ɪə", ["ɔːɹ"] = "ɔː", ["oːɹ"] = "ɔː", ["ɑːɹ"] = "ɑː", ["ɛɹ"] = "eə", ["ɪɹ"] = "ɪə", ["əl"] = "ə l",
-        ["aɪɚ"] = "aɪ ə", ["aɪə"] = "aɪ ə",
+        ["ɾ"] = "t",
+        ["ɚ"] = "ə",
+        ["ɐ"] = "ə",
+        ["ʌɹ"] = "ə",
+        ["ᵻ"] = "ɪ",
+        ["e"] = "ɛ",
+        ["i"] = "iː",
+        ["u"] = "uː",
+        ["ɔ"] = "ɔː",
+        ["ɜ"] = "ɜː",
+        ["oʊ"] = "əʊ",
+        ["iə"] = "ɪə",
+        ["ɔːɹ"] = "ɔː",
+        ["oːɹ"] = "ɔː",
+        ["ɑːɹ"] = "ɑː",
+        ["ɛɹ"] = "eə",
+        ["ɪɹ"] = "ɪə",
+        ["əl"] = "ə l",
+        ["aɪɚ"] = "aɪ ə",
+        ["aɪə"] = "aɪ ə",
     };
 
     private readonly List<(string[] Sounds, string[] Letters, string Speech, string Taught)> _rules;

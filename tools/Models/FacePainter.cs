@@ -41,17 +41,17 @@ internal static class FacePainter
         const int Rows = 128;
         using var picture = new SKBitmap(new SKImageInfo(Columns, Rows, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         for (var row = 0; row < Rows; row++)
-        for (var column = 0; column < Columns; column++)
-        {
-            var at = new Vector2((column + 0.5f) / Columns * 2 - 1, 1 - (row + 0.5f) / Rows * 2);
-            // Only the glow has alpha, which says how far the colour of the eyes goes.
-            var glow = Soft(at, new Vector2(0, -0.42f), new Vector2(0.66f, 0.5f), 0.9f) * Soft(at, Vector2.Zero, new Vector2(0.86f), 0.12f);
-            var spark = MathF.Max(
-                Soft(at, new Vector2(-0.26f, 0.42f), new Vector2(0.36f, 0.3f), 0.12f),
-                Soft(at, new Vector2(0.34f, -0.46f), new Vector2(0.16f, 0.13f), 0.3f) * 0.9f);
-            var colour = Vector3.Lerp(new Vector3(0.16f, 0.12f, 0.19f), Vector3.One, MathF.Max(glow * 0.92f, spark));
-            picture.SetPixel(column, row, new SKColor(Byte(colour.X), Byte(colour.Y), Byte(colour.Z), Byte(glow * (1 - spark))));
-        }
+            for (var column = 0; column < Columns; column++)
+            {
+                var at = new Vector2((column + 0.5f) / Columns * 2 - 1, 1 - (row + 0.5f) / Rows * 2);
+                // Only the glow has alpha, which says how far the colour of the eyes goes.
+                var glow = Soft(at, new Vector2(0, -0.42f), new Vector2(0.66f, 0.5f), 0.9f) * Soft(at, Vector2.Zero, new Vector2(0.86f), 0.12f);
+                var spark = MathF.Max(
+                    Soft(at, new Vector2(-0.26f, 0.42f), new Vector2(0.36f, 0.3f), 0.12f),
+                    Soft(at, new Vector2(0.34f, -0.46f), new Vector2(0.16f, 0.13f), 0.3f) * 0.9f);
+                var colour = Vector3.Lerp(new Vector3(0.16f, 0.12f, 0.19f), Vector3.One, MathF.Max(glow * 0.92f, spark));
+                picture.SetPixel(column, row, new SKColor(Byte(colour.X), Byte(colour.Y), Byte(colour.Z), Byte(glow * (1 - spark))));
+            }
 
         using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
         return TextureFile.Write(file.ToArray());

@@ -128,11 +128,11 @@ internal sealed class ModelMesh
             var rings = Math.Clamp((int)MathF.Ceiling(half / 0.065f), 1, 3);
             AddPoint(patch, Vector2.Zero);
             for (var ring = 1; ring <= rings; ring++)
-            for (var i = 0; i < sides; i++)
-            {
-                var (sin, cos) = MathF.SinCos(MathF.Tau * i / sides);
-                AddPoint(patch, new Vector2(sin, cos) * ring / rings);
-            }
+                for (var i = 0; i < sides; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(MathF.Tau * i / sides);
+                    AddPoint(patch, new Vector2(sin, cos) * ring / rings);
+                }
 
             for (var i = 0; i < sides; i++)
             {
@@ -149,15 +149,15 @@ internal sealed class ModelMesh
         const int Columns = 6;
         const int Rows = 3;
         for (var row = 0; row <= Rows; row++)
-        for (var column = 0; column <= Columns; column++)
-            AddPoint(patch, new Vector2(column * 2f / Columns - 1, row * 2f / Rows - 1));
+            for (var column = 0; column <= Columns; column++)
+                AddPoint(patch, new Vector2(column * 2f / Columns - 1, row * 2f / Rows - 1));
         for (var row = 0; row < Rows; row++)
-        for (var column = 0; column < Columns; column++)
-        {
-            var corner = first + row * (Columns + 1) + column;
-            var above = corner + Columns + 1;
-            _triangles.AddRange([corner, above, above + 1, corner, above + 1, corner + 1]);
-        }
+            for (var column = 0; column < Columns; column++)
+            {
+                var corner = first + row * (Columns + 1) + column;
+                var above = corner + Columns + 1;
+                _triangles.AddRange([corner, above, above + 1, corner, above + 1, corner + 1]);
+            }
     }
 
     /// <summary>Lowers a point of a patch, from -1 to 1 either way, until it lies on the parts below.</summary>

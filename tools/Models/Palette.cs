@@ -43,11 +43,11 @@ internal sealed class Palette
     {
         using var picture = new SKBitmap(new SKImageInfo(_names.Count, Rows, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         for (var column = 0; column < _names.Count; column++)
-        for (var row = 0; row < Rows; row++)
-        {
-            var colour = Shaded(Colours[column], 1 - (float)row / (Rows - 1));
-            picture.SetPixel(column, row, new SKColor(Byte(colour.R), Byte(colour.G), Byte(colour.B), Byte(colour.A)));
-        }
+            for (var row = 0; row < Rows; row++)
+            {
+                var colour = Shaded(Colours[column], 1 - (float)row / (Rows - 1));
+                picture.SetPixel(column, row, new SKColor(Byte(colour.R), Byte(colour.G), Byte(colour.B), Byte(colour.A)));
+            }
 
         using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
         return TextureFile.Write(file.ToArray(), hasSmallerCopies: false);

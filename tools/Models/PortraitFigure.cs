@@ -6,7 +6,6 @@ using System.Numerics;
 using System.Text;
 using GameEngine;
 using Newtonsoft.Json.Linq;
-using WrenfoldTools.Animators;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;

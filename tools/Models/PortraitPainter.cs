@@ -93,24 +93,24 @@ internal sealed class PortraitPainter
         var low = Vector3.Min(p, Vector3.Min(q, r));
         var high = Vector3.Max(p, Vector3.Max(q, r));
         for (var y = Math.Max((int)low.Y, 0); y <= Math.Min((int)high.Y + 1, _size - 1); y++)
-        for (var x = Math.Max((int)low.X, 0); x <= Math.Min((int)high.X + 1, _size - 1); x++)
-        {
-            var u = ((q.X - x) * (r.Y - y) - (q.Y - y) * (r.X - x)) / area;
-            var v = ((r.X - x) * (p.Y - y) - (r.Y - y) * (p.X - x)) / area;
-            var w = 1 - u - v;
-            if (u < 0 || v < 0 || w < 0)
-                continue;
-            var depth = p.Z * u + q.Z * v + r.Z * w;
-            var pixel = y * _size + x;
-            if (depth <= _depths[pixel])
-                continue;
-            var uvs = piece.Mesh.Uvs;
-            var colour = piece.Material.At(uvs[a] * u + uvs[b] * v + uvs[c] * w);
-            var lit = Lit(new Vector3(colour.X, colour.Y, colour.Z), Vector3.Normalize(normals[a] * u + normals[b] * v + normals[c] * w));
-            if (!piece.Material.IsSeeThrough)
-                _depths[pixel] = depth;
-            _colours[pixel] = new Vector4(lit, 1) * colour.W + _colours[pixel] * (1 - colour.W);
-        }
+            for (var x = Math.Max((int)low.X, 0); x <= Math.Min((int)high.X + 1, _size - 1); x++)
+            {
+                var u = ((q.X - x) * (r.Y - y) - (q.Y - y) * (r.X - x)) / area;
+                var v = ((r.X - x) * (p.Y - y) - (r.Y - y) * (p.X - x)) / area;
+                var w = 1 - u - v;
+                if (u < 0 || v < 0 || w < 0)
+                    continue;
+                var depth = p.Z * u + q.Z * v + r.Z * w;
+                var pixel = y * _size + x;
+                if (depth <= _depths[pixel])
+                    continue;
+                var uvs = piece.Mesh.Uvs;
+                var colour = piece.Material.At(uvs[a] * u + uvs[b] * v + uvs[c] * w);
+                var lit = Lit(new Vector3(colour.X, colour.Y, colour.Z), Vector3.Normalize(normals[a] * u + normals[b] * v + normals[c] * w));
+                if (!piece.Material.IsSeeThrough)
+                    _depths[pixel] = depth;
+                _colours[pixel] = new Vector4(lit, 1) * colour.W + _colours[pixel] * (1 - colour.W);
+            }
     }
 
     private static Vector3 Lit(Vector3 colour, Vector3 normal)
@@ -124,16 +124,16 @@ internal sealed class PortraitPainter
     {
         var pixels = new SKColor[size * size];
         for (var y = 0; y < size; y++)
-        for (var x = 0; x < size; x++)
-        {
-            var sum = Vector4.Zero;
-            for (var j = 0; j < Fineness; j++)
-            for (var i = 0; i < Fineness; i++)
-                sum += Vector4.Min(_colours[(y * Fineness + j) * _size + x * Fineness + i], Vector4.One);
-            var alpha = sum.W / (Fineness * Fineness);
-            var colour = alpha > 0 ? sum / sum.W : Vector4.Zero;
-            pixels[y * size + x] = new SKColor(Byte(colour.X), Byte(colour.Y), Byte(colour.Z), Byte(alpha));
-        }
+            for (var x = 0; x < size; x++)
+            {
+                var sum = Vector4.Zero;
+                for (var j = 0; j < Fineness; j++)
+                    for (var i = 0; i < Fineness; i++)
+                        sum += Vector4.Min(_colours[(y * Fineness + j) * _size + x * Fineness + i], Vector4.One);
+                var alpha = sum.W / (Fineness * Fineness);
+                var colour = alpha > 0 ? sum / sum.W : Vector4.Zero;
+                pixels[y * size + x] = new SKColor(Byte(colour.X), Byte(colour.Y), Byte(colour.Z), Byte(alpha));
+            }
 
         // All at once: setting pixels one by one takes longer than painting them.
         using var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul)) { Pixels = pixels };

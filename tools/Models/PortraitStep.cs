@@ -2,7 +2,6 @@ using System;
 using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json.Linq;
-using WrenfoldTools.Animators;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;

@@ -67,57 +67,57 @@ internal sealed class SurfaceNet
         // The distance to a stretched shape is a good guess only, hence the margin.
         var far = Block * _part.Grid * 1.4f;
         for (var z = 0; z < _depth; z += Block)
-        for (var y = 0; y < _height; y += Block)
-        for (var x = 0; x < _width; x += Block)
-        {
-            var middle = _part.Distance(_low + (new Vector3(x, y, z) + new Vector3(Block / 2f)) * _part.Grid);
-            for (var k = z; k < Math.Min(z + Block, _depth); k++)
-            for (var j = y; j < Math.Min(y + Block, _height); j++)
-            for (var i = x; i < Math.Min(x + Block, _width); i++)
-                _distances[At(i, j, k)] = MathF.Abs(middle) > far ? middle : _part.Distance(_low + new Vector3(i, j, k) * _part.Grid);
-        }
+            for (var y = 0; y < _height; y += Block)
+                for (var x = 0; x < _width; x += Block)
+                {
+                    var middle = _part.Distance(_low + (new Vector3(x, y, z) + new Vector3(Block / 2f)) * _part.Grid);
+                    for (var k = z; k < Math.Min(z + Block, _depth); k++)
+                        for (var j = y; j < Math.Min(y + Block, _height); j++)
+                            for (var i = x; i < Math.Min(x + Block, _width); i++)
+                                _distances[At(i, j, k)] = MathF.Abs(middle) > far ? middle : _part.Distance(_low + new Vector3(i, j, k) * _part.Grid);
+                }
     }
 
     private void PlacePoints()
     {
         Array.Fill(_points, -1);
         for (var z = 0; z < _depth - 1; z++)
-        for (var y = 0; y < _height - 1; y++)
-        for (var x = 0; x < _width - 1; x++)
-        {
-            var sum = Vector3.Zero;
-            var count = 0;
-            foreach (var (from, to) in Edges)
-            {
-                var first = _distances[At(x + (int)from.X, y + (int)from.Y, z + (int)from.Z)];
-                var last = _distances[At(x + (int)to.X, y + (int)to.Y, z + (int)to.Z)];
-                if (first < 0 == last < 0)
-                    continue;
-                sum += Vector3.Lerp(from, to, first / (first - last));
-                count++;
-            }
+            for (var y = 0; y < _height - 1; y++)
+                for (var x = 0; x < _width - 1; x++)
+                {
+                    var sum = Vector3.Zero;
+                    var count = 0;
+                    foreach (var (from, to) in Edges)
+                    {
+                        var first = _distances[At(x + (int)from.X, y + (int)from.Y, z + (int)from.Z)];
+                        var last = _distances[At(x + (int)to.X, y + (int)to.Y, z + (int)to.Z)];
+                        if (first < 0 == last < 0)
+                            continue;
+                        sum += Vector3.Lerp(from, to, first / (first - last));
+                        count++;
+                    }
 
-            if (count == 0)
-                continue;
-            _points[At(x, y, z)] = _surface.Points.Count;
-            _surface.Points.Add(_low + (new Vector3(x, y, z) + sum / count) * _part.Grid);
-        }
+                    if (count == 0)
+                        continue;
+                    _points[At(x, y, z)] = _surface.Points.Count;
+                    _surface.Points.Add(_low + (new Vector3(x, y, z) + sum / count) * _part.Grid);
+                }
     }
 
     private void Join()
     {
         for (var z = 1; z < _depth - 1; z++)
-        for (var y = 1; y < _height - 1; y++)
-        for (var x = 1; x < _width - 1; x++)
-        {
-            var isInside = _distances[At(x, y, z)] < 0;
-            if (isInside != _distances[At(x + 1, y, z)] < 0)
-                AddSquare(At(x, y - 1, z - 1), At(x, y, z - 1), At(x, y, z), At(x, y - 1, z), isInside);
-            if (isInside != _distances[At(x, y + 1, z)] < 0)
-                AddSquare(At(x - 1, y, z - 1), At(x - 1, y, z), At(x, y, z), At(x, y, z - 1), isInside);
-            if (isInside != _distances[At(x, y, z + 1)] < 0)
-                AddSquare(At(x - 1, y - 1, z), At(x, y - 1, z), At(x, y, z), At(x - 1, y, z), isInside);
-        }
+            for (var y = 1; y < _height - 1; y++)
+                for (var x = 1; x < _width - 1; x++)
+                {
+                    var isInside = _distances[At(x, y, z)] < 0;
+                    if (isInside != _distances[At(x + 1, y, z)] < 0)
+                        AddSquare(At(x, y - 1, z - 1), At(x, y, z - 1), At(x, y, z), At(x, y - 1, z), isInside);
+                    if (isInside != _distances[At(x, y + 1, z)] < 0)
+                        AddSquare(At(x - 1, y, z - 1), At(x - 1, y, z), At(x, y, z), At(x, y, z - 1), isInside);
+                    if (isInside != _distances[At(x, y, z + 1)] < 0)
+                        AddSquare(At(x - 1, y - 1, z), At(x, y - 1, z), At(x, y, z), At(x - 1, y, z), isInside);
+                }
     }
 
     private void AddSquare(int a, int b, int c, int d, bool isForward)

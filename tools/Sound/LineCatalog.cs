@@ -10,8 +10,16 @@ public sealed partial class LineCatalog
 {
     private static readonly Dictionary<string, string> Languages = new()
     {
-        ["English"] = "en", ["USENG"] = "en", ["Chinese"] = "zh", ["Japanese"] = "ja", ["Korean"] = "ko",
-        ["Russian"] = "ru", ["Spanish"] = "es", ["Thai"] = "th", ["Ukrainian"] = "uk", ["Vietnamese"] = "vi",
+        ["English"] = "en",
+        ["USENG"] = "en",
+        ["Chinese"] = "zh",
+        ["Japanese"] = "ja",
+        ["Korean"] = "ko",
+        ["Russian"] = "ru",
+        ["Spanish"] = "es",
+        ["Thai"] = "th",
+        ["Ukrainian"] = "uk",
+        ["Vietnamese"] = "vi",
     };
 
     private readonly Dictionary<string, string> _lines = [];

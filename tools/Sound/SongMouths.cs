@@ -16,9 +16,33 @@ public static class SongMouths
     /// <summary>The frames of a child's mouth by what is sung; a sound without one leaves the mouth as it is.</summary>
     private static readonly Dictionary<string, int> Frames = new()
     {
-        ["f"] = 100, ["v"] = 100, ["s"] = 106, ["z"] = 106, ["sh"] = 106, ["ch"] = 106, ["jh"] = 106, ["m"] = 5, ["b"] = 5, ["p"] = 5,
-        ["aa"] = 101, ["ae"] = 101, ["ah"] = 101, ["ay"] = 101, ["aw"] = 101, ["ao"] = 102, ["ow"] = 102, ["oy"] = 102,
-        ["ih"] = 103, ["iy"] = 103, ["eh"] = 104, ["ey"] = 104, ["er"] = 104, ["ax"] = 104, ["uw"] = 105, ["uh"] = 105, ["w"] = 105,
+        ["f"] = 100,
+        ["v"] = 100,
+        ["s"] = 106,
+        ["z"] = 106,
+        ["sh"] = 106,
+        ["ch"] = 106,
+        ["jh"] = 106,
+        ["m"] = 5,
+        ["b"] = 5,
+        ["p"] = 5,
+        ["aa"] = 101,
+        ["ae"] = 101,
+        ["ah"] = 101,
+        ["ay"] = 101,
+        ["aw"] = 101,
+        ["ao"] = 102,
+        ["ow"] = 102,
+        ["oy"] = 102,
+        ["ih"] = 103,
+        ["iy"] = 103,
+        ["eh"] = 104,
+        ["ey"] = 104,
+        ["er"] = 104,
+        ["ax"] = 104,
+        ["uw"] = 105,
+        ["uh"] = 105,
+        ["w"] = 105,
     };
 
     /// <summary>The curves of all songs in a folder of sources, as the asset of mouth curves lists them.</summary>

@@ -34,6 +34,8 @@ public sealed class SongTimelineStep : IContentStep
 
     private static JObject Track(string name, string type, string clip) => new()
     {
-        ["name"] = name, ["type"] = type, ["clips"] = new JArray(new JObject { ["clip"] = clip }),
+        ["name"] = name,
+        ["type"] = type,
+        ["clips"] = new JArray(new JObject { ["clip"] = clip }),
     };
 }

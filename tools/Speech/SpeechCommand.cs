@@ -1,7 +1,6 @@
 using System;
 using System.Diagnostics;
 using System.IO;
-using System.Linq;
 using GameEngine;
 using Tech.Speech;
 using Tech.Speech.Recognizers.Sphinx;

@@ -7,10 +7,10 @@ namespace Client.Account;
 /// <summary>Counts how often the child has made an effort, and decides now and then that it is time to praise that.</summary>
 public static class GMData
 {
-    private const int _maxProbabilityValue = 100;
-    private const int _minimumTargetProbability = 90;
-    private const int _falseEffortValue = 25;
-    private const int _trueEffortValue = 30;
+    private const int MaxProbabilityValue = 100;
+    private const int MinimumTargetProbability = 90;
+    private const int FalseEffortValue = 25;
+    private const int TrueEffortValue = 30;
 
     private static ActivityEffortCounter? _activityEfforts;
     private static IInGameFlagStore? _countedFor;
@@ -43,14 +43,14 @@ public static class GMData
     /// <summary>Whether praise is due; if so, counting begins anew.</summary>
     public static bool TryGiveEffort()
     {
-        if (!ShouldGMOccur(CalculateGmOccurenceRate(activityEfforts), _maxProbabilityValue + 1, _minimumTargetProbability))
+        if (!ShouldGMOccur(CalculateGmOccurenceRate(activityEfforts), MaxProbabilityValue + 1, MinimumTargetProbability))
             return false;
         Clear();
         return true;
     }
 
     public static int CalculateGmOccurenceRate(ActivityEffortCounter counter) =>
-        (counter.FalseCount * _falseEffortValue) + (counter.TrueCount * _trueEffortValue);
+        (counter.FalseCount * FalseEffortValue) + (counter.TrueCount * TrueEffortValue);
 
     public static bool ShouldGMOccur(int baseProbability, int maxProbability, int minimumTarget) =>
         Rand.NextInt(Math.Min(baseProbability, maxProbability - 1), maxProbability) >= minimumTarget;

@@ -13,8 +13,8 @@ namespace Client.Account;
 /// <summary>The numbers of an account. Each is posted a moment after its last change, so that ten coins in a row cost one request.</summary>
 public sealed class InGameFlagStore : IInGameFlagStore
 {
-    private const string _url = "InGameFlags";
-    private const int _waitTime = 3000;
+    private const string Url = "InGameFlags";
+    private const int WaitTime = 3000;
 
     private readonly SecuredHttpClient _client;
     private readonly FirstLoad<List<InGameFlag>> _load;
@@ -24,7 +24,7 @@ public sealed class InGameFlagStore : IInGameFlagStore
     public InGameFlagStore(SecuredHttpClient client)
     {
         _client = client;
-        _load = new FirstLoad<List<InGameFlag>>(() => _client.Get<List<InGameFlag>>(_url), Loaded);
+        _load = new FirstLoad<List<InGameFlag>>(() => _client.Get<List<InGameFlag>>(Url), Loaded);
     }
 
     public IEnumerator Initialise()
@@ -47,11 +47,11 @@ public sealed class InGameFlagStore : IInGameFlagStore
         if (_valueTimers.TryGetValue(key, out var former))
             former.ClearDeletedSubscriptions();
         // It belongs to nobody, and so outlives the screen on which the change was made.
-        var timer = new Timer(_waitTime);
+        var timer = new Timer(WaitTime);
         timer.Deleted += _ =>
         {
             _valueTimers.Remove(key);
-            _client.Post<InGameFlag>(_url, new InGameFlag { Key = key, Value = value }).AsFuture();
+            _client.Post<InGameFlag>(Url, new InGameFlag { Key = key, Value = value }).AsFuture();
         };
         _valueTimers[key] = timer;
     }
@@ -59,7 +59,7 @@ public sealed class InGameFlagStore : IInGameFlagStore
     public void Flush()
     {
         var waiting = _valueTimers.Keys.Select(key => new InGameFlag { Key = key, Value = _flags[key] });
-        if (_valueTimers.Count > 0 && _client.PostAtOnce(_url, waiting))
+        if (_valueTimers.Count > 0 && _client.PostAtOnce(Url, waiting))
             Forget();
     }
 

@@ -1,5 +1,3 @@
-using System;
-
 namespace Client.Account;
 
 /// <summary>Notes what children like to do in the world.</summary>

@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 

@@ -15,7 +15,7 @@ public static class UserRegion
 {
     public const string UserRegionDevicePrefsKey = "UserSetRegion";
 
-    private static readonly string[] _ChinaTimezoneNames = ["China Standard Time", "\u4e2d\u56fd\u6807\u51c6\u65f6\u95f4"];
+    private static readonly string[] ChinaTimezoneNames = ["China Standard Time", "\u4e2d\u56fd\u6807\u51c6\u65f6\u95f4"];
 
     private static LocationData? _region;
 
@@ -69,7 +69,7 @@ public static class UserRegion
     private static LocationData ByTimezone()
     {
         var name = Application.TimeZone;
-        var isChina = Array.IndexOf(_ChinaTimezoneNames, name) >= 0;
+        var isChina = Array.IndexOf(ChinaTimezoneNames, name) >= 0;
         return new LocationData { Timezone = name, CountryCode = isChina ? "CN" : "", Country = isChina ? "China" : "Unknown" };
     }
 }

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using Client.Stories;
 using Client.UIs;
 using Tech.Engine;
 using Tech.Flow;

@@ -1,6 +1,6 @@
 using Tech.Engine;
-using Tech.FMOD;
 using Tech.Flow;
+using Tech.FMOD;
 
 namespace Client.EditorWorldData;
 

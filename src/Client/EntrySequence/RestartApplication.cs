@@ -13,7 +13,6 @@ using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
-using Tech.Pellora;
 
 namespace Client.EntrySequence;
 

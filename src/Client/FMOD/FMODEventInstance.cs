@@ -1,6 +1,5 @@
 using System.Collections;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.FMOD;
 
 namespace Client.FMOD;

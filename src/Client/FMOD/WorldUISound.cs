@@ -1,5 +1,5 @@
-using GameEngine;
 using Client.Screens;
+using GameEngine;
 using Tech.FMOD;
 
 namespace Client.FMOD;

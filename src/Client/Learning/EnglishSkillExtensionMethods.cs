@@ -11,7 +11,7 @@ namespace Client.Learning;
 
 public static class EnglishSkillExtensionMethods
 {
-    private static readonly Dictionary<EnglishSkill, LearningCategory[]> _learningCategories = new()
+    private static readonly Dictionary<EnglishSkill, LearningCategory[]> LearningCategories = new()
     {
         [EnglishSkill.All] = Enum.GetValues<LearningCategory>(),
         [EnglishSkill.Reading] = [LearningCategory.ReadUnderstandWord],
@@ -28,11 +28,11 @@ public static class EnglishSkillExtensionMethods
 
     public static EnglishSkillIcons ListeningIconKey => EnglishSkillIcons.Listen;
 
-    public static LearningCategory[] GetLearningCategories(this EnglishSkill skill) => _learningCategories[skill];
+    public static LearningCategory[] GetLearningCategories(this EnglishSkill skill) => LearningCategories[skill];
 
     /// <summary>The skills for which a category counts, not <see cref="EnglishSkill.All"/>.</summary>
     public static List<EnglishSkill> GetEnglishSkills(this LearningCategory category) =>
-        [.. _learningCategories.Where(skill => skill.Key != EnglishSkill.All && skill.Value.Contains(category)).Select(static skill => skill.Key)];
+        [.. LearningCategories.Where(skill => skill.Key != EnglishSkill.All && skill.Value.Contains(category)).Select(static skill => skill.Key)];
 
     public static EnglishSkillIcons? GetIconKey(this EnglishSkill skill) => skill switch
     {

@@ -3,14 +3,12 @@ using System.Numerics;
 using Client.Activities;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.Entities.ActivityLauncher;
-using Client.GrowthMindset;
 using Client.Permissions;
 using Client.Screens.Common;
 using Client.Sequences.ActivityLauncher;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
-using Tech.Engine.Motions;
 using Tech.Flow;
 
 namespace Client.Physicals;

@@ -4,7 +4,6 @@ using Client.Activities;
 using Client.Areas;
 using Client.Areas.Guidance;
 using GameEngine;
-using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Physicals;

@@ -10,7 +10,6 @@ using Client.GameData.Common;
 using Client.Physicals.StudentActivities;
 using Client.Stories;
 using GameEngine;
-using Tech.Flow;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Account;
 using DayOfWeek = System.DayOfWeek;

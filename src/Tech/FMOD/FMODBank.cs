@@ -15,8 +15,8 @@ namespace Tech.FMOD;
 /// </remarks>
 public sealed class FMODBank
 {
-    private static readonly Dictionary<string, FMODBank> _loadedBanks = [];
-    private static readonly Dictionary<string, FMODBank> _banksLoadingMemory = [];
+    private static readonly Dictionary<string, FMODBank> LoadedBanks = [];
+    private static readonly Dictionary<string, FMODBank> BanksLoadingMemory = [];
 
     private readonly object _bankKey;
     private readonly List<Scope?> _scopeRefs = [];
@@ -44,9 +44,9 @@ public sealed class FMODBank
 
     private bool IsInUse => _soundingEvents.Count > 0 || _scopeRefs.Exists(scope => scope is not { IsDeleted: true });
 
-    public static bool IsBankLoaded(string name) => _loadedBanks.TryGetValue(name, out var bank) && bank._isLoaded;
+    public static bool IsBankLoaded(string name) => LoadedBanks.TryGetValue(name, out var bank) && bank._isLoaded;
 
-    public static FMODBank GetLoadedBank(string name) => _loadedBanks[name];
+    public static FMODBank GetLoadedBank(string name) => LoadedBanks[name];
 
     /// <summary>Blocks until all sounds asked for are in memory.</summary>
     public static void WaitForAllLoads() => FMODController.Instance?.StudioSystem?.FlushSampleLoading();
@@ -95,15 +95,15 @@ public sealed class FMODBank
 
     internal static void Reset()
     {
-        _loadedBanks.Clear();
-        _banksLoadingMemory.Clear();
+        LoadedBanks.Clear();
+        BanksLoadingMemory.Clear();
     }
 
     private IEnumerator LoadBankAsync(bool loadSamples)
     {
-        while (IsUnloading || _banksLoadingMemory.ContainsKey(Name))
+        while (IsUnloading || BanksLoadingMemory.ContainsKey(Name))
             yield return null;
-        if (_loadedBanks.TryGetValue(Name, out var registered))
+        if (LoadedBanks.TryGetValue(Name, out var registered))
         {
             registered.AddScopeRef(_scope);
             if (loadSamples)
@@ -113,7 +113,7 @@ public sealed class FMODBank
         }
 
         var file = Asset.LoadAsync<TextAsset>(_bankKey, _scope);
-        _banksLoadingMemory[Name] = this;
+        BanksLoadingMemory[Name] = this;
         yield return file;
         if (!LoadMemory(file.Value))
             yield break;
@@ -129,7 +129,7 @@ public sealed class FMODBank
             throw new InvalidOperationException($"Failed to load bank memory for bank {Name} with error {result}");
 
         AddScopeRef(_scope);
-        _loadedBanks[Name] = this;
+        LoadedBanks[Name] = this;
         if (loadSamples)
             Bank!.LoadSampleData();
         _isLoaded = true;
@@ -150,8 +150,8 @@ public sealed class FMODBank
     private void EndLoading()
     {
         _loadRoutine = null;
-        if (_banksLoadingMemory.GetValueOrDefault(Name) == this)
-            _banksLoadingMemory.Remove(Name);
+        if (BanksLoadingMemory.GetValueOrDefault(Name) == this)
+            BanksLoadingMemory.Remove(Name);
     }
 
     private IEnumerator UnloadBankAsync(Transient deletedTransient)
@@ -160,7 +160,7 @@ public sealed class FMODBank
             yield return null;
         if (deletedTransient is not Scope)
             throw new InvalidOperationException("Deleted transient must be Scope type!");
-        if (!_loadedBanks.TryGetValue(Name, out var registered))
+        if (!LoadedBanks.TryGetValue(Name, out var registered))
             yield break;
         registered._scopeRefs.RemoveAll(reference => reference is { IsDeleted: true });
         if (registered != this)
@@ -186,7 +186,7 @@ public sealed class FMODBank
 
         if (Bank is { IsValid: true })
             Bank.Unload();
-        _loadedBanks.Remove(Name);
+        LoadedBanks.Remove(Name);
         _isLoaded = false;
     }
 

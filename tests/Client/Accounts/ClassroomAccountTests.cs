@@ -1,9 +1,6 @@
 using System;
 using System.Linq;
-using Client;
 using Client.Account;
-using Newtonsoft.Json.Linq;
-using Tech.Pellora;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
 using Velmont.Wrenfold.Shared.Classroom;

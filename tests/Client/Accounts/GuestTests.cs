@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Linq;
-using Client;
 using Client.Account;
 using Client.StickerBook;
 using Tech.General;

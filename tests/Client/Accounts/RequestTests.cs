@@ -3,10 +3,8 @@ using System.Linq;
 using Assets.Code.Client.Authentication;
 using Client.Account;
 using GameEngine;
-using Tech.General;
 using Tech.Pellora;
 using Velmont.Tech.Pellora;
-using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.World.API.Models.Shared;
 using Xunit;
 

@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.Assets.World.Physicals.Actors_.Player_.Customization;

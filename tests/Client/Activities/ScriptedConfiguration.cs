@@ -6,7 +6,6 @@ using Client.Areas;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
-using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
 

@@ -9,7 +9,6 @@ using Client.GameData.Common;
 using Client.Physicals;
 using Client.Physicals.StudentActivities;
 using Client.Stories;
-using GameEngine;
 using Tech.Engine;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;

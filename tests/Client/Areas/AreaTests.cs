@@ -27,7 +27,9 @@ public sealed class AreaTests : HostTestBase
     private AreaTests(SteppedTime time) : base(new EngineOptions
     {
         // The records are built once for all tests of this process, so they need their real places.
-        Packs = [System.IO.Path.Combine(ProjectFolder.Top, "build/content/content.pack")], Boot = AddCameras, Time = time,
+        Packs = [System.IO.Path.Combine(ProjectFolder.Top, "build/content/content.pack")],
+        Boot = AddCameras,
+        Time = time,
     })
     {
         _time = time;

@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using System.Numerics;
-using Client;
 using Client.Activities;
 using Client.Areas;
 using Client.Dialogue;

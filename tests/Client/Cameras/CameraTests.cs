@@ -158,6 +158,9 @@ public sealed class CameraTests : HostTestBase
 
     private static RuntimeObjectCamera Record(CameraMode mode, Vector3 position) => new()
     {
-        Mode = mode, Transform = new GeTransform(position), Fov = 50, ClippingPlanes = new Vector2(0.3f, 1000),
+        Mode = mode,
+        Transform = new GeTransform(position),
+        Fov = 50,
+        ClippingPlanes = new Vector2(0.3f, 1000),
     };
 }

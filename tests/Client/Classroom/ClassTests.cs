@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using System.Numerics;
 using Client;
-using Client.Account;
 using Client.Classroom.Curriculum;
 using Client.EntrySequence;
 using Client.TeacherPlatform;
@@ -10,7 +9,6 @@ using Client.TeacherPlatform.CourseData;
 using Client.TeacherPlatform.Lessons;
 using GameEngine;
 using Tech.Engine;
-using Velmont.Wrenfold.Shared.Classroom;
 using Xunit;
 
 namespace Tests.Classroom;

@@ -125,7 +125,10 @@ public sealed class CollectionTests : CurriculumTest
     {
         var memory = new ActivityDocument
         {
-            Name = "Mini memory", CodeSafeActivityName = "MiniMemory", IsDigitalActivity = true, RequiredDataSource = ActivityDataSourceType.WordList,
+            Name = "Mini memory",
+            CodeSafeActivityName = "MiniMemory",
+            IsDigitalActivity = true,
+            RequiredDataSource = ActivityDataSourceType.WordList,
             Materials = new Translatable<string>("scissors, glue\ncrayons"),
         };
         var song = new ActivityDocument { Name = "Song", RequiredDataSource = ActivityDataSourceType.Song };

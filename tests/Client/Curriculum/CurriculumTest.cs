@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Client.Assets;
 using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Engine;

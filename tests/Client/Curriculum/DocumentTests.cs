@@ -6,7 +6,6 @@ using Tech.Localisation;
 using Tests.Support;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
-using Velmont.Curriculum.Data.Documents.Library;
 using Velmont.Curriculum.Data.Serialization;
 using Velmont.Curriculum.Data.Translatables;
 using Xunit;

@@ -7,7 +7,6 @@ using Client.Activities.MushroomCollector.Abilities;
 using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Activities.MushroomCollector.Tutorials;
 using Client.Areas;
-using GameEngine;
 using GameWorld.Learning.Core;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Learning;

@@ -13,7 +13,6 @@ using Client.Screens.Common;
 using GameWorld.Learning.Core;
 using Tests.Tutor;
 using Velmont.Wrenfold.Shared.Learning;
-using Xunit;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
 namespace Tests.Mushrooms;

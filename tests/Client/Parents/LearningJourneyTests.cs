@@ -4,7 +4,6 @@ using System.Linq;
 using Client;
 using Client.Activities;
 using Client.Areas;
-using Client.Areas.Generated;
 using Client.Learning;
 using Client.Screens.LearningJourney;
 using GameEngine;

@@ -16,7 +16,6 @@ using Tech.Engine;
 using Tech.Localisation;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
-using Xunit;
 using BuildProduct = Velmont.Wrenfold.Shared.Build.Product;
 using Keys = Client.Assets.Screens;
 

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
-using Assets.Code.Client.Authentication;
 using Backend;
 using Client;
 using Client.Account;

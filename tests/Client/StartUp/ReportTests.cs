@@ -8,7 +8,6 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
 using System.Threading;
-using Client;
 using Client.Account;
 using Client.Logging;
 using GameEngine;

@@ -79,7 +79,9 @@ public sealed class AnimalTests : TalkTest
         var spot = GoUpTo(ActorNames.Squirrel).Location.PlayerPosition!;
         var point = new ActionPoint(StoryThreadNames.StartActivityZindleTest, default)
         {
-            Area = area, ProgressTarget = 1, RuntimeObjectData = new RuntimeObjectActionPoint { Position = spot.Position, Radius = 1 },
+            Area = area,
+            ProgressTarget = 1,
+            RuntimeObjectData = new RuntimeObjectActionPoint { Position = spot.Position, Radius = 1 },
         };
         point.Initialize(StoryState.Current);
         Frames(3);

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.IO;
-using Client;
 using Client.Account;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;

@@ -1,13 +1,10 @@
 using System;
-using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
 using System.IO.Compression;
 using System.Linq;
 using System.Threading;
-using GameEngine;
 using Tech.Engine.AssetBundles;
-using Tech.Flow;
 using Tech.General;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;

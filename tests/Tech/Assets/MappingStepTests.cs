@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Client;
-using Client.Assets;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;

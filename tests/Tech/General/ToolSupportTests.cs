@@ -10,8 +10,8 @@ using Tech.Flow;
 using Tech.General;
 using Tests.Support;
 using Tools.CommonUniversal;
-using Preferences = Tools.CommonUniversal.Preferences;
 using Xunit;
+using Preferences = Tools.CommonUniversal.Preferences;
 
 namespace Tests.General;
 

@@ -5,7 +5,6 @@ using System.Numerics;
 using GameEngine;
 using Tech.Engine;
 using Tech.Engine.Utility;
-using Tech.Flow;
 using Tests.Support;
 using Xunit;
 

@@ -59,15 +59,33 @@ public sealed class ScreenManagerTests : HostTestBase
         var screen = words.Length == 2 ? _screens[words[1]] : null;
         switch (words[0])
         {
-            case "Overlay": ScreenManager.Overlay(screen!); break;
-            case "Underlay": ScreenManager.Underlay(screen!); break;
-            case "Back": ScreenManager.Back(screen!); break;
-            case "Delete": ((GenericScreen<Panel>)_screens["C"]).Physical.Delete(); break;
-            case "Remove": ScreenManager.Remove(screen!); break;
-            case "BringToFront": ScreenManager.BringToFront(screen!); break;
-            case "SendToBack": ScreenManager.SendToBack(screen!); break;
-            case "RemoveAll": ScreenManager.RemoveAll(screen); break;
-            case "ReplaceAll": ScreenManager.ReplaceAll(screen!); break;
+            case "Overlay":
+                ScreenManager.Overlay(screen!);
+                break;
+            case "Underlay":
+                ScreenManager.Underlay(screen!);
+                break;
+            case "Back":
+                ScreenManager.Back(screen!);
+                break;
+            case "Delete":
+                ((GenericScreen<Panel>)_screens["C"]).Physical.Delete();
+                break;
+            case "Remove":
+                ScreenManager.Remove(screen!);
+                break;
+            case "BringToFront":
+                ScreenManager.BringToFront(screen!);
+                break;
+            case "SendToBack":
+                ScreenManager.SendToBack(screen!);
+                break;
+            case "RemoveAll":
+                ScreenManager.RemoveAll(screen);
+                break;
+            case "ReplaceAll":
+                ScreenManager.ReplaceAll(screen!);
+                break;
         }
 
         Assert.Equal(seen, string.Join(' ', _seen));

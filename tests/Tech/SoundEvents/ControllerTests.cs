@@ -1,6 +1,5 @@
 using System.Linq;
 using GameEngine;
-using Tech.Engine;
 using Tech.FMOD;
 using Xunit;
 

@@ -17,7 +17,9 @@ public abstract class SpeechProgram : FlowTestBase
     {
         var options = new ContentOptions
         {
-            Sources = Path.Combine(ProjectFolder.Top, "content"), Output = Path.Combine(ProjectFolder.Top, "build/speech"), Steps = [new SpeechStep()],
+            Sources = Path.Combine(ProjectFolder.Top, "content"),
+            Output = Path.Combine(ProjectFolder.Top, "build/speech"),
+            Steps = [new SpeechStep()],
         };
         Assert.Empty(ContentBuild.Run(options).Problems);
         return options;

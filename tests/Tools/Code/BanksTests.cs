@@ -1,6 +1,5 @@
 using System;
 using System.IO;
-using System.Linq;
 using GameEngine;
 using Tests.Support;
 using WrenfoldTools.Code;

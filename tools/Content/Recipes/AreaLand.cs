@@ -51,7 +51,10 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
         var extent = plan.Rim().Select(corner => Vector2.Distance(corner, new Vector2(plan.Middle.X, plan.Middle.Z))).Max() * 2;
         children.Add(new JObject
         {
-            ["name"] = "Floor", ["layer"] = "GROUND", ["position"] = new JArray(plan.Middle.X, -0.5f, plan.Middle.Z), ["scale"] = new JArray(extent, 1, extent),
+            ["name"] = "Floor",
+            ["layer"] = "GROUND",
+            ["position"] = new JArray(plan.Middle.X, -0.5f, plan.Middle.Z),
+            ["scale"] = new JArray(extent, 1, extent),
             ["components"] = new JArray(new JObject { ["type"] = nameof(BoxCollider) }),
         });
         var rim = new JArray(plan.Rim().Select(static corner => new JArray(MathF.Round(corner.X, 2), MathF.Round(corner.Y, 2))));
@@ -76,7 +79,9 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
 
         var source = new JObject
         {
-            ["palette"] = theme.Palette, ["stands"] = false, ["shade"] = 0.3f,
+            ["palette"] = theme.Palette,
+            ["stands"] = false,
+            ["shade"] = 0.3f,
             ["parts"] = new JObject
             {
                 ["Hills"] = Part("hill", new JArray("ball", new JArray(0, -4.6f, far), 9, Hill(0.8f))),

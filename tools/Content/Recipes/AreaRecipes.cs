@@ -177,7 +177,9 @@ public sealed partial class AreaRecipes : IContentStep
         {
             source["children"] = new JArray(new JObject
             {
-                ["name"] = "Sign", ["position"] = new JArray(0, 3.05f, -0.1f), ["scale"] = 0.4f,
+                ["name"] = "Sign",
+                ["position"] = new JArray(0, 3.05f, -0.1f),
+                ["scale"] = 0.4f,
                 ["components"] = new JArray(new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = picture, ["sharedMaterial"] = "Looks/Sticker" }),
             });
         }

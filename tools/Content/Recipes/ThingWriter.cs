@@ -20,9 +20,25 @@ internal sealed class ThingWriter(
     /// <summary>Heights by kind of content, in metres.</summary>
     private static readonly Dictionary<string, float> Heights = new()
     {
-        ["hand prop"] = 0.35f, ["answer prop"] = 0.4f, ["costume hat"] = 0.4f, ["hat"] = 0.4f, ["pickup"] = 0.5f, ["learning object"] = 0.7f,
-        ["word figure"] = 1.2f, ["activity launcher"] = 1.5f, ["instrument"] = 0.9f, ["character"] = 1.1f, ["monster"] = 1.5f, ["little creature"] = 0.6f,
-        ["door"] = 2.2f, ["reward object"] = 0.7f, ["backdrop"] = 8, ["background"] = 8, ["stage"] = 8, ["game theme"] = 8, ["nursery rhyme"] = 3,
+        ["hand prop"] = 0.35f,
+        ["answer prop"] = 0.4f,
+        ["costume hat"] = 0.4f,
+        ["hat"] = 0.4f,
+        ["pickup"] = 0.5f,
+        ["learning object"] = 0.7f,
+        ["word figure"] = 1.2f,
+        ["activity launcher"] = 1.5f,
+        ["instrument"] = 0.9f,
+        ["character"] = 1.1f,
+        ["monster"] = 1.5f,
+        ["little creature"] = 0.6f,
+        ["door"] = 2.2f,
+        ["reward object"] = 0.7f,
+        ["backdrop"] = 8,
+        ["background"] = 8,
+        ["stage"] = 8,
+        ["game theme"] = 8,
+        ["nursery rhyme"] = 3,
     };
 
     private static readonly HashSet<string> Figures = ["character", "monster", "little creature"];
@@ -212,7 +228,10 @@ internal sealed class ThingWriter(
         var colour = colours.NameFor(name);
         JObject Part(string part, string mesh, string paint, Vector3 place, Vector3 size) => new()
         {
-            ["name"] = part, ["position"] = Three(place), ["scale"] = Three(size), ["components"] = new JArray(Mesh(mesh, "Looks/Paint/" + paint)),
+            ["name"] = part,
+            ["position"] = Three(place),
+            ["scale"] = Three(size),
+            ["components"] = new JArray(Mesh(mesh, "Looks/Paint/" + paint)),
         };
         var figure = new JObject { ["name"] = "Bean", ["scale"] = _height };
         Add(figure, Part("Body", "Shapes/Ball", colour, new Vector3(0, 0.5f, 0), new Vector3(0.66f, 1, 0.6f)));

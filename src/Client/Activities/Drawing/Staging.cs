@@ -5,7 +5,6 @@ using Client.EditorWorldData;
 using Client.Enums;
 using Client.Physicals;
 using GameEngine;
-using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Activities.Drawing;

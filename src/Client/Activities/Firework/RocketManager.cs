@@ -9,7 +9,6 @@ using Client.Learning;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using RocketMoves = Client.Animations.Activities.Firework.Physicals.FireworkRocketInternals.Animations.FireworkRocketController.FireworkRocketControllerAnimations;

@@ -6,7 +6,6 @@ using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using GameWorld.Learning.Core;
-using Velmont.Curriculum.Data;
 using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.Fishing;

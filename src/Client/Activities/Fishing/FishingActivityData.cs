@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using GameWorld.Learning.Core;
-using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.Shared.Learning;
 

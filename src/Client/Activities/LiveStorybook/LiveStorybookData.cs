@@ -89,7 +89,10 @@ public sealed class LiveStorybookData
         TitleImage = title.Value;
         Spreads.AddRange(spreads.Select((spread, index) => new Storybook2Data
         {
-            SpreadIndex = index, Bg = pictures[index].Value, LeftPage = Convert(spread.LeftPage, clips), RightPage = Convert(spread.RightPage, clips),
+            SpreadIndex = index,
+            Bg = pictures[index].Value,
+            LeftPage = Convert(spread.LeftPage, clips),
+            RightPage = Convert(spread.RightPage, clips),
         }));
     }
 

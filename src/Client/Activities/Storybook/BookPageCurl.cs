@@ -5,7 +5,6 @@ using System.Numerics;
 using Client.Layouts.Activities.Common.UI.BookPageCurl;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.General;
 
 namespace Client.Activities;
@@ -97,7 +96,10 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
 
         Material Half(string side, Vector2 offset) => new(ShaderManager.Get(Assets.Shaders.SpriteShader))
         {
-            Name = name + side, MainTexture = capture.RenderTexture, MainTextureScale = half, MainTextureOffset = offset,
+            Name = name + side,
+            MainTexture = capture.RenderTexture,
+            MainTextureScale = half,
+            MainTextureOffset = offset,
         };
     }
 

@@ -9,8 +9,8 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
-using Sounds = Client.FMOD.Banks.Storybook.sfx.Activities.Storybook;
 using static Client.Activities.BookPageCurl;
+using Sounds = Client.FMOD.Banks.Storybook.sfx.Activities.Storybook;
 
 namespace Client.Activities.Storybook2;
 

@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.CurriculumObjects;
 using Client.Learning;
 using Client.TeacherPlatform;
 using GameEngine;

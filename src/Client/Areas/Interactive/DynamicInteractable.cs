@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Numerics;
-using Client.Animations;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
 using Client.Assets.World.Physicals.Environment.Interactables;

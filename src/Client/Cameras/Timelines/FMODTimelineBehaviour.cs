@@ -7,8 +7,8 @@ using Client.Physicals;
 using Client.Screens;
 using Client.TimelineExtensions;
 using GameEngine;
-using Tech.FMOD;
 using Tech.Flow;
+using Tech.FMOD;
 using Tech.General;
 
 /// <summary>Keeps a sound event at the place where the timeline is in its clip.</summary>

@@ -16,7 +16,7 @@ public sealed class LessonScheduler
     private const int DaysWithoutTerms = 365;
     private const int LessonsSoon = 3;
 
-    private static readonly DayOfWeek[] _defaultDaysOfWeek = [DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday];
+    private static readonly DayOfWeek[] DefaultDaysOfWeek = [DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday];
 
     private List<LessonLevelPackage> _allPossibleLessons = [];
 
@@ -58,7 +58,7 @@ public sealed class LessonScheduler
     public static List<DateTime> GetDaysAvailable(List<DayOfWeek> daysAvailable, List<SchoolTerms>? terms)
     {
         if (daysAvailable.Count == 0)
-            daysAvailable.AddRange(_defaultDaysOfWeek);
+            daysAvailable.AddRange(DefaultDaysOfWeek);
         if (terms is not { Count: > 0 })
             return [.. Days(Clock.Now, DaysWithoutTerms).Where(day => daysAvailable.Contains(day.DayOfWeek))];
         var start = terms.Min(static term => term.Start);

@@ -18,7 +18,7 @@ public sealed partial class OutfitData
 {
     public const Assets.Common.Data OutfitsGameDataAssetKey = Assets.Common.Data.OutfitsGameData;
 
-    private static readonly Dictionary<string, OutfitData> _collection = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, OutfitData> Collection = new(StringComparer.OrdinalIgnoreCase);
     private static List<OutfitDataDeal> _masterDeal = [];
 
     public static List<OutfitData> All { get; private set; } = [];
@@ -58,11 +58,11 @@ public sealed partial class OutfitData
         All = entries;
         _masterDeal = deals;
         IsInitialized = true;
-        entries.ForEach(static entry => _collection[entry.Asset] = entry);
+        entries.ForEach(static entry => Collection[entry.Asset] = entry);
     }
 
     /// <param name="objectName">An asset key as a text.</param>
-    public static OutfitData? GetDataByObjectName(string objectName) => _collection.GetValueOrDefault(objectName);
+    public static OutfitData? GetDataByObjectName(string objectName) => Collection.GetValueOrDefault(objectName);
 
     public static OutfitData? GetDataByOutfitObject(object? outfit) => GetDataByObjectName(StudentData.GetOutfitOptionFromEnum(outfit));
 
@@ -122,7 +122,7 @@ public sealed partial class OutfitData
         All = [];
         _masterDeal = [];
         IsInitialized = false;
-        _collection.Clear();
+        Collection.Clear();
     }
 
     private static IEnumerable<OutfitData> Fitting(OutfitSlot slot, OutfitSuit suit) =>

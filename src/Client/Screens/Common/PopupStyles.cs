@@ -1,5 +1,4 @@
 using Client.TeacherPlatform.Utility;
-using GameEngine;
 
 namespace Client.Screens.Common;
 

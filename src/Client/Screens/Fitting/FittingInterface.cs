@@ -166,8 +166,12 @@ public sealed class FittingInterface(FittingScreen screen) : Physical(screen)
     {
         ItemTabs = new Dictionary<OutfitSlot, UiToggle>
         {
-            [OutfitSlot.Hair] = Layout.HeaderHairToggle, [OutfitSlot.Hat] = Layout.HeaderHatsToggle, [OutfitSlot.Top] = Layout.HeaderTopToggle,
-            [OutfitSlot.Bottom] = Layout.HeaderBottomToggle, [OutfitSlot.Shoes] = Layout.HeaderShoesToggle, [OutfitSlot.Extras] = Layout.HeaderExtrasToggle,
+            [OutfitSlot.Hair] = Layout.HeaderHairToggle,
+            [OutfitSlot.Hat] = Layout.HeaderHatsToggle,
+            [OutfitSlot.Top] = Layout.HeaderTopToggle,
+            [OutfitSlot.Bottom] = Layout.HeaderBottomToggle,
+            [OutfitSlot.Shoes] = Layout.HeaderShoesToggle,
+            [OutfitSlot.Extras] = Layout.HeaderExtrasToggle,
         };
         Layout.HeaderColourToggle.Changed += isOn => OnTab(isOn, null);
         foreach (var (slot, tab) in ItemTabs)

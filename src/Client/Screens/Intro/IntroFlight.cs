@@ -11,7 +11,6 @@ using Client.NPCs;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.FMOD;
 using Greetings = Client.FMOD.Banks.World.vo.World;
 using Music = Client.FMOD.Banks.World.bgm.World;

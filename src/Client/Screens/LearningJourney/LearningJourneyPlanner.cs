@@ -106,7 +106,9 @@ public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
         {
             Steps.Add(new LearningJourneyActivity
             {
-                ActivityType = kind, LearningCategory = category, Words = [.. elements.Select(static element => (CurriculumWord)element.CurriculumObject).Distinct()],
+                ActivityType = kind,
+                LearningCategory = category,
+                Words = [.. elements.Select(static element => (CurriculumWord)element.CurriculumObject).Distinct()],
             });
         }
     }

@@ -1,4 +1,3 @@
-using System;
 using Client.Assets.Screens;
 using Client.Layouts.Screens.Popups.LoadingIconDashboard;
 using Client.Localisation;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Client.Layouts.Screens.LoadingScreen.LoadingScreen;
 using Client.Localisation;
 using GameEngine;

@@ -5,7 +5,6 @@ using Client.Entities.ActivityLauncher;
 using Client.Layouts.Screens.ParentDashboard.StorybookButton;
 using Client.Learning;
 using Client.Screens.LoadingScreen;
-using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
 using Velmont.Curriculum.Data;

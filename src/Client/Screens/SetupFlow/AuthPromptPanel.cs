@@ -8,7 +8,6 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.Pellora;
 using Velmont.Wrenfold.Shared.Build;
 using Velmont.Wrenfold.Shared.Classroom;

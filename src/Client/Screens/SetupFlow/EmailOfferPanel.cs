@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Net;
 using System.Net.Http;

@@ -1,5 +1,3 @@
-using Tech.Localisation;
-
 namespace Client.Screens.SetupFlow;
 
 /// <summary>What is sent when somebody wants to hear more.</summary>

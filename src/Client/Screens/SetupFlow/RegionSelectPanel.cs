@@ -8,7 +8,6 @@ using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
-using Tech.Localisation;
 using Tech.Pellora;
 
 namespace Client.Screens.SetupFlow;

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
 using Client.Account;
-using Client.Screens.LoadingIcons;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using Client.Layouts.Screens.SetupFlow.ContentPanel;
 using Client.Localisation;
-using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Timer = Tech.Flow.Timer;

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using GameEngine;
-using Tech.Localisation;
 
 namespace Client.Screens.SetupFlow;
 

@@ -99,7 +99,11 @@ public sealed class WorldMapScreen : Screen
         var distance = follower.FollowDistance + farther;
         return new RuntimeObjectCamera
         {
-            Position = follower.GetPositionByDistance(distance), Rotation = usual.Rotation, Fov = usual.Fov, Mode = usual.Mode, FollowDistance = distance,
+            Position = follower.GetPositionByDistance(distance),
+            Rotation = usual.Rotation,
+            Fov = usual.Fov,
+            Mode = usual.Mode,
+            FollowDistance = distance,
         };
     }
 

@@ -11,7 +11,6 @@ using Client.Animations.World.Physicals.Actors.Monkey.MonkeyController;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Cinecameras;
 using Client.Enums;
-using Client.Physicals;
 using Client.Physicals.Characters;
 using Client.Screens.Common;
 using GameEngine;

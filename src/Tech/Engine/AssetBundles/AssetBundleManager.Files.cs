@@ -15,7 +15,7 @@ public static partial class AssetBundleManager
 {
     private const string LocalScheme = "file://";
 
-    private static readonly ConcurrentDictionary<string, bool> _downloadedBundles = new();
+    private static readonly ConcurrentDictionary<string, bool> DownloadedBundles = new();
 
     private static string _baseDownloadUrl = "";
     private static string _localBundleDirectory = "";
@@ -76,7 +76,7 @@ public static partial class AssetBundleManager
         if (IsLocalBundle(name))
             return Task.FromResult(true);
         var file = GetAssetBundlePath(name);
-        if (_downloadedBundles.ContainsKey(file))
+        if (DownloadedBundles.ContainsKey(file))
             return Task.FromResult(true);
         if (!File.Exists(file) || new FileInfo(file).Length == 0)
             return Task.FromResult(false);
@@ -86,13 +86,13 @@ public static partial class AssetBundleManager
             var isRight = DigestOf(file) == expected;
             // Two may ask at the same time, and both get the same answer.
             if (isRight)
-                _downloadedBundles.TryAdd(file, true);
+                DownloadedBundles.TryAdd(file, true);
             return isRight;
         });
     }
 
     /// <summary>Notes that a bundle has just been found right, so that nobody reads its file again.</summary>
-    internal static void Trust(string name) => _downloadedBundles.TryAdd(GetAssetBundlePath(name), true);
+    internal static void Trust(string name) => DownloadedBundles.TryAdd(GetAssetBundlePath(name), true);
 
     /// <summary>The MD5 digest of a file, with its first bytes in the order that a GUID writes them in.</summary>
     internal static string DigestOf(string file)

@@ -148,7 +148,7 @@ public static partial class AssetBundleManager
         _currentDownloadBundleName = "";
         _remainingAmountToDownload = 0;
         _percentCompleted = 0;
-        _downloadedBundles.Clear();
+        DownloadedBundles.Clear();
         AssetBundleDownloader.Reset();
     }
 }

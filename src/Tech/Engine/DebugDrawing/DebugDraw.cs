@@ -62,13 +62,23 @@ public static class DebugDraw
     public static void DrawCube(Vector3 centre, Vector3 size, Quaternion rotation, float lifeTimeSeconds, bool isWireframe = false) =>
         _debugDraw?.Add(new DebugCubeData
         {
-            Centre = centre, Size = size, Rotation = rotation, IsWireframe = isWireframe, Colour = _currentColour, LifeTimeSeconds = lifeTimeSeconds,
+            Centre = centre,
+            Size = size,
+            Rotation = rotation,
+            IsWireframe = isWireframe,
+            Colour = _currentColour,
+            LifeTimeSeconds = lifeTimeSeconds,
         });
 
     public static void DrawCube(Vector3 centre, Vector3 size, Quaternion rotation, bool isWireframe = false) =>
         _debugDraw?.Add(new DebugCubeData
         {
-            Centre = centre, Size = size, Rotation = rotation, IsWireframe = isWireframe, Colour = _currentColour, SingleFrameOnly = true,
+            Centre = centre,
+            Size = size,
+            Rotation = rotation,
+            IsWireframe = isWireframe,
+            Colour = _currentColour,
+            SingleFrameOnly = true,
         });
 
     public static void DrawSphere(Vector3 centre, float radius, Color colour, float lifeTimeSeconds, bool isWireframe = false)

@@ -14,7 +14,7 @@ public sealed class SkinnedMeshCombiner
     /// <summary>How much larger than at rest a dancing body may be.</summary>
     private const float RoomToMove = 1.5f;
 
-    private static readonly List<SkinnedMeshCombiner> _combiners = [];
+    private static readonly List<SkinnedMeshCombiner> Combiners = [];
 
     private readonly Physical _physical;
     private readonly SceneObject _parentObject;
@@ -33,8 +33,8 @@ public sealed class SkinnedMeshCombiner
         _lightProbeAnchorOverride = lightProbeAnchorOverride;
         _rootBone = rootBone;
         _excludededRenderers = excludedRenderers;
-        _combiners.Add(this);
-        physical.Deleted += _ => _combiners.Remove(this);
+        Combiners.Add(this);
+        physical.Deleted += _ => Combiners.Remove(this);
     }
 
     /// <summary>Material i belongs to submesh i of the combined mesh.</summary>
@@ -45,13 +45,13 @@ public sealed class SkinnedMeshCombiner
     /// <summary>Draws the combined mesh.</summary>
     public SkinnedMeshRenderer FinalRenderer { get; private set; } = null!;
 
-    public static void EnableAll() => _combiners.ForEach(static combiner =>
+    public static void EnableAll() => Combiners.ForEach(static combiner =>
     {
         if (!combiner.Enabled)
             combiner.Enable();
     });
 
-    public static void DisableAll() => _combiners.ForEach(static combiner => combiner.Disable());
+    public static void DisableAll() => Combiners.ForEach(static combiner => combiner.Disable());
 
     public void Enable()
     {

@@ -13,8 +13,8 @@ namespace Tech.Engine;
 /// <remarks>Loading begins in the frame after construction, when all constructors have run.</remarks>
 public abstract class Scope : Service
 {
-    private static readonly List<Scope> _activeScopes = [];
-    private static readonly List<Scope> _livingScopes = [];
+    private static readonly List<Scope> ActiveScopeList = [];
+    private static readonly List<Scope> LivingScopeList = [];
     private static string _mainEngineSceneName = "Bootstrap";
 
     private readonly List<Physical> _physicals = [];
@@ -35,17 +35,17 @@ public abstract class Scope : Service
         Loading = NewCoroutine(StartLoading, startImmediate: false, $"{GetType().Name}_{nameof(LoadAllContent)}");
         Loading.Deleted += FinishLoading;
         Deleted += OnDelete;
-        _livingScopes.Add(this);
+        LivingScopeList.Add(this);
     }
 
     /// <summary>The scopes that have loaded and live, in the order in which they finished.</summary>
-    public static IReadOnlyList<Scope> ActiveScopes => _activeScopes;
+    public static IReadOnlyList<Scope> ActiveScopes => ActiveScopeList;
 
     /// <summary>All that have not been deleted, those still loading included, in the order of their making.</summary>
-    internal static IReadOnlyList<Scope> LivingScopes => _livingScopes;
+    internal static IReadOnlyList<Scope> LivingScopes => LivingScopeList;
 
     /// <summary>Whether any active scope keeps the device's screen bright.</summary>
-    public static bool ShouldKeepScreenOn => _activeScopes.Exists(static scope => scope.KeepScreenActive);
+    public static bool ShouldKeepScreenOn => ActiveScopeList.Exists(static scope => scope.KeepScreenActive);
 
     /// <summary>The assets loaded for this scope.</summary>
     public ManagedAssets Assets { get; } = new();
@@ -87,7 +87,7 @@ public abstract class Scope : Service
     /// <summary>Whoever owns a collider, or null.</summary>
     public static Physical? GetPhysical(Collider collider)
     {
-        foreach (var scope in _activeScopes)
+        foreach (var scope in ActiveScopeList)
         {
             if (scope.CollidersToPhysicals.TryGetValue(collider, out var physical))
                 return physical;
@@ -99,7 +99,7 @@ public abstract class Scope : Service
     /// <summary>Whoever owns a flat collider, or null.</summary>
     public static Physical2D? GetPhysical(Collider2D collider)
     {
-        foreach (var scope in _activeScopes)
+        foreach (var scope in ActiveScopeList)
         {
             if (scope.Colliders2DToPhysicals.TryGetValue(collider, out var physical))
                 return physical;
@@ -216,8 +216,8 @@ public abstract class Scope : Service
     public void Unload()
     {
         DestroyAll(false);
-        _activeScopes.Remove(this);
-        _livingScopes.Remove(this);
+        ActiveScopeList.Remove(this);
+        LivingScopeList.Remove(this);
     }
 
     /// <summary>Clears away all that the scope owns, newest first, but not the scope itself.</summary>
@@ -235,8 +235,8 @@ public abstract class Scope : Service
 
     internal static void Reset()
     {
-        _activeScopes.Clear();
-        _livingScopes.Clear();
+        ActiveScopeList.Clear();
+        LivingScopeList.Clear();
         _mainEngineSceneName = "Bootstrap";
     }
 
@@ -256,14 +256,14 @@ public abstract class Scope : Service
             LoadingIcon.Show(Loading);
         CreatePhysicals();
         yield return LoadAllPhysicals();
-        _activeScopes.Add(this);
+        ActiveScopeList.Add(this);
         UpdateScreenTimeoutSetting();
         _unfinishedRoutines--;
     }
 
     private static Physical? Find(Predicate<Physical> condition)
     {
-        foreach (var scope in _activeScopes)
+        foreach (var scope in ActiveScopeList)
         {
             if (scope._physicals.Find(condition) is { } physical)
                 return physical;

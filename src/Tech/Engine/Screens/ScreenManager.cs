@@ -8,7 +8,7 @@ namespace Tech.Engine;
 /// <summary>Keeps the stack of screens, and tells them when they lose or regain the top.</summary>
 public static class ScreenManager
 {
-    private static readonly List<Screen> _screens = [];
+    private static readonly List<Screen> Screens = [];
 
     // While screens are being taken off, none may take off others: its end is part of a larger one.
     private static bool _isRemovingScreens;
@@ -23,28 +23,28 @@ public static class ScreenManager
     public static Action? OnScreenPopped { get; set; }
 
     /// <summary>The screen on top, or null.</summary>
-    public static Screen? Current => _screens.Count > 0 ? _screens[^1] : null;
+    public static Screen? Current => Screens.Count > 0 ? Screens[^1] : null;
 
-    public static int Count => _screens.Count;
+    public static int Count => Screens.Count;
 
     /// <summary>Starts to pass the input of each frame to the top screen.</summary>
     public static void Initialize() => _ = new ScreenManagerService();
 
-    public static bool Owns(Screen screen) => _screens.Contains(screen);
+    public static bool Owns(Screen screen) => Screens.Contains(screen);
 
-    public static bool Owns<T>() => _screens.Exists(static screen => screen is T);
+    public static bool Owns<T>() => Screens.Exists(static screen => screen is T);
 
     public static bool CurrentIs<T>() => Current is T;
 
     /// <summary>The lowest screen of exactly that class, or null.</summary>
-    public static Screen? GetScreen(Type screenType) => _screens.Find(screen => screen.GetType() == screenType);
+    public static Screen? GetScreen(Type screenType) => Screens.Find(screen => screen.GetType() == screenType);
 
     public static T? GetScreen<T>() where T : Screen => (T?)GetScreen(typeof(T));
 
     /// <summary>The lowest screen that is of a class or interface, or null.</summary>
-    public static Screen? GetScreenImplementing(Type screenType) => _screens.Find(screenType.IsInstanceOfType);
+    public static Screen? GetScreenImplementing(Type screenType) => Screens.Find(screenType.IsInstanceOfType);
 
-    public static bool OwnsPopup() => _screens.Exists(static screen => screen.IsPopup);
+    public static bool OwnsPopup() => Screens.Exists(static screen => screen.IsPopup);
 
     /// <summary>Puts a screen on top.</summary>
     public static TScreen Overlay<TScreen>(TScreen screen) where TScreen : Screen
@@ -57,8 +57,8 @@ public static class ScreenManager
     /// <summary>Puts a screen at the bottom; one that is on the stack already goes below the others of its kind.</summary>
     public static TScreen Underlay<TScreen>(TScreen screen) where TScreen : Screen
     {
-        if (_screens.Remove(screen))
-            _screens.Insert(Math.Max(0, _screens.FindIndex(static other => other is TScreen)), screen);
+        if (Screens.Remove(screen))
+            Screens.Insert(Math.Max(0, Screens.FindIndex(static other => other is TScreen)), screen);
         else
             Add(screen, 0);
         return screen;
@@ -74,11 +74,11 @@ public static class ScreenManager
         {
             OnScreenPushed?.Invoke();
             OnScreenPushedWithScreen?.Invoke(screen);
-            _screens.Add(screen);
+            Screens.Add(screen);
         }
         else
         {
-            _screens.Insert(index, screen);
+            Screens.Insert(index, screen);
         }
 
         LogScreenStack(nameof(Add));
@@ -87,13 +87,13 @@ public static class ScreenManager
     /// <summary>Deletes a screen and all above it, and gives the focus to the one below.</summary>
     public static void Back(Screen screenToRemove)
     {
-        var place = _screens.IndexOf(screenToRemove);
+        var place = Screens.IndexOf(screenToRemove);
         if (place < 0 || _isRemovingScreens)
             return;
         _isRemovingScreens = true;
         try
         {
-            var leaving = _screens[place..];
+            var leaving = Screens[place..];
             for (var i = leaving.Count - 1; i >= 0; i--)
                 Pop(leaving[i], screenToRemove);
         }
@@ -108,7 +108,7 @@ public static class ScreenManager
     /// <summary>The same for the only screen of a kind.</summary>
     public static void Back<T>() where T : Screen
     {
-        var screens = _screens.FindAll(static screen => screen is T);
+        var screens = Screens.FindAll(static screen => screen is T);
         Assert.True(
             screens.Count == 1,
             "[ScreenManager:] That screen either doesn't exist or there's more than one of them! " + typeof(T).Name);
@@ -119,7 +119,7 @@ public static class ScreenManager
     public static void Remove(Screen screenToRemove)
     {
         var wasOnTop = Current == screenToRemove;
-        _screens.RemoveAt(_screens.IndexOf(screenToRemove));
+        Screens.RemoveAt(Screens.IndexOf(screenToRemove));
         screenToRemove.Delete();
         if (wasOnTop)
             Current?.GainedFocus();
@@ -137,20 +137,20 @@ public static class ScreenManager
         if (Current == screen || Count == 1)
             return;
         Current?.LostFocus();
-        _screens.RemoveAt(_screens.IndexOf(screen));
-        _screens.Add(screen);
+        Screens.RemoveAt(Screens.IndexOf(screen));
+        Screens.Add(screen);
         screen.GainedFocus();
     }
 
     /// <summary>Moves a screen to the bottom. Whoever is on top then gets the focus, also if it had it before.</summary>
     public static void SendToBack(Screen screen)
     {
-        if (Count == 1 || _screens.IndexOf(screen) == 0)
+        if (Count == 1 || Screens.IndexOf(screen) == 0)
             return;
         if (Current == screen)
             screen.LostFocus();
-        _screens.RemoveAt(_screens.IndexOf(screen));
-        _screens.Insert(0, screen);
+        Screens.RemoveAt(Screens.IndexOf(screen));
+        Screens.Insert(0, screen);
         Current!.GainedFocus();
     }
 
@@ -169,10 +169,10 @@ public static class ScreenManager
         }
 
         var wasOnTop = Current == exceptScreen;
-        _screens.Clear();
+        Screens.Clear();
         if (exceptScreen == null)
             return;
-        _screens.Add(exceptScreen);
+        Screens.Add(exceptScreen);
         if (!wasOnTop)
             exceptScreen.GainedFocus();
     }
@@ -184,11 +184,11 @@ public static class ScreenManager
     }
 
     /// <summary>Notes all screens of the stack, from the bottom up.</summary>
-    public static void LogScreenStack(string location) => Log.Debug($"{location}: {string.Join(" - ", _screens)}");
+    public static void LogScreenStack(string location) => Log.Debug($"{location}: {string.Join(" - ", Screens)}");
 
     internal static void Reset()
     {
-        _screens.Clear();
+        Screens.Clear();
         _isRemovingScreens = false;
         OnScreenPushed = null;
         OnScreenPushedWithScreen = null;
@@ -197,7 +197,7 @@ public static class ScreenManager
 
     private static void Pop(Screen screen, Screen last)
     {
-        if (!_screens.Remove(screen))
+        if (!Screens.Remove(screen))
             return;
         OnScreenPopped?.Invoke();
         if (screen == last)
@@ -207,7 +207,7 @@ public static class ScreenManager
 
     private static void DeleteAllBut(Screen? exceptScreen)
     {
-        foreach (var screen in _screens.ToArray())
+        foreach (var screen in Screens.ToArray())
         {
             if (screen == exceptScreen)
                 continue;
@@ -221,7 +221,7 @@ public static class ScreenManager
         }
 
         // The end of one may have brought up another.
-        foreach (var screen in _screens.ToArray())
+        foreach (var screen in Screens.ToArray())
         {
             if (screen != exceptScreen)
                 screen.Delete();

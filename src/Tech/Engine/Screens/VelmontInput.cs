@@ -10,16 +10,16 @@ namespace Tech.Engine;
 /// <remarks>Buttons: 0 left, 1 right, 2 middle.</remarks>
 public static class VelmontInput
 {
-    private const int _mouseButtons = 3;
-    private const float _chanceOfTapping = 0.7f;
-    private const long _maxTapTime = 300;
-    private const long _maxHoldTime = 3000;
+    private const int MouseButtons = 3;
+    private const float ChanceOfTapping = 0.7f;
+    private const long MaxTapTime = 300;
+    private const long MaxHoldTime = 3000;
 
-    private static readonly bool[] _mouseInput = new bool[_mouseButtons];
-    private static readonly Timer?[] _mouseInputTimers = new Timer?[_mouseButtons];
+    private static readonly bool[] MouseInput = new bool[MouseButtons];
+    private static readonly Timer?[] MouseInputTimers = new Timer?[MouseButtons];
 
     // Steps for which a press still counts as new. Two, since readers come after this class's own step.
-    private static readonly int[] _mouseInputDown = new int[_mouseButtons];
+    private static readonly int[] MouseInputDown = new int[MouseButtons];
     private static Vector2? _mousePos;
     private static bool _inputLockedThisFrame;
     private static bool _mouseJitterEnabled;
@@ -35,9 +35,9 @@ public static class VelmontInput
 
     public static void Initialize() => new Service().Tick += Step;
 
-    public static bool GetMouseButtonDown(int buttonIndex) => _mouseInputDown[buttonIndex] > 0 || Pointer.WentDown(buttonIndex);
+    public static bool GetMouseButtonDown(int buttonIndex) => MouseInputDown[buttonIndex] > 0 || Pointer.WentDown(buttonIndex);
 
-    public static bool GetMouseButton(int buttonIndex) => _mouseInput[buttonIndex] || Pointer.IsHeld(buttonIndex);
+    public static bool GetMouseButton(int buttonIndex) => MouseInput[buttonIndex] || Pointer.IsHeld(buttonIndex);
 
     /// <summary>Whether the real button went up; a simulated press just ends.</summary>
     public static bool GetMouseButtonUp(int buttonIndex) => Pointer.WentUp(buttonIndex);
@@ -50,8 +50,8 @@ public static class VelmontInput
     public static void SetMouseClickOrHold(int buttonIndex, Vector2 screenPosition)
     {
         var time = RollForClickTime();
-        if (Rand.NextFloat() >= _chanceOfTapping)
-            time += (long)(Rand.NextFloat() * _maxHoldTime);
+        if (Rand.NextFloat() >= ChanceOfTapping)
+            time += (long)(Rand.NextFloat() * MaxHoldTime);
         SetMouseInput(buttonIndex, screenPosition, time, mouseJitterEnabled: true);
     }
 
@@ -60,27 +60,27 @@ public static class VelmontInput
     /// <param name="mouseJitterEnabled">Whether the pointer trembles meanwhile.</param>
     public static void SetMouseInput(int buttonIndex, Vector2 screenPosition, long timeHeld, bool mouseJitterEnabled)
     {
-        if (_inputLockedThisFrame || buttonIndex >= _mouseButtons)
+        if (_inputLockedThisFrame || buttonIndex >= MouseButtons)
             return;
         _mousePos = screenPosition;
-        _mouseInput[buttonIndex] = true;
-        _mouseInputDown[buttonIndex] = 2;
+        MouseInput[buttonIndex] = true;
+        MouseInputDown[buttonIndex] = 2;
         // It would end this press too.
-        _mouseInputTimers[buttonIndex]?.Delete();
+        MouseInputTimers[buttonIndex]?.Delete();
         var timer = new Timer(timeHeld);
         timer.Elapsed += () => Release(buttonIndex);
-        _mouseInputTimers[buttonIndex] = timer;
+        MouseInputTimers[buttonIndex] = timer;
         _mouseJitterEnabled = mouseJitterEnabled;
         _inputLockedThisFrame = true;
     }
 
     /// <summary>The length of a tap in milliseconds.</summary>
-    public static long RollForClickTime() => (long)(Rand.NextFloat() * _maxTapTime);
+    public static long RollForClickTime() => (long)(Rand.NextFloat() * MaxTapTime);
 
     public static void Step()
     {
-        for (var i = 0; i < _mouseButtons; i++)
-            _mouseInputDown[i] = Math.Max(0, _mouseInputDown[i] - 1);
+        for (var i = 0; i < MouseButtons; i++)
+            MouseInputDown[i] = Math.Max(0, MouseInputDown[i] - 1);
         _inputLockedThisFrame = false;
         AddMouseJitter();
     }
@@ -102,7 +102,7 @@ public static class VelmontInput
         var thickness = length / 10;
         var before = Gui.Color;
         Gui.Color = new Color(1, 0, 0);
-        if (Array.IndexOf(_mouseInput, true) >= 0)
+        if (Array.IndexOf(MouseInput, true) >= 0)
         {
             DrawCross(centre, 10 * length, thickness / 2);
             length *= 1.5f;
@@ -115,18 +115,18 @@ public static class VelmontInput
 
     internal static void Reset()
     {
-        Array.Clear(_mouseInput);
-        Array.Clear(_mouseInputTimers);
-        Array.Clear(_mouseInputDown);
+        Array.Clear(MouseInput);
+        Array.Clear(MouseInputTimers);
+        Array.Clear(MouseInputDown);
         _mousePos = null;
         _inputLockedThisFrame = _mouseJitterEnabled = false;
     }
 
     private static void Release(int buttonIndex)
     {
-        _mouseInput[buttonIndex] = false;
+        MouseInput[buttonIndex] = false;
         _mousePos = null;
-        _mouseInputTimers[buttonIndex] = null;
+        MouseInputTimers[buttonIndex] = null;
     }
 
     private static void DrawCross(Vector2 centre, float length, float thickness)

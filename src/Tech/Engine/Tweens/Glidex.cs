@@ -1,6 +1,4 @@
-using System;
 using System.Collections;
-using System.Collections.Generic;
 using GameEngine;
 using Tech.Engine.Tweens;
 using Tech.Flow;

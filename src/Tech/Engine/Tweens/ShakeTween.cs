@@ -1,5 +1,4 @@
 using System.Numerics;
-using GameEngine;
 using Tech.General;
 
 namespace Tech.Engine.Tweens;

@@ -1,5 +1,4 @@
 using System;
-using System.Collections;
 using System.Collections.Generic;
 using Client.TeacherPlatform.Utility;
 using GameEngine;

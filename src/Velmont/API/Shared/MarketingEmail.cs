@@ -1,5 +1,3 @@
-using Tech.Localisation;
-
 namespace Velmont.Wrenfold.API.Models.Shared;
 
 /// <summary>The address that a parent left for news.</summary>

@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Collections.Generic;
 using Client.Animations.World.Physicals.Actors.Monkey.MonkeyController;
-using Client.Physicals.Characters;
 using Client.EditorWorldData;
+using Client.Physicals.Characters;
 using Client.Screens.Common;
 using Client.Screens.Fitting;
 using Tech.Engine;

@@ -5,7 +5,6 @@ using System.Linq;
 using System.Numerics;
 using Client.Assets.Activities.Firework.Effects;
 using Client.Assets.Activities.Firework.Physicals_;
-using Client.Classroom.Curriculum;
 using Client.EditorWorldData;
 using Client.Layouts.Activities.Firework.Physicals.Rocket;
 using Client.Learning;

@@ -4,8 +4,8 @@ using Client.Layouts.Activities.MushroomCollector.Physicals.QuestionSignNormal;
 using Client.Learning;
 using GameEngine;
 using Tech.Engine;
-using Tech.FMOD;
 using Tech.Flow;
+using Tech.FMOD;
 using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.MushroomCollector.Physicals;

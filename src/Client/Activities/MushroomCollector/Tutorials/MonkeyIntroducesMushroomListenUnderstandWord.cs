@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
-using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
-using Tech.Flow;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using Client.Account;
 using Client.Activities.Common.UITutorial;
 using Client.Screens;
-using Tech.Flow;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
 namespace Client.Activities.MushroomCollector.Tutorials;

@@ -2,8 +2,6 @@ using System.Collections.Generic;
 using Client.Areas;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
-using Client.Physicals;
-using Client.Physicals.Characters;
 using BarnStage = Client.Areas.Generated.Mushroom_BarnAreaData.MushroomCollector;
 using BeachStage = Client.Areas.Generated.Mushroom_BeachAreaData.MushroomCollector;
 using CaveStage = Client.Areas.Generated.Mushroom_CaveAreaData.MushroomCollector;
@@ -19,38 +17,83 @@ public static class MushroomActivityAreaCollection
     {
         [AreaNames.Mushroom_World] = new AreaDetail
         {
-            Variant = new MushroomActivityMushroomWorld(), FMODVariantParam = 0, Bgm = WorldStage.Bgm,
-            ActivityCamera = WorldStage.ActivityCamera, WowCamera = WorldStage.WowCamera, BotWowPos = WorldStage.BotWowPos,
-            Player = WorldStage.Player, Squirrel = WorldStage.Npc, StudentSpawnPoint = WorldStage.StudentSpawnPoint,
-            Centre = WorldStage.Centre, Gate = WorldStage.Gate, MushroomSpots = WorldStage.MushroomSpots, Signs = WorldStage.Signs,
+            Variant = new MushroomActivityMushroomWorld(),
+            FMODVariantParam = 0,
+            Bgm = WorldStage.Bgm,
+            ActivityCamera = WorldStage.ActivityCamera,
+            WowCamera = WorldStage.WowCamera,
+            BotWowPos = WorldStage.BotWowPos,
+            Player = WorldStage.Player,
+            Squirrel = WorldStage.Npc,
+            StudentSpawnPoint = WorldStage.StudentSpawnPoint,
+            Centre = WorldStage.Centre,
+            Gate = WorldStage.Gate,
+            MushroomSpots = WorldStage.MushroomSpots,
+            Signs = WorldStage.Signs,
         },
         [AreaNames.Mushroom_Greenhouse] = new AreaDetail
         {
-            Variant = new MushroomActivityMushroomGreenhouse(), FMODVariantParam = 1, Bgm = GreenhouseStage.Bgm,
-            ActivityCamera = GreenhouseStage.ActivityCamera, WowCamera = GreenhouseStage.WowCamera, BotWowPos = GreenhouseStage.BotWowPos,
-            Player = GreenhouseStage.Player, Squirrel = GreenhouseStage.Npc, StudentSpawnPoint = GreenhouseStage.StudentSpawnPoint,
-            Centre = GreenhouseStage.Centre, Gate = GreenhouseStage.Gate, MushroomSpots = GreenhouseStage.MushroomSpots, Signs = GreenhouseStage.Signs,
+            Variant = new MushroomActivityMushroomGreenhouse(),
+            FMODVariantParam = 1,
+            Bgm = GreenhouseStage.Bgm,
+            ActivityCamera = GreenhouseStage.ActivityCamera,
+            WowCamera = GreenhouseStage.WowCamera,
+            BotWowPos = GreenhouseStage.BotWowPos,
+            Player = GreenhouseStage.Player,
+            Squirrel = GreenhouseStage.Npc,
+            StudentSpawnPoint = GreenhouseStage.StudentSpawnPoint,
+            Centre = GreenhouseStage.Centre,
+            Gate = GreenhouseStage.Gate,
+            MushroomSpots = GreenhouseStage.MushroomSpots,
+            Signs = GreenhouseStage.Signs,
         },
         [AreaNames.Mushroom_Barn] = new AreaDetail
         {
-            Variant = new MushroomActivityMushroomBarn(), FMODVariantParam = 2, Bgm = BarnStage.Bgm,
-            ActivityCamera = BarnStage.ActivityCamera, WowCamera = BarnStage.WowCamera, BotWowPos = BarnStage.BotWowPos,
-            Player = BarnStage.Player, Squirrel = BarnStage.Npc, StudentSpawnPoint = BarnStage.StudentSpawnPoint,
-            Centre = BarnStage.Centre, Gate = BarnStage.Gate, MushroomSpots = BarnStage.MushroomSpots, Signs = BarnStage.Signs,
+            Variant = new MushroomActivityMushroomBarn(),
+            FMODVariantParam = 2,
+            Bgm = BarnStage.Bgm,
+            ActivityCamera = BarnStage.ActivityCamera,
+            WowCamera = BarnStage.WowCamera,
+            BotWowPos = BarnStage.BotWowPos,
+            Player = BarnStage.Player,
+            Squirrel = BarnStage.Npc,
+            StudentSpawnPoint = BarnStage.StudentSpawnPoint,
+            Centre = BarnStage.Centre,
+            Gate = BarnStage.Gate,
+            MushroomSpots = BarnStage.MushroomSpots,
+            Signs = BarnStage.Signs,
         },
         [AreaNames.Mushroom_Beach] = new AreaDetail
         {
-            Variant = new MushroomActivityMushroomBeach(), FMODVariantParam = 3, Bgm = BeachStage.Bgm,
-            ActivityCamera = BeachStage.ActivityCamera, WowCamera = BeachStage.WowCamera, BotWowPos = BeachStage.BotWowPos,
-            Player = BeachStage.Player, Squirrel = BeachStage.Npc, StudentSpawnPoint = BeachStage.StudentSpawnPoint,
-            Centre = BeachStage.Centre, Gate = BeachStage.Gate, MushroomSpots = BeachStage.MushroomSpots, Signs = BeachStage.Signs,
+            Variant = new MushroomActivityMushroomBeach(),
+            FMODVariantParam = 3,
+            Bgm = BeachStage.Bgm,
+            ActivityCamera = BeachStage.ActivityCamera,
+            WowCamera = BeachStage.WowCamera,
+            BotWowPos = BeachStage.BotWowPos,
+            Player = BeachStage.Player,
+            Squirrel = BeachStage.Npc,
+            StudentSpawnPoint = BeachStage.StudentSpawnPoint,
+            Centre = BeachStage.Centre,
+            Gate = BeachStage.Gate,
+            MushroomSpots = BeachStage.MushroomSpots,
+            Signs = BeachStage.Signs,
         },
         [AreaNames.Mushroom_Cave] = new AreaDetail
         {
-            Variant = new MushroomActivityMushroomCave(), FMODVariantParam = 4, Bgm = CaveStage.Bgm,
-            ActivityCamera = CaveStage.ActivityCamera, WowCamera = CaveStage.WowCamera, BotWowPos = CaveStage.BotWowPos,
-            Player = CaveStage.Player, Squirrel = CaveStage.Npc, StudentSpawnPoint = CaveStage.StudentSpawnPoint,
-            Centre = CaveStage.Centre, Gate = CaveStage.Gate, MushroomSpots = CaveStage.MushroomSpots, Signs = CaveStage.Signs,
+            Variant = new MushroomActivityMushroomCave(),
+            FMODVariantParam = 4,
+            Bgm = CaveStage.Bgm,
+            ActivityCamera = CaveStage.ActivityCamera,
+            WowCamera = CaveStage.WowCamera,
+            BotWowPos = CaveStage.BotWowPos,
+            Player = CaveStage.Player,
+            Squirrel = CaveStage.Npc,
+            StudentSpawnPoint = CaveStage.StudentSpawnPoint,
+            Centre = CaveStage.Centre,
+            Gate = CaveStage.Gate,
+            MushroomSpots = CaveStage.MushroomSpots,
+            Signs = CaveStage.Signs,
         },
     };
 

@@ -9,19 +9,19 @@ namespace Client.TeacherPlatform.Sections.Common;
 /// <summary>One page of the classroom, which drives one panel of its scene. Only one is seen at a time.</summary>
 public abstract class TeacherPlatformSection : Scope
 {
-    private static readonly List<TeacherPlatformSection> _allSections = [];
+    private static readonly List<TeacherPlatformSection> SectionRegistry = [];
 
     private Coroutine? _showing;
 
     protected TeacherPlatformSection(SceneObject sectionSceneObject) : base(keepScreenActive: false)
     {
         SectionSceneObject = sectionSceneObject;
-        _allSections.Add(this);
-        Deleted += _ => _allSections.Remove(this);
+        SectionRegistry.Add(this);
+        Deleted += _ => SectionRegistry.Remove(this);
     }
 
     /// <summary>In the order of their making.</summary>
-    public static IReadOnlyList<TeacherPlatformSection> AllSections => _allSections;
+    public static IReadOnlyList<TeacherPlatformSection> AllSections => SectionRegistry;
 
     public override bool ShouldShowLoadingIcon => false;
 
@@ -54,12 +54,12 @@ public abstract class TeacherPlatformSection : Scope
 
     public void SetAsActiveSection()
     {
-        foreach (var section in _allSections)
+        foreach (var section in SectionRegistry)
             section.SetSectionActive(section == this);
         Platform.ActiveSection = this;
     }
 
-    internal static new void Reset() => _allSections.Clear();
+    internal static new void Reset() => SectionRegistry.Clear();
 
     /// <summary>A routine that fills the page and makes it the active one.</summary>
     protected virtual IEnumerator ShowInternal(NavigationPackage package)
