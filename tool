@@ -11,6 +11,9 @@ if [ "$name" = code ] || [ -f "$top/tools/Code/${name^}Generator.cs" ]; then
     build tools/Code/Code.csproj
     exec "$bin/Code/release/Wrenfold.Code" "$@"
 fi
+if [ "$name" = format ]; then
+    exec tools/Shell/format.sh "${@:2}"
+fi
 if [ "$name" = backend ]; then
     build tools/Backend/Backend.csproj
     exec "$bin/Backend/release/Wrenfold.Backend" "${@:2}"

@@ -58,7 +58,8 @@ compile() {
     fi
     mkdir -p "$top/build"
     touch "$stamp.new"
-    if ! dotnet "$1" "$top/$2" "${@:3}" -c Release -v quiet -clp:NoSummary >"$stamp.log" 2>&1; then
+    # The style analyzers would slow every start; ./tool format --check runs them.
+    if ! dotnet "$1" "$top/$2" "${@:3}" -c Release -p:EnforceCodeStyleInBuild=false -v quiet -clp:NoSummary >"$stamp.log" 2>&1; then
         grep -E 'error|warning' "$stamp.log" | sort -u | head -n 40 >&2 || cat "$stamp.log" >&2
         rm -f "$stamp.new"
         exit 1
