@@ -129,6 +129,10 @@ public sealed class SceneObject : EngineObject
         return place.SceneObject;
     }
 
+    /// <summary>Returns the descendant at a path, as <see cref="Find"/> does, for callers that cannot work without it.</summary>
+    /// <exception cref="InvalidOperationException">There is no such descendant.</exception>
+    public SceneObject Require(string path) => Find(path) ?? throw new InvalidOperationException($"\"{Name}\" has no child \"{path}\".");
+
     /// <summary>A copy of the object with all below it, beside it in the tree.</summary>
     public SceneObject Clone()
     {

@@ -69,7 +69,7 @@ public sealed class LayoutsGenerator : CodeGenerator
     {
         if (property.List != null)
             return $"[{string.Join(", ", property.List)}]";
-        var child = property.Path!.Length == 0 ? root : $"{root}.Find({CodeText.Literal(property.Path)})!";
+        var child = property.Path!.Length == 0 ? root : $"{root}.Require({CodeText.Literal(property.Path)})";
         return type switch
         {
             SceneObject => child,

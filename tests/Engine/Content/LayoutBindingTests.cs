@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Client;
+using Client.Layouts.Activities.DigitalActivities.SoundSort.UIs.PhonemeSlot;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tests.Support;
@@ -51,6 +52,16 @@ public sealed class LayoutBindingTests : FlowTestBase
         }
 
         Assert.True(_faults.Count == 0, string.Join("\n", _faults));
+    }
+
+    [Fact]
+    public void ALayoutNamesTheChildThatIsMissing()
+    {
+        using var host = new EngineHost(new EngineOptions());
+
+        var error = Assert.Throws<InvalidOperationException>(static () => new PhonemeSlotLayout(new SceneObject("Slot")));
+
+        Assert.Contains("\"Slot\" has no child \"YellowBGRenderer\"", error.Message);
     }
 
     private static IEnumerable<string> PathsOf(JToken layout, KeyTable keys) => (string)layout["of"]! switch

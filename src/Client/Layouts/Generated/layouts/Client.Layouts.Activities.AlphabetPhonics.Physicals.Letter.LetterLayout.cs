@@ -10,8 +10,8 @@ public class LetterLayout
 {
 	public LetterLayout(global::GameEngine.SceneObject root)
 	{
-		UpperTypeset = root.Find("UpperParent/Upper")!.Get<global::GameEngine.WorldText>()!;
-		LowerTypeset = root.Find("LowerParent/Lower")!.Get<global::GameEngine.WorldText>()!;
+		UpperTypeset = root.Require("UpperParent/Upper").Get<global::GameEngine.WorldText>()!;
+		LowerTypeset = root.Require("LowerParent/Lower").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::GameEngine.WorldText UpperTypeset { get; private set; }

@@ -11,11 +11,11 @@ public class VocabTextLayout
 	public VocabTextLayout(global::GameEngine.SceneObject root)
 	{
 		VocabTextAnimationEventTrigger = root.Get<global::AnimationEventTrigger>()!;
-		FullTypeset = root.Find("Full")!.Get<global::GameEngine.WorldText>()!;
-		PartialRectTransform = root.Find("Partial")!.Get<global::GameEngine.UiRect>()!;
-		LetterLeftTypeset = root.Find("Partial/Left")!.Get<global::GameEngine.WorldText>()!;
-		LetterMiddleTypeset = root.Find("Partial/Middle")!.Get<global::GameEngine.WorldText>()!;
-		LetterRightTypeset = root.Find("Partial/Right")!.Get<global::GameEngine.WorldText>()!;
+		FullTypeset = root.Require("Full").Get<global::GameEngine.WorldText>()!;
+		PartialRectTransform = root.Require("Partial").Get<global::GameEngine.UiRect>()!;
+		LetterLeftTypeset = root.Require("Partial/Left").Get<global::GameEngine.WorldText>()!;
+		LetterMiddleTypeset = root.Require("Partial/Middle").Get<global::GameEngine.WorldText>()!;
+		LetterRightTypeset = root.Require("Partial/Right").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::AnimationEventTrigger VocabTextAnimationEventTrigger { get; private set; }

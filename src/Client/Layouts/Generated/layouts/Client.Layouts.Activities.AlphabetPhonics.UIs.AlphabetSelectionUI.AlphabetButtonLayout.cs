@@ -11,7 +11,7 @@ public class AlphabetButtonLayout
 	public AlphabetButtonLayout(global::GameEngine.SceneObject root)
 	{
 		AlphabetButtonToggle = root.Get<global::GameEngine.UiToggle>()!;
-		TextTypesetLabel = root.Find("Text")!.Get<global::GameEngine.UiText>()!;
+		TextTypesetLabel = root.Require("Text").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiToggle AlphabetButtonToggle { get; private set; }

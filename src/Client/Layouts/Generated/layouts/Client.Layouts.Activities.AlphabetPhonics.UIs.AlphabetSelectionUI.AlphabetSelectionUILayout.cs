@@ -10,10 +10,10 @@ public class AlphabetSelectionUILayout
 {
 	public AlphabetSelectionUILayout(global::GameEngine.SceneObject root)
 	{
-		TitleTeacherDashboardText = root.Find("Modal/Title")!.Get<global::TeacherDashboardText>()!;
-		ButtonTeacherDashboardButton = root.Find("Modal/Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		OverviewRectTransform = root.Find("Modal/Overview")!.Get<global::GameEngine.UiRect>()!;
-		OverviewToggleGroup = root.Find("Modal/Overview")!.Get<global::GameEngine.UiToggleGroup>()!;
+		TitleTeacherDashboardText = root.Require("Modal/Title").Get<global::TeacherDashboardText>()!;
+		ButtonTeacherDashboardButton = root.Require("Modal/Button").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		OverviewRectTransform = root.Require("Modal/Overview").Get<global::GameEngine.UiRect>()!;
+		OverviewToggleGroup = root.Require("Modal/Overview").Get<global::GameEngine.UiToggleGroup>()!;
 	}
 	
 	public global::TeacherDashboardText TitleTeacherDashboardText { get; private set; }

@@ -10,10 +10,10 @@ public class NavigationUILayout
 {
 	public NavigationUILayout(global::GameEngine.SceneObject root)
 	{
-		PrevButtonSceneObject = root.Find("Container/PrevButton")!;
-		PrevButtonButton = root.Find("Container/PrevButton")!.Get<global::GameEngine.UiButton>()!;
-		NextButtonSceneObject = root.Find("Container/NextButton")!;
-		NextButtonButton = root.Find("Container/NextButton")!.Get<global::GameEngine.UiButton>()!;
+		PrevButtonSceneObject = root.Require("Container/PrevButton");
+		PrevButtonButton = root.Require("Container/PrevButton").Get<global::GameEngine.UiButton>()!;
+		NextButtonSceneObject = root.Require("Container/NextButton");
+		NextButtonButton = root.Require("Container/NextButton").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject PrevButtonSceneObject { get; private set; }

@@ -10,14 +10,14 @@ public class BalloonSpriteLayout
 {
 	public BalloonSpriteLayout(global::GameEngine.SceneObject root)
 	{
-		StringSceneObject = root.Find("BalloonAnimationContainer/String")!;
-		BalloonBodySceneObject = root.Find("BalloonAnimationContainer/BalloonBody")!;
-		BalloonBodySpriteRenderer = root.Find("BalloonAnimationContainer/BalloonBody")!.Get<global::GameEngine.SpriteRenderer>()!;
-		LearningObjectPlaceholderSceneObject = root.Find("BalloonAnimationContainer/BalloonBody/LearningObjectPlaceholder")!;
-		KnotSceneObject = root.Find("BalloonAnimationContainer/Knot")!;
-		BalloonBurstParticleSystemRenderer = root.Find("BalloonAnimationContainer/BalloonBurst")!.Get<global::GameEngine.ParticleSystem>()!;
-		PlusOneSceneObject = root.Find("BalloonAnimationContainer/PlusOne")!;
-		PlusOneSpriteRenderer = root.Find("BalloonAnimationContainer/PlusOne")!.Get<global::GameEngine.SpriteRenderer>()!;
+		StringSceneObject = root.Require("BalloonAnimationContainer/String");
+		BalloonBodySceneObject = root.Require("BalloonAnimationContainer/BalloonBody");
+		BalloonBodySpriteRenderer = root.Require("BalloonAnimationContainer/BalloonBody").Get<global::GameEngine.SpriteRenderer>()!;
+		LearningObjectPlaceholderSceneObject = root.Require("BalloonAnimationContainer/BalloonBody/LearningObjectPlaceholder");
+		KnotSceneObject = root.Require("BalloonAnimationContainer/Knot");
+		BalloonBurstParticleSystemRenderer = root.Require("BalloonAnimationContainer/BalloonBurst").Get<global::GameEngine.ParticleSystem>()!;
+		PlusOneSceneObject = root.Require("BalloonAnimationContainer/PlusOne");
+		PlusOneSpriteRenderer = root.Require("BalloonAnimationContainer/PlusOne").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SceneObject StringSceneObject { get; private set; }

@@ -10,8 +10,8 @@ public class ByeByeSongUILayout
 {
 	public ByeByeSongUILayout(global::GameEngine.SceneObject root)
 	{
-		PlayButton = root.Find("PlayButton")!.Get<global::GameEngine.UiButton>()!;
-		PauseButton = root.Find("PauseButton")!.Get<global::GameEngine.UiButton>()!;
+		PlayButton = root.Require("PlayButton").Get<global::GameEngine.UiButton>()!;
+		PauseButton = root.Require("PauseButton").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.UiButton PlayButton { get; private set; }

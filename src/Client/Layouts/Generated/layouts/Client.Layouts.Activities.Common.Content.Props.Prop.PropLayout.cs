@@ -11,8 +11,8 @@ public class PropLayout
 	public PropLayout(global::GameEngine.SceneObject root)
 	{
 		Rigidbody = root.Get<global::GameEngine.RigidBody>()!;
-		Mesh = root.Find("Model")!.Get<global::GameEngine.MeshRenderer>()!;
-		Renderer = root.Find("Model")!.Get<global::GameEngine.MeshRenderer>()!;
+		Mesh = root.Require("Model").Get<global::GameEngine.MeshRenderer>()!;
+		Renderer = root.Require("Model").Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
 	public global::GameEngine.RigidBody Rigidbody { get; private set; }

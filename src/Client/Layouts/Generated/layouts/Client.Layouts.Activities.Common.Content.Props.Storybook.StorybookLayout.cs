@@ -10,9 +10,9 @@ public class StorybookLayout
 {
 	public StorybookLayout(global::GameEngine.SceneObject root)
 	{
-		StorybookAnimator = root.Find("storybook_anim")!.Get<global::GameEngine.Animator>()!;
-		EndpageMeshSkinnedMeshRenderer = root.Find("storybook_anim/mesh_group/endpage_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		TitlepageMeshSkinnedMeshRenderer = root.Find("storybook_anim/mesh_group/titlepage_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		StorybookAnimator = root.Require("storybook_anim").Get<global::GameEngine.Animator>()!;
+		EndpageMeshSkinnedMeshRenderer = root.Require("storybook_anim/mesh_group/endpage_mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		TitlepageMeshSkinnedMeshRenderer = root.Require("storybook_anim/mesh_group/titlepage_mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator StorybookAnimator { get; private set; }

@@ -12,13 +12,13 @@ public class ActivitySettingsLayout
 	{
 		ActivitySettingsSceneObject = root;
 		BG = root.Get<global::GameEngine.UiImage>()!;
-		TitleText = root.Find("TitleText")!.Get<global::GameEngine.UiText>()!;
-		ButtonHolder = root.Find("ButtonHolder")!;
-		ButtonHolderGridLayoutGroup = root.Find("ButtonHolder")!.Get<global::GameEngine.UiGrid>()!;
-		TogglesHolder = root.Find("PeripheralTogglesHolder")!;
-		PeripheralTogglesHolderGridLayoutGroup = root.Find("PeripheralTogglesHolder")!.Get<global::GameEngine.UiGrid>()!;
-		ContinueButton = root.Find("ContinueButton")!.Get<global::GameEngine.UiButton>()!;
-		ContinueButtonText = root.Find("ContinueButton/Typeset Text")!.Get<global::GameEngine.UiText>()!;
+		TitleText = root.Require("TitleText").Get<global::GameEngine.UiText>()!;
+		ButtonHolder = root.Require("ButtonHolder");
+		ButtonHolderGridLayoutGroup = root.Require("ButtonHolder").Get<global::GameEngine.UiGrid>()!;
+		TogglesHolder = root.Require("PeripheralTogglesHolder");
+		PeripheralTogglesHolderGridLayoutGroup = root.Require("PeripheralTogglesHolder").Get<global::GameEngine.UiGrid>()!;
+		ContinueButton = root.Require("ContinueButton").Get<global::GameEngine.UiButton>()!;
+		ContinueButtonText = root.Require("ContinueButton/Typeset Text").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.SceneObject ActivitySettingsSceneObject { get; private set; }

@@ -10,9 +10,9 @@ public class ActivitySettingsButtonLayout
 {
 	public ActivitySettingsButtonLayout(global::GameEngine.SceneObject root)
 	{
-		Image = root.Find("Image")!.Get<global::GameEngine.UiImage>()!;
-		ActivitySettingsButton = root.Find("Image")!.Get<global::GameEngine.UiButton>()!;
-		ButtonText = root.Find("ButtonText")!.Get<global::GameEngine.UiText>()!;
+		Image = root.Require("Image").Get<global::GameEngine.UiImage>()!;
+		ActivitySettingsButton = root.Require("Image").Get<global::GameEngine.UiButton>()!;
+		ButtonText = root.Require("ButtonText").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiImage Image { get; private set; }

@@ -11,7 +11,7 @@ public class SettingsToggleLayout
 	public SettingsToggleLayout(global::GameEngine.SceneObject root)
 	{
 		SettingsToggleButton = root.Get<global::GameEngine.UiButton>()!;
-		Image = root.Find("Image")!.Get<global::GameEngine.UiImage>()!;
+		Image = root.Require("Image").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiButton SettingsToggleButton { get; private set; }

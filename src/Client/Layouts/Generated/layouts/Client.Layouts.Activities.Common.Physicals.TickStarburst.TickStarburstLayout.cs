@@ -10,7 +10,7 @@ public class TickStarburstLayout
 {
 	public TickStarburstLayout(global::GameEngine.SceneObject root)
 	{
-		TickRigidbody2D = root.Find("Tick")!.Get<global::GameEngine.Body2D>()!;
+		TickRigidbody2D = root.Require("Tick").Get<global::GameEngine.Body2D>()!;
 	}
 	
 	public global::GameEngine.Body2D TickRigidbody2D { get; private set; }

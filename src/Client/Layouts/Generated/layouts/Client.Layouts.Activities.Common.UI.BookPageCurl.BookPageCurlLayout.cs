@@ -10,32 +10,32 @@ public class BookPageCurlLayout
 {
 	public BookPageCurlLayout(global::GameEngine.SceneObject root)
 	{
-		LeftNextSceneObject = root.Find("LeftNext")!;
-		LeftNextRectTransform = root.Find("LeftNext")!.Get<global::GameEngine.UiRect>()!;
-		LeftNextImage = root.Find("LeftNext")!.Get<global::GameEngine.UiImage>()!;
-		RightNextSceneObject = root.Find("RightNext")!;
-		RightNextRectTransform = root.Find("RightNext")!.Get<global::GameEngine.UiRect>()!;
-		RightNextImage = root.Find("RightNext")!.Get<global::GameEngine.UiImage>()!;
-		LeftSceneObject = root.Find("Left")!;
-		LeftRectTransform = root.Find("Left")!.Get<global::GameEngine.UiRect>()!;
-		LeftImage = root.Find("Left")!.Get<global::GameEngine.UiImage>()!;
-		RightSceneObject = root.Find("Right")!;
-		RightRectTransform = root.Find("Right")!.Get<global::GameEngine.UiRect>()!;
-		RightImage = root.Find("Right")!.Get<global::GameEngine.UiImage>()!;
-		PageClipSceneObject = root.Find("PageClip")!;
-		PageClipRectTransform = root.Find("PageClip")!.Get<global::GameEngine.UiRect>()!;
-		ShadowLeftSceneObject = root.Find("PageClip/ShadowLeft")!;
-		ShadowLeftRectTransform = root.Find("PageClip/ShadowLeft")!.Get<global::GameEngine.UiRect>()!;
-		ShadowLeftImage = root.Find("PageClip/ShadowLeft")!.Get<global::GameEngine.UiImage>()!;
-		ShadowRightSceneObject = root.Find("PageClip/ShadowRight")!;
-		ShadowRightRectTransform = root.Find("PageClip/ShadowRight")!.Get<global::GameEngine.UiRect>()!;
-		ShadowRightImage = root.Find("PageClip/ShadowRight")!.Get<global::GameEngine.UiImage>()!;
-		ShadowLeftUnderSceneObject = root.Find("PageClip/ShadowLeftUnder")!;
-		ShadowLeftUnderRectTransform = root.Find("PageClip/ShadowLeftUnder")!.Get<global::GameEngine.UiRect>()!;
-		ShadowLeftUnderImage = root.Find("PageClip/ShadowLeftUnder")!.Get<global::GameEngine.UiImage>()!;
-		ShadowRightUnderSceneObject = root.Find("PageClip/ShadowRightUnder")!;
-		ShadowRightUnderRectTransform = root.Find("PageClip/ShadowRightUnder")!.Get<global::GameEngine.UiRect>()!;
-		ShadowRightUnderImage = root.Find("PageClip/ShadowRightUnder")!.Get<global::GameEngine.UiImage>()!;
+		LeftNextSceneObject = root.Require("LeftNext");
+		LeftNextRectTransform = root.Require("LeftNext").Get<global::GameEngine.UiRect>()!;
+		LeftNextImage = root.Require("LeftNext").Get<global::GameEngine.UiImage>()!;
+		RightNextSceneObject = root.Require("RightNext");
+		RightNextRectTransform = root.Require("RightNext").Get<global::GameEngine.UiRect>()!;
+		RightNextImage = root.Require("RightNext").Get<global::GameEngine.UiImage>()!;
+		LeftSceneObject = root.Require("Left");
+		LeftRectTransform = root.Require("Left").Get<global::GameEngine.UiRect>()!;
+		LeftImage = root.Require("Left").Get<global::GameEngine.UiImage>()!;
+		RightSceneObject = root.Require("Right");
+		RightRectTransform = root.Require("Right").Get<global::GameEngine.UiRect>()!;
+		RightImage = root.Require("Right").Get<global::GameEngine.UiImage>()!;
+		PageClipSceneObject = root.Require("PageClip");
+		PageClipRectTransform = root.Require("PageClip").Get<global::GameEngine.UiRect>()!;
+		ShadowLeftSceneObject = root.Require("PageClip/ShadowLeft");
+		ShadowLeftRectTransform = root.Require("PageClip/ShadowLeft").Get<global::GameEngine.UiRect>()!;
+		ShadowLeftImage = root.Require("PageClip/ShadowLeft").Get<global::GameEngine.UiImage>()!;
+		ShadowRightSceneObject = root.Require("PageClip/ShadowRight");
+		ShadowRightRectTransform = root.Require("PageClip/ShadowRight").Get<global::GameEngine.UiRect>()!;
+		ShadowRightImage = root.Require("PageClip/ShadowRight").Get<global::GameEngine.UiImage>()!;
+		ShadowLeftUnderSceneObject = root.Require("PageClip/ShadowLeftUnder");
+		ShadowLeftUnderRectTransform = root.Require("PageClip/ShadowLeftUnder").Get<global::GameEngine.UiRect>()!;
+		ShadowLeftUnderImage = root.Require("PageClip/ShadowLeftUnder").Get<global::GameEngine.UiImage>()!;
+		ShadowRightUnderSceneObject = root.Require("PageClip/ShadowRightUnder");
+		ShadowRightUnderRectTransform = root.Require("PageClip/ShadowRightUnder").Get<global::GameEngine.UiRect>()!;
+		ShadowRightUnderImage = root.Require("PageClip/ShadowRightUnder").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.SceneObject LeftNextSceneObject { get; private set; }

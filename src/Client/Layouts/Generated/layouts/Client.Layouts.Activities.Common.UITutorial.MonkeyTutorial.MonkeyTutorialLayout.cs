@@ -10,16 +10,16 @@ public class MonkeyTutorialLayout
 {
 	public MonkeyTutorialLayout(global::GameEngine.SceneObject root)
 	{
-		Left = root.Find("Left")!;
-		LeftMonkey = root.Find("Left/Monkey")!;
-		LeftMonkeyAnimator = root.Find("Left/Monkey")!.Get<global::GameEngine.Animator>()!;
-		LeftMonkeyBoyMesh = root.Find("Left/Monkey/monkey_anim/MESH_GROUP/monkey_boy_mesh")!;
-		LeftMonkeyGirlMesh = root.Find("Left/Monkey/monkey_anim/MESH_GROUP/monkey_girl_mesh")!;
-		Bottom = root.Find("Bottom")!;
-		BottomMonkey = root.Find("Bottom/Monkey")!;
-		BottomMonkeyAnimator = root.Find("Bottom/Monkey")!.Get<global::GameEngine.Animator>()!;
-		BottomMonkeyBoyMesh = root.Find("Bottom/Monkey/monkey_anim/MESH_GROUP/monkey_boy_mesh")!;
-		BottomMonkeyGirlMesh = root.Find("Bottom/Monkey/monkey_anim/MESH_GROUP/monkey_girl_mesh")!;
+		Left = root.Require("Left");
+		LeftMonkey = root.Require("Left/Monkey");
+		LeftMonkeyAnimator = root.Require("Left/Monkey").Get<global::GameEngine.Animator>()!;
+		LeftMonkeyBoyMesh = root.Require("Left/Monkey/monkey_anim/MESH_GROUP/monkey_boy_mesh");
+		LeftMonkeyGirlMesh = root.Require("Left/Monkey/monkey_anim/MESH_GROUP/monkey_girl_mesh");
+		Bottom = root.Require("Bottom");
+		BottomMonkey = root.Require("Bottom/Monkey");
+		BottomMonkeyAnimator = root.Require("Bottom/Monkey").Get<global::GameEngine.Animator>()!;
+		BottomMonkeyBoyMesh = root.Require("Bottom/Monkey/monkey_anim/MESH_GROUP/monkey_boy_mesh");
+		BottomMonkeyGirlMesh = root.Require("Bottom/Monkey/monkey_anim/MESH_GROUP/monkey_girl_mesh");
 	}
 	
 	public global::GameEngine.SceneObject Left { get; private set; }

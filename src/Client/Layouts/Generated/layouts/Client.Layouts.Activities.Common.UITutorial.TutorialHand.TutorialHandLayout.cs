@@ -10,17 +10,17 @@ public class TutorialHandLayout
 {
 	public TutorialHandLayout(global::GameEngine.SceneObject root)
 	{
-		Tapping = root.Find("Tapping")!;
-		Pointing = root.Find("Pointing")!;
-		NoNo = root.Find("NoNo")!;
-		ThumpUp = root.Find("ThumpUp")!;
-		Okay = root.Find("Okay")!;
-		Grasp = root.Find("Grasp")!;
-		Flicking = root.Find("Flicking")!;
-		TapAndHold = root.Find("TapAndHold")!;
-		Sliding = root.Find("Sliding")!;
-		Swipe = root.Find("Swipe")!;
-		SwipeObject = root.Find("Swipe/Object")!;
+		Tapping = root.Require("Tapping");
+		Pointing = root.Require("Pointing");
+		NoNo = root.Require("NoNo");
+		ThumpUp = root.Require("ThumpUp");
+		Okay = root.Require("Okay");
+		Grasp = root.Require("Grasp");
+		Flicking = root.Require("Flicking");
+		TapAndHold = root.Require("TapAndHold");
+		Sliding = root.Require("Sliding");
+		Swipe = root.Require("Swipe");
+		SwipeObject = root.Require("Swipe/Object");
 	}
 	
 	public global::GameEngine.SceneObject Tapping { get; private set; }

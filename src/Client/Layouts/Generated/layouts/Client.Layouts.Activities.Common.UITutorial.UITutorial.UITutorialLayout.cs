@@ -10,7 +10,7 @@ public class UITutorialLayout
 {
 	public UITutorialLayout(global::GameEngine.SceneObject root)
 	{
-		TutorialHand = root.Find("TutorialHand")!;
+		TutorialHand = root.Require("TutorialHand");
 	}
 	
 	public global::GameEngine.SceneObject TutorialHand { get; private set; }

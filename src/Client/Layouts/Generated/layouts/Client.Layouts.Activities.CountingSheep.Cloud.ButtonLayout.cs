@@ -10,7 +10,7 @@ public class ButtonLayout
 {
 	public ButtonLayout(global::GameEngine.SceneObject root)
 	{
-		CharacterText = root.Find("CloudRect/ContentText")!.Get<global::GameEngine.WorldText>()!;
+		CharacterText = root.Require("CloudRect/ContentText").Get<global::GameEngine.WorldText>()!;
 		Animator = root.Get<global::GameEngine.Animator>()!;
 	}
 	

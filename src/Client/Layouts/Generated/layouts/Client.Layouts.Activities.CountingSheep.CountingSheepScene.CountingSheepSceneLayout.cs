@@ -16,7 +16,7 @@ public class CountingSheepSceneLayout
 		var root3 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "ImageRevealingEffects");
 		var root4 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "New Sprite");
 		SceneCamera = root0.Get<global::GameEngine.Camera>()!;
-		RigVirtualCameraPipeline = root0.Find("rig")!.Get<global::GameEngine.VirtualCameraPipeline>()!;
+		RigVirtualCameraPipeline = root0.Require("rig").Get<global::GameEngine.VirtualCameraPipeline>()!;
 		EventSystem = root1.Get<global::GameEngine.UiDispatcher>()!;
 		StandaloneInputModule = root1.Get<global::GameEngine.UiDispatcher>()!;
 		Canvas = root2.Get<global::GameEngine.UiCanvas>()!;

@@ -11,7 +11,7 @@ public class AnimalLayout
 	public AnimalLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		SpriteRenderer = root.Find("AnimalRect/Animal")!.Get<global::GameEngine.SpriteRenderer>()!;
+		SpriteRenderer = root.Require("AnimalRect/Animal").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

@@ -10,10 +10,10 @@ public class CountingSheepUILayout
 {
 	public CountingSheepUILayout(global::GameEngine.SceneObject root)
 	{
-		Header = root.Find("Header")!;
-		HeaderText = root.Find("Header/Board/HeaderText")!.Get<global::GameEngine.UiText>()!;
-		PlayAgainSceneObject = root.Find("PlayAgain")!;
-		PlayAgainButton = root.Find("PlayAgain")!.Get<global::GameEngine.UiButton>()!;
+		Header = root.Require("Header");
+		HeaderText = root.Require("Header/Board/HeaderText").Get<global::GameEngine.UiText>()!;
+		PlayAgainSceneObject = root.Require("PlayAgain");
+		PlayAgainButton = root.Require("PlayAgain").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject Header { get; private set; }

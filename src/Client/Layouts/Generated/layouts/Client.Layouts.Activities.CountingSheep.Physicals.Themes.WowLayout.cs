@@ -10,7 +10,7 @@ public class WowLayout
 {
 	public WowLayout(global::GameEngine.SceneObject root)
 	{
-		AnimalsRectTransform = root.Find("WowMoment/Animals")!.Get<global::GameEngine.UiRect>()!;
+		AnimalsRectTransform = root.Require("WowMoment/Animals").Get<global::GameEngine.UiRect>()!;
 	}
 	
 	public global::GameEngine.UiRect AnimalsRectTransform { get; private set; }

@@ -10,9 +10,9 @@ public class DigitalActivityConfirmationLayout
 {
 	public DigitalActivityConfirmationLayout(global::GameEngine.SceneObject root)
 	{
-		BodyText = root.Find("Text")!.Get<global::TeacherDashboardText>()!;
-		ConfirmButton = root.Find("ConfirmButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ButtonText = root.Find("ConfirmButton/ButtonText")!.Get<global::TeacherDashboardText>()!;
+		BodyText = root.Require("Text").Get<global::TeacherDashboardText>()!;
+		ConfirmButton = root.Require("ConfirmButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ButtonText = root.Require("ConfirmButton/ButtonText").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::TeacherDashboardText BodyText { get; private set; }

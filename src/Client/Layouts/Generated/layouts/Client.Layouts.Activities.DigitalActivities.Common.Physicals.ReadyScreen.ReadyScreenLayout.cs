@@ -10,10 +10,10 @@ public class ReadyScreenLayout
 {
 	public ReadyScreenLayout(global::GameEngine.SceneObject root)
 	{
-		TitleTeacherDashboardText = root.Find("Modal/Title")!.Get<global::TeacherDashboardText>()!;
-		Button = root.Find("Modal/Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ButtonTextTeacherDashboardText = root.Find("Modal/Button/ButtonText")!.Get<global::TeacherDashboardText>()!;
-		ContentParentRectTransform = root.Find("Modal/ContentParent")!.Get<global::GameEngine.UiRect>()!;
+		TitleTeacherDashboardText = root.Require("Modal/Title").Get<global::TeacherDashboardText>()!;
+		Button = root.Require("Modal/Button").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ButtonTextTeacherDashboardText = root.Require("Modal/Button/ButtonText").Get<global::TeacherDashboardText>()!;
+		ContentParentRectTransform = root.Require("Modal/ContentParent").Get<global::GameEngine.UiRect>()!;
 	}
 	
 	public global::TeacherDashboardText TitleTeacherDashboardText { get; private set; }

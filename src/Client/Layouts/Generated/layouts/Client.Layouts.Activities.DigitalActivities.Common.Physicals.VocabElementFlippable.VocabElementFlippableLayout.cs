@@ -11,8 +11,8 @@ public class VocabElementFlippableLayout
 	public VocabElementFlippableLayout(global::GameEngine.SceneObject root)
 	{
 		VocabElementFlippableAnimator = root.Get<global::GameEngine.Animator>()!;
-		BackgroundSpriteRenderer = root.Find("Card/Background")!.Get<global::GameEngine.SpriteRenderer>()!;
-		SpriteRenderer = root.Find("Card/SpriteRenderer")!.Get<global::GameEngine.SpriteRenderer>()!;
+		BackgroundSpriteRenderer = root.Require("Card/Background").Get<global::GameEngine.SpriteRenderer>()!;
+		SpriteRenderer = root.Require("Card/SpriteRenderer").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator VocabElementFlippableAnimator { get; private set; }

@@ -13,7 +13,7 @@ public class EmptySceneWithBGLayout
 		var root0 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Main Camera");
 		var root1 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Canvas");
 		var root2 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "EventSystem");
-		SceneBGImage = root1.Find("SceneBG")!.Get<global::GameEngine.UiImage>()!;
+		SceneBGImage = root1.Require("SceneBG").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiImage SceneBGImage { get; private set; }

@@ -10,10 +10,10 @@ public class DebriefPopupLayout
 {
 	public DebriefPopupLayout(global::GameEngine.SceneObject root)
 	{
-		TitleText = root.Find("Modal/Title")!.Get<global::TeacherDashboardText>()!;
-		Button = root.Find("Modal/Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ButtonText = root.Find("Modal/Button/ButtonText")!.Get<global::TeacherDashboardText>()!;
-		MessageText = root.Find("Modal/Overview/Text")!.Get<global::TeacherDashboardText>()!;
+		TitleText = root.Require("Modal/Title").Get<global::TeacherDashboardText>()!;
+		Button = root.Require("Modal/Button").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ButtonText = root.Require("Modal/Button/ButtonText").Get<global::TeacherDashboardText>()!;
+		MessageText = root.Require("Modal/Overview/Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::TeacherDashboardText TitleText { get; private set; }

@@ -10,25 +10,25 @@ public class LanguageCheckLayout
 {
 	public LanguageCheckLayout(global::GameEngine.SceneObject root)
 	{
-		BackgroundRectTransform = root.Find("Background")!.Get<global::GameEngine.UiRect>()!;
-		GrammarSentenceText = root.Find("GrammarSentence")!.Get<global::GameEngine.UiText>()!;
-		GrammarSentenceButton = root.Find("GrammarSentence")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		PaginationSceneObject = root.Find("Pagination")!;
-		ButtonLeftSceneObject = root.Find("Pagination/ButtonLeft")!;
-		ButtonLeftButton = root.Find("Pagination/ButtonLeft")!.Get<global::GameEngine.UiButton>()!;
-		PaginationText = root.Find("Pagination/Text")!.Get<global::GameEngine.UiText>()!;
-		ButtonRightSceneObject = root.Find("Pagination/ButtonRight")!;
-		ButtonRightButton = root.Find("Pagination/ButtonRight")!.Get<global::GameEngine.UiButton>()!;
-		LayoutSceneObject = root.Find("Layout")!;
-		Row1SceneObject = root.Find("Layout/Row1")!;
-		Row2SceneObject = root.Find("Layout/Row2")!;
-		TextSceneObject = root.Find("Text")!;
-		SentenceLeftImage = root.Find("Text/LeftImage")!.Get<global::GameEngine.UiImage>()!;
-		SentenceText = root.Find("Text/Sentence")!.Get<global::GameEngine.UiText>()!;
-		SentenceContentSizeFitter = root.Find("Text/Sentence")!.Get<global::GameEngine.UiSizeFitter>()!;
-		CardPaginationSceneObject = root.Find("CardPagination")!;
-		LeftCardPaginationButton = root.Find("CardPagination/LeftButton")!.Get<global::GameEngine.UiButton>()!;
-		RightCardPaginationButton = root.Find("CardPagination/RightButton")!.Get<global::GameEngine.UiButton>()!;
+		BackgroundRectTransform = root.Require("Background").Get<global::GameEngine.UiRect>()!;
+		GrammarSentenceText = root.Require("GrammarSentence").Get<global::GameEngine.UiText>()!;
+		GrammarSentenceButton = root.Require("GrammarSentence").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		PaginationSceneObject = root.Require("Pagination");
+		ButtonLeftSceneObject = root.Require("Pagination/ButtonLeft");
+		ButtonLeftButton = root.Require("Pagination/ButtonLeft").Get<global::GameEngine.UiButton>()!;
+		PaginationText = root.Require("Pagination/Text").Get<global::GameEngine.UiText>()!;
+		ButtonRightSceneObject = root.Require("Pagination/ButtonRight");
+		ButtonRightButton = root.Require("Pagination/ButtonRight").Get<global::GameEngine.UiButton>()!;
+		LayoutSceneObject = root.Require("Layout");
+		Row1SceneObject = root.Require("Layout/Row1");
+		Row2SceneObject = root.Require("Layout/Row2");
+		TextSceneObject = root.Require("Text");
+		SentenceLeftImage = root.Require("Text/LeftImage").Get<global::GameEngine.UiImage>()!;
+		SentenceText = root.Require("Text/Sentence").Get<global::GameEngine.UiText>()!;
+		SentenceContentSizeFitter = root.Require("Text/Sentence").Get<global::GameEngine.UiSizeFitter>()!;
+		CardPaginationSceneObject = root.Require("CardPagination");
+		LeftCardPaginationButton = root.Require("CardPagination/LeftButton").Get<global::GameEngine.UiButton>()!;
+		RightCardPaginationButton = root.Require("CardPagination/RightButton").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.UiRect BackgroundRectTransform { get; private set; }

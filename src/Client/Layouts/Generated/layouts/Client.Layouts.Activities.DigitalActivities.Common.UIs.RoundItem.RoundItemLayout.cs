@@ -10,8 +10,8 @@ public class RoundItemLayout
 {
 	public RoundItemLayout(global::GameEngine.SceneObject root)
 	{
-		EmptySceneObject = root.Find("Empty")!;
-		CheckedSceneObject = root.Find("Checked")!;
+		EmptySceneObject = root.Require("Empty");
+		CheckedSceneObject = root.Require("Checked");
 	}
 	
 	public global::GameEngine.SceneObject EmptySceneObject { get; private set; }

@@ -12,8 +12,8 @@ public class FlashCardLayout
 	{
 		FlashCardSceneObject = root;
 		FlashCardRectTransform = root.Get<global::GameEngine.UiRect>()!;
-		CardButton = root.Find("Card")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ElementRawImage = root.Find("Element")!.Get<global::GameEngine.UiPicture>()!;
+		CardButton = root.Require("Card").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ElementRawImage = root.Require("Element").Get<global::GameEngine.UiPicture>()!;
 	}
 	
 	public global::GameEngine.SceneObject FlashCardSceneObject { get; private set; }

@@ -15,11 +15,11 @@ public class LetsCountSceneLayout
 		var root2 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Canvas");
 		var root3 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "EventSystem");
 		ButtonsGridGridLayoutGroup = root1.Get<global::GameEngine.UiGrid>()!;
-		InsetImage = root2.Find("BottomPanel")!.Get<global::GameEngine.UiImage>()!;
-		CounterText = root2.Find("BottomPanel/CounterText")!.Get<global::GameEngine.UiText>()!;
-		CounterTextPositionConstraint = root2.Find("BottomPanel/CounterText")!.Get<global::GameEngine.PositionFollower>()!;
-		CountGroupSceneObject = root2.Find("BottomPanel/CountGroup")!;
-		BackgroundImage = root2.Find("TopPanel")!.Get<global::GameEngine.UiImage>()!;
+		InsetImage = root2.Require("BottomPanel").Get<global::GameEngine.UiImage>()!;
+		CounterText = root2.Require("BottomPanel/CounterText").Get<global::GameEngine.UiText>()!;
+		CounterTextPositionConstraint = root2.Require("BottomPanel/CounterText").Get<global::GameEngine.PositionFollower>()!;
+		CountGroupSceneObject = root2.Require("BottomPanel/CountGroup");
+		BackgroundImage = root2.Require("TopPanel").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiGrid ButtonsGridGridLayoutGroup { get; private set; }

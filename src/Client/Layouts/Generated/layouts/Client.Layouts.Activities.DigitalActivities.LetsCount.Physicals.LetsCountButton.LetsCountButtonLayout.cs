@@ -10,9 +10,9 @@ public class LetsCountButtonLayout
 {
 	public LetsCountButtonLayout(global::GameEngine.SceneObject root)
 	{
-		NumberCircleSceneObject = root.Find("NumberCircle")!;
-		NumberText = root.Find("NumberCircle/Number")!.Get<global::GameEngine.WorldText>()!;
-		SpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteRenderer>()!;
+		NumberCircleSceneObject = root.Require("NumberCircle");
+		NumberText = root.Require("NumberCircle/Number").Get<global::GameEngine.WorldText>()!;
+		SpriteRenderer = root.Require("Sprite").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SceneObject NumberCircleSceneObject { get; private set; }

@@ -10,10 +10,10 @@ public class LetsCountButtonOtherUnitLayout
 {
 	public LetsCountButtonOtherUnitLayout(global::GameEngine.SceneObject root)
 	{
-		SpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteRenderer>()!;
-		UnitImageSceneObject = root.Find("UnitImage")!;
-		UnitImageSpriteRenderer = root.Find("UnitImage")!.Get<global::GameEngine.SpriteRenderer>()!;
-		NumberText = root.Find("UnitImage/NumberCircle/Number")!.Get<global::GameEngine.WorldText>()!;
+		SpriteRenderer = root.Require("Sprite").Get<global::GameEngine.SpriteRenderer>()!;
+		UnitImageSceneObject = root.Require("UnitImage");
+		UnitImageSpriteRenderer = root.Require("UnitImage").Get<global::GameEngine.SpriteRenderer>()!;
+		NumberText = root.Require("UnitImage/NumberCircle/Number").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::GameEngine.SpriteRenderer SpriteRenderer { get; private set; }

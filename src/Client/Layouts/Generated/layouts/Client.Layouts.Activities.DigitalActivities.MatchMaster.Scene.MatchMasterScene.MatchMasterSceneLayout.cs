@@ -16,7 +16,7 @@ public class MatchMasterSceneLayout
 		var root3 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "AnswerPositions");
 		var root4 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "ThumbsUp");
 		var root5 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "SelectionPositions");
-		SceneBGImage = root1.Find("SceneBG")!.Get<global::GameEngine.UiImage>()!;
+		SceneBGImage = root1.Require("SceneBG").Get<global::GameEngine.UiImage>()!;
 		AnswerPositionsSceneObject = root3;
 		ThumbsUpSceneObject = root4;
 		SelectionPositionsSceneObject = root5;

@@ -15,12 +15,12 @@ public class MiniMemorySceneLayout
 		var root2 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Canvas");
 		var root3 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "EventSystem");
 		GridSceneObject = root1;
-		WordBarButton = root2.Find("WordBar")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		WordText = root2.Find("WordBar/Text")!.Get<global::GameEngine.UiText>()!;
-		ReadyButtonSceneObject = root2.Find("ReadyButton")!;
-		ReadyButton = root2.Find("ReadyButton")!.Get<global::GameEngine.UiButton>()!;
-		BottomPosition = root2.Find("BottomPosition")!.Get<global::GameEngine.UiRect>()!;
-		BottomOffscreenPosition = root2.Find("BottomOffscreenPosition")!.Get<global::GameEngine.UiRect>()!;
+		WordBarButton = root2.Require("WordBar").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		WordText = root2.Require("WordBar/Text").Get<global::GameEngine.UiText>()!;
+		ReadyButtonSceneObject = root2.Require("ReadyButton");
+		ReadyButton = root2.Require("ReadyButton").Get<global::GameEngine.UiButton>()!;
+		BottomPosition = root2.Require("BottomPosition").Get<global::GameEngine.UiRect>()!;
+		BottomOffscreenPosition = root2.Require("BottomOffscreenPosition").Get<global::GameEngine.UiRect>()!;
 	}
 	
 	public global::GameEngine.SceneObject GridSceneObject { get; private set; }

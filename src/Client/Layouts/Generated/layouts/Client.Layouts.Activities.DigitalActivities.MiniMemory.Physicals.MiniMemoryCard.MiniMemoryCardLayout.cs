@@ -10,9 +10,9 @@ public class MiniMemoryCardLayout
 {
 	public MiniMemoryCardLayout(global::GameEngine.SceneObject root)
 	{
-		Background = root.Find("Card")!.Get<global::GameEngine.SpriteRenderer>()!;
-		Image = root.Find("Card/CardImage")!.Get<global::GameEngine.SpriteRenderer>()!;
-		BackImage = root.Find("Card/CardBack")!.Get<global::GameEngine.SpriteRenderer>()!;
+		Background = root.Require("Card").Get<global::GameEngine.SpriteRenderer>()!;
+		Image = root.Require("Card/CardImage").Get<global::GameEngine.SpriteRenderer>()!;
+		BackImage = root.Require("Card/CardBack").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SpriteRenderer Background { get; private set; }

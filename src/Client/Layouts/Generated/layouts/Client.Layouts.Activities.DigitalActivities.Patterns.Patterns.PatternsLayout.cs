@@ -18,7 +18,7 @@ public class PatternsLayout
 		var root5 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Answer2");
 		var root6 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Answer3");
 		var root7 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Answer4");
-		InstructionsText = root1.Find("TopPanel/InstructionsHolder/InstructionsPanel/Instructions")!.Get<global::TeacherDashboardText>()!;
+		InstructionsText = root1.Require("TopPanel/InstructionsHolder/InstructionsPanel/Instructions").Get<global::TeacherDashboardText>()!;
 		PatternLayoutSceneObject = root2;
 		PatternLayoutRectTransform = root2.Get<global::GameEngine.UiRect>()!;
 		PatternLayoutGroup = root2.Get<global::GameEngine.UiRow>()!;

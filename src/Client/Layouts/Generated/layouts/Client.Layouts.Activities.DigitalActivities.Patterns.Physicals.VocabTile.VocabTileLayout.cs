@@ -11,8 +11,8 @@ public class VocabTileLayout
 	public VocabTileLayout(global::GameEngine.SceneObject root)
 	{
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
-		BGSpriteRenderer = root.Find("BG")!.Get<global::GameEngine.SpriteRenderer>()!;
-		VocabSpriteRenderer = root.Find("Vocab")!.Get<global::GameEngine.SpriteRenderer>()!;
+		BGSpriteRenderer = root.Require("BG").Get<global::GameEngine.SpriteRenderer>()!;
+		VocabSpriteRenderer = root.Require("Vocab").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

@@ -12,9 +12,9 @@ public class PhonicFlashCardLayout
 	{
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
 		Button = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ElementImage = root.Find("Element")!.Get<global::GameEngine.UiPicture>()!;
-		ExampleText = root.Find("Example")!.Get<global::GameEngine.UiText>()!;
-		GrapheneText = root.Find("GrapheneContainer/Graphene")!.Get<global::GameEngine.UiText>()!;
+		ElementImage = root.Require("Element").Get<global::GameEngine.UiPicture>()!;
+		ExampleText = root.Require("Example").Get<global::GameEngine.UiText>()!;
+		GrapheneText = root.Require("GrapheneContainer/Graphene").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

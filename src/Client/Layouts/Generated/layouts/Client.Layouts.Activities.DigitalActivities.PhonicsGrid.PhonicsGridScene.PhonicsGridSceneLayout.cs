@@ -16,11 +16,11 @@ public class PhonicsGridSceneLayout
 		var root3 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "FocusPhonicGrid");
 		var root4 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "FocusPhonicElement");
 		var root5 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "GridCenter");
-		SceneBGImage = root1.Find("SceneBG")!.Get<global::GameEngine.UiImage>()!;
+		SceneBGImage = root1.Require("SceneBG").Get<global::GameEngine.UiImage>()!;
 		FocusPhonicGridSceneObject = root3;
 		FocusPhonicElementSceneObject = root4;
-		FocusPhonicElementSpriteRenderer = root4.Find("Sprite")!.Get<global::GameEngine.SpriteRenderer>()!;
-		FocusPhonicElementLetterText = root4.Find("Letter")!.Get<global::GameEngine.WorldText>()!;
+		FocusPhonicElementSpriteRenderer = root4.Require("Sprite").Get<global::GameEngine.SpriteRenderer>()!;
+		FocusPhonicElementLetterText = root4.Require("Letter").Get<global::GameEngine.WorldText>()!;
 		GridCenterSceneObject = root5;
 		GridCenterRectTransform = root5.Get<global::GameEngine.UiRect>()!;
 	}

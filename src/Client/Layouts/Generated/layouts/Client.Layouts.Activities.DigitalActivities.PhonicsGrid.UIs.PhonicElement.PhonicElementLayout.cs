@@ -12,10 +12,10 @@ public class PhonicElementLayout
 	{
 		PhonicElementRectTransform = root.Get<global::GameEngine.UiRect>()!;
 		PhonicElementAnimator = root.Get<global::GameEngine.Animator>()!;
-		SpriteSceneObject = root.Find("Sprite")!;
-		SpriteSpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteRenderer>()!;
-		LetterSceneObject = root.Find("Letter")!;
-		LetterText = root.Find("Letter")!.Get<global::GameEngine.WorldText>()!;
+		SpriteSceneObject = root.Require("Sprite");
+		SpriteSpriteRenderer = root.Require("Sprite").Get<global::GameEngine.SpriteRenderer>()!;
+		LetterSceneObject = root.Require("Letter");
+		LetterText = root.Require("Letter").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::GameEngine.UiRect PhonicElementRectTransform { get; private set; }

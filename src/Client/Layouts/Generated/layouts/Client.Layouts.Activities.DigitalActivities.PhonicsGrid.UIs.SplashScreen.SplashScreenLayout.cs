@@ -10,11 +10,11 @@ public class SplashScreenLayout
 {
 	public SplashScreenLayout(global::GameEngine.SceneObject root)
 	{
-		TitleText = root.Find("Modal/Title")!.Get<global::TeacherDashboardText>()!;
-		Button = root.Find("Modal/Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		LetterText1 = root.Find("Modal/Overview/Box1/Text")!.Get<global::GameEngine.UiText>()!;
-		LetterText2 = root.Find("Modal/Overview/Box2/Text")!.Get<global::GameEngine.UiText>()!;
-		LetterText3 = root.Find("Modal/Overview/Box3/Text")!.Get<global::GameEngine.UiText>()!;
+		TitleText = root.Require("Modal/Title").Get<global::TeacherDashboardText>()!;
+		Button = root.Require("Modal/Button").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LetterText1 = root.Require("Modal/Overview/Box1/Text").Get<global::GameEngine.UiText>()!;
+		LetterText2 = root.Require("Modal/Overview/Box2/Text").Get<global::GameEngine.UiText>()!;
+		LetterText3 = root.Require("Modal/Overview/Box3/Text").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::TeacherDashboardText TitleText { get; private set; }

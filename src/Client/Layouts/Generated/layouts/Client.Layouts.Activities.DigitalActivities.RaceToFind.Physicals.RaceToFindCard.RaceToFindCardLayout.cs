@@ -10,8 +10,8 @@ public class RaceToFindCardLayout
 {
 	public RaceToFindCardLayout(global::GameEngine.SceneObject root)
 	{
-		Background = root.Find("CardBackground")!.Get<global::GameEngine.SpriteRenderer>()!;
-		Image = root.Find("CardImage")!.Get<global::GameEngine.SpriteRenderer>()!;
+		Background = root.Require("CardBackground").Get<global::GameEngine.SpriteRenderer>()!;
+		Image = root.Require("CardImage").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SpriteRenderer Background { get; private set; }

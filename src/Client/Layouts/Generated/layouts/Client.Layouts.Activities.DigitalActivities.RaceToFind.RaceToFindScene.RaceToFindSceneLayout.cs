@@ -15,8 +15,8 @@ public class RaceToFindSceneLayout
 		var root2 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Canvas");
 		var root3 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "EventSystem");
 		GridSceneObject = root1;
-		WordBarButton = root2.Find("WordBar")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		WordText = root2.Find("WordBar/Text")!.Get<global::GameEngine.UiText>()!;
+		WordBarButton = root2.Require("WordBar").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		WordText = root2.Require("WordBar/Text").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.SceneObject GridSceneObject { get; private set; }

@@ -15,8 +15,8 @@ public class SameOrDifferentSceneLayout
 		var root2 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Canvas");
 		var root3 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "GridCenter");
 		var root4 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "ThumbsUp");
-		SameButtonTeacherDashboardButton = root2.Find("SameButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		DifferentButtonTeacherDashboardButton = root2.Find("DifferentButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		SameButtonTeacherDashboardButton = root2.Require("SameButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		DifferentButtonTeacherDashboardButton = root2.Require("DifferentButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 		GridCenterSceneObject = root3;
 	}
 	

@@ -17,7 +17,7 @@ public class ShadowMatchUpSceneLayout
 		var root4 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "VocabPosition");
 		var root5 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "ThumbsUp");
 		Canvas = root1.Get<global::GameEngine.UiCanvas>()!;
-		SceneBGImage = root1.Find("SceneBG")!.Get<global::GameEngine.UiImage>()!;
+		SceneBGImage = root1.Require("SceneBG").Get<global::GameEngine.UiImage>()!;
 		GridCenterRectTransform = root3.Get<global::GameEngine.UiRect>()!;
 		GridCenterLayoutGroup = root3.Get<global::GameEngine.UiGrid>()!;
 		VocabPositionSceneObject = root4;

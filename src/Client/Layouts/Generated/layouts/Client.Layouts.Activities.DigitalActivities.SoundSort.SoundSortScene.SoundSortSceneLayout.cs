@@ -14,7 +14,7 @@ public class SoundSortSceneLayout
 		var root1 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Canvas");
 		var root2 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "EventSystem");
 		var root3 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "GridCenter");
-		SceneBGImage = root1.Find("SceneBG")!.Get<global::GameEngine.UiImage>()!;
+		SceneBGImage = root1.Require("SceneBG").Get<global::GameEngine.UiImage>()!;
 		GridCenterRectTransform = root3.Get<global::GameEngine.UiRect>()!;
 	}
 	

@@ -11,7 +11,7 @@ public class PhonemeElementLayout
 	public PhonemeElementLayout(global::GameEngine.SceneObject root)
 	{
 		PhonemeElementRectTransform = root.Get<global::GameEngine.UiRect>()!;
-		SpriteRenderer = root.Find("SpriteRenderer")!.Get<global::GameEngine.SpriteRenderer>()!;
+		SpriteRenderer = root.Require("SpriteRenderer").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.UiRect PhonemeElementRectTransform { get; private set; }

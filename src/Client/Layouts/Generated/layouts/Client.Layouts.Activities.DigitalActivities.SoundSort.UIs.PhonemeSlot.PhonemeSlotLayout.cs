@@ -11,10 +11,10 @@ public class PhonemeSlotLayout
 	public PhonemeSlotLayout(global::GameEngine.SceneObject root)
 	{
 		PhonemeSlotRectTransform = root.Get<global::GameEngine.UiRect>()!;
-		YellowBGRendererSceneObject = root.Find("YellowBGRenderer")!;
-		BrownBGRendererSceneObject = root.Find("BrownBGRenderer")!;
-		TextSceneObject = root.Find("Text")!;
-		Text = root.Find("Text")!.Get<global::GameEngine.WorldText>()!;
+		YellowBGRendererSceneObject = root.Require("YellowBGRenderer");
+		BrownBGRendererSceneObject = root.Require("BrownBGRenderer");
+		TextSceneObject = root.Require("Text");
+		Text = root.Require("Text").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::GameEngine.UiRect PhonemeSlotRectTransform { get; private set; }

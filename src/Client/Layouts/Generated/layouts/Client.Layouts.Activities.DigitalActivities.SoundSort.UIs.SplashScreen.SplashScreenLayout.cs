@@ -10,12 +10,12 @@ public class SplashScreenLayout
 {
 	public SplashScreenLayout(global::GameEngine.SceneObject root)
 	{
-		TitleText = root.Find("Modal/Title")!.Get<global::TeacherDashboardText>()!;
-		Button = root.Find("Modal/Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		BlockLetter = root.Find("Modal/Overview/\u0e3aBlock/Text")!.Get<global::GameEngine.UiText>()!;
-		BlockImage1 = root.Find("Modal/Overview/\u0e3aBlock (2)/Image")!.Get<global::GameEngine.UiImage>()!;
-		BlockImage2 = root.Find("Modal/Overview/\u0e3aBlock (3)/Image")!.Get<global::GameEngine.UiImage>()!;
-		BlockImage3 = root.Find("Modal/Overview/\u0e3aBlock (4)/Image")!.Get<global::GameEngine.UiImage>()!;
+		TitleText = root.Require("Modal/Title").Get<global::TeacherDashboardText>()!;
+		Button = root.Require("Modal/Button").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		BlockLetter = root.Require("Modal/Overview/\u0e3aBlock/Text").Get<global::GameEngine.UiText>()!;
+		BlockImage1 = root.Require("Modal/Overview/\u0e3aBlock (2)/Image").Get<global::GameEngine.UiImage>()!;
+		BlockImage2 = root.Require("Modal/Overview/\u0e3aBlock (3)/Image").Get<global::GameEngine.UiImage>()!;
+		BlockImage3 = root.Require("Modal/Overview/\u0e3aBlock (4)/Image").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::TeacherDashboardText TitleText { get; private set; }

@@ -15,15 +15,15 @@ public class ArtChestLayout
 		NavMeshObstacleSiders = root.Get<global::GameEngine.NavObstacle>()!;
 		BoxCollider = root.Get<global::GameEngine.BoxCollider>()!;
 		AnimationEventTrigger = root.Get<global::AnimationEventTrigger>()!;
-		SkinProp1JntTransform = root.Find("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_1_jnt")!.Transform;
-		SkinProp2JntTransform = root.Find("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_2_jnt")!.Transform;
-		SkinProp3JntTransform = root.Find("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_3_jnt")!.Transform;
-		SkinProp4JntTransform = root.Find("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_4_jnt")!.Transform;
-		SkinProp5JntTransform = root.Find("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_5_jnt")!.Transform;
-		SkinProp6JntTransform = root.Find("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_6_jnt")!.Transform;
-		SkinProp7JntTransform = root.Find("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_7_jnt")!.Transform;
-		SkinProp8JntTransform = root.Find("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_8_jnt")!.Transform;
-		NavMeshObstacle = root.Find("NavMeshObstacle")!.Get<global::GameEngine.NavObstacle>()!;
+		SkinProp1JntTransform = root.Require("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_1_jnt").Transform;
+		SkinProp2JntTransform = root.Require("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_2_jnt").Transform;
+		SkinProp3JntTransform = root.Require("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_3_jnt").Transform;
+		SkinProp4JntTransform = root.Require("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_4_jnt").Transform;
+		SkinProp5JntTransform = root.Require("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_5_jnt").Transform;
+		SkinProp6JntTransform = root.Require("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_6_jnt").Transform;
+		SkinProp7JntTransform = root.Require("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_7_jnt").Transform;
+		SkinProp8JntTransform = root.Require("artbox_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_prop_8_jnt").Transform;
+		NavMeshObstacle = root.Require("NavMeshObstacle").Get<global::GameEngine.NavObstacle>()!;
 	}
 	
 	public global::GameEngine.BoxCollider BoxColliderSides { get; private set; }

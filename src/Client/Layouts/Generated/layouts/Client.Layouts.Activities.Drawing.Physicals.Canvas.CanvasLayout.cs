@@ -10,15 +10,15 @@ public class CanvasLayout
 {
 	public CanvasLayout(global::GameEngine.SceneObject root)
 	{
-		UICanvas = root.Find("Canvas/UICanvas")!.Get<global::GameEngine.UiCanvas>()!;
-		UICanvasGraphicRaycaster = root.Find("Canvas/UICanvas")!.Get<global::GameEngine.UiRayCaster>()!;
-		PaintingSceneObject = root.Find("Canvas/UICanvas/Painting")!;
-		BackdropImage = root.Find("Canvas/UICanvas/Painting/Backdrop")!.Get<global::GameEngine.UiImage>()!;
-		PositionImage = root.Find("Canvas/UICanvas/Painting/Position")!.Get<global::GameEngine.UiImage>()!;
-		TargetWordImagesContainerSceneObject = root.Find("Canvas/UICanvas/TargetWordImagesContainer")!;
-		EmptyPaintingSceneObject = root.Find("Canvas/UICanvas/EmptyPainting")!;
-		SplatsParticleSystem = root.Find("Canvas/PaintSplatReveal/Splats")!.Get<global::GameEngine.ParticleSystem>()!;
-		PaintSplatIdleParticleSystem = root.Find("Canvas/PaintSplatIdle")!.Get<global::GameEngine.ParticleSystem>()!;
+		UICanvas = root.Require("Canvas/UICanvas").Get<global::GameEngine.UiCanvas>()!;
+		UICanvasGraphicRaycaster = root.Require("Canvas/UICanvas").Get<global::GameEngine.UiRayCaster>()!;
+		PaintingSceneObject = root.Require("Canvas/UICanvas/Painting");
+		BackdropImage = root.Require("Canvas/UICanvas/Painting/Backdrop").Get<global::GameEngine.UiImage>()!;
+		PositionImage = root.Require("Canvas/UICanvas/Painting/Position").Get<global::GameEngine.UiImage>()!;
+		TargetWordImagesContainerSceneObject = root.Require("Canvas/UICanvas/TargetWordImagesContainer");
+		EmptyPaintingSceneObject = root.Require("Canvas/UICanvas/EmptyPainting");
+		SplatsParticleSystem = root.Require("Canvas/PaintSplatReveal/Splats").Get<global::GameEngine.ParticleSystem>()!;
+		PaintSplatIdleParticleSystem = root.Require("Canvas/PaintSplatIdle").Get<global::GameEngine.ParticleSystem>()!;
 	}
 	
 	public global::GameEngine.UiCanvas UICanvas { get; private set; }

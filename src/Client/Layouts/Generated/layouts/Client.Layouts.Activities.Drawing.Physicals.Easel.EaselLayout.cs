@@ -12,29 +12,29 @@ public class EaselLayout
 	{
 		EaselAnimator = root.Get<global::GameEngine.Animator>()!;
 		EaselNavMeshObstacle = root.Get<global::GameEngine.NavObstacle>()!;
-		CanvasParentSceneObject = root.Find("Easel/CanvasParent")!;
-		UICanvasCanvas = root.Find("Easel/UICanvas")!.Get<global::GameEngine.UiCanvas>()!;
-		UICanvasGraphicRaycaster = root.Find("Easel/UICanvas")!.Get<global::GameEngine.UiRayCaster>()!;
-		SentenceArea = root.Find("Easel/UICanvas/SentenceArea")!;
-		SentenceImageSceneObject = root.Find("Easel/UICanvas/SentenceArea/SentenceBack")!;
-		SentenceBackgroundImage = root.Find("Easel/UICanvas/SentenceArea/SentenceBack")!.Get<global::GameEngine.UiImage>()!;
-		SentenceBackgroundButton = root.Find("Easel/UICanvas/SentenceArea/SentenceBack")!.Get<global::GameEngine.UiButton>()!;
-		SentenceText = root.Find("Easel/UICanvas/SentenceArea/Sentence")!.Get<global::GameEngine.UiText>()!;
-		SentenceBorderImage = root.Find("Easel/UICanvas/SentenceArea/Border")!.Get<global::GameEngine.UiImage>()!;
-		ThoughtBubblesAnimator = root.Find("Easel/UICanvas/ThoughtBubbles")!.Get<global::GameEngine.Animator>()!;
-		ParticlesParent = root.Find("Easel/UICanvas/ThoughtBubbles/Particles")!;
-		PlayerThoughtBubbleParent = root.Find("Easel/UICanvas/ThoughtBubbles/PlayerThought")!;
-		CorrectButton = root.Find("Easel/UICanvas/ThoughtBubbles/PlayerThought/CorrectButton")!.Get<global::GameEngine.UiButton>()!;
-		IncorrectButton = root.Find("Easel/UICanvas/ThoughtBubbles/PlayerThought/IncorrectButton")!.Get<global::GameEngine.UiButton>()!;
-		TeacherThoughtBubbleParent = root.Find("Easel/UICanvas/ThoughtBubbles/TeacherThought")!;
-		TeacherCorrectIcon = root.Find("Easel/UICanvas/ThoughtBubbles/TeacherThought/TeacherCorrectIcon")!;
-		TeacherIncorrectIcon = root.Find("Easel/UICanvas/ThoughtBubbles/TeacherThought/TeacherIncorrectIcon")!;
-		ArtistSpot = root.Find("Easel/ArtistSpot")!.Transform;
-		TeacherSpot = root.Find("Easel/TeacherSpot")!.Transform;
-		PlayerSpot = root.Find("Easel/PlayerSpot")!.Transform;
-		InteractionPointTransform = root.Find("Easel/InteractionPoint")!.Transform;
-		PaintSplatEffectParticleSystem = root.Find("Easel/PaintSplatEffect5")!.Get<global::GameEngine.ParticleSystem>()!;
-		CameraSpot = root.Find("Easel/CameraSpot")!.Transform;
+		CanvasParentSceneObject = root.Require("Easel/CanvasParent");
+		UICanvasCanvas = root.Require("Easel/UICanvas").Get<global::GameEngine.UiCanvas>()!;
+		UICanvasGraphicRaycaster = root.Require("Easel/UICanvas").Get<global::GameEngine.UiRayCaster>()!;
+		SentenceArea = root.Require("Easel/UICanvas/SentenceArea");
+		SentenceImageSceneObject = root.Require("Easel/UICanvas/SentenceArea/SentenceBack");
+		SentenceBackgroundImage = root.Require("Easel/UICanvas/SentenceArea/SentenceBack").Get<global::GameEngine.UiImage>()!;
+		SentenceBackgroundButton = root.Require("Easel/UICanvas/SentenceArea/SentenceBack").Get<global::GameEngine.UiButton>()!;
+		SentenceText = root.Require("Easel/UICanvas/SentenceArea/Sentence").Get<global::GameEngine.UiText>()!;
+		SentenceBorderImage = root.Require("Easel/UICanvas/SentenceArea/Border").Get<global::GameEngine.UiImage>()!;
+		ThoughtBubblesAnimator = root.Require("Easel/UICanvas/ThoughtBubbles").Get<global::GameEngine.Animator>()!;
+		ParticlesParent = root.Require("Easel/UICanvas/ThoughtBubbles/Particles");
+		PlayerThoughtBubbleParent = root.Require("Easel/UICanvas/ThoughtBubbles/PlayerThought");
+		CorrectButton = root.Require("Easel/UICanvas/ThoughtBubbles/PlayerThought/CorrectButton").Get<global::GameEngine.UiButton>()!;
+		IncorrectButton = root.Require("Easel/UICanvas/ThoughtBubbles/PlayerThought/IncorrectButton").Get<global::GameEngine.UiButton>()!;
+		TeacherThoughtBubbleParent = root.Require("Easel/UICanvas/ThoughtBubbles/TeacherThought");
+		TeacherCorrectIcon = root.Require("Easel/UICanvas/ThoughtBubbles/TeacherThought/TeacherCorrectIcon");
+		TeacherIncorrectIcon = root.Require("Easel/UICanvas/ThoughtBubbles/TeacherThought/TeacherIncorrectIcon");
+		ArtistSpot = root.Require("Easel/ArtistSpot").Transform;
+		TeacherSpot = root.Require("Easel/TeacherSpot").Transform;
+		PlayerSpot = root.Require("Easel/PlayerSpot").Transform;
+		InteractionPointTransform = root.Require("Easel/InteractionPoint").Transform;
+		PaintSplatEffectParticleSystem = root.Require("Easel/PaintSplatEffect5").Get<global::GameEngine.ParticleSystem>()!;
+		CameraSpot = root.Require("Easel/CameraSpot").Transform;
 	}
 	
 	public global::GameEngine.Animator EaselAnimator { get; private set; }

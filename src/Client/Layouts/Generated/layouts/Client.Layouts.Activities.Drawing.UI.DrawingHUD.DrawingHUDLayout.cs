@@ -10,14 +10,14 @@ public class DrawingHUDLayout
 {
 	public DrawingHUDLayout(global::GameEngine.SceneObject root)
 	{
-		GoldStarAwardImage = root.Find("GoldStarAward")!.Get<global::GameEngine.UiImage>()!;
-		StarTrailParticleSystem = root.Find("GoldStarAward/StarTrail")!.Get<global::GameEngine.ParticleSystem>()!;
-		GoldStarIcon1Image = root.Find("GoldStarIcons/GoldStarIcon1")!.Get<global::GameEngine.UiImage>()!;
-		GoldStarIcon2Image = root.Find("GoldStarIcons/GoldStarIcon2")!.Get<global::GameEngine.UiImage>()!;
-		GoldStarIcon3Image = root.Find("GoldStarIcons/GoldStarIcon3")!.Get<global::GameEngine.UiImage>()!;
-		GoldStarIcon4Image = root.Find("GoldStarIcons/GoldStarIcon4")!.Get<global::GameEngine.UiImage>()!;
-		GoldStarIcon5Image = root.Find("GoldStarIcons/GoldStarIcon5")!.Get<global::GameEngine.UiImage>()!;
-		GoldStarIcon6Image = root.Find("GoldStarIcons/GoldStarIcon6")!.Get<global::GameEngine.UiImage>()!;
+		GoldStarAwardImage = root.Require("GoldStarAward").Get<global::GameEngine.UiImage>()!;
+		StarTrailParticleSystem = root.Require("GoldStarAward/StarTrail").Get<global::GameEngine.ParticleSystem>()!;
+		GoldStarIcon1Image = root.Require("GoldStarIcons/GoldStarIcon1").Get<global::GameEngine.UiImage>()!;
+		GoldStarIcon2Image = root.Require("GoldStarIcons/GoldStarIcon2").Get<global::GameEngine.UiImage>()!;
+		GoldStarIcon3Image = root.Require("GoldStarIcons/GoldStarIcon3").Get<global::GameEngine.UiImage>()!;
+		GoldStarIcon4Image = root.Require("GoldStarIcons/GoldStarIcon4").Get<global::GameEngine.UiImage>()!;
+		GoldStarIcon5Image = root.Require("GoldStarIcons/GoldStarIcon5").Get<global::GameEngine.UiImage>()!;
+		GoldStarIcon6Image = root.Require("GoldStarIcons/GoldStarIcon6").Get<global::GameEngine.UiImage>()!;
 		GoldStarIcons = [GoldStarIcon1Image, GoldStarIcon2Image, GoldStarIcon3Image, GoldStarIcon4Image, GoldStarIcon5Image, GoldStarIcon6Image];
 	}
 	

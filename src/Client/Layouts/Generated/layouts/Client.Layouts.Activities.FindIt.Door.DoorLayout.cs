@@ -11,12 +11,12 @@ public class DoorLayout
 	public DoorLayout(global::GameEngine.SceneObject root)
 	{
 		Root = root;
-		RevealableSpriteSceneObject = root.Find("RevealableSprite")!;
-		RevealableSpriteRenderer = root.Find("RevealableSprite")!.Get<global::GameEngine.SpriteRenderer>()!;
-		RevealableTextSceneObject = root.Find("RevealableText")!;
-		RevealableText = root.Find("RevealableText")!.Get<global::GameEngine.WorldText>()!;
-		DoorAnchorTransform = root.Find("DoorAnchor")!.Transform;
-		DoorSpriteRenderer = root.Find("DoorAnchor/DoorSprite")!.Get<global::GameEngine.SpriteRenderer>()!;
+		RevealableSpriteSceneObject = root.Require("RevealableSprite");
+		RevealableSpriteRenderer = root.Require("RevealableSprite").Get<global::GameEngine.SpriteRenderer>()!;
+		RevealableTextSceneObject = root.Require("RevealableText");
+		RevealableText = root.Require("RevealableText").Get<global::GameEngine.WorldText>()!;
+		DoorAnchorTransform = root.Require("DoorAnchor").Transform;
+		DoorSpriteRenderer = root.Require("DoorAnchor/DoorSprite").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SceneObject Root { get; private set; }

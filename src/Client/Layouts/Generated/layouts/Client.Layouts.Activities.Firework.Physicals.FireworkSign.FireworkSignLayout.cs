@@ -11,8 +11,8 @@ public class FireworkSignLayout
 	public FireworkSignLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		Picture = root.Find("Picture")!;
-		PictureMeshRenderer = root.Find("Picture")!.Get<global::GameEngine.MeshRenderer>()!;
+		Picture = root.Require("Picture");
+		PictureMeshRenderer = root.Require("Picture").Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

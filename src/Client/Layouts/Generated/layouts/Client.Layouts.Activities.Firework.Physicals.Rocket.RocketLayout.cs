@@ -10,20 +10,20 @@ public class RocketLayout
 {
 	public RocketLayout(global::GameEngine.SceneObject root)
 	{
-		FireworkRocket = root.Find("FireworkRocket")!;
-		MeshRenderer = root.Find("FireworkRocket")!.Get<global::GameEngine.MeshRenderer>()!;
-		Animator = root.Find("FireworkRocket")!.Get<global::GameEngine.Animator>()!;
-		BurningWick = root.Find("FireworkRocket/Burning wick")!;
-		Badge = root.Find("FireworkRocket/Badge")!;
-		BadgeTransform = root.Find("FireworkRocket/Badge")!.Transform;
-		Board = root.Find("FireworkRocket/Badge/Board")!;
-		BoardTransform = root.Find("FireworkRocket/Badge/Board")!.Transform;
-		BoardBoxCollider = root.Find("FireworkRocket/Badge/Board")!.Get<global::GameEngine.BoxCollider>()!;
-		PointAt = root.Find("FireworkRocket/Badge/Board/PointAt")!;
-		Text = root.Find("FireworkRocket/Badge/Text")!;
-		Typeset = root.Find("FireworkRocket/Badge/Text")!.Get<global::GameEngine.WorldText>()!;
-		FlyingOffSparks = root.Find("FireworkRocket/Flying off sparks")!;
-		Guide = root.Find("Guide")!;
+		FireworkRocket = root.Require("FireworkRocket");
+		MeshRenderer = root.Require("FireworkRocket").Get<global::GameEngine.MeshRenderer>()!;
+		Animator = root.Require("FireworkRocket").Get<global::GameEngine.Animator>()!;
+		BurningWick = root.Require("FireworkRocket/Burning wick");
+		Badge = root.Require("FireworkRocket/Badge");
+		BadgeTransform = root.Require("FireworkRocket/Badge").Transform;
+		Board = root.Require("FireworkRocket/Badge/Board");
+		BoardTransform = root.Require("FireworkRocket/Badge/Board").Transform;
+		BoardBoxCollider = root.Require("FireworkRocket/Badge/Board").Get<global::GameEngine.BoxCollider>()!;
+		PointAt = root.Require("FireworkRocket/Badge/Board/PointAt");
+		Text = root.Require("FireworkRocket/Badge/Text");
+		Typeset = root.Require("FireworkRocket/Badge/Text").Get<global::GameEngine.WorldText>()!;
+		FlyingOffSparks = root.Require("FireworkRocket/Flying off sparks");
+		Guide = root.Require("Guide");
 	}
 	
 	public global::GameEngine.SceneObject FireworkRocket { get; private set; }

@@ -10,9 +10,9 @@ public class SpeechBubbleLayout
 {
 	public SpeechBubbleLayout(global::GameEngine.SceneObject root)
 	{
-		RectTransform = root.Find("Typeset")!.Get<global::GameEngine.UiRect>()!;
-		Typeset = root.Find("Typeset")!.Get<global::GameEngine.WorldText>()!;
-		BubSceneObject = root.Find("Typeset/Bub")!;
+		RectTransform = root.Require("Typeset").Get<global::GameEngine.UiRect>()!;
+		Typeset = root.Require("Typeset").Get<global::GameEngine.WorldText>()!;
+		BubSceneObject = root.Require("Typeset/Bub");
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

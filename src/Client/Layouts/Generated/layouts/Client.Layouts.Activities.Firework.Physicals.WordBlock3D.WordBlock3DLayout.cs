@@ -13,9 +13,9 @@ public class WordBlock3DLayout
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
 		MeshRenderer = root.Get<global::GameEngine.MeshRenderer>()!;
 		Typeset = root.Get<global::GameEngine.WorldText>()!;
-		Cloze = root.Find("Cloze")!;
-		ClozeTransform = root.Find("Cloze")!.Transform;
-		ClozeAnimator = root.Find("Cloze")!.Get<global::GameEngine.Animator>()!;
+		Cloze = root.Require("Cloze");
+		ClozeTransform = root.Require("Cloze").Transform;
+		ClozeAnimator = root.Require("Cloze").Get<global::GameEngine.Animator>()!;
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

@@ -11,8 +11,8 @@ public class FireworkGameHudLayout
 	public FireworkGameHudLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		FireworkAccumulation = root.Find("FireworkAccumulation")!;
-		FireworkIcon = root.Find("FireworkAccumulation/FireworkIcon")!;
+		FireworkAccumulation = root.Require("FireworkAccumulation");
+		FireworkIcon = root.Require("FireworkAccumulation/FireworkIcon");
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

@@ -11,8 +11,8 @@ public class EelFishLayout
 	public EelFishLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		SkinBodyJnt = root.Find("eel_anim/RIG_GROUP/skin_joints_group/skin_body_jnt")!;
-		LineAnchor = root.Find("eel_anim/RIG_GROUP/skin_joints_group/skin_body_jnt/skin_head_jnt/LineAnchor")!;
+		SkinBodyJnt = root.Require("eel_anim/RIG_GROUP/skin_joints_group/skin_body_jnt");
+		LineAnchor = root.Require("eel_anim/RIG_GROUP/skin_joints_group/skin_body_jnt/skin_head_jnt/LineAnchor");
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

@@ -11,8 +11,8 @@ public class GoldFishLayout
 	public GoldFishLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		SkinBodyJnt = root.Find("goldfish_anim/RIG_GROUP/skin_joints_group/skin_body_jnt")!;
-		LineAnchor = root.Find("goldfish_anim/RIG_GROUP/skin_joints_group/skin_body_jnt/skin_head_jnt/LineAnchor")!;
+		SkinBodyJnt = root.Require("goldfish_anim/RIG_GROUP/skin_joints_group/skin_body_jnt");
+		LineAnchor = root.Require("goldfish_anim/RIG_GROUP/skin_joints_group/skin_body_jnt/skin_head_jnt/LineAnchor");
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

@@ -11,13 +11,13 @@ public class BubbleLayout
 	public BubbleLayout(global::GameEngine.SceneObject root)
 	{
 		BubbleAnimator = root.Get<global::GameEngine.Animator>()!;
-		Picture = root.Find("Picture")!;
-		PictureMeshRenderer = root.Find("Picture")!.Get<global::GameEngine.MeshRenderer>()!;
-		Text = root.Find("Text")!;
-		Typeset = root.Find("Text")!.Get<global::GameEngine.WorldText>()!;
-		Bubble = root.Find("bubble_powerup_anim")!;
-		Point = root.Find("Point")!;
-		PointAt = root.Find("Point/PointAt")!;
+		Picture = root.Require("Picture");
+		PictureMeshRenderer = root.Require("Picture").Get<global::GameEngine.MeshRenderer>()!;
+		Text = root.Require("Text");
+		Typeset = root.Require("Text").Get<global::GameEngine.WorldText>()!;
+		Bubble = root.Require("bubble_powerup_anim");
+		Point = root.Require("Point");
+		PointAt = root.Require("Point/PointAt");
 	}
 	
 	public global::GameEngine.Animator BubbleAnimator { get; private set; }

@@ -11,13 +11,13 @@ public class PelicanLayout
 	public PelicanLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		MouthPositionTransform = root.Find("MouthPosition")!.Transform;
-		SignPictureMesh = root.Find("Pelican/MESH_GROUP/sign_picture_mesh")!;
-		SignWordMesh = root.Find("Pelican/MESH_GROUP/sign_word_mesh")!;
-		Picture = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Picture")!;
-		PictureMeshRenderer = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Picture")!.Get<global::GameEngine.MeshRenderer>()!;
-		Text = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Text")!;
-		Typeset = root.Find("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Text")!.Get<global::GameEngine.WorldText>()!;
+		MouthPositionTransform = root.Require("MouthPosition").Transform;
+		SignPictureMesh = root.Require("Pelican/MESH_GROUP/sign_picture_mesh");
+		SignWordMesh = root.Require("Pelican/MESH_GROUP/sign_word_mesh");
+		Picture = root.Require("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Picture");
+		PictureMeshRenderer = root.Require("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Picture").Get<global::GameEngine.MeshRenderer>()!;
+		Text = root.Require("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Text");
+		Typeset = root.Require("Pelican/RIG_GROUP/skin_joints_group/skin_sign_jnt/Text").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

@@ -11,8 +11,8 @@ public class BaitLayout
 	public BaitLayout(global::GameEngine.SceneObject root)
 	{
 		TrailRenderer = root.Get<global::GameEngine.TrailRenderer>()!;
-		Mesh = root.Find("Mesh")!;
-		MeshRenderer = root.Find("Mesh")!.Get<global::GameEngine.MeshRenderer>()!;
+		Mesh = root.Require("Mesh");
+		MeshRenderer = root.Require("Mesh").Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
 	public global::GameEngine.TrailRenderer TrailRenderer { get; private set; }

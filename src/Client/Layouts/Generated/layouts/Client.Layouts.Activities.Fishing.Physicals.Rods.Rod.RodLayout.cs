@@ -11,7 +11,7 @@ public class RodLayout
 	public RodLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		LineAnchor = root.Find("rod_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_rod_jnt_1/skin_rod_jnt_2/skin_rod_jnt_3/LineAnchor")!;
+		LineAnchor = root.Require("rod_anim/RIG_GROUP/skin_joint_group/skin_root_jnt/skin_rod_jnt_1/skin_rod_jnt_2/skin_rod_jnt_3/LineAnchor");
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

@@ -11,8 +11,8 @@ public class CircularTimerLayout
 	public CircularTimerLayout(global::GameEngine.SceneObject root)
 	{
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
-		ProgressImage = root.Find("Progress")!.Get<global::GameEngine.UiImage>()!;
-		Frozen = root.Find("Frozen")!;
+		ProgressImage = root.Require("Progress").Get<global::GameEngine.UiImage>()!;
+		Frozen = root.Require("Frozen");
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

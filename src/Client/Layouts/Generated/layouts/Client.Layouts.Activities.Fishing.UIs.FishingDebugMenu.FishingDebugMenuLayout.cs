@@ -10,12 +10,12 @@ public class FishingDebugMenuLayout
 {
 	public FishingDebugMenuLayout(global::GameEngine.SceneObject root)
 	{
-		Control1Toggle = root.Find("ControlMenu/Control1")!.Get<global::GameEngine.UiToggle>()!;
-		Control2Toggle = root.Find("ControlMenu/Control2")!.Get<global::GameEngine.UiToggle>()!;
-		RandomizedToggle = root.Find("FishSpawning/Randomized")!.Get<global::GameEngine.UiToggle>()!;
-		ControlledToggle = root.Find("FishSpawning/Controlled")!.Get<global::GameEngine.UiToggle>()!;
-		XYZToggle = root.Find("BaitReset/XYZ")!.Get<global::GameEngine.UiToggle>()!;
-		YZToggle = root.Find("BaitReset/YZ")!.Get<global::GameEngine.UiToggle>()!;
+		Control1Toggle = root.Require("ControlMenu/Control1").Get<global::GameEngine.UiToggle>()!;
+		Control2Toggle = root.Require("ControlMenu/Control2").Get<global::GameEngine.UiToggle>()!;
+		RandomizedToggle = root.Require("FishSpawning/Randomized").Get<global::GameEngine.UiToggle>()!;
+		ControlledToggle = root.Require("FishSpawning/Controlled").Get<global::GameEngine.UiToggle>()!;
+		XYZToggle = root.Require("BaitReset/XYZ").Get<global::GameEngine.UiToggle>()!;
+		YZToggle = root.Require("BaitReset/YZ").Get<global::GameEngine.UiToggle>()!;
 	}
 	
 	public global::GameEngine.UiToggle Control1Toggle { get; private set; }

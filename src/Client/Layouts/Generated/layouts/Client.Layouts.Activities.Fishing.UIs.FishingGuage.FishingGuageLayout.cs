@@ -11,15 +11,15 @@ public class FishingGuageLayout
 	public FishingGuageLayout(global::GameEngine.SceneObject root)
 	{
 		FishingGuage = root;
-		Bg = root.Find("Bg")!;
-		SweetZone1 = root.Find("SweetZone1")!;
-		PerfectZone1 = root.Find("PerfectZone1")!;
-		SweetZone2 = root.Find("SweetZone2")!;
-		PerfectZone2 = root.Find("PerfectZone2")!;
-		SweetZone3 = root.Find("SweetZone3")!;
-		PerfectZone3 = root.Find("PerfectZone3")!;
-		Indicator = root.Find("Indicator")!;
-		Timer = root.Find("Timer")!;
+		Bg = root.Require("Bg");
+		SweetZone1 = root.Require("SweetZone1");
+		PerfectZone1 = root.Require("PerfectZone1");
+		SweetZone2 = root.Require("SweetZone2");
+		PerfectZone2 = root.Require("PerfectZone2");
+		SweetZone3 = root.Require("SweetZone3");
+		PerfectZone3 = root.Require("PerfectZone3");
+		Indicator = root.Require("Indicator");
+		Timer = root.Require("Timer");
 	}
 	
 	public global::GameEngine.SceneObject FishingGuage { get; private set; }

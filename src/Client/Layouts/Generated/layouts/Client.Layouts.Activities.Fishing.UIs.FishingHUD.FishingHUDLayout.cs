@@ -10,8 +10,8 @@ public class FishingHUDLayout
 {
 	public FishingHUDLayout(global::GameEngine.SceneObject root)
 	{
-		FishAccumulation = root.Find("FishAccumulation")!;
-		FishIcon = root.Find("FishAccumulation/FishIcon")!;
+		FishAccumulation = root.Require("FishAccumulation");
+		FishIcon = root.Require("FishAccumulation/FishIcon");
 	}
 	
 	public global::GameEngine.SceneObject FishAccumulation { get; private set; }

@@ -10,7 +10,7 @@ public class CoinLayout
 {
 	public CoinLayout(global::GameEngine.SceneObject root)
 	{
-		CoinAnimator = root.Find("CoinAnim")!.Get<global::GameEngine.Animator>()!;
+		CoinAnimator = root.Require("CoinAnim").Get<global::GameEngine.Animator>()!;
 	}
 	
 	public global::GameEngine.Animator CoinAnimator { get; private set; }

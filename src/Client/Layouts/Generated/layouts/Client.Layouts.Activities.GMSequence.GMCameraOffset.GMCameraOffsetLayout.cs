@@ -10,7 +10,7 @@ public class GMCameraOffsetLayout
 {
 	public GMCameraOffsetLayout(global::GameEngine.SceneObject root)
 	{
-		GMCameraTransform = root.Find("GMCamera")!.Transform;
+		GMCameraTransform = root.Require("GMCamera").Transform;
 	}
 	
 	public global::GameEngine.Transform GMCameraTransform { get; private set; }

@@ -11,8 +11,8 @@ public class GMPresentLayout
 	public GMPresentLayout(global::GameEngine.SceneObject root)
 	{
 		GMPresentAnimator = root.Get<global::GameEngine.Animator>()!;
-		BoxCentreTransform = root.Find("BoxCentre")!.Transform;
-		BoxTopTransform = root.Find("gm_present_anim/RIG_GROUP/skin_joint_group/skin_box_top_jnt")!.Transform;
+		BoxCentreTransform = root.Require("BoxCentre").Transform;
+		BoxTopTransform = root.Require("gm_present_anim/RIG_GROUP/skin_joint_group/skin_box_top_jnt").Transform;
 	}
 	
 	public global::GameEngine.Animator GMPresentAnimator { get; private set; }

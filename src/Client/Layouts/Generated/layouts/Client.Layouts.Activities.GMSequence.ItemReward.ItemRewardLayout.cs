@@ -10,10 +10,10 @@ public class ItemRewardLayout
 {
 	public ItemRewardLayout(global::GameEngine.SceneObject root)
 	{
-		RewardsImageSpriteRenderer = root.Find("RewardsImage")!.Get<global::GameEngine.SpriteRenderer>()!;
-		GMItemEffectSceneObject = root.Find("GMItemEffect")!;
-		SparkleLongSceneObject = root.Find("GMItemEffect/SparkleLong")!;
-		StreaksLevelSceneObject = root.Find("GMItemEffect/StreaksLevel")!;
+		RewardsImageSpriteRenderer = root.Require("RewardsImage").Get<global::GameEngine.SpriteRenderer>()!;
+		GMItemEffectSceneObject = root.Require("GMItemEffect");
+		SparkleLongSceneObject = root.Require("GMItemEffect/SparkleLong");
+		StreaksLevelSceneObject = root.Require("GMItemEffect/StreaksLevel");
 		RewardParticlesSceneObjects = [GMItemEffectSceneObject, SparkleLongSceneObject, StreaksLevelSceneObject];
 	}
 	

@@ -13,16 +13,16 @@ public class LanguageRevisionSceneLayout
 		var root0 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Main Camera");
 		var root1 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "EventSystem");
 		var root2 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Canvas");
-		QuestionSceneObject = root2.Find("Question")!;
-		QuestionBackgroundImage = root2.Find("Question/Background")!.Get<global::GameEngine.UiImage>()!;
-		QuestionButton = root2.Find("Question/Background")!.Get<global::GameEngine.UiButton>()!;
-		QuestionText = root2.Find("Question/Typeset Text")!.Get<global::GameEngine.UiText>()!;
-		ResponseSceneObject = root2.Find("Response")!;
-		ResponseButton = root2.Find("Response/Background")!.Get<global::GameEngine.UiButton>()!;
-		ResponseText = root2.Find("Response/Typeset Text")!.Get<global::GameEngine.UiText>()!;
-		ResponseImage = root2.Find("ResponseImage")!.Get<global::GameEngine.UiPicture>()!;
-		LeftArrowButton = root2.Find("LeftArrow")!.Get<global::GameEngine.UiButton>()!;
-		RightArrowButton = root2.Find("RightArrow")!.Get<global::GameEngine.UiButton>()!;
+		QuestionSceneObject = root2.Require("Question");
+		QuestionBackgroundImage = root2.Require("Question/Background").Get<global::GameEngine.UiImage>()!;
+		QuestionButton = root2.Require("Question/Background").Get<global::GameEngine.UiButton>()!;
+		QuestionText = root2.Require("Question/Typeset Text").Get<global::GameEngine.UiText>()!;
+		ResponseSceneObject = root2.Require("Response");
+		ResponseButton = root2.Require("Response/Background").Get<global::GameEngine.UiButton>()!;
+		ResponseText = root2.Require("Response/Typeset Text").Get<global::GameEngine.UiText>()!;
+		ResponseImage = root2.Require("ResponseImage").Get<global::GameEngine.UiPicture>()!;
+		LeftArrowButton = root2.Require("LeftArrow").Get<global::GameEngine.UiButton>()!;
+		RightArrowButton = root2.Require("RightArrow").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject QuestionSceneObject { get; private set; }

@@ -10,7 +10,7 @@ public class TrainLayout
 {
 	public TrainLayout(global::GameEngine.SceneObject root)
 	{
-		MeshRenderer = root.Find("Mesh")!.Get<global::GameEngine.MeshRenderer>()!;
+		MeshRenderer = root.Require("Mesh").Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
 	public global::GameEngine.MeshRenderer MeshRenderer { get; private set; }

@@ -10,7 +10,7 @@ public class LetterFormationLayout
 {
 	public LetterFormationLayout(global::GameEngine.SceneObject root)
 	{
-		Title = root.Find("Title")!.Get<global::GameEngine.UiText>()!;
+		Title = root.Require("Title").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiText Title { get; private set; }

@@ -10,9 +10,9 @@ public class DirectoryEntryPopupLayout
 {
 	public DirectoryEntryPopupLayout(global::GameEngine.SceneObject root)
 	{
-		InputField = root.Find("InputField")!.Get<global::GameEngine.UiInputField>()!;
-		OkButton = root.Find("BottomPanel/OkButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		UseDefaultButton = root.Find("BottomPanel/UseDefault")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		InputField = root.Require("InputField").Get<global::GameEngine.UiInputField>()!;
+		OkButton = root.Require("BottomPanel/OkButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		UseDefaultButton = root.Require("BottomPanel/UseDefault").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiInputField InputField { get; private set; }

@@ -10,10 +10,10 @@ public class LiveVideoUILayout
 {
 	public LiveVideoUILayout(global::GameEngine.SceneObject root)
 	{
-		ScreenRawImage = root.Find("Screen")!.Get<global::GameEngine.UiPicture>()!;
-		ScreenVideoPlayer = root.Find("Screen")!.Get<global::GameEngine.VideoPlayer>()!;
-		LoadingParent = root.Find("Loading")!;
-		LoadingEllipsis = root.Find("Loading/LoadingEllipsis")!.Get<global::TeacherDashboardText>()!;
+		ScreenRawImage = root.Require("Screen").Get<global::GameEngine.UiPicture>()!;
+		ScreenVideoPlayer = root.Require("Screen").Get<global::GameEngine.VideoPlayer>()!;
+		LoadingParent = root.Require("Loading");
+		LoadingEllipsis = root.Require("Loading/LoadingEllipsis").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiPicture ScreenRawImage { get; private set; }

@@ -13,14 +13,14 @@ public class CardLayout
 		CardSceneObject = root;
 		CardTransform = root.Transform;
 		Collider = root.Get<global::GameEngine.BoxCollider2D>()!;
-		CardBackParent = root.Find("CardBack")!;
-		BackBG = root.Find("CardBack/BackBG")!.Get<global::GameEngine.SpriteRenderer>()!;
-		IdentifierIcon = root.Find("CardBack/IdentifierIcon")!.Get<global::GameEngine.SpriteRenderer>()!;
-		CardFrontParent = root.Find("CardFront")!;
-		FrontBG = root.Find("CardFront/FrontBG")!.Get<global::GameEngine.SpriteRenderer>()!;
-		ContentTextRectTransform = root.Find("CardFront/ContentText")!.Get<global::GameEngine.UiRect>()!;
-		ContentText = root.Find("CardFront/ContentText")!.Get<global::GameEngine.WorldText>()!;
-		ContentIcon = root.Find("CardFront/ContentIcon")!.Get<global::GameEngine.SpriteRenderer>()!;
+		CardBackParent = root.Require("CardBack");
+		BackBG = root.Require("CardBack/BackBG").Get<global::GameEngine.SpriteRenderer>()!;
+		IdentifierIcon = root.Require("CardBack/IdentifierIcon").Get<global::GameEngine.SpriteRenderer>()!;
+		CardFrontParent = root.Require("CardFront");
+		FrontBG = root.Require("CardFront/FrontBG").Get<global::GameEngine.SpriteRenderer>()!;
+		ContentTextRectTransform = root.Require("CardFront/ContentText").Get<global::GameEngine.UiRect>()!;
+		ContentText = root.Require("CardFront/ContentText").Get<global::GameEngine.WorldText>()!;
+		ContentIcon = root.Require("CardFront/ContentIcon").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SceneObject CardSceneObject { get; private set; }

@@ -18,8 +18,8 @@ public class MemoryMatchSceneLayout
 		BGCanvasRoot = root2;
 		EndScreenRoot = root3;
 		ImageRevealingEffectsAnimator = root3.Get<global::GameEngine.Animator>()!;
-		MaskPlaceholder = root3.Find("Mask")!.Get<global::GameEngine.UiImage>()!;
-		BGImageHolder = root3.Find("Mask/Placeholder")!.Get<global::GameEngine.UiImage>()!;
+		MaskPlaceholder = root3.Require("Mask").Get<global::GameEngine.UiImage>()!;
+		BGImageHolder = root3.Require("Mask/Placeholder").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.Camera SceneCamera { get; private set; }

@@ -11,11 +11,11 @@ public class MemoryMatchActivitySettingsLayout
 	public MemoryMatchActivitySettingsLayout(global::GameEngine.SceneObject root)
 	{
 		BG = root.Get<global::GameEngine.UiImage>()!;
-		ButtonHolder = root.Find("ButtonHolder")!;
-		ButtonHolderGridLayoutGroup = root.Find("ButtonHolder")!.Get<global::GameEngine.UiGrid>()!;
-		PeripheralHolder = root.Find("PeripheralTogglesHolder")!;
-		PeripheralTogglesHolderGridLayoutGroup = root.Find("PeripheralTogglesHolder")!.Get<global::GameEngine.UiGrid>()!;
-		ContinueButton = root.Find("ContinueButton")!.Get<global::GameEngine.UiButton>()!;
+		ButtonHolder = root.Require("ButtonHolder");
+		ButtonHolderGridLayoutGroup = root.Require("ButtonHolder").Get<global::GameEngine.UiGrid>()!;
+		PeripheralHolder = root.Require("PeripheralTogglesHolder");
+		PeripheralTogglesHolderGridLayoutGroup = root.Require("PeripheralTogglesHolder").Get<global::GameEngine.UiGrid>()!;
+		ContinueButton = root.Require("ContinueButton").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.UiImage BG { get; private set; }

@@ -19,15 +19,15 @@ public class MindfulnessSceneLayout
 		var root6 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "WhiteFade");
 		var root7 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "MindfulnessTimeline");
 		Camera = root0.Get<global::GameEngine.Camera>()!;
-		KidSceneObject = root3.Find("Kid")!;
-		KidTransform = root3.Find("Kid")!.Transform;
-		KidAnimator = root3.Find("Kid")!.Get<global::GameEngine.Animator>()!;
-		KidNavMeshAgent = root3.Find("Kid")!.Get<global::GameEngine.NavAgent>()!;
+		KidSceneObject = root3.Require("Kid");
+		KidTransform = root3.Require("Kid").Transform;
+		KidAnimator = root3.Require("Kid").Get<global::GameEngine.Animator>()!;
+		KidNavMeshAgent = root3.Require("Kid").Get<global::GameEngine.NavAgent>()!;
 		CanvasRectTransform = root4.Get<global::GameEngine.UiRect>()!;
-		SkipButton = root4.Find("SkipButton")!.Get<global::GameEngine.UiButton>()!;
-		BeginButton = root4.Find("BeginButton")!;
-		ContinueButton = root4.Find("ContinueButton")!;
-		EndButton = root4.Find("EndButton")!;
+		SkipButton = root4.Require("SkipButton").Get<global::GameEngine.UiButton>()!;
+		BeginButton = root4.Require("BeginButton");
+		ContinueButton = root4.Require("ContinueButton");
+		EndButton = root4.Require("EndButton");
 		Timeline = root7.Get<global::GameEngine.TimelineDirector>()!;
 	}
 	

@@ -10,7 +10,7 @@ public class BeetleLayout
 {
 	public BeetleLayout(global::GameEngine.SceneObject root)
 	{
-		PropBone = root.Find("beetle_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt")!.Transform;
+		PropBone = root.Require("beetle_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt").Transform;
 	}
 	
 	public global::GameEngine.Transform PropBone { get; private set; }

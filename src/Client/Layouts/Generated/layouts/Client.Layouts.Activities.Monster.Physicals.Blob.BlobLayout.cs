@@ -11,9 +11,9 @@ public class BlobLayout
 	public BlobLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		LeftEyeRenderer = root.Find("blob_anim/MESH_GROUP/L_Eye_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		MouthRenderer = root.Find("blob_anim/MESH_GROUP/Mouth_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		RightEyeRenderer = root.Find("blob_anim/MESH_GROUP/R_Eye_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		LeftEyeRenderer = root.Require("blob_anim/MESH_GROUP/L_Eye_Mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		MouthRenderer = root.Require("blob_anim/MESH_GROUP/Mouth_Mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		RightEyeRenderer = root.Require("blob_anim/MESH_GROUP/R_Eye_Mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

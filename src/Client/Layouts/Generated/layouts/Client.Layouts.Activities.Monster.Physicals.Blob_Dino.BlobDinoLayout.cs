@@ -10,9 +10,9 @@ public class BlobDinoLayout
 {
 	public BlobDinoLayout(global::GameEngine.SceneObject root)
 	{
-		LeftEyeRenderer = root.Find("blob_dino_anim/MESH_GROUP/L_Eye_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		MouthRenderer = root.Find("blob_dino_anim/MESH_GROUP/Mouth_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		RightEyeRenderer = root.Find("blob_dino_anim/MESH_GROUP/R_Eye_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		LeftEyeRenderer = root.Require("blob_dino_anim/MESH_GROUP/L_Eye_Mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		MouthRenderer = root.Require("blob_dino_anim/MESH_GROUP/Mouth_Mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		RightEyeRenderer = root.Require("blob_dino_anim/MESH_GROUP/R_Eye_Mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
 	}
 	
 	public global::GameEngine.SkinnedMeshRenderer LeftEyeRenderer { get; private set; }

@@ -13,9 +13,9 @@ public class CockatriceLayout
 		Animator = root.Get<global::GameEngine.Animator>()!;
 		CapsuleCollider = root.Get<global::GameEngine.CapsuleCollider>()!;
 		NavMeshAgent = root.Get<global::GameEngine.NavAgent>()!;
-		CockatriceAnimTransform = root.Find("cockatrice_anim")!.Transform;
-		CockatriceMeshSkinnedMeshRenderer = root.Find("cockatrice_anim/MESH_GROUP/cockatrice_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		SkinProp1JntTransform = root.Find("cockatrice_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt")!.Transform;
+		CockatriceAnimTransform = root.Require("cockatrice_anim").Transform;
+		CockatriceMeshSkinnedMeshRenderer = root.Require("cockatrice_anim/MESH_GROUP/cockatrice_mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		SkinProp1JntTransform = root.Require("cockatrice_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt").Transform;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

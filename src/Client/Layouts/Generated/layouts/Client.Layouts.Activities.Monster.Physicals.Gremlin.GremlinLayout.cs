@@ -13,16 +13,16 @@ public class GremlinLayout
 		Animator = root.Get<global::GameEngine.Animator>()!;
 		CapsuleCollider = root.Get<global::GameEngine.CapsuleCollider>()!;
 		NavMeshAgent = root.Get<global::GameEngine.NavAgent>()!;
-		Root = root.Find("gremlin_anim")!.Transform;
-		Bell1MeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/bell_1_mesh")!;
-		Bell2MeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/bell_2_mesh")!;
-		Bell3MeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/bell_3_mesh")!;
-		Ears1BlueMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/ears_1_blue_mesh")!;
-		Ears2RedMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/ears_2_red_mesh")!;
-		Ears3GreenMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/ears_3_green_mesh")!;
-		Mesh = root.Find("gremlin_anim/MESH_GROUP/gremlin_body_common_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		HeadJoint = root.Find("gremlin_anim/RIG_GROUP/skin_joint_group/skin_head_jnt")!.Transform;
-		PropBone = root.Find("gremlin_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt")!.Transform;
+		Root = root.Require("gremlin_anim").Transform;
+		Bell1MeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/bell_1_mesh");
+		Bell2MeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/bell_2_mesh");
+		Bell3MeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/bell_3_mesh");
+		Ears1BlueMeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/ears_1_blue_mesh");
+		Ears2RedMeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/ears_2_red_mesh");
+		Ears3GreenMeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/ears_3_green_mesh");
+		Mesh = root.Require("gremlin_anim/MESH_GROUP/gremlin_body_common_mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		HeadJoint = root.Require("gremlin_anim/RIG_GROUP/skin_joint_group/skin_head_jnt").Transform;
+		PropBone = root.Require("gremlin_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt").Transform;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

@@ -11,11 +11,11 @@ public class LittleCreaturesContainerLayout
 	public LittleCreaturesContainerLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		Creature1Container = root.Find("Creature1")!;
-		Creature2Container = root.Find("Creature2")!;
-		Creature3Container = root.Find("Creature3")!;
-		Creature4Container = root.Find("Creature4")!;
-		Creature5Container = root.Find("Creature5")!;
+		Creature1Container = root.Require("Creature1");
+		Creature2Container = root.Require("Creature2");
+		Creature3Container = root.Require("Creature3");
+		Creature4Container = root.Require("Creature4");
+		Creature5Container = root.Require("Creature5");
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

@@ -12,12 +12,12 @@ public class SignHeaderLayout
 	{
 		Button = root.Get<global::GameEngine.UiButton>()!;
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		WhiteSceneObject = root.Find("White")!;
-		PictureImage = root.Find("Picture")!.Get<global::GameEngine.UiImage>()!;
-		Text = root.Find("Text")!.Get<global::GameEngine.UiText>()!;
-		HelperPanel = root.Find("Phonics/HelperPanel")!;
-		PhonicsContentRectTransform = root.Find("Phonics/PhonicsContent")!.Get<global::GameEngine.UiRect>()!;
-		PhonicsContentImage = root.Find("Phonics/PhonicsContent")!.Get<global::GameEngine.UiImage>()!;
+		WhiteSceneObject = root.Require("White");
+		PictureImage = root.Require("Picture").Get<global::GameEngine.UiImage>()!;
+		Text = root.Require("Text").Get<global::GameEngine.UiText>()!;
+		HelperPanel = root.Require("Phonics/HelperPanel");
+		PhonicsContentRectTransform = root.Require("Phonics/PhonicsContent").Get<global::GameEngine.UiRect>()!;
+		PhonicsContentImage = root.Require("Phonics/PhonicsContent").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiButton Button { get; private set; }

@@ -11,9 +11,9 @@ public class SpellHintLayout
 	public SpellHintLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		ParentTransform = root.Find("Parent")!.Transform;
-		Image = root.Find("Parent/HintImage")!.Get<global::GameEngine.MeshRenderer>()!;
-		Text = root.Find("Parent/HintText")!.Get<global::GameEngine.WorldText>()!;
+		ParentTransform = root.Require("Parent").Transform;
+		Image = root.Require("Parent/HintImage").Get<global::GameEngine.MeshRenderer>()!;
+		Text = root.Require("Parent/HintText").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

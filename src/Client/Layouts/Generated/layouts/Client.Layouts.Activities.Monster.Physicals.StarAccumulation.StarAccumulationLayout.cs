@@ -10,7 +10,7 @@ public class StarAccumulationLayout
 {
 	public StarAccumulationLayout(global::GameEngine.SceneObject root)
 	{
-		StarIcon = root.Find("StarIcon")!;
+		StarIcon = root.Require("StarIcon");
 	}
 	
 	public global::GameEngine.SceneObject StarIcon { get; private set; }

@@ -13,10 +13,10 @@ public class ToadLayout
 		Animator = root.Get<global::GameEngine.Animator>()!;
 		CapsuleCollider = root.Get<global::GameEngine.CapsuleCollider>()!;
 		NavMeshAgent = root.Get<global::GameEngine.NavAgent>()!;
-		ToadAnimTransform = root.Find("toad_anim")!.Transform;
-		ToadMeshSkinnedMeshRenderer = root.Find("toad_anim/MESH_GROUP/toad_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		PropBone = root.Find("toad_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt")!.Transform;
-		SkinSpine4NeckJntTransform = root.Find("toad_anim/RIG_GROUP/skin_joint_group/skin_spine_4_neck_jnt")!.Transform;
+		ToadAnimTransform = root.Require("toad_anim").Transform;
+		ToadMeshSkinnedMeshRenderer = root.Require("toad_anim/MESH_GROUP/toad_mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		PropBone = root.Require("toad_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt").Transform;
+		SkinSpine4NeckJntTransform = root.Require("toad_anim/RIG_GROUP/skin_joint_group/skin_spine_4_neck_jnt").Transform;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

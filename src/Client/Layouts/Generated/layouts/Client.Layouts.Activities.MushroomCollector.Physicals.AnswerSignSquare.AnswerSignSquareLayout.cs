@@ -10,8 +10,8 @@ public class AnswerSignSquareLayout
 {
 	public AnswerSignSquareLayout(global::GameEngine.SceneObject root)
 	{
-		Picture = root.Find("Picture")!.Get<global::GameEngine.MeshRenderer>()!;
-		TutorialPosition = root.Find("TutorialCenter")!;
+		Picture = root.Require("Picture").Get<global::GameEngine.MeshRenderer>()!;
+		TutorialPosition = root.Require("TutorialCenter");
 	}
 	
 	public global::GameEngine.MeshRenderer Picture { get; private set; }

@@ -10,8 +10,8 @@ public class AnswerSignWideLayout
 {
 	public AnswerSignWideLayout(global::GameEngine.SceneObject root)
 	{
-		Text = root.Find("Text")!.Get<global::GameEngine.WorldText>()!;
-		TutorialPosition = root.Find("TutorialCenter")!;
+		Text = root.Require("Text").Get<global::GameEngine.WorldText>()!;
+		TutorialPosition = root.Require("TutorialCenter");
 	}
 	
 	public global::GameEngine.WorldText Text { get; private set; }

@@ -10,7 +10,7 @@ public class QuestionSignSquareLayout
 {
 	public QuestionSignSquareLayout(global::GameEngine.SceneObject root)
 	{
-		Picture = root.Find("Picture")!.Get<global::GameEngine.MeshRenderer>()!;
+		Picture = root.Require("Picture").Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
 	public global::GameEngine.MeshRenderer Picture { get; private set; }

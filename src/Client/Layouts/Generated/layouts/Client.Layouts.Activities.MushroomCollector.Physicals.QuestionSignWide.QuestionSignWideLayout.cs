@@ -10,7 +10,7 @@ public class QuestionSignWideLayout
 {
 	public QuestionSignWideLayout(global::GameEngine.SceneObject root)
 	{
-		Text = root.Find("Text")!.Get<global::GameEngine.WorldText>()!;
+		Text = root.Require("Text").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::GameEngine.WorldText Text { get; private set; }

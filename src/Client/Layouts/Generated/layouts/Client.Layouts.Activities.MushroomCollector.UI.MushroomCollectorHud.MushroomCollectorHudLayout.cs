@@ -11,9 +11,9 @@ public class MushroomCollectorHudLayout
 	public MushroomCollectorHudLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		Position03 = root.Find("Position03")!;
-		Position02 = root.Find("Position02")!;
-		Position01 = root.Find("Position01")!;
+		Position03 = root.Require("Position03");
+		Position02 = root.Require("Position02");
+		Position01 = root.Require("Position01");
 		Positions = [Position01, Position02, Position03];
 	}
 	

@@ -10,9 +10,9 @@ public class StudentScoreLayout
 {
 	public StudentScoreLayout(global::GameEngine.SceneObject root)
 	{
-		CountText = root.Find("Count")!.Get<global::GameEngine.UiText>()!;
-		NameText = root.Find("Name")!.Get<global::GameEngine.UiText>()!;
-		IconSceneObject = root.Find("Icon")!;
+		CountText = root.Require("Count").Get<global::GameEngine.UiText>()!;
+		NameText = root.Require("Name").Get<global::GameEngine.UiText>()!;
+		IconSceneObject = root.Require("Icon");
 	}
 	
 	public global::GameEngine.UiText CountText { get; private set; }

@@ -10,7 +10,7 @@ public class KaraokeSubtitleUILayout
 {
 	public KaraokeSubtitleUILayout(global::GameEngine.SceneObject root)
 	{
-		TextGly = root.Find("Text")!.Get<global::GameEngine.UiText>()!;
+		TextGly = root.Require("Text").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiText TextGly { get; private set; }

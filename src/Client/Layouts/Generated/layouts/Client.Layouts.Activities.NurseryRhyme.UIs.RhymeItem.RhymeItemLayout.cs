@@ -11,7 +11,7 @@ public class RhymeItemLayout
 	public RhymeItemLayout(global::GameEngine.SceneObject root)
 	{
 		RhymeItemToggle = root.Get<global::GameEngine.UiToggle>()!;
-		TextTypesetLabel = root.Find("Text")!.Get<global::GameEngine.UiText>()!;
+		TextTypesetLabel = root.Require("Text").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiToggle RhymeItemToggle { get; private set; }

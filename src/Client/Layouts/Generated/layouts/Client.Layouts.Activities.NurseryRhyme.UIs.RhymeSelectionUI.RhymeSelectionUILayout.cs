@@ -10,11 +10,11 @@ public class RhymeSelectionUILayout
 {
 	public RhymeSelectionUILayout(global::GameEngine.SceneObject root)
 	{
-		TitleText = root.Find("Modal/Title")!.Get<global::TeacherDashboardText>()!;
-		Button = root.Find("Modal/Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ScrollViewScrollRect = root.Find("Modal/Scroll View")!.Get<global::GameEngine.UiScrollView>()!;
-		ContentRectTransform = root.Find("Modal/Scroll View/Viewport/Content")!.Get<global::GameEngine.UiRect>()!;
-		ContentToggleGroup = root.Find("Modal/Scroll View/Viewport/Content")!.Get<global::GameEngine.UiToggleGroup>()!;
+		TitleText = root.Require("Modal/Title").Get<global::TeacherDashboardText>()!;
+		Button = root.Require("Modal/Button").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ScrollViewScrollRect = root.Require("Modal/Scroll View").Get<global::GameEngine.UiScrollView>()!;
+		ContentRectTransform = root.Require("Modal/Scroll View/Viewport/Content").Get<global::GameEngine.UiRect>()!;
+		ContentToggleGroup = root.Require("Modal/Scroll View/Viewport/Content").Get<global::GameEngine.UiToggleGroup>()!;
 	}
 	
 	public global::TeacherDashboardText TitleText { get; private set; }

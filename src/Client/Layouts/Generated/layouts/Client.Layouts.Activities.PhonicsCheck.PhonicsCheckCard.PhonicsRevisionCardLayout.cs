@@ -11,9 +11,9 @@ public class PhonicsRevisionCardLayout
 	public PhonicsRevisionCardLayout(global::GameEngine.SceneObject root)
 	{
 		Button = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		Image = root.Find("Image")!.Get<global::GameEngine.UiImage>()!;
-		Word = root.Find("Word")!.Get<global::GameEngine.UiText>()!;
-		Grapheme = root.Find("GraphemeContainer/Grapheme")!.Get<global::GameEngine.UiText>()!;
+		Image = root.Require("Image").Get<global::GameEngine.UiImage>()!;
+		Word = root.Require("Word").Get<global::GameEngine.UiText>()!;
+		Grapheme = root.Require("GraphemeContainer/Grapheme").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton Button { get; private set; }

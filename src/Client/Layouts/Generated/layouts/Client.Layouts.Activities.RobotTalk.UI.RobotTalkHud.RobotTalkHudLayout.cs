@@ -10,10 +10,10 @@ public class RobotTalkHudLayout
 {
 	public RobotTalkHudLayout(global::GameEngine.SceneObject root)
 	{
-		HeartAccumulation = root.Find("HeartAccumulation")!;
-		HeartIcon = root.Find("HeartAccumulation/HeartIcon")!;
-		MicrophoneButtonRectTransform = root.Find("MicrophoneButton")!.Get<global::GameEngine.UiRect>()!;
-		ActiveMicrophoneRectTransform = root.Find("ActiveMicrophone")!.Get<global::GameEngine.UiRect>()!;
+		HeartAccumulation = root.Require("HeartAccumulation");
+		HeartIcon = root.Require("HeartAccumulation/HeartIcon");
+		MicrophoneButtonRectTransform = root.Require("MicrophoneButton").Get<global::GameEngine.UiRect>()!;
+		ActiveMicrophoneRectTransform = root.Require("ActiveMicrophone").Get<global::GameEngine.UiRect>()!;
 	}
 	
 	public global::GameEngine.SceneObject HeartAccumulation { get; private set; }

@@ -10,13 +10,13 @@ public class RollCallUILayout
 {
 	public RollCallUILayout(global::GameEngine.SceneObject root)
 	{
-		NumberText = root.Find("Background/Number")!.Get<global::TeacherDashboardText>()!;
-		ContentSceneObject = root.Find("Background/StudentList/Viewport/Content")!;
-		StorkSceneObject = root.Find("Character/Stork")!;
-		BatSceneObject = root.Find("Character/Bat")!;
-		SquirrelSceneObject = root.Find("Character/Squirrel")!;
-		GirlSceneObject = root.Find("Character/Girl")!;
-		BoySceneObject = root.Find("Character/Boy")!;
+		NumberText = root.Require("Background/Number").Get<global::TeacherDashboardText>()!;
+		ContentSceneObject = root.Require("Background/StudentList/Viewport/Content");
+		StorkSceneObject = root.Require("Character/Stork");
+		BatSceneObject = root.Require("Character/Bat");
+		SquirrelSceneObject = root.Require("Character/Squirrel");
+		GirlSceneObject = root.Require("Character/Girl");
+		BoySceneObject = root.Require("Character/Boy");
 	}
 	
 	public global::TeacherDashboardText NumberText { get; private set; }

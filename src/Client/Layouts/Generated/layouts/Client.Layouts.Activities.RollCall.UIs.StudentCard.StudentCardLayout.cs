@@ -12,10 +12,10 @@ public class StudentCardLayout
 	{
 		StudentCardImage = root.Get<global::GameEngine.UiImage>()!;
 		StudentCardButton = root.Get<global::GameEngine.UiButton>()!;
-		PhotoImage = root.Find("PhotoMask/Photo")!.Get<global::GameEngine.UiImage>()!;
-		ChineseNameText = root.Find("Info/ChineseName")!.Get<global::GameEngine.UiText>()!;
-		EnglishNameText = root.Find("Info/EnglishName")!.Get<global::GameEngine.UiText>()!;
-		FlagSceneObject = root.Find("Flag")!;
+		PhotoImage = root.Require("PhotoMask/Photo").Get<global::GameEngine.UiImage>()!;
+		ChineseNameText = root.Require("Info/ChineseName").Get<global::GameEngine.UiText>()!;
+		EnglishNameText = root.Require("Info/EnglishName").Get<global::GameEngine.UiText>()!;
+		FlagSceneObject = root.Require("Flag");
 	}
 	
 	public global::GameEngine.UiImage StudentCardImage { get; private set; }

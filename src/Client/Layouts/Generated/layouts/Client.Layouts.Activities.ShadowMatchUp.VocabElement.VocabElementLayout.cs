@@ -11,7 +11,7 @@ public class VocabElementLayout
 	public VocabElementLayout(global::GameEngine.SceneObject root)
 	{
 		VocabElementRectTransform = root.Get<global::GameEngine.UiRect>()!;
-		SpriteRenderer = root.Find("SpriteRenderer")!.Get<global::GameEngine.SpriteRenderer>()!;
+		SpriteRenderer = root.Require("SpriteRenderer").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.UiRect VocabElementRectTransform { get; private set; }

@@ -11,33 +11,33 @@ public class SongSelectionUILayout
 	public SongSelectionUILayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		ItemSlot1RectTransform = root.Find("Items/ItemSlot1")!.Get<global::GameEngine.UiRect>()!;
-		ItemSlot1Button = root.Find("Items/ItemSlot1")!.Get<global::GameEngine.UiButton>()!;
-		ItemMaster = root.Find("Items/ItemSlot1/Item")!;
-		ItemSlot2RectTransform = root.Find("Items/ItemSlot2")!.Get<global::GameEngine.UiRect>()!;
-		ItemSlot2Button = root.Find("Items/ItemSlot2")!.Get<global::GameEngine.UiButton>()!;
-		ItemSlot3RectTransform = root.Find("Items/ItemSlot3")!.Get<global::GameEngine.UiRect>()!;
-		ItemSlot3Button = root.Find("Items/ItemSlot3")!.Get<global::GameEngine.UiButton>()!;
-		ItemSlot4RectTransform = root.Find("Items/ItemSlot4")!.Get<global::GameEngine.UiRect>()!;
-		ItemSlot4Button = root.Find("Items/ItemSlot4")!.Get<global::GameEngine.UiButton>()!;
-		ItemSlot5RectTransform = root.Find("Items/ItemSlot5")!.Get<global::GameEngine.UiRect>()!;
-		ItemSlot5Button = root.Find("Items/ItemSlot5")!.Get<global::GameEngine.UiButton>()!;
-		ItemSlot6RectTransform = root.Find("Items/ItemSlot6")!.Get<global::GameEngine.UiRect>()!;
-		ItemSlot6Button = root.Find("Items/ItemSlot6")!.Get<global::GameEngine.UiButton>()!;
-		ChosenSlot1RectTransform = root.Find("ChosenItems/ChosenSlot1")!.Get<global::GameEngine.UiRect>()!;
-		ChosenSlot1Button = root.Find("ChosenItems/ChosenSlot1")!.Get<global::GameEngine.UiButton>()!;
-		ChosenSlot1TextText = root.Find("ChosenItems/ChosenSlot1/Text")!.Get<global::GameEngine.UiText>()!;
-		ChosenSlot2RectTransform = root.Find("ChosenItems/ChosenSlot2")!.Get<global::GameEngine.UiRect>()!;
-		ChosenSlot2Button = root.Find("ChosenItems/ChosenSlot2")!.Get<global::GameEngine.UiButton>()!;
-		ChosenSlot2TextText = root.Find("ChosenItems/ChosenSlot2/Text")!.Get<global::GameEngine.UiText>()!;
-		ChosenSlot3RectTransform = root.Find("ChosenItems/ChosenSlot3")!.Get<global::GameEngine.UiRect>()!;
-		ChosenSlot3Button = root.Find("ChosenItems/ChosenSlot3")!.Get<global::GameEngine.UiButton>()!;
-		ChosenSlot3TextText = root.Find("ChosenItems/ChosenSlot3/Text")!.Get<global::GameEngine.UiText>()!;
-		ChosenSlot4RectTransform = root.Find("ChosenItems/ChosenSlot4")!.Get<global::GameEngine.UiRect>()!;
-		ChosenSlot4Button = root.Find("ChosenItems/ChosenSlot4")!.Get<global::GameEngine.UiButton>()!;
-		ChosenSlot4TextText = root.Find("ChosenItems/ChosenSlot4/Text")!.Get<global::GameEngine.UiText>()!;
-		PlayButtonSceneObject = root.Find("Play")!;
-		PlayButton = root.Find("Play")!.Get<global::GameEngine.UiButton>()!;
+		ItemSlot1RectTransform = root.Require("Items/ItemSlot1").Get<global::GameEngine.UiRect>()!;
+		ItemSlot1Button = root.Require("Items/ItemSlot1").Get<global::GameEngine.UiButton>()!;
+		ItemMaster = root.Require("Items/ItemSlot1/Item");
+		ItemSlot2RectTransform = root.Require("Items/ItemSlot2").Get<global::GameEngine.UiRect>()!;
+		ItemSlot2Button = root.Require("Items/ItemSlot2").Get<global::GameEngine.UiButton>()!;
+		ItemSlot3RectTransform = root.Require("Items/ItemSlot3").Get<global::GameEngine.UiRect>()!;
+		ItemSlot3Button = root.Require("Items/ItemSlot3").Get<global::GameEngine.UiButton>()!;
+		ItemSlot4RectTransform = root.Require("Items/ItemSlot4").Get<global::GameEngine.UiRect>()!;
+		ItemSlot4Button = root.Require("Items/ItemSlot4").Get<global::GameEngine.UiButton>()!;
+		ItemSlot5RectTransform = root.Require("Items/ItemSlot5").Get<global::GameEngine.UiRect>()!;
+		ItemSlot5Button = root.Require("Items/ItemSlot5").Get<global::GameEngine.UiButton>()!;
+		ItemSlot6RectTransform = root.Require("Items/ItemSlot6").Get<global::GameEngine.UiRect>()!;
+		ItemSlot6Button = root.Require("Items/ItemSlot6").Get<global::GameEngine.UiButton>()!;
+		ChosenSlot1RectTransform = root.Require("ChosenItems/ChosenSlot1").Get<global::GameEngine.UiRect>()!;
+		ChosenSlot1Button = root.Require("ChosenItems/ChosenSlot1").Get<global::GameEngine.UiButton>()!;
+		ChosenSlot1TextText = root.Require("ChosenItems/ChosenSlot1/Text").Get<global::GameEngine.UiText>()!;
+		ChosenSlot2RectTransform = root.Require("ChosenItems/ChosenSlot2").Get<global::GameEngine.UiRect>()!;
+		ChosenSlot2Button = root.Require("ChosenItems/ChosenSlot2").Get<global::GameEngine.UiButton>()!;
+		ChosenSlot2TextText = root.Require("ChosenItems/ChosenSlot2/Text").Get<global::GameEngine.UiText>()!;
+		ChosenSlot3RectTransform = root.Require("ChosenItems/ChosenSlot3").Get<global::GameEngine.UiRect>()!;
+		ChosenSlot3Button = root.Require("ChosenItems/ChosenSlot3").Get<global::GameEngine.UiButton>()!;
+		ChosenSlot3TextText = root.Require("ChosenItems/ChosenSlot3/Text").Get<global::GameEngine.UiText>()!;
+		ChosenSlot4RectTransform = root.Require("ChosenItems/ChosenSlot4").Get<global::GameEngine.UiRect>()!;
+		ChosenSlot4Button = root.Require("ChosenItems/ChosenSlot4").Get<global::GameEngine.UiButton>()!;
+		ChosenSlot4TextText = root.Require("ChosenItems/ChosenSlot4/Text").Get<global::GameEngine.UiText>()!;
+		PlayButtonSceneObject = root.Require("Play");
+		PlayButton = root.Require("Play").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

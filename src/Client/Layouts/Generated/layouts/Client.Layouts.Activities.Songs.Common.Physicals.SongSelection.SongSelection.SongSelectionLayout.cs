@@ -10,11 +10,11 @@ public class SongSelectionLayout
 {
 	public SongSelectionLayout(global::GameEngine.SceneObject root)
 	{
-		AttachmentGroup = root.Find("AttachmentGroup")!;
-		SongVariationsRow1SceneObject = root.Find("SongVariationsListing/SongVariationsRow1")!;
-		SongVariationsRow2SceneObject = root.Find("SongVariationsListing/SongVariationsRow2")!;
-		SongListingsSceneObject = root.Find("SongsListing")!;
-		PlayButton = root.Find("Controls/PlayButton")!.Get<global::GameEngine.UiButton>()!;
+		AttachmentGroup = root.Require("AttachmentGroup");
+		SongVariationsRow1SceneObject = root.Require("SongVariationsListing/SongVariationsRow1");
+		SongVariationsRow2SceneObject = root.Require("SongVariationsListing/SongVariationsRow2");
+		SongListingsSceneObject = root.Require("SongsListing");
+		PlayButton = root.Require("Controls/PlayButton").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject AttachmentGroup { get; private set; }

@@ -11,10 +11,10 @@ public class SongSelectionCardLayout
 	public SongSelectionCardLayout(global::GameEngine.SceneObject root)
 	{
 		SongSelectionCardRectTransform = root.Get<global::GameEngine.UiRect>()!;
-		SongImageImage = root.Find("SongInfo/SongImage")!.Get<global::GameEngine.UiImage>()!;
-		SongNameTypesetLabel = root.Find("SongInfo/SongName")!.Get<global::GameEngine.UiText>()!;
-		SongSelectionButtonButton = root.Find("SongInfo/SongSelectionButton")!.Get<global::GameEngine.UiButton>()!;
-		FrameImage = root.Find("SongInfo/FrameImage")!.Get<global::GameEngine.UiImage>()!;
+		SongImageImage = root.Require("SongInfo/SongImage").Get<global::GameEngine.UiImage>()!;
+		SongNameTypesetLabel = root.Require("SongInfo/SongName").Get<global::GameEngine.UiText>()!;
+		SongSelectionButtonButton = root.Require("SongInfo/SongSelectionButton").Get<global::GameEngine.UiButton>()!;
+		FrameImage = root.Require("SongInfo/FrameImage").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiRect SongSelectionCardRectTransform { get; private set; }

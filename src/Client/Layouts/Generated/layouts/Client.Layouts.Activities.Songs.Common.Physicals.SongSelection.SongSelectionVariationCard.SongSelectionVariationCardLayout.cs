@@ -10,13 +10,13 @@ public class SongSelectionVariationCardLayout
 {
 	public SongSelectionVariationCardLayout(global::GameEngine.SceneObject root)
 	{
-		SongInfoSceneObject = root.Find("SongInfo")!;
-		SongInfoRectTransform = root.Find("SongInfo")!.Get<global::GameEngine.UiRect>()!;
-		SongInfoAnimator = root.Find("SongInfo")!.Get<global::GameEngine.Animator>()!;
-		SongImage = root.Find("SongInfo/SongImage")!.Get<global::GameEngine.UiImage>()!;
-		SongNameText = root.Find("SongInfo/SongName")!.Get<global::GameEngine.UiText>()!;
-		SongSelectionButton = root.Find("SongInfo/SongSelectionButton")!.Get<global::GameEngine.UiButton>()!;
-		FrameImage = root.Find("SongInfo/FrameImage")!.Get<global::GameEngine.UiImage>()!;
+		SongInfoSceneObject = root.Require("SongInfo");
+		SongInfoRectTransform = root.Require("SongInfo").Get<global::GameEngine.UiRect>()!;
+		SongInfoAnimator = root.Require("SongInfo").Get<global::GameEngine.Animator>()!;
+		SongImage = root.Require("SongInfo/SongImage").Get<global::GameEngine.UiImage>()!;
+		SongNameText = root.Require("SongInfo/SongName").Get<global::GameEngine.UiText>()!;
+		SongSelectionButton = root.Require("SongInfo/SongSelectionButton").Get<global::GameEngine.UiButton>()!;
+		FrameImage = root.Require("SongInfo/FrameImage").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.SceneObject SongInfoSceneObject { get; private set; }

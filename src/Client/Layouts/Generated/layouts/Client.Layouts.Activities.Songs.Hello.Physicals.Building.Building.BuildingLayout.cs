@@ -11,7 +11,7 @@ public class BuildingLayout
 	public BuildingLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		KidContainer = root.Find("KidContainer")!;
+		KidContainer = root.Require("KidContainer");
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

@@ -11,24 +11,24 @@ public class BuildingsLayout
 	public BuildingsLayout(global::GameEngine.SceneObject root)
 	{
 		BuildingsAnimator = root.Get<global::GameEngine.Animator>()!;
-		Door1Animator = root.Find("Door1")!.Get<global::GameEngine.Animator>()!;
-		Door4Animator = root.Find("Door4")!.Get<global::GameEngine.Animator>()!;
-		Door2Animator = root.Find("Door2")!.Get<global::GameEngine.Animator>()!;
-		Door3Animator = root.Find("Door3")!.Get<global::GameEngine.Animator>()!;
-		WindowKidR1 = root.Find("WindowKidR1")!;
-		WindowKidR2 = root.Find("WindowKidR2")!;
-		WindowKidR3 = root.Find("WindowKidR3")!;
-		WindowKidR4 = root.Find("WindowKidR4")!;
-		WindowKidR5 = root.Find("WindowKidR5")!;
-		WindowKidR6 = root.Find("WindowKidR6")!;
-		WindowKidL1 = root.Find("WindowKidL1")!;
-		WindowKidL2 = root.Find("WindowKidL2")!;
-		WindowKidL3 = root.Find("WindowKidL3")!;
-		WindowKidL4 = root.Find("WindowKidL4")!;
-		WindowKidL5 = root.Find("WindowKidL5")!;
-		WindowKidL6 = root.Find("WindowKidL6")!;
-		MainKidContainer = root.Find("MainKidContainer")!;
-		MainKidContainerAnimator = root.Find("MainKidContainer")!.Get<global::GameEngine.Animator>()!;
+		Door1Animator = root.Require("Door1").Get<global::GameEngine.Animator>()!;
+		Door4Animator = root.Require("Door4").Get<global::GameEngine.Animator>()!;
+		Door2Animator = root.Require("Door2").Get<global::GameEngine.Animator>()!;
+		Door3Animator = root.Require("Door3").Get<global::GameEngine.Animator>()!;
+		WindowKidR1 = root.Require("WindowKidR1");
+		WindowKidR2 = root.Require("WindowKidR2");
+		WindowKidR3 = root.Require("WindowKidR3");
+		WindowKidR4 = root.Require("WindowKidR4");
+		WindowKidR5 = root.Require("WindowKidR5");
+		WindowKidR6 = root.Require("WindowKidR6");
+		WindowKidL1 = root.Require("WindowKidL1");
+		WindowKidL2 = root.Require("WindowKidL2");
+		WindowKidL3 = root.Require("WindowKidL3");
+		WindowKidL4 = root.Require("WindowKidL4");
+		WindowKidL5 = root.Require("WindowKidL5");
+		WindowKidL6 = root.Require("WindowKidL6");
+		MainKidContainer = root.Require("MainKidContainer");
+		MainKidContainerAnimator = root.Require("MainKidContainer").Get<global::GameEngine.Animator>()!;
 	}
 	
 	public global::GameEngine.Animator BuildingsAnimator { get; private set; }

@@ -11,7 +11,7 @@ public class NameLayout
 	public NameLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		Typeset = root.Find("Parent/Text")!.Get<global::GameEngine.WorldText>()!;
+		Typeset = root.Require("Parent/Text").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

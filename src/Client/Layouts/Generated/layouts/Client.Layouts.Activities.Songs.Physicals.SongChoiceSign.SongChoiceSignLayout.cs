@@ -10,7 +10,7 @@ public class SongChoiceSignLayout
 {
 	public SongChoiceSignLayout(global::GameEngine.SceneObject root)
 	{
-		Typeset = root.Find("Text")!.Get<global::GameEngine.WorldText>()!;
+		Typeset = root.Require("Text").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::GameEngine.WorldText Typeset { get; private set; }

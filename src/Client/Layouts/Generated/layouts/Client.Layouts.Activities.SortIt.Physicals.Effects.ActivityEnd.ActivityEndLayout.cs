@@ -10,7 +10,7 @@ public class ActivityEndLayout
 {
 	public ActivityEndLayout(global::GameEngine.SceneObject root)
 	{
-		TitleText = root.Find("Title")!.Get<global::GameEngine.WorldText>()!;
+		TitleText = root.Require("Title").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::GameEngine.WorldText TitleText { get; private set; }

@@ -10,8 +10,8 @@ public class SortableLayout
 {
 	public SortableLayout(global::GameEngine.SceneObject root)
 	{
-		SpriteRenderer = root.Find("Sprite")!.Get<global::GameEngine.SpriteRenderer>()!;
-		SpriteAnimator = root.Find("Sprite")!.Get<global::GameEngine.Animator>()!;
+		SpriteRenderer = root.Require("Sprite").Get<global::GameEngine.SpriteRenderer>()!;
+		SpriteAnimator = root.Require("Sprite").Get<global::GameEngine.Animator>()!;
 	}
 	
 	public global::GameEngine.SpriteRenderer SpriteRenderer { get; private set; }

@@ -24,26 +24,26 @@ public class SortItSceneLayout
 		var root11 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Kid4");
 		var root12 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Kid5");
 		Canvas = root1.Get<global::GameEngine.UiCanvas>()!;
-		ReplayButton = root1.Find("ReplayButton")!.Get<global::GameEngine.UiButton>()!;
+		ReplayButton = root1.Require("ReplayButton").Get<global::GameEngine.UiButton>()!;
 		TopLeftTransform = root4.Transform;
 		TopRightTransform = root5.Transform;
 		BottomRightTransform = root6.Transform;
 		BottomLeftTransform = root7.Transform;
 		Kid1SceneObject = root8;
-		Kid1TopOfHead = root8.Find("TopOfHead")!.Transform;
-		Bucket1SpriteRenderer = root8.Find("Bucket")!.Get<global::GameEngine.SpriteRenderer>()!;
+		Kid1TopOfHead = root8.Require("TopOfHead").Transform;
+		Bucket1SpriteRenderer = root8.Require("Bucket").Get<global::GameEngine.SpriteRenderer>()!;
 		Kid2SceneObject = root9;
-		Kid2TopOfHead = root9.Find("TopOfHead")!.Transform;
-		Bucket2SpriteRenderer = root9.Find("Bucket")!.Get<global::GameEngine.SpriteRenderer>()!;
+		Kid2TopOfHead = root9.Require("TopOfHead").Transform;
+		Bucket2SpriteRenderer = root9.Require("Bucket").Get<global::GameEngine.SpriteRenderer>()!;
 		Kid3SceneObject = root10;
-		Kid3TopOfHead = root10.Find("TopOfHead")!.Transform;
-		Bucket3SpriteRenderer = root10.Find("Bucket")!.Get<global::GameEngine.SpriteRenderer>()!;
+		Kid3TopOfHead = root10.Require("TopOfHead").Transform;
+		Bucket3SpriteRenderer = root10.Require("Bucket").Get<global::GameEngine.SpriteRenderer>()!;
 		Kid4SceneObject = root11;
-		Kid4TopOfHead = root11.Find("TopOfHead")!.Transform;
-		Bucket4SpriteRenderer = root11.Find("Bucket")!.Get<global::GameEngine.SpriteRenderer>()!;
+		Kid4TopOfHead = root11.Require("TopOfHead").Transform;
+		Bucket4SpriteRenderer = root11.Require("Bucket").Get<global::GameEngine.SpriteRenderer>()!;
 		Kid5SceneObject = root12;
-		Kid5TopOfHead = root12.Find("TopOfHead")!.Transform;
-		Bucket5SpriteRenderer = root12.Find("Bucket")!.Get<global::GameEngine.SpriteRenderer>()!;
+		Kid5TopOfHead = root12.Require("TopOfHead").Transform;
+		Bucket5SpriteRenderer = root12.Require("Bucket").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.UiCanvas Canvas { get; private set; }

@@ -10,9 +10,9 @@ public class CockatriceLayout
 {
 	public CockatriceLayout(global::GameEngine.SceneObject root)
 	{
-		Root = root.Find("cockatrice_anim")!.Transform;
-		Mesh = root.Find("cockatrice_anim/MESH_GROUP/cockatrice_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		HeadJoint = root.Find("cockatrice_anim/RIG_GROUP/skin_joint_group/skin_spine_4_neck_jnt")!.Transform;
+		Root = root.Require("cockatrice_anim").Transform;
+		Mesh = root.Require("cockatrice_anim/MESH_GROUP/cockatrice_mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		HeadJoint = root.Require("cockatrice_anim/RIG_GROUP/skin_joint_group/skin_spine_4_neck_jnt").Transform;
 	}
 	
 	public global::GameEngine.Transform Root { get; private set; }

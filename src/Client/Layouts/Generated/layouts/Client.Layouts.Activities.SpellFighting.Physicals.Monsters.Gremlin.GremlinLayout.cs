@@ -10,19 +10,19 @@ public class GremlinLayout
 {
 	public GremlinLayout(global::GameEngine.SceneObject root)
 	{
-		Root = root.Find("gremlin_anim")!.Transform;
-		Bell1MeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/bell_1_mesh")!;
-		Bell2MeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/bell_2_mesh")!;
-		Bell3MeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/bell_3_mesh")!;
-		Ears1BlueMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/ears_1_blue_mesh")!;
-		Ears2RedMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/ears_2_red_mesh")!;
-		Ears3GreenMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/ears_3_green_mesh")!;
-		Mesh = root.Find("gremlin_anim/MESH_GROUP/gremlin_body_common_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		ShieldKnightMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/shield_knight_mesh")!;
-		ShieldWoodenMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/shield_wooden_mesh")!;
-		WeaponClubMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/weapon_club_mesh")!;
-		WeaponHammerMeshSceneObject = root.Find("gremlin_anim/MESH_GROUP/weapon_hammer_mesh")!;
-		HeadJoint = root.Find("gremlin_anim/RIG_GROUP/skin_joint_group/skin_head_jnt")!.Transform;
+		Root = root.Require("gremlin_anim").Transform;
+		Bell1MeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/bell_1_mesh");
+		Bell2MeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/bell_2_mesh");
+		Bell3MeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/bell_3_mesh");
+		Ears1BlueMeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/ears_1_blue_mesh");
+		Ears2RedMeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/ears_2_red_mesh");
+		Ears3GreenMeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/ears_3_green_mesh");
+		Mesh = root.Require("gremlin_anim/MESH_GROUP/gremlin_body_common_mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		ShieldKnightMeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/shield_knight_mesh");
+		ShieldWoodenMeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/shield_wooden_mesh");
+		WeaponClubMeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/weapon_club_mesh");
+		WeaponHammerMeshSceneObject = root.Require("gremlin_anim/MESH_GROUP/weapon_hammer_mesh");
+		HeadJoint = root.Require("gremlin_anim/RIG_GROUP/skin_joint_group/skin_head_jnt").Transform;
 		Weapon = [WeaponClubMeshSceneObject, WeaponHammerMeshSceneObject];
 		Shield = [ShieldKnightMeshSceneObject, ShieldWoodenMeshSceneObject];
 		Ears = [Ears1BlueMeshSceneObject, Ears2RedMeshSceneObject, Ears3GreenMeshSceneObject];

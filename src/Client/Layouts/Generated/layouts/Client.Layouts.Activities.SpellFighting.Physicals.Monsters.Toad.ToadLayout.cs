@@ -10,9 +10,9 @@ public class ToadLayout
 {
 	public ToadLayout(global::GameEngine.SceneObject root)
 	{
-		Root = root.Find("toad_anim")!.Transform;
-		Mesh = root.Find("toad_anim/MESH_GROUP/toad_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		HeadJoint = root.Find("toad_anim/RIG_GROUP/skin_joint_group/skin_spine_4_neck_jnt")!.Transform;
+		Root = root.Require("toad_anim").Transform;
+		Mesh = root.Require("toad_anim/MESH_GROUP/toad_mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		HeadJoint = root.Require("toad_anim/RIG_GROUP/skin_joint_group/skin_spine_4_neck_jnt").Transform;
 	}
 	
 	public global::GameEngine.Transform Root { get; private set; }

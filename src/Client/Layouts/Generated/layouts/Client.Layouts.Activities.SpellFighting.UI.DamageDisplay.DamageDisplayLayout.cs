@@ -11,7 +11,7 @@ public class DamageDisplayLayout
 	public DamageDisplayLayout(global::GameEngine.SceneObject root)
 	{
 		Rect = root.Get<global::GameEngine.UiRect>()!;
-		DamageAmount = root.Find("AnchoredDamageAmount")!.Get<global::GameEngine.UiText>()!;
+		DamageAmount = root.Require("AnchoredDamageAmount").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiRect Rect { get; private set; }

@@ -11,9 +11,9 @@ public class EncounterActiveLayout
 	public EncounterActiveLayout(global::GameEngine.SceneObject root)
 	{
 		Rect = root.Get<global::GameEngine.UiRect>()!;
-		DownArrow = root.Find("DownArrow")!.Get<global::GameEngine.UiImage>()!;
-		FlameBorder = root.Find("Active")!.Get<global::GameEngine.UiImage>()!;
-		GoldArrow = root.Find("Arrow")!.Get<global::GameEngine.UiImage>()!;
+		DownArrow = root.Require("DownArrow").Get<global::GameEngine.UiImage>()!;
+		FlameBorder = root.Require("Active").Get<global::GameEngine.UiImage>()!;
+		GoldArrow = root.Require("Arrow").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiRect Rect { get; private set; }

@@ -10,8 +10,8 @@ public class EncounterNodeLayout
 {
 	public EncounterNodeLayout(global::GameEngine.SceneObject root)
 	{
-		Normal = root.Find("Normal")!;
-		Done = root.Find("Done")!;
+		Normal = root.Require("Normal");
+		Done = root.Require("Done");
 	}
 	
 	public global::GameEngine.SceneObject Normal { get; private set; }

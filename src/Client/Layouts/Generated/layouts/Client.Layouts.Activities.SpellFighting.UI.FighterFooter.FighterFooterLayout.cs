@@ -11,7 +11,7 @@ public class FighterFooterLayout
 	public FighterFooterLayout(global::GameEngine.SceneObject root)
 	{
 		Rect = root.Get<global::GameEngine.UiRect>()!;
-		Word = root.Find("Word")!.Get<global::GameEngine.UiText>()!;
+		Word = root.Require("Word").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiRect Rect { get; private set; }

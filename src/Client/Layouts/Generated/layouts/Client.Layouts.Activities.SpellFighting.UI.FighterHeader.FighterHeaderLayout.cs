@@ -12,14 +12,14 @@ public class FighterHeaderLayout
 	{
 		Rect = root.Get<global::GameEngine.UiRect>()!;
 		Button = root.Get<global::GameEngine.UiButton>()!;
-		MonsterBgSignImage = root.Find("BgSign")!.Get<global::GameEngine.UiImage>()!;
-		MonsterBgWhiteImage = root.Find("BgWhite")!.Get<global::GameEngine.UiImage>()!;
-		GoalImage = root.Find("GoalImage")!.Get<global::GameEngine.UiImage>()!;
-		GoalText = root.Find("GoalText")!.Get<global::GameEngine.UiText>()!;
-		HealthBack = root.Find("HealthBack")!.Get<global::GameEngine.UiImage>()!;
-		HealthBar = root.Find("Health")!.Get<global::GameEngine.UiImage>()!;
-		HealthBorder = root.Find("HealthBorder")!.Get<global::GameEngine.UiImage>()!;
-		PhonicsContent = root.Find("Phonics/PhonicsContent")!.Get<global::GameEngine.UiRect>()!;
+		MonsterBgSignImage = root.Require("BgSign").Get<global::GameEngine.UiImage>()!;
+		MonsterBgWhiteImage = root.Require("BgWhite").Get<global::GameEngine.UiImage>()!;
+		GoalImage = root.Require("GoalImage").Get<global::GameEngine.UiImage>()!;
+		GoalText = root.Require("GoalText").Get<global::GameEngine.UiText>()!;
+		HealthBack = root.Require("HealthBack").Get<global::GameEngine.UiImage>()!;
+		HealthBar = root.Require("Health").Get<global::GameEngine.UiImage>()!;
+		HealthBorder = root.Require("HealthBorder").Get<global::GameEngine.UiImage>()!;
+		PhonicsContent = root.Require("Phonics/PhonicsContent").Get<global::GameEngine.UiRect>()!;
 		MonsterUI = [Button, GoalImage, MonsterBgSignImage, MonsterBgWhiteImage];
 		HealthUI = [HealthBack, HealthBar, HealthBorder];
 	}

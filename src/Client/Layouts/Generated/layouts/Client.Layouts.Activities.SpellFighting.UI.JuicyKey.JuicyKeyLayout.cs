@@ -11,15 +11,15 @@ public class JuicyKeyLayout
 	public JuicyKeyLayout(global::GameEngine.SceneObject root)
 	{
 		Rect = root.Get<global::GameEngine.UiRect>()!;
-		Back = root.Find("Render/Back")!;
-		BackImage = root.Find("Render/Back")!.Get<global::GameEngine.UiImage>()!;
-		Success = root.Find("Render/Success")!.Get<global::GameEngine.UiImage>()!;
-		Letter = root.Find("Render/Letter")!.Get<global::GameEngine.UiText>()!;
-		IceEffect = root.Find("Render/IceEffect")!.Get<global::GameEngine.UiImage>()!;
-		FireEffect = root.Find("Render/FireEffect")!.Get<global::GameEngine.UiImage>()!;
-		FireEffectCanvasGroup = root.Find("Render/FireEffect")!.Get<global::GameEngine.UiGroup>()!;
-		Button = root.Find("Button")!.Get<global::GameEngine.UiButton>()!;
-		EventTrigger = root.Find("Button")!.Get<global::GameEngine.PointerTriggers>()!;
+		Back = root.Require("Render/Back");
+		BackImage = root.Require("Render/Back").Get<global::GameEngine.UiImage>()!;
+		Success = root.Require("Render/Success").Get<global::GameEngine.UiImage>()!;
+		Letter = root.Require("Render/Letter").Get<global::GameEngine.UiText>()!;
+		IceEffect = root.Require("Render/IceEffect").Get<global::GameEngine.UiImage>()!;
+		FireEffect = root.Require("Render/FireEffect").Get<global::GameEngine.UiImage>()!;
+		FireEffectCanvasGroup = root.Require("Render/FireEffect").Get<global::GameEngine.UiGroup>()!;
+		Button = root.Require("Button").Get<global::GameEngine.UiButton>()!;
+		EventTrigger = root.Require("Button").Get<global::GameEngine.PointerTriggers>()!;
 	}
 	
 	public global::GameEngine.UiRect Rect { get; private set; }

@@ -10,8 +10,8 @@ public class JuicyKeyboardShortLayout
 {
 	public JuicyKeyboardShortLayout(global::GameEngine.SceneObject root)
 	{
-		Panel = root.Find("Panel")!.Get<global::GameEngine.UiRect>()!;
-		KeysSpace = root.Find("Panel/KeysSpace")!.Get<global::GameEngine.UiRect>()!;
+		Panel = root.Require("Panel").Get<global::GameEngine.UiRect>()!;
+		KeysSpace = root.Require("Panel/KeysSpace").Get<global::GameEngine.UiRect>()!;
 	}
 	
 	public global::GameEngine.UiRect Panel { get; private set; }

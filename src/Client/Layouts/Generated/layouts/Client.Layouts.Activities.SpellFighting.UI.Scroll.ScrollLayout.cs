@@ -11,7 +11,7 @@ public class ScrollLayout
 	public ScrollLayout(global::GameEngine.SceneObject root)
 	{
 		ScrollRect = root.Get<global::GameEngine.UiRect>()!;
-		ScrollText = root.Find("Scroll/ScrollText")!.Get<global::GameEngine.UiText>()!;
+		ScrollText = root.Require("Scroll/ScrollText").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiRect ScrollRect { get; private set; }

@@ -10,8 +10,8 @@ public class SpellFightingRecPanelLayout
 {
 	public SpellFightingRecPanelLayout(global::GameEngine.SceneObject root)
 	{
-		MicrophoneButtonRectTransform = root.Find("MicrophoneButton")!.Get<global::GameEngine.UiRect>()!;
-		ActiveMicrophoneRectTransform = root.Find("ActiveMicrophone")!.Get<global::GameEngine.UiRect>()!;
+		MicrophoneButtonRectTransform = root.Require("MicrophoneButton").Get<global::GameEngine.UiRect>()!;
+		ActiveMicrophoneRectTransform = root.Require("ActiveMicrophone").Get<global::GameEngine.UiRect>()!;
 	}
 	
 	public global::GameEngine.UiRect MicrophoneButtonRectTransform { get; private set; }

@@ -10,8 +10,8 @@ public class StageProgressLayout
 {
 	public StageProgressLayout(global::GameEngine.SceneObject root)
 	{
-		BgRect = root.Find("Bg")!.Get<global::GameEngine.UiRect>()!;
-		MainPanelRect = root.Find("Bg/MainPanel")!.Get<global::GameEngine.UiRect>()!;
+		BgRect = root.Require("Bg").Get<global::GameEngine.UiRect>()!;
+		MainPanelRect = root.Require("Bg/MainPanel").Get<global::GameEngine.UiRect>()!;
 	}
 	
 	public global::GameEngine.UiRect BgRect { get; private set; }

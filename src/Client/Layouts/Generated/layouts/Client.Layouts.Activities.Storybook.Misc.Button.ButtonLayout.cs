@@ -12,7 +12,7 @@ public class ButtonLayout
 	{
 		RawImage = root.Get<global::GameEngine.UiPicture>()!;
 		Button = root.Get<global::GameEngine.UiButton>()!;
-		TickImage = root.Find("Tick")!.Get<global::GameEngine.UiImage>()!;
+		TickImage = root.Require("Tick").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiPicture RawImage { get; private set; }

@@ -10,9 +10,9 @@ public class ButtonsLayout
 {
 	public ButtonsLayout(global::GameEngine.SceneObject root)
 	{
-		LeftButton = root.Find("LeftButton")!.Get<global::GameEngine.UiButton>()!;
-		RightButton = root.Find("RightButton")!.Get<global::GameEngine.UiButton>()!;
-		InteractiveButtonsRectTransform = root.Find("InteractiveButtons")!.Get<global::GameEngine.UiRect>()!;
+		LeftButton = root.Require("LeftButton").Get<global::GameEngine.UiButton>()!;
+		RightButton = root.Require("RightButton").Get<global::GameEngine.UiButton>()!;
+		InteractiveButtonsRectTransform = root.Require("InteractiveButtons").Get<global::GameEngine.UiRect>()!;
 	}
 	
 	public global::GameEngine.UiButton LeftButton { get; private set; }

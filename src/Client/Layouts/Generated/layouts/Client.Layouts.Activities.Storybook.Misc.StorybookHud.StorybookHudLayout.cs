@@ -10,7 +10,7 @@ public class StorybookHudLayout
 {
 	public StorybookHudLayout(global::GameEngine.SceneObject root)
 	{
-		TeacherPlatformBackground = root.Find("TeacherPlatformBackground")!.Get<global::GameEngine.UiPicture>()!;
+		TeacherPlatformBackground = root.Require("TeacherPlatformBackground").Get<global::GameEngine.UiPicture>()!;
 	}
 	
 	public global::GameEngine.UiPicture TeacherPlatformBackground { get; private set; }

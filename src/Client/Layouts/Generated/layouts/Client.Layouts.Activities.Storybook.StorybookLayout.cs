@@ -10,8 +10,8 @@ public class StorybookLayout
 {
 	public StorybookLayout(global::GameEngine.SceneObject root)
 	{
-		LeftText = root.Find("LeftText")!.Get<global::GameEngine.UiText>()!;
-		RightText = root.Find("RightText")!.Get<global::GameEngine.UiText>()!;
+		LeftText = root.Require("LeftText").Get<global::GameEngine.UiText>()!;
+		RightText = root.Require("RightText").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiText LeftText { get; private set; }

@@ -11,8 +11,8 @@ public class SpreadThumbLayout
 	public SpreadThumbLayout(global::GameEngine.SceneObject root)
 	{
 		SpreadThumbButton = root.Get<global::GameEngine.UiButton>()!;
-		SpreadPreviewImage = root.Find("SpreadPreview")!.Get<global::GameEngine.UiImage>()!;
-		PageNumberText = root.Find("PageNumberRibbon/PageNumber")!.Get<global::TeacherDashboardText>()!;
+		SpreadPreviewImage = root.Require("SpreadPreview").Get<global::GameEngine.UiImage>()!;
+		PageNumberText = root.Require("PageNumberRibbon/PageNumber").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiButton SpreadThumbButton { get; private set; }

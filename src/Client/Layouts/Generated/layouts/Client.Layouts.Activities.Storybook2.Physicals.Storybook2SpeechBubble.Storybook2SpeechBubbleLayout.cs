@@ -12,9 +12,9 @@ public class Storybook2SpeechBubbleLayout
 	{
 		SpeechBubbleRectTransform = root.Get<global::GameEngine.UiRect>()!;
 		SpeechBubbleButton = root.Get<global::GameEngine.UiButton>()!;
-		Image = root.Find("Image")!.Get<global::GameEngine.UiImage>()!;
-		TextAnchor = root.Find("Image/TextAnchor")!.Get<global::GameEngine.UiRect>()!;
-		Text = root.Find("Text")!.Get<global::GameEngine.UiText>()!;
+		Image = root.Require("Image").Get<global::GameEngine.UiImage>()!;
+		TextAnchor = root.Require("Image/TextAnchor").Get<global::GameEngine.UiRect>()!;
+		Text = root.Require("Text").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiRect SpeechBubbleRectTransform { get; private set; }

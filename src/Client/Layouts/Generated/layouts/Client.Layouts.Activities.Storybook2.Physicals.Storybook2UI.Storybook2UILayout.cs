@@ -10,31 +10,31 @@ public class Storybook2UILayout
 {
 	public Storybook2UILayout(global::GameEngine.SceneObject root)
 	{
-		RenderTextureCanvasRectTransform = root.Find("RenderTextureCanvas")!.Get<global::GameEngine.UiRect>()!;
-		FitterRectTransform = root.Find("RenderTextureCanvas/Fitter")!.Get<global::GameEngine.UiRect>()!;
-		FitterAspectRatioFitter = root.Find("RenderTextureCanvas/Fitter")!.Get<global::GameEngine.UiAspectFitter>()!;
-		TitlePageRectTransform = root.Find("RenderTextureCanvas/Fitter/TitlePage")!.Get<global::GameEngine.UiRect>()!;
-		TitlePage = root.Find("RenderTextureCanvas/Fitter/TitlePage")!.Get<global::GameEngine.UiImage>()!;
-		SpreadImage = root.Find("RenderTextureCanvas/Fitter/Spread")!.Get<global::GameEngine.UiImage>()!;
-		BottomContainerRectTransform = root.Find("RenderTextureCanvas/Fitter/BottomContainer")!.Get<global::GameEngine.UiRect>()!;
-		BottomSceneObject = root.Find("RenderTextureCanvas/Fitter/BottomContainer/Bottom")!;
-		FakeCurlRightRectTransform = root.Find("RenderTextureCanvas/Fitter/BottomContainer/Bottom/FakeCurlRight")!.Get<global::GameEngine.UiRect>()!;
-		FakeCurlLeftRectTransform = root.Find("RenderTextureCanvas/Fitter/BottomContainer/Bottom/FakeCurlLeft")!.Get<global::GameEngine.UiRect>()!;
-		TextLeftTeacherDashboardText = root.Find("RenderTextureCanvas/Fitter/BottomContainer/HorizontalFitter/LeftContainer/TextLeft")!.Get<global::TeacherDashboardText>()!;
-		TextLeftClickHandler = root.Find("RenderTextureCanvas/Fitter/BottomContainer/HorizontalFitter/LeftContainer/TextLeft")!.Get<global::Client.TeacherPlatform.TextClickHandler>()!;
-		TextRightTeacherDashboardText = root.Find("RenderTextureCanvas/Fitter/BottomContainer/HorizontalFitter/RightContainer/TextRight")!.Get<global::TeacherDashboardText>()!;
-		TextRightClickHandler = root.Find("RenderTextureCanvas/Fitter/BottomContainer/HorizontalFitter/RightContainer/TextRight")!.Get<global::Client.TeacherPlatform.TextClickHandler>()!;
-		AutoPlayButton = root.Find("RenderTextureCanvas/Fitter/AutoPlayButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		PauseIcon = root.Find("RenderTextureCanvas/Fitter/AutoPlayButton/Pause")!;
-		PlayIcon = root.Find("RenderTextureCanvas/Fitter/AutoPlayButton/Play")!;
-		LeftButton = root.Find("RenderTextureCanvas/Fitter/TopContainer/LeftButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		RightButton = root.Find("RenderTextureCanvas/Fitter/TopContainer/RightButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		TitleAudioButton = root.Find("RenderTextureCanvas/Fitter/TopContainer/TitleAudioButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		EnterFullscreenButton = root.Find("ButtonsLayoutGroup/EnterFullscreen")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ExitFullscreenButton = root.Find("ButtonsLayoutGroup/ExitFullscreen")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		QuitButton = root.Find("ButtonsLayoutGroup/Quit")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		PageOverviewButton = root.Find("ButtonsLayoutGroup/Overview")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		PageOverviewText = root.Find("ButtonsLayoutGroup/Overview/PageText")!.Get<global::TeacherDashboardText>()!;
+		RenderTextureCanvasRectTransform = root.Require("RenderTextureCanvas").Get<global::GameEngine.UiRect>()!;
+		FitterRectTransform = root.Require("RenderTextureCanvas/Fitter").Get<global::GameEngine.UiRect>()!;
+		FitterAspectRatioFitter = root.Require("RenderTextureCanvas/Fitter").Get<global::GameEngine.UiAspectFitter>()!;
+		TitlePageRectTransform = root.Require("RenderTextureCanvas/Fitter/TitlePage").Get<global::GameEngine.UiRect>()!;
+		TitlePage = root.Require("RenderTextureCanvas/Fitter/TitlePage").Get<global::GameEngine.UiImage>()!;
+		SpreadImage = root.Require("RenderTextureCanvas/Fitter/Spread").Get<global::GameEngine.UiImage>()!;
+		BottomContainerRectTransform = root.Require("RenderTextureCanvas/Fitter/BottomContainer").Get<global::GameEngine.UiRect>()!;
+		BottomSceneObject = root.Require("RenderTextureCanvas/Fitter/BottomContainer/Bottom");
+		FakeCurlRightRectTransform = root.Require("RenderTextureCanvas/Fitter/BottomContainer/Bottom/FakeCurlRight").Get<global::GameEngine.UiRect>()!;
+		FakeCurlLeftRectTransform = root.Require("RenderTextureCanvas/Fitter/BottomContainer/Bottom/FakeCurlLeft").Get<global::GameEngine.UiRect>()!;
+		TextLeftTeacherDashboardText = root.Require("RenderTextureCanvas/Fitter/BottomContainer/HorizontalFitter/LeftContainer/TextLeft").Get<global::TeacherDashboardText>()!;
+		TextLeftClickHandler = root.Require("RenderTextureCanvas/Fitter/BottomContainer/HorizontalFitter/LeftContainer/TextLeft").Get<global::Client.TeacherPlatform.TextClickHandler>()!;
+		TextRightTeacherDashboardText = root.Require("RenderTextureCanvas/Fitter/BottomContainer/HorizontalFitter/RightContainer/TextRight").Get<global::TeacherDashboardText>()!;
+		TextRightClickHandler = root.Require("RenderTextureCanvas/Fitter/BottomContainer/HorizontalFitter/RightContainer/TextRight").Get<global::Client.TeacherPlatform.TextClickHandler>()!;
+		AutoPlayButton = root.Require("RenderTextureCanvas/Fitter/AutoPlayButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		PauseIcon = root.Require("RenderTextureCanvas/Fitter/AutoPlayButton/Pause");
+		PlayIcon = root.Require("RenderTextureCanvas/Fitter/AutoPlayButton/Play");
+		LeftButton = root.Require("RenderTextureCanvas/Fitter/TopContainer/LeftButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		RightButton = root.Require("RenderTextureCanvas/Fitter/TopContainer/RightButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		TitleAudioButton = root.Require("RenderTextureCanvas/Fitter/TopContainer/TitleAudioButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		EnterFullscreenButton = root.Require("ButtonsLayoutGroup/EnterFullscreen").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ExitFullscreenButton = root.Require("ButtonsLayoutGroup/ExitFullscreen").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		QuitButton = root.Require("ButtonsLayoutGroup/Quit").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		PageOverviewButton = root.Require("ButtonsLayoutGroup/Overview").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		PageOverviewText = root.Require("ButtonsLayoutGroup/Overview/PageText").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiRect RenderTextureCanvasRectTransform { get; private set; }

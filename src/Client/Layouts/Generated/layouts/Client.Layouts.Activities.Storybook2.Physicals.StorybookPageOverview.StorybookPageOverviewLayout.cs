@@ -10,11 +10,11 @@ public class StorybookPageOverviewLayout
 {
 	public StorybookPageOverviewLayout(global::GameEngine.SceneObject root)
 	{
-		CloseButton = root.Find("BlackBase/CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ScrollViewGrid = root.Find("RectBackground/ScrollViewGrid")!;
-		ScrollRect = root.Find("RectBackground/ScrollViewGrid")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		ContentParent = root.Find("RectBackground/ScrollViewGrid/Viewport/ContentParent")!;
-		ContentParentGridLayout = root.Find("RectBackground/ScrollViewGrid/Viewport/ContentParent")!.Get<global::GameEngine.UiGrid>()!;
+		CloseButton = root.Require("BlackBase/CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ScrollViewGrid = root.Require("RectBackground/ScrollViewGrid");
+		ScrollRect = root.Require("RectBackground/ScrollViewGrid").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		ContentParent = root.Require("RectBackground/ScrollViewGrid/Viewport/ContentParent");
+		ContentParentGridLayout = root.Require("RectBackground/ScrollViewGrid/Viewport/ContentParent").Get<global::GameEngine.UiGrid>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton CloseButton { get; private set; }

@@ -15,16 +15,16 @@ public class BedroomLayout
 		var root2 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Camera");
 		var root3 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Customisable");
 		var root4 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Bedroom");
-		BedroomFloorMeshRenderer = root3.Find("Bedroom_Floor")!.Get<global::GameEngine.MeshRenderer>()!;
-		BedroomFloorMeshCollider = root3.Find("Bedroom_Floor")!.Get<global::GameEngine.MeshCollider>()!;
-		BedBlanketsMeshRenderer = root3.Find("Bed_Blankets")!.Get<global::GameEngine.MeshRenderer>()!;
-		BedBlanketsMeshCollider = root3.Find("Bed_Blankets")!.Get<global::GameEngine.MeshCollider>()!;
-		WallsSceneObject = root3.Find("Walls")!;
-		WallsMeshRenderer = root3.Find("Walls")!.Get<global::GameEngine.MeshRenderer>()!;
-		WallsMeshCollider = root3.Find("Walls")!.Get<global::GameEngine.MeshCollider>()!;
-		CeilingMeshRenderer = root3.Find("Ceiling")!.Get<global::GameEngine.MeshRenderer>()!;
-		CeilingMeshCollider = root3.Find("Ceiling")!.Get<global::GameEngine.MeshCollider>()!;
-		WardrobeAnimator = root4.Find("Wardrobe")!.Get<global::GameEngine.Animator>()!;
+		BedroomFloorMeshRenderer = root3.Require("Bedroom_Floor").Get<global::GameEngine.MeshRenderer>()!;
+		BedroomFloorMeshCollider = root3.Require("Bedroom_Floor").Get<global::GameEngine.MeshCollider>()!;
+		BedBlanketsMeshRenderer = root3.Require("Bed_Blankets").Get<global::GameEngine.MeshRenderer>()!;
+		BedBlanketsMeshCollider = root3.Require("Bed_Blankets").Get<global::GameEngine.MeshCollider>()!;
+		WallsSceneObject = root3.Require("Walls");
+		WallsMeshRenderer = root3.Require("Walls").Get<global::GameEngine.MeshRenderer>()!;
+		WallsMeshCollider = root3.Require("Walls").Get<global::GameEngine.MeshCollider>()!;
+		CeilingMeshRenderer = root3.Require("Ceiling").Get<global::GameEngine.MeshRenderer>()!;
+		CeilingMeshCollider = root3.Require("Ceiling").Get<global::GameEngine.MeshCollider>()!;
+		WardrobeAnimator = root4.Require("Wardrobe").Get<global::GameEngine.Animator>()!;
 	}
 	
 	public global::GameEngine.MeshRenderer BedroomFloorMeshRenderer { get; private set; }

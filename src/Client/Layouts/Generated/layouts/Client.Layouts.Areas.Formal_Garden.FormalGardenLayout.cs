@@ -31,7 +31,7 @@ public class FormalGardenLayout
 		var root18 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Trimmed_small_tree (3)");
 		var root19 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "Grasses");
 		var root20 = global::System.Linq.Enumerable.First(scene.Roots, static thing => thing.Name == "NAVIGATION BAKING ONLY TURN OFF ALL OTHER TIMES OR ELSE");
-		DragonHedgeSceneObject = root6.Find("Dragon_hedge")!;
+		DragonHedgeSceneObject = root6.Require("Dragon_hedge");
 	}
 	
 	public global::GameEngine.SceneObject DragonHedgeSceneObject { get; private set; }

@@ -10,7 +10,7 @@ public class SpeechBubbleLayout
 {
 	public SpeechBubbleLayout(global::GameEngine.SceneObject root)
 	{
-		Text = root.Find("Text")!.Get<global::GameEngine.WorldText>()!;
+		Text = root.Require("Text").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::GameEngine.WorldText Text { get; private set; }

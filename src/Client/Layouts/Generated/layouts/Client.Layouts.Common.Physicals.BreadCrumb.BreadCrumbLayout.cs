@@ -10,15 +10,15 @@ public class BreadCrumbLayout
 {
 	public BreadCrumbLayout(global::GameEngine.SceneObject root)
 	{
-		Letter = root.Find("Letter")!;
-		Text = root.Find("Letter")!.Get<global::GameEngine.WorldText>()!;
-		Animator = root.Find("Letter")!.Get<global::GameEngine.Animator>()!;
-		Dot = root.Find("Dot")!;
-		DotTransform = root.Find("Dot")!.Transform;
-		DotMeshRenderer = root.Find("Dot")!.Get<global::GameEngine.MeshRenderer>()!;
-		Icon = root.Find("Icon")!;
-		IconMeshRenderer = root.Find("Icon")!.Get<global::GameEngine.MeshRenderer>()!;
-		IconAnimator = root.Find("Icon")!.Get<global::GameEngine.Animator>()!;
+		Letter = root.Require("Letter");
+		Text = root.Require("Letter").Get<global::GameEngine.WorldText>()!;
+		Animator = root.Require("Letter").Get<global::GameEngine.Animator>()!;
+		Dot = root.Require("Dot");
+		DotTransform = root.Require("Dot").Transform;
+		DotMeshRenderer = root.Require("Dot").Get<global::GameEngine.MeshRenderer>()!;
+		Icon = root.Require("Icon");
+		IconMeshRenderer = root.Require("Icon").Get<global::GameEngine.MeshRenderer>()!;
+		IconAnimator = root.Require("Icon").Get<global::GameEngine.Animator>()!;
 	}
 	
 	public global::GameEngine.SceneObject Letter { get; private set; }

@@ -10,9 +10,9 @@ public class KidEarnXPCamLayout
 {
 	public KidEarnXPCamLayout(global::GameEngine.SceneObject root)
 	{
-		CameraContainerTransform = root.Find("CameraContainer")!.Transform;
-		PreviewCameraSceneObject = root.Find("CameraContainer/Camera")!;
-		PreviewCamera = root.Find("CameraContainer/Camera")!.Get<global::GameEngine.Camera>()!;
+		CameraContainerTransform = root.Require("CameraContainer").Transform;
+		PreviewCameraSceneObject = root.Require("CameraContainer/Camera");
+		PreviewCamera = root.Require("CameraContainer/Camera").Get<global::GameEngine.Camera>()!;
 	}
 	
 	public global::GameEngine.Transform CameraContainerTransform { get; private set; }

@@ -10,7 +10,7 @@ public class ShadowLayout
 {
 	public ShadowLayout(global::GameEngine.SceneObject root)
 	{
-		MeshRenderer = root.Find("Quad")!.Get<global::GameEngine.MeshRenderer>()!;
+		MeshRenderer = root.Require("Quad").Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
 	public global::GameEngine.MeshRenderer MeshRenderer { get; private set; }

@@ -11,7 +11,7 @@ public class SolidSpriteLayout
 	public SolidSpriteLayout(global::GameEngine.SceneObject root)
 	{
 		Rigidbody = root.Get<global::GameEngine.RigidBody>()!;
-		Sphere = root.Find("Sphere")!.Get<global::GameEngine.MeshRenderer>()!;
+		Sphere = root.Require("Sphere").Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
 	public global::GameEngine.RigidBody Rigidbody { get; private set; }

@@ -11,9 +11,9 @@ public class GenderSwapEffectLayout
 	public GenderSwapEffectLayout(global::GameEngine.SceneObject root)
 	{
 		RootParticleSystem = root.Get<global::GameEngine.ParticleSystem>()!;
-		HeadParticleSystem = root.Find("Head")!.Get<global::GameEngine.ParticleSystem>()!;
-		ShortsParticleSystem = root.Find("Shorts")!.Get<global::GameEngine.ParticleSystem>()!;
-		LegsParticleSystem = root.Find("Legs")!.Get<global::GameEngine.ParticleSystem>()!;
+		HeadParticleSystem = root.Require("Head").Get<global::GameEngine.ParticleSystem>()!;
+		ShortsParticleSystem = root.Require("Shorts").Get<global::GameEngine.ParticleSystem>()!;
+		LegsParticleSystem = root.Require("Legs").Get<global::GameEngine.ParticleSystem>()!;
 		ParticleSystems = [HeadParticleSystem, LegsParticleSystem, RootParticleSystem, ShortsParticleSystem];
 	}
 	

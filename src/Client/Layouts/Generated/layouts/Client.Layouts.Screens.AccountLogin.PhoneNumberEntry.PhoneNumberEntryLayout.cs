@@ -10,11 +10,11 @@ public class PhoneNumberEntryLayout
 {
 	public PhoneNumberEntryLayout(global::GameEngine.SceneObject root)
 	{
-		AreaCodeField = root.Find("AreaCodeField")!.Get<global::GameEngine.UiInputField>()!;
-		AusFlagSceneObject = root.Find("AreaCodeField/AusFlag")!;
-		CNFlagSceneObject = root.Find("AreaCodeField/CNFlag")!;
-		PhoneNumberField = root.Find("PhoneNumberField")!.Get<global::GameEngine.UiInputField>()!;
-		SendCodeButton = root.Find("SendCodeButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		AreaCodeField = root.Require("AreaCodeField").Get<global::GameEngine.UiInputField>()!;
+		AusFlagSceneObject = root.Require("AreaCodeField/AusFlag");
+		CNFlagSceneObject = root.Require("AreaCodeField/CNFlag");
+		PhoneNumberField = root.Require("PhoneNumberField").Get<global::GameEngine.UiInputField>()!;
+		SendCodeButton = root.Require("SendCodeButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiInputField AreaCodeField { get; private set; }

@@ -10,12 +10,12 @@ public class GenderSelectLayout
 {
 	public GenderSelectLayout(global::GameEngine.SceneObject root)
 	{
-		LogoImage = root.Find("Logo")!.Get<global::GameEngine.UiImage>()!;
-		ButtonMaleToggle = root.Find("Background/GenderButtons/ButtonMale")!.Get<global::GameEngine.UiToggle>()!;
-		ButtonFemaleToggle = root.Find("Background/GenderButtons/ButtonFemale")!.Get<global::GameEngine.UiToggle>()!;
-		EnterNameText = root.Find("Background/EnterName")!.Get<global::TeacherDashboardText>()!;
-		NameInputField = root.Find("Background/NameInputField")!.Get<global::GameEngine.UiInputField>()!;
-		ButtonOkay = root.Find("Background/ButtonOkay")!.Get<global::GameEngine.UiButton>()!;
+		LogoImage = root.Require("Logo").Get<global::GameEngine.UiImage>()!;
+		ButtonMaleToggle = root.Require("Background/GenderButtons/ButtonMale").Get<global::GameEngine.UiToggle>()!;
+		ButtonFemaleToggle = root.Require("Background/GenderButtons/ButtonFemale").Get<global::GameEngine.UiToggle>()!;
+		EnterNameText = root.Require("Background/EnterName").Get<global::TeacherDashboardText>()!;
+		NameInputField = root.Require("Background/NameInputField").Get<global::GameEngine.UiInputField>()!;
+		ButtonOkay = root.Require("Background/ButtonOkay").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.UiImage LogoImage { get; private set; }

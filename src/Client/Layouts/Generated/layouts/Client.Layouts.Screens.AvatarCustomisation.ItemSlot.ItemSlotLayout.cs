@@ -14,16 +14,16 @@ public class ItemSlotLayout
 		Toggle = root.Get<global::GameEngine.UiToggle>()!;
 		Animator = root.Get<global::GameEngine.Animator>()!;
 		Sound = root.Get<global::Client.FMOD.WorldUISound>()!;
-		Outline1 = root.Find("Outline1")!;
-		OutlineImage = root.Find("Outline1")!.Get<global::GameEngine.UiImage>()!;
-		Image = root.Find("Image")!.Get<global::GameEngine.UiImage>()!;
-		Shine = root.Find("Shine")!;
-		PriceTag = root.Find("PriceTag")!;
-		PriceTagBgImage = root.Find("PriceTag/Bg")!.Get<global::GameEngine.UiImage>()!;
-		PriceTagBgOutline = root.Find("PriceTag/Bg")!.Get<global::GameEngine.UiOutline>()!;
-		PriceText = root.Find("PriceTag/Price")!.Get<global::GameEngine.UiText>()!;
-		PointsIconImage = root.Find("PriceTag/PointsIcon")!.Get<global::GameEngine.UiImage>()!;
-		LockIconImage = root.Find("PriceTag/LockIcon")!.Get<global::GameEngine.UiImage>()!;
+		Outline1 = root.Require("Outline1");
+		OutlineImage = root.Require("Outline1").Get<global::GameEngine.UiImage>()!;
+		Image = root.Require("Image").Get<global::GameEngine.UiImage>()!;
+		Shine = root.Require("Shine");
+		PriceTag = root.Require("PriceTag");
+		PriceTagBgImage = root.Require("PriceTag/Bg").Get<global::GameEngine.UiImage>()!;
+		PriceTagBgOutline = root.Require("PriceTag/Bg").Get<global::GameEngine.UiOutline>()!;
+		PriceText = root.Require("PriceTag/Price").Get<global::GameEngine.UiText>()!;
+		PointsIconImage = root.Require("PriceTag/PointsIcon").Get<global::GameEngine.UiImage>()!;
+		LockIconImage = root.Require("PriceTag/LockIcon").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiImage ItemSlotImage { get; private set; }

@@ -10,8 +10,8 @@ public class GradientObjectLayout
 {
 	public GradientObjectLayout(global::GameEngine.SceneObject root)
 	{
-		GradientSkinSpriteRenderer = root.Find("gradientSkin")!.Get<global::GameEngine.SpriteRenderer>()!;
-		GradientRainbowSpriteRenderer = root.Find("gradientRainbow")!.Get<global::GameEngine.SpriteRenderer>()!;
+		GradientSkinSpriteRenderer = root.Require("gradientSkin").Get<global::GameEngine.SpriteRenderer>()!;
+		GradientRainbowSpriteRenderer = root.Require("gradientRainbow").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SpriteRenderer GradientSkinSpriteRenderer { get; private set; }

@@ -10,7 +10,7 @@ public class BedroomCustomisationUILayout
 {
 	public BedroomCustomisationUILayout(global::GameEngine.SceneObject root)
 	{
-		DoneButtonButton = root.Find("DoneButton")!.Get<global::GameEngine.UiButton>()!;
+		DoneButtonButton = root.Require("DoneButton").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.UiButton DoneButtonButton { get; private set; }

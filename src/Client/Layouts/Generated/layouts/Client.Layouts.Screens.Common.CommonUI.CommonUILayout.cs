@@ -10,29 +10,29 @@ public class CommonUILayout
 {
 	public CommonUILayout(global::GameEngine.SceneObject root)
 	{
-		MainDisplaySceneObject = root.Find("MainDisplay")!;
-		QuestArrowsSceneObject = root.Find("MainDisplay/QuestArrows")!;
-		CoinsAnimator = root.Find("MainDisplay/TopUI/Coins")!.Get<global::GameEngine.Animator>()!;
-		CoinsIconRectTransform = root.Find("MainDisplay/TopUI/Coins/icon")!.Get<global::GameEngine.UiRect>()!;
-		CoinsText = root.Find("MainDisplay/TopUI/Coins/text")!.Get<global::GameEngine.UiText>()!;
-		MiniReportSceneObject = root.Find("MainDisplay/TopUI/MiniReport")!;
-		MiniReportButton = root.Find("MainDisplay/TopUI/MiniReport")!.Get<global::GameEngine.UiButton>()!;
-		SettingsButton = root.Find("MainDisplay/TopUI/Settings")!.Get<global::GameEngine.UiButton>()!;
-		CrestSceneObject = root.Find("MainDisplay/Crest")!;
-		CrestAnimator = root.Find("MainDisplay/Crest")!.Get<global::GameEngine.Animator>()!;
-		CrestAnimationEventTrigger = root.Find("MainDisplay/Crest")!.Get<global::AnimationEventTrigger>()!;
-		Crown1 = root.Find("MainDisplay/Crest/Crown1/Full")!;
-		Crown2 = root.Find("MainDisplay/Crest/Crown2/Full")!;
-		Crown3 = root.Find("MainDisplay/Crest/Crown3/Full")!;
-		BookRectTransform = root.Find("MainDisplay/Crest/Book")!.Get<global::GameEngine.UiRect>()!;
-		StoryBookButton = root.Find("MainDisplay/Crest/Book")!.Get<global::GameEngine.UiButton>()!;
-		InGameDisplaySceneObject = root.Find("InGameDisplay")!;
-		InGameButton = root.Find("InGameDisplay/Button")!.Get<global::GameEngine.UiButton>()!;
-		MainBottomDisplaySceneObject = root.Find("MainBottomDisplay")!;
-		WorldMapSceneObject = root.Find("MainBottomDisplay/WorldMap")!;
-		WorldMapButton = root.Find("MainBottomDisplay/WorldMap")!.Get<global::GameEngine.UiButton>()!;
-		CustomizeBedroomSceneObject = root.Find("MainBottomDisplay/CustomizeBedroom")!;
-		CustomizeBedroomButton = root.Find("MainBottomDisplay/CustomizeBedroom")!.Get<global::GameEngine.UiButton>()!;
+		MainDisplaySceneObject = root.Require("MainDisplay");
+		QuestArrowsSceneObject = root.Require("MainDisplay/QuestArrows");
+		CoinsAnimator = root.Require("MainDisplay/TopUI/Coins").Get<global::GameEngine.Animator>()!;
+		CoinsIconRectTransform = root.Require("MainDisplay/TopUI/Coins/icon").Get<global::GameEngine.UiRect>()!;
+		CoinsText = root.Require("MainDisplay/TopUI/Coins/text").Get<global::GameEngine.UiText>()!;
+		MiniReportSceneObject = root.Require("MainDisplay/TopUI/MiniReport");
+		MiniReportButton = root.Require("MainDisplay/TopUI/MiniReport").Get<global::GameEngine.UiButton>()!;
+		SettingsButton = root.Require("MainDisplay/TopUI/Settings").Get<global::GameEngine.UiButton>()!;
+		CrestSceneObject = root.Require("MainDisplay/Crest");
+		CrestAnimator = root.Require("MainDisplay/Crest").Get<global::GameEngine.Animator>()!;
+		CrestAnimationEventTrigger = root.Require("MainDisplay/Crest").Get<global::AnimationEventTrigger>()!;
+		Crown1 = root.Require("MainDisplay/Crest/Crown1/Full");
+		Crown2 = root.Require("MainDisplay/Crest/Crown2/Full");
+		Crown3 = root.Require("MainDisplay/Crest/Crown3/Full");
+		BookRectTransform = root.Require("MainDisplay/Crest/Book").Get<global::GameEngine.UiRect>()!;
+		StoryBookButton = root.Require("MainDisplay/Crest/Book").Get<global::GameEngine.UiButton>()!;
+		InGameDisplaySceneObject = root.Require("InGameDisplay");
+		InGameButton = root.Require("InGameDisplay/Button").Get<global::GameEngine.UiButton>()!;
+		MainBottomDisplaySceneObject = root.Require("MainBottomDisplay");
+		WorldMapSceneObject = root.Require("MainBottomDisplay/WorldMap");
+		WorldMapButton = root.Require("MainBottomDisplay/WorldMap").Get<global::GameEngine.UiButton>()!;
+		CustomizeBedroomSceneObject = root.Require("MainBottomDisplay/CustomizeBedroom");
+		CustomizeBedroomButton = root.Require("MainBottomDisplay/CustomizeBedroom").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject MainDisplaySceneObject { get; private set; }

@@ -10,7 +10,7 @@ public class ConnectionIndicatorLayout
 {
 	public ConnectionIndicatorLayout(global::GameEngine.SceneObject root)
 	{
-		Animator = root.Find("Image")!.Get<global::GameEngine.Animator>()!;
+		Animator = root.Require("Image").Get<global::GameEngine.Animator>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

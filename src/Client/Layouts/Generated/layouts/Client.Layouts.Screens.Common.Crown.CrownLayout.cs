@@ -13,14 +13,14 @@ public class CrownLayout
 		CrownSceneObject = root;
 		CrownRectTransform = root.Get<global::GameEngine.UiRect>()!;
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		FillSceneObject = root.Find("Fill")!;
-		FillRectTransform = root.Find("Fill")!.Get<global::GameEngine.UiRect>()!;
-		FillCanvasRenderer = root.Find("Fill")!.Get<global::GameEngine.UiTint>()!;
-		FillImage = root.Find("Fill")!.Get<global::GameEngine.UiImage>()!;
-		FrameSceneObject = root.Find("Fill/Frame")!;
-		FrameRectTransform = root.Find("Fill/Frame")!.Get<global::GameEngine.UiRect>()!;
-		FrameCanvasRenderer = root.Find("Fill/Frame")!.Get<global::GameEngine.UiTint>()!;
-		FrameImage = root.Find("Fill/Frame")!.Get<global::GameEngine.UiImage>()!;
+		FillSceneObject = root.Require("Fill");
+		FillRectTransform = root.Require("Fill").Get<global::GameEngine.UiRect>()!;
+		FillCanvasRenderer = root.Require("Fill").Get<global::GameEngine.UiTint>()!;
+		FillImage = root.Require("Fill").Get<global::GameEngine.UiImage>()!;
+		FrameSceneObject = root.Require("Fill/Frame");
+		FrameRectTransform = root.Require("Fill/Frame").Get<global::GameEngine.UiRect>()!;
+		FrameCanvasRenderer = root.Require("Fill/Frame").Get<global::GameEngine.UiTint>()!;
+		FrameImage = root.Require("Fill/Frame").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.SceneObject CrownSceneObject { get; private set; }

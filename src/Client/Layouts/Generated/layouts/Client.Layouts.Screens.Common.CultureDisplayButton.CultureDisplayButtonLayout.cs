@@ -11,9 +11,9 @@ public class CultureDisplayButtonLayout
 	public CultureDisplayButtonLayout(global::GameEngine.SceneObject root)
 	{
 		CultureDisplayButton = root.Get<global::GameEngine.UiButton>()!;
-		LanguageIconStandard = root.Find("LanguageIcon")!;
-		LanguageIconPurple = root.Find("LanguageIconPurple")!;
-		CurrentLanguage = root.Find("Text")!.Get<global::TeacherDashboardText>()!;
+		LanguageIconStandard = root.Require("LanguageIcon");
+		LanguageIconPurple = root.Require("LanguageIconPurple");
+		CurrentLanguage = root.Require("Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiButton CultureDisplayButton { get; private set; }

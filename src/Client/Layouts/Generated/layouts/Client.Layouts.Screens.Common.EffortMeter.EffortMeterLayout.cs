@@ -11,11 +11,11 @@ public class EffortMeterLayout
 	public EffortMeterLayout(global::GameEngine.SceneObject root)
 	{
 		EffortMeterSceneObject = root;
-		TrafficLightEffortSceneObject = root.Find("TrafficLight_Effort")!;
-		TrafficLightNoEffortSceneObject = root.Find("TrafficLight_NoEffort")!;
-		TrafficLightConfidenceImage = root.Find("TrafficLight_Confidence")!.Get<global::GameEngine.UiImage>()!;
-		TrafficLightConfidenceButton = root.Find("TrafficLight_Confidence")!.Get<global::GameEngine.UiButton>()!;
-		ScatterPlot = root.Find("ScatterPlot")!;
+		TrafficLightEffortSceneObject = root.Require("TrafficLight_Effort");
+		TrafficLightNoEffortSceneObject = root.Require("TrafficLight_NoEffort");
+		TrafficLightConfidenceImage = root.Require("TrafficLight_Confidence").Get<global::GameEngine.UiImage>()!;
+		TrafficLightConfidenceButton = root.Require("TrafficLight_Confidence").Get<global::GameEngine.UiButton>()!;
+		ScatterPlot = root.Require("ScatterPlot");
 	}
 	
 	public global::GameEngine.SceneObject EffortMeterSceneObject { get; private set; }

@@ -12,8 +12,8 @@ public class GridSelectorButtonLayout
 	{
 		OutlineImage = root.Get<global::GameEngine.UiImage>()!;
 		Button = root.Get<global::GameEngine.UiButton>()!;
-		Image = root.Find("Image")!.Get<global::GameEngine.UiImage>()!;
-		Text = root.Find("Text")!.Get<global::TeacherDashboardText>()!;
+		Image = root.Require("Image").Get<global::GameEngine.UiImage>()!;
+		Text = root.Require("Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiImage OutlineImage { get; private set; }

@@ -10,11 +10,11 @@ public class InGameMenuLayout
 {
 	public InGameMenuLayout(global::GameEngine.SceneObject root)
 	{
-		FadeImage = root.Find("Fade")!.Get<global::GameEngine.UiImage>()!;
-		CloseMenuButton = root.Find("Menu/BackgroundImage/CloseMenuButton")!.Get<global::GameEngine.UiButton>()!;
-		RestartActivityButton = root.Find("Menu/BackgroundImage/RestartActivityButton")!.Get<global::GameEngine.UiButton>()!;
-		QuitActivityButtonSceneObject = root.Find("Menu/BackgroundImage/QuitActivityButton")!;
-		QuitActivityButton = root.Find("Menu/BackgroundImage/QuitActivityButton")!.Get<global::GameEngine.UiButton>()!;
+		FadeImage = root.Require("Fade").Get<global::GameEngine.UiImage>()!;
+		CloseMenuButton = root.Require("Menu/BackgroundImage/CloseMenuButton").Get<global::GameEngine.UiButton>()!;
+		RestartActivityButton = root.Require("Menu/BackgroundImage/RestartActivityButton").Get<global::GameEngine.UiButton>()!;
+		QuitActivityButtonSceneObject = root.Require("Menu/BackgroundImage/QuitActivityButton");
+		QuitActivityButton = root.Require("Menu/BackgroundImage/QuitActivityButton").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.UiImage FadeImage { get; private set; }

@@ -10,10 +10,10 @@ public class NPCPromptLayout
 {
 	public NPCPromptLayout(global::GameEngine.SceneObject root)
 	{
-		ButtonLayout = root.Find("ButtonLayout")!;
-		ButtonLayoutRectTransform = root.Find("ButtonLayout")!.Get<global::GameEngine.UiRect>()!;
-		CrossButton = root.Find("ButtonLayout/CrossButton")!.Get<global::GameEngine.UiButton>()!;
-		TickButton = root.Find("ButtonLayout/TickButton")!.Get<global::GameEngine.UiButton>()!;
+		ButtonLayout = root.Require("ButtonLayout");
+		ButtonLayoutRectTransform = root.Require("ButtonLayout").Get<global::GameEngine.UiRect>()!;
+		CrossButton = root.Require("ButtonLayout/CrossButton").Get<global::GameEngine.UiButton>()!;
+		TickButton = root.Require("ButtonLayout/TickButton").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject ButtonLayout { get; private set; }

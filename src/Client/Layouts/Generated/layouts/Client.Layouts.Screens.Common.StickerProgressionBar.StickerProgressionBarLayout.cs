@@ -10,7 +10,7 @@ public class StickerProgressionBarLayout
 {
 	public StickerProgressionBarLayout(global::GameEngine.SceneObject root)
 	{
-		FillImage = root.Find("Fill")!.Get<global::GameEngine.UiImage>()!;
+		FillImage = root.Require("Fill").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiImage FillImage { get; private set; }

@@ -11,17 +11,17 @@ public class LearningJourneyActivityPageLayout
 	public LearningJourneyActivityPageLayout(global::GameEngine.SceneObject root)
 	{
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
-		ContentParent = root.Find("Parent")!;
-		WhatsNextText = root.Find("Parent/WhatsNextText")!.Get<global::TeacherDashboardText>()!;
-		LearnNowButton = root.Find("Parent/LearnNowButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		LearnNowText = root.Find("Parent/LearnNowButton/LearnNow")!.Get<global::TeacherDashboardText>()!;
-		LockedButtonSceneObject = root.Find("Parent/LockedButton")!;
-		LearningElementsListText = root.Find("Parent/InfoSection/LearningElementsList")!.Get<global::GameEngine.UiText>()!;
-		ActivityImagePreview = root.Find("ActivityImagePreview")!;
-		ActivityImagePreviewRectTransform = root.Find("ActivityImagePreview")!.Get<global::GameEngine.UiRect>()!;
-		ActivityImage = root.Find("ActivityImagePreview/ActivityImage")!.Get<global::GameEngine.UiPicture>()!;
-		ThumbnailEffect = root.Find("ActivityImagePreview/ThumbnailEffect")!;
-		WellDoneTextSceneObject = root.Find("WellDoneText")!;
+		ContentParent = root.Require("Parent");
+		WhatsNextText = root.Require("Parent/WhatsNextText").Get<global::TeacherDashboardText>()!;
+		LearnNowButton = root.Require("Parent/LearnNowButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LearnNowText = root.Require("Parent/LearnNowButton/LearnNow").Get<global::TeacherDashboardText>()!;
+		LockedButtonSceneObject = root.Require("Parent/LockedButton");
+		LearningElementsListText = root.Require("Parent/InfoSection/LearningElementsList").Get<global::GameEngine.UiText>()!;
+		ActivityImagePreview = root.Require("ActivityImagePreview");
+		ActivityImagePreviewRectTransform = root.Require("ActivityImagePreview").Get<global::GameEngine.UiRect>()!;
+		ActivityImage = root.Require("ActivityImagePreview/ActivityImage").Get<global::GameEngine.UiPicture>()!;
+		ThumbnailEffect = root.Require("ActivityImagePreview/ThumbnailEffect");
+		WellDoneTextSceneObject = root.Require("WellDoneText");
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

@@ -12,9 +12,9 @@ public class LearningJourneyFinalPageLayout
 	{
 		LearningJourneyFinalPageAnimator = root.Get<global::GameEngine.Animator>()!;
 		AnimationFMODPlayer = root.Get<global::Client.FMOD.AnimationEventFMODPlayer>()!;
-		WhatsNextTextSceneObject = root.Find("WhatsNextText")!;
-		WhatsNextText = root.Find("WhatsNextText")!.Get<global::TeacherDashboardText>()!;
-		EnterGWButton = root.Find("EnterGWButton_Unlocked")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		WhatsNextTextSceneObject = root.Require("WhatsNextText");
+		WhatsNextText = root.Require("WhatsNextText").Get<global::TeacherDashboardText>()!;
+		EnterGWButton = root.Require("EnterGWButton_Unlocked").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.Animator LearningJourneyFinalPageAnimator { get; private set; }

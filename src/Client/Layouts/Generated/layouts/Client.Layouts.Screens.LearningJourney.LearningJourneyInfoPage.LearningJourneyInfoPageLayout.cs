@@ -11,9 +11,9 @@ public class LearningJourneyInfoPageLayout
 	public LearningJourneyInfoPageLayout(global::GameEngine.SceneObject root)
 	{
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
-		StartLessonButton = root.Find("StartLessonButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		LearningContentIconsParent = root.Find("LearningContentIcons/Grid")!;
-		LearningContentText = root.Find("LearningContent/LearningContentText")!.Get<global::GameEngine.UiText>()!;
+		StartLessonButton = root.Require("StartLessonButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LearningContentIconsParent = root.Require("LearningContentIcons/Grid");
+		LearningContentText = root.Require("LearningContent/LearningContentText").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

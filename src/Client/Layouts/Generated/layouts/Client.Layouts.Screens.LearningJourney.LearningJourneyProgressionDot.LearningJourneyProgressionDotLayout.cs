@@ -11,11 +11,11 @@ public class LearningJourneyProgressionDotLayout
 	public LearningJourneyProgressionDotLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		Incomplete = root.Find("incomplete")!;
-		Complete = root.Find("complete")!;
-		CompleteImage = root.Find("complete")!.Get<global::GameEngine.UiImage>()!;
-		Tick = root.Find("complete/Tick")!;
-		ActivityIconImage = root.Find("ActivityIcon")!.Get<global::GameEngine.UiImage>()!;
+		Incomplete = root.Require("incomplete");
+		Complete = root.Require("complete");
+		CompleteImage = root.Require("complete").Get<global::GameEngine.UiImage>()!;
+		Tick = root.Require("complete/Tick");
+		ActivityIconImage = root.Require("ActivityIcon").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

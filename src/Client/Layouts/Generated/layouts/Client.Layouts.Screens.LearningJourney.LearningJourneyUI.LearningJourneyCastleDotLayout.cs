@@ -10,8 +10,8 @@ public class LearningJourneyCastleDotLayout
 {
 	public LearningJourneyCastleDotLayout(global::GameEngine.SceneObject root)
 	{
-		UnlockedCanvasRenderer = root.Find("Unlocked")!.Get<global::GameEngine.UiTint>()!;
-		UnlockedImage = root.Find("Unlocked")!.Get<global::GameEngine.UiImage>()!;
+		UnlockedCanvasRenderer = root.Require("Unlocked").Get<global::GameEngine.UiTint>()!;
+		UnlockedImage = root.Require("Unlocked").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiTint UnlockedCanvasRenderer { get; private set; }

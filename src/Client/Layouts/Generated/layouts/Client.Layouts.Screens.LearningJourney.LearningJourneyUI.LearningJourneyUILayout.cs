@@ -10,24 +10,24 @@ public class LearningJourneyUILayout
 {
 	public LearningJourneyUILayout(global::GameEngine.SceneObject root)
 	{
-		BackgroundImageScroller = root.Find("Background")!.Get<global::EngineWidgets.UIImageScroller>()!;
-		LearningJourneyText = root.Find("TopFrame/LearningJourneyText")!.Get<global::TeacherDashboardText>()!;
-		QuitButton = root.Find("QuitButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CurveCreator = root.Find("ProgressionLine/Curve")!.Get<global::CurveCreator>()!;
-		CurveLineRenderer = root.Find("ProgressionLine/Curve")!.Get<global::GameEngine.LineRenderer>()!;
-		CurveContentParent = root.Find("ProgressionLine/Curve/Content")!.Get<global::GameEngine.UiRect>()!;
-		InfoDot = root.Find("ProgressionLine/Curve/Content/i-dot")!;
-		CastleDotParent = root.Find("ProgressionLine/Curve/Content/LearningJourneyCastleDot")!;
-		CastleDotUnlockedRenderer = root.Find("ProgressionLine/Curve/Content/LearningJourneyCastleDot/Unlocked")!.Get<global::GameEngine.UiTint>()!;
-		ScrollRectSnap = root.Find("BodyContainer/Scroll View")!.Get<global::ScrollRectSnap>()!;
-		ScrollRect = root.Find("BodyContainer/Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		ViewportParent = root.Find("BodyContainer/Scroll View/Viewport")!;
-		ViewportRectTransform = root.Find("BodyContainer/Scroll View/Viewport")!.Get<global::GameEngine.UiRect>()!;
-		ActivityParent = root.Find("BodyContainer/Scroll View/Viewport/Content")!;
-		ArrowLeftSceneObject = root.Find("BodyContainer/ArrowLeft")!;
-		ArrowLeftButton = root.Find("BodyContainer/ArrowLeft")!.Get<global::GameEngine.UiButton>()!;
-		ArrowRightSceneObject = root.Find("BodyContainer/ArrowRight")!;
-		ArrowRightButton = root.Find("BodyContainer/ArrowRight")!.Get<global::GameEngine.UiButton>()!;
+		BackgroundImageScroller = root.Require("Background").Get<global::EngineWidgets.UIImageScroller>()!;
+		LearningJourneyText = root.Require("TopFrame/LearningJourneyText").Get<global::TeacherDashboardText>()!;
+		QuitButton = root.Require("QuitButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CurveCreator = root.Require("ProgressionLine/Curve").Get<global::CurveCreator>()!;
+		CurveLineRenderer = root.Require("ProgressionLine/Curve").Get<global::GameEngine.LineRenderer>()!;
+		CurveContentParent = root.Require("ProgressionLine/Curve/Content").Get<global::GameEngine.UiRect>()!;
+		InfoDot = root.Require("ProgressionLine/Curve/Content/i-dot");
+		CastleDotParent = root.Require("ProgressionLine/Curve/Content/LearningJourneyCastleDot");
+		CastleDotUnlockedRenderer = root.Require("ProgressionLine/Curve/Content/LearningJourneyCastleDot/Unlocked").Get<global::GameEngine.UiTint>()!;
+		ScrollRectSnap = root.Require("BodyContainer/Scroll View").Get<global::ScrollRectSnap>()!;
+		ScrollRect = root.Require("BodyContainer/Scroll View").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		ViewportParent = root.Require("BodyContainer/Scroll View/Viewport");
+		ViewportRectTransform = root.Require("BodyContainer/Scroll View/Viewport").Get<global::GameEngine.UiRect>()!;
+		ActivityParent = root.Require("BodyContainer/Scroll View/Viewport/Content");
+		ArrowLeftSceneObject = root.Require("BodyContainer/ArrowLeft");
+		ArrowLeftButton = root.Require("BodyContainer/ArrowLeft").Get<global::GameEngine.UiButton>()!;
+		ArrowRightSceneObject = root.Require("BodyContainer/ArrowRight");
+		ArrowRightButton = root.Require("BodyContainer/ArrowRight").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::EngineWidgets.UIImageScroller BackgroundImageScroller { get; private set; }

@@ -12,15 +12,15 @@ public class LoadingScreenLayout
 	{
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
 		BGImage = root.Get<global::GameEngine.UiImage>()!;
-		LogoContentSceneObject = root.Find("LogoContent")!;
-		WelcomeText = root.Find("LogoContent/Header1")!.Get<global::TeacherDashboardText>()!;
-		SubHeaderText = root.Find("LogoContent/Header2")!.Get<global::TeacherDashboardText>()!;
-		LoadingContentSceneObject = root.Find("LoadingContent")!;
-		MiniWorldSceneObject = root.Find("LoadingContent/MiniWorld")!;
-		LogoSceneObject = root.Find("LoadingContent/Logo")!;
-		LogoImage = root.Find("LoadingContent/Logo")!.Get<global::GameEngine.UiImage>()!;
-		TopText = root.Find("LoadingContent/TopText")!.Get<global::TeacherDashboardText>()!;
-		BottomText = root.Find("LoadingContent/BottomText")!.Get<global::TeacherDashboardText>()!;
+		LogoContentSceneObject = root.Require("LogoContent");
+		WelcomeText = root.Require("LogoContent/Header1").Get<global::TeacherDashboardText>()!;
+		SubHeaderText = root.Require("LogoContent/Header2").Get<global::TeacherDashboardText>()!;
+		LoadingContentSceneObject = root.Require("LoadingContent");
+		MiniWorldSceneObject = root.Require("LoadingContent/MiniWorld");
+		LogoSceneObject = root.Require("LoadingContent/Logo");
+		LogoImage = root.Require("LoadingContent/Logo").Get<global::GameEngine.UiImage>()!;
+		TopText = root.Require("LoadingContent/TopText").Get<global::TeacherDashboardText>()!;
+		BottomText = root.Require("LoadingContent/BottomText").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

@@ -11,16 +11,16 @@ public class LanguageSelectorLayout
 	public LanguageSelectorLayout(global::GameEngine.SceneObject root)
 	{
 		MainRectTransform = root.Get<global::GameEngine.UiRect>()!;
-		BackgroundSceneObject = root.Find("Image")!;
-		BackgroundImage = root.Find("Image")!.Get<global::GameEngine.UiImage>()!;
-		EnglishTeacherDashboardButton = root.Find("English")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ChineseTeacherDashboardButton = root.Find("Chinese")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		VietnameseTeacherDashboardButton = root.Find("Vietnamese")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		RussianTeacherDashboardButton = root.Find("Russian")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		SpanishTeacherDashboardButton = root.Find("Spanish")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		UkrainianTeacherDashboardButton = root.Find("Ukrainian")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		KoreanTeacherDashboardButton = root.Find("Korean")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		JapaneseTeacherDashboardButton = root.Find("Japanese")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		BackgroundSceneObject = root.Require("Image");
+		BackgroundImage = root.Require("Image").Get<global::GameEngine.UiImage>()!;
+		EnglishTeacherDashboardButton = root.Require("English").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ChineseTeacherDashboardButton = root.Require("Chinese").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		VietnameseTeacherDashboardButton = root.Require("Vietnamese").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		RussianTeacherDashboardButton = root.Require("Russian").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		SpanishTeacherDashboardButton = root.Require("Spanish").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		UkrainianTeacherDashboardButton = root.Require("Ukrainian").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		KoreanTeacherDashboardButton = root.Require("Korean").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		JapaneseTeacherDashboardButton = root.Require("Japanese").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiRect MainRectTransform { get; private set; }

@@ -10,15 +10,15 @@ public class MainMenuPrefabLayout
 {
 	public MainMenuPrefabLayout(global::GameEngine.SceneObject root)
 	{
-		BackgroundRect = root.Find("Background")!.Get<global::GameEngine.UiRect>()!;
-		MusicToggleButtonImage = root.Find("MusicToggle")!.Get<global::GameEngine.UiImage>()!;
-		MusicToggleButton = root.Find("MusicToggle")!.Get<global::GameEngine.UiButton>()!;
-		SoundToggleButtonImage = root.Find("SoundToggle")!.Get<global::GameEngine.UiImage>()!;
-		SoundToggleButton = root.Find("SoundToggle")!.Get<global::GameEngine.UiButton>()!;
-		ChangeStudentButton = root.Find("ChangeStudentButton")!.Get<global::GameEngine.UiButton>()!;
-		LogoutLabel = root.Find("ChangeStudentButton/LogoutText")!.Get<global::TeacherDashboardText>()!;
-		CloseButton = root.Find("CloseButton")!.Get<global::GameEngine.UiButton>()!;
-		StudentNameText = root.Find("Student Name")!.Get<global::TeacherDashboardText>()!;
+		BackgroundRect = root.Require("Background").Get<global::GameEngine.UiRect>()!;
+		MusicToggleButtonImage = root.Require("MusicToggle").Get<global::GameEngine.UiImage>()!;
+		MusicToggleButton = root.Require("MusicToggle").Get<global::GameEngine.UiButton>()!;
+		SoundToggleButtonImage = root.Require("SoundToggle").Get<global::GameEngine.UiImage>()!;
+		SoundToggleButton = root.Require("SoundToggle").Get<global::GameEngine.UiButton>()!;
+		ChangeStudentButton = root.Require("ChangeStudentButton").Get<global::GameEngine.UiButton>()!;
+		LogoutLabel = root.Require("ChangeStudentButton/LogoutText").Get<global::TeacherDashboardText>()!;
+		CloseButton = root.Require("CloseButton").Get<global::GameEngine.UiButton>()!;
+		StudentNameText = root.Require("Student Name").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiRect BackgroundRect { get; private set; }

@@ -10,16 +10,16 @@ public class MiniReportUILayout
 {
 	public MiniReportUILayout(global::GameEngine.SceneObject root)
 	{
-		MainContainerSceneObject = root.Find("MainContainer")!;
-		ProgressPanel = root.Find("MainContainer/ProgressPanel")!;
-		ContinueToImprovePanel = root.Find("MainContainer/ContinueToImprovePanel")!;
-		TitleNameText = root.Find("MainContainer/Texts/Title/Name")!.Get<global::TeacherDashboardText>()!;
-		LearningProgressText = root.Find("MainContainer/Texts/Title/LearningProgress")!.Get<global::TeacherDashboardText>()!;
-		InTheLastMinutesText = root.Find("MainContainer/Texts/InTheLastMinutes")!.Get<global::TeacherDashboardText>()!;
-		NoProgressionSceneObject = root.Find("MainContainer/Texts/NoProgression")!;
-		NoProgressionText = root.Find("MainContainer/Texts/NoProgression")!.Get<global::TeacherDashboardText>()!;
-		ContinueLearningButton = root.Find("MainContainer/Buttons/ContinueLearningButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ParentDashboardButton = root.Find("MainContainer/Buttons/ParentDashboardButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		MainContainerSceneObject = root.Require("MainContainer");
+		ProgressPanel = root.Require("MainContainer/ProgressPanel");
+		ContinueToImprovePanel = root.Require("MainContainer/ContinueToImprovePanel");
+		TitleNameText = root.Require("MainContainer/Texts/Title/Name").Get<global::TeacherDashboardText>()!;
+		LearningProgressText = root.Require("MainContainer/Texts/Title/LearningProgress").Get<global::TeacherDashboardText>()!;
+		InTheLastMinutesText = root.Require("MainContainer/Texts/InTheLastMinutes").Get<global::TeacherDashboardText>()!;
+		NoProgressionSceneObject = root.Require("MainContainer/Texts/NoProgression");
+		NoProgressionText = root.Require("MainContainer/Texts/NoProgression").Get<global::TeacherDashboardText>()!;
+		ContinueLearningButton = root.Require("MainContainer/Buttons/ContinueLearningButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ParentDashboardButton = root.Require("MainContainer/Buttons/ParentDashboardButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject MainContainerSceneObject { get; private set; }

@@ -10,8 +10,8 @@ public class MiniReportVocabContentLayout
 {
 	public MiniReportVocabContentLayout(global::GameEngine.SceneObject root)
 	{
-		VocabText = root.Find("MiniReportVocabText")!.Get<global::TeacherDashboardText>()!;
-		IconsGroup = root.Find("IconsGroup")!;
+		VocabText = root.Require("MiniReportVocabText").Get<global::TeacherDashboardText>()!;
+		IconsGroup = root.Require("IconsGroup");
 	}
 	
 	public global::TeacherDashboardText VocabText { get; private set; }

@@ -10,7 +10,7 @@ public class MiniReportVocabSmallContentLayout
 {
 	public MiniReportVocabSmallContentLayout(global::GameEngine.SceneObject root)
 	{
-		MiniReportVocabText = root.Find("MiniReportVocabText")!.Get<global::TeacherDashboardText>()!;
+		MiniReportVocabText = root.Require("MiniReportVocabText").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::TeacherDashboardText MiniReportVocabText { get; private set; }

@@ -12,7 +12,7 @@ public class HeaderMenuButtonLayout
 	{
 		HeaderMenuButtonRectTransform = root.Get<global::GameEngine.UiRect>()!;
 		HeaderMenuButton = root.Get<global::GameEngine.UiButton>()!;
-		Text = root.Find("Text")!.Get<global::TeacherDashboardText>()!;
+		Text = root.Require("Text").Get<global::TeacherDashboardText>()!;
 		Image = root.Get<global::GameEngine.UiImage>()!;
 	}
 	

@@ -10,12 +10,12 @@ public class ParentAuthorisationDisplayLayout
 {
 	public ParentAuthorisationDisplayLayout(global::GameEngine.SceneObject root)
 	{
-		IncorrectAnswerMessage = root.Find("IncorrectAnswerMessage")!;
-		QuestionText = root.Find("MainSection/QuestionBackImage/QuestionText")!.Get<global::TeacherDashboardText>()!;
-		AnswerInputField = root.Find("MainSection/AnswerBackImage/AnswerField")!.Get<global::GameEngine.UiInputField>()!;
-		AnswerFieldText = root.Find("MainSection/AnswerBackImage/AnswerField/Text")!.Get<global::TeacherDashboardText>()!;
-		SaveSettingsButton = root.Find("MainSection/SaveSettingsButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		SaveSettingsText = root.Find("MainSection/SaveSettingsButton/SaveSettingsText")!.Get<global::TeacherDashboardText>()!;
+		IncorrectAnswerMessage = root.Require("IncorrectAnswerMessage");
+		QuestionText = root.Require("MainSection/QuestionBackImage/QuestionText").Get<global::TeacherDashboardText>()!;
+		AnswerInputField = root.Require("MainSection/AnswerBackImage/AnswerField").Get<global::GameEngine.UiInputField>()!;
+		AnswerFieldText = root.Require("MainSection/AnswerBackImage/AnswerField/Text").Get<global::TeacherDashboardText>()!;
+		SaveSettingsButton = root.Require("MainSection/SaveSettingsButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		SaveSettingsText = root.Require("MainSection/SaveSettingsButton/SaveSettingsText").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.SceneObject IncorrectAnswerMessage { get; private set; }

@@ -11,9 +11,9 @@ public class TimeSetterLayout
 	public TimeSetterLayout(global::GameEngine.SceneObject root)
 	{
 		TimeSetterRectTransform = root.Get<global::GameEngine.UiRect>()!;
-		DurationText = root.Find("DurationText")!.Get<global::TeacherDashboardText>()!;
-		PreviousButton = root.Find("PreviousButton")!.Get<global::GameEngine.UiButton>()!;
-		NextButton = root.Find("NextButton")!.Get<global::GameEngine.UiButton>()!;
+		DurationText = root.Require("DurationText").Get<global::TeacherDashboardText>()!;
+		PreviousButton = root.Require("PreviousButton").Get<global::GameEngine.UiButton>()!;
+		NextButton = root.Require("NextButton").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.UiRect TimeSetterRectTransform { get; private set; }

@@ -11,13 +11,13 @@ public class LearningElementRowLayout
 	public LearningElementRowLayout(global::GameEngine.SceneObject root)
 	{
 		CorneringMaskImage = root.Get<global::GameEngine.UiImage>()!;
-		HorizLayoutGroupImage = root.Find("HorizLayoutGroup")!.Get<global::GameEngine.UiImage>()!;
-		LearningElementText = root.Find("HorizLayoutGroup/LearningElementText")!.Get<global::TeacherDashboardText>()!;
-		ProgressMaskRectTransform = root.Find("HorizLayoutGroup/ProgressIndicator/ProgressMask")!.Get<global::GameEngine.UiRect>()!;
-		ProgressMaskImage = root.Find("HorizLayoutGroup/ProgressIndicator/ProgressMask")!.Get<global::GameEngine.UiImage>()!;
-		ProgressIndicatorSceneObject = root.Find("HorizLayoutGroup/ProgressIndicator/ProgressMask/ProgressIndicator")!;
-		ProgressIndicatorRectTransform = root.Find("HorizLayoutGroup/ProgressIndicator/ProgressMask/ProgressIndicator")!.Get<global::GameEngine.UiRect>()!;
-		LearningElementProgressText = root.Find("HorizLayoutGroup/ProgressText/LearningElementProgressText")!.Get<global::TeacherDashboardText>()!;
+		HorizLayoutGroupImage = root.Require("HorizLayoutGroup").Get<global::GameEngine.UiImage>()!;
+		LearningElementText = root.Require("HorizLayoutGroup/LearningElementText").Get<global::TeacherDashboardText>()!;
+		ProgressMaskRectTransform = root.Require("HorizLayoutGroup/ProgressIndicator/ProgressMask").Get<global::GameEngine.UiRect>()!;
+		ProgressMaskImage = root.Require("HorizLayoutGroup/ProgressIndicator/ProgressMask").Get<global::GameEngine.UiImage>()!;
+		ProgressIndicatorSceneObject = root.Require("HorizLayoutGroup/ProgressIndicator/ProgressMask/ProgressIndicator");
+		ProgressIndicatorRectTransform = root.Require("HorizLayoutGroup/ProgressIndicator/ProgressMask/ProgressIndicator").Get<global::GameEngine.UiRect>()!;
+		LearningElementProgressText = root.Require("HorizLayoutGroup/ProgressText/LearningElementProgressText").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiImage CorneringMaskImage { get; private set; }

@@ -10,9 +10,9 @@ public class LearningElementTypeLayout
 {
 	public LearningElementTypeLayout(global::GameEngine.SceneObject root)
 	{
-		LearningElementTypeButtonImage = root.Find("LearningElementTypeButton")!.Get<global::GameEngine.UiImage>()!;
-		LearningElementTypeButton = root.Find("LearningElementTypeButton")!.Get<global::GameEngine.UiButton>()!;
-		LearningElementTypeText = root.Find("LearningElementTypeButton/LearningElementTypeText")!.Get<global::TeacherDashboardText>()!;
+		LearningElementTypeButtonImage = root.Require("LearningElementTypeButton").Get<global::GameEngine.UiImage>()!;
+		LearningElementTypeButton = root.Require("LearningElementTypeButton").Get<global::GameEngine.UiButton>()!;
+		LearningElementTypeText = root.Require("LearningElementTypeButton/LearningElementTypeText").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiImage LearningElementTypeButtonImage { get; private set; }

@@ -10,10 +10,10 @@ public class LearningProgressionLevelButtonLayout
 {
 	public LearningProgressionLevelButtonLayout(global::GameEngine.SceneObject root)
 	{
-		LevelButtonImage = root.Find("LevelButton")!.Get<global::GameEngine.UiImage>()!;
-		LevelButton = root.Find("LevelButton")!.Get<global::GameEngine.UiButton>()!;
-		LevelText = root.Find("LevelButton/LevelText")!.Get<global::TeacherDashboardText>()!;
-		NowSceneObject = root.Find("Now")!;
+		LevelButtonImage = root.Require("LevelButton").Get<global::GameEngine.UiImage>()!;
+		LevelButton = root.Require("LevelButton").Get<global::GameEngine.UiButton>()!;
+		LevelText = root.Require("LevelButton/LevelText").Get<global::TeacherDashboardText>()!;
+		NowSceneObject = root.Require("Now");
 	}
 	
 	public global::GameEngine.UiImage LevelButtonImage { get; private set; }

@@ -10,13 +10,13 @@ public class ParentDashboardBlockeerScreenLayout
 {
 	public ParentDashboardBlockeerScreenLayout(global::GameEngine.SceneObject root)
 	{
-		SettingsImage = root.Find("SettingsImage")!;
-		ExplanationText = root.Find("SettingsExplanation")!.Get<global::TeacherDashboardText>()!;
-		InstructionsText = root.Find("instructionsText")!.Get<global::TeacherDashboardText>()!;
-		DescriptionText = root.Find("DescriptionText")!.Get<global::TeacherDashboardText>()!;
-		TimeSetter = root.Find("TimeSetter")!;
-		ParentAuthorisationDisplay = root.Find("ParentAuthorisationDisplay")!;
-		CloseButton = root.Find("CloseButton")!.Get<global::GameEngine.UiButton>()!;
+		SettingsImage = root.Require("SettingsImage");
+		ExplanationText = root.Require("SettingsExplanation").Get<global::TeacherDashboardText>()!;
+		InstructionsText = root.Require("instructionsText").Get<global::TeacherDashboardText>()!;
+		DescriptionText = root.Require("DescriptionText").Get<global::TeacherDashboardText>()!;
+		TimeSetter = root.Require("TimeSetter");
+		ParentAuthorisationDisplay = root.Require("ParentAuthorisationDisplay");
+		CloseButton = root.Require("CloseButton").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject SettingsImage { get; private set; }

@@ -10,12 +10,12 @@ public class ParentDashboardHeaderLayout
 {
 	public ParentDashboardHeaderLayout(global::GameEngine.SceneObject root)
 	{
-		BackButton = root.Find("BackButtonContainer/BackButton")!.Get<global::GameEngine.UiButton>()!;
-		MenuLayoutGroupRectTransform = root.Find("LayoutGroup")!.Get<global::GameEngine.UiRect>()!;
-		LearningProgressButtonSceneObject = root.Find("LayoutGroup/LearningProgressButton")!;
-		ReportButtonSceneObject = root.Find("LayoutGroup/ReportButton")!;
-		LibraryButtonSceneObject = root.Find("LayoutGroup/LibraryButton")!;
-		SettingsButtonSceneObject = root.Find("LayoutGroup/SettingsButton")!;
+		BackButton = root.Require("BackButtonContainer/BackButton").Get<global::GameEngine.UiButton>()!;
+		MenuLayoutGroupRectTransform = root.Require("LayoutGroup").Get<global::GameEngine.UiRect>()!;
+		LearningProgressButtonSceneObject = root.Require("LayoutGroup/LearningProgressButton");
+		ReportButtonSceneObject = root.Require("LayoutGroup/ReportButton");
+		LibraryButtonSceneObject = root.Require("LayoutGroup/LibraryButton");
+		SettingsButtonSceneObject = root.Require("LayoutGroup/SettingsButton");
 	}
 	
 	public global::GameEngine.UiButton BackButton { get; private set; }

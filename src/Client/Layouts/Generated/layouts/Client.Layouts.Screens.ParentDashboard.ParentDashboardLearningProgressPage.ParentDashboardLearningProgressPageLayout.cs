@@ -10,18 +10,18 @@ public class ParentDashboardLearningProgressPageLayout
 {
 	public ParentDashboardLearningProgressPageLayout(global::GameEngine.SceneObject root)
 	{
-		ScrollViewRectTransform = root.Find("MainScrollView")!.Get<global::GameEngine.UiRect>()!;
-		MainScrollRect = root.Find("MainScrollView")!.Get<global::GameEngine.UiScrollView>()!;
-		SectionListingRectTransform = root.Find("MainScrollView/Viewport/SectionListing")!.Get<global::GameEngine.UiRect>()!;
-		ChildNameText = root.Find("MainScrollView/Viewport/SectionListing/ChildInfo/Child Name")!.Get<global::TeacherDashboardText>()!;
-		LevelsContentSceneObject = root.Find("MainScrollView/Viewport/SectionListing/Levels/Scroll View/Viewport/LevelsContent")!;
-		SelectedProgressionText = root.Find("MainScrollView/Viewport/SectionListing/SelectedLevelProgression/SelectedProgressionText")!.Get<global::TeacherDashboardText>()!;
-		ProgressMaskRectTransform = root.Find("MainScrollView/Viewport/SectionListing/SelectedLevelProgression/SelectedLevelProgress/ProgressMask")!.Get<global::GameEngine.UiRect>()!;
-		ProgressMaskImage = root.Find("MainScrollView/Viewport/SectionListing/SelectedLevelProgression/SelectedLevelProgress/ProgressMask")!.Get<global::GameEngine.UiImage>()!;
-		ProgressIndicatorSceneObject = root.Find("MainScrollView/Viewport/SectionListing/SelectedLevelProgression/SelectedLevelProgress/ProgressMask/ProgressIndicator")!;
-		ProgressIndicatorRectTransform = root.Find("MainScrollView/Viewport/SectionListing/SelectedLevelProgression/SelectedLevelProgress/ProgressMask/ProgressIndicator")!.Get<global::GameEngine.UiRect>()!;
-		LearningElementTypeTabs = root.Find("MainScrollView/Viewport/SectionListing/LearningElements/LearningElementTypeTabs")!;
-		LearningElementListings = root.Find("MainScrollView/Viewport/SectionListing/LearningElements/LearningElementListings")!;
+		ScrollViewRectTransform = root.Require("MainScrollView").Get<global::GameEngine.UiRect>()!;
+		MainScrollRect = root.Require("MainScrollView").Get<global::GameEngine.UiScrollView>()!;
+		SectionListingRectTransform = root.Require("MainScrollView/Viewport/SectionListing").Get<global::GameEngine.UiRect>()!;
+		ChildNameText = root.Require("MainScrollView/Viewport/SectionListing/ChildInfo/Child Name").Get<global::TeacherDashboardText>()!;
+		LevelsContentSceneObject = root.Require("MainScrollView/Viewport/SectionListing/Levels/Scroll View/Viewport/LevelsContent");
+		SelectedProgressionText = root.Require("MainScrollView/Viewport/SectionListing/SelectedLevelProgression/SelectedProgressionText").Get<global::TeacherDashboardText>()!;
+		ProgressMaskRectTransform = root.Require("MainScrollView/Viewport/SectionListing/SelectedLevelProgression/SelectedLevelProgress/ProgressMask").Get<global::GameEngine.UiRect>()!;
+		ProgressMaskImage = root.Require("MainScrollView/Viewport/SectionListing/SelectedLevelProgression/SelectedLevelProgress/ProgressMask").Get<global::GameEngine.UiImage>()!;
+		ProgressIndicatorSceneObject = root.Require("MainScrollView/Viewport/SectionListing/SelectedLevelProgression/SelectedLevelProgress/ProgressMask/ProgressIndicator");
+		ProgressIndicatorRectTransform = root.Require("MainScrollView/Viewport/SectionListing/SelectedLevelProgression/SelectedLevelProgress/ProgressMask/ProgressIndicator").Get<global::GameEngine.UiRect>()!;
+		LearningElementTypeTabs = root.Require("MainScrollView/Viewport/SectionListing/LearningElements/LearningElementTypeTabs");
+		LearningElementListings = root.Require("MainScrollView/Viewport/SectionListing/LearningElements/LearningElementListings");
 	}
 	
 	public global::GameEngine.UiRect ScrollViewRectTransform { get; private set; }

@@ -10,12 +10,12 @@ public class ParentDashboardLibraryPageLayout
 {
 	public ParentDashboardLibraryPageLayout(global::GameEngine.SceneObject root)
 	{
-		LogoImage = root.Find("Top/Logo")!.Get<global::GameEngine.UiImage>()!;
-		StorybookTabsSceneObject = root.Find("Top/StorybookTabs")!;
-		StorybookTabsRectTransform = root.Find("Top/StorybookTabs")!.Get<global::GameEngine.UiRect>()!;
-		BottomImage = root.Find("Bottom")!.Get<global::GameEngine.UiImage>()!;
-		ScrollRect = root.Find("Bottom/Scroll View")!.Get<global::GameEngine.UiScrollView>()!;
-		ContentGridLayoutGroup = root.Find("Bottom/Scroll View/Viewport/Content")!.Get<global::GameEngine.UiGrid>()!;
+		LogoImage = root.Require("Top/Logo").Get<global::GameEngine.UiImage>()!;
+		StorybookTabsSceneObject = root.Require("Top/StorybookTabs");
+		StorybookTabsRectTransform = root.Require("Top/StorybookTabs").Get<global::GameEngine.UiRect>()!;
+		BottomImage = root.Require("Bottom").Get<global::GameEngine.UiImage>()!;
+		ScrollRect = root.Require("Bottom/Scroll View").Get<global::GameEngine.UiScrollView>()!;
+		ContentGridLayoutGroup = root.Require("Bottom/Scroll View/Viewport/Content").Get<global::GameEngine.UiGrid>()!;
 	}
 	
 	public global::GameEngine.UiImage LogoImage { get; private set; }

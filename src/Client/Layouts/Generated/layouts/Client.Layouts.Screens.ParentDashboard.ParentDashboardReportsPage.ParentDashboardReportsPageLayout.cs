@@ -10,7 +10,7 @@ public class ParentDashboardReportsPageLayout
 {
 	public ParentDashboardReportsPageLayout(global::GameEngine.SceneObject root)
 	{
-		ViewButtonTeacherDashboardButton = root.Find("SpeechBubble/MainBubble/ViewButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ViewButtonTeacherDashboardButton = root.Require("SpeechBubble/MainBubble/ViewButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton ViewButtonTeacherDashboardButton { get; private set; }

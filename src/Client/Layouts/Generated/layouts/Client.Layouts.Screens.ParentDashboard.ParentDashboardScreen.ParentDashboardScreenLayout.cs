@@ -10,8 +10,8 @@ public class ParentDashboardScreenLayout
 {
 	public ParentDashboardScreenLayout(global::GameEngine.SceneObject root)
 	{
-		HeaderRectTransform = root.Find("Header")!.Get<global::GameEngine.UiRect>()!;
-		PagesRectTransform = root.Find("Pages")!.Get<global::GameEngine.UiRect>()!;
+		HeaderRectTransform = root.Require("Header").Get<global::GameEngine.UiRect>()!;
+		PagesRectTransform = root.Require("Pages").Get<global::GameEngine.UiRect>()!;
 	}
 	
 	public global::GameEngine.UiRect HeaderRectTransform { get; private set; }

@@ -10,14 +10,14 @@ public class ParentDashboardSettingsPageLayout
 {
 	public ParentDashboardSettingsPageLayout(global::GameEngine.SceneObject root)
 	{
-		LogoImage = root.Find("Left/Logo")!.Get<global::GameEngine.UiImage>()!;
-		LogOutButton = root.Find("Left/Menu/LogOutButton")!.Get<global::GameEngine.UiButton>()!;
-		LanguagePlaceholder = root.Find("Right/UpperHorizontal/LanguageSection/LanguagePlaceholder")!;
-		AvatarNameOutline = root.Find("Right/UpperHorizontal/AvatarName/NameField/Outline")!.Get<global::GameEngine.UiImage>()!;
-		AvatarInputField = root.Find("Right/UpperHorizontal/AvatarName/NameField/InputField")!.Get<global::GameEngine.UiInputField>()!;
-		PlayDurationSectionRectTransform = root.Find("Right/PlayDurationSection")!.Get<global::GameEngine.UiRect>()!;
-		TimeSetterSceneObject = root.Find("Right/PlayDurationSection/TimeSetter")!;
-		ParentAuthorisationDisplay = root.Find("Right/ParentAuthorisationDisplay")!;
+		LogoImage = root.Require("Left/Logo").Get<global::GameEngine.UiImage>()!;
+		LogOutButton = root.Require("Left/Menu/LogOutButton").Get<global::GameEngine.UiButton>()!;
+		LanguagePlaceholder = root.Require("Right/UpperHorizontal/LanguageSection/LanguagePlaceholder");
+		AvatarNameOutline = root.Require("Right/UpperHorizontal/AvatarName/NameField/Outline").Get<global::GameEngine.UiImage>()!;
+		AvatarInputField = root.Require("Right/UpperHorizontal/AvatarName/NameField/InputField").Get<global::GameEngine.UiInputField>()!;
+		PlayDurationSectionRectTransform = root.Require("Right/PlayDurationSection").Get<global::GameEngine.UiRect>()!;
+		TimeSetterSceneObject = root.Require("Right/PlayDurationSection/TimeSetter");
+		ParentAuthorisationDisplay = root.Require("Right/ParentAuthorisationDisplay");
 	}
 	
 	public global::GameEngine.UiImage LogoImage { get; private set; }

@@ -11,7 +11,7 @@ public class StorybookButtonLayout
 	public StorybookButtonLayout(global::GameEngine.SceneObject root)
 	{
 		StorybookButton = root.Get<global::GameEngine.UiButton>()!;
-		StorybookTitleImage = root.Find("StorybookTitleImage")!.Get<global::GameEngine.UiImage>()!;
+		StorybookTitleImage = root.Require("StorybookTitleImage").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiButton StorybookButton { get; private set; }

@@ -10,18 +10,18 @@ public class WelcomeScreenLayout
 {
 	public WelcomeScreenLayout(global::GameEngine.SceneObject root)
 	{
-		BottomBarImageScroller = root.Find("Background/BottomBar")!.Get<global::EngineWidgets.UIImageScroller>()!;
-		TopBarImageScroller = root.Find("Background/TopBar")!.Get<global::EngineWidgets.UIImageScroller>()!;
-		LearningJourneyButtonGO = root.Find("LearningJourneyButton")!;
-		LearningJourneyButton = root.Find("LearningJourneyButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		EnterGWLocked = root.Find("EnterGWButton_Locked")!;
-		EnterGWLockedButton = root.Find("EnterGWButton_Locked")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		EnterGWUnlocked = root.Find("EnterGWButton_Unlocked")!;
-		EnterGWUnlockedButton = root.Find("EnterGWButton_Unlocked")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ParentDashButtonRect = root.Find("ParentDashButton")!.Get<global::GameEngine.UiRect>()!;
-		ParentDashButton = root.Find("ParentDashButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		QuitButton = root.Find("QuitButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		Blackout = root.Find("Blackout")!;
+		BottomBarImageScroller = root.Require("Background/BottomBar").Get<global::EngineWidgets.UIImageScroller>()!;
+		TopBarImageScroller = root.Require("Background/TopBar").Get<global::EngineWidgets.UIImageScroller>()!;
+		LearningJourneyButtonGO = root.Require("LearningJourneyButton");
+		LearningJourneyButton = root.Require("LearningJourneyButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		EnterGWLocked = root.Require("EnterGWButton_Locked");
+		EnterGWLockedButton = root.Require("EnterGWButton_Locked").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		EnterGWUnlocked = root.Require("EnterGWButton_Unlocked");
+		EnterGWUnlockedButton = root.Require("EnterGWButton_Unlocked").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ParentDashButtonRect = root.Require("ParentDashButton").Get<global::GameEngine.UiRect>()!;
+		ParentDashButton = root.Require("ParentDashButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		QuitButton = root.Require("QuitButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Blackout = root.Require("Blackout");
 	}
 	
 	public global::EngineWidgets.UIImageScroller BottomBarImageScroller { get; private set; }

@@ -10,9 +10,9 @@ public class ActivityGenericPopupLayout
 {
 	public ActivityGenericPopupLayout(global::GameEngine.SceneObject root)
 	{
-		Message = root.Find("Popup/Message")!.Get<global::TeacherDashboardText>()!;
-		DeclineButton = root.Find("Popup/ButtonLayout/ButtonNo")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ConfirmButton = root.Find("Popup/ButtonLayout/ButtonYes")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Message = root.Require("Popup/Message").Get<global::TeacherDashboardText>()!;
+		DeclineButton = root.Require("Popup/ButtonLayout/ButtonNo").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ConfirmButton = root.Require("Popup/ButtonLayout/ButtonYes").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::TeacherDashboardText Message { get; private set; }

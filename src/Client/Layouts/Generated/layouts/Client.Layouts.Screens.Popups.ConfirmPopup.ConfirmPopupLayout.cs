@@ -10,13 +10,13 @@ public class ConfirmPopupLayout
 {
 	public ConfirmPopupLayout(global::GameEngine.SceneObject root)
 	{
-		HeaderSceneObject = root.Find("Container/Header")!;
-		TitleText = root.Find("Container/Header/Title")!.Get<global::TeacherDashboardText>()!;
-		MessageText = root.Find("Container/Message")!.Get<global::TeacherDashboardText>()!;
-		OKButton = root.Find("Container/Footer/OKButton")!.Get<global::GameEngine.UiButton>()!;
-		OKButtonText = root.Find("Container/Footer/OKButton/Text")!.Get<global::TeacherDashboardText>()!;
-		CancelButton = root.Find("Container/Footer/CancelButton")!.Get<global::GameEngine.UiButton>()!;
-		CancelButtonText = root.Find("Container/Footer/CancelButton/Text")!.Get<global::TeacherDashboardText>()!;
+		HeaderSceneObject = root.Require("Container/Header");
+		TitleText = root.Require("Container/Header/Title").Get<global::TeacherDashboardText>()!;
+		MessageText = root.Require("Container/Message").Get<global::TeacherDashboardText>()!;
+		OKButton = root.Require("Container/Footer/OKButton").Get<global::GameEngine.UiButton>()!;
+		OKButtonText = root.Require("Container/Footer/OKButton/Text").Get<global::TeacherDashboardText>()!;
+		CancelButton = root.Require("Container/Footer/CancelButton").Get<global::GameEngine.UiButton>()!;
+		CancelButtonText = root.Require("Container/Footer/CancelButton/Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.SceneObject HeaderSceneObject { get; private set; }

@@ -11,10 +11,10 @@ public class CultureSelectorLayout
 	public CultureSelectorLayout(global::GameEngine.SceneObject root)
 	{
 		CloseButton = root.Get<global::GameEngine.UiButton>()!;
-		CultureButtonHolder = root.Find("VerticalLayout/UILanguageGridSelectorParent")!;
-		CurriculumButtonHolder = root.Find("VerticalLayout/CurriculumLanguageGridSelectorParent")!;
-		CancelButton = root.Find("VerticalLayout/Buttons/CancelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ConfirmButton = root.Find("VerticalLayout/Buttons/ConfirmButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CultureButtonHolder = root.Require("VerticalLayout/UILanguageGridSelectorParent");
+		CurriculumButtonHolder = root.Require("VerticalLayout/CurriculumLanguageGridSelectorParent");
+		CancelButton = root.Require("VerticalLayout/Buttons/CancelButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ConfirmButton = root.Require("VerticalLayout/Buttons/ConfirmButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiButton CloseButton { get; private set; }

@@ -10,11 +10,11 @@ public class GenericPopupLayout
 {
 	public GenericPopupLayout(global::GameEngine.SceneObject root)
 	{
-		HeaderSceneObject = root.Find("Container/Header")!;
-		TitleText = root.Find("Container/Header/Title")!.Get<global::GameEngine.UiText>()!;
-		MessageText = root.Find("Container/Message")!.Get<global::TeacherDashboardText>()!;
-		OKButton = root.Find("Container/Footer/Button")!.Get<global::GameEngine.UiButton>()!;
-		OKButtonText = root.Find("Container/Footer/Button/Text")!.Get<global::TeacherDashboardText>()!;
+		HeaderSceneObject = root.Require("Container/Header");
+		TitleText = root.Require("Container/Header/Title").Get<global::GameEngine.UiText>()!;
+		MessageText = root.Require("Container/Message").Get<global::TeacherDashboardText>()!;
+		OKButton = root.Require("Container/Footer/Button").Get<global::GameEngine.UiButton>()!;
+		OKButtonText = root.Require("Container/Footer/Button/Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.SceneObject HeaderSceneObject { get; private set; }

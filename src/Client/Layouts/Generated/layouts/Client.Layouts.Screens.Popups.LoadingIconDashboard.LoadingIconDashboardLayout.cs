@@ -10,9 +10,9 @@ public class LoadingIconDashboardLayout
 {
 	public LoadingIconDashboardLayout(global::GameEngine.SceneObject root)
 	{
-		LogoBackImage = root.Find("LogoBack")!.Get<global::GameEngine.UiImage>()!;
-		Fill = root.Find("LogoBack/LogoFill")!.Get<global::GameEngine.UiImage>()!;
-		Text = root.Find("Text")!.Get<global::TeacherDashboardText>()!;
+		LogoBackImage = root.Require("LogoBack").Get<global::GameEngine.UiImage>()!;
+		Fill = root.Require("LogoBack/LogoFill").Get<global::GameEngine.UiImage>()!;
+		Text = root.Require("Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiImage LogoBackImage { get; private set; }

@@ -10,11 +10,11 @@ public class ParentDashboardGenericPopupLayout
 {
 	public ParentDashboardGenericPopupLayout(global::GameEngine.SceneObject root)
 	{
-		BackgroundRectTransform = root.Find("Background")!.Get<global::GameEngine.UiRect>()!;
-		MainTextRectTransform = root.Find("Background/MainText")!.Get<global::GameEngine.UiRect>()!;
-		MessageText = root.Find("Background/MainText")!.Get<global::TeacherDashboardText>()!;
-		OkButton = root.Find("Background/Button")!.Get<global::GameEngine.UiButton>()!;
-		ButtonText = root.Find("Background/Button/Text")!.Get<global::TeacherDashboardText>()!;
+		BackgroundRectTransform = root.Require("Background").Get<global::GameEngine.UiRect>()!;
+		MainTextRectTransform = root.Require("Background/MainText").Get<global::GameEngine.UiRect>()!;
+		MessageText = root.Require("Background/MainText").Get<global::TeacherDashboardText>()!;
+		OkButton = root.Require("Background/Button").Get<global::GameEngine.UiButton>()!;
+		ButtonText = root.Require("Background/Button/Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiRect BackgroundRectTransform { get; private set; }

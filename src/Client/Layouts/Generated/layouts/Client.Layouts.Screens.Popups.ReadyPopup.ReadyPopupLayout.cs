@@ -10,7 +10,7 @@ public class ReadyPopupLayout
 {
 	public ReadyPopupLayout(global::GameEngine.SceneObject root)
 	{
-		ReadyButton = root.Find("ReadyPopupButton")!.Get<global::GameEngine.UiButton>()!;
+		ReadyButton = root.Require("ReadyPopupButton").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.UiButton ReadyButton { get; private set; }

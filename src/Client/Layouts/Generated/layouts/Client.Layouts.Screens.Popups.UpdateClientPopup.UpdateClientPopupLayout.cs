@@ -10,9 +10,9 @@ public class UpdateClientPopupLayout
 {
 	public UpdateClientPopupLayout(global::GameEngine.SceneObject root)
 	{
-		Title = root.Find("Header/Title")!.Get<global::TeacherDashboardText>()!;
-		CancelButton = root.Find("CancelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		OkButton = root.Find("OkButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Title = root.Require("Header/Title").Get<global::TeacherDashboardText>()!;
+		CancelButton = root.Require("CancelButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		OkButton = root.Require("OkButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::TeacherDashboardText Title { get; private set; }

@@ -10,12 +10,12 @@ public class AuthPromptLayout
 {
 	public AuthPromptLayout(global::GameEngine.SceneObject root)
 	{
-		PromptContentSceneObject = root.Find("PromptContent")!;
-		ErrorText = root.Find("PromptContent/ErrorText")!.Get<global::TeacherDashboardText>()!;
-		YesButton = root.Find("PromptContent/YesButton")!.Get<global::GameEngine.UiButton>()!;
-		YesText = root.Find("PromptContent/YesButton/Label")!.Get<global::TeacherDashboardText>()!;
-		NoButton = root.Find("PromptContent/NoButton")!.Get<global::GameEngine.UiButton>()!;
-		NoText = root.Find("PromptContent/NoButton/Label")!.Get<global::TeacherDashboardText>()!;
+		PromptContentSceneObject = root.Require("PromptContent");
+		ErrorText = root.Require("PromptContent/ErrorText").Get<global::TeacherDashboardText>()!;
+		YesButton = root.Require("PromptContent/YesButton").Get<global::GameEngine.UiButton>()!;
+		YesText = root.Require("PromptContent/YesButton/Label").Get<global::TeacherDashboardText>()!;
+		NoButton = root.Require("PromptContent/NoButton").Get<global::GameEngine.UiButton>()!;
+		NoText = root.Require("PromptContent/NoButton/Label").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.SceneObject PromptContentSceneObject { get; private set; }

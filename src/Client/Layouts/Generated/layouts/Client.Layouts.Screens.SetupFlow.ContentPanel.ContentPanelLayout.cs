@@ -11,21 +11,21 @@ public class ContentPanelLayout
 	public ContentPanelLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		HeaderRect = root.Find("Panel/PanelHeader")!.Get<global::GameEngine.UiRect>()!;
-		Header = root.Find("Panel/PanelHeader")!.Get<global::TeacherDashboardText>()!;
-		ScrollViewRectTransform = root.Find("Panel/Scroll View")!.Get<global::GameEngine.UiRect>()!;
-		ScrollViewMask = root.Find("Panel/Scroll View")!.Get<global::GameEngine.UiMask>()!;
-		ScrollRect = root.Find("Panel/Scroll View")!.Get<global::GameEngine.UiScrollView>()!;
-		Content = root.Find("Panel/Scroll View/Viewport/Content")!.Get<global::GameEngine.UiRect>()!;
-		ButtonSpacerLayoutElement = root.Find("Panel/ButtonSpacer")!.Get<global::GameEngine.UiLayoutElement>()!;
-		BackButtonSceneObject = root.Find("BackButton")!;
-		BackButtonRectTransform = root.Find("BackButton")!.Get<global::GameEngine.UiRect>()!;
-		BackButton = root.Find("BackButton")!.Get<global::GameEngine.UiButton>()!;
-		BackButtonLabel = root.Find("BackButton/Label")!.Get<global::TeacherDashboardText>()!;
-		ContinueButtonSceneObject = root.Find("ContinueButton")!;
-		ContinueButtonRectTransform = root.Find("ContinueButton")!.Get<global::GameEngine.UiRect>()!;
-		ContinueButton = root.Find("ContinueButton")!.Get<global::GameEngine.UiButton>()!;
-		ContinueButtonLabel = root.Find("ContinueButton/Label")!.Get<global::TeacherDashboardText>()!;
+		HeaderRect = root.Require("Panel/PanelHeader").Get<global::GameEngine.UiRect>()!;
+		Header = root.Require("Panel/PanelHeader").Get<global::TeacherDashboardText>()!;
+		ScrollViewRectTransform = root.Require("Panel/Scroll View").Get<global::GameEngine.UiRect>()!;
+		ScrollViewMask = root.Require("Panel/Scroll View").Get<global::GameEngine.UiMask>()!;
+		ScrollRect = root.Require("Panel/Scroll View").Get<global::GameEngine.UiScrollView>()!;
+		Content = root.Require("Panel/Scroll View/Viewport/Content").Get<global::GameEngine.UiRect>()!;
+		ButtonSpacerLayoutElement = root.Require("Panel/ButtonSpacer").Get<global::GameEngine.UiLayoutElement>()!;
+		BackButtonSceneObject = root.Require("BackButton");
+		BackButtonRectTransform = root.Require("BackButton").Get<global::GameEngine.UiRect>()!;
+		BackButton = root.Require("BackButton").Get<global::GameEngine.UiButton>()!;
+		BackButtonLabel = root.Require("BackButton/Label").Get<global::TeacherDashboardText>()!;
+		ContinueButtonSceneObject = root.Require("ContinueButton");
+		ContinueButtonRectTransform = root.Require("ContinueButton").Get<global::GameEngine.UiRect>()!;
+		ContinueButton = root.Require("ContinueButton").Get<global::GameEngine.UiButton>()!;
+		ContinueButtonLabel = root.Require("ContinueButton/Label").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

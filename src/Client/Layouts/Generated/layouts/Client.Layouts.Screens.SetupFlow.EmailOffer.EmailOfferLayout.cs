@@ -10,10 +10,10 @@ public class EmailOfferLayout
 {
 	public EmailOfferLayout(global::GameEngine.SceneObject root)
 	{
-		ErrorText = root.Find("PromptContent/ErrorText")!.Get<global::TeacherDashboardText>()!;
-		EmailTitle = root.Find("PromptContent/EmailTitle")!.Get<global::TeacherDashboardText>()!;
-		InputField = root.Find("PromptContent/InputField (Gly)")!.Get<global::GameEngine.UiInputField>()!;
-		InputText = root.Find("PromptContent/InputField (Gly)/Text Area/Text")!.Get<global::TeacherDashboardText>()!;
+		ErrorText = root.Require("PromptContent/ErrorText").Get<global::TeacherDashboardText>()!;
+		EmailTitle = root.Require("PromptContent/EmailTitle").Get<global::TeacherDashboardText>()!;
+		InputField = root.Require("PromptContent/InputField (Gly)").Get<global::GameEngine.UiInputField>()!;
+		InputText = root.Require("PromptContent/InputField (Gly)/Text Area/Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::TeacherDashboardText ErrorText { get; private set; }

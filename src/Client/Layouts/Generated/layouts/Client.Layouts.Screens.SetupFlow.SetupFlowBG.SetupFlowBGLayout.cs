@@ -10,9 +10,9 @@ public class SetupFlowBGLayout
 {
 	public SetupFlowBGLayout(global::GameEngine.SceneObject root)
 	{
-		WelcomeText = root.Find("LogoContent/Header1")!.Get<global::TeacherDashboardText>()!;
-		SubHeaderText = root.Find("LogoContent/Header2")!.Get<global::TeacherDashboardText>()!;
-		PanelHolder = root.Find("PanelHolder")!.Get<global::GameEngine.UiRect>()!;
+		WelcomeText = root.Require("LogoContent/Header1").Get<global::TeacherDashboardText>()!;
+		SubHeaderText = root.Require("LogoContent/Header2").Get<global::TeacherDashboardText>()!;
+		PanelHolder = root.Require("PanelHolder").Get<global::GameEngine.UiRect>()!;
 	}
 	
 	public global::TeacherDashboardText WelcomeText { get; private set; }

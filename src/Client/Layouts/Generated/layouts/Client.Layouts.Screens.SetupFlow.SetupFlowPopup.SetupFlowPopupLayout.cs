@@ -10,9 +10,9 @@ public class SetupFlowPopupLayout
 {
 	public SetupFlowPopupLayout(global::GameEngine.SceneObject root)
 	{
-		Title = root.Find("Container/Header/Title")!.Get<global::TeacherDashboardText>()!;
-		Message = root.Find("Container/Message")!.Get<global::TeacherDashboardText>()!;
-		Button = root.Find("Container/Button")!.Get<global::GameEngine.UiButton>()!;
+		Title = root.Require("Container/Header/Title").Get<global::TeacherDashboardText>()!;
+		Message = root.Require("Container/Message").Get<global::TeacherDashboardText>()!;
+		Button = root.Require("Container/Button").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::TeacherDashboardText Title { get; private set; }

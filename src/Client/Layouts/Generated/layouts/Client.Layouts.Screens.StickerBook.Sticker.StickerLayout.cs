@@ -10,8 +10,8 @@ public class StickerLayout
 {
 	public StickerLayout(global::GameEngine.SceneObject root)
 	{
-		Shadow = root.Find("SpriteShadow")!.Get<global::GameEngine.UiPicture>()!;
-		Image = root.Find("Sprite")!.Get<global::GameEngine.UiPicture>()!;
+		Shadow = root.Require("SpriteShadow").Get<global::GameEngine.UiPicture>()!;
+		Image = root.Require("Sprite").Get<global::GameEngine.UiPicture>()!;
 	}
 	
 	public global::GameEngine.UiPicture Shadow { get; private set; }

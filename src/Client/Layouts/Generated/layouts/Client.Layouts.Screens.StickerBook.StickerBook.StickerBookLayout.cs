@@ -10,23 +10,23 @@ public class StickerBookLayout
 {
 	public StickerBookLayout(global::GameEngine.SceneObject root)
 	{
-		CloseButton = root.Find("CloseButton")!.Get<global::GameEngine.UiButton>()!;
-		RenderTextureCanvas = root.Find("RenderTextureCanvas")!;
-		MainPageParent = root.Find("RenderTextureCanvas/MainPage")!.Get<global::GameEngine.UiRect>()!;
-		PageDecals = root.Find("RenderTextureCanvas/MainPage/Decals")!.Get<global::GameEngine.UiImage>()!;
-		LockedStickerParent = root.Find("RenderTextureCanvas/LockedStickers")!.Get<global::GameEngine.UiRect>()!;
-		StickerParent = root.Find("RenderTextureCanvas/Stickers")!.Get<global::GameEngine.UiRect>()!;
-		PageCornerRightImage = root.Find("RenderTextureCanvas/PageCornerRight")!.Get<global::GameEngine.UiImage>()!;
-		PageCornerLeftImage = root.Find("RenderTextureCanvas/PageCornerLeft")!.Get<global::GameEngine.UiImage>()!;
-		StickerSafeRect = root.Find("RenderTextureCanvas/StickerSafeRect")!.Get<global::GameEngine.UiRect>()!;
-		NextPageButton = root.Find("NextPageButton")!.Get<global::GameEngine.UiButton>()!;
-		PreviousPageButton = root.Find("PreviousPageButton")!.Get<global::GameEngine.UiButton>()!;
-		TraySceneObject = root.Find("Tray")!;
-		TrayContentSceneObject = root.Find("Tray/TrayContent")!;
-		TrayContentRectTransform = root.Find("Tray/TrayContent")!.Get<global::GameEngine.UiRect>()!;
-		TrayContentHorizontalLayoutGroup = root.Find("Tray/TrayContent")!.Get<global::GameEngine.UiRow>()!;
-		TrayLeftButton = root.Find("Tray/TrayLeft")!.Get<global::GameEngine.UiButton>()!;
-		TrayRightButton = root.Find("Tray/TrayRight")!.Get<global::GameEngine.UiButton>()!;
+		CloseButton = root.Require("CloseButton").Get<global::GameEngine.UiButton>()!;
+		RenderTextureCanvas = root.Require("RenderTextureCanvas");
+		MainPageParent = root.Require("RenderTextureCanvas/MainPage").Get<global::GameEngine.UiRect>()!;
+		PageDecals = root.Require("RenderTextureCanvas/MainPage/Decals").Get<global::GameEngine.UiImage>()!;
+		LockedStickerParent = root.Require("RenderTextureCanvas/LockedStickers").Get<global::GameEngine.UiRect>()!;
+		StickerParent = root.Require("RenderTextureCanvas/Stickers").Get<global::GameEngine.UiRect>()!;
+		PageCornerRightImage = root.Require("RenderTextureCanvas/PageCornerRight").Get<global::GameEngine.UiImage>()!;
+		PageCornerLeftImage = root.Require("RenderTextureCanvas/PageCornerLeft").Get<global::GameEngine.UiImage>()!;
+		StickerSafeRect = root.Require("RenderTextureCanvas/StickerSafeRect").Get<global::GameEngine.UiRect>()!;
+		NextPageButton = root.Require("NextPageButton").Get<global::GameEngine.UiButton>()!;
+		PreviousPageButton = root.Require("PreviousPageButton").Get<global::GameEngine.UiButton>()!;
+		TraySceneObject = root.Require("Tray");
+		TrayContentSceneObject = root.Require("Tray/TrayContent");
+		TrayContentRectTransform = root.Require("Tray/TrayContent").Get<global::GameEngine.UiRect>()!;
+		TrayContentHorizontalLayoutGroup = root.Require("Tray/TrayContent").Get<global::GameEngine.UiRow>()!;
+		TrayLeftButton = root.Require("Tray/TrayLeft").Get<global::GameEngine.UiButton>()!;
+		TrayRightButton = root.Require("Tray/TrayRight").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.UiButton CloseButton { get; private set; }

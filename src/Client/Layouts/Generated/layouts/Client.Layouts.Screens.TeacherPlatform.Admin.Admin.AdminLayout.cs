@@ -10,21 +10,21 @@ public class AdminLayout
 {
 	public AdminLayout(global::GameEngine.SceneObject root)
 	{
-		SearchInput = root.Find("SearchBox/Input")!.Get<global::GameEngine.UiInputField>()!;
-		AccountHeader = root.Find("AccountHeader")!;
-		AccountHeaderNameTypeText = root.Find("AccountHeader/NameType")!.Get<global::TeacherDashboardText>()!;
-		ClassHeader = root.Find("ClassHeader")!;
-		StudentsButton = root.Find("Header/Students")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		StudentsButtonLine = root.Find("Header/Students/Line")!.Get<global::InsideLine>()!;
-		StudentsText = root.Find("Header/Students/Text")!.Get<global::TeacherDashboardText>()!;
-		TeachersButton = root.Find("Header/Teachers")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		TeachersButtonLine = root.Find("Header/Teachers/Line")!.Get<global::InsideLine>()!;
-		TeachersText = root.Find("Header/Teachers/Text")!.Get<global::TeacherDashboardText>()!;
-		ClassesButton = root.Find("Header/Classes")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ClassesButtonLine = root.Find("Header/Classes/Line")!.Get<global::InsideLine>()!;
-		ClassesText = root.Find("Header/Classes/Text")!.Get<global::TeacherDashboardText>()!;
-		ScrollRect = root.Find("Scroll View")!.Get<global::GameEngine.UiScrollView>()!;
-		ScrollContentParent = root.Find("Scroll View/Viewport/ScrollContentGroup")!.Get<global::GameEngine.UiRect>()!;
+		SearchInput = root.Require("SearchBox/Input").Get<global::GameEngine.UiInputField>()!;
+		AccountHeader = root.Require("AccountHeader");
+		AccountHeaderNameTypeText = root.Require("AccountHeader/NameType").Get<global::TeacherDashboardText>()!;
+		ClassHeader = root.Require("ClassHeader");
+		StudentsButton = root.Require("Header/Students").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		StudentsButtonLine = root.Require("Header/Students/Line").Get<global::InsideLine>()!;
+		StudentsText = root.Require("Header/Students/Text").Get<global::TeacherDashboardText>()!;
+		TeachersButton = root.Require("Header/Teachers").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		TeachersButtonLine = root.Require("Header/Teachers/Line").Get<global::InsideLine>()!;
+		TeachersText = root.Require("Header/Teachers/Text").Get<global::TeacherDashboardText>()!;
+		ClassesButton = root.Require("Header/Classes").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ClassesButtonLine = root.Require("Header/Classes/Line").Get<global::InsideLine>()!;
+		ClassesText = root.Require("Header/Classes/Text").Get<global::TeacherDashboardText>()!;
+		ScrollRect = root.Require("Scroll View").Get<global::GameEngine.UiScrollView>()!;
+		ScrollContentParent = root.Require("Scroll View/Viewport/ScrollContentGroup").Get<global::GameEngine.UiRect>()!;
 	}
 	
 	public global::GameEngine.UiInputField SearchInput { get; private set; }

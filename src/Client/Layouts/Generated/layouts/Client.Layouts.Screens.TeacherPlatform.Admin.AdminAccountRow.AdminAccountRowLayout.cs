@@ -10,10 +10,10 @@ public class AdminAccountRowLayout
 {
 	public AdminAccountRowLayout(global::GameEngine.SceneObject root)
 	{
-		NameText = root.Find("Name")!.Get<global::TeacherDashboardText>()!;
-		ClassesText = root.Find("Classes")!.Get<global::TeacherDashboardText>()!;
-		ConnectButton = root.Find("ConnectButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		EditButton = root.Find("EditButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		NameText = root.Require("Name").Get<global::TeacherDashboardText>()!;
+		ClassesText = root.Require("Classes").Get<global::TeacherDashboardText>()!;
+		ConnectButton = root.Require("ConnectButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		EditButton = root.Require("EditButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::TeacherDashboardText NameText { get; private set; }

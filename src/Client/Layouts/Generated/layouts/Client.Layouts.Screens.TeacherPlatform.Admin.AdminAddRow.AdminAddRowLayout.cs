@@ -10,8 +10,8 @@ public class AdminAddRowLayout
 {
 	public AdminAddRowLayout(global::GameEngine.SceneObject root)
 	{
-		Button = root.Find("Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		Text = root.Find("Text")!.Get<global::TeacherDashboardText>()!;
+		Button = root.Require("Button").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Text = root.Require("Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton Button { get; private set; }

@@ -10,10 +10,10 @@ public class AdminClassRowLayout
 {
 	public AdminClassRowLayout(global::GameEngine.SceneObject root)
 	{
-		Name = root.Find("Name")!.Get<global::TeacherDashboardText>()!;
-		StudentsCount = root.Find("Students")!.Get<global::TeacherDashboardText>()!;
-		TeachersCount = root.Find("Teachers")!.Get<global::TeacherDashboardText>()!;
-		EditButton = root.Find("EditButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Name = root.Require("Name").Get<global::TeacherDashboardText>()!;
+		StudentsCount = root.Require("Students").Get<global::TeacherDashboardText>()!;
+		TeachersCount = root.Require("Teachers").Get<global::TeacherDashboardText>()!;
+		EditButton = root.Require("EditButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::TeacherDashboardText Name { get; private set; }

@@ -10,10 +10,10 @@ public class ChangePasswordSmallPopupLayout
 {
 	public ChangePasswordSmallPopupLayout(global::GameEngine.SceneObject root)
 	{
-		NewPasswordInput = root.Find("NewPasswordField1")!.Get<global::GameEngine.UiInputField>()!;
-		NewPassword2Input = root.Find("NewPasswordField2")!.Get<global::GameEngine.UiInputField>()!;
-		SaveButton = root.Find("SaveButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CancelButton = root.Find("CancelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		NewPasswordInput = root.Require("NewPasswordField1").Get<global::GameEngine.UiInputField>()!;
+		NewPassword2Input = root.Require("NewPasswordField2").Get<global::GameEngine.UiInputField>()!;
+		SaveButton = root.Require("SaveButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CancelButton = root.Require("CancelButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiInputField NewPasswordInput { get; private set; }

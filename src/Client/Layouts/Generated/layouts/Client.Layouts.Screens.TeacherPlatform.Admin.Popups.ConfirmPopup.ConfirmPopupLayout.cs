@@ -10,12 +10,12 @@ public class ConfirmPopupLayout
 {
 	public ConfirmPopupLayout(global::GameEngine.SceneObject root)
 	{
-		TitleText = root.Find("Title")!.Get<global::TeacherDashboardText>()!;
-		DescriptionText = root.Find("DescriptionText")!.Get<global::TeacherDashboardText>()!;
-		CancelButton = root.Find("CancelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CancelText = root.Find("CancelButton/Text")!.Get<global::TeacherDashboardText>()!;
-		OkButton = root.Find("OkButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		OkText = root.Find("OkButton/Text")!.Get<global::TeacherDashboardText>()!;
+		TitleText = root.Require("Title").Get<global::TeacherDashboardText>()!;
+		DescriptionText = root.Require("DescriptionText").Get<global::TeacherDashboardText>()!;
+		CancelButton = root.Require("CancelButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CancelText = root.Require("CancelButton/Text").Get<global::TeacherDashboardText>()!;
+		OkButton = root.Require("OkButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		OkText = root.Require("OkButton/Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::TeacherDashboardText TitleText { get; private set; }

@@ -10,26 +10,26 @@ public class EditClassPopupLayout
 {
 	public EditClassPopupLayout(global::GameEngine.SceneObject root)
 	{
-		Popup = root.Find("Popup")!;
-		Title = root.Find("Popup/Title/Title")!.Get<global::TeacherDashboardText>()!;
-		OneColumn = root.Find("Popup/OneColumn")!;
-		OneSearchInput = root.Find("Popup/OneColumn/SearchBox/Panel/Input")!.Get<global::GameEngine.UiInputField>()!;
-		OneColumnStudentsScrollRect = root.Find("Popup/OneColumn/StudentsContainer")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		OneColumnStudentScrollContent = root.Find("Popup/OneColumn/StudentsContainer/Viewport/ScrollContentGroup")!.Get<global::GameEngine.UiRect>()!;
-		OneNameInput = root.Find("Popup/OneColumn/NameTitle (1)/Name")!.Get<global::GameEngine.UiInputField>()!;
-		OneAgeGroupDropDown = root.Find("Popup/OneColumn/AgeGroupSelector/AgeGroupDownDown")!.Get<global::GameEngine.UiDropdown>()!;
-		TwoColumn = root.Find("Popup/TwoColumn")!;
-		TeacherScrollContent = root.Find("Popup/TwoColumn/TeachersContainer/Viewport/ScrollContentGroup")!;
-		TwoSearchInput = root.Find("Popup/TwoColumn/SearchBox/Panel/Input")!.Get<global::GameEngine.UiInputField>()!;
-		TwoColumnStudentsScrollRect = root.Find("Popup/TwoColumn/StudentsContainer")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		TwoColumnStudentScrollContent = root.Find("Popup/TwoColumn/StudentsContainer/Viewport/ScrollContentGroup")!.Get<global::GameEngine.UiRect>()!;
-		TwoNameInput = root.Find("Popup/TwoColumn/Overview/NameTitle/Name")!.Get<global::GameEngine.UiInputField>()!;
-		TwoAgeGroupDropDown = root.Find("Popup/TwoColumn/Overview/AgeTitle/AgeGroupDownDown")!.Get<global::GameEngine.UiDropdown>()!;
-		InvitePendingStudentsButton = root.Find("Popup/MailButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		DeleteButton = root.Find("Popup/DeleteButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		SaveButton = root.Find("Popup/SaveButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		SaveText = root.Find("Popup/SaveButton/Text")!.Get<global::TeacherDashboardText>()!;
-		CloseButton = root.Find("Popup/CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Popup = root.Require("Popup");
+		Title = root.Require("Popup/Title/Title").Get<global::TeacherDashboardText>()!;
+		OneColumn = root.Require("Popup/OneColumn");
+		OneSearchInput = root.Require("Popup/OneColumn/SearchBox/Panel/Input").Get<global::GameEngine.UiInputField>()!;
+		OneColumnStudentsScrollRect = root.Require("Popup/OneColumn/StudentsContainer").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		OneColumnStudentScrollContent = root.Require("Popup/OneColumn/StudentsContainer/Viewport/ScrollContentGroup").Get<global::GameEngine.UiRect>()!;
+		OneNameInput = root.Require("Popup/OneColumn/NameTitle (1)/Name").Get<global::GameEngine.UiInputField>()!;
+		OneAgeGroupDropDown = root.Require("Popup/OneColumn/AgeGroupSelector/AgeGroupDownDown").Get<global::GameEngine.UiDropdown>()!;
+		TwoColumn = root.Require("Popup/TwoColumn");
+		TeacherScrollContent = root.Require("Popup/TwoColumn/TeachersContainer/Viewport/ScrollContentGroup");
+		TwoSearchInput = root.Require("Popup/TwoColumn/SearchBox/Panel/Input").Get<global::GameEngine.UiInputField>()!;
+		TwoColumnStudentsScrollRect = root.Require("Popup/TwoColumn/StudentsContainer").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		TwoColumnStudentScrollContent = root.Require("Popup/TwoColumn/StudentsContainer/Viewport/ScrollContentGroup").Get<global::GameEngine.UiRect>()!;
+		TwoNameInput = root.Require("Popup/TwoColumn/Overview/NameTitle/Name").Get<global::GameEngine.UiInputField>()!;
+		TwoAgeGroupDropDown = root.Require("Popup/TwoColumn/Overview/AgeTitle/AgeGroupDownDown").Get<global::GameEngine.UiDropdown>()!;
+		InvitePendingStudentsButton = root.Require("Popup/MailButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		DeleteButton = root.Require("Popup/DeleteButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		SaveButton = root.Require("Popup/SaveButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		SaveText = root.Require("Popup/SaveButton/Text").Get<global::TeacherDashboardText>()!;
+		CloseButton = root.Require("Popup/CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject Popup { get; private set; }

@@ -10,24 +10,24 @@ public class EditStudentPopupLayout
 {
 	public EditStudentPopupLayout(global::GameEngine.SceneObject root)
 	{
-		Popup = root.Find("Popup")!;
-		PopupRect = root.Find("Popup")!.Get<global::GameEngine.UiRect>()!;
-		Title = root.Find("Popup/Title/Title")!.Get<global::TeacherDashboardText>()!;
-		FullNameInput = root.Find("Popup/FullName")!.Get<global::GameEngine.UiInputField>()!;
-		EnglishNameInput = root.Find("Popup/EnglishName")!.Get<global::GameEngine.UiInputField>()!;
-		EmailInput = root.Find("Popup/Email")!.Get<global::GameEngine.UiInputField>()!;
-		UserNameInput = root.Find("Popup/Username")!.Get<global::GameEngine.UiInputField>()!;
-		PasswordInput = root.Find("Popup/Password")!.Get<global::GameEngine.UiInputField>()!;
-		PasswordResetButton = root.Find("Popup/Password/ResetButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CopyButton = root.Find("Popup/Password/CopyButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		QRCodeImage = root.Find("Popup/QRCode")!.Get<global::GameEngine.UiPicture>()!;
-		ScrollHeading = root.Find("Popup/Classes")!;
-		ScrollContent = root.Find("Popup/ClassesContainer/Viewport/ScrollContentGroup")!.Get<global::GameEngine.UiRect>()!;
-		DeleteButton = root.Find("Popup/DeleteButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		SaveButton = root.Find("Popup/SaveButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		SaveText = root.Find("Popup/SaveButton/Text")!.Get<global::TeacherDashboardText>()!;
-		CloseButton = root.Find("Popup/CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ConnectButton = root.Find("Popup/ConnectButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Popup = root.Require("Popup");
+		PopupRect = root.Require("Popup").Get<global::GameEngine.UiRect>()!;
+		Title = root.Require("Popup/Title/Title").Get<global::TeacherDashboardText>()!;
+		FullNameInput = root.Require("Popup/FullName").Get<global::GameEngine.UiInputField>()!;
+		EnglishNameInput = root.Require("Popup/EnglishName").Get<global::GameEngine.UiInputField>()!;
+		EmailInput = root.Require("Popup/Email").Get<global::GameEngine.UiInputField>()!;
+		UserNameInput = root.Require("Popup/Username").Get<global::GameEngine.UiInputField>()!;
+		PasswordInput = root.Require("Popup/Password").Get<global::GameEngine.UiInputField>()!;
+		PasswordResetButton = root.Require("Popup/Password/ResetButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CopyButton = root.Require("Popup/Password/CopyButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		QRCodeImage = root.Require("Popup/QRCode").Get<global::GameEngine.UiPicture>()!;
+		ScrollHeading = root.Require("Popup/Classes");
+		ScrollContent = root.Require("Popup/ClassesContainer/Viewport/ScrollContentGroup").Get<global::GameEngine.UiRect>()!;
+		DeleteButton = root.Require("Popup/DeleteButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		SaveButton = root.Require("Popup/SaveButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		SaveText = root.Require("Popup/SaveButton/Text").Get<global::TeacherDashboardText>()!;
+		CloseButton = root.Require("Popup/CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ConnectButton = root.Require("Popup/ConnectButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject Popup { get; private set; }

@@ -10,22 +10,22 @@ public class EditTeacherPopupLayout
 {
 	public EditTeacherPopupLayout(global::GameEngine.SceneObject root)
 	{
-		Popup = root.Find("Popup")!;
-		Title = root.Find("Popup/Title/Title")!.Get<global::TeacherDashboardText>()!;
-		NameInput = root.Find("Popup/Name")!.Get<global::GameEngine.UiInputField>()!;
-		NamePencil = root.Find("Popup/Name/TextArea/Icon")!;
-		EmailInput = root.Find("Popup/Email")!.Get<global::GameEngine.UiInputField>()!;
-		EmailTraversableInput = root.Find("Popup/Email")!.Get<global::EngineWidgets.TraversableInput>()!;
-		EmailPencil = root.Find("Popup/Email/TextArea/Icon")!;
-		PasswordInput = root.Find("Popup/Password")!.Get<global::GameEngine.UiInputField>()!;
-		PasswordTraversableInput = root.Find("Popup/Password")!.Get<global::EngineWidgets.TraversableInput>()!;
-		PasswordPencil = root.Find("Popup/Password/TextArea/Icon")!;
-		PasswordResetButton = root.Find("Popup/Password/ResetButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ScrollContent = root.Find("Popup/ClassesContainer/Viewport/ScrollContentGroup")!.Get<global::GameEngine.UiRect>()!;
-		DeleteButton = root.Find("Popup/DeleteButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		SaveButton = root.Find("Popup/SaveButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		SaveText = root.Find("Popup/SaveButton/Text")!.Get<global::TeacherDashboardText>()!;
-		CloseButton = root.Find("Popup/CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Popup = root.Require("Popup");
+		Title = root.Require("Popup/Title/Title").Get<global::TeacherDashboardText>()!;
+		NameInput = root.Require("Popup/Name").Get<global::GameEngine.UiInputField>()!;
+		NamePencil = root.Require("Popup/Name/TextArea/Icon");
+		EmailInput = root.Require("Popup/Email").Get<global::GameEngine.UiInputField>()!;
+		EmailTraversableInput = root.Require("Popup/Email").Get<global::EngineWidgets.TraversableInput>()!;
+		EmailPencil = root.Require("Popup/Email/TextArea/Icon");
+		PasswordInput = root.Require("Popup/Password").Get<global::GameEngine.UiInputField>()!;
+		PasswordTraversableInput = root.Require("Popup/Password").Get<global::EngineWidgets.TraversableInput>()!;
+		PasswordPencil = root.Require("Popup/Password/TextArea/Icon");
+		PasswordResetButton = root.Require("Popup/Password/ResetButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ScrollContent = root.Require("Popup/ClassesContainer/Viewport/ScrollContentGroup").Get<global::GameEngine.UiRect>()!;
+		DeleteButton = root.Require("Popup/DeleteButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		SaveButton = root.Require("Popup/SaveButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		SaveText = root.Require("Popup/SaveButton/Text").Get<global::TeacherDashboardText>()!;
+		CloseButton = root.Require("Popup/CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject Popup { get; private set; }

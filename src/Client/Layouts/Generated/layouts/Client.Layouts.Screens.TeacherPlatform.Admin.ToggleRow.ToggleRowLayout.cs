@@ -11,10 +11,10 @@ public class ToggleRowLayout
 	public ToggleRowLayout(global::GameEngine.SceneObject root)
 	{
 		Button = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		Name = root.Find("Name")!.Get<global::TeacherDashboardText>()!;
-		EditButton = root.Find("EditButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		Ticked = root.Find("Active")!;
-		Unticked = root.Find("Inactive")!;
+		Name = root.Require("Name").Get<global::TeacherDashboardText>()!;
+		EditButton = root.Require("EditButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Ticked = root.Require("Active");
+		Unticked = root.Require("Inactive");
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton Button { get; private set; }

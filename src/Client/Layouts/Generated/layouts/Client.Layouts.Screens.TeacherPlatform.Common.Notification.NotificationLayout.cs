@@ -11,12 +11,12 @@ public class NotificationLayout
 	public NotificationLayout(global::GameEngine.SceneObject root)
 	{
 		Notification = root;
-		IconImage = root.Find("Icon")!.Get<global::GameEngine.UiImage>()!;
-		Message = root.Find("Message")!.Get<global::TeacherDashboardText>()!;
-		ButtonOne = root.Find("ButtonOne")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ButtonOneText = root.Find("ButtonOne/Text")!.Get<global::TeacherDashboardText>()!;
-		ButtonTwo = root.Find("ButtonTwo")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ButtonTwoText = root.Find("ButtonTwo/Text")!.Get<global::TeacherDashboardText>()!;
+		IconImage = root.Require("Icon").Get<global::GameEngine.UiImage>()!;
+		Message = root.Require("Message").Get<global::TeacherDashboardText>()!;
+		ButtonOne = root.Require("ButtonOne").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ButtonOneText = root.Require("ButtonOne/Text").Get<global::TeacherDashboardText>()!;
+		ButtonTwo = root.Require("ButtonTwo").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ButtonTwoText = root.Require("ButtonTwo/Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.SceneObject Notification { get; private set; }

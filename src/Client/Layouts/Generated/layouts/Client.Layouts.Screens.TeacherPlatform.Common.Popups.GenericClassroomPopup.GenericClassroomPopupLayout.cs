@@ -10,13 +10,13 @@ public class GenericClassroomPopupLayout
 {
 	public GenericClassroomPopupLayout(global::GameEngine.SceneObject root)
 	{
-		TitleText = root.Find("Header/Title")!.Get<global::TeacherDashboardText>()!;
-		CloseButton = root.Find("Header/Close")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		MessageText = root.Find("Message")!.Get<global::TeacherDashboardText>()!;
-		Button1 = root.Find("Footer/Button1")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		Button1LabelText = root.Find("Footer/Button1/Label")!.Get<global::TeacherDashboardText>()!;
-		Button2 = root.Find("Footer/Button2")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		Button2LabelText = root.Find("Footer/Button2/Label")!.Get<global::TeacherDashboardText>()!;
+		TitleText = root.Require("Header/Title").Get<global::TeacherDashboardText>()!;
+		CloseButton = root.Require("Header/Close").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		MessageText = root.Require("Message").Get<global::TeacherDashboardText>()!;
+		Button1 = root.Require("Footer/Button1").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Button1LabelText = root.Require("Footer/Button1/Label").Get<global::TeacherDashboardText>()!;
+		Button2 = root.Require("Footer/Button2").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Button2LabelText = root.Require("Footer/Button2/Label").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::TeacherDashboardText TitleText { get; private set; }

@@ -10,22 +10,22 @@ public class AccountManagementPopupLayout
 {
 	public AccountManagementPopupLayout(global::GameEngine.SceneObject root)
 	{
-		CloseWindowButton = root.Find("TitlePanel/CloseWindowButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		UserName = root.Find("ContentArea/UserName")!.Get<global::TeacherDashboardText>()!;
-		Email = root.Find("ContentArea/Email")!.Get<global::TeacherDashboardText>()!;
-		Password = root.Find("ContentArea/Password")!.Get<global::TeacherDashboardText>()!;
-		ChangePasswordButton = root.Find("ContentArea/ButtonHolder/ChangePasswordButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ManageSchoolButton = root.Find("ContentArea/ButtonHolder/ManageSchoolButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		VideoQualitySceneObject = root.Find("ContentArea/ButtonHolder/VideoQuality")!;
-		LowImage = root.Find("ContentArea/ButtonHolder/VideoQuality/Low")!.Get<global::GameEngine.UiImage>()!;
-		LowButton = root.Find("ContentArea/ButtonHolder/VideoQuality/Low")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		LowText = root.Find("ContentArea/ButtonHolder/VideoQuality/Low/Text")!.Get<global::TeacherDashboardText>()!;
-		MediumImage = root.Find("ContentArea/ButtonHolder/VideoQuality/Medium")!.Get<global::GameEngine.UiImage>()!;
-		MediumButton = root.Find("ContentArea/ButtonHolder/VideoQuality/Medium")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		MediumText = root.Find("ContentArea/ButtonHolder/VideoQuality/Medium/Text")!.Get<global::TeacherDashboardText>()!;
-		HighImage = root.Find("ContentArea/ButtonHolder/VideoQuality/High")!.Get<global::GameEngine.UiImage>()!;
-		HighButton = root.Find("ContentArea/ButtonHolder/VideoQuality/High")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		HighText = root.Find("ContentArea/ButtonHolder/VideoQuality/High/Text")!.Get<global::TeacherDashboardText>()!;
+		CloseWindowButton = root.Require("TitlePanel/CloseWindowButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		UserName = root.Require("ContentArea/UserName").Get<global::TeacherDashboardText>()!;
+		Email = root.Require("ContentArea/Email").Get<global::TeacherDashboardText>()!;
+		Password = root.Require("ContentArea/Password").Get<global::TeacherDashboardText>()!;
+		ChangePasswordButton = root.Require("ContentArea/ButtonHolder/ChangePasswordButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ManageSchoolButton = root.Require("ContentArea/ButtonHolder/ManageSchoolButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		VideoQualitySceneObject = root.Require("ContentArea/ButtonHolder/VideoQuality");
+		LowImage = root.Require("ContentArea/ButtonHolder/VideoQuality/Low").Get<global::GameEngine.UiImage>()!;
+		LowButton = root.Require("ContentArea/ButtonHolder/VideoQuality/Low").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LowText = root.Require("ContentArea/ButtonHolder/VideoQuality/Low/Text").Get<global::TeacherDashboardText>()!;
+		MediumImage = root.Require("ContentArea/ButtonHolder/VideoQuality/Medium").Get<global::GameEngine.UiImage>()!;
+		MediumButton = root.Require("ContentArea/ButtonHolder/VideoQuality/Medium").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		MediumText = root.Require("ContentArea/ButtonHolder/VideoQuality/Medium/Text").Get<global::TeacherDashboardText>()!;
+		HighImage = root.Require("ContentArea/ButtonHolder/VideoQuality/High").Get<global::GameEngine.UiImage>()!;
+		HighButton = root.Require("ContentArea/ButtonHolder/VideoQuality/High").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		HighText = root.Require("ContentArea/ButtonHolder/VideoQuality/High/Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton CloseWindowButton { get; private set; }

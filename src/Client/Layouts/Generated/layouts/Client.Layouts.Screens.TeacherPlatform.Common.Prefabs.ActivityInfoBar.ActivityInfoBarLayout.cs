@@ -10,20 +10,20 @@ public class ActivityInfoBarLayout
 {
 	public ActivityInfoBarLayout(global::GameEngine.SceneObject root)
 	{
-		InfoContainer = root.Find("InfoContainer")!;
-		TimeInfoBarButton = root.Find("InfoContainer/TimeInfoBar")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		TimeInfoText = root.Find("InfoContainer/TimeInfoBar/Text")!.Get<global::TeacherDashboardText>()!;
-		ActivityDisplayEditButton = root.Find("InfoContainer/EditButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		InfoEditButtonText = root.Find("InfoContainer/EditButton/Text")!.Get<global::TeacherDashboardText>()!;
-		ActivityDisplayCancelButton = root.Find("InfoContainer/CancelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		InfoCancelButtonText = root.Find("InfoContainer/CancelButton/Text")!.Get<global::TeacherDashboardText>()!;
-		ActivityDisplaySaveButton = root.Find("InfoContainer/SaveButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		InfoSaveButtonText = root.Find("InfoContainer/SaveButton/Text")!.Get<global::TeacherDashboardText>()!;
-		LessonContainer = root.Find("ActivityInfo/LessonInfoBar/LessonContainer")!;
-		LessonContainerRectTransform = root.Find("ActivityInfo/LessonInfoBar/LessonContainer")!.Get<global::GameEngine.UiRect>()!;
-		LessonEditorLeftArrow = root.Find("ActivityInfo/LessonInfoBar/LeftArrow")!;
-		LessonEditorRightArrow = root.Find("ActivityInfo/LessonInfoBar/RightArrow")!;
-		EditingInfoItemContainer = root.Find("ActivityInfo/LessonInfoBar/EditingInfoItemContainer")!;
+		InfoContainer = root.Require("InfoContainer");
+		TimeInfoBarButton = root.Require("InfoContainer/TimeInfoBar").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		TimeInfoText = root.Require("InfoContainer/TimeInfoBar/Text").Get<global::TeacherDashboardText>()!;
+		ActivityDisplayEditButton = root.Require("InfoContainer/EditButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		InfoEditButtonText = root.Require("InfoContainer/EditButton/Text").Get<global::TeacherDashboardText>()!;
+		ActivityDisplayCancelButton = root.Require("InfoContainer/CancelButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		InfoCancelButtonText = root.Require("InfoContainer/CancelButton/Text").Get<global::TeacherDashboardText>()!;
+		ActivityDisplaySaveButton = root.Require("InfoContainer/SaveButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		InfoSaveButtonText = root.Require("InfoContainer/SaveButton/Text").Get<global::TeacherDashboardText>()!;
+		LessonContainer = root.Require("ActivityInfo/LessonInfoBar/LessonContainer");
+		LessonContainerRectTransform = root.Require("ActivityInfo/LessonInfoBar/LessonContainer").Get<global::GameEngine.UiRect>()!;
+		LessonEditorLeftArrow = root.Require("ActivityInfo/LessonInfoBar/LeftArrow");
+		LessonEditorRightArrow = root.Require("ActivityInfo/LessonInfoBar/RightArrow");
+		EditingInfoItemContainer = root.Require("ActivityInfo/LessonInfoBar/EditingInfoItemContainer");
 	}
 	
 	public global::GameEngine.SceneObject InfoContainer { get; private set; }

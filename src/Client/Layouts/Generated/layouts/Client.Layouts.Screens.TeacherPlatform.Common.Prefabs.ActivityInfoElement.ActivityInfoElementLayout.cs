@@ -11,18 +11,18 @@ public class ActivityInfoElementLayout
 	public ActivityInfoElementLayout(global::GameEngine.SceneObject root)
 	{
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
-		JiggleRectTransform = root.Find("Root")!.Get<global::GameEngine.UiRect>()!;
-		RootImage = root.Find("Root")!.Get<global::GameEngine.UiImage>()!;
-		RootButton = root.Find("Root")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		EventTrigger = root.Find("Root")!.Get<global::GameEngine.PointerTriggers>()!;
-		ActivityText = root.Find("Root/ActivityText")!.Get<global::TeacherDashboardText>()!;
-		DurationText = root.Find("Root/DurationText")!.Get<global::TeacherDashboardText>()!;
-		UnitText = root.Find("Root/UnitText")!.Get<global::TeacherDashboardText>()!;
-		DeleteButton = root.Find("Root/DeleteButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		InfoButton = root.Find("Root/InfoButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ActivityIconImage = root.Find("Root/ActivityIcon")!.Get<global::GameEngine.UiImage>()!;
-		NavigationButtonText = root.Find("Root/NavigationButtonText")!.Get<global::TeacherDashboardText>()!;
-		DarkenSceneObject = root.Find("Root/Darken")!;
+		JiggleRectTransform = root.Require("Root").Get<global::GameEngine.UiRect>()!;
+		RootImage = root.Require("Root").Get<global::GameEngine.UiImage>()!;
+		RootButton = root.Require("Root").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		EventTrigger = root.Require("Root").Get<global::GameEngine.PointerTriggers>()!;
+		ActivityText = root.Require("Root/ActivityText").Get<global::TeacherDashboardText>()!;
+		DurationText = root.Require("Root/DurationText").Get<global::TeacherDashboardText>()!;
+		UnitText = root.Require("Root/UnitText").Get<global::TeacherDashboardText>()!;
+		DeleteButton = root.Require("Root/DeleteButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		InfoButton = root.Require("Root/InfoButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ActivityIconImage = root.Require("Root/ActivityIcon").Get<global::GameEngine.UiImage>()!;
+		NavigationButtonText = root.Require("Root/NavigationButtonText").Get<global::TeacherDashboardText>()!;
+		DarkenSceneObject = root.Require("Root/Darken");
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

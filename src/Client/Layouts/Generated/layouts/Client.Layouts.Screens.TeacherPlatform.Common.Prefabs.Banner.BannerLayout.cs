@@ -10,19 +10,19 @@ public class BannerLayout
 {
 	public BannerLayout(global::GameEngine.SceneObject root)
 	{
-		ProfileButton = root.Find("ProfileButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		TeacherName = root.Find("ProfileButton/TeacherName")!.Get<global::TeacherDashboardText>()!;
-		ClassName = root.Find("ProfileButton/ClassName")!.Get<global::TeacherDashboardText>()!;
-		CharacterIcon = root.Find("ProfileButton/Icon/CharacterIcon")!.Get<global::GameEngine.UiImage>()!;
-		LogoImage = root.Find("Logo")!.Get<global::GameEngine.UiImage>()!;
-		LanguageHolderSceneObject = root.Find("SystemOptions/LanguageHolder")!;
-		LanguageButtonHolderSceneObject = root.Find("SystemOptions/LanguageHolder/LanguageButtonHolder")!;
-		MinimizeButton = root.Find("SystemOptions/Minimize")!.Get<global::GameEngine.UiButton>()!;
-		CoverRealElementsSceneObject = root.Find("CoverRealElements")!;
-		CoverRealElementsImage = root.Find("CoverRealElements")!.Get<global::GameEngine.UiImage>()!;
-		WelcomeAnimationSceneObject = root.Find("WelcomeLogo")!;
-		WelcomeLogoImage = root.Find("WelcomeLogo")!.Get<global::GameEngine.UiImage>()!;
-		WelcomeLogoAnimator = root.Find("WelcomeLogo")!.Get<global::GameEngine.Animator>()!;
+		ProfileButton = root.Require("ProfileButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		TeacherName = root.Require("ProfileButton/TeacherName").Get<global::TeacherDashboardText>()!;
+		ClassName = root.Require("ProfileButton/ClassName").Get<global::TeacherDashboardText>()!;
+		CharacterIcon = root.Require("ProfileButton/Icon/CharacterIcon").Get<global::GameEngine.UiImage>()!;
+		LogoImage = root.Require("Logo").Get<global::GameEngine.UiImage>()!;
+		LanguageHolderSceneObject = root.Require("SystemOptions/LanguageHolder");
+		LanguageButtonHolderSceneObject = root.Require("SystemOptions/LanguageHolder/LanguageButtonHolder");
+		MinimizeButton = root.Require("SystemOptions/Minimize").Get<global::GameEngine.UiButton>()!;
+		CoverRealElementsSceneObject = root.Require("CoverRealElements");
+		CoverRealElementsImage = root.Require("CoverRealElements").Get<global::GameEngine.UiImage>()!;
+		WelcomeAnimationSceneObject = root.Require("WelcomeLogo");
+		WelcomeLogoImage = root.Require("WelcomeLogo").Get<global::GameEngine.UiImage>()!;
+		WelcomeLogoAnimator = root.Require("WelcomeLogo").Get<global::GameEngine.Animator>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton ProfileButton { get; private set; }

@@ -11,13 +11,13 @@ public class ClassCardLayout
 	public ClassCardLayout(global::GameEngine.SceneObject root)
 	{
 		Button = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		Icon = root.Find("ClassIcon/Image")!.Get<global::GameEngine.UiImage>()!;
-		NameHolderRectTransform = root.Find("NameHolder")!.Get<global::GameEngine.UiRect>()!;
-		MaskLimitLeft = root.Find("NameHolder/MaskLimitLeft")!.Get<global::GameEngine.UiRect>()!;
-		MaskLimitRight = root.Find("NameHolder/MaskLimitRight")!.Get<global::GameEngine.UiRect>()!;
-		ClassNameRectTransform = root.Find("NameHolder/ClassName")!.Get<global::GameEngine.UiRect>()!;
-		ClassName = root.Find("NameHolder/ClassName")!.Get<global::TeacherDashboardText>()!;
-		Description = root.Find("Description")!.Get<global::TeacherDashboardText>()!;
+		Icon = root.Require("ClassIcon/Image").Get<global::GameEngine.UiImage>()!;
+		NameHolderRectTransform = root.Require("NameHolder").Get<global::GameEngine.UiRect>()!;
+		MaskLimitLeft = root.Require("NameHolder/MaskLimitLeft").Get<global::GameEngine.UiRect>()!;
+		MaskLimitRight = root.Require("NameHolder/MaskLimitRight").Get<global::GameEngine.UiRect>()!;
+		ClassNameRectTransform = root.Require("NameHolder/ClassName").Get<global::GameEngine.UiRect>()!;
+		ClassName = root.Require("NameHolder/ClassName").Get<global::TeacherDashboardText>()!;
+		Description = root.Require("Description").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton Button { get; private set; }

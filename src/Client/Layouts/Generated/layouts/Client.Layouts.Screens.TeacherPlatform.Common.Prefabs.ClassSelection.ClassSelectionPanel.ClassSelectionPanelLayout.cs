@@ -10,15 +10,15 @@ public class ClassSelectionPanelLayout
 {
 	public ClassSelectionPanelLayout(global::GameEngine.SceneObject root)
 	{
-		MyClassButton = root.Find("ContentPanel/MyClassButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		MyClassButtonText = root.Find("ContentPanel/MyClassButton/Text")!.Get<global::TeacherDashboardText>()!;
-		CardHolder = root.Find("ContentPanel/CardHolder")!;
-		RightArrowImage = root.Find("ContentPanel/RightArrow")!.Get<global::GameEngine.UiImage>()!;
-		RightArrow = root.Find("ContentPanel/RightArrow")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		LeftArrowImage = root.Find("ContentPanel/LeftArrow")!.Get<global::GameEngine.UiImage>()!;
-		LeftArrow = root.Find("ContentPanel/LeftArrow")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		PageNumbersText = root.Find("ContentPanel/PageNumbers")!.Get<global::TeacherDashboardText>()!;
-		CloseButton = root.Find("CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		MyClassButton = root.Require("ContentPanel/MyClassButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		MyClassButtonText = root.Require("ContentPanel/MyClassButton/Text").Get<global::TeacherDashboardText>()!;
+		CardHolder = root.Require("ContentPanel/CardHolder");
+		RightArrowImage = root.Require("ContentPanel/RightArrow").Get<global::GameEngine.UiImage>()!;
+		RightArrow = root.Require("ContentPanel/RightArrow").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LeftArrowImage = root.Require("ContentPanel/LeftArrow").Get<global::GameEngine.UiImage>()!;
+		LeftArrow = root.Require("ContentPanel/LeftArrow").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		PageNumbersText = root.Require("ContentPanel/PageNumbers").Get<global::TeacherDashboardText>()!;
+		CloseButton = root.Require("CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton MyClassButton { get; private set; }

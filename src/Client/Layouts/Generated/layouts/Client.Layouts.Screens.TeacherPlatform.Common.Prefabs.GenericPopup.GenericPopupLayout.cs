@@ -10,9 +10,9 @@ public class GenericPopupLayout
 {
 	public GenericPopupLayout(global::GameEngine.SceneObject root)
 	{
-		MessageText = root.Find("Popup/Message")!.Get<global::TeacherDashboardText>()!;
-		OkButton = root.Find("Popup/ButtonOne")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ButtonText = root.Find("Popup/ButtonOne/Text")!.Get<global::TeacherDashboardText>()!;
+		MessageText = root.Require("Popup/Message").Get<global::TeacherDashboardText>()!;
+		OkButton = root.Require("Popup/ButtonOne").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ButtonText = root.Require("Popup/ButtonOne/Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::TeacherDashboardText MessageText { get; private set; }

@@ -10,9 +10,9 @@ public class InfoSlidingPanelLayout
 {
 	public InfoSlidingPanelLayout(global::GameEngine.SceneObject root)
 	{
-		Text = root.Find("Text")!.Get<global::TeacherDashboardText>()!;
-		CloseButton = root.Find("CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		MiscButton = root.Find("MiscButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Text = root.Require("Text").Get<global::TeacherDashboardText>()!;
+		CloseButton = root.Require("CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		MiscButton = root.Require("MiscButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::TeacherDashboardText Text { get; private set; }

@@ -10,9 +10,9 @@ public class NotificationSlidingPanelLayout
 {
 	public NotificationSlidingPanelLayout(global::GameEngine.SceneObject root)
 	{
-		Title = root.Find("TopPanel/Title")!.Get<global::TeacherDashboardText>()!;
-		Body = root.Find("BottomPanel/Text")!.Get<global::TeacherDashboardText>()!;
-		CloseButton = root.Find("CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Title = root.Require("TopPanel/Title").Get<global::TeacherDashboardText>()!;
+		Body = root.Require("BottomPanel/Text").Get<global::TeacherDashboardText>()!;
+		CloseButton = root.Require("CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::TeacherDashboardText Title { get; private set; }

@@ -10,13 +10,13 @@ public class ProfileSlidingPanelLayout
 {
 	public ProfileSlidingPanelLayout(global::GameEngine.SceneObject root)
 	{
-		AdminButton = root.Find("ProfileSlidingPanelMain/AdminButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ChangeClassButton = root.Find("ProfileSlidingPanelMain/ChangeClassButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		SupportButton = root.Find("ProfileSlidingPanelMain/SupportButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		LogoutButton = root.Find("ProfileSlidingPanelMain/LogoutButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CloseButton = root.Find("ProfileSlidingPanelMain/ExitButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		BuildVersion = root.Find("ProfileSlidingPanelMain/BuildVersion")!.Get<global::TeacherDashboardText>()!;
-		CloseProfilePanelButton = root.Find("ProfileSlidingPanelMain/CloseProfilePanelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		AdminButton = root.Require("ProfileSlidingPanelMain/AdminButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ChangeClassButton = root.Require("ProfileSlidingPanelMain/ChangeClassButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		SupportButton = root.Require("ProfileSlidingPanelMain/SupportButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LogoutButton = root.Require("ProfileSlidingPanelMain/LogoutButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CloseButton = root.Require("ProfileSlidingPanelMain/ExitButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		BuildVersion = root.Require("ProfileSlidingPanelMain/BuildVersion").Get<global::TeacherDashboardText>()!;
+		CloseProfilePanelButton = root.Require("ProfileSlidingPanelMain/CloseProfilePanelButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton AdminButton { get; private set; }

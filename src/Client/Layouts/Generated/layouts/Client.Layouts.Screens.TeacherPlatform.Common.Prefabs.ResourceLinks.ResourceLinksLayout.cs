@@ -12,8 +12,8 @@ public class ResourceLinksLayout
 	{
 		PanelSceneObject = root;
 		PanelRect = root.Get<global::GameEngine.UiRect>()!;
-		UnitButton = root.Find("UnitLink")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ActivityButton = root.Find("ActivityLink")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		UnitButton = root.Require("UnitLink").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ActivityButton = root.Require("ActivityLink").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject PanelSceneObject { get; private set; }

@@ -10,17 +10,17 @@ public class TPConfirmationPopupLayout
 {
 	public TPConfirmationPopupLayout(global::GameEngine.SceneObject root)
 	{
-		BlockInput = root.Find("BlockInput")!;
-		WindowRect = root.Find("Popup")!.Get<global::GameEngine.UiRect>()!;
-		TopPanel = root.Find("Popup/TopPanel")!;
-		TitleSceneObject = root.Find("Popup/TopPanel/Title")!;
-		TitleText = root.Find("Popup/TopPanel/Title")!.Get<global::TeacherDashboardText>()!;
-		BodyRectTransform = root.Find("Popup/MiddlePanel/Text")!.Get<global::GameEngine.UiRect>()!;
-		BodyText = root.Find("Popup/MiddlePanel/Text")!.Get<global::TeacherDashboardText>()!;
-		CancelButton = root.Find("Popup/BottomPanel/Layout/Cancel")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CancelButtonText = root.Find("Popup/BottomPanel/Layout/Cancel/Text")!.Get<global::TeacherDashboardText>()!;
-		ConfirmButton = root.Find("Popup/BottomPanel/Layout/Confirm")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ConfirmButtonText = root.Find("Popup/BottomPanel/Layout/Confirm/Text")!.Get<global::TeacherDashboardText>()!;
+		BlockInput = root.Require("BlockInput");
+		WindowRect = root.Require("Popup").Get<global::GameEngine.UiRect>()!;
+		TopPanel = root.Require("Popup/TopPanel");
+		TitleSceneObject = root.Require("Popup/TopPanel/Title");
+		TitleText = root.Require("Popup/TopPanel/Title").Get<global::TeacherDashboardText>()!;
+		BodyRectTransform = root.Require("Popup/MiddlePanel/Text").Get<global::GameEngine.UiRect>()!;
+		BodyText = root.Require("Popup/MiddlePanel/Text").Get<global::TeacherDashboardText>()!;
+		CancelButton = root.Require("Popup/BottomPanel/Layout/Cancel").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CancelButtonText = root.Require("Popup/BottomPanel/Layout/Cancel/Text").Get<global::TeacherDashboardText>()!;
+		ConfirmButton = root.Require("Popup/BottomPanel/Layout/Confirm").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ConfirmButtonText = root.Require("Popup/BottomPanel/Layout/Confirm/Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.SceneObject BlockInput { get; private set; }

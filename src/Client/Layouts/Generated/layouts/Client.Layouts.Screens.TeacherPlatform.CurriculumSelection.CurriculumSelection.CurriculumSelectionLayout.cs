@@ -10,19 +10,19 @@ public class CurriculumSelectionLayout
 {
 	public CurriculumSelectionLayout(global::GameEngine.SceneObject root)
 	{
-		LogobgImage = root.Find("Logobg")!.Get<global::GameEngine.UiImage>()!;
-		CurriculumDigitalImage = root.Find("HorizontalLayout/CurriculumDigital")!.Get<global::GameEngine.UiImage>()!;
-		CurriculumDigitalButton = root.Find("HorizontalLayout/CurriculumDigital")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		DigitalTitle = root.Find("HorizontalLayout/CurriculumDigital/Title")!.Get<global::TeacherDashboardText>()!;
-		CurriculumBlendedImage = root.Find("HorizontalLayout/CurriculumBlended")!.Get<global::GameEngine.UiImage>()!;
-		CurriculumBlendedButton = root.Find("HorizontalLayout/CurriculumBlended")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		BlendedTitle = root.Find("HorizontalLayout/CurriculumBlended/Title")!.Get<global::TeacherDashboardText>()!;
-		CurriculumReinforcementsImage = root.Find("HorizontalLayout/PhonicsReinforcements/CurriculumReinforcements")!.Get<global::GameEngine.UiImage>()!;
-		CurriculumReinforcementsButton = root.Find("HorizontalLayout/PhonicsReinforcements/CurriculumReinforcements")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ReinforcementsTitle = root.Find("HorizontalLayout/PhonicsReinforcements/CurriculumReinforcements/Title")!.Get<global::TeacherDashboardText>()!;
-		AlphabeticPhonicsImage = root.Find("HorizontalLayout/PhonicsReinforcements/AlphabeticPhonics")!.Get<global::GameEngine.UiImage>()!;
-		AlphabeticPhonicsButton = root.Find("HorizontalLayout/PhonicsReinforcements/AlphabeticPhonics")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		AlphabeticPhonicsTitle = root.Find("HorizontalLayout/PhonicsReinforcements/AlphabeticPhonics/Title")!.Get<global::TeacherDashboardText>()!;
+		LogobgImage = root.Require("Logobg").Get<global::GameEngine.UiImage>()!;
+		CurriculumDigitalImage = root.Require("HorizontalLayout/CurriculumDigital").Get<global::GameEngine.UiImage>()!;
+		CurriculumDigitalButton = root.Require("HorizontalLayout/CurriculumDigital").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		DigitalTitle = root.Require("HorizontalLayout/CurriculumDigital/Title").Get<global::TeacherDashboardText>()!;
+		CurriculumBlendedImage = root.Require("HorizontalLayout/CurriculumBlended").Get<global::GameEngine.UiImage>()!;
+		CurriculumBlendedButton = root.Require("HorizontalLayout/CurriculumBlended").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		BlendedTitle = root.Require("HorizontalLayout/CurriculumBlended/Title").Get<global::TeacherDashboardText>()!;
+		CurriculumReinforcementsImage = root.Require("HorizontalLayout/PhonicsReinforcements/CurriculumReinforcements").Get<global::GameEngine.UiImage>()!;
+		CurriculumReinforcementsButton = root.Require("HorizontalLayout/PhonicsReinforcements/CurriculumReinforcements").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ReinforcementsTitle = root.Require("HorizontalLayout/PhonicsReinforcements/CurriculumReinforcements/Title").Get<global::TeacherDashboardText>()!;
+		AlphabeticPhonicsImage = root.Require("HorizontalLayout/PhonicsReinforcements/AlphabeticPhonics").Get<global::GameEngine.UiImage>()!;
+		AlphabeticPhonicsButton = root.Require("HorizontalLayout/PhonicsReinforcements/AlphabeticPhonics").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		AlphabeticPhonicsTitle = root.Require("HorizontalLayout/PhonicsReinforcements/AlphabeticPhonics/Title").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiImage LogobgImage { get; private set; }

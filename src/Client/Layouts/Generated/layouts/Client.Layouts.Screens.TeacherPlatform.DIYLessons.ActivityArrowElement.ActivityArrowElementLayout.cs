@@ -11,10 +11,10 @@ public class ActivityArrowElementLayout
 	public ActivityArrowElementLayout(global::GameEngine.SceneObject root)
 	{
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
-		RootEventTrigger = root.Find("Root")!.Get<global::GameEngine.PointerTriggers>()!;
-		Button = root.Find("Root")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		LeftArrowIconSceneObject = root.Find("Root/ArrowIcon")!;
-		ArrowIconImage = root.Find("Root/ArrowIcon")!.Get<global::GameEngine.UiImage>()!;
+		RootEventTrigger = root.Require("Root").Get<global::GameEngine.PointerTriggers>()!;
+		Button = root.Require("Root").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LeftArrowIconSceneObject = root.Require("Root/ArrowIcon");
+		ArrowIconImage = root.Require("Root/ArrowIcon").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

@@ -11,7 +11,7 @@ public class ActivityGroupElementLayout
 	public ActivityGroupElementLayout(global::GameEngine.SceneObject root)
 	{
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
-		TitleText = root.Find("TitleContainer/Title")!.Get<global::TeacherDashboardText>()!;
+		TitleText = root.Require("TitleContainer/Title").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

@@ -13,12 +13,12 @@ public class ActivityGroupItemLayout
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
 		Outline = root.Get<global::PixelPerfectOutline>()!;
 		ActivityGroupItemButton = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		IconImage = root.Find("Icon")!.Get<global::GameEngine.UiImage>()!;
-		SelectedIcon = root.Find("Icon/SelectedIcon")!;
-		NumberText = root.Find("Icon/SelectedIcon/NumberText")!.Get<global::TeacherDashboardText>()!;
-		TitleText = root.Find("Title")!.Get<global::TeacherDashboardText>()!;
-		DurationText = root.Find("Duration")!.Get<global::TeacherDashboardText>()!;
-		InfoButton = root.Find("InfoButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		IconImage = root.Require("Icon").Get<global::GameEngine.UiImage>()!;
+		SelectedIcon = root.Require("Icon/SelectedIcon");
+		NumberText = root.Require("Icon/SelectedIcon/NumberText").Get<global::TeacherDashboardText>()!;
+		TitleText = root.Require("Title").Get<global::TeacherDashboardText>()!;
+		DurationText = root.Require("Duration").Get<global::TeacherDashboardText>()!;
+		InfoButton = root.Require("InfoButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

@@ -11,13 +11,13 @@ public class ActivityInfoElementLayout
 	public ActivityInfoElementLayout(global::GameEngine.SceneObject root)
 	{
 		RectTransform = root.Get<global::GameEngine.UiRect>()!;
-		JiggleRectTransform = root.Find("Root")!.Get<global::GameEngine.UiRect>()!;
-		RootImage = root.Find("Root")!.Get<global::GameEngine.UiImage>()!;
-		RootButton = root.Find("Root")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		EventTrigger = root.Find("Root")!.Get<global::GameEngine.PointerTriggers>()!;
-		LessonPlayTitleText = root.Find("Root/TitleText")!.Get<global::TeacherDashboardText>()!;
-		DurationText = root.Find("Root/DurationText")!.Get<global::TeacherDashboardText>()!;
-		DeleteButton = root.Find("Root/DeleteButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		JiggleRectTransform = root.Require("Root").Get<global::GameEngine.UiRect>()!;
+		RootImage = root.Require("Root").Get<global::GameEngine.UiImage>()!;
+		RootButton = root.Require("Root").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		EventTrigger = root.Require("Root").Get<global::GameEngine.PointerTriggers>()!;
+		LessonPlayTitleText = root.Require("Root/TitleText").Get<global::TeacherDashboardText>()!;
+		DurationText = root.Require("Root/DurationText").Get<global::TeacherDashboardText>()!;
+		DeleteButton = root.Require("Root/DeleteButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiRect RectTransform { get; private set; }

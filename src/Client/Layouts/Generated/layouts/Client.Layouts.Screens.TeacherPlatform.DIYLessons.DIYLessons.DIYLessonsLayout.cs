@@ -10,37 +10,37 @@ public class DIYLessonsLayout
 {
 	public DIYLessonsLayout(global::GameEngine.SceneObject root)
 	{
-		LessonTitleLabelRectTransform = root.Find("Header/LessonNameContainer/LessonTitleLabel")!.Get<global::GameEngine.UiRect>()!;
-		LessonTitleLabelText = root.Find("Header/LessonNameContainer/LessonTitleLabel")!.Get<global::TeacherDashboardText>()!;
-		MaximizedLessonTitleRect = root.Find("Header/LessonNameContainer/MaximizedRect")!.Get<global::GameEngine.UiRect>()!;
-		MinimizedLessonTitleRect = root.Find("Header/LessonNameContainer/MinimizedRect")!.Get<global::GameEngine.UiRect>()!;
-		LessonNameInputField = root.Find("Header/LessonNameContainer/LessonName")!.Get<global::GameEngine.UiInputField>()!;
-		LessonNameText = root.Find("Header/LessonNameContainer/LessonName/Text")!.Get<global::TeacherDashboardText>()!;
-		LessonCancelButton = root.Find("Header/CancelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CancelButtonText = root.Find("Header/CancelButton/Text")!.Get<global::TeacherDashboardText>()!;
-		LessonCreateButton = root.Find("Header/CreateButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CreateButtonText = root.Find("Header/CreateButton/Text")!.Get<global::TeacherDashboardText>()!;
-		AgeGroupSelectorSceneObject = root.Find("Header/AgeGroupSelector")!;
-		AgeGroup4Toggle = root.Find("Header/AgeGroupSelector/AgeGroup4")!.Get<global::Client.UiExtensions.TeacherDashboardToggle>()!;
-		AgeGroup1Toggle = root.Find("Header/AgeGroupSelector/AgeGroup1")!.Get<global::Client.UiExtensions.TeacherDashboardToggle>()!;
-		AgeGroup2Toggle = root.Find("Header/AgeGroupSelector/AgeGroup2")!.Get<global::Client.UiExtensions.TeacherDashboardToggle>()!;
-		AgeGroup3Toggle = root.Find("Header/AgeGroupSelector/AgeGroup3")!.Get<global::Client.UiExtensions.TeacherDashboardToggle>()!;
-		FilterButton = root.Find("Header/FilterButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		UnitSelectorContainer = root.Find("Unit Selector")!;
-		UnitSelectorScrollView = root.Find("Unit Selector/Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		DIYLessonsIconParent = root.Find("Unit Selector/Scroll View/Viewport/IconGroup")!;
-		ActivitySelectorContainerRectTransform = root.Find("Activity Selector")!.Get<global::GameEngine.UiRect>()!;
-		ActivitySelectorRectTransform = root.Find("Activity Selector/Scroll View")!.Get<global::GameEngine.UiRect>()!;
-		ActivitySelectorScrollRect = root.Find("Activity Selector/Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		ActivitySelectorContentView = root.Find("Activity Selector/Scroll View/Viewport/ActivityGroupLayout")!;
-		ActivityGroupLayoutRectTransform = root.Find("Activity Selector/Scroll View/Viewport/ActivityGroupLayout")!.Get<global::GameEngine.UiRect>()!;
-		LearningOutcomeContainer = root.Find("Activity Selector/Scroll View/Viewport/ActivityGroupLayout/LearningOutcomeContainer")!;
-		UnitTitleText = root.Find("Activity Selector/Scroll View/Viewport/ActivityGroupLayout/LearningOutcomeContainer/UnitTitle")!.Get<global::TeacherDashboardText>()!;
-		LearningOutcomeTitleText = root.Find("Activity Selector/Scroll View/Viewport/ActivityGroupLayout/LearningOutcomeContainer/LearningOutcomeTitle")!.Get<global::TeacherDashboardText>()!;
-		LearningOutcomeBodyText = root.Find("Activity Selector/Scroll View/Viewport/ActivityGroupLayout/LearningOutcomeContainer/LearningOutcomeBody")!.Get<global::TeacherDashboardText>()!;
-		SelectUnitText = root.Find("Activity Selector/Scroll View/Viewport/SelectUnitText")!.Get<global::TeacherDashboardText>()!;
-		ActivityInfoBar = root.Find("ActivityInfoBar")!;
-		PopupsContainer = root.Find("Popups")!;
+		LessonTitleLabelRectTransform = root.Require("Header/LessonNameContainer/LessonTitleLabel").Get<global::GameEngine.UiRect>()!;
+		LessonTitleLabelText = root.Require("Header/LessonNameContainer/LessonTitleLabel").Get<global::TeacherDashboardText>()!;
+		MaximizedLessonTitleRect = root.Require("Header/LessonNameContainer/MaximizedRect").Get<global::GameEngine.UiRect>()!;
+		MinimizedLessonTitleRect = root.Require("Header/LessonNameContainer/MinimizedRect").Get<global::GameEngine.UiRect>()!;
+		LessonNameInputField = root.Require("Header/LessonNameContainer/LessonName").Get<global::GameEngine.UiInputField>()!;
+		LessonNameText = root.Require("Header/LessonNameContainer/LessonName/Text").Get<global::TeacherDashboardText>()!;
+		LessonCancelButton = root.Require("Header/CancelButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CancelButtonText = root.Require("Header/CancelButton/Text").Get<global::TeacherDashboardText>()!;
+		LessonCreateButton = root.Require("Header/CreateButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CreateButtonText = root.Require("Header/CreateButton/Text").Get<global::TeacherDashboardText>()!;
+		AgeGroupSelectorSceneObject = root.Require("Header/AgeGroupSelector");
+		AgeGroup4Toggle = root.Require("Header/AgeGroupSelector/AgeGroup4").Get<global::Client.UiExtensions.TeacherDashboardToggle>()!;
+		AgeGroup1Toggle = root.Require("Header/AgeGroupSelector/AgeGroup1").Get<global::Client.UiExtensions.TeacherDashboardToggle>()!;
+		AgeGroup2Toggle = root.Require("Header/AgeGroupSelector/AgeGroup2").Get<global::Client.UiExtensions.TeacherDashboardToggle>()!;
+		AgeGroup3Toggle = root.Require("Header/AgeGroupSelector/AgeGroup3").Get<global::Client.UiExtensions.TeacherDashboardToggle>()!;
+		FilterButton = root.Require("Header/FilterButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		UnitSelectorContainer = root.Require("Unit Selector");
+		UnitSelectorScrollView = root.Require("Unit Selector/Scroll View").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		DIYLessonsIconParent = root.Require("Unit Selector/Scroll View/Viewport/IconGroup");
+		ActivitySelectorContainerRectTransform = root.Require("Activity Selector").Get<global::GameEngine.UiRect>()!;
+		ActivitySelectorRectTransform = root.Require("Activity Selector/Scroll View").Get<global::GameEngine.UiRect>()!;
+		ActivitySelectorScrollRect = root.Require("Activity Selector/Scroll View").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		ActivitySelectorContentView = root.Require("Activity Selector/Scroll View/Viewport/ActivityGroupLayout");
+		ActivityGroupLayoutRectTransform = root.Require("Activity Selector/Scroll View/Viewport/ActivityGroupLayout").Get<global::GameEngine.UiRect>()!;
+		LearningOutcomeContainer = root.Require("Activity Selector/Scroll View/Viewport/ActivityGroupLayout/LearningOutcomeContainer");
+		UnitTitleText = root.Require("Activity Selector/Scroll View/Viewport/ActivityGroupLayout/LearningOutcomeContainer/UnitTitle").Get<global::TeacherDashboardText>()!;
+		LearningOutcomeTitleText = root.Require("Activity Selector/Scroll View/Viewport/ActivityGroupLayout/LearningOutcomeContainer/LearningOutcomeTitle").Get<global::TeacherDashboardText>()!;
+		LearningOutcomeBodyText = root.Require("Activity Selector/Scroll View/Viewport/ActivityGroupLayout/LearningOutcomeContainer/LearningOutcomeBody").Get<global::TeacherDashboardText>()!;
+		SelectUnitText = root.Require("Activity Selector/Scroll View/Viewport/SelectUnitText").Get<global::TeacherDashboardText>()!;
+		ActivityInfoBar = root.Require("ActivityInfoBar");
+		PopupsContainer = root.Require("Popups");
 	}
 	
 	public global::GameEngine.UiRect LessonTitleLabelRectTransform { get; private set; }

@@ -10,15 +10,15 @@ public class ActivityInfoPopupLayout
 {
 	public ActivityInfoPopupLayout(global::GameEngine.SceneObject root)
 	{
-		LineRectTransform = root.Find("Line")!.Get<global::GameEngine.UiRect>()!;
-		ActivityIcon = root.Find("ActivityIcon")!.Get<global::GameEngine.UiImage>()!;
-		TitleTextRect = root.Find("Title")!.Get<global::GameEngine.UiRect>()!;
-		TitleText = root.Find("Title")!.Get<global::TeacherDashboardText>()!;
-		ScrollViewScrollRectImproved = root.Find("Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		AimText = root.Find("Scroll View/Viewport/Content/Aim")!.Get<global::TeacherDashboardText>()!;
-		Image = root.Find("Scroll View/Viewport/Content/Image")!.Get<global::GameEngine.UiImage>()!;
-		DescriptionText = root.Find("Scroll View/Viewport/Content/Description")!.Get<global::TeacherDashboardText>()!;
-		CloseButton = root.Find("ButtonHolder/CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LineRectTransform = root.Require("Line").Get<global::GameEngine.UiRect>()!;
+		ActivityIcon = root.Require("ActivityIcon").Get<global::GameEngine.UiImage>()!;
+		TitleTextRect = root.Require("Title").Get<global::GameEngine.UiRect>()!;
+		TitleText = root.Require("Title").Get<global::TeacherDashboardText>()!;
+		ScrollViewScrollRectImproved = root.Require("Scroll View").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		AimText = root.Require("Scroll View/Viewport/Content/Aim").Get<global::TeacherDashboardText>()!;
+		Image = root.Require("Scroll View/Viewport/Content/Image").Get<global::GameEngine.UiImage>()!;
+		DescriptionText = root.Require("Scroll View/Viewport/Content/Description").Get<global::TeacherDashboardText>()!;
+		CloseButton = root.Require("ButtonHolder/CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiRect LineRectTransform { get; private set; }

@@ -10,13 +10,13 @@ public class LessonNamePopupLayout
 {
 	public LessonNamePopupLayout(global::GameEngine.SceneObject root)
 	{
-		PlaceholderText = root.Find("LessonNameField/TextArea/PlaceholderText")!.Get<global::TeacherDashboardText>()!;
-		LessonNameText = root.Find("LessonNameField/TextArea/Text")!.Get<global::TeacherDashboardText>()!;
-		LessonNameInputField = root.Find("LessonNameField/TextArea/Text")!.Get<global::GameEngine.UiInputField>()!;
-		CancelButton = root.Find("CancelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CancelButtonText = root.Find("CancelButton/Text")!.Get<global::TeacherDashboardText>()!;
-		CreateButton = root.Find("CreateButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CreateButtonText = root.Find("CreateButton/Text")!.Get<global::TeacherDashboardText>()!;
+		PlaceholderText = root.Require("LessonNameField/TextArea/PlaceholderText").Get<global::TeacherDashboardText>()!;
+		LessonNameText = root.Require("LessonNameField/TextArea/Text").Get<global::TeacherDashboardText>()!;
+		LessonNameInputField = root.Require("LessonNameField/TextArea/Text").Get<global::GameEngine.UiInputField>()!;
+		CancelButton = root.Require("CancelButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CancelButtonText = root.Require("CancelButton/Text").Get<global::TeacherDashboardText>()!;
+		CreateButton = root.Require("CreateButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CreateButtonText = root.Require("CreateButton/Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::TeacherDashboardText PlaceholderText { get; private set; }

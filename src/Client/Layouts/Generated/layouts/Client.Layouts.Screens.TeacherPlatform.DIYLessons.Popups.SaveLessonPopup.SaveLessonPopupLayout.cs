@@ -10,12 +10,12 @@ public class SaveLessonPopupLayout
 {
 	public SaveLessonPopupLayout(global::GameEngine.SceneObject root)
 	{
-		Title = root.Find("Title")!.Get<global::TeacherDashboardText>()!;
-		Description = root.Find("DescriptionText")!.Get<global::TeacherDashboardText>()!;
-		CancelButton = root.Find("BottomPanel/ButtonHolder/CancelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CancelText = root.Find("BottomPanel/ButtonHolder/CancelButton/Text")!.Get<global::TeacherDashboardText>()!;
-		ChangeButton = root.Find("BottomPanel/ButtonHolder/ChangeButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ChangeText = root.Find("BottomPanel/ButtonHolder/ChangeButton/Text")!.Get<global::TeacherDashboardText>()!;
+		Title = root.Require("Title").Get<global::TeacherDashboardText>()!;
+		Description = root.Require("DescriptionText").Get<global::TeacherDashboardText>()!;
+		CancelButton = root.Require("BottomPanel/ButtonHolder/CancelButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CancelText = root.Require("BottomPanel/ButtonHolder/CancelButton/Text").Get<global::TeacherDashboardText>()!;
+		ChangeButton = root.Require("BottomPanel/ButtonHolder/ChangeButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ChangeText = root.Require("BottomPanel/ButtonHolder/ChangeButton/Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::TeacherDashboardText Title { get; private set; }

@@ -10,7 +10,7 @@ public class SetAgeGroupPopupLayout
 {
 	public SetAgeGroupPopupLayout(global::GameEngine.SceneObject root)
 	{
-		OKButton = root.Find("OKButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		OKButton = root.Require("OKButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton OKButton { get; private set; }

@@ -11,11 +11,11 @@ public class UnitSelectionElementLayout
 	public UnitSelectionElementLayout(global::GameEngine.SceneObject root)
 	{
 		UnitSelectionElementButton = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		Icon = root.Find("Icon")!.Get<global::GameEngine.UiImage>()!;
-		LockedIcon = root.Find("LockedIcon")!;
-		TitleText = root.Find("TextMask/Title")!.Get<global::TeacherDashboardText>()!;
-		DescriptionText = root.Find("TextMask/Text")!.Get<global::TeacherDashboardText>()!;
-		ArrowSceneObject = root.Find("Arrow")!;
+		Icon = root.Require("Icon").Get<global::GameEngine.UiImage>()!;
+		LockedIcon = root.Require("LockedIcon");
+		TitleText = root.Require("TextMask/Title").Get<global::TeacherDashboardText>()!;
+		DescriptionText = root.Require("TextMask/Text").Get<global::TeacherDashboardText>()!;
+		ArrowSceneObject = root.Require("Arrow");
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton UnitSelectionElementButton { get; private set; }

@@ -10,12 +10,12 @@ public class HomeLayout
 {
 	public HomeLayout(global::GameEngine.SceneObject root)
 	{
-		LogoImage = root.Find("Logo")!.Get<global::GameEngine.UiImage>()!;
-		WelcomeText = root.Find("WelcomeText")!.Get<global::TeacherDashboardText>()!;
-		DunmarrowLessonsButton = root.Find("DunmarrowLessonsButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CreateALessonButton = root.Find("CreateALessonButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		MyLessonsButton = root.Find("MyLessonsButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		AdminButton = root.Find("AdminButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LogoImage = root.Require("Logo").Get<global::GameEngine.UiImage>()!;
+		WelcomeText = root.Require("WelcomeText").Get<global::TeacherDashboardText>()!;
+		DunmarrowLessonsButton = root.Require("DunmarrowLessonsButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CreateALessonButton = root.Require("CreateALessonButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		MyLessonsButton = root.Require("MyLessonsButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		AdminButton = root.Require("AdminButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiImage LogoImage { get; private set; }

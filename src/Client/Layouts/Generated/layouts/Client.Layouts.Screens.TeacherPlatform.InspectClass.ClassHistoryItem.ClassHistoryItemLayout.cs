@@ -10,9 +10,9 @@ public class ClassHistoryItemLayout
 {
 	public ClassHistoryItemLayout(global::GameEngine.SceneObject root)
 	{
-		IconImage = root.Find("Icon")!.Get<global::GameEngine.UiImage>()!;
-		ActivityNameText = root.Find("ActivityName")!.Get<global::TeacherDashboardText>()!;
-		ActivityDurationText = root.Find("ActivityDuration")!.Get<global::TeacherDashboardText>()!;
+		IconImage = root.Require("Icon").Get<global::GameEngine.UiImage>()!;
+		ActivityNameText = root.Require("ActivityName").Get<global::TeacherDashboardText>()!;
+		ActivityDurationText = root.Require("ActivityDuration").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiImage IconImage { get; private set; }

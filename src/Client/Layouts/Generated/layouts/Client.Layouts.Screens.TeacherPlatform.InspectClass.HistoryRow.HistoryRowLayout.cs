@@ -11,11 +11,11 @@ public class HistoryRowLayout
 	public HistoryRowLayout(global::GameEngine.SceneObject root)
 	{
 		HistoryRowButton = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		UnitText = root.Find("Unit")!.Get<global::TeacherDashboardText>()!;
-		LessonText = root.Find("Lesson")!.Get<global::TeacherDashboardText>()!;
-		DateText = root.Find("Date")!.Get<global::TeacherDashboardText>()!;
-		TimeSpentText = root.Find("TimeSpent")!.Get<global::TeacherDashboardText>()!;
-		TeacherText = root.Find("Teacher")!.Get<global::TeacherDashboardText>()!;
+		UnitText = root.Require("Unit").Get<global::TeacherDashboardText>()!;
+		LessonText = root.Require("Lesson").Get<global::TeacherDashboardText>()!;
+		DateText = root.Require("Date").Get<global::TeacherDashboardText>()!;
+		TimeSpentText = root.Require("TimeSpent").Get<global::TeacherDashboardText>()!;
+		TeacherText = root.Require("Teacher").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton HistoryRowButton { get; private set; }

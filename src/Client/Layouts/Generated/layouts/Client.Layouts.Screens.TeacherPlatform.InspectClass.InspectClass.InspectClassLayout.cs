@@ -10,26 +10,26 @@ public class InspectClassLayout
 {
 	public InspectClassLayout(global::GameEngine.SceneObject root)
 	{
-		ClassNameText = root.Find("ClassName")!.Get<global::TeacherDashboardText>()!;
-		StudentHeader = root.Find("StudentHeader")!;
-		ConnectButton = root.Find("StudentHeader/ConnectButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		HistoryHeader = root.Find("HistoryHeader")!;
-		ReportsView = root.Find("ReportsView")!;
-		ButtonTeacherDashboardButton = root.Find("ReportsView/Bottom/Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		StudentsButton = root.Find("Header/Students")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		StudentsButtonLine = root.Find("Header/Students/Line")!.Get<global::InsideLine>()!;
-		StudentsText = root.Find("Header/Students/Text")!.Get<global::TeacherDashboardText>()!;
-		HistoryButton = root.Find("Header/History")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		HistoryButtonLine = root.Find("Header/History/Line")!.Get<global::InsideLine>()!;
-		HistoryText = root.Find("Header/History/Text")!.Get<global::TeacherDashboardText>()!;
-		ReportsButton = root.Find("Header/Reports")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ReportsButtonLine = root.Find("Header/Reports/Line")!.Get<global::InsideLine>()!;
-		ReportsText = root.Find("Header/Reports/Text")!.Get<global::TeacherDashboardText>()!;
-		BackButton = root.Find("BackButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ScrollView = root.Find("Scroll View")!;
-		ScrollRect = root.Find("Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		ScrollContents = root.Find("Scroll View/Viewport/ScrollContentGroup")!.Get<global::GameEngine.UiRect>()!;
-		AddStudentsButton = root.Find("AddStudents")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ClassNameText = root.Require("ClassName").Get<global::TeacherDashboardText>()!;
+		StudentHeader = root.Require("StudentHeader");
+		ConnectButton = root.Require("StudentHeader/ConnectButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		HistoryHeader = root.Require("HistoryHeader");
+		ReportsView = root.Require("ReportsView");
+		ButtonTeacherDashboardButton = root.Require("ReportsView/Bottom/Button").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		StudentsButton = root.Require("Header/Students").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		StudentsButtonLine = root.Require("Header/Students/Line").Get<global::InsideLine>()!;
+		StudentsText = root.Require("Header/Students/Text").Get<global::TeacherDashboardText>()!;
+		HistoryButton = root.Require("Header/History").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		HistoryButtonLine = root.Require("Header/History/Line").Get<global::InsideLine>()!;
+		HistoryText = root.Require("Header/History/Text").Get<global::TeacherDashboardText>()!;
+		ReportsButton = root.Require("Header/Reports").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ReportsButtonLine = root.Require("Header/Reports/Line").Get<global::InsideLine>()!;
+		ReportsText = root.Require("Header/Reports/Text").Get<global::TeacherDashboardText>()!;
+		BackButton = root.Require("BackButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ScrollView = root.Require("Scroll View");
+		ScrollRect = root.Require("Scroll View").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		ScrollContents = root.Require("Scroll View/Viewport/ScrollContentGroup").Get<global::GameEngine.UiRect>()!;
+		AddStudentsButton = root.Require("AddStudents").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::TeacherDashboardText ClassNameText { get; private set; }

@@ -10,9 +10,9 @@ public class ClassHistoryPopupLayout
 {
 	public ClassHistoryPopupLayout(global::GameEngine.SceneObject root)
 	{
-		TitleText = root.Find("Title")!.Get<global::TeacherDashboardText>()!;
-		ContentRectTransform = root.Find("Scroll View/Viewport/Content")!.Get<global::GameEngine.UiRect>()!;
-		CloseButton = root.Find("CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		TitleText = root.Require("Title").Get<global::TeacherDashboardText>()!;
+		ContentRectTransform = root.Require("Scroll View/Viewport/Content").Get<global::GameEngine.UiRect>()!;
+		CloseButton = root.Require("CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::TeacherDashboardText TitleText { get; private set; }

@@ -10,13 +10,13 @@ public class ConnectPopupLayout
 {
 	public ConnectPopupLayout(global::GameEngine.SceneObject root)
 	{
-		QRImage = root.Find("WhiteSection/TopHalf/QRBorder/QRImage")!.Get<global::GameEngine.UiPicture>()!;
-		FullName = root.Find("WhiteSection/BottomHalf/FullNameTitle/FullName")!.Get<global::TeacherDashboardText>()!;
-		UserNameText = root.Find("WhiteSection/BottomHalf/UserNameTitle/UserName")!.Get<global::TeacherDashboardText>()!;
-		PasswordText = root.Find("WhiteSection/BottomHalf/PasswordTitle/Password")!.Get<global::TeacherDashboardText>()!;
-		CopyToClipboardButton = root.Find("CopyToClipboardButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CloseButton = root.Find("CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		LogoImage = root.Find("Logo")!.Get<global::GameEngine.UiImage>()!;
+		QRImage = root.Require("WhiteSection/TopHalf/QRBorder/QRImage").Get<global::GameEngine.UiPicture>()!;
+		FullName = root.Require("WhiteSection/BottomHalf/FullNameTitle/FullName").Get<global::TeacherDashboardText>()!;
+		UserNameText = root.Require("WhiteSection/BottomHalf/UserNameTitle/UserName").Get<global::TeacherDashboardText>()!;
+		PasswordText = root.Require("WhiteSection/BottomHalf/PasswordTitle/Password").Get<global::TeacherDashboardText>()!;
+		CopyToClipboardButton = root.Require("CopyToClipboardButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CloseButton = root.Require("CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LogoImage = root.Require("Logo").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiPicture QRImage { get; private set; }

@@ -10,10 +10,10 @@ public class PickStudentPopupLayout
 {
 	public PickStudentPopupLayout(global::GameEngine.SceneObject root)
 	{
-		Popup = root.Find("Popup")!;
-		ScrollContent = root.Find("Popup/StudentsContainer/Viewport/ScrollContentGroup")!.Get<global::GameEngine.UiRect>()!;
-		SaveButton = root.Find("Popup/BottomPanel/SaveButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CloseButton = root.Find("Popup/BottomPanel/CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Popup = root.Require("Popup");
+		ScrollContent = root.Require("Popup/StudentsContainer/Viewport/ScrollContentGroup").Get<global::GameEngine.UiRect>()!;
+		SaveButton = root.Require("Popup/BottomPanel/SaveButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CloseButton = root.Require("Popup/BottomPanel/CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject Popup { get; private set; }

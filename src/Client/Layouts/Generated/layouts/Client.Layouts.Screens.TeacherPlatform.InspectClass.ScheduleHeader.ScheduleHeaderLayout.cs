@@ -10,7 +10,7 @@ public class ScheduleHeaderLayout
 {
 	public ScheduleHeaderLayout(global::GameEngine.SceneObject root)
 	{
-		Title = root.Find("Text")!.Get<global::TeacherDashboardText>()!;
+		Title = root.Require("Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::TeacherDashboardText Title { get; private set; }

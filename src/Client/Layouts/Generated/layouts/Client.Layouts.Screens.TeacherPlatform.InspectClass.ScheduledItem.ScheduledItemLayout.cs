@@ -10,12 +10,12 @@ public class ScheduledItemLayout
 {
 	public ScheduledItemLayout(global::GameEngine.SceneObject root)
 	{
-		Unit = root.Find("Unit")!.Get<global::TeacherDashboardText>()!;
-		Lesson = root.Find("LessonName")!.Get<global::TeacherDashboardText>()!;
-		Duration = root.Find("Duration")!.Get<global::TeacherDashboardText>()!;
-		Status = root.Find("Status")!.Get<global::TeacherDashboardText>()!;
-		ViewButton = root.Find("ViewButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		StartButton = root.Find("StartButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Unit = root.Require("Unit").Get<global::TeacherDashboardText>()!;
+		Lesson = root.Require("LessonName").Get<global::TeacherDashboardText>()!;
+		Duration = root.Require("Duration").Get<global::TeacherDashboardText>()!;
+		Status = root.Require("Status").Get<global::TeacherDashboardText>()!;
+		ViewButton = root.Require("ViewButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		StartButton = root.Require("StartButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::TeacherDashboardText Unit { get; private set; }

@@ -10,7 +10,7 @@ public class StudentHeaderLayout
 {
 	public StudentHeaderLayout(global::GameEngine.SceneObject root)
 	{
-		ConnectButton = root.Find("ConnectButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ConnectButton = root.Require("ConnectButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton ConnectButton { get; private set; }

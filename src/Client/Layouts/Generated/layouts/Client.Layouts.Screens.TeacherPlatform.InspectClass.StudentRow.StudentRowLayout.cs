@@ -10,10 +10,10 @@ public class StudentRowLayout
 {
 	public StudentRowLayout(global::GameEngine.SceneObject root)
 	{
-		NameText = root.Find("Name")!.Get<global::TeacherDashboardText>()!;
-		HomeworkText = root.Find("Homework")!.Get<global::TeacherDashboardText>()!;
-		ConnectButton = root.Find("ConnectButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		EditButton = root.Find("EditButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		NameText = root.Require("Name").Get<global::TeacherDashboardText>()!;
+		HomeworkText = root.Require("Homework").Get<global::TeacherDashboardText>()!;
+		ConnectButton = root.Require("ConnectButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		EditButton = root.Require("EditButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::TeacherDashboardText NameText { get; private set; }

@@ -11,18 +11,18 @@ public class ActivityPreviewLayout
 	public ActivityPreviewLayout(global::GameEngine.SceneObject root)
 	{
 		ActivityPreviewLayoutElement = root.Get<global::GameEngine.UiLayoutElement>()!;
-		HeadingTeacherDashboardButton = root.Find("Heading")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		TitleTeacherDashboardText = root.Find("Heading/Title")!.Get<global::TeacherDashboardText>()!;
-		DurationTeacherDashboardText = root.Find("Heading/Duration")!.Get<global::TeacherDashboardText>()!;
-		IconImage = root.Find("Heading/Icon")!.Get<global::GameEngine.UiImage>()!;
-		ExpandIconImage = root.Find("Heading/ExpandIcon")!.Get<global::GameEngine.UiImage>()!;
-		CollapseIconImage = root.Find("Heading/CollapseIcon")!.Get<global::GameEngine.UiImage>()!;
-		ResourceLinksSceneObject = root.Find("Heading/ResourceLinks")!;
-		MaterialSpacer = root.Find("MaterialSpacer")!;
-		Materials = root.Find("Materials")!.Get<global::TeacherDashboardText>()!;
-		Description = root.Find("Description")!.Get<global::TeacherDashboardText>()!;
-		Image = root.Find("Image")!.Get<global::GameEngine.UiPicture>()!;
-		ReadMoreButton = root.Find("ReadMoreButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		HeadingTeacherDashboardButton = root.Require("Heading").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		TitleTeacherDashboardText = root.Require("Heading/Title").Get<global::TeacherDashboardText>()!;
+		DurationTeacherDashboardText = root.Require("Heading/Duration").Get<global::TeacherDashboardText>()!;
+		IconImage = root.Require("Heading/Icon").Get<global::GameEngine.UiImage>()!;
+		ExpandIconImage = root.Require("Heading/ExpandIcon").Get<global::GameEngine.UiImage>()!;
+		CollapseIconImage = root.Require("Heading/CollapseIcon").Get<global::GameEngine.UiImage>()!;
+		ResourceLinksSceneObject = root.Require("Heading/ResourceLinks");
+		MaterialSpacer = root.Require("MaterialSpacer");
+		Materials = root.Require("Materials").Get<global::TeacherDashboardText>()!;
+		Description = root.Require("Description").Get<global::TeacherDashboardText>()!;
+		Image = root.Require("Image").Get<global::GameEngine.UiPicture>()!;
+		ReadMoreButton = root.Require("ReadMoreButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiLayoutElement ActivityPreviewLayoutElement { get; private set; }

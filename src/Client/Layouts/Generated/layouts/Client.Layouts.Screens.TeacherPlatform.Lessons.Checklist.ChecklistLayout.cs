@@ -11,8 +11,8 @@ public class ChecklistLayout
 	public ChecklistLayout(global::GameEngine.SceneObject root)
 	{
 		ChecklistSceneObject = root;
-		TextListOneTeacherDashboardText = root.Find("LayoutGroup/TextListOne")!.Get<global::TeacherDashboardText>()!;
-		TextListTwoTeacherDashboardText = root.Find("LayoutGroup/TextListTwo")!.Get<global::TeacherDashboardText>()!;
+		TextListOneTeacherDashboardText = root.Require("LayoutGroup/TextListOne").Get<global::TeacherDashboardText>()!;
+		TextListTwoTeacherDashboardText = root.Require("LayoutGroup/TextListTwo").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.SceneObject ChecklistSceneObject { get; private set; }

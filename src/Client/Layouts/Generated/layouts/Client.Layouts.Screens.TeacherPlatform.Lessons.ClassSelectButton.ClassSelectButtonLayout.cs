@@ -12,7 +12,7 @@ public class ClassSelectButtonLayout
 	{
 		LayoutElement = root.Get<global::LayoutGroupElement>()!;
 		ClassSelectButton = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		Text = root.Find("Text")!.Get<global::TeacherDashboardText>()!;
+		Text = root.Require("Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::LayoutGroupElement LayoutElement { get; private set; }

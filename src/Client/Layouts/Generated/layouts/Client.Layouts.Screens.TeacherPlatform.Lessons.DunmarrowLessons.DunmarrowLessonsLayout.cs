@@ -10,27 +10,27 @@ public class DunmarrowLessonsLayout
 {
 	public DunmarrowLessonsLayout(global::GameEngine.SceneObject root)
 	{
-		ScrollView = root.Find("Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		ScrollAreaRectTransform = root.Find("Scroll View/Viewport/ScrollArea")!.Get<global::GameEngine.UiRect>()!;
-		TitleWrenfoldSceneObject = root.Find("Scroll View/Viewport/ScrollArea/TitleWrenfold")!;
-		UnitIcon = root.Find("Scroll View/Viewport/ScrollArea/TitleWrenfold/Layout/UnitImage")!.Get<global::GameEngine.UiImage>()!;
-		UnitDescription = root.Find("Scroll View/Viewport/ScrollArea/TitleWrenfold/Layout/UnitDescription")!.Get<global::TeacherDashboardText>()!;
-		UnitTitle = root.Find("Scroll View/Viewport/ScrollArea/TitleWrenfold/Layout/UnitDescription/UnitTitle")!.Get<global::TeacherDashboardText>()!;
-		UnitOutcomeSceneObject = root.Find("Scroll View/Viewport/ScrollArea/UnitOutcome")!;
-		BodyText = root.Find("Scroll View/Viewport/ScrollArea/UnitOutcome/Body")!.Get<global::TeacherDashboardText>()!;
-		DunmarrowLessonsIconParent = root.Find("Scroll View/Viewport/ScrollArea/IconGroup")!;
-		TitleMyLessonsSceneObject = root.Find("Header/TitleMyLessons")!;
-		N3To4Button = root.Find("Header/AgeGroupButtons/3To4Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		N3To4Text = root.Find("Header/AgeGroupButtons/3To4Button/Text")!.Get<global::TeacherDashboardText>()!;
-		N4To5Button = root.Find("Header/AgeGroupButtons/4To5Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		N4To5Text = root.Find("Header/AgeGroupButtons/4To5Button/Text")!.Get<global::TeacherDashboardText>()!;
-		N5To6Button = root.Find("Header/AgeGroupButtons/5To6Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		N5To6Text = root.Find("Header/AgeGroupButtons/5To6Button/Text")!.Get<global::TeacherDashboardText>()!;
-		N30MinButton = root.Find("Header/DurationButtons/30MinButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		N30MinText = root.Find("Header/DurationButtons/30MinButton/Text")!.Get<global::TeacherDashboardText>()!;
-		N45MinButton = root.Find("Header/DurationButtons/45MinButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		N45MinText = root.Find("Header/DurationButtons/45MinButton/Text")!.Get<global::TeacherDashboardText>()!;
-		FilterButton = root.Find("Header/FilterButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ScrollView = root.Require("Scroll View").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		ScrollAreaRectTransform = root.Require("Scroll View/Viewport/ScrollArea").Get<global::GameEngine.UiRect>()!;
+		TitleWrenfoldSceneObject = root.Require("Scroll View/Viewport/ScrollArea/TitleWrenfold");
+		UnitIcon = root.Require("Scroll View/Viewport/ScrollArea/TitleWrenfold/Layout/UnitImage").Get<global::GameEngine.UiImage>()!;
+		UnitDescription = root.Require("Scroll View/Viewport/ScrollArea/TitleWrenfold/Layout/UnitDescription").Get<global::TeacherDashboardText>()!;
+		UnitTitle = root.Require("Scroll View/Viewport/ScrollArea/TitleWrenfold/Layout/UnitDescription/UnitTitle").Get<global::TeacherDashboardText>()!;
+		UnitOutcomeSceneObject = root.Require("Scroll View/Viewport/ScrollArea/UnitOutcome");
+		BodyText = root.Require("Scroll View/Viewport/ScrollArea/UnitOutcome/Body").Get<global::TeacherDashboardText>()!;
+		DunmarrowLessonsIconParent = root.Require("Scroll View/Viewport/ScrollArea/IconGroup");
+		TitleMyLessonsSceneObject = root.Require("Header/TitleMyLessons");
+		N3To4Button = root.Require("Header/AgeGroupButtons/3To4Button").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		N3To4Text = root.Require("Header/AgeGroupButtons/3To4Button/Text").Get<global::TeacherDashboardText>()!;
+		N4To5Button = root.Require("Header/AgeGroupButtons/4To5Button").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		N4To5Text = root.Require("Header/AgeGroupButtons/4To5Button/Text").Get<global::TeacherDashboardText>()!;
+		N5To6Button = root.Require("Header/AgeGroupButtons/5To6Button").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		N5To6Text = root.Require("Header/AgeGroupButtons/5To6Button/Text").Get<global::TeacherDashboardText>()!;
+		N30MinButton = root.Require("Header/DurationButtons/30MinButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		N30MinText = root.Require("Header/DurationButtons/30MinButton/Text").Get<global::TeacherDashboardText>()!;
+		N45MinButton = root.Require("Header/DurationButtons/45MinButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		N45MinText = root.Require("Header/DurationButtons/45MinButton/Text").Get<global::TeacherDashboardText>()!;
+		FilterButton = root.Require("Header/FilterButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::Velmont.EngineUI.ScrollRectImproved ScrollView { get; private set; }

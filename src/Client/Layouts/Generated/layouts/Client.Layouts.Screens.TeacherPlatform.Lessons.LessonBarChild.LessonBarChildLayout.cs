@@ -10,7 +10,7 @@ public class LessonBarChildLayout
 {
 	public LessonBarChildLayout(global::GameEngine.SceneObject root)
 	{
-		TitleText = root.Find("Text")!.Get<global::GameEngine.UiText>()!;
+		TitleText = root.Require("Text").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiText TitleText { get; private set; }

@@ -11,24 +11,24 @@ public class LessonIconLayout
 	public LessonIconLayout(global::GameEngine.SceneObject root)
 	{
 		LessonIconVerticalLayoutGroup = root.Get<global::GameEngine.UiColumn>()!;
-		PadLockSceneObject = root.Find("PadLock")!;
-		OverlayCanvasRenderer = root.Find("Overlay")!.Get<global::GameEngine.UiTint>()!;
-		WrenfoldIcon = root.Find("Crest")!.Get<global::GameEngine.UiImage>()!;
-		MyLessonIcon = root.Find("MyLessonIcon")!.Get<global::GameEngine.UiImage>()!;
-		StarIconOnImage = root.Find("StarIconOn")!.Get<global::GameEngine.UiImage>()!;
-		DeleteButton = root.Find("DeleteButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		DeleteIconImage = root.Find("DeleteButton/Icon")!.Get<global::GameEngine.UiImage>()!;
-		CopyButton = root.Find("CopyButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		EditButton = root.Find("EditButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		LevelText = root.Find("LevelText")!.Get<global::TeacherDashboardText>()!;
-		LessonName = root.Find("LessonName")!.Get<global::TeacherDashboardText>()!;
-		LessonType = root.Find("LessonType")!.Get<global::TeacherDashboardText>()!;
-		DurationText = root.Find("DurationText")!.Get<global::TeacherDashboardText>()!;
-		PreviewButton = root.Find("ButtonRow/PreviewButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		StartButton = root.Find("ButtonRow/StartButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		StarOffIconSceneObject = root.Find("StarIconOff")!;
-		StarIconOffImage = root.Find("StarIconOff")!.Get<global::GameEngine.UiImage>()!;
-		DoneSceneObject = root.Find("Done")!;
+		PadLockSceneObject = root.Require("PadLock");
+		OverlayCanvasRenderer = root.Require("Overlay").Get<global::GameEngine.UiTint>()!;
+		WrenfoldIcon = root.Require("Crest").Get<global::GameEngine.UiImage>()!;
+		MyLessonIcon = root.Require("MyLessonIcon").Get<global::GameEngine.UiImage>()!;
+		StarIconOnImage = root.Require("StarIconOn").Get<global::GameEngine.UiImage>()!;
+		DeleteButton = root.Require("DeleteButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		DeleteIconImage = root.Require("DeleteButton/Icon").Get<global::GameEngine.UiImage>()!;
+		CopyButton = root.Require("CopyButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		EditButton = root.Require("EditButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LevelText = root.Require("LevelText").Get<global::TeacherDashboardText>()!;
+		LessonName = root.Require("LessonName").Get<global::TeacherDashboardText>()!;
+		LessonType = root.Require("LessonType").Get<global::TeacherDashboardText>()!;
+		DurationText = root.Require("DurationText").Get<global::TeacherDashboardText>()!;
+		PreviewButton = root.Require("ButtonRow/PreviewButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		StartButton = root.Require("ButtonRow/StartButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		StarOffIconSceneObject = root.Require("StarIconOff");
+		StarIconOffImage = root.Require("StarIconOff").Get<global::GameEngine.UiImage>()!;
+		DoneSceneObject = root.Require("Done");
 	}
 	
 	public global::GameEngine.UiColumn LessonIconVerticalLayoutGroup { get; private set; }

@@ -10,37 +10,37 @@ public class LessonPreviewLayout
 {
 	public LessonPreviewLayout(global::GameEngine.SceneObject root)
 	{
-		HeaderRectTransform = root.Find("Header")!.Get<global::GameEngine.UiRect>()!;
-		HeaderImage = root.Find("Header")!.Get<global::GameEngine.UiImage>()!;
-		UnitIconImage = root.Find("ParentPanel/UnitIcon")!.Get<global::GameEngine.UiImage>()!;
-		InfoText = root.Find("ParentPanel/InfoText")!.Get<global::TeacherDashboardText>()!;
-		LessonName = root.Find("ParentPanel/Title/Layout/LessonName")!.Get<global::TeacherDashboardText>()!;
-		HiddenForPrintContainer = root.Find("ParentPanel/HiddenForPrint")!;
-		HiddenForPrintRectTransform = root.Find("ParentPanel/HiddenForPrint")!.Get<global::GameEngine.UiRect>()!;
-		PadlockSceneObject = root.Find("ParentPanel/HiddenForPrint/Padlock")!;
-		LessonButtonRectTransform = root.Find("ParentPanel/HiddenForPrint/LessonButton")!.Get<global::GameEngine.UiRect>()!;
-		LessonButton = root.Find("ParentPanel/HiddenForPrint/LessonButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		IconImage = root.Find("ParentPanel/HiddenForPrint/LessonButton/Icon")!.Get<global::GameEngine.UiImage>()!;
-		CopyButtonRectTransform = root.Find("ParentPanel/HiddenForPrint/CopyButton")!.Get<global::GameEngine.UiRect>()!;
-		CopyButton = root.Find("ParentPanel/HiddenForPrint/CopyButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		EditButton = root.Find("ParentPanel/HiddenForPrint/EditButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		StarOffImage = root.Find("ParentPanel/HiddenForPrint/StarOff")!.Get<global::GameEngine.UiImage>()!;
-		StarOnImage = root.Find("ParentPanel/HiddenForPrint/StarOn")!.Get<global::GameEngine.UiImage>()!;
-		CollapseButton = root.Find("ParentPanel/HiddenForPrint/CollapseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ExpandButton = root.Find("ParentPanel/HiddenForPrint/ExpandButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ExpandPlayButton = root.Find("ParentPanel/HiddenForPrint/StartExpand")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		SubMenuRectTransform = root.Find("ParentPanel/HiddenForPrint/StartExpand/SubMenu")!.Get<global::GameEngine.UiRect>()!;
-		PrintButton = root.Find("ParentPanel/HiddenForPrint/StartExpand/SubMenu/PrintButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		SyncButton = root.Find("ParentPanel/HiddenForPrint/StartExpand/SubMenu/SyncButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		StartButton = root.Find("ParentPanel/HiddenForPrint/StartButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		BackButton = root.Find("ParentPanel/HiddenForPrint/BackArrow")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ScrollViewMask = root.Find("ParentPanel/ScrollView")!.Get<global::GameEngine.UiMask>()!;
-		ScrollView = root.Find("ParentPanel/ScrollView")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		LessonsIconGroup = root.Find("ParentPanel/ScrollView/Viewport_Don'tModify/IconGroup")!;
-		ChecklistSceneObject = root.Find("ParentPanel/ScrollView/Viewport_Don'tModify/IconGroup/Checklist")!;
-		TextListOneTeacherDashboardText = root.Find("ParentPanel/ScrollView/Viewport_Don'tModify/IconGroup/Checklist/LayoutGroup/TextListOne")!.Get<global::TeacherDashboardText>()!;
-		FlashcardsSceneObject = root.Find("ParentPanel/ScrollView/Viewport_Don'tModify/IconGroup/Checklist/Flashcards")!;
-		FlashcardsButton = root.Find("ParentPanel/ScrollView/Viewport_Don'tModify/IconGroup/Checklist/Flashcards")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		HeaderRectTransform = root.Require("Header").Get<global::GameEngine.UiRect>()!;
+		HeaderImage = root.Require("Header").Get<global::GameEngine.UiImage>()!;
+		UnitIconImage = root.Require("ParentPanel/UnitIcon").Get<global::GameEngine.UiImage>()!;
+		InfoText = root.Require("ParentPanel/InfoText").Get<global::TeacherDashboardText>()!;
+		LessonName = root.Require("ParentPanel/Title/Layout/LessonName").Get<global::TeacherDashboardText>()!;
+		HiddenForPrintContainer = root.Require("ParentPanel/HiddenForPrint");
+		HiddenForPrintRectTransform = root.Require("ParentPanel/HiddenForPrint").Get<global::GameEngine.UiRect>()!;
+		PadlockSceneObject = root.Require("ParentPanel/HiddenForPrint/Padlock");
+		LessonButtonRectTransform = root.Require("ParentPanel/HiddenForPrint/LessonButton").Get<global::GameEngine.UiRect>()!;
+		LessonButton = root.Require("ParentPanel/HiddenForPrint/LessonButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		IconImage = root.Require("ParentPanel/HiddenForPrint/LessonButton/Icon").Get<global::GameEngine.UiImage>()!;
+		CopyButtonRectTransform = root.Require("ParentPanel/HiddenForPrint/CopyButton").Get<global::GameEngine.UiRect>()!;
+		CopyButton = root.Require("ParentPanel/HiddenForPrint/CopyButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		EditButton = root.Require("ParentPanel/HiddenForPrint/EditButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		StarOffImage = root.Require("ParentPanel/HiddenForPrint/StarOff").Get<global::GameEngine.UiImage>()!;
+		StarOnImage = root.Require("ParentPanel/HiddenForPrint/StarOn").Get<global::GameEngine.UiImage>()!;
+		CollapseButton = root.Require("ParentPanel/HiddenForPrint/CollapseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ExpandButton = root.Require("ParentPanel/HiddenForPrint/ExpandButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ExpandPlayButton = root.Require("ParentPanel/HiddenForPrint/StartExpand").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		SubMenuRectTransform = root.Require("ParentPanel/HiddenForPrint/StartExpand/SubMenu").Get<global::GameEngine.UiRect>()!;
+		PrintButton = root.Require("ParentPanel/HiddenForPrint/StartExpand/SubMenu/PrintButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		SyncButton = root.Require("ParentPanel/HiddenForPrint/StartExpand/SubMenu/SyncButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		StartButton = root.Require("ParentPanel/HiddenForPrint/StartButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		BackButton = root.Require("ParentPanel/HiddenForPrint/BackArrow").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ScrollViewMask = root.Require("ParentPanel/ScrollView").Get<global::GameEngine.UiMask>()!;
+		ScrollView = root.Require("ParentPanel/ScrollView").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		LessonsIconGroup = root.Require("ParentPanel/ScrollView/Viewport_Don'tModify/IconGroup");
+		ChecklistSceneObject = root.Require("ParentPanel/ScrollView/Viewport_Don'tModify/IconGroup/Checklist");
+		TextListOneTeacherDashboardText = root.Require("ParentPanel/ScrollView/Viewport_Don'tModify/IconGroup/Checklist/LayoutGroup/TextListOne").Get<global::TeacherDashboardText>()!;
+		FlashcardsSceneObject = root.Require("ParentPanel/ScrollView/Viewport_Don'tModify/IconGroup/Checklist/Flashcards");
+		FlashcardsButton = root.Require("ParentPanel/ScrollView/Viewport_Don'tModify/IconGroup/Checklist/Flashcards").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiRect HeaderRectTransform { get; private set; }

@@ -10,7 +10,7 @@ public class NewLessonLayout
 {
 	public NewLessonLayout(global::GameEngine.SceneObject root)
 	{
-		Button = root.Find("Button")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Button = root.Require("Button").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton Button { get; private set; }

@@ -10,14 +10,14 @@ public class ClassSelectPopupLayout
 {
 	public ClassSelectPopupLayout(global::GameEngine.SceneObject root)
 	{
-		ScrollView = root.Find("Scroll View")!.Get<global::GameEngine.UiScrollView>()!;
-		MyClassesGridLayout = root.Find("Scroll View/ClassesLayoutViewport/Content/ClassesSection/MyClassesGridLayout")!.Get<global::LayoutGroupElement>()!;
-		ShowOtherClassesButton = root.Find("Scroll View/ClassesLayoutViewport/Content/ClassesSection/ShowOtherClassesButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CloseImageSceneObject = root.Find("Scroll View/ClassesLayoutViewport/Content/ClassesSection/ShowOtherClassesButton/Text/CloseImage")!;
-		OpenImageSceneObject = root.Find("Scroll View/ClassesLayoutViewport/Content/ClassesSection/ShowOtherClassesButton/Text/OpenImage")!;
-		OtherClassesGridLayout = root.Find("Scroll View/ClassesLayoutViewport/Content/ClassesSection/OtherClassesGridLayout")!.Get<global::LayoutGroupElement>()!;
-		SkipButton = root.Find("Scroll View/ClassesLayoutViewport/Content/ClassesSection/SkipButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CloseButton = root.Find("CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ScrollView = root.Require("Scroll View").Get<global::GameEngine.UiScrollView>()!;
+		MyClassesGridLayout = root.Require("Scroll View/ClassesLayoutViewport/Content/ClassesSection/MyClassesGridLayout").Get<global::LayoutGroupElement>()!;
+		ShowOtherClassesButton = root.Require("Scroll View/ClassesLayoutViewport/Content/ClassesSection/ShowOtherClassesButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CloseImageSceneObject = root.Require("Scroll View/ClassesLayoutViewport/Content/ClassesSection/ShowOtherClassesButton/Text/CloseImage");
+		OpenImageSceneObject = root.Require("Scroll View/ClassesLayoutViewport/Content/ClassesSection/ShowOtherClassesButton/Text/OpenImage");
+		OtherClassesGridLayout = root.Require("Scroll View/ClassesLayoutViewport/Content/ClassesSection/OtherClassesGridLayout").Get<global::LayoutGroupElement>()!;
+		SkipButton = root.Require("Scroll View/ClassesLayoutViewport/Content/ClassesSection/SkipButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CloseButton = root.Require("CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiScrollView ScrollView { get; private set; }

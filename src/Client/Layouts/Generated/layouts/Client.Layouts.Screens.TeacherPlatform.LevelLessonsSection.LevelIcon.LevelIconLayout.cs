@@ -11,9 +11,9 @@ public class LevelIconLayout
 	public LevelIconLayout(global::GameEngine.SceneObject root)
 	{
 		Button = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CoverImage = root.Find("Cover")!.Get<global::GameEngine.UiImage>()!;
-		Title = root.Find("LevelText")!.Get<global::TeacherDashboardText>()!;
-		PadlockSceneObject = root.Find("Padlock")!;
+		CoverImage = root.Require("Cover").Get<global::GameEngine.UiImage>()!;
+		Title = root.Require("LevelText").Get<global::TeacherDashboardText>()!;
+		PadlockSceneObject = root.Require("Padlock");
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton Button { get; private set; }

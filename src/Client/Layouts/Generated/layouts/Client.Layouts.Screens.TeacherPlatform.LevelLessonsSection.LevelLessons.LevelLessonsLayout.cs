@@ -10,13 +10,13 @@ public class LevelLessonsLayout
 {
 	public LevelLessonsLayout(global::GameEngine.SceneObject root)
 	{
-		ScrollView = root.Find("Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		HeaderSection = root.Find("Scroll View/Viewport/ScrollArea/TitleWrenfold")!;
-		CharacterIcon = root.Find("Scroll View/Viewport/ScrollArea/TitleWrenfold/Layout/Character")!.Get<global::GameEngine.UiImage>()!;
-		Title = root.Find("Scroll View/Viewport/ScrollArea/TitleWrenfold/Layout/Title")!.Get<global::TeacherDashboardText>()!;
-		Description = root.Find("Scroll View/Viewport/ScrollArea/TitleWrenfold/Layout/Description")!.Get<global::TeacherDashboardText>()!;
-		IconGroup = root.Find("Scroll View/Viewport/ScrollArea/IconGroup")!;
-		FilterButton = root.Find("Header/FilterButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ScrollView = root.Require("Scroll View").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		HeaderSection = root.Require("Scroll View/Viewport/ScrollArea/TitleWrenfold");
+		CharacterIcon = root.Require("Scroll View/Viewport/ScrollArea/TitleWrenfold/Layout/Character").Get<global::GameEngine.UiImage>()!;
+		Title = root.Require("Scroll View/Viewport/ScrollArea/TitleWrenfold/Layout/Title").Get<global::TeacherDashboardText>()!;
+		Description = root.Require("Scroll View/Viewport/ScrollArea/TitleWrenfold/Layout/Description").Get<global::TeacherDashboardText>()!;
+		IconGroup = root.Require("Scroll View/Viewport/ScrollArea/IconGroup");
+		FilterButton = root.Require("Header/FilterButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::Velmont.EngineUI.ScrollRectImproved ScrollView { get; private set; }

@@ -11,12 +11,12 @@ public class CurriculumSelectionLayout
 	public CurriculumSelectionLayout(global::GameEngine.SceneObject root)
 	{
 		CurriculumSelectionSceneObject = root;
-		CurriculumCompleteTeacherDashboardButton = root.Find("HorizontalLayout/CurriculumComplete")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CurriculumCompleteDetailText = root.Find("HorizontalLayout/CurriculumComplete/CurriculumCompleteDetailText")!.Get<global::TeacherDashboardText>()!;
-		CurriculumBasicTeacherDashboardButton = root.Find("HorizontalLayout/CurriculumBasic")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CurriculumBasicDetailText = root.Find("HorizontalLayout/CurriculumBasic/CurriculumBasicDetailText")!.Get<global::TeacherDashboardText>()!;
-		CurriculumBookSeriesTeacherDashboardButton = root.Find("HorizontalLayout/CurriculumBookSeries")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CurriculumBookSeriesText = root.Find("HorizontalLayout/CurriculumBookSeries/CurriculumBookSeriesText")!.Get<global::TeacherDashboardText>()!;
+		CurriculumCompleteTeacherDashboardButton = root.Require("HorizontalLayout/CurriculumComplete").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CurriculumCompleteDetailText = root.Require("HorizontalLayout/CurriculumComplete/CurriculumCompleteDetailText").Get<global::TeacherDashboardText>()!;
+		CurriculumBasicTeacherDashboardButton = root.Require("HorizontalLayout/CurriculumBasic").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CurriculumBasicDetailText = root.Require("HorizontalLayout/CurriculumBasic/CurriculumBasicDetailText").Get<global::TeacherDashboardText>()!;
+		CurriculumBookSeriesTeacherDashboardButton = root.Require("HorizontalLayout/CurriculumBookSeries").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CurriculumBookSeriesText = root.Require("HorizontalLayout/CurriculumBookSeries/CurriculumBookSeriesText").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.SceneObject CurriculumSelectionSceneObject { get; private set; }

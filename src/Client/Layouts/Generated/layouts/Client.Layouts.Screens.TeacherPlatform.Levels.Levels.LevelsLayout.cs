@@ -10,8 +10,8 @@ public class LevelsLayout
 {
 	public LevelsLayout(global::GameEngine.SceneObject root)
 	{
-		ScrollView = root.Find("Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		IconGroupParent = root.Find("Scroll View/Viewport/IconGroup")!;
+		ScrollView = root.Require("Scroll View").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		IconGroupParent = root.Require("Scroll View/Viewport/IconGroup");
 	}
 	
 	public global::Velmont.EngineUI.ScrollRectImproved ScrollView { get; private set; }

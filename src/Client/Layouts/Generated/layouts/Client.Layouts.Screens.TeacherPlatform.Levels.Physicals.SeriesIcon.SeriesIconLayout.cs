@@ -11,9 +11,9 @@ public class SeriesIconLayout
 	public SeriesIconLayout(global::GameEngine.SceneObject root)
 	{
 		SeriesIconButton = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		Image = root.Find("Image")!.Get<global::GameEngine.UiImage>()!;
-		LockedIcon = root.Find("LockedIcon")!.Get<global::GameEngine.UiImage>()!;
-		Title = root.Find("Title")!.Get<global::TeacherDashboardText>()!;
+		Image = root.Require("Image").Get<global::GameEngine.UiImage>()!;
+		LockedIcon = root.Require("LockedIcon").Get<global::GameEngine.UiImage>()!;
+		Title = root.Require("Title").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton SeriesIconButton { get; private set; }

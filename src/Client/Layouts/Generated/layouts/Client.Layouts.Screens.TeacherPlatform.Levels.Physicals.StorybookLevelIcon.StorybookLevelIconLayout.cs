@@ -11,8 +11,8 @@ public class StorybookLevelIconLayout
 	public StorybookLevelIconLayout(global::GameEngine.SceneObject root)
 	{
 		Button = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CoverImage = root.Find("Cover")!.Get<global::GameEngine.UiImage>()!;
-		Title = root.Find("Cover/Title")!.Get<global::TeacherDashboardText>()!;
+		CoverImage = root.Require("Cover").Get<global::GameEngine.UiImage>()!;
+		Title = root.Require("Cover/Title").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton Button { get; private set; }

@@ -10,13 +10,13 @@ public class ActivityInfoSlidingPanelLayout
 {
 	public ActivityInfoSlidingPanelLayout(global::GameEngine.SceneObject root)
 	{
-		ActivityIcon = root.Find("Holder/TopPanel/ActivityIcon")!.Get<global::GameEngine.UiImage>()!;
-		Title = root.Find("Holder/TopPanel/Title")!.Get<global::TeacherDashboardText>()!;
-		Aim = root.Find("Holder/ContentPanel/Scroll View/Viewport/Content/Aim")!.Get<global::TeacherDashboardText>()!;
-		ContentImage = root.Find("Holder/ContentPanel/Scroll View/Viewport/Content/Image")!.Get<global::GameEngine.UiImage>()!;
-		Description = root.Find("Holder/ContentPanel/Scroll View/Viewport/Content/Description")!.Get<global::TeacherDashboardText>()!;
-		PlayNow = root.Find("Holder/BottomPanel/PlayNow")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CloseButton = root.Find("Holder/CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ActivityIcon = root.Require("Holder/TopPanel/ActivityIcon").Get<global::GameEngine.UiImage>()!;
+		Title = root.Require("Holder/TopPanel/Title").Get<global::TeacherDashboardText>()!;
+		Aim = root.Require("Holder/ContentPanel/Scroll View/Viewport/Content/Aim").Get<global::TeacherDashboardText>()!;
+		ContentImage = root.Require("Holder/ContentPanel/Scroll View/Viewport/Content/Image").Get<global::GameEngine.UiImage>()!;
+		Description = root.Require("Holder/ContentPanel/Scroll View/Viewport/Content/Description").Get<global::TeacherDashboardText>()!;
+		PlayNow = root.Require("Holder/BottomPanel/PlayNow").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CloseButton = root.Require("Holder/CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiImage ActivityIcon { get; private set; }

@@ -11,11 +11,11 @@ public class ActivityPreviewLayout
 	public ActivityPreviewLayout(global::GameEngine.SceneObject root)
 	{
 		ActivityPreviewSceneObject = root;
-		Title = root.Find("Heading/Title")!.Get<global::TeacherDashboardText>()!;
-		Duration = root.Find("Heading/Duration")!.Get<global::TeacherDashboardText>()!;
-		Icon = root.Find("Heading/Icon")!.Get<global::GameEngine.UiImage>()!;
-		Image = root.Find("Image")!.Get<global::GameEngine.UiPicture>()!;
-		Button = root.Find("Image")!.Get<global::GameEngine.UiButton>()!;
+		Title = root.Require("Heading/Title").Get<global::TeacherDashboardText>()!;
+		Duration = root.Require("Heading/Duration").Get<global::TeacherDashboardText>()!;
+		Icon = root.Require("Heading/Icon").Get<global::GameEngine.UiImage>()!;
+		Image = root.Require("Image").Get<global::GameEngine.UiPicture>()!;
+		Button = root.Require("Image").Get<global::GameEngine.UiButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject ActivityPreviewSceneObject { get; private set; }

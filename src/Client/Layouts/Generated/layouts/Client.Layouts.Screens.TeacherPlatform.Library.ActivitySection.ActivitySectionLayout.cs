@@ -11,9 +11,9 @@ public class ActivitySectionLayout
 	public ActivitySectionLayout(global::GameEngine.SceneObject root)
 	{
 		ActivitySectionSceneObject = root;
-		SectionTitle = root.Find("SectionTitle")!.Get<global::TeacherDashboardText>()!;
-		IconGroupSceneObject = root.Find("IconGroup")!;
-		IconGroupRectTransform = root.Find("IconGroup")!.Get<global::GameEngine.UiRect>()!;
+		SectionTitle = root.Require("SectionTitle").Get<global::TeacherDashboardText>()!;
+		IconGroupSceneObject = root.Require("IconGroup");
+		IconGroupRectTransform = root.Require("IconGroup").Get<global::GameEngine.UiRect>()!;
 	}
 	
 	public global::GameEngine.SceneObject ActivitySectionSceneObject { get; private set; }

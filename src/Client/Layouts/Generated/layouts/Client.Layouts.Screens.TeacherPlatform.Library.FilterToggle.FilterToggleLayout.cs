@@ -12,7 +12,7 @@ public class FilterToggleLayout
 	{
 		Toggle = root.Get<global::Client.UiExtensions.TeacherDashboardToggle>()!;
 		LayoutElement = root.Get<global::GameEngine.UiLayoutElement>()!;
-		Text = root.Find("Text")!.Get<global::TeacherDashboardText>()!;
+		Text = root.Require("Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::Client.UiExtensions.TeacherDashboardToggle Toggle { get; private set; }

@@ -10,13 +10,13 @@ public class LibraryLayout
 {
 	public LibraryLayout(global::GameEngine.SceneObject root)
 	{
-		ScrollView = root.Find("Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		ScrollAreaSceneObject = root.Find("Scroll View/Viewport/ScrollArea")!;
-		ScrollAreaRectTransform = root.Find("Scroll View/Viewport/ScrollArea")!.Get<global::GameEngine.UiRect>()!;
-		ScrollAreaContentSizeFitter = root.Find("Scroll View/Viewport/ScrollArea")!.Get<global::GameEngine.UiSizeFitter>()!;
-		CoverPanelImage = root.Find("Scroll View/CoverPanel")!.Get<global::GameEngine.UiImage>()!;
-		Scrollbar = root.Find("Scroll View/Scrollbar")!.Get<global::GameEngine.UiScrollbar>()!;
-		BackButton = root.Find("BackButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ScrollView = root.Require("Scroll View").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		ScrollAreaSceneObject = root.Require("Scroll View/Viewport/ScrollArea");
+		ScrollAreaRectTransform = root.Require("Scroll View/Viewport/ScrollArea").Get<global::GameEngine.UiRect>()!;
+		ScrollAreaContentSizeFitter = root.Require("Scroll View/Viewport/ScrollArea").Get<global::GameEngine.UiSizeFitter>()!;
+		CoverPanelImage = root.Require("Scroll View/CoverPanel").Get<global::GameEngine.UiImage>()!;
+		Scrollbar = root.Require("Scroll View/Scrollbar").Get<global::GameEngine.UiScrollbar>()!;
+		BackButton = root.Require("BackButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::Velmont.EngineUI.ScrollRectImproved ScrollView { get; private set; }

@@ -11,13 +11,13 @@ public class LibraryActivityLayout
 	public LibraryActivityLayout(global::GameEngine.SceneObject root)
 	{
 		SceneObject = root;
-		Title = root.Find("Heading/Title")!.Get<global::TeacherDashboardText>()!;
-		Duration = root.Find("Heading/Duration")!.Get<global::TeacherDashboardText>()!;
-		Icon = root.Find("Heading/Icon")!.Get<global::GameEngine.UiImage>()!;
-		Image = root.Find("Image")!.Get<global::GameEngine.UiPicture>()!;
-		StartButton = root.Find("ButtonHolder/StartButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		StartText = root.Find("ButtonHolder/StartButton/Text")!.Get<global::TeacherDashboardText>()!;
-		PreviewButton = root.Find("ButtonHolder/PreviewButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Title = root.Require("Heading/Title").Get<global::TeacherDashboardText>()!;
+		Duration = root.Require("Heading/Duration").Get<global::TeacherDashboardText>()!;
+		Icon = root.Require("Heading/Icon").Get<global::GameEngine.UiImage>()!;
+		Image = root.Require("Image").Get<global::GameEngine.UiPicture>()!;
+		StartButton = root.Require("ButtonHolder/StartButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		StartText = root.Require("ButtonHolder/StartButton/Text").Get<global::TeacherDashboardText>()!;
+		PreviewButton = root.Require("ButtonHolder/PreviewButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject SceneObject { get; private set; }

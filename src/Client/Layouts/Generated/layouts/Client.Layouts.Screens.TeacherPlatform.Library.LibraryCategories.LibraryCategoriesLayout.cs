@@ -10,7 +10,7 @@ public class LibraryCategoriesLayout
 {
 	public LibraryCategoriesLayout(global::GameEngine.SceneObject root)
 	{
-		ScrollArea = root.Find("Scroll View/Viewport/ScrollArea")!;
+		ScrollArea = root.Require("Scroll View/Viewport/ScrollArea");
 	}
 	
 	public global::GameEngine.SceneObject ScrollArea { get; private set; }

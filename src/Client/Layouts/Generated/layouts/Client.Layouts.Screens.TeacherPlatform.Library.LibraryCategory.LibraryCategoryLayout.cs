@@ -11,8 +11,8 @@ public class LibraryCategoryLayout
 	public LibraryCategoryLayout(global::GameEngine.SceneObject root)
 	{
 		Button = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CategoryIcon = root.Find("CategoryIcon")!.Get<global::GameEngine.UiImage>()!;
-		CategoryName = root.Find("CategoryName")!.Get<global::TeacherDashboardText>()!;
+		CategoryIcon = root.Require("CategoryIcon").Get<global::GameEngine.UiImage>()!;
+		CategoryName = root.Require("CategoryName").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton Button { get; private set; }

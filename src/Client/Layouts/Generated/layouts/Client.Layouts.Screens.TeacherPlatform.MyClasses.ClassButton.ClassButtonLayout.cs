@@ -10,14 +10,14 @@ public class ClassButtonLayout
 {
 	public ClassButtonLayout(global::GameEngine.SceneObject root)
 	{
-		NameText = root.Find("Name")!.Get<global::TeacherDashboardText>()!;
-		AgeText = root.Find("Age")!.Get<global::TeacherDashboardText>()!;
-		StudentCountText = root.Find("StudentCount")!.Get<global::TeacherDashboardText>()!;
-		HistoryCountText = root.Find("HistoryCount")!.Get<global::TeacherDashboardText>()!;
-		LastLessonText = root.Find("LastLesson")!.Get<global::TeacherDashboardText>()!;
-		LessonScheduledText = root.Find("LessonScheduled")!.Get<global::TeacherDashboardText>()!;
-		ViewButton = root.Find("ViewButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		EditButton = root.Find("EditButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		NameText = root.Require("Name").Get<global::TeacherDashboardText>()!;
+		AgeText = root.Require("Age").Get<global::TeacherDashboardText>()!;
+		StudentCountText = root.Require("StudentCount").Get<global::TeacherDashboardText>()!;
+		HistoryCountText = root.Require("HistoryCount").Get<global::TeacherDashboardText>()!;
+		LastLessonText = root.Require("LastLesson").Get<global::TeacherDashboardText>()!;
+		LessonScheduledText = root.Require("LessonScheduled").Get<global::TeacherDashboardText>()!;
+		ViewButton = root.Require("ViewButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		EditButton = root.Require("EditButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::TeacherDashboardText NameText { get; private set; }

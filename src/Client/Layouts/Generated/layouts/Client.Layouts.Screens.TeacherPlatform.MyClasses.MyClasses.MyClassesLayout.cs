@@ -10,20 +10,20 @@ public class MyClassesLayout
 {
 	public MyClassesLayout(global::GameEngine.SceneObject root)
 	{
-		Tabs = root.Find("Tabs")!;
-		TabUnderline = root.Find("Tabs/UnderLine")!;
-		MyClassesButton = root.Find("Tabs/MyClasses")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		MyClassesButtonLine = root.Find("Tabs/MyClasses/Line")!.Get<global::InsideLine>()!;
-		MyClassesText = root.Find("Tabs/MyClasses/Text")!.Get<global::TeacherDashboardText>()!;
-		OtherClassesButton = root.Find("Tabs/OtherClasses")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		OtherClassesButtonLine = root.Find("Tabs/OtherClasses/Line")!.Get<global::InsideLine>()!;
-		OtherClassesText = root.Find("Tabs/OtherClasses/Text")!.Get<global::TeacherDashboardText>()!;
-		ScrollRect = root.Find("Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		ClassesGroup = root.Find("Scroll View/BG/Viewport/ClassesGroup")!.Get<global::GameEngine.UiRect>()!;
-		TableHeaders = root.Find("Scroll View/BG/Viewport/ClassesGroup/TableHeaders")!.Get<global::GameEngine.UiRect>()!;
-		LessonsCompletedAndLastTeacherHeader = root.Find("Scroll View/BG/Viewport/ClassesGroup/TableHeaders/LessonsCompleted")!.Get<global::TeacherDashboardText>()!;
-		CreateClassButton = root.Find("Scroll View/BG/Viewport/ClassesGroup/CreateClassButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		NoClassesAssignedSceneObject = root.Find("Scroll View/NoClassesAssigned")!;
+		Tabs = root.Require("Tabs");
+		TabUnderline = root.Require("Tabs/UnderLine");
+		MyClassesButton = root.Require("Tabs/MyClasses").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		MyClassesButtonLine = root.Require("Tabs/MyClasses/Line").Get<global::InsideLine>()!;
+		MyClassesText = root.Require("Tabs/MyClasses/Text").Get<global::TeacherDashboardText>()!;
+		OtherClassesButton = root.Require("Tabs/OtherClasses").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		OtherClassesButtonLine = root.Require("Tabs/OtherClasses/Line").Get<global::InsideLine>()!;
+		OtherClassesText = root.Require("Tabs/OtherClasses/Text").Get<global::TeacherDashboardText>()!;
+		ScrollRect = root.Require("Scroll View").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		ClassesGroup = root.Require("Scroll View/BG/Viewport/ClassesGroup").Get<global::GameEngine.UiRect>()!;
+		TableHeaders = root.Require("Scroll View/BG/Viewport/ClassesGroup/TableHeaders").Get<global::GameEngine.UiRect>()!;
+		LessonsCompletedAndLastTeacherHeader = root.Require("Scroll View/BG/Viewport/ClassesGroup/TableHeaders/LessonsCompleted").Get<global::TeacherDashboardText>()!;
+		CreateClassButton = root.Require("Scroll View/BG/Viewport/ClassesGroup/CreateClassButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		NoClassesAssignedSceneObject = root.Require("Scroll View/NoClassesAssigned");
 	}
 	
 	public global::GameEngine.SceneObject Tabs { get; private set; }

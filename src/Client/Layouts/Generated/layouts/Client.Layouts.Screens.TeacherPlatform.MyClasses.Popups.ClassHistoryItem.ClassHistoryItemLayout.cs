@@ -10,9 +10,9 @@ public class ClassHistoryItemLayout
 {
 	public ClassHistoryItemLayout(global::GameEngine.SceneObject root)
 	{
-		IconImage = root.Find("Icon")!.Get<global::GameEngine.UiImage>()!;
-		ActivityNameText = root.Find("Icon/ActivityName")!.Get<global::TeacherDashboardText>()!;
-		ActivityDurationText = root.Find("Icon/ActivityName/ActivityDuration")!.Get<global::TeacherDashboardText>()!;
+		IconImage = root.Require("Icon").Get<global::GameEngine.UiImage>()!;
+		ActivityNameText = root.Require("Icon/ActivityName").Get<global::TeacherDashboardText>()!;
+		ActivityDurationText = root.Require("Icon/ActivityName/ActivityDuration").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::GameEngine.UiImage IconImage { get; private set; }

@@ -10,14 +10,14 @@ public class ActivityInstructionsPopupLayout
 {
 	public ActivityInstructionsPopupLayout(global::GameEngine.SceneObject root)
 	{
-		LineRectTransform = root.Find("Line")!.Get<global::GameEngine.UiRect>()!;
-		ActivityIconImage = root.Find("ActivityIcon")!.Get<global::GameEngine.UiImage>()!;
-		TitleRectTransform = root.Find("Title")!.Get<global::GameEngine.UiRect>()!;
-		TitleText = root.Find("Title")!.Get<global::TeacherDashboardText>()!;
-		ScrollViewRectTransform = root.Find("Scroll View")!.Get<global::GameEngine.UiRect>()!;
-		ScrollView = root.Find("Scroll View")!.Get<global::GameEngine.UiScrollView>()!;
-		DescriptionText = root.Find("Scroll View/Viewport/Content/Description")!.Get<global::TeacherDashboardText>()!;
-		CloseButton = root.Find("CloseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LineRectTransform = root.Require("Line").Get<global::GameEngine.UiRect>()!;
+		ActivityIconImage = root.Require("ActivityIcon").Get<global::GameEngine.UiImage>()!;
+		TitleRectTransform = root.Require("Title").Get<global::GameEngine.UiRect>()!;
+		TitleText = root.Require("Title").Get<global::TeacherDashboardText>()!;
+		ScrollViewRectTransform = root.Require("Scroll View").Get<global::GameEngine.UiRect>()!;
+		ScrollView = root.Require("Scroll View").Get<global::GameEngine.UiScrollView>()!;
+		DescriptionText = root.Require("Scroll View/Viewport/Content/Description").Get<global::TeacherDashboardText>()!;
+		CloseButton = root.Require("CloseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiRect LineRectTransform { get; private set; }

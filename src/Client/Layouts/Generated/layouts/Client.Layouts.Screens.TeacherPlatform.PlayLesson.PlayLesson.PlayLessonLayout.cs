@@ -11,19 +11,19 @@ public class PlayLessonLayout
 	public PlayLessonLayout(global::GameEngine.SceneObject root)
 	{
 		PlayLessonContainer = root;
-		ActivityDisplayRawImage = root.Find("ActivityDisplay")!.Get<global::GameEngine.UiPicture>()!;
-		ActivityDisplayRawImage2 = root.Find("ActivityDisplay/ActivityDisplay2")!.Get<global::GameEngine.UiPicture>()!;
-		ComplexParentSceneObject = root.Find("ActivityDisplay/ComplexParent")!;
-		LiveText = root.Find("ActivityDisplay/LiveText")!.Get<global::GameEngine.UiText>()!;
-		LoadingScreen = root.Find("LoadScreen")!;
-		ActivityInfoBar = root.Find("ActivityInfoBar")!;
-		EndScreenSceneObject = root.Find("EndScreen")!;
-		ReturnButton = root.Find("EndScreen/ButtonHolder/ReturnButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ReturnButtonText = root.Find("EndScreen/ButtonHolder/ReturnButton/Text")!.Get<global::TeacherDashboardText>()!;
-		PopupsContainer = root.Find("Popups")!;
-		LoadingIconDashboardSceneObject = root.Find("LoadingIconDashboard")!;
-		LogoBackImage = root.Find("LoadingIconDashboard/LogoBack")!.Get<global::GameEngine.UiImage>()!;
-		DebugDisplay = root.Find("DebugDisplay")!.Get<global::GameEngine.UiText>()!;
+		ActivityDisplayRawImage = root.Require("ActivityDisplay").Get<global::GameEngine.UiPicture>()!;
+		ActivityDisplayRawImage2 = root.Require("ActivityDisplay/ActivityDisplay2").Get<global::GameEngine.UiPicture>()!;
+		ComplexParentSceneObject = root.Require("ActivityDisplay/ComplexParent");
+		LiveText = root.Require("ActivityDisplay/LiveText").Get<global::GameEngine.UiText>()!;
+		LoadingScreen = root.Require("LoadScreen");
+		ActivityInfoBar = root.Require("ActivityInfoBar");
+		EndScreenSceneObject = root.Require("EndScreen");
+		ReturnButton = root.Require("EndScreen/ButtonHolder/ReturnButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ReturnButtonText = root.Require("EndScreen/ButtonHolder/ReturnButton/Text").Get<global::TeacherDashboardText>()!;
+		PopupsContainer = root.Require("Popups");
+		LoadingIconDashboardSceneObject = root.Require("LoadingIconDashboard");
+		LogoBackImage = root.Require("LoadingIconDashboard/LogoBack").Get<global::GameEngine.UiImage>()!;
+		DebugDisplay = root.Require("DebugDisplay").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.SceneObject PlayLessonContainer { get; private set; }

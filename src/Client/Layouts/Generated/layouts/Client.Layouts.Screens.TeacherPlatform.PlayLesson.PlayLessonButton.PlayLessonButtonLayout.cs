@@ -13,8 +13,8 @@ public class PlayLessonButtonLayout
 		PlayLessonButtonRectTransform = root.Get<global::GameEngine.UiRect>()!;
 		PlayLessonButtonImage = root.Get<global::GameEngine.UiImage>()!;
 		PlayLessonButton = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ActivityNameText = root.Find("ActivityName")!.Get<global::TeacherDashboardText>()!;
-		InfoButton = root.Find("InfoButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ActivityNameText = root.Require("ActivityName").Get<global::TeacherDashboardText>()!;
+		InfoButton = root.Require("InfoButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.UiRect PlayLessonButtonRectTransform { get; private set; }

@@ -12,11 +12,11 @@ public class PronunciationFlashCardLayout
 	{
 		Transform = root.Get<global::GameEngine.UiRect>()!;
 		TeacherDashboardButton = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CardSceneObject = root.Find("Card")!;
-		ElementSceneObject = root.Find("Card/Element")!;
-		ElementRawImage = root.Find("Card/Element")!.Get<global::GameEngine.UiPicture>()!;
-		GrapheneContainerSceneObject = root.Find("GrapheneContainer")!;
-		GrapheneSceneObject = root.Find("GrapheneContainer/Graphene")!;
+		CardSceneObject = root.Require("Card");
+		ElementSceneObject = root.Require("Card/Element");
+		ElementRawImage = root.Require("Card/Element").Get<global::GameEngine.UiPicture>()!;
+		GrapheneContainerSceneObject = root.Require("GrapheneContainer");
+		GrapheneSceneObject = root.Require("GrapheneContainer/Graphene");
 	}
 	
 	public global::GameEngine.UiRect Transform { get; private set; }

@@ -10,10 +10,10 @@ public class ChangeLanguagePopupLayout
 {
 	public ChangeLanguagePopupLayout(global::GameEngine.SceneObject root)
 	{
-		EnglishSelectedBGSceneObject = root.Find("EnglishSelectedBG")!;
-		EnglishButtonTeacherDashboardButton = root.Find("EnglishButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		ChineseSelectedBGSceneObject = root.Find("ChineseSelectedBG")!;
-		ChineseButtonTeacherDashboardButton = root.Find("ChineseButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		EnglishSelectedBGSceneObject = root.Require("EnglishSelectedBG");
+		EnglishButtonTeacherDashboardButton = root.Require("EnglishButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		ChineseSelectedBGSceneObject = root.Require("ChineseSelectedBG");
+		ChineseButtonTeacherDashboardButton = root.Require("ChineseButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::GameEngine.SceneObject EnglishSelectedBGSceneObject { get; private set; }

@@ -10,12 +10,12 @@ public class ChangePasswordPopupLayout
 {
 	public ChangePasswordPopupLayout(global::GameEngine.SceneObject root)
 	{
-		Title = root.Find("Title/Title")!.Get<global::TeacherDashboardText>()!;
-		CurrentPasswordInput = root.Find("CurrentPasswordField")!.Get<global::GameEngine.UiInputField>()!;
-		NewPasswordInput = root.Find("NewPasswordField1")!.Get<global::GameEngine.UiInputField>()!;
-		NewPassword2Input = root.Find("NewPasswordField2")!.Get<global::GameEngine.UiInputField>()!;
-		SaveButton = root.Find("SaveButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		CancelButton = root.Find("CancelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		Title = root.Require("Title/Title").Get<global::TeacherDashboardText>()!;
+		CurrentPasswordInput = root.Require("CurrentPasswordField").Get<global::GameEngine.UiInputField>()!;
+		NewPasswordInput = root.Require("NewPasswordField1").Get<global::GameEngine.UiInputField>()!;
+		NewPassword2Input = root.Require("NewPasswordField2").Get<global::GameEngine.UiInputField>()!;
+		SaveButton = root.Require("SaveButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		CancelButton = root.Require("CancelButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::TeacherDashboardText Title { get; private set; }

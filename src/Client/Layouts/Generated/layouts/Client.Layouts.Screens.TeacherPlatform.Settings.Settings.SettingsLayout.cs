@@ -10,10 +10,10 @@ public class SettingsLayout
 {
 	public SettingsLayout(global::GameEngine.SceneObject root)
 	{
-		VersionText = root.Find("VersionText")!.Get<global::TeacherDashboardText>()!;
-		TeacherNameText = root.Find("TeacherName")!.Get<global::TeacherDashboardText>()!;
-		UsernameText = root.Find("Username")!.Get<global::TeacherDashboardText>()!;
-		ButtonGroup = root.Find("ButtonGroup")!;
+		VersionText = root.Require("VersionText").Get<global::TeacherDashboardText>()!;
+		TeacherNameText = root.Require("TeacherName").Get<global::TeacherDashboardText>()!;
+		UsernameText = root.Require("Username").Get<global::TeacherDashboardText>()!;
+		ButtonGroup = root.Require("ButtonGroup");
 	}
 	
 	public global::TeacherDashboardText VersionText { get; private set; }

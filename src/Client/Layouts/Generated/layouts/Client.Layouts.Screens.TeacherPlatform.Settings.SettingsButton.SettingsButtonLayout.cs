@@ -11,7 +11,7 @@ public class SettingsButtonLayout
 	public SettingsButtonLayout(global::GameEngine.SceneObject root)
 	{
 		SettingsButton = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		Text = root.Find("Text")!.Get<global::TeacherDashboardText>()!;
+		Text = root.Require("Text").Get<global::TeacherDashboardText>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton SettingsButton { get; private set; }

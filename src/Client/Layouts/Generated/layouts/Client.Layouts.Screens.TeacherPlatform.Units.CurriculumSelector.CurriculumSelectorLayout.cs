@@ -10,8 +10,8 @@ public class CurriculumSelectorLayout
 {
 	public CurriculumSelectorLayout(global::GameEngine.SceneObject root)
 	{
-		UnitButton = root.Find("UnitButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		LevelButton = root.Find("LevelButton")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		UnitButton = root.Require("UnitButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LevelButton = root.Require("LevelButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
 	
 	public global::EngineWidgets.TeacherDashboardButton UnitButton { get; private set; }

@@ -12,16 +12,16 @@ public class UnitIconLayout
 	{
 		Outline = root.Get<global::GameEngine.UiImage>()!;
 		Button = root.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		UnitSceneObject = root.Find("UnitObjects")!;
-		UnitIcon = root.Find("UnitObjects/Image")!.Get<global::GameEngine.UiImage>()!;
-		LearningElementsText = root.Find("UnitObjects/LearningElementsText")!.Get<global::TeacherDashboardText>()!;
-		TitleText = root.Find("UnitObjects/Title")!.Get<global::TeacherDashboardText>()!;
-		LessonsText = root.Find("UnitObjects/ActivitiesText")!.Get<global::TeacherDashboardText>()!;
-		SeriesSceneObject = root.Find("SeriesObjects")!;
-		SeriesImage = root.Find("SeriesObjects")!.Get<global::GameEngine.UiImage>()!;
-		SeriesButton = root.Find("SeriesObjects")!.Get<global::EngineWidgets.TeacherDashboardButton>()!;
-		LockedIcon = root.Find("LockedIcon")!;
-		NewBadgeSceneObject = root.Find("NewBadge")!;
+		UnitSceneObject = root.Require("UnitObjects");
+		UnitIcon = root.Require("UnitObjects/Image").Get<global::GameEngine.UiImage>()!;
+		LearningElementsText = root.Require("UnitObjects/LearningElementsText").Get<global::TeacherDashboardText>()!;
+		TitleText = root.Require("UnitObjects/Title").Get<global::TeacherDashboardText>()!;
+		LessonsText = root.Require("UnitObjects/ActivitiesText").Get<global::TeacherDashboardText>()!;
+		SeriesSceneObject = root.Require("SeriesObjects");
+		SeriesImage = root.Require("SeriesObjects").Get<global::GameEngine.UiImage>()!;
+		SeriesButton = root.Require("SeriesObjects").Get<global::EngineWidgets.TeacherDashboardButton>()!;
+		LockedIcon = root.Require("LockedIcon");
+		NewBadgeSceneObject = root.Require("NewBadge");
 	}
 	
 	public global::GameEngine.UiImage Outline { get; private set; }

@@ -10,11 +10,11 @@ public class UnitsLayout
 {
 	public UnitsLayout(global::GameEngine.SceneObject root)
 	{
-		ScrollView = root.Find("Scroll View")!.Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
-		IconGroupParent = root.Find("Scroll View/Viewport/IconGroup")!;
-		UnitTitle = root.Find("Header/Title/UnitTitle")!.Get<global::TeacherDashboardText>()!;
-		ToggleText = root.Find("Header/Title/Toggle")!.Get<global::TeacherDashboardText>()!;
-		CurriculumSelectorParent = root.Find("CurriculumSelector")!;
+		ScrollView = root.Require("Scroll View").Get<global::Velmont.EngineUI.ScrollRectImproved>()!;
+		IconGroupParent = root.Require("Scroll View/Viewport/IconGroup");
+		UnitTitle = root.Require("Header/Title/UnitTitle").Get<global::TeacherDashboardText>()!;
+		ToggleText = root.Require("Header/Title/Toggle").Get<global::TeacherDashboardText>()!;
+		CurriculumSelectorParent = root.Require("CurriculumSelector");
 	}
 	
 	public global::Velmont.EngineUI.ScrollRectImproved ScrollView { get; private set; }

@@ -11,9 +11,9 @@ public class MeteorCoinLayout
 	public MeteorCoinLayout(global::GameEngine.SceneObject root)
 	{
 		MeteorCoinAnimator = root.Get<global::GameEngine.Animator>()!;
-		CoinRenderer = root.Find("CoinModel")!.Get<global::GameEngine.MeshRenderer>()!;
-		SpawnParticle = root.Find("CoinModel/CoinCollectGlowEffect")!.Get<global::GameEngine.ParticleSystem>()!;
-		ShadowRenderer = root.Find("Shadow Sprite")!.Get<global::GameEngine.SpriteRenderer>()!;
+		CoinRenderer = root.Require("CoinModel").Get<global::GameEngine.MeshRenderer>()!;
+		SpawnParticle = root.Require("CoinModel/CoinCollectGlowEffect").Get<global::GameEngine.ParticleSystem>()!;
+		ShadowRenderer = root.Require("Shadow Sprite").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator MeteorCoinAnimator { get; private set; }

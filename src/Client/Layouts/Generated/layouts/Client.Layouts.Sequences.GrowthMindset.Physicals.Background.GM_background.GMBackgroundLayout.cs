@@ -11,8 +11,8 @@ public class GMBackgroundLayout
 	public GMBackgroundLayout(global::GameEngine.SceneObject root)
 	{
 		GMBackgroundAnimator = root.Get<global::GameEngine.Animator>()!;
-		GMBackgroundRainbowGlowParticleSystem = root.Find("rainbow_background/GM_RainbowGlow")!.Get<global::GameEngine.ParticleSystem>()!;
-		GMBackgroundStarsParticleSystem = root.Find("GM_background_stars")!.Get<global::GameEngine.ParticleSystem>()!;
+		GMBackgroundRainbowGlowParticleSystem = root.Require("rainbow_background/GM_RainbowGlow").Get<global::GameEngine.ParticleSystem>()!;
+		GMBackgroundStarsParticleSystem = root.Require("GM_background_stars").Get<global::GameEngine.ParticleSystem>()!;
 	}
 	
 	public global::GameEngine.Animator GMBackgroundAnimator { get; private set; }

@@ -11,7 +11,7 @@ public class GMCameraOffsetLayout
 	public GMCameraOffsetLayout(global::GameEngine.SceneObject root)
 	{
 		GMCameraOffsetTransform = root.Transform;
-		GMCameraTransform = root.Find("GMCamera")!.Transform;
+		GMCameraTransform = root.Require("GMCamera").Transform;
 	}
 	
 	public global::GameEngine.Transform GMCameraOffsetTransform { get; private set; }

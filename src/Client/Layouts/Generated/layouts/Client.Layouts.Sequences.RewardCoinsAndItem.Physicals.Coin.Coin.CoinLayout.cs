@@ -10,9 +10,9 @@ public class CoinLayout
 {
 	public CoinLayout(global::GameEngine.SceneObject root)
 	{
-		CoinAnimAnimator = root.Find("CoinAnim")!.Get<global::GameEngine.Animator>()!;
-		CoinMeshSceneObject = root.Find("CoinAnim/Pivot/CoinParent/CoinMesh")!;
-		CoinMeshTransform = root.Find("CoinAnim/Pivot/CoinParent/CoinMesh")!.Transform;
+		CoinAnimAnimator = root.Require("CoinAnim").Get<global::GameEngine.Animator>()!;
+		CoinMeshSceneObject = root.Require("CoinAnim/Pivot/CoinParent/CoinMesh");
+		CoinMeshTransform = root.Require("CoinAnim/Pivot/CoinParent/CoinMesh").Transform;
 	}
 	
 	public global::GameEngine.Animator CoinAnimAnimator { get; private set; }

@@ -11,7 +11,7 @@ public class RewardItemLayout
 	public RewardItemLayout(global::GameEngine.SceneObject root)
 	{
 		RewardItemAnimator = root.Get<global::GameEngine.Animator>()!;
-		RewardsImageSpriteRenderer = root.Find("RewardsImage")!.Get<global::GameEngine.SpriteRenderer>()!;
+		RewardsImageSpriteRenderer = root.Require("RewardsImage").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator RewardItemAnimator { get; private set; }

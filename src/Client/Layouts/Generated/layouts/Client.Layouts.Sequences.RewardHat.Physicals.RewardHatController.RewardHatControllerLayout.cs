@@ -11,16 +11,16 @@ public class RewardHatControllerLayout
 	public RewardHatControllerLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		CameraContainerTransform = root.Find("CameraContainer")!.Transform;
-		CameraSceneObject = root.Find("CameraContainer/Camera")!;
-		CameraCamera = root.Find("CameraContainer/Camera")!.Get<global::GameEngine.Camera>()!;
-		HatAContainerSceneObject = root.Find("HatAContainer")!;
-		HatAContainerTransform = root.Find("HatAContainer")!.Transform;
-		HatASceneObject = root.Find("HatAContainer/Hat_Bat")!;
-		HatBContainerSceneObject = root.Find("HatBContainer")!;
-		HatBContainerTransform = root.Find("HatBContainer")!.Transform;
-		HatBSceneObject = root.Find("HatBContainer/Hat_Bee")!;
-		MonkeyPosSceneObject = root.Find("MonkeyPos")!;
+		CameraContainerTransform = root.Require("CameraContainer").Transform;
+		CameraSceneObject = root.Require("CameraContainer/Camera");
+		CameraCamera = root.Require("CameraContainer/Camera").Get<global::GameEngine.Camera>()!;
+		HatAContainerSceneObject = root.Require("HatAContainer");
+		HatAContainerTransform = root.Require("HatAContainer").Transform;
+		HatASceneObject = root.Require("HatAContainer/Hat_Bat");
+		HatBContainerSceneObject = root.Require("HatBContainer");
+		HatBContainerTransform = root.Require("HatBContainer").Transform;
+		HatBSceneObject = root.Require("HatBContainer/Hat_Bee");
+		MonkeyPosSceneObject = root.Require("MonkeyPos");
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

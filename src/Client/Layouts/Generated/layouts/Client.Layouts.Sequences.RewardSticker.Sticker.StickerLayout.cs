@@ -13,8 +13,8 @@ public class StickerLayout
 		StickerRectTransform = root.Get<global::GameEngine.UiRect>()!;
 		StickerAnimator = root.Get<global::GameEngine.Animator>()!;
 		StickerAnimationEventTrigger = root.Get<global::AnimationEventTrigger>()!;
-		SpriteShadowRawImage = root.Find("SpriteShadow")!.Get<global::GameEngine.UiPicture>()!;
-		SpriteRawImage = root.Find("Sprite")!.Get<global::GameEngine.UiPicture>()!;
+		SpriteShadowRawImage = root.Require("SpriteShadow").Get<global::GameEngine.UiPicture>()!;
+		SpriteRawImage = root.Require("Sprite").Get<global::GameEngine.UiPicture>()!;
 	}
 	
 	public global::GameEngine.UiRect StickerRectTransform { get; private set; }

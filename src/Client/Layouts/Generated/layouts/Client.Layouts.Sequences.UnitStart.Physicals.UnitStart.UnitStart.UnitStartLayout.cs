@@ -10,10 +10,10 @@ public class UnitStartLayout
 {
 	public UnitStartLayout(global::GameEngine.SceneObject root)
 	{
-		PurpleRibbonAnimator = root.Find("PurpleRibbon")!.Get<global::GameEngine.Animator>()!;
-		TitleText = root.Find("PurpleRibbon/Title")!.Get<global::GameEngine.UiText>()!;
-		UnitIconRootAnimator = root.Find("UnitIconRoot")!.Get<global::GameEngine.Animator>()!;
-		UnitIconImage = root.Find("UnitIconRoot/UnitIcon")!.Get<global::GameEngine.UiImage>()!;
+		PurpleRibbonAnimator = root.Require("PurpleRibbon").Get<global::GameEngine.Animator>()!;
+		TitleText = root.Require("PurpleRibbon/Title").Get<global::GameEngine.UiText>()!;
+		UnitIconRootAnimator = root.Require("UnitIconRoot").Get<global::GameEngine.Animator>()!;
+		UnitIconImage = root.Require("UnitIconRoot/UnitIcon").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.Animator PurpleRibbonAnimator { get; private set; }

@@ -13,10 +13,10 @@ public class BatLayout
 		Animator = root.Get<global::GameEngine.Animator>()!;
 		CapsuleCollider = root.Get<global::GameEngine.CapsuleCollider>()!;
 		NavMeshAgent = root.Get<global::GameEngine.NavAgent>()!;
-		LeftEyeRenderer = root.Find("bat_anim/MESH_GROUP/L_Eye_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		RightEyeRenderer = root.Find("bat_anim/MESH_GROUP/R_Eye_Mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		PropBone = root.Find("bat_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt")!.Transform;
-		PropBone2 = root.Find("bat_anim/RIG_GROUP/skin_joint_group/skin_prop_2_jnt")!.Transform;
+		LeftEyeRenderer = root.Require("bat_anim/MESH_GROUP/L_Eye_Mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		RightEyeRenderer = root.Require("bat_anim/MESH_GROUP/R_Eye_Mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		PropBone = root.Require("bat_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt").Transform;
+		PropBone2 = root.Require("bat_anim/RIG_GROUP/skin_joint_group/skin_prop_2_jnt").Transform;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

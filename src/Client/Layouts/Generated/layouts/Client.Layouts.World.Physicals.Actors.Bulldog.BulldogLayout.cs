@@ -10,9 +10,9 @@ public class BulldogLayout
 {
 	public BulldogLayout(global::GameEngine.SceneObject root)
 	{
-		LeftHand = root.Find("bulldog_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_1")!;
-		SkinPropJnt1Transform = root.Find("bulldog_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_1")!.Transform;
-		RightHand = root.Find("bulldog_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_2")!;
+		LeftHand = root.Require("bulldog_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_1");
+		SkinPropJnt1Transform = root.Require("bulldog_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_1").Transform;
+		RightHand = root.Require("bulldog_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_2");
 	}
 	
 	public global::GameEngine.SceneObject LeftHand { get; private set; }

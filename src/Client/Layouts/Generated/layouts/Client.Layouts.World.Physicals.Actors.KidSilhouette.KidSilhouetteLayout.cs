@@ -11,8 +11,8 @@ public class KidSilhouetteLayout
 	public KidSilhouetteLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		KidBoySilhouetteMesh = root.Find("kid_silhouette_anim/MESH_GROUP/kid_boy_silhouette_mesh")!;
-		KidGirlSilhouetteMesh = root.Find("kid_silhouette_anim/MESH_GROUP/kid_girl_silhouette_mesh")!;
+		KidBoySilhouetteMesh = root.Require("kid_silhouette_anim/MESH_GROUP/kid_boy_silhouette_mesh");
+		KidGirlSilhouetteMesh = root.Require("kid_silhouette_anim/MESH_GROUP/kid_girl_silhouette_mesh");
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

@@ -10,9 +10,9 @@ public class MoleLayout
 {
 	public MoleLayout(global::GameEngine.SceneObject root)
 	{
-		SkinJointGroupSceneObject = root.Find("mole_anim/RIG_GROUP/skin_joint_group")!;
-		Prop = root.Find("mole_anim/RIG_GROUP/skin_joint_group/skin_prop_3_jnt")!;
-		SkinProp3JntTransform = root.Find("mole_anim/RIG_GROUP/skin_joint_group/skin_prop_3_jnt")!.Transform;
+		SkinJointGroupSceneObject = root.Require("mole_anim/RIG_GROUP/skin_joint_group");
+		Prop = root.Require("mole_anim/RIG_GROUP/skin_joint_group/skin_prop_3_jnt");
+		SkinProp3JntTransform = root.Require("mole_anim/RIG_GROUP/skin_joint_group/skin_prop_3_jnt").Transform;
 	}
 	
 	public global::GameEngine.SceneObject SkinJointGroupSceneObject { get; private set; }

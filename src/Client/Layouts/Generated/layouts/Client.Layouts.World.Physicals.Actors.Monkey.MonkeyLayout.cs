@@ -10,11 +10,11 @@ public class MonkeyLayout
 {
 	public MonkeyLayout(global::GameEngine.SceneObject root)
 	{
-		MonkeyBoyMeshSceneObject = root.Find("monkey_anim/MESH_GROUP/monkey_boy_mesh")!;
-		MonkeyBoySkinnedMeshRenderer = root.Find("monkey_anim/MESH_GROUP/monkey_boy_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		MonkeyGirlMeshSceneObject = root.Find("monkey_anim/MESH_GROUP/monkey_girl_mesh")!;
-		MonkeyGirlSkinnedMeshRenderer = root.Find("monkey_anim/MESH_GROUP/monkey_girl_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		SkinProp1JntTransform = root.Find("monkey_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt")!.Transform;
+		MonkeyBoyMeshSceneObject = root.Require("monkey_anim/MESH_GROUP/monkey_boy_mesh");
+		MonkeyBoySkinnedMeshRenderer = root.Require("monkey_anim/MESH_GROUP/monkey_boy_mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		MonkeyGirlMeshSceneObject = root.Require("monkey_anim/MESH_GROUP/monkey_girl_mesh");
+		MonkeyGirlSkinnedMeshRenderer = root.Require("monkey_anim/MESH_GROUP/monkey_girl_mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		SkinProp1JntTransform = root.Require("monkey_anim/RIG_GROUP/skin_joint_group/skin_prop_1_jnt").Transform;
 	}
 	
 	public global::GameEngine.SceneObject MonkeyBoyMeshSceneObject { get; private set; }

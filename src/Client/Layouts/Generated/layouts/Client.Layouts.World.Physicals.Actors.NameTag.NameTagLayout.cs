@@ -10,9 +10,9 @@ public class NameTagLayout
 {
 	public NameTagLayout(global::GameEngine.SceneObject root)
 	{
-		Animator = root.Find("Parent")!.Get<global::GameEngine.Animator>()!;
-		EnglishName = root.Find("Parent/NameEnglish")!.Get<global::GameEngine.WorldText>()!;
-		ChineseName = root.Find("Parent/NameChinese")!.Get<global::GameEngine.WorldText>()!;
+		Animator = root.Require("Parent").Get<global::GameEngine.Animator>()!;
+		EnglishName = root.Require("Parent/NameEnglish").Get<global::GameEngine.WorldText>()!;
+		ChineseName = root.Require("Parent/NameChinese").Get<global::GameEngine.WorldText>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

@@ -10,10 +10,10 @@ public class NameTagNPCLayout
 {
 	public NameTagNPCLayout(global::GameEngine.SceneObject root)
 	{
-		Animator = root.Find("Parent")!.Get<global::GameEngine.Animator>()!;
-		ContentSizeFitter = root.Find("Parent/Name")!.Get<global::GameEngine.UiSizeFitter>()!;
-		Name = root.Find("Parent/Name")!.Get<global::GameEngine.WorldText>()!;
-		IconSpriteRenderer = root.Find("Parent/Name/Pivot/Icon")!.Get<global::GameEngine.SpriteRenderer>()!;
+		Animator = root.Require("Parent").Get<global::GameEngine.Animator>()!;
+		ContentSizeFitter = root.Require("Parent/Name").Get<global::GameEngine.UiSizeFitter>()!;
+		Name = root.Require("Parent/Name").Get<global::GameEngine.WorldText>()!;
+		IconSpriteRenderer = root.Require("Parent/Name/Pivot/Icon").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

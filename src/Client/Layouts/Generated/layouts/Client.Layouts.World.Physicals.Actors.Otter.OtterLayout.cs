@@ -10,10 +10,10 @@ public class OtterLayout
 {
 	public OtterLayout(global::GameEngine.SceneObject root)
 	{
-		SkinHeadJntSceneObject = root.Find("otter_anim_default/RIG_GROUP/skin_joint_group/skin_head_jnt")!;
-		PropBone = root.Find("otter_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_1")!.Transform;
-		PropBone2 = root.Find("otter_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_2")!.Transform;
-		PropBone3 = root.Find("otter_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_3")!.Transform;
+		SkinHeadJntSceneObject = root.Require("otter_anim_default/RIG_GROUP/skin_joint_group/skin_head_jnt");
+		PropBone = root.Require("otter_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_1").Transform;
+		PropBone2 = root.Require("otter_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_2").Transform;
+		PropBone3 = root.Require("otter_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_3").Transform;
 	}
 	
 	public global::GameEngine.SceneObject SkinHeadJntSceneObject { get; private set; }

@@ -11,8 +11,8 @@ public class RobotButtonsLayout
 	public RobotButtonsLayout(global::GameEngine.SceneObject root)
 	{
 		RobotButtonsSceneObject = root;
-		SliderSceneObject = root.Find("robot_buttons/robot_buttons/slider")!;
-		SliderFlapSceneObject = root.Find("robot_buttons/robot_buttons/slider_flap")!;
+		SliderSceneObject = root.Require("robot_buttons/robot_buttons/slider");
+		SliderFlapSceneObject = root.Require("robot_buttons/robot_buttons/slider_flap");
 	}
 	
 	public global::GameEngine.SceneObject RobotButtonsSceneObject { get; private set; }

@@ -11,11 +11,11 @@ public class RobotWorldCanvasLayout
 	public RobotWorldCanvasLayout(global::GameEngine.SceneObject root)
 	{
 		RobotWorldCanvasSceneObject = root;
-		RobotFace = root.Find("RobotFace")!;
-		FaceImage = root.Find("FaceImage")!.Get<global::GameEngine.UiImage>()!;
-		ActivityDisplaySceneObject = root.Find("ActivityDisplay")!;
-		PromptText = root.Find("ActivityDisplay/SentenceBackroundImage/PromptText")!.Get<global::GameEngine.UiText>()!;
-		SpeechFrontImage = root.Find("ActivityDisplay/SpeechFront")!.Get<global::GameEngine.UiImage>()!;
+		RobotFace = root.Require("RobotFace");
+		FaceImage = root.Require("FaceImage").Get<global::GameEngine.UiImage>()!;
+		ActivityDisplaySceneObject = root.Require("ActivityDisplay");
+		PromptText = root.Require("ActivityDisplay/SentenceBackroundImage/PromptText").Get<global::GameEngine.UiText>()!;
+		SpeechFrontImage = root.Require("ActivityDisplay/SpeechFront").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.SceneObject RobotWorldCanvasSceneObject { get; private set; }

@@ -11,9 +11,9 @@ public class SquirrelLayout
 	public SquirrelLayout(global::GameEngine.SceneObject root)
 	{
 		Animator = root.Get<global::GameEngine.Animator>()!;
-		SquirrelMeshSkinnedMeshRenderer = root.Find("squirrel_anim_default/MESH_GROUP/squirrel_mesh")!.Get<global::GameEngine.SkinnedMeshRenderer>()!;
-		SkinPropJnt1Transform = root.Find("squirrel_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_1")!.Transform;
-		SkinPropJnt2Transform = root.Find("squirrel_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_2")!.Transform;
+		SquirrelMeshSkinnedMeshRenderer = root.Require("squirrel_anim_default/MESH_GROUP/squirrel_mesh").Get<global::GameEngine.SkinnedMeshRenderer>()!;
+		SkinPropJnt1Transform = root.Require("squirrel_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_1").Transform;
+		SkinPropJnt2Transform = root.Require("squirrel_anim_default/RIG_GROUP/skin_joint_group/skin_prop_jnt_2").Transform;
 	}
 	
 	public global::GameEngine.Animator Animator { get; private set; }

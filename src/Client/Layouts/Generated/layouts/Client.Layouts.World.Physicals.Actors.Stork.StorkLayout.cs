@@ -10,8 +10,8 @@ public class StorkLayout
 {
 	public StorkLayout(global::GameEngine.SceneObject root)
 	{
-		PropBone = root.Find("stork_anim/RIG_GROUP/skin_joint_group/skin_prop_2_jnt")!.Transform;
-		PropBone2 = root.Find("stork_anim/RIG_GROUP/skin_joint_group/skin_prop_3_jnt")!.Transform;
+		PropBone = root.Require("stork_anim/RIG_GROUP/skin_joint_group/skin_prop_2_jnt").Transform;
+		PropBone2 = root.Require("stork_anim/RIG_GROUP/skin_joint_group/skin_prop_3_jnt").Transform;
 	}
 	
 	public global::GameEngine.Transform PropBone { get; private set; }

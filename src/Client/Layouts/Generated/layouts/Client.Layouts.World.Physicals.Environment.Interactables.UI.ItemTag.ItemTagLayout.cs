@@ -11,9 +11,9 @@ public class ItemTagLayout
 	public ItemTagLayout(global::GameEngine.SceneObject root)
 	{
 		ItemTagSceneObject = root;
-		Animator = root.Find("Parent")!.Get<global::GameEngine.Animator>()!;
-		NameText = root.Find("Parent/ItemName")!.Get<global::GameEngine.WorldText>()!;
-		Background = root.Find("Parent/ItemName/Background")!.Get<global::GameEngine.SpriteRenderer>()!;
+		Animator = root.Require("Parent").Get<global::GameEngine.Animator>()!;
+		NameText = root.Require("Parent/ItemName").Get<global::GameEngine.WorldText>()!;
+		Background = root.Require("Parent/ItemName/Background").Get<global::GameEngine.SpriteRenderer>()!;
 	}
 	
 	public global::GameEngine.SceneObject ItemTagSceneObject { get; private set; }

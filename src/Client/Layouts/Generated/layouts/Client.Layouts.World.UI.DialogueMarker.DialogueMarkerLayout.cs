@@ -10,8 +10,8 @@ public class DialogueMarkerLayout
 {
 	public DialogueMarkerLayout(global::GameEngine.SceneObject root)
 	{
-		FrontImageMeshRenderer = root.Find("QuadFront")!.Get<global::GameEngine.MeshRenderer>()!;
-		BackImageMeshRenderer = root.Find("QuadBack")!.Get<global::GameEngine.MeshRenderer>()!;
+		FrontImageMeshRenderer = root.Require("QuadFront").Get<global::GameEngine.MeshRenderer>()!;
+		BackImageMeshRenderer = root.Require("QuadBack").Get<global::GameEngine.MeshRenderer>()!;
 	}
 	
 	public global::GameEngine.MeshRenderer FrontImageMeshRenderer { get; private set; }

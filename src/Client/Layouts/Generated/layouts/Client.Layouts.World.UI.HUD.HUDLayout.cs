@@ -11,23 +11,23 @@ public class HUDLayout
 	public HUDLayout(global::GameEngine.SceneObject root)
 	{
 		HUDSceneObject = root;
-		DialogueBoxParent = root.Find("Dialogue/DialogueBox")!;
-		SpeakersName = root.Find("Dialogue/DialogueBox/Background/Image/SpeakersName")!.Get<global::GameEngine.UiText>()!;
-		SpeakersIconImage = root.Find("Dialogue/DialogueBox/Background/Image/SpeakersIcon")!.Get<global::GameEngine.UiImage>()!;
-		DialogueBoxText = root.Find("Dialogue/DialogueBox/Background/Text")!.Get<global::GameEngine.UiText>()!;
-		DialogueImagesConatinerSceneObject = root.Find("Dialogue/DialogueBox/Background/DialogueImagesConatiner")!;
-		DisplayedImage = root.Find("Dialogue/DialogueBox/Background/DisplayedImage")!.Get<global::GameEngine.UiPicture>()!;
-		DialogueBoxSkipButton = root.Find("Dialogue/DialogueBox/Skip")!.Get<global::GameEngine.UiButton>()!;
-		ReplayVoiceOverBtnSceneObject = root.Find("Dialogue/DialogueBox/ReplayVoiceOverBtn")!;
-		RecordButtonLocationRectTransform = root.Find("Dialogue/DialogueBox/RecordButtonLocation")!.Get<global::GameEngine.UiRect>()!;
-		DictaphoneButtonLocationRectTransform = root.Find("Dialogue/DialogueBox/DictaphoneButtonLocation")!.Get<global::GameEngine.UiRect>()!;
-		Response1Button = root.Find("Dialogue/DialogueBox/ResponseButtons/Response1")!.Get<global::GameEngine.UiButton>()!;
-		TextText = root.Find("Dialogue/DialogueBox/ResponseButtons/Response1/Text")!.Get<global::GameEngine.UiText>()!;
-		Response2Button = root.Find("Dialogue/DialogueBox/ResponseButtons/Response2")!.Get<global::GameEngine.UiButton>()!;
-		Response3Button = root.Find("Dialogue/DialogueBox/ResponseButtons/Response3")!.Get<global::GameEngine.UiButton>()!;
-		Response4Button = root.Find("Dialogue/DialogueBox/ResponseButtons/Response4")!.Get<global::GameEngine.UiButton>()!;
-		ConfirmButton = root.Find("Dialogue/DialogueBox/MultiResponse/ConfirmButton")!.Get<global::GameEngine.UiButton>()!;
-		ConfirmButtonText = root.Find("Dialogue/DialogueBox/MultiResponse/ConfirmButton/Text")!.Get<global::GameEngine.UiText>()!;
+		DialogueBoxParent = root.Require("Dialogue/DialogueBox");
+		SpeakersName = root.Require("Dialogue/DialogueBox/Background/Image/SpeakersName").Get<global::GameEngine.UiText>()!;
+		SpeakersIconImage = root.Require("Dialogue/DialogueBox/Background/Image/SpeakersIcon").Get<global::GameEngine.UiImage>()!;
+		DialogueBoxText = root.Require("Dialogue/DialogueBox/Background/Text").Get<global::GameEngine.UiText>()!;
+		DialogueImagesConatinerSceneObject = root.Require("Dialogue/DialogueBox/Background/DialogueImagesConatiner");
+		DisplayedImage = root.Require("Dialogue/DialogueBox/Background/DisplayedImage").Get<global::GameEngine.UiPicture>()!;
+		DialogueBoxSkipButton = root.Require("Dialogue/DialogueBox/Skip").Get<global::GameEngine.UiButton>()!;
+		ReplayVoiceOverBtnSceneObject = root.Require("Dialogue/DialogueBox/ReplayVoiceOverBtn");
+		RecordButtonLocationRectTransform = root.Require("Dialogue/DialogueBox/RecordButtonLocation").Get<global::GameEngine.UiRect>()!;
+		DictaphoneButtonLocationRectTransform = root.Require("Dialogue/DialogueBox/DictaphoneButtonLocation").Get<global::GameEngine.UiRect>()!;
+		Response1Button = root.Require("Dialogue/DialogueBox/ResponseButtons/Response1").Get<global::GameEngine.UiButton>()!;
+		TextText = root.Require("Dialogue/DialogueBox/ResponseButtons/Response1/Text").Get<global::GameEngine.UiText>()!;
+		Response2Button = root.Require("Dialogue/DialogueBox/ResponseButtons/Response2").Get<global::GameEngine.UiButton>()!;
+		Response3Button = root.Require("Dialogue/DialogueBox/ResponseButtons/Response3").Get<global::GameEngine.UiButton>()!;
+		Response4Button = root.Require("Dialogue/DialogueBox/ResponseButtons/Response4").Get<global::GameEngine.UiButton>()!;
+		ConfirmButton = root.Require("Dialogue/DialogueBox/MultiResponse/ConfirmButton").Get<global::GameEngine.UiButton>()!;
+		ConfirmButtonText = root.Require("Dialogue/DialogueBox/MultiResponse/ConfirmButton/Text").Get<global::GameEngine.UiText>()!;
 		ResponseButtons = [Response1Button, Response2Button, Response3Button, Response4Button];
 	}
 	

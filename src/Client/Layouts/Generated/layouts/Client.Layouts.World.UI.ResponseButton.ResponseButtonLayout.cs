@@ -12,7 +12,7 @@ public class ResponseButtonLayout
 	{
 		Image = root.Get<global::GameEngine.UiImage>()!;
 		Button = root.Get<global::GameEngine.UiButton>()!;
-		Text = root.Find("Text")!.Get<global::GameEngine.UiText>()!;
+		Text = root.Require("Text").Get<global::GameEngine.UiText>()!;
 	}
 	
 	public global::GameEngine.UiImage Image { get; private set; }

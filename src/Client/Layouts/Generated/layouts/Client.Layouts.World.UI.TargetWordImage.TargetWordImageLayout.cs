@@ -11,8 +11,8 @@ public class TargetWordImageLayout
 	public TargetWordImageLayout(global::GameEngine.SceneObject root)
 	{
 		TargetWordImageRectTransform = root.Get<global::GameEngine.UiRect>()!;
-		RawImage = root.Find("RawImage")!.Get<global::GameEngine.UiPicture>()!;
-		Image = root.Find("Image")!.Get<global::GameEngine.UiImage>()!;
+		RawImage = root.Require("RawImage").Get<global::GameEngine.UiPicture>()!;
+		Image = root.Require("Image").Get<global::GameEngine.UiImage>()!;
 	}
 	
 	public global::GameEngine.UiRect TargetWordImageRectTransform { get; private set; }
