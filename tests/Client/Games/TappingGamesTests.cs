@@ -75,9 +75,13 @@ public sealed class TappingGamesTests : PlayedGame
             Picture("3-asked");
             Assert.Equal(round, All("Checked").Count);
             Tap(game.Cards.Single(card => card.AssociatedLearningData.Text == word));
+            Find("TickStarburst/Tick");
+            Wait(0.25f);
+            Picture("4-found");
         }
 
         Until(() => game.Completed);
+        Until(() => All("TickStarburst").Count == 0, seconds: 5);
         PractiseAgainAndQuit();
     }
 }

@@ -28,6 +28,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
 
     private readonly List<MiniMemoryCard> _allCards = [];
     private MiniMemoryCard _cardMaster = null!;
+    private TickStarburst _starburstMaster = null!;
     private ReadyScreen _readyScreen = null!;
     private TopUI _topUI = null!;
     private CurriculumWord _chosenData = null!;
@@ -45,6 +46,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     {
         _readyScreen = new ReadyScreen(this, Templates.MiniMemoryReadyScreen);
         _cardMaster = new MiniMemoryCard(this);
+        _starburstMaster = new TickStarburst(this);
         _topUI = new TopUI(this);
     }
 
@@ -151,7 +153,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
 
         yield return 0.1f;
         Flourish.Bounce(_guess.Value.SceneObject);
-        ActivityScene.Cheer.Sparkle(_guess.Value.Position);
+        _starburstMaster.CloneInstantiate(_guess.Value.Position);
         FMODEvent.PlayOneShotWithAsset(this, Sounds.YouGotItRight);
         FMODEvent.PlayOneShotWithAsset(this, Boy.Yay);
         yield return 0.8f;
