@@ -2,3 +2,4 @@
 global using BuildProduct = Velmont.Wrenfold.Shared.Build.Product;
 global using CurriculumLanguage = Velmont.Curriculum.Data.Language;
 global using Language = Tech.Localisation.Language;
+global using TrackedLearningCategory = Velmont.Wrenfold.Shared.Learning.LearningCategory;

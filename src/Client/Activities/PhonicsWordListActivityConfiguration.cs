@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Entities.ActivityLauncher;
 using GameWorld.Learning.Core;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities;
 
@@ -12,7 +11,7 @@ public abstract class PhonicsWordListActivityConfiguration : ActivityConfigurati
 {
     public override Type ActivityDataType => typeof(PhonicsWordListActivityData);
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements)
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements)
     {
         var words = WordListActivityConfiguration.WordsOf(learningCategory, learningElements);
         return new PhonicsWordListActivityData(

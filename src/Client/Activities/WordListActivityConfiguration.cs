@@ -4,7 +4,6 @@ using System.Linq;
 using Client.Entities.ActivityLauncher;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Objects;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities;
 
@@ -13,9 +12,9 @@ public abstract class WordListActivityConfiguration : ActivityConfiguration
 {
     public override Type ActivityDataType => typeof(WordListActivityData);
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new WordListActivityData(WordsOf(learningCategory, learningElements), null);
 
-    internal static List<CurriculumWord?> WordsOf(LearningCategory category, List<LearningElement>? elements) =>
+    internal static List<CurriculumWord?> WordsOf(TrackedLearningCategory category, List<LearningElement>? elements) =>
         [.. (elements ?? []).Where(element => element.Category == category).Select(static element => element.CurriculumObject as CurriculumWord)];
 }

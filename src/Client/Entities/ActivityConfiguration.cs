@@ -7,7 +7,6 @@ using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Objects;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Entities.ActivityLauncher;
 
@@ -32,7 +31,7 @@ public abstract class ActivityConfiguration
 
     /// <summary>Data from words that were chosen for a child.</summary>
     /// <param name="learningElements">Null if the requirements ask for none.</param>
-    public virtual ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public virtual ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         throw new NotImplementedException("ActivityType=" + Type);
 
     /// <summary>Data from a rhyme, a book or a list of the curriculum.</summary>
@@ -47,6 +46,6 @@ public abstract class ActivityConfiguration
     public virtual UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop) => new DummyTutorial(activityMainLoop);
 
     /// <summary>Null without requirements; requirements that name no categories are a mistake.</summary>
-    public LearningCategory[]? GetRequireLearningCategories() =>
+    public TrackedLearningCategory[]? GetRequireLearningCategories() =>
         CreateActivityRequirements()?.OfType<RequireLearningCategory>().First().LearningCategories;
 }

@@ -18,7 +18,6 @@ using Tech.Engine;
 using Tests.Areas;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Objects;
-using Velmont.Wrenfold.Shared.Learning;
 using Xunit;
 
 namespace Tests.Activities;
@@ -142,10 +141,10 @@ public sealed class LauncherTests : WorldTest
         var nouns = all.Where(static word => word.PartOfSpeech == PartOfSpeech.Noun).Take(5).ToList();
         var open = learning.GetLearningElements([.. nouns.Take(3), all.First(static word => word.PartOfSpeech == PartOfSpeech.Verb)]);
         ActivityRequirement[] nounsInBothWays =
-            [new RequirePartOfSpeech(PartOfSpeech.Noun), new RequireLearningCategory(LearningCategory.ListenUnderstandWord, LearningCategory.ReadUnderstandWord)];
+            [new RequirePartOfSpeech(PartOfSpeech.Noun), new RequireLearningCategory(TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord)];
 
         var (category, four) = Select([new RequireMinimumElements(4), .. nounsInBothWays])!;
-        Assert.Equal(LearningCategory.ReadUnderstandWord, category);
+        Assert.Equal(TrackedLearningCategory.ReadUnderstandWord, category);
         Assert.Equivalent(nouns.Take(4).Select(static word => word.Text), four!.Select(static element => ((CurriculumWord)element.CurriculumObject).Text), strict: true);
         Assert.Null(Select([new RequireMinimumElements(6), .. nounsInBothWays]));
         Assert.Null(Select([.. nounsInBothWays])!.Item2);
@@ -154,7 +153,7 @@ public sealed class LauncherTests : WorldTest
         Assert.Empty(Select([new RequireMinimumElements(1), new RequireStructureVoiceOver(typeof(string))])!.Item2!);
         Assert.NotEmpty(Select([new RequireMinimumElements(1), new RequireStructureVoiceOver(typeof(Client.Assets.Activities.VoiceOver.Narrator))])!.Item2!);
 
-        Tuple<LearningCategory, List<LearningElement>?>? Select(List<ActivityRequirement> requirements)
+        Tuple<TrackedLearningCategory, List<LearningElement>?>? Select(List<ActivityRequirement> requirements)
         {
             var content = ActivityLauncherManager.SelectLearningContent(requirements, open, nouns.ConvertAll(static word => word.ID), ActivityLauncherManager.Resolvers);
             Until(() => content.Available);

@@ -12,7 +12,6 @@ using GameWorld.Learning.Core;
 using Tests.Tutor;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
-using Velmont.Wrenfold.Shared.Learning;
 using Xunit;
 using Phase = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
@@ -33,7 +32,7 @@ public sealed class ArtClassTests : TutorTest
     public void SixPaintingsAreJudgedAndEachAnswerCountsForThePaintedWord()
     {
         var game = Launch(isFirst: false);
-        List<(DocumentID, LearningCategory, bool)> registered = [], given = [];
+        List<(DocumentID, TrackedLearningCategory, bool)> registered = [], given = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (word, category, right) => registered.Add((word, category, right));
         Film("intro", 8, 1.5f);
         foreach (var right in new[] { true, false, true, false, false, true })
@@ -58,9 +57,9 @@ public sealed class ArtClassTests : TutorTest
     }
 
     [Theory]
-    [InlineData(LearningCategory.ReadUnderstandWord, false, "1 2 10 5 7")]
-    [InlineData(LearningCategory.ListenUnderstandWord, true, "1 2 3 4 9 5 6")]
-    public void TheTutorGoesThroughTheFirstPaintingAndOffersToDoSoAgain(LearningCategory category, bool right, string lines)
+    [InlineData(TrackedLearningCategory.ReadUnderstandWord, false, "1 2 10 5 7")]
+    [InlineData(TrackedLearningCategory.ListenUnderstandWord, true, "1 2 3 4 9 5 6")]
+    public void TheTutorGoesThroughTheFirstPaintingAndOffersToDoSoAgain(TrackedLearningCategory category, bool right, string lines)
     {
         EnterGarden(isFirst: true);
         var launcher = FindLauncher();
@@ -72,7 +71,7 @@ public sealed class ArtClassTests : TutorTest
         Until(() => painter.Easel.Layout.PlayerThoughtBubbleParent.Active);
         Wait(PeriodAndALine);
         Shot("art-" + category);
-        Assert.Equal(category == LearningCategory.ReadUnderstandWord, painter.Easel.Layout.SentenceArea.Active);
+        Assert.Equal(category == TrackedLearningCategory.ReadUnderstandWord, painter.Easel.Layout.SentenceArea.Active);
         Until(static () => !Game.ActivitySequence.IsSuspended);
         Tap(PlaceOf(painter.Bot.Position + Vector3.UnitY * 0.6f));
         Until(() => painter.Bot.IsPlayingAnimation(new Client.Animation("Artclass_Talk")), 1);

@@ -14,7 +14,6 @@ using GameWorld.Learning.Core;
 using Tests.Tutor;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
-using Velmont.Wrenfold.Shared.Learning;
 using Xunit;
 using State = Client.Activities.Fishing.FishingActivity.ActivityState;
 
@@ -38,7 +37,7 @@ public sealed class FishingTests : TutorTest
     [Fact]
     public void AFirstGameIsExplainedPlayedWithOneMistakeAndCelebrated()
     {
-        var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, LearningCategory.ListenUnderstandWord);
+        var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
         Assert.Same(AdaptiveLearning.GetInstance(), game.LearningElementTracker);
         Show("arrival", after: 4);
         Show("casting", after: 3.6f);
@@ -73,7 +72,7 @@ public sealed class FishingTests : TutorTest
     {
         Flags.Set(Explained, true);
         GoTo(AreaNames.FishingHole);
-        var launcher = LauncherOf(AreaNames.FishingHole_World, LearningCategory.ListenUnderstandWord);
+        var launcher = LauncherOf(AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
         var tracker = new Tracker();
         new ActivitySequence(launcher.ActivityConfig, launcher.ActivityData, launcher.ActivityVariationExecutor, tracker).StartWhenReady();
         Catch(right: false);
@@ -111,7 +110,7 @@ public sealed class FishingTests : TutorTest
     [InlineData(AreaNames.FishingHole, AreaNames.FishingHole_IceLake)]
     public void EachHoleIsReachedFromItsLauncherAndCanBeLeftMidway(AreaNames from, AreaNames hole)
     {
-        var game = Launch(from, hole, LearningCategory.ReadUnderstandWord);
+        var game = Launch(from, hole, TrackedLearningCategory.ReadUnderstandWord);
         Catch(right: true);
         Until(() => game is { GameRound: 1, FishingActivityState: State.DoFishing });
         Show(hole.ToString(), after: 3.5f);
@@ -128,7 +127,7 @@ public sealed class FishingTests : TutorTest
     [Fact]
     public void AChildWhoSaysNoClimbsOutOfTheBoatAndWalksOn()
     {
-        Ask(AreaNames.World, AreaNames.FishingHole_Beach, LearningCategory.ListenUnderstandWord);
+        Ask(AreaNames.World, AreaNames.FishingHole_Beach, TrackedLearningCategory.ListenUnderstandWord);
         Wait(5);
         Tap("CrossButton");
         Wait(3);
@@ -140,7 +139,7 @@ public sealed class FishingTests : TutorTest
     private static GenericFish Fish(bool right) =>
         Game.FishManager.GetAllFish().OfType<GenericFish>().First(fish => !fish.IsLeaving && Game.PelicanManager.CurrentPelican!.IsCorrect(fish) == right);
 
-    private ActivityLauncherPhysical LauncherOf(AreaNames hole, LearningCategory category)
+    private ActivityLauncherPhysical LauncherOf(AreaNames hole, TrackedLearningCategory category)
     {
         ActivityLauncherPhysical? launcher = null;
         Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(one => one.ActivityVariationExecutor?.AreaName == hole)) != null, 10);
@@ -150,7 +149,7 @@ public sealed class FishingTests : TutorTest
         return launcher;
     }
 
-    private FishingActivity Launch(AreaNames from, AreaNames hole, LearningCategory category)
+    private FishingActivity Launch(AreaNames from, AreaNames hole, TrackedLearningCategory category)
     {
         Ask(from, hole, category);
         Tap("TickButton");
@@ -158,7 +157,7 @@ public sealed class FishingTests : TutorTest
         return Game;
     }
 
-    private void Ask(AreaNames from, AreaNames hole, LearningCategory category)
+    private void Ask(AreaNames from, AreaNames hole, TrackedLearningCategory category)
     {
         if (Here.AreaName != from)
             GoTo(from);
@@ -218,6 +217,6 @@ public sealed class FishingTests : TutorTest
     {
         public List<(DocumentID, bool)> Results { get; } = [];
 
-        public void RegisterResult(DocumentID curriculumObjectID, LearningCategory learningCategory, bool success) => Results.Add((curriculumObjectID, success));
+        public void RegisterResult(DocumentID curriculumObjectID, TrackedLearningCategory learningCategory, bool success) => Results.Add((curriculumObjectID, success));
     }
 }

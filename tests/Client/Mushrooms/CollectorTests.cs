@@ -9,7 +9,6 @@ using Client.Activities.MushroomCollector.Tutorials;
 using Client.Areas;
 using GameWorld.Learning.Core;
 using Velmont.Wrenfold.API.Models.Shared;
-using Velmont.Wrenfold.Shared.Learning;
 using Xunit;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
@@ -17,8 +16,8 @@ namespace Tests.Mushrooms;
 
 public sealed class CollectorTests : MushroomTest
 {
-    private const LearningCategory Listening = LearningCategory.ListenUnderstandWord;
-    private const LearningCategory Reading = LearningCategory.ReadUnderstandWord;
+    private const TrackedLearningCategory Listening = TrackedLearningCategory.ListenUnderstandWord;
+    private const TrackedLearningCategory Reading = TrackedLearningCategory.ReadUnderstandWord;
 
     [Fact]
     public void AFirstGameIsExplainedAndEachAnswerIsLearntFrom()

@@ -12,7 +12,6 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameWorld.Learning.Core;
 using Tests.Tutor;
-using Velmont.Wrenfold.Shared.Learning;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
 namespace Tests.Mushrooms;
@@ -43,7 +42,7 @@ public abstract class MushroomTest : TutorTest
     }
 
     /// <summary>Walks up to a launcher and says yes.</summary>
-    protected void Launch(AreaNames place, LearningCategory category)
+    protected void Launch(AreaNames place, TrackedLearningCategory category)
     {
         if (place == AreaNames.Mushroom_Beach)
             GoTo(AreaNames.Observatory);

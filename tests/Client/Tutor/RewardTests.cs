@@ -17,7 +17,6 @@ using EngineClient;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Velmont.Wrenfold.API.Models.Shared;
-using Velmont.Wrenfold.Shared.Learning;
 using Xunit;
 using static Client.Sequences.RewardCoinsOrItem.RewardCoinsOrItemSequence;
 
@@ -68,7 +67,7 @@ public sealed class RewardTests : TutorTest
 
         static string IdOf(string word) => ActivityQuickStart.GetWord(word)!.ID.ToString()!;
 
-        static void Answer(string word, bool right) => AdaptiveLearning.GetInstance().RegisterResult(IdOf(word), LearningCategory.ListenUnderstandWord, right);
+        static void Answer(string word, bool right) => AdaptiveLearning.GetInstance().RegisterResult(IdOf(word), TrackedLearningCategory.ListenUnderstandWord, right);
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed partial class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 371;
+    public int Version => 372;
 
     public ContentStage Stage => ContentStage.Recipes;
 

@@ -16,7 +16,7 @@ public sealed class SceneRecipes : IContentStep
 
     public string Name => "scenes";
 
-    public int Version => 8;
+    public int Version => 9;
 
     public ContentStage Stage => ContentStage.Recipes;
 

@@ -9,7 +9,7 @@ public sealed class TemplateRecipes : IContentStep
 {
     public string Name => "templates";
 
-    public int Version => 23;
+    public int Version => 24;
 
     public ContentStage Stage => ContentStage.Recipes;
 

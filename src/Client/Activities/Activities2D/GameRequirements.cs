@@ -1,6 +1,5 @@
 using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;
-using Velmont.Wrenfold.Shared.Learning;
 using Narrator = Client.Assets.Activities.VoiceOver.Narrator;
 
 namespace Client.Activities.Activities2D;
@@ -12,10 +11,10 @@ public static class GameRequirements
 
     public static ActivityRequirement NarratedSentence => new RequireStructureVoiceOver(typeof(Narrator));
 
-    public static ActivityRequirement Read => new RequireLearningCategory(LearningCategory.ReadUnderstandWord);
+    public static ActivityRequirement Read => new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord);
 
     public static ActivityRequirement ReadOrHeard =>
-        new RequireLearningCategory(LearningCategory.ReadUnderstandWord, LearningCategory.ListenUnderstandWord);
+        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord);
 
     public static ActivityRequirement AtLeast(int words) => new RequireMinimumElements(words);
 }

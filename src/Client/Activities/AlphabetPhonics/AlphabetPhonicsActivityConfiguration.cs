@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameWorld.Learning.Core;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.AlphabetPhonics;
 
@@ -17,6 +16,6 @@ public sealed class AlphabetPhonicsActivityConfiguration : ActivityConfiguration
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
         new AlphabetPhonicsActivity(activityData as PhonicsLevelActivityData ?? PhonicsLevelActivityData.DefaultPhonicsLevel, activitySequence);
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         PhonicsLevelActivityData.DefaultPhonicsLevel;
 }

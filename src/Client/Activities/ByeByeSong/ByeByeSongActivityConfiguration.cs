@@ -3,7 +3,6 @@ using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Documents;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.ByeByeSong;
 
@@ -15,6 +14,6 @@ public sealed class ByeByeSongActivityConfiguration : ActivityConfiguration
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
         new ByeByeSongActivity(activityData as ByeByeSongActivityData ?? new ByeByeSongActivityData(ByeByeSongType.Long), activitySequence);
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new ByeByeSongActivityData(ByeByeSongType.Long);
 }

@@ -6,7 +6,6 @@ using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.Drawing;
 
@@ -35,10 +34,10 @@ public sealed class DrawingActivityConfiguration : ActivityConfiguration
             ["It's"], ["They're"], ["This", "is", "a"],
             ["These", "are", "[input]."], ["These", "are", "[noun-s]."], ["Those", "are", "[input]."], ["Those", "are", "[noun-s]."],
         ]),
-        new RequireLearningCategory(LearningCategory.ReadUnderstandWord, LearningCategory.ListenUnderstandWord),
+        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
     ];
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new DrawingActivityData(learningCategory, learningElements ?? []);
 
     public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new DrawingActivityWowSequence((DrawingActivity)activityMainLoop);

@@ -3,18 +3,17 @@ using System.Linq;
 using GameWorld.Learning.Core;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.Drawing;
 
 /// <summary>The words that the classmates paint, and whether their titles are read or only heard.</summary>
-public sealed class DrawingActivityData(LearningCategory learningCategory, List<LearningElement> learningElements)
+public sealed class DrawingActivityData(TrackedLearningCategory learningCategory, List<LearningElement> learningElements)
     : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], null)
 {
-    public LearningCategory LearningCategory { get; } = learningCategory;
+    public TrackedLearningCategory LearningCategory { get; } = learningCategory;
 
     public DrawingActivity.Mode GameMode { get; } =
-        learningCategory == LearningCategory.ListenUnderstandWord ? DrawingActivity.Mode.Listen : DrawingActivity.Mode.Read;
+        learningCategory == TrackedLearningCategory.ListenUnderstandWord ? DrawingActivity.Mode.Listen : DrawingActivity.Mode.Read;
 
     /// <summary>What all paintings of a run have behind their word.</summary>
     public object BackgroundImageKey { get; } = Rand.RandomEnumVal<Assets.Activities.Drawing.Backgrounds>();

@@ -7,7 +7,6 @@ using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.Firework;
 
@@ -30,10 +29,10 @@ public sealed class FireworkActivityConfiguration : ActivityConfiguration
         new RequireQuestion(),
         new RequireClozeStructure(),
         new RequireStructureVoiceOver(FireworkActivity.Narrator),
-        new RequireLearningCategory(LearningCategory.ReadUnderstandWord, LearningCategory.ListenUnderstandWord),
+        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
     ];
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new FireworkActivityData(learningCategory, learningElements ?? []);
 
     public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new FireworkWowMoment((FireworkActivity)activityMainLoop);

@@ -2,16 +2,15 @@ using System.Collections.Generic;
 using System.Linq;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Objects;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.Firework;
 
 /// <summary>The words of a firework show, one for each round.</summary>
-public sealed class FireworkActivityData(LearningCategory learningCategory, List<LearningElement> learningElements)
+public sealed class FireworkActivityData(TrackedLearningCategory learningCategory, List<LearningElement> learningElements)
     : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], null)
 {
-    public LearningCategory LearningCategory { get; } = learningCategory;
+    public TrackedLearningCategory LearningCategory { get; } = learningCategory;
 
     /// <summary>Whether chosen words and finished sentences are read aloud.</summary>
-    public bool ProvideAuralHelp => LearningCategory == LearningCategory.ListenUnderstandWord;
+    public bool ProvideAuralHelp => LearningCategory == TrackedLearningCategory.ListenUnderstandWord;
 }

@@ -6,7 +6,6 @@ using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using GameWorld.Learning.Core;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.Fishing;
 
@@ -25,10 +24,10 @@ public sealed class FishingActivityConfiguration : WordListActivityConfiguration
     [
         new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
         new RequireMinimumElements(FishingActivitySettings.TotalPelicanForMatchingGame),
-        new RequireLearningCategory(LearningCategory.ListenUnderstandWord, LearningCategory.ReadUnderstandWord),
+        new RequireLearningCategory(TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord),
     ];
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new FishingActivityData(learningElements ?? [], learningCategory);
 
     public override ActivityVariationExecutor CreateActivityVariationExecutor() => new FishingActivityVariantExecutor();

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameWorld.Learning.Core;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.GrowthMindsetAnimation;
 
@@ -17,6 +16,6 @@ public sealed class GrowthMindsetActivityConfiguration : ActivityConfiguration
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
         new GrowthMindsetActivity((activityData as GMAnimationActivityData)!, activitySequence);
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new GMAnimationActivityData(GMAnimationType.ThePowerOfYetPart1);
 }

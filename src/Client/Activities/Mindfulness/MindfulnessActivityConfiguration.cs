@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameWorld.Learning.Core;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.Mindfulness;
 
@@ -14,6 +13,6 @@ public sealed class MindfulnessActivityConfiguration : ActivityConfiguration
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
         new MindfulnessActivity(activityData ?? ActivityData.Default, activitySequence);
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         ActivityData.Default;
 }

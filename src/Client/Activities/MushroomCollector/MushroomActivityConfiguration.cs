@@ -6,7 +6,6 @@ using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using GameWorld.Learning.Core;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.MushroomCollector;
 
@@ -27,10 +26,10 @@ public sealed class MushroomActivityConfiguration : WordListActivityConfiguratio
     [
         new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
         new RequireMinimumElements(FewestWords),
-        new RequireLearningCategory(LearningCategory.ReadUnderstandWord, LearningCategory.ListenUnderstandWord),
+        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
     ];
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new MushroomActivityData(learningCategory, learningElements ?? []);
 
     public override ActivityVariationExecutor CreateActivityVariationExecutor() => new MushroomActivityVariationExecutor();

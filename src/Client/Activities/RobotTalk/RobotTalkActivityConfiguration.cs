@@ -7,7 +7,6 @@ using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.RobotTalk;
 
@@ -31,13 +30,13 @@ public sealed class RobotTalkActivityConfiguration : ActivityConfiguration
         new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID),
         RequirePartOfSpeech.Exclude(PartOfSpeech.Number),
         new RequireMinimumElements(FewestWords),
-        new RequireLearningCategory(LearningCategory.ListenUnderstandWord),
+        new RequireLearningCategory(TrackedLearningCategory.ListenUnderstandWord),
         new RequireStructureVoiceOver(RobotTalkActivity.RobotVoice),
         new RequireStructureVoiceOver(RobotTalkActivity.StudentVoice),
         new RequiresNoneQuestionStructure(),
     ];
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new RobotTalkActivityData(learningElements ?? [], learningCategory);
 
     public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new RobotTalkWowMoment((RobotTalkActivity)activityMainLoop);

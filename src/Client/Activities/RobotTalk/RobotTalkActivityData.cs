@@ -2,15 +2,14 @@ using System.Collections.Generic;
 using System.Linq;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Objects;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.RobotTalk;
 
 /// <summary>The words about which the child talks to the robot.</summary>
-public sealed class RobotTalkActivityData(List<LearningElement> learningElements, LearningCategory learningCategory)
+public sealed class RobotTalkActivityData(List<LearningElement> learningElements, TrackedLearningCategory learningCategory)
     : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], null)
 {
     public List<LearningElement> LearningElements { get; } = learningElements;
 
-    public LearningCategory LearningCategory { get; } = learningCategory;
+    public TrackedLearningCategory LearningCategory { get; } = learningCategory;
 }

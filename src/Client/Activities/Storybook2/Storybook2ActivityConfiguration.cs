@@ -5,7 +5,6 @@ using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Objects;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.Storybook2;
 
@@ -19,7 +18,7 @@ public sealed class Storybook2ActivityConfiguration : ActivityConfiguration
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
         new Storybook2Activity(activityData, activitySequence);
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         Storybook2ActivityData.DefaultStorybook2;
 
     public override ActivityData CreateActivityData(CurriculumObject activityDataSource) => new Storybook2ActivityData((CurriculumStorybook2)activityDataSource);

@@ -6,7 +6,6 @@ using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Objects;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.DigitalActivities.LetsCount;
 
@@ -20,7 +19,7 @@ public sealed class LetsCountActivityConfiguration : ActivityConfiguration
 
     public override Type ActivityDataType => typeof(LetsCountActivityData);
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new LetsCountActivityData([.. (learningElements ?? []).Select(static element => element.CurriculumObject as CurriculumWord)]);
 
     public override ActivityMainLoop CreateActivity(

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameWorld.Learning.Core;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
@@ -14,7 +13,7 @@ public sealed class LetterMatchActivityConfiguration : ActivityConfiguration
 
     public override Type ActivityDataType => typeof(WordListActivityData);
 
-    public override ActivityData CreateActivityData(LearningCategory learningCategory, List<LearningElement>? learningElements) =>
+    public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         WordListActivityData.DefaultWordListActivityData;
 
     public override ActivityMainLoop CreateActivity(

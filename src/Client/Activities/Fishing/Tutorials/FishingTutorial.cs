@@ -1,5 +1,4 @@
 using Client.Activities.Common.UITutorial;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Activities.Fishing.Tutorials;
 
@@ -11,7 +10,7 @@ public sealed class FishingTutorial : UIActivityTutorialSpots
     public FishingTutorial(FishingActivity activity)
     {
         _activity = activity;
-        if (activity.ActivityData.LearningCategory != LearningCategory.ListenUnderstandWord)
+        if (activity.ActivityData.LearningCategory != TrackedLearningCategory.ListenUnderstandWord)
             return;
         if (TutorialSequence.ApplyTutorialForceSetting(MonkeyIntroducesFishingListenUnderstandWord.IsEligible))
             AddSequence(new MonkeyIntroducesFishingListenUnderstandWord(this, activity));
