@@ -1,8 +1,8 @@
 using System;
 using System.IO;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using GameEngine;
+using Tests.Support;
 
 namespace Tests.Text;
 
@@ -11,7 +11,7 @@ public abstract class TextFixture : IDisposable
 {
     private readonly EngineHost _host = new(new EngineOptions());
 
-    protected TextFixture() => FontFolder.Use(Path.Combine(SourceFolder(), "../../content/fonts"));
+    protected TextFixture() => FontFolder.Use(Path.Combine(ProjectFolder.Top, "content/fonts"));
 
     public void Dispose()
     {
@@ -32,6 +32,4 @@ public abstract class TextFixture : IDisposable
         made.Text = text;
         return made;
     }
-
-    private static string SourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }

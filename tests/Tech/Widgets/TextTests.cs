@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Runtime.CompilerServices;
 using Client;
 using Client.Localisation;
 using Client.TeacherPlatform;
@@ -10,6 +9,7 @@ using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Flow;
 using Tech.Localisation;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Widgets;
@@ -20,7 +20,7 @@ public sealed class TextTests : WidgetTest
 
     public TextTests()
     {
-        FontFolder.Use(Path.Combine(SourceFolder(), "../../content/fonts"));
+        FontFolder.Use(Path.Combine(ProjectFolder.Top, "content/fonts"));
         ContentPack.Put<TextAsset>("BuildInfo/Internals/assetmappingsen-UK", ObjectSerialize.Serialize(Enum.GetValues<Language>()
             .ToDictionary(static language => (object)LocalisationManager.GetAssetKey(language), static language => new[] { $"Localisation/{language}.csv" }))!);
         AssetMappings.Initialize();
@@ -97,8 +97,6 @@ public sealed class TextTests : WidgetTest
     }
 
     private string FontName => _text.Font?.Name ?? "";
-
-    private static string SourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 
     private void ChangeLanguage(Language language, string table)
     {

@@ -1,8 +1,8 @@
 using System.IO;
 using System.Linq;
-using System.Runtime.CompilerServices;
 using Client.FMOD;
 using GameEngine;
+using Tests.Support;
 using WrenfoldTools.Sound;
 using Xunit;
 using Desktop = Client.Assets.FMODBanks_.Desktop;
@@ -25,11 +25,9 @@ public sealed class SoundRegistryTests
     [Fact]
     public void TheBanksHoldWhatTheRegistryNames()
     {
-        var table = new AudioTable(SoundSources.In(Path.Combine(SourceFolder(), "../../content")));
+        var table = new AudioTable(SoundSources.In(Path.Combine(ProjectFolder.Top, "content")));
         Assert.Equal(table.Events.Sum(static sound => sound.Keys), FMODSoundBanks.FMODEvents.Count);
         Assert.Equal(table.Events.Select(static sound => sound.Id).Order(), FMODSoundBanks.FMODEvents.Values.Select(static sound => sound.A).Distinct().Order());
         Assert.Equal(SoundEngine.MainBusId, FMODSoundBanks.MainBusGUID);
     }
-
-    private static string SourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }
