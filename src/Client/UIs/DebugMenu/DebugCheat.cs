@@ -1,0 +1,25 @@
+namespace Client.UIs.DebugMenu;
+
+/// <summary>The switches that <see cref="DebugCheats"/> holds.</summary>
+public enum DebugCheat
+{
+    SkipTutorials,
+    SkipGMSequence,
+    MushroomAuto,
+    MushroomGrabAll,
+    PaintingAuto,
+    StoryAuto,
+    SongAuto,
+
+    /// <summary>Keeps the debug speech text at the answer that the running activity expects.</summary>
+    MicAuto,
+
+    /// <summary>Replaces the child's speech by the debug speech text.</summary>
+    UseDebugMic,
+    FishAuto,
+    FireAuto,
+    SpellsAutoShoot,
+
+    /// <summary>Plays the closing sequences of an activity at ten times the speed.</summary>
+    FastGM,
+}
