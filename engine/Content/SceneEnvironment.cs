@@ -2,27 +2,28 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The light and air of a scene: what shines, from where, and how far one sees.</summary>
+/// <summary>The ambient light, sun, sky and fog of a scene.</summary>
 public sealed record SceneEnvironment
 {
-    /// <summary>What holds where no loaded scene states anything.</summary>
+    /// <summary>The environment used when no loaded scene defines one.</summary>
     public static SceneEnvironment Default { get; } = new();
 
     /// <summary>The ambient light on surfaces that look up.</summary>
     public Color AmbientSky { get; init; } = Color.FromHex("#ADB0B8");
 
     /// <summary>The ambient light on surfaces that look down.</summary>
-    public Color AmbientGround { get; init; } = Color.FromHex("#B8ABA2");
+    public Color AmbientGround { get; init; } = Color.FromHex("#C8B8AC");
 
     public Color SunColor { get; init; } = Color.FromHex("#FFF2DB");
 
-    public float SunStrength { get; init; } = 0.5f;
+    /// <summary>Chosen so that sky light and sun add up to 1 on flat ground, which then shows exactly its palette colour.</summary>
+    public float SunStrength { get; init; } = 0.42f;
 
     /// <summary>The sun shines along the z axis of this rotation.</summary>
-    public Quaternion SunRotation { get; init; } = Rotations.FromEuler(52, 45, 0);
+    public Quaternion SunRotation { get; init; } = Rotations.FromEuler(42, 30, 0);
 
-    /// <summary>How much of the sun is missing where something stands in its way.</summary>
-    public float ShadowStrength { get; init; } = 1;
+    /// <summary>The fraction of sunlight that a shadow removes.</summary>
+    public float ShadowStrength { get; init; } = 0.6f;
 
     /// <summary>The colour at the upper end of the sky.</summary>
     public Color SkyTop { get; init; } = Color.FromHex("#70BBF5");

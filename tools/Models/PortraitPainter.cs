@@ -15,9 +15,9 @@ internal sealed class PortraitPainter
     private const float Margin = 0.06f;
 
     private static readonly Vector3 ToSun = Vector3.Normalize(new Vector3(-0.45f, 0.75f, 0.6f));
-    private static readonly Vector3 Sun = new(0.5f, 0.475f, 0.43f);
+    private static readonly Vector3 Sun = new(0.42f, 0.4f, 0.36f);
     private static readonly Vector3 Sky = new(0.68f, 0.69f, 0.72f);
-    private static readonly Vector3 Ground = new(0.72f, 0.67f, 0.635f);
+    private static readonly Vector3 Ground = new(0.784f, 0.722f, 0.675f);
 
     private readonly int _size;
     private readonly Vector4[] _colours;

@@ -107,7 +107,7 @@ float sunReaching(vec3 normal)
     if (shadows.x == 0.0)
         return 1.0;
     // A little above the surface, or it would shade itself.
-    vec3 spot = (toShadowMap * vec4(worldPosition + normal * 0.02, 1)).xyz;
+    vec3 spot = (toShadowMap * vec4(worldPosition + normal * 0.06, 1)).xyz;
     float edge = max(abs(spot.x), abs(spot.y));
     if (edge > 1.0)
         return 1.0;

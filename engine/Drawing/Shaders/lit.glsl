@@ -64,7 +64,7 @@ vec4 surface()
 #endif
 }
 
-vec3 lightOn(vec3 normal)
+vec3 lightOn(vec3 normal, vec3 sight)
 {
     float facing = dot(normal, toSun.xyz);
     float sun = clamp((facing + 0.4) / 1.4, 0.0, 1.0);
@@ -72,9 +72,11 @@ vec3 lightOn(vec3 normal)
     ambient = mix(ambient, probeLight.rgb, probeLight.a * _LightProbeInfluence);
     // Corners lose their sky light, and some of the sun; what is left there is warmer.
     vec3 corner = mix(vec3(0.66, 0.60, 0.62), vec3(1), shade);
+    // Upright sides that face away from the sun get fill light from the camera, so that backlit figures keep their colours.
+    float fill = 0.15 * (1.0 - smoothstep(0.0, 0.7, sun)) * (1.0 - abs(normal.y)) * max(dot(normal, sight), 0.0);
     if (sun > 0.0)
         sun *= sunReaching(normal);
-    return (ambient + sunLight.rgb * sun * cloudShadow(_CloudsInfluence)) * corner;
+    return (ambient + fill + sunLight.rgb * sun * cloudShadow(_CloudsInfluence)) * corner;
 }
 
 vec4 fragment()
@@ -82,7 +84,7 @@ vec4 fragment()
     vec4 paint = surface();
     vec3 normal = normalize(worldNormal);
     vec3 sight = sightLine();
-    vec3 light = lightOn(normal);
+    vec3 light = lightOn(normal, sight);
     if (lightMapPlace.x > 0.0)
         light = texture(lightMap, lightMapSpot).rgb * 2.0;
     // Only upright sides have a rim of sky, or all flat ground would turn pale in the distance.
