@@ -22,7 +22,7 @@ public sealed class AssetStep : IContentStep
         (".asset.json", nameof(AuthoredAsset)),
     ];
 
-    private static readonly HashSet<string> Texts = [".json", ".txt", ".csv", ".xml"];
+    private static readonly HashSet<string> Texts = [".json", ".txt", ".csv", ".xml", ".bytes"];
     private static readonly HashSet<string> Pictures = [".png", ".jpg", ".webp"];
 
     public string Name => "assets";

@@ -16,10 +16,12 @@ internal sealed partial record SheetEntry(string File, int Line, string Name, st
     /// <summary>What stands behind a name inside; "" without it.</summary>
     public string this[string name] => Find(name)?.Text ?? "";
 
-    public static SheetEntry Read(ContentContext context, string file)
+    public static SheetEntry Read(ContentContext context, string file) => Parse(file, context.ReadText(file));
+
+    public static SheetEntry Parse(string file, string source)
     {
         var sheet = new SheetEntry(file, 0, "", "", []);
-        foreach (var (place, line) in context.ReadText(file).Split('\n').Index())
+        foreach (var (place, line) in source.Split('\n').Index())
         {
             var text = line.Trim();
             if (text.Length == 0 || text[0] == '#')
@@ -33,6 +35,16 @@ internal sealed partial record SheetEntry(string File, int Line, string Name, st
     }
 
     public SheetEntry? Find(string name) => Inside.Find(entry => entry.Name == name);
+
+    public SheetEntry Require(string name) => Find(name) ?? throw Fault($"a line \"{name}\" is missing");
+
+    public IEnumerable<SheetEntry> Entries(string name) => Inside.Where(entry => entry.Name == name);
+
+    /// <summary>The text as the cells of a table; two blanks or more separate them.</summary>
+    public string[] Cells() => Text.Length == 0 ? [] : Gap().Split(Text);
+
+    /// <summary>A build failure that names this line.</summary>
+    public ContentException Fault(string reason) => new(reason, File, Line);
 
     public IEnumerable<string> All(string name) => Inside.Where(entry => entry.Name == name).Select(static entry => entry.Text);
 

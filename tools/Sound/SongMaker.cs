@@ -15,6 +15,9 @@ public sealed class SongMaker(EffectMaker effects, Cast cast, SpeechMaker speech
     /// <summary>Strings and room ring so long into what follows.</summary>
     private const double Tail = 2;
 
+    /// <summary>The sound of a choice whose parameter is 0.</summary>
+    private const int Silence = -1;
+
     /// <summary>All that a song is made from besides its own text.</summary>
     public string Describe(Song song)
     {
@@ -135,7 +138,8 @@ public sealed class SongMaker(EffectMaker effects, Cast cast, SpeechMaker speech
         int[] parameters = [];
         if (phrase.Choice is { } name)
         {
-            parameters = [Parameter(described, name)];
+            parameters = [Parameter(described, SongWords.ParameterOf(name))];
+            choices.Add(new BankChoice(Silence, 0));
             foreach (var (i, option) in words.Of(name).Index())
                 choices.Add(new BankChoice(Add([phrase.Words[0] with { Text = option }]), i + 1));
         }

@@ -8,7 +8,12 @@ public sealed class SongPart
 {
     public required string Name { get; init; }
 
-    public int Bars { get; set; }
+    /// <summary>The length, which is a fraction of a bar where the score gives it in beats.</summary>
+    public double Bars { get; set; }
+
+    /// <summary>Where the score declares the part, for error messages.</summary>
+    [JsonIgnore]
+    public int Line { get; init; }
 
     /// <summary>Raw names with the beat that they stand on, counted from 0.</summary>
     public List<(string Name, double Beat)> Marks { get; } = [];
@@ -27,4 +32,8 @@ public sealed class SongPart
     /// <summary>The poses of children who sing it on a timeline. They change nothing that is heard.</summary>
     [JsonIgnore]
     public IReadOnlyList<(double Beat, double Length, string Text)> Moves { get; set; } = [];
+
+    /// <summary>The rows "stage:NAME" by name, which direct the stage of a timeline song and are not heard.</summary>
+    [JsonIgnore]
+    public Dictionary<string, IReadOnlyList<(double Beat, double Length, string Text)>> Stage { get; } = [];
 }

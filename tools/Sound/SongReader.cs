@@ -12,6 +12,7 @@ namespace WrenfoldTools.Sound;
 public sealed partial class SongReader(string file, Func<string, bool> isSpeaker)
 {
     private const string Moves = "moves";
+    private const string StagePrefix = "stage:";
 
     private int _line;
     private Song? _song;
@@ -96,16 +97,19 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
         }
     }
 
-    /// <summary>part NAME bars 4 mark NAME 1.1 then PART when PARAMETER = 0 like OTHER with OTHER</summary>
+    /// <summary>part NAME bars 4 (or beats 2) mark NAME 1.1 then PART when PARAMETER = 0 like OTHER with OTHER</summary>
     private void ReadPart(string[] words)
     {
-        var part = new SongPart { Name = words[1] };
+        var part = new SongPart { Name = words[1], Line = _line };
         for (var i = 2; i < words.Length; i++)
         {
             switch (words[i])
             {
                 case "bars":
                     part.Bars = (int)Number(Next(words, ref i));
+                    break;
+                case "beats":
+                    part.Bars = (int)Number(Next(words, ref i)) / (double)_song!.Beats;
                     break;
                 case "like":
                     part.Like = Next(words, ref i);
@@ -159,10 +163,13 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
             ReadBeat(word, beat++, tokens);
         }
 
-        if (beat != _part.Bars * _song!.Beats)
-            throw Fault($"{beat} beats in place of {_part.Bars * _song.Beats}");
+        var expectedBeats = Math.Round(_part.Bars * _song!.Beats);
+        if (beat != expectedBeats)
+            throw Fault($"{beat} beats in place of {expectedBeats}");
         if (name[0] == Moves)
             _part.Moves = tokens;
+        else if (name[0].StartsWith(StagePrefix, StringComparison.Ordinal))
+            _part.Stage[name[0][StagePrefix.Length..]] = tokens;
         else
             _part.Rows.Add(new SongRow(name[0], name.Length > 1 ? Number(name[1]) : 0, isSpeaker(name[0]), tokens));
     }

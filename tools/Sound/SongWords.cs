@@ -1,50 +1,31 @@
 using System.Collections.Generic;
 using System.Linq;
 using WrenfoldTools.Content;
+using WrenfoldTools.Songs;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>What songs sing for the values of their parameters, from the same lists that choose the pictures.</summary>
-public sealed class SongWords
+/// <summary>What songs sing for the values of their parameters, from the sheets that also choose the pictures.</summary>
+public sealed class SongWords(SoundSources sources)
 {
-    private static readonly string[] Sheets = ["assets/Activities/Songs_New/Data/FMODParameterData.csv", "assets/Activities/Songs/SongItems.csv"];
+    private readonly List<SongWordList> _lists = [.. SongSheet.ReadAll(sources).SelectMany(static sheet => sheet.Lists)];
 
-    private readonly Dictionary<string, List<string>> _columns = [];
+    /// <summary>The parameter of a choice such as "Animal Type" or "Animal Type:sound".</summary>
+    public static string ParameterOf(string choice) => choice.Split(':')[0];
 
-    public SongWords(SoundSources sources)
+    /// <summary>The words of a choice; the first belongs to the value 1. After a colon the choice names a further column of its list.</summary>
+    public IReadOnlyList<string> Of(string choice)
     {
-        foreach (var sheet in Sheets)
-            Read(sources.Need(sheet));
+        var parameter = ParameterOf(choice);
+        var list = _lists.Find(list => list.Parameter == parameter) ?? throw new ContentException($"no list of song words is called \"{parameter}\"");
+        var words = choice == parameter ? list.Words : list.Column(choice[(parameter.Length + 1)..]);
+        return [.. words.Select(Spoken)];
     }
 
-    /// <summary>The first word belongs to the value 1.</summary>
-    public IReadOnlyList<string> Of(string parameter) => _columns.TryGetValue(parameter, out var words)
-        ? words
-        : throw new ContentException($"no list of song words is called \"{parameter}\"");
+    public string Describe(Song song) => string.Join('\n', song.SungPhrases()
+        .Select(static sung => sung.Phrase.Choice).OfType<string>().Distinct()
+        .Select(choice => $"{choice}: {string.Join(',', Of(choice))}"));
 
-    public string Describe(Song song) => string.Join('\n', song.Parts
-        .SelectMany(static part => part.Rows).Where(static row => row.IsSung).SelectMany(static row => row.Tokens)
-        .Where(static token => token.Text.StartsWith('{'))
-        .Select(static token => token.Text[1..token.Text.IndexOf('}')].Replace('~', ' ')).Distinct()
-        .Select(name => $"{name}: {string.Join(',', Of(name))}"));
-
-    private void Read(string sheet)
-    {
-        var lines = sheet.Split('\n');
-        var names = lines[0].TrimEnd('\r').Split(',');
-        foreach (var name in names.Skip(1))
-            _columns[name] = [];
-        foreach (var line in lines.Skip(1))
-        {
-            var cells = line.TrimEnd('\r').Split(',');
-            for (var i = 1; i < cells.Length; i++)
-            {
-                if (cells[i].Length > 0)
-                    _columns[names[i]].Add(Spoken(cells[i].Split('|')[0]));
-            }
-        }
-    }
-
-    /// <summary>"RedApple" is sung "red apple".</summary>
-    private static string Spoken(string item) => string.Join(' ', EventWords.Of(item)).Trim();
+    /// <summary>"LookAtThis" is sung "look at this"; a phrase with blanks is sung as it is written.</summary>
+    internal static string Spoken(string item) => item.Contains(' ') ? item : string.Join(' ', EventWords.Of(item));
 }

@@ -3,7 +3,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Words that are sung in one breath, or a single one that a parameter chooses.</summary>
+/// <summary>Words that are sung in one breath, or those that a parameter chooses.</summary>
 public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungWord> Words)
 {
     /// <summary>The phrases of a row: they end at rests and at words that depend on a choice.</summary>
@@ -20,7 +20,7 @@ public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungW
                 continue;
             if (text.Split('@') is not [var syllable, var note] || Pitch.Key(note) is not { } key)
                 throw new ContentException($"\"{text}\" in {song.Path} is not \"word@note\"");
-            if (beat != end || syllable.StartsWith('{') || phrases[^1].Choice != null)
+            if (beat != end || syllable.StartsWith('{') || (phrases[^1].Choice != null && syllable != "_"))
             {
                 words = [];
                 phrases.Add(new SungPhrase(beat, syllable.StartsWith('{') ? syllable.Trim('{', '}').Replace('~', ' ') : null, words));

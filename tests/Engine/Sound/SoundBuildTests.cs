@@ -63,8 +63,6 @@ public sealed class SoundBuildTests : IDisposable
         ["sounds/cast.json"] = """{ "narrator": {} }""",
         ["sounds/rules.txt"] = "100 wind tick win # parts of words do not count\n200 windmill\n300 cow",
         ["sounds/songs/Song.song"] = Song,
-        ["assets/Activities/Songs_New/Data/FMODParameterData.csv"] = ",Noun\n1,apples|Apple",
-        ["assets/Activities/Songs/SongItems.csv"] = ",Name\n1,Anna",
     };
 
     private SoundSources Sources =>

@@ -29,5 +29,6 @@ public sealed class SongActivityData : ActivityData
         Description = song.Description;
     }
 
-    public Guid? SongID { get; }
+    /// <summary>The activity stores the choice here, so that a restart plays the same song.</summary>
+    public Guid? SongID { get; set; }
 }

@@ -10,5 +10,4 @@ public enum Songs
 {
 	SongsData,
 	SongsDocuments,
-	SongItems,
 }

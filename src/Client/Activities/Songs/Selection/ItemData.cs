@@ -1,0 +1,9 @@
+using GameEngine;
+
+namespace Client.Activities.Songs;
+
+/// <summary>Marks a picture on the <see cref="SelectionUI"/> with the item slot that it belongs to.</summary>
+public sealed class ItemData : ScriptComponent
+{
+    public int Index;
+}

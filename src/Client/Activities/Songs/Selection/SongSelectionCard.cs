@@ -1,0 +1,44 @@
+using System;
+using Client.Layouts.Activities.Songs.Common.Physicals.SongSelection.SongSelectionCard;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Activities.Songs;
+
+/// <summary>The card of one song family on the selection screen.</summary>
+public sealed class SongSelectionCard(Scope scope) : Physical(scope)
+{
+    private SongSelectionCardLayout _layout = null!;
+
+    /// <summary>Called with the family's name when the card is tapped.</summary>
+    public Action<string>? SongSelectedAction { get; set; }
+
+    public override object PrefabKey => Assets.Activities.Songs_.Common.Physicals.SongSelection.SongSelectionCard;
+
+    public override bool CanvasObject => true;
+
+    internal SongSelectionCardLayout Layout => _layout;
+
+    public void SetData(string songName, Sprite image)
+    {
+        _layout.SongNameTypesetLabel.Text = songName;
+        _layout.SongImageImage.Sprite = image;
+    }
+
+    public void ResetFrame() => _layout.FrameImage.SceneObject.Active = false;
+
+    public void ToggleButton(bool enabled) => _layout.SongSelectionButtonButton.Enabled = enabled;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new SongSelectionCardLayout(SceneObject);
+        _layout.SongSelectionButtonButton.Clicked += Select;
+    }
+
+    private void Select()
+    {
+        SongSelectedAction?.Invoke(_layout.SongNameTypesetLabel.Text);
+        _layout.FrameImage.SceneObject.Active = true;
+    }
+}

@@ -1,0 +1,41 @@
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Activities.Songs;
+
+/// <summary>The string from which a song card hangs. It follows the card from a layer behind all cards.</summary>
+public sealed class SongSelectionVariationAttachment(Scope scope) : Physical(scope)
+{
+    private Service? _service;
+    private SceneObject? _sceneObjectToFollow;
+
+    public override object PrefabKey => Assets.Activities.Songs_.Common.Physicals.SongSelection.SongSelectionVariationAttachment;
+
+    public override bool CanvasObject => true;
+
+    /// <summary>Hides the attachment until its first step has placed it.</summary>
+    public void SetObjectToFollow(SceneObject sceneObject)
+    {
+        _sceneObjectToFollow = sceneObject;
+        SetActive(false);
+        _service = NewService();
+        _service.Tick += FirstTrackSetup;
+    }
+
+    protected override void Destroy()
+    {
+        base.Destroy();
+        _service?.Delete();
+    }
+
+    private void FirstTrackSetup()
+    {
+        SetActive(true);
+        TrackTarget();
+        _service!.Tick -= FirstTrackSetup;
+        _service.Tick += TrackTarget;
+    }
+
+    private void TrackTarget() => Position = _sceneObjectToFollow!.Transform.Position;
+}

@@ -1,0 +1,16 @@
+namespace Client.Activities.Songs;
+
+/// <summary>The tuning values of the song selection screen and of the picture board.</summary>
+public static class SongsActivitySettings
+{
+    /// <summary>Whether a chosen picture stays on the board, so that it can fill several slots.</summary>
+    public static bool MultipleItemSelection { get; } = true;
+
+    public static int MaximumSongVariationsToDisplay { get; } = 6;
+
+    /// <summary>With more variations than this the selection screen shows a second row.</summary>
+    public static int MaximumSongVariationsForOneRow { get; } = 4;
+
+    /// <summary>Divides the wait for a card's exit animation when the screen does not wait for all of it.</summary>
+    public static float SecondRowAnimationDelayDivider { get; } = 2;
+}

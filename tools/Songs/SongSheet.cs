@@ -1,0 +1,82 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Client.Activities.Songs;
+using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
+using WrenfoldTools.Sound;
+
+namespace WrenfoldTools.Songs;
+
+/// <summary>The sheet of one song family in <c>content/songs</c>: its score, word lists and songs.</summary>
+internal sealed class SongSheet
+{
+    public const string Folder = "songs";
+
+    private const string Ending = ".txt";
+
+    private readonly List<SongWordList> _lists;
+
+    public SongSheet(string file, string text)
+    {
+        Root = SheetEntry.Parse(file, text);
+        Family = Path.GetFileNameWithoutExtension(file);
+        var type = Root.Require("type");
+        Type = Enum.TryParse<SongType>(type.Text, out var parsed) ? parsed : throw type.Fault($"\"{type.Text}\" is no song type");
+        ScoreFile = $"sounds/songs/{Root.Require("score").Text}.song";
+        _lists = [.. Root.Entries("list").Select(SongWordList.Read)];
+        Songs = [.. Root.Entries("song").Select(entry => new SongVariation(this, entry))];
+        foreach (var item in Songs.SelectMany(static song => song.Items))
+            AddWordsOf(item);
+    }
+
+    /// <summary>All lines of the sheet, including those that only one family's build step understands.</summary>
+    public SheetEntry Root { get; }
+
+    /// <summary>The name of the file, which is the name on the family's card.</summary>
+    public string Family { get; }
+
+    public SongType Type { get; }
+
+    public bool IsTimelineSong => Type >= SongType.Numbers;
+
+    public string ScoreFile { get; }
+
+    public IReadOnlyList<SongWordList> Lists => _lists;
+
+    public IReadOnlyList<SongVariation> Songs { get; }
+
+    public static bool IsSheet(string file) => file.StartsWith(Folder + "/", StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal);
+
+    /// <summary>All sheets, in the order of their song types.</summary>
+    public static List<SongSheet> ReadAll(SoundSources sources) =>
+        [.. sources.List(Folder).Where(IsSheet).Select(file => new SongSheet(file, sources.Need(file))).OrderBy(static sheet => sheet.Type)];
+
+    public Song ReadScore(SoundSources sources) => new SongReader(ScoreFile, new Cast(sources).Knows).Read(sources.Need(ScoreFile));
+
+    public SongWordList? FindList(string parameter) => _lists.Find(list => list.Parameter == parameter);
+
+    // A parameter without a written list gets one from the words that the songs use.
+    private void AddWordsOf(SongItem item)
+    {
+        foreach (var (parameter, word) in item.Words)
+        {
+            var list = FindList(parameter);
+            if (SongItem.IsRandom(word))
+            {
+                if (list is not { IsWritten: true })
+                    throw item.Entry.Fault($"\"{word}\" needs a list \"{parameter}\" to draw from");
+                continue;
+            }
+
+            if (list == null)
+                _lists.Add(list = new SongWordList(parameter, item.Entry, isWritten: false));
+            if (list.Words.Contains(word))
+                continue;
+            if (list.IsWritten)
+                throw item.Entry.Fault($"\"{word}\" is not in the list \"{parameter}\"");
+            list.Add(word, []);
+        }
+    }
+}

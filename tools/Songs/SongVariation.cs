@@ -1,0 +1,47 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Activities.Songs.New;
+using GameEngine;
+using Tech.General;
+using WrenfoldTools.Lessons;
+
+namespace WrenfoldTools.Songs;
+
+/// <summary>One song of a sheet: a name and a table of the six items on its board.</summary>
+internal sealed class SongVariation
+{
+    public SongVariation(SongSheet sheet, SheetEntry entry)
+    {
+        Sheet = sheet;
+        Entry = entry;
+        var columns = entry.Require("columns").Cells();
+        Parameters = [.. columns.Where(SongItem.IsParameter)];
+        Items = [.. entry.Entries("item").Select((line, slot) => new SongItem(this, slot, line, columns))];
+        if (Items.Count != SongVariantData.SlotCount)
+            throw entry.Fault($"\"{Name}\" has {Items.Count} items in place of {SongVariantData.SlotCount}");
+    }
+
+    public SongSheet Sheet { get; }
+
+    /// <summary>The song's line, with all lines inside it.</summary>
+    public SheetEntry Entry { get; }
+
+    public string Name => Entry.Text;
+
+    public Guid Id => NameGuid.From($"Songs/{Sheet.Family}/{Name}");
+
+    /// <summary>Family and name as an identifier, which is also the name of the song's picture.</summary>
+    public string Key => AssetHelper.SanitizeMemberName(Sheet.Family + Name);
+
+    /// <summary>The name of the song's show or document: the family, unless a line "show" names another.</summary>
+    public string Show => Entry.Find("show")?.Text ?? Sheet.Family;
+
+    /// <summary>What the library says about the song.</summary>
+    public string About => Entry["about"];
+
+    /// <summary>The audio parameters that the items set. The first one is on the board.</summary>
+    public IReadOnlyList<string> Parameters { get; }
+
+    public IReadOnlyList<SongItem> Items { get; }
+}
