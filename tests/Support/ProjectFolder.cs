@@ -8,6 +8,17 @@ public static class ProjectFolder
 {
     public static string Top { get; } = Find(new DirectoryInfo(AppContext.BaseDirectory));
 
+    /// <summary>The path of the built content pack.</summary>
+    /// <exception cref="FileNotFoundException">The content has not been built.</exception>
+    public static string ContentPack
+    {
+        get
+        {
+            var pack = Path.Combine(Top, "build/content/content.pack");
+            return File.Exists(pack) ? pack : throw new FileNotFoundException("The content pack is missing. Build it with: ./tool content", pack);
+        }
+    }
+
     private static string Find(DirectoryInfo folder) =>
         File.Exists(Path.Combine(folder.FullName, "Wrenfold.slnx")) ? folder.FullName : Find(folder.Parent!);
 }

@@ -1,0 +1,5 @@
+using Xunit.Sdk;
+using Xunit.v3;
+
+// The engine and the program keep their state in static fields, so a process can run only one test at a time.
+[assembly: Parallelization(Mode = ParallelMode.None)]
