@@ -1,6 +1,7 @@
 using System;
 using Client.Account;
 using Tech.FMOD;
+using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client;
@@ -62,7 +63,9 @@ public sealed class AudioSetting
         Hush(false);
     }
 
-    internal static void Reset()
+    static AudioSetting() => StaticState.Register(ResetStatics);
+
+    internal static void ResetStatics()
     {
         _instance = null;
         _sfxEnabled = _bgmEnabled = _isHushed = false;

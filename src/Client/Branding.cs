@@ -74,7 +74,9 @@ public static class Branding
         yield return InitialiseCustomBranding();
     }
 
-    internal static void Reset()
+    static Branding() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         Array.Clear(StandardLogos);
         _standardBranding = null;

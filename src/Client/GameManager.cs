@@ -13,6 +13,7 @@ using Client.Screens.MiniReport;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Client;
 
@@ -21,6 +22,16 @@ public static class GameManager
 {
     private static readonly TimeSpan DefaultDuration = TimeSpan.FromMinutes(15);
     private static Coroutine? _quitting;
+
+    static GameManager() => StaticState.Register(static () =>
+    {
+        Mode = default;
+        StartTime = EndTime = default;
+        PlayDuration = DefaultDuration;
+        TimeExtensionResult = null;
+        Stepper = null;
+        _quitting = null;
+    });
 
     public static GameMode Mode { get; private set; }
 

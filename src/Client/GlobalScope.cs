@@ -1,4 +1,5 @@
 using Tech.Engine;
+using Tech.General;
 
 namespace Client;
 
@@ -17,5 +18,5 @@ public sealed class GlobalScope : Scope
     {
     }
 
-    internal new static void Reset() => Instance = null;
+    static GlobalScope() => StaticState.Register(static () => Instance = null);
 }

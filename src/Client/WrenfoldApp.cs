@@ -2,6 +2,7 @@ using Client.EntrySequence;
 using Client.EntrySequence.Build;
 using Client.EntrySequence.Platform.Configurations;
 using Client.EntrySequence.Product.Configuration;
+using Tech.General;
 using Velmont.Wrenfold.Shared.Build;
 
 namespace Client;
@@ -22,7 +23,9 @@ public static class WrenfoldApp
     /// <summary>Whether this is the World edition; the development scenes are no edition.</summary>
     public static bool IsWorld => BuildManifest?.Product == BuildProduct.WrenfoldWorld;
 
-    internal static void Reset()
+    static WrenfoldApp() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         Platform = null!;
         Product = null!;

@@ -44,7 +44,7 @@ public sealed class ActivityQuickStartRuntime : Screen, IApplicationRuntime
         yield break;
     }
 
-    internal new static void Reset() => Instance = null;
+    static ActivityQuickStartRuntime() => StaticState.Register(static () => Instance = null);
 
     protected override void CreatePhysicals()
     {

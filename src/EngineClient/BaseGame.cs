@@ -53,7 +53,7 @@ public sealed class BaseGame : ScriptComponent
         yield return new EnterApplicationSequence().Perform(loadLocalisations: false);
     }
 
-    internal static void Reset() => Instance = null;
+    static BaseGame() => StaticState.Register(static () => Instance = null);
 
     protected override void Wake() => DeviceInfo.Initialize();
 

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using GameWorld.Progression.Core;
 using GameWorld.Quests.Core;
+using Tech.General;
 
 namespace GameWorld.Core;
 
@@ -25,5 +26,5 @@ public sealed class GameWorldProgression
     public static GameWorldProgression GetInstance() =>
         _instance ?? throw new InvalidOperationException("The GameWorldProgression instance has not been initalized, please do so!");
 
-    internal static void Reset() => _instance = null;
+    static GameWorldProgression() => StaticState.Register(static () => _instance = null);
 }

@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Threading;
 using Client;
@@ -23,21 +22,15 @@ namespace Tests.Support;
 /// <remarks>
 /// Errors fail the test, and so do the engine's warnings, such as that of a missing asset.
 /// Where the environment variable WRENFOLD_SHOTS names a folder there is a window, and <see cref="Shot"/> writes pictures.
-/// Whatever has an internal static <c>Reset</c> is reset afterwards.
 /// </remarks>
 public abstract partial class EndToEndTestBase : HostTestBase
 {
     private static readonly string? Shots = Environment.GetEnvironmentVariable("WRENFOLD_SHOTS") is { Length: > 0 } folder ? folder : null;
 
-    private static readonly MethodInfo[] Resets = [.. typeof(BaseGame).Assembly.GetTypes()
-        .Where(static type => !type.ContainsGenericParameters)
-        .Select(static type => type.GetMethod("Reset", BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.DeclaredOnly, []))
-        .OfType<MethodInfo>()];
-
     protected EndToEndTestBase(string bootScene = EngineOptions.UsualScene) : base(new EngineOptions
     {
         BootScene = bootScene,
-        Packs = [Path.Combine(ProjectFolder.Top, "build/content/content.pack")],
+        Packs = [ProjectFolder.ContentPack],
         StreamingFolder = Path.Combine(ProjectFolder.Top, "build/content/streaming"),
         HasWindow = Shots != null,
         IsForPictures = Shots != null,
@@ -57,17 +50,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
     public override void Dispose()
     {
         EngineLog.Message -= KeepWarning;
-        try
-        {
-            base.Dispose();
-        }
-        finally
-        {
-            foreach (var reset in Resets)
-                reset.Invoke(null, null);
-            DeploymentSettings.Current = null!;
-        }
-
+        base.Dispose();
         GC.SuppressFinalize(this);
     }
 

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using GameEngine;
+using Tech.General;
 
 namespace Tests.Support;
 
@@ -21,6 +22,7 @@ public abstract class EngineTest : IDisposable
     {
         Host.Dispose();
         EngineLog.Message -= Keep;
+        StaticState.ResetAll();
         Assert.Empty(_log);
         GC.SuppressFinalize(this);
     }

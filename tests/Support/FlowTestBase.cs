@@ -10,9 +10,11 @@ using Tech.General;
 namespace Tests.Support;
 
 /// <summary>Base of tests of the program: begins with an empty frame loop, and fails when an error is logged unexpectedly.</summary>
+/// <remarks>Errors and exceptions of both logs count. <see cref="StaticState"/> is reset after each test.</remarks>
 public abstract class FlowTestBase : IDisposable
 {
     private readonly ConcurrentQueue<string> _errors = [];
+    private readonly ConcurrentDictionary<string, bool> _programErrors = [];
 
     protected FlowTestBase()
     {
@@ -20,7 +22,8 @@ public abstract class FlowTestBase : IDisposable
         ServiceRegistry.Clear();
         Transient.DeltaTimeMS = 16.666666f;
         Log.OnAnyMessage += _errors.Enqueue;
-        EngineLog.Message += KeepException;
+        Log.OnErrorMessage += MarkAsProgramError;
+        EngineLog.Message += KeepEngineError;
     }
 
     protected bool HasErrors => !_errors.IsEmpty;
@@ -28,7 +31,9 @@ public abstract class FlowTestBase : IDisposable
     public virtual void Dispose()
     {
         Log.OnAnyMessage -= _errors.Enqueue;
-        EngineLog.Message -= KeepException;
+        Log.OnErrorMessage -= MarkAsProgramError;
+        EngineLog.Message -= KeepEngineError;
+        StaticState.ResetAll();
         Assert.True(_errors.IsEmpty, string.Join('\n', _errors.Distinct().Take(5)));
         GC.SuppressFinalize(this);
     }
@@ -50,9 +55,14 @@ public abstract class FlowTestBase : IDisposable
 
     protected void KeepError(string text) => _errors.Enqueue(text);
 
-    private void KeepException(string text, string stack, LogKind kind)
+    private void MarkAsProgramError(string text) => _programErrors[text] = true;
+
+    private void KeepEngineError(string text, string stack, LogKind kind)
     {
         if (kind == LogKind.Exception)
             _errors.Enqueue($"{text}\n{stack}");
+        // The running program forwards its own errors to the engine's log; those are kept once, as its own.
+        else if (kind == LogKind.Error && !_programErrors.ContainsKey(text))
+            _errors.Enqueue(text);
     }
 }

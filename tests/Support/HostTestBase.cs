@@ -10,10 +10,7 @@ using Tech.Engine.AssetBundles;
 namespace Tests.Support;
 
 /// <summary>Base of tests of scopes, screens and all that stands on them: the program's frame loop on a host without a window.</summary>
-/// <remarks>
-/// Content is put in place with <see cref="ContentPack.Put"/>. Each static class of the program that remembers something has an
-/// internal <c>Reset</c>, which belongs into <see cref="Dispose"/>: otherwise tests see each other's screens.
-/// </remarks>
+/// <remarks>Put content in place with <see cref="ContentPack.Put"/>.</remarks>
 public abstract class HostTestBase : FlowTestBase
 {
     protected HostTestBase()
@@ -32,23 +29,6 @@ public abstract class HostTestBase : FlowTestBase
     public override void Dispose()
     {
         Host.Dispose();
-        Asset.Reset();
-        AssetBundleManager.Reset();
-        AssetMappings.Reset();
-        EditorScope.Reset();
-        EngineMessagesProxy.Reset();
-        FinalCamera.Reset();
-        GameCanvas.Reset();
-        Glidex.Reset();
-        LoadingIcon.Reset();
-        LocalisationManager.Reset();
-        Physical2DExtensions.ResetSortingOrderBackAndFront();
-        Scope.Reset();
-        Placeholder.Reset();
-        ScreenManager.Reset();
-        ScreenSizeChangeChecker.Reset();
-        ShaderManager.Reset();
-        VelmontInput.Reset();
         base.Dispose();
         GC.SuppressFinalize(this);
     }

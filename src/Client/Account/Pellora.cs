@@ -3,6 +3,7 @@ using System.Collections;
 using System.Threading.Tasks;
 using Assets.Code.Client.Authentication;
 using Client.Localisation;
+using Tech.General;
 using Tech.Pellora;
 using Velmont.Wrenfold.Shared.Build;
 
@@ -65,7 +66,9 @@ public static class Pellora
         yield return _instance!.InitialiseOffline();
     }
 
-    internal static void Reset()
+    static Pellora() => StaticState.Register(ResetStatics);
+
+    internal static void ResetStatics()
     {
         _instance?.Close();
         _instance = null;

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Client.Stories;
+using Tech.General;
 using StoryRecord = Velmont.Wrenfold.World.API.Models.Shared.StoryThread;
 
 namespace Client.Account;
@@ -7,6 +8,8 @@ namespace Client.Account;
 /// <summary>Lets the stories go on where the account left them, and saves each step that they take.</summary>
 public sealed class StoryThreadSync
 {
+    static StoryThreadSync() => StaticState.Register(static () => Instance = null);
+
     public static StoryThreadSync? Instance { get; private set; }
 
     private static IStoryThreadStore Store => Pellora.WorldService!.StoryThreads;

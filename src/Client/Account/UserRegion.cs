@@ -56,7 +56,7 @@ public static class UserRegion
         }
     }
 
-    internal static void Reset() => _region = null;
+    static UserRegion() => StaticState.Register(static () => _region = null);
 
     private static async Task<LocationData> Ask(Uri service)
     {

@@ -1,5 +1,6 @@
 using System;
 using Client.Entities.ActivityLauncher;
+using Tech.General;
 
 namespace Client.Activities;
 
@@ -61,7 +62,7 @@ public sealed class ActivityManager
 
     public static void FireManualVocalisation() => Listened?.ManualVocalisation?.Invoke();
 
-    internal static void Reset() => Instance = null;
+    static ActivityManager() => StaticState.Register(static () => Instance = null);
 
     private static void FireInWorld(Action<ActivitySequence>? handlers, ActivitySequence activity)
     {

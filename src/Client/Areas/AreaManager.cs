@@ -157,7 +157,9 @@ public sealed class AreaManager
         : Current?.AreaName == areaName ? Current
         : throw new InvalidOperationException("Area: " + areaName + " is not loaded or preloaded");
 
-    internal static void Reset()
+    static AreaManager() => StaticState.Register(Reset);
+
+    private static void Reset()
     {
         Instance = null;
         _transitionFMODEvent = null;

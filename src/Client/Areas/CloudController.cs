@@ -65,7 +65,7 @@ public sealed class CloudController
         Gpu.SetGlobalTexture("_CloudTex", _cloudTex);
     }
 
-    internal static void Reset() => CloudSceneList.Clear();
+    static CloudController() => StaticState.Register(static () => CloudSceneList.Clear());
 
     private static void Apply(string key)
     {

@@ -10,6 +10,7 @@ using Client.Screens;
 using GameEngine;
 using Tech.Engine.Easing;
 using Tech.Flow;
+using Tech.General;
 
 namespace Client.Physicals;
 
@@ -146,7 +147,9 @@ public sealed class GameCamera : Service
 
     public void SetActive(bool active) => SceneObject.Active = active;
 
-    internal static void Reset()
+    static GameCamera() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         Instance = null;
         CameraStack = null;

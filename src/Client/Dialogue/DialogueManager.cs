@@ -59,7 +59,7 @@ public sealed class DialogueManager
     public void RunQuickDialogue(string text, object? voiceOverSpeech, ActorNames owner, ActorNames target) =>
         RunDialogue(DialogueSequence.OneLine(text, voiceOverSpeech, owner, target));
 
-    internal static void Reset() => Instance = null;
+    static DialogueManager() => StaticState.Register(static () => Instance = null);
 
     private void Relay(ScopedDialogue scope)
     {

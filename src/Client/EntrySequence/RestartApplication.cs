@@ -54,7 +54,9 @@ public sealed class RestartApplication
         return restart;
     }
 
-    internal static void Reset()
+    static RestartApplication() => StaticState.Register(Reset);
+
+    private static void Reset()
     {
         _running = null;
         _isClearing = false;

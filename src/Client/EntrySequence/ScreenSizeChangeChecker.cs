@@ -1,6 +1,7 @@
 using System;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.EntrySequence;
 
@@ -18,7 +19,7 @@ public sealed class ScreenSizeChangeChecker
 
     public static void Initialize() => Instance ??= new ScreenSizeChangeChecker();
 
-    internal static void Reset() => Instance = null;
+    static ScreenSizeChangeChecker() => StaticState.Register(static () => Instance = null);
 
     private void Update()
     {

@@ -84,7 +84,9 @@ public sealed class SetupApplicationSequence
         EngineMessagesProxy.Instance.OnLateUpdate += FixedStepGlidex;
     }
 
-    internal static void Reset()
+    static SetupApplicationSequence() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         Log.OnInfoMessage -= EngineLog.Info;
         Log.OnErrorMessage -= EngineLog.Error;

@@ -188,7 +188,9 @@ public static class LocalisationManager
         TeachingCultureSet?.Invoke(teachingCulture);
     }
 
-    internal static void Reset()
+    static LocalisationManager() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         _languageSet = null;
         TeachingCultureSet = null;

@@ -1,6 +1,7 @@
 using System.Linq;
 using GameEngine;
 using Tech.Engine.S3;
+using Tech.General;
 
 namespace Client.Logging;
 
@@ -31,7 +32,9 @@ public static class BugReporter
             ServerLogger.LogCrash(report.Text, report.Time, () => CrashFiles.Delete(report));
     }
 
-    internal static void Reset()
+    static BugReporter() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         EngineLog.Message -= Report;
         _numberOfBugReportsSent = 0;

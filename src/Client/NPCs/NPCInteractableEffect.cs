@@ -4,6 +4,7 @@ using Client.Assets.Common;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.NPCs;
 
@@ -52,5 +53,5 @@ public sealed class NPCInteractableEffect(Scope scope, object prefabKey) : Physi
         effect.NewScheduleOncef(seconds, effect.Delete);
     }
 
-    internal static void Reset() => Masters.Clear();
+    static NPCInteractableEffect() => StaticState.Register(static () => Masters.Clear());
 }

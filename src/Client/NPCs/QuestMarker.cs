@@ -5,6 +5,7 @@ using Client.Layouts.World.UI.DialogueMarker;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.NPCs;
 
@@ -86,7 +87,7 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
         Delete();
     }
 
-    internal static void Reset() => _masters = [];
+    static QuestMarker() => StaticState.Register(static () => _masters = []);
 
     protected override void PostInstantiate()
     {

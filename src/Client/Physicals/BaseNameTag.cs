@@ -5,6 +5,7 @@ using Client.EntrySequence;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Client.Physicals;
 
@@ -35,7 +36,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
 
     public void HideNameTag() => Present(false);
 
-    internal static void Reset() => EnableNameTags = true;
+    static BaseNameTag() => StaticState.Register(static () => EnableNameTags = true);
 
     /// <summary>Sets a text, and makes the board behind it as wide as it needs.</summary>
     protected static void Write(WorldText text, string words, SpriteRenderer? board, float margin)

@@ -1,5 +1,6 @@
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.Screens;
 
@@ -17,5 +18,5 @@ public static class RuntimeInstance
 
     public static void SetRuntime(Scope runtime) => Runtime = runtime;
 
-    internal static void Reset() => _runtime = null;
+    static RuntimeInstance() => StaticState.Register(static () => _runtime = null);
 }

@@ -13,6 +13,7 @@ using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Client.Sequences.ActivityLauncher;
 
@@ -76,7 +77,7 @@ public sealed class ActivityLauncherSequence : Scope
         return sequence;
     }
 
-    internal new static void Reset() => Current = null;
+    static ActivityLauncherSequence() => StaticState.Register(static () => Current = null);
 
     protected override void CreatePhysicals()
     {

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Tech.General;
 
 namespace Client.Stories;
 
@@ -32,5 +33,5 @@ public sealed class StoryThreads
 
     public static void FireStoryPointStateChanged(StoryPoint point) => Instance.StoryPointStateChanged?.Invoke(point);
 
-    internal static void Reset() => _instance = null;
+    static StoryThreads() => StaticState.Register(static () => _instance = null);
 }

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Client.TeacherPlatform.Sections.Common;
+using Tech.General;
 
 namespace Client.TeacherPlatform;
 
@@ -21,5 +22,5 @@ public static class SectionMapping
         [Section.ClassStudents] = navigation.InspectClass,
     };
 
-    internal static void Reset() => Mapping = [];
+    static SectionMapping() => StaticState.Register(static () => Mapping = []);
 }

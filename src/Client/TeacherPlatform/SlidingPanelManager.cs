@@ -8,6 +8,7 @@ using EngineWidgets;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Client.TeacherPlatform;
 
@@ -97,7 +98,7 @@ public sealed class SlidingPanelManager : Scope
 
     public void BlockerClicked() => _assignees.FindAll(static panel => panel.IsVisible).ForEach(static panel => panel.HandleInputBlockerClicked());
 
-    internal static new void Reset() => Instance = null;
+    static SlidingPanelManager() => StaticState.Register(static () => Instance = null);
 
     protected override void CreatePhysicals()
     {

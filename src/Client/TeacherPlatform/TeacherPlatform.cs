@@ -15,6 +15,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Engine.AssetBundles;
 using Tech.Flow;
+using Tech.General;
 using Popups = Client.Assets.Screens.Popups;
 
 namespace Client.TeacherPlatform;
@@ -146,7 +147,9 @@ public sealed partial class TeacherPlatform : Scope
             Layout.Camera.Draw();
     }
 
-    internal static new void Reset()
+    static TeacherPlatform() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         Instance = null;
         _unloadingOldTeacherPlatformScene = null;

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Tech.Flow;
+using Tech.General;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.Shared.Learning;
@@ -100,7 +101,7 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
     public List<LearningElement> GetExtraNonMasteredLearningElements(int numberRequired, List<DocumentID> words, List<LearningElement> exclude) =>
         [.. GetNonMasteredLearningElements(words, null, exclude).Distinct().OrderByDescending(static element => element.Points).Take(numberRequired)];
 
-    internal static void Reset() => _instance = _learningJourneyInstance = null;
+    static AdaptiveLearning() => StaticState.Register(static () => _instance = _learningJourneyInstance = null);
 
     private static List<DocumentID> IdsOf(List<CurriculumWord> words) => words.ConvertAll(static word => word.ID);
 

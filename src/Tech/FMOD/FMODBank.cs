@@ -93,7 +93,9 @@ public sealed class FMODBank
 
     internal static string NameOf(object bankKey) => AssetHelper.SanitizeMemberName(bankKey.ToString());
 
-    internal static void Reset()
+    static FMODBank() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         LoadedBanks.Clear();
         BanksLoadingMemory.Clear();

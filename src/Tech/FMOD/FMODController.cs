@@ -253,7 +253,9 @@ public sealed class FMODController : Service
             system.SetNumListeners(listeners);
     }
 
-    internal static void Reset()
+    static FMODController() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         Instance?.Delete();
         IsInitialised = false;

@@ -339,7 +339,9 @@ public sealed partial class FMODEvent : Service
         FollowTransform();
     }
 
-    internal static void Reset()
+    static FMODEvent() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         AllEvents.Clear();
         EventAdded = null;

@@ -1,4 +1,5 @@
 using Tech.Engine;
+using Tech.General;
 
 namespace Tech.FMOD;
 
@@ -17,5 +18,5 @@ public sealed class FMODIndependentScope : Scope
     {
     }
 
-    internal new static void Reset() => Instance = null;
+    static FMODIndependentScope() => StaticState.Register(static () => Instance = null);
 }

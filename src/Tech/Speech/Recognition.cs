@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using GameEngine;
+using Tech.General;
 
 namespace Tech.Speech;
 
@@ -92,7 +93,9 @@ public static partial class Recognition
         return Recognizer.Process(bytes, grammarList);
     }
 
-    internal static void Reset()
+    static Recognition() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         _recognizer = null;
         Listening = false;

@@ -47,11 +47,6 @@ public abstract class AccountTest : HostTestBase
 
     public override void Dispose()
     {
-        Pellora.Reset();
-        UserRegion.Reset();
-        LocalisationManager.Reset();
-        WrenfoldApp.BuildManifest = null!;
-        DeploymentSettings.Current = null!;
         base.Dispose();
         Backend.Dispose();
         File.Delete(_settings);

@@ -87,6 +87,5 @@ public sealed class ClassroomAccountTests : AccountTest
         Assert.Null(Classroom.Account);
         Assert.Null(Classroom.School.School);
         Assert.NotEmpty(TakeErrors());
-        Pellora.Reset();
     }
 }

@@ -169,35 +169,28 @@ public sealed class WorldAccountTests : AccountTest
     {
         var hat = new OutfitData("Hat", "HatAlien", 0, "Both", StudentData.GetOutfitOptionFromEnum(Hats.HatAlien));
         OutfitData.LoadData([hat], []);
-        try
-        {
-            Connect();
-            var look = new StudentData { Name = "Zoe" };
-            look.SetOutfit(OutfitSlot.Hat, hat.Object);
-            look.SetOutfit(OutfitSlot.Top, "not in the catalogue");
-            World.Avatar.Save(look);
-            Until(() => World.Account!.Avatar!.Name == "Zoe");
-            Assert.Equal(("B-Hat-HatAlien", null, "Charlie Child"), (World.Account!.Avatar!.Hat, World.Account.Avatar.Top, World.Account.Avatar.Fullname));
+        Connect();
+        var look = new StudentData { Name = "Zoe" };
+        look.SetOutfit(OutfitSlot.Hat, hat.Object);
+        look.SetOutfit(OutfitSlot.Top, "not in the catalogue");
+        World.Avatar.Save(look);
+        Until(() => World.Account!.Avatar!.Name == "Zoe");
+        Assert.Equal(("B-Hat-HatAlien", null, "Charlie Child"), (World.Account!.Avatar!.Hat, World.Account.Avatar.Top, World.Account.Avatar.Fullname));
 
-            Run(Pellora.Initialise(Endpoint.VelmontWorld));
-            Run(Pellora.Connect(false, null));
-            Assert.Equal(Hats.HatAlien, World.Avatar.StudentData.GetOutfit(OutfitSlot.Hat));
+        Run(Pellora.Initialise(Endpoint.VelmontWorld));
+        Run(Pellora.Connect(false, null));
+        Assert.Equal(Hats.HatAlien, World.Avatar.StudentData.GetOutfit(OutfitSlot.Hat));
 
-            Backend.Faults.Add("GET world/api/worlduser", "500");
-            Run(Pellora.Initialise(Endpoint.VelmontWorld));
-            Run(Pellora.Connect(false, null));
-            World.Avatar.Save(new StudentData());
-            Backend.Faults.Mend();
-            Run(World.RefreshAccount());
-            World.Avatar.Save(new StudentData());
-            Pass(1);
-            Assert.Single(Posted("world/api/Avatars"));
-            Assert.Single(TakeErrors());
-        }
-        finally
-        {
-            OutfitData.Reset();
-        }
+        Backend.Faults.Add("GET world/api/worlduser", "500");
+        Run(Pellora.Initialise(Endpoint.VelmontWorld));
+        Run(Pellora.Connect(false, null));
+        World.Avatar.Save(new StudentData());
+        Backend.Faults.Mend();
+        Run(World.RefreshAccount());
+        World.Avatar.Save(new StudentData());
+        Pass(1);
+        Assert.Single(Posted("world/api/Avatars"));
+        Assert.Single(TakeErrors());
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public sealed class AreaTests : HostTestBase
     private AreaTests(SteppedTime time) : base(new EngineOptions
     {
         // The records are built once for all tests of this process, so they need their real places.
-        Packs = [System.IO.Path.Combine(ProjectFolder.Top, "build/content/content.pack")],
+        Packs = [ProjectFolder.ContentPack],
         Boot = AddCameras,
         Time = time,
     })
@@ -36,13 +36,6 @@ public sealed class AreaTests : HostTestBase
         SetupApplicationSequence.HookIntoFrames();
         WrenfoldApp.BuildManifest = new BuildManifest { Product = Product.WrenfoldTeacherPlatform };
         StaticAreaData.Initialize();
-    }
-
-    public override void Dispose()
-    {
-        WrenfoldApp.Reset();
-        base.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     [Fact]

@@ -29,14 +29,6 @@ public sealed class CameraTests : HostTestBase
 
     private static float ShownAt => GameCamera.VirtualCameraRender.Transform.Position.X;
 
-    public override void Dispose()
-    {
-        GameCamera.Reset();
-        RuntimeInstance.Reset();
-        base.Dispose();
-        GC.SuppressFinalize(this);
-    }
-
     [Fact]
     public void ABlendBeginsWithWhatIsOnTheScreenAndTakesASecond()
     {

@@ -126,8 +126,6 @@ public sealed class LocalisationTests : HostTestBase
         LocalisationManager.SetLanguage(Language.Thai, setByUser: true);
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: false, setByUser: true, setDevicePrefs: false);
         Assert.Equal((9, 2), (flags.GetValue(InGameFlags.UiLanguage, -1), flags.GetValue(InGameFlags.CurriculumLanguage, -1)));
-        Pellora.Reset();
-        WrenfoldApp.BuildManifest = null!;
     }
 
     private void Run(IEnumerator routine)

@@ -43,17 +43,6 @@ public abstract class SetupTest : HostTestBase
         Frames(10);
     }
 
-    public override void Dispose()
-    {
-        Pellora.Reset();
-        LoadingIcons.Reset();
-        GlobalScope.Reset();
-        UserRegion.Reset();
-        WrenfoldApp.Reset();
-        base.Dispose();
-        GC.SuppressFinalize(this);
-    }
-
     /// <summary>Runs frames until something holds, at most for three minutes of the machine's time.</summary>
     protected void Until(Func<bool> condition)
     {

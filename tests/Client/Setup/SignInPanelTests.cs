@@ -110,7 +110,7 @@ public sealed class SignInPanelTests : SetupTest
         _visitors.Enqueue("child");
         var signIn = new Tech.Flow.Coroutine(static () => Connect());
         Until(() => signIn.IsDeleted);
-        Pellora.Reset();
+        Pellora.ResetStatics();
         _seen.Clear();
     }
 

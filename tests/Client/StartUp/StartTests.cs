@@ -59,7 +59,7 @@ public sealed class StartTests : EndToEndTestBase
         StartAndEnter(product);
         AudioSetting.SFXEnabled = false;
         // As after a start of the program, which knows nothing but what is stored.
-        AudioSetting.Reset();
+        AudioSetting.ResetStatics();
         FMODController.Instance!.SetSfxMute(false);
         Restart();
         Assert.Equal((true, false), (FMODController.Instance!.IsSfxMuted, FMODController.Instance.IsMusicMuted));

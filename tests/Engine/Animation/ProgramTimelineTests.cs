@@ -121,12 +121,6 @@ public sealed class ProgramTimelineTests : EngineTest
         }
     }
 
-    public override void Dispose()
-    {
-        BaseGame.Reset();
-        base.Dispose();
-    }
-
     /// <summary>Plays a timeline of ten seconds with the clip from 0.5 to 1.5.</summary>
     private UiButton Prompted(TimelineControlClip clip)
     {

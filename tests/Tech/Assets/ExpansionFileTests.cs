@@ -20,8 +20,6 @@ public sealed class ExpansionFileTests : FlowTestBase
     {
         _host.Dispose();
         JavaMachine.Current = null;
-        DeploymentSettings.Current = null!;
-        AndroidObbPlugin.Reset();
         AndroidObbLoader.DataPath = static () => Application.DataFolder;
         base.Dispose();
     }

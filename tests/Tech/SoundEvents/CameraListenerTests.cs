@@ -15,8 +15,6 @@ public sealed class CameraListenerTests : SoundProgram
     public override void Dispose()
     {
         CameraFMODListener.Dispose();
-        GameCamera.Reset();
-        RuntimeInstance.Reset();
         base.Dispose();
         GC.SuppressFinalize(this);
     }

@@ -12,7 +12,10 @@ public sealed class ControllerTests : SoundProgram
     {
         Sound.Answer("Initialize", SoundResult.ERR_NOT_FOUND);
         StartSoundAndWait();
-        Assert.Contains("Output forced to NO SOUND mode", Assert.Single(TakeErrors()));
+        var errors = TakeErrors();
+        Assert.Equal(2, errors.Count);
+        Assert.Contains("defaulting to no-sound mode", errors[0]);
+        Assert.Contains("Output forced to NO SOUND mode", errors[1]);
         Assert.True(FMODController.IsInitialised);
         Assert.Equal("SetOutput NOSOUND", Calls("SetOutput").Last());
     }

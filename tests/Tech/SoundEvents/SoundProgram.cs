@@ -48,17 +48,12 @@ public abstract class SoundProgram : HostTestBase
 
     public override void Dispose()
     {
-        // The sound hears that the program quits, so it is cleared away last.
         try
         {
             base.Dispose();
         }
         finally
         {
-            FMODController.Reset();
-            FMODBank.Reset();
-            FMODEvent.Reset();
-            FMODIndependentScope.Reset();
             SoundSystem.Maker = static () => new SoundEngine();
         }
 

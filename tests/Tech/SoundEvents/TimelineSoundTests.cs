@@ -58,10 +58,4 @@ public sealed class TimelineSoundTests : SoundProgram
         _director.Stop();
         Assert.False(sound.IsValid);
     }
-
-    public override void Dispose()
-    {
-        RuntimeInstance.Reset();
-        base.Dispose();
-    }
 }

@@ -57,12 +57,6 @@ public sealed class ScoringTests : FlowTestBase
         Assert.Contains("2 lines", Assert.Single(TakeErrors()));
     }
 
-    public override void Dispose()
-    {
-        Recognition.Reset();
-        base.Dispose();
-    }
-
     private static SphinxDictionary Read(params string[] lines) => new(Encoding.UTF8.GetBytes(string.Join('\n', lines)));
 
     /// <summary>Knows the words of the tests.</summary>

@@ -50,7 +50,6 @@ public abstract class SpeechProgram : FlowTestBase
     public override void Dispose()
     {
         SphinxWrapper.Delete();
-        Recognition.Reset();
         Host.Dispose();
         Directory.Delete(_folder, recursive: true);
         base.Dispose();

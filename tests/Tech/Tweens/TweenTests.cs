@@ -199,6 +199,8 @@ public sealed class TweenTests : HostTestBase
         Glidex.MoveTo(_ball, Glidex.Hash("x", 1, "easetype", "easeInNothing"));
         EngineLog.Message -= Listen;
         Assert.Equal(7, said.Count);
+        // An unknown ease is only a warning.
+        Assert.Equal(6, TakeErrors().Count);
         Assert.Equal(1, Glidex.Count());
 
         void Listen(string text, string stack, LogKind kind) => said.Add(text);

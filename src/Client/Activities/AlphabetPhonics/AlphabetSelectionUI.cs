@@ -2,6 +2,7 @@ using Client.Activities.Common;
 using Client.Layouts.Activities.AlphabetPhonics.UIs.AlphabetSelectionUI;
 using Client.Localisation;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.Activities.AlphabetPhonics;
 
@@ -14,7 +15,7 @@ public sealed class AlphabetSelectionUI(Scope scope) : SelectionUI<char>(scope)
 
     public override object PrefabKey => Assets.Activities.AlphabetPhonics.UIs.AlphabetSelectionUI;
 
-    internal static void Reset() => _remembered = 'A';
+    static AlphabetSelectionUI() => StaticState.Register(static () => _remembered = 'A');
 
     protected override void PostInstantiate()
     {

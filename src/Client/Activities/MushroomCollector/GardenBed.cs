@@ -117,7 +117,9 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         IsSprouting = false;
     }
 
-    internal static void Reset()
+    static GardenBed() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         All = [];
         SpecialMushrooms = [];

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Client.Physicals;
+using Tech.General;
 
 namespace Client.Activities.MushroomCollector;
 
@@ -25,5 +26,7 @@ public sealed class MushroomActivityGameState
             Reset();
     }
 
-    internal static void Reset() => Instance = null;
+    static MushroomActivityGameState() => StaticState.Register(Reset);
+
+    private static void Reset() => Instance = null;
 }

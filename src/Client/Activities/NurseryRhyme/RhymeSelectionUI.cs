@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using Client.Activities.Common;
 using Client.Layouts.Activities.NurseryRhyme.UIs.RhymeSelectionUI;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.Activities;
 
@@ -14,7 +15,7 @@ public sealed class RhymeSelectionUI(Scope scope, List<string> options) : Select
 
     public override object PrefabKey => Assets.Activities.NurseryRhyme_.UIs.RhymeSelectionUI;
 
-    internal static void Reset() => _remembered = "";
+    static RhymeSelectionUI() => StaticState.Register(static () => _remembered = "");
 
     protected override void PostInstantiate()
     {

@@ -5,6 +5,7 @@ using System.Linq;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 using Velmont.Curriculum.Data;
 
 namespace Client.Activities.Storybook2;
@@ -58,5 +59,5 @@ public sealed class Storybook2Book(WrenfoldStorybookSubLevel subLevel)
         yield return Asset.LoadAsync<Sprite>(Folder + nameof(TitleImage), scope, picture => TitleImage = picture);
     }
 
-    internal static void Reset() => Uninitialise();
+    static Storybook2Book() => StaticState.Register(static () => Uninitialise());
 }

@@ -17,6 +17,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
+using Tech.General;
 using Velmont.Wrenfold.Shared.World;
 using static Client.Areas.Guidance.BreadCrumbPhysical;
 
@@ -89,7 +90,7 @@ public sealed partial class BreadCrumbs : Service
         _goal.ChooseLauncher();
     }
 
-    internal static void Reset() => Instance = null;
+    static BreadCrumbs() => StaticState.Register(static () => Instance = null);
 
     protected override void Step()
     {

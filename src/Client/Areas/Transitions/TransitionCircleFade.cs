@@ -5,6 +5,7 @@ using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Client.Areas.Transitions;
 
@@ -22,6 +23,8 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
 
     // From 0, open, to 1.
     private float _intensity;
+
+    static TransitionCircleFade() => StaticState.Register(static () => _additive = _overlayMaterial = null);
 
     public static IEnumerator LoadContent(Scope scope)
     {

@@ -3,6 +3,7 @@ using Client.EditorWorldData;
 using Client.Enums;
 using Client.Physicals;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.Areas.Triggers;
 
@@ -17,7 +18,7 @@ public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) 
 
     public override bool CanInteract() => false;
 
-    internal static void Reset() => Entered.Clear();
+    static CameraTrigger() => StaticState.Register(static () => Entered.Clear());
 
     protected override void PostInstantiate()
     {

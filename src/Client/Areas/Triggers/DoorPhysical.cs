@@ -6,6 +6,7 @@ using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
+using Tech.General;
 using WorldSounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 
 namespace Client.Areas.Triggers;
@@ -58,7 +59,7 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
             Rotation = Rotations.FromEuler(Opened(customOpenAngle));
     }
 
-    internal static void Reset() => AutomateDoorDisabled = false;
+    static DoorPhysical() => StaticState.Register(static () => AutomateDoorDisabled = false);
 
     protected override void PostInstantiate()
     {

@@ -7,6 +7,7 @@ using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Screens;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.Areas.Triggers;
 
@@ -98,7 +99,7 @@ public sealed class DoorwayTrigger : AreaTrigger
             ShowOutline();
     }
 
-    internal static void Reset() => OnInteractWithDoor = null;
+    static DoorwayTrigger() => StaticState.Register(static () => OnInteractWithDoor = null);
 
     protected override void PostInstantiate()
     {

@@ -11,6 +11,7 @@ using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
 using Tech.Engine;
+using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 using Spots = Client.Areas.Generated.BedroomAreaData.Global;
 
@@ -62,7 +63,9 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
         CornerViewCamera = null;
     }
 
-    internal static void Reset()
+    static MonkeyInstructions() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         IsDue = true;
         HasBeenAdded = false;

@@ -1,5 +1,6 @@
 using System;
 using GameEngine;
+using Tech.General;
 
 namespace Client.TimelineExtensions;
 
@@ -13,6 +14,8 @@ public sealed class TimelineSkipBehaviour : ImprovedTimelineBehaviour
 
     /// <summary>Raised with the new time once the timeline is there.</summary>
     public static event Action<double>? PostScrub;
+
+    static TimelineSkipBehaviour() => StaticState.Register(static () => PreScrub = PostScrub = null);
 
     public bool SkipFromAnyFrame { get; set; }
 

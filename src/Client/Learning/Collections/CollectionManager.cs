@@ -155,7 +155,7 @@ public static partial class CollectionManager
         throw new ArgumentException($"An initializer hasn't been set up for the type {documentType.FullName}");
     }
 
-    internal static void Reset() => OnTeachingCultureContentLoaded = null;
+    static CollectionManager() => StaticState.Register(static () => OnTeachingCultureContentLoaded = null);
 
     private static IEnumerator InitializeAsync(Collection collections, IEnumerable<string>? additionalContent)
     {

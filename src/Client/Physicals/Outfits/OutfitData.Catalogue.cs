@@ -117,7 +117,9 @@ public sealed partial class OutfitData
 
     public static List<string> Split(string? text) => string.IsNullOrEmpty(text) ? [] : [.. text.Split(',').Select(static item => item.Trim('\r', '\n'))];
 
-    internal static void Reset()
+    static OutfitData() => StaticState.Register(Reset);
+
+    private static void Reset()
     {
         All = [];
         _masterDeal = [];

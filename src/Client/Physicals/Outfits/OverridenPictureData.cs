@@ -53,7 +53,7 @@ public sealed class OverridenPictureData
 
     public AssetData? GetAssetData(string word) => _assetDataList.GetValueOrDefault(word);
 
-    internal static void Reset() => _master = null;
+    static OverridenPictureData() => StaticState.Register(static () => _master = null);
 
     public sealed record AssetData(object assetKey, AssetType assetType);
 

@@ -147,7 +147,9 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     {
     }
 
-    internal static void Reset()
+    static CommonUI() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         Instance = null;
         VisibilityDependents = [];

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Localisation;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.Screens.LoadingIcons;
 
@@ -29,5 +30,5 @@ public sealed class LoadingIcons
         LocalisationManager.LanguageChangedAndLoaded += LoadingIcon.RefreshLocalsation;
     }
 
-    internal static void Reset() => Instance = new LoadingIcons();
+    static LoadingIcons() => StaticState.Register(static () => Instance = new LoadingIcons());
 }

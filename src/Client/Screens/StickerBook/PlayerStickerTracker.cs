@@ -7,6 +7,7 @@ using Client.Learning;
 using Client.Sequences.RewardSticker;
 using Client.TeacherPlatform;
 using Tech.Flow;
+using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 using static Client.StickerBook.StickerOptions;
 
@@ -101,7 +102,7 @@ public sealed class PlayerStickerTracker
     internal static CurriculumWord? FindWord(string stickerId) =>
         CollectionManager.CurriculumObjects.TryGet(stickerId, out var document) ? document as CurriculumWord : null;
 
-    internal static void Reset() => _instance = null;
+    static PlayerStickerTracker() => StaticState.Register(static () => _instance = null);
 
     private static (StickerLevel Level, int From, int To) FindBand(int total, Dictionary<StickerLevel, int>? thresholds)
     {

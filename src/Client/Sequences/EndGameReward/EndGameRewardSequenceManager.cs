@@ -1,3 +1,5 @@
+using Tech.General;
+
 namespace Client.Sequences.EndGameReward;
 
 /// <summary>Sees to it that there is one shower of coins at most.</summary>
@@ -13,5 +15,5 @@ public static class EndGameRewardSequenceManager
             Instance = new EndGameRewardSequence();
     }
 
-    internal static void Reset() => Instance = null;
+    static EndGameRewardSequenceManager() => StaticState.Register(static () => Instance = null);
 }

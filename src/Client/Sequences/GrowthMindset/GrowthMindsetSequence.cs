@@ -77,7 +77,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         bool Fits(string name) => name.StartsWith(GMEffortPrefix, StringComparison.Ordinal) && name.StartsWith(GMEffortlessPrefix, StringComparison.Ordinal) != effort;
     }
 
-    internal static new void Reset() => UsedLines.Clear();
+    static GrowthMindsetSequence() => StaticState.Register(static () => UsedLines.Clear());
 
     protected override void CreatePhysicals()
     {

@@ -61,7 +61,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         return reward != null;
     }
 
-    internal static new void Reset() => RewardObjects.Clear();
+    static RewardCoinsOrItemSequence() => StaticState.Register(static () => RewardObjects.Clear());
 
     protected override void CreatePhysicals()
     {

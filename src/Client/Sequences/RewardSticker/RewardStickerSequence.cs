@@ -72,7 +72,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         _ => throw new InvalidOperationException("Unsupport number of items received!"),
     };
 
-    internal static new void Reset() => ResetNewStickerPoints();
+    static RewardStickerSequence() => StaticState.Register(static () => ResetNewStickerPoints());
 
     protected override void CreatePhysicals() => _stickerMaster = new Sticker(this, new RewardStickerProgression(this));
 

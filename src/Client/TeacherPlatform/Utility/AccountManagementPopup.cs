@@ -3,6 +3,7 @@ using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.AccountManagementPop
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Utility;
@@ -38,7 +39,7 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
         DevicePrefs.SetString(QualityKey, quality.ToString());
     }
 
-    internal static new void Reset() => _master = null;
+    static AccountManagementPopup() => StaticState.Register(static () => _master = null);
 
     protected override void PostInstantiate()
     {

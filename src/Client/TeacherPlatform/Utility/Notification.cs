@@ -5,6 +5,7 @@ using Client.TeacherPlatform.Sections.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 using Keys = Client.Assets.Screens.TeacherPlatform.Common;
 
 namespace Client.TeacherPlatform.Utility;
@@ -33,7 +34,7 @@ public sealed class Notification(Scope scope) : BoundPhysical<NotificationLayout
         return notification;
     }
 
-    internal static void Reset() => _master = null;
+    static Notification() => StaticState.Register(static () => _master = null);
 
     protected override void PostInstantiate()
     {

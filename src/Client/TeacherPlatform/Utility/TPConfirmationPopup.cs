@@ -3,6 +3,7 @@ using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.TPConfirmationPopup;
 using Client.Localisation;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Utility;
@@ -61,7 +62,7 @@ public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
         }
     }
 
-    internal static new void Reset() => _master = null;
+    static TPConfirmationPopup() => StaticState.Register(static () => _master = null);
 
     protected override void PostInstantiate()
     {

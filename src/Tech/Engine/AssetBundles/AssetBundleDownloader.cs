@@ -67,7 +67,7 @@ public sealed class AssetBundleDownloader
     /// <summary>Whether the next attempt can use what has come so far.</summary>
     private bool CanGoOn => !_isCorrupt && (_canResume || _isWhole);
 
-    internal static void Reset() => BundlesCurrentlyBeingDownloaded.Clear();
+    static AssetBundleDownloader() => StaticState.Register(static () => BundlesCurrentlyBeingDownloaded.Clear());
 
     private IEnumerator Download()
     {

@@ -127,7 +127,9 @@ public static partial class AssetBundleManager
             : throw new InvalidOperationException($"bundle is not loaded: {name} can't load asset: {path}");
     }
 
-    internal static void Reset()
+    static AssetBundleManager() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         OnLogMessage = null;
         StatusText = null;
@@ -149,6 +151,5 @@ public static partial class AssetBundleManager
         _remainingAmountToDownload = 0;
         _percentCompleted = 0;
         DownloadedBundles.Clear();
-        AssetBundleDownloader.Reset();
     }
 }

@@ -73,7 +73,9 @@ public static partial class Asset
 
     public static bool LoadTypeFromAssetBundle<T>() where T : EngineObject => typeof(T) != typeof(Shader);
 
-    internal static void Reset()
+    static Asset() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         SetAssetMappings([], "");
         UseAssetBundles = false;

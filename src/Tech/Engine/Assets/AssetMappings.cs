@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.IO;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client;
 
@@ -21,5 +22,5 @@ public static class AssetMappings
         Asset.SetAssetMappings((Dictionary<object, string[]>)ObjectSerialize.DeSerialize(table.Bytes), TeachingCultureString);
     }
 
-    internal static void Reset() => TeachingCultureString = BritishEnglish;
+    static AssetMappings() => StaticState.Register(static () => TeachingCultureString = BritishEnglish);
 }

@@ -37,5 +37,5 @@ public static class Placeholder
 
     public static Future<Sprite> GetSprite(Scope scope) => Asset.LoadAsync<Sprite>(Common.Placeholder, scope);
 
-    internal static void Reset() => _sprite = null;
+    static Placeholder() => StaticState.Register(static () => _sprite = null);
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using GameEngine;
+using Tech.General;
 
 namespace Tech.Engine.DebugDrawing;
 
@@ -9,6 +10,8 @@ public static class DebugDraw
 {
     private static DebugDrawBehaviour? _debugDraw;
     private static Color _currentColour = Color.White;
+
+    static DebugDraw() => StaticState.Register(static () => _debugDraw = null);
 
     public static void DrawLine(Vector3 from, Vector3 to, Color colour, float lifeTimeSeconds, bool showInGameView = false)
     {

@@ -1,5 +1,6 @@
 using System.IO;
 using Tech.Engine.Java;
+using Tech.General;
 
 namespace Client.AndroidObbLoader;
 
@@ -69,7 +70,9 @@ public static class AndroidObbPlugin
     /// <summary>Where the main expansion file belongs.</summary>
     internal static string? MainFile(string? folder) => FileOf("main", folder);
 
-    internal static void Reset()
+    static AndroidObbPlugin() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         ObbPackage = "";
         ObbVersion = 0;

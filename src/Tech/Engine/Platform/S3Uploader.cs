@@ -57,7 +57,7 @@ public static class S3Uploader
         }));
     }
 
-    internal static void Reset() => _speechUploads = _exceptions = null;
+    static S3Uploader() => StaticState.Register(static () => _speechUploads = _exceptions = null);
 
     private static IEnumerator UploadCoro(S3Data data, string fileName, byte[] contents, string? contentType, Action<WebTransfer> done)
     {

@@ -1,6 +1,7 @@
 using System;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 
 /// <summary>Sits beside the last camera of each frame: draws the interface over the world, and brings the picture to the screen.</summary>
 public sealed class FinalCamera : ScriptComponent
@@ -26,7 +27,7 @@ public sealed class FinalCamera : ScriptComponent
     /// <summary>Whether the interface is drawn at all.</summary>
     public bool DrawUI { get; set; } = true;
 
-    internal static void Reset() => Instance = null;
+    static FinalCamera() => StaticState.Register(static () => Instance = null);
 
     protected override void Begin() => _screenMaterial = new Material(Shader.Find("FinalRender")!);
 

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using Client.Assets;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client;
 
@@ -25,5 +26,5 @@ public static class ShaderManager
 
     public static Shader Get(Shaders shaderName) => _shaders[shaderName];
 
-    internal static void Reset() => _shaders = [];
+    static ShaderManager() => StaticState.Register(static () => _shaders = []);
 }

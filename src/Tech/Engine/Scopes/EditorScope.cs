@@ -24,7 +24,9 @@ public sealed class EditorScope : Scope
         return _behaviour!.GetMaterialSafe(renderer);
     }
 
-    internal static new void Reset()
+    static EditorScope() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         _instance = null;
         _behaviour = null;

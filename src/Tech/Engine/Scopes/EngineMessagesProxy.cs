@@ -31,7 +31,7 @@ public sealed class EngineMessagesProxy : ScriptComponent
         new SceneObject("Engine Messages Proxy").Add<EngineMessagesProxy>();
     }
 
-    internal static void Reset() => Instance = null!;
+    static EngineMessagesProxy() => StaticState.Register(static () => Instance = null!);
 
     protected override void Wake()
     {

@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Tech.Engine;
 
@@ -11,6 +12,8 @@ namespace Tech.Engine;
 /// <remarks>A sorting order is that of the sprite and of the text on one object.</remarks>
 public static class Physical2DExtensions
 {
+    static Physical2DExtensions() => StaticState.Register(ResetSortingOrderBackAndFront);
+
     /// <summary>The highest sorting order seen since the last reset.</summary>
     public static int HighestLayer { get; private set; }
 

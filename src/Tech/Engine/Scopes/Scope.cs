@@ -233,7 +233,9 @@ public abstract class Scope : Service
         _parentSceneObject.Destroy();
     }
 
-    internal static void Reset()
+    static Scope() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         ActiveScopeList.Clear();
         LivingScopeList.Clear();

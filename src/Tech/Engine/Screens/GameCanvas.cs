@@ -2,6 +2,7 @@ using System;
 using System.Numerics;
 using GameEngine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Tech.Engine;
 
@@ -190,7 +191,9 @@ public static partial class GameCanvas
         _imageEffectBehaviour.Enabled = material != null;
     }
 
-    internal static void Reset()
+    static GameCanvas() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         _mainCamera = _platformCamera = null;
         _finalCamComponent = null;

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using GameEngine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Tech.Engine;
 
@@ -83,7 +84,9 @@ public static class LoadingIcon
         _icon = null;
     }
 
-    internal static void Reset()
+    static LoadingIcon() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         _progress = 0;
         _assetBundles = false;

@@ -186,7 +186,9 @@ public static class ScreenManager
     /// <summary>Notes all screens of the stack, from the bottom up.</summary>
     public static void LogScreenStack(string location) => Log.Debug($"{location}: {string.Join(" - ", Screens)}");
 
-    internal static void Reset()
+    static ScreenManager() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         Screens.Clear();
         _isRemovingScreens = false;

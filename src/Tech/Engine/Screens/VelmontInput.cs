@@ -113,7 +113,9 @@ public static class VelmontInput
         Gui.Color = before;
     }
 
-    internal static void Reset()
+    static VelmontInput() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         Array.Clear(MouseInput);
         Array.Clear(MouseInputTimers);

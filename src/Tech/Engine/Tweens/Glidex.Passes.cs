@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using GameEngine;
 using Tech.Flow;
+using Tech.General;
 
 public sealed partial class Glidex
 {
@@ -40,8 +41,9 @@ public sealed partial class Glidex
         return made;
     }
 
-    /// <summary>Forgets all tweens, for the next program that runs in this process.</summary>
-    internal static void Reset()
+    static Glidex() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         Collections.Clear();
         CollectionsByObject.Clear();

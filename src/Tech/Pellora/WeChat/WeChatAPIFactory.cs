@@ -1,15 +1,18 @@
 using System;
 using GameEngine;
+using Tech.General;
 
 namespace Tech.WeChat;
 
 /// <summary>Makes the messaging app's sign-in for this platform. There is none at present.</summary>
 public static class WeChatAPIFactory
 {
+    static WeChatAPIFactory() => StaticState.Register(static () => CreateEditorWindow = null);
+
     /// <summary>Lets a tool put its own implementation in place.</summary>
-#pragma warning disable CS0067 // Nothing raises it.
+#pragma warning disable CS0414 // Nothing raises the event.
     public static event Func<IWeChatAPI>? CreateEditorWindow;
-#pragma warning restore CS0067
+#pragma warning restore CS0414
 
     public static bool IsCurrentPlatformSupported => false;
 

@@ -1,4 +1,5 @@
 using System;
+using Tech.General;
 using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Makeshift;
@@ -7,6 +8,8 @@ namespace Velmont.Curriculum.Data.Makeshift;
 public sealed class CurriculumDataManager
 {
     private static CurriculumDataManager? _instance;
+
+    static CurriculumDataManager() => StaticState.Register(static () => _instance = null);
 
     private CurriculumDataManager()
     {

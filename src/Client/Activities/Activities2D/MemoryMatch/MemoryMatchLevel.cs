@@ -32,7 +32,9 @@ public sealed class MemoryMatchLevel(int availableCards)
         return result;
     }
 
-    internal static void Reset() => Difficulty = 1;
+    static MemoryMatchLevel() => StaticState.Register(Reset);
+
+    private static void Reset() => Difficulty = 1;
 
     public readonly record struct LevelData(int Columns, int Rows, int CoinsReward)
     {

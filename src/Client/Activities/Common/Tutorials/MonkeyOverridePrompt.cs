@@ -3,6 +3,7 @@ using System.Collections;
 using System.Linq;
 using Client.Activities.Common.UI;
 using Client.Activities.Common.UITutorial;
+using Tech.General;
 
 namespace Client.Activities.Common.Tutorials;
 
@@ -29,7 +30,7 @@ public sealed class MonkeyOverridePrompt(UITutorialSpots tutorial, ActivityMainL
         return step;
     }
 
-    internal static void Reset() => Began = null;
+    static MonkeyOverridePrompt() => StaticState.Register(static () => Began = null);
 
     protected override IEnumerator Await()
     {

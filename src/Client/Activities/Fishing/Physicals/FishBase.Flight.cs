@@ -3,6 +3,7 @@ using System.Numerics;
 using Client.Assets.Activities.Fishing;
 using Client.Physicals;
 using Tech.Engine.Motions;
+using Tech.General;
 using FishMoves = Client.Animations.Activities.Fishing.Physicals.Fishes.Internals.Animation.PikeFishAC.FishAnimations;
 using OtterMoves = Client.Animations.World.Physicals.Actors.Otter.OtterController.OtterControllerAnimations;
 using PelicanMoves = Client.Animations.Activities.Fishing.Physicals.Pelican.Internals.Animation.PelicanAC.PelicanACAnimations;
@@ -20,6 +21,8 @@ public abstract partial class FishBase
 
     /// <summary>A fish sets off for the pelican; true if it is the right one.</summary>
     public static event Action<bool>? FishOnTapped;
+
+    static FishBase() => StaticState.Register(static () => FishOnTapped = null);
 
     /// <summary>From the hook until it is eaten or back in its lane.</summary>
     public bool IsFlying { get; private set; }

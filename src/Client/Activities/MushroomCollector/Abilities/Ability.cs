@@ -4,6 +4,7 @@ using System.Linq;
 using Client.Physicals;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Client.Activities.MushroomCollector.Abilities;
 
@@ -37,7 +38,7 @@ public abstract class Ability() : Transient("ability")
 
     public static void Clear() => Abilities.Values.ToList().ForEach(static ability => ability.Delete());
 
-    internal static void Reset() => Abilities.Clear();
+    static Ability() => StaticState.Register(static () => Abilities.Clear());
 
     protected abstract void Start(Student student);
 

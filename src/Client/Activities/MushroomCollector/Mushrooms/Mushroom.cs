@@ -85,7 +85,7 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
 
     public bool IsBotCloseEnough(Actor actor) => actor.Position.Distance2D(InteractionPoint) <= BotReach;
 
-    internal static void Reset() => Mushrooms.Clear();
+    static Mushroom() => StaticState.Register(static () => Mushrooms.Clear());
 
     protected virtual Sounds PickupSound(Student student) => student is Player ? Sounds.CollectMushroomNPC : Sounds.CollectMushroomPlayer;
 

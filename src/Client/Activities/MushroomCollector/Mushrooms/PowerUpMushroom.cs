@@ -1,6 +1,7 @@
 using System;
 using Client.Activities.MushroomCollector.Abilities;
 using Client.Physicals;
+using Tech.General;
 
 namespace Client.Activities.MushroomCollector.Mushrooms;
 
@@ -13,7 +14,7 @@ public abstract class PowerUpMushroom(MushroomActivity activity) : Mushroom(acti
     /// <summary>In a full bed, a plain mushroom before it must not take the tap.</summary>
     public override int ColliderPriority => base.ColliderPriority + 1;
 
-    internal new static void Reset() => Spawned = null;
+    static PowerUpMushroom() => StaticState.Register(static () => Spawned = null);
 
     protected abstract Ability CreateAbility();
 

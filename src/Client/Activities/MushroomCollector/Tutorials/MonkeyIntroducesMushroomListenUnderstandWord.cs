@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
+using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
@@ -51,7 +52,7 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
         base.Cleanup();
     }
 
-    internal static void Reset() => ForceEligible = false;
+    static MonkeyIntroducesMushroomListenUnderstandWord() => StaticState.Register(static () => ForceEligible = false);
 
     protected override IEnumerator Await()
     {

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Client.TeacherPlatform.Sections.Common;
 
@@ -59,7 +60,7 @@ public abstract class TeacherPlatformSection : Scope
         Platform.ActiveSection = this;
     }
 
-    internal static new void Reset() => SectionRegistry.Clear();
+    static TeacherPlatformSection() => StaticState.Register(static () => SectionRegistry.Clear());
 
     /// <summary>A routine that fills the page and makes it the active one.</summary>
     protected virtual IEnumerator ShowInternal(NavigationPackage package)

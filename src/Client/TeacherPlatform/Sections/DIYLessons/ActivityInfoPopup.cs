@@ -2,6 +2,7 @@ using Client.Layouts.Screens.TeacherPlatform.DIYLessons.Popups.ActivityInfoPopup
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 using Keys = Client.Assets.Screens.TeacherPlatform.DIYLessons_.Popups;
 
 namespace Client.TeacherPlatform.Sections.DIYLessons;
@@ -31,5 +32,5 @@ public sealed class ActivityInfoPopup(SceneObject container, Scope scope) : Base
         return popup;
     }
 
-    internal static new void Reset() => _master = null;
+    static ActivityInfoPopup() => StaticState.Register(static () => _master = null);
 }

@@ -6,6 +6,7 @@ using Client.Layouts.Screens.TeacherPlatform.Lessons.LessonPreview;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 
 namespace Client.TeacherPlatform.Sections.LessonPreview;
 
@@ -19,6 +20,8 @@ public static class LessonPreviewPrinter
     private const float ScreenWidthOnPaper = 2480;
 
     private static Transient? _printingTransient;
+
+    static LessonPreviewPrinter() => StaticState.Register(static () => _printingTransient = null);
 
     public static bool IsDisplayingPrintPreview => Transient.IsNotNullAndNotDeleted(_printingTransient);
 

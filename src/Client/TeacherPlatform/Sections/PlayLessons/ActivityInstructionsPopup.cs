@@ -2,6 +2,7 @@ using Client.Layouts.Screens.TeacherPlatform.PlayLesson.ActivityInstructionsPopu
 using Client.Localisation;
 using Client.TeacherPlatform.Utility;
 using Tech.Engine;
+using Tech.General;
 using Tech.Localisation;
 using Keys = Client.Assets.Screens.TeacherPlatform.PlayLesson;
 
@@ -31,7 +32,7 @@ public sealed class ActivityInstructionsPopup(PlayLessonsSection playLessons, Sc
         return popup;
     }
 
-    internal static new void Reset() => _master = null;
+    static ActivityInstructionsPopup() => StaticState.Register(static () => _master = null);
 
     private static string ForLanguage(string? text) => (LocalisationManager.Language == Language.Thai ? ThaiStringFormatter.Format(text) : text) ?? "";
 }

@@ -80,7 +80,9 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
 
     public void ShowEndScreen(bool shouldDisplay) => Layout.EndScreenSceneObject.Active = shouldDisplay;
 
-    internal static new void Reset() => ActivityPlayerInstance = null;
+    static PlayLessonsSection() => StaticState.Register(Reset);
+
+    private static void Reset() => ActivityPlayerInstance = null;
 
     protected override void PostLoad()
     {
