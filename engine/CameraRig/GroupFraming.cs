@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>How a virtual camera keeps a <see cref="TargetGroup"/> in the picture: it moves nearer or farther, and zooms only when it must not move on.</summary>
+/// <summary>Keeps a <see cref="TargetGroup"/> in view by moving a virtual camera, and zooms only when the camera can move no further.</summary>
 public sealed class GroupFraming
 {
     private const int Tries = 12;

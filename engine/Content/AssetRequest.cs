@@ -31,7 +31,8 @@ public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
     Task IPendingAsset.Read => _read;
 
     // Its pictures are on their way to the graphics card, and whoever showed them earlier would wait for all of them in one frame.
-    bool IPendingAsset.IsReady => _read.IsCompleted && (!HasPictures || DrawingModule.Current.PicturesSent >= (_pictures ??= DrawingModule.Current.PicturesAsked));
+    bool IPendingAsset.IsReady => _read.IsCompleted
+        && (!HasPictures || DrawingModule.Current.PicturesSent >= (_pictures ??= DrawingModule.Current.PicturesAsked));
 
     void IPendingAsset.Deliver(ContentStore store)
     {

@@ -38,7 +38,7 @@ internal sealed class Settings
 
     public static Settings Of(Type type) => Known.GetOrAdd(type, static key => new Settings(key));
 
-    /// <summary>The setting that an author means: the exact name, else whatever the case of its letters, an underscore before it, or the "u" of "colour".</summary>
+    /// <summary>Finds a setting by its exact name, or else ignoring case, a leading underscore and the "u" of "colour".</summary>
     public Setting? Find(string name) =>
         // "mesh" is the mesh that all share, not the copy that a renderer makes for itself.
         _byName.GetValueOrDefault("Shared" + name)

@@ -46,7 +46,9 @@ public sealed class ActivityQuickStart : ScriptComponent
     /// <summary>What a kind of activity is played with in the lessons and in the library, in their order.</summary>
     public static IEnumerable<ActivityData> DataInCourses(EngineActivityType kind) =>
         CollectionManager.CourseCollection.SelectMany(static course => course.Levels).SelectMany(ActivitiesOf)
-            .Concat(CollectionManager.CurriculumObjects.OfType<CurriculumLibraryData>().SelectMany(static library => library.Categories).SelectMany(ActivitiesOf))
+            .Concat(CollectionManager.CurriculumObjects.OfType<CurriculumLibraryData>()
+                .SelectMany(static library => library.Categories)
+                .SelectMany(ActivitiesOf))
             .Where(activity => activity.IsDigitalActivity && activity.EngineActivityType == kind)
             .Select(static activity => activity.ActivityData)
             .OfType<ActivityData>();
@@ -168,7 +170,8 @@ public sealed class ActivityQuickStart : ScriptComponent
         ScreenManager.ReplaceAll(runtime);
 
         // A roll call needs a class, and what no lesson plays has no data.
-        _activitiesWeCanRun = [.. ActivityConfigurations.GetInstance().Collection.Keys.Where(static kind => kind != EngineActivityType.RollCall && DataInCourses(kind).Any())];
+        var kinds = ActivityConfigurations.GetInstance().Collection.Keys;
+        _activitiesWeCanRun = [.. kinds.Where(static kind => kind != EngineActivityType.RollCall && DataInCourses(kind).Any())];
         _isLoaded = true;
     }
 }

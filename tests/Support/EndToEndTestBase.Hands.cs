@@ -10,8 +10,11 @@ namespace Tests.Support;
 public abstract partial class EndToEndTestBase
 {
     /// <summary>The active components of a kind, in all scenes.</summary>
-    protected static List<T> All<T>() where T : Component =>
-        [.. Scenes.Loaded.SelectMany(static scene => scene.Roots).SelectMany(static root => root.GetBelow<T>()).Where(static part => part.SceneObject.ActiveInScene)];
+    protected static List<T> All<T>() where T : Component
+    {
+        var roots = Scenes.Loaded.SelectMany(static scene => scene.Roots);
+        return [.. roots.SelectMany(static root => root.GetBelow<T>()).Where(static part => part.SceneObject.ActiveInScene)];
+    }
 
     /// <summary>The active objects whose path ends so: "Footer/Okay". That an object is a copy does not count for its name.</summary>
     protected static List<SceneObject> All(string path)

@@ -149,7 +149,8 @@ public abstract partial class EndToEndTestBase : HostTestBase
         if (GameCanvas.Canvas == null)
             return;
         var button = GameCanvas.Canvas.SceneObject.GetBelow<UiButton>()
-            .Find(static button => button.SceneObject.Name is "NoButton" or "ContinueButton" or "Button" && button.Interactable && button.SceneObject.ActiveInScene);
+            .Find(static button => button.SceneObject.Name is "NoButton" or "ContinueButton" or "Button"
+                && button.Interactable && button.SceneObject.ActiveInScene);
         button?.RunHandlers();
         if (ScreenManager.Current is GenericScreen<WelcomeScreen> welcome)
             welcome.Physical.EnterGameWorld();

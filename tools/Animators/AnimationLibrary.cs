@@ -30,7 +30,10 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
             return known;
         if (!_clipFiles.TryGetValue(owner, out var file))
             _clipFiles[owner] = file = SourceMerge.Entries(read($"generated/clips/{owner}.json"), read($"clips/{owner}.json"));
-        return file[name] is JObject source ? _clips[(owner, name)] = ClipCompiler.Compile(name, source, rig, _faces ??= new FaceMotion(read("faces.json"))) : null;
+        if (file[name] is not JObject source)
+            return null;
+        _faces ??= new FaceMotion(read("faces.json"));
+        return _clips[(owner, name)] = ClipCompiler.Compile(name, source, rig, _faces);
     }
 
     /// <summary>The clip that others than controllers name with its owner, as in "Kid/Wave_1"; null if there is none.</summary>

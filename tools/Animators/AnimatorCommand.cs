@@ -21,7 +21,8 @@ public sealed class AnimatorCommand : ToolCommand
         {
             foreach (var clip in planner.Undecided)
                 Console.WriteLine(clip);
-            Console.WriteLine($"{needs.Count} controllers, {needs.Sum(static one => one.Layers.Sum(static layer => layer.Count))} states, {planner.Undecided.Count} clips without a word");
+            var stateCount = needs.Sum(static one => one.Layers.Sum(static layer => layer.Count));
+            Console.WriteLine($"{needs.Count} controllers, {stateCount} states, {planner.Undecided.Count} clips without a word");
             return 0;
         }
 

@@ -120,7 +120,8 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
         if (states[rest] is not JObject source)
             return;
         var ways = new JArray();
-        foreach (var name in states.Properties().Select(static state => state.Name).Where(name => starts.Any(start => name.StartsWith(start, StringComparison.Ordinal))))
+        var stateNames = states.Properties().Select(static state => state.Name);
+        foreach (var name in stateNames.Where(name => starts.Any(start => name.StartsWith(start, StringComparison.Ordinal))))
         {
             var above = 100 - BreakChance * (ways.Count + 1);
             var when = new JArray($"Random > {above - 1}", $"Random < {above + BreakChance}");

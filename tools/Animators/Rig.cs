@@ -166,7 +166,10 @@ public sealed class Rig
             full[name] = FullPath((string)path!, full);
         var joints = new List<RigJoint>();
         // A path is longer than those of its parents.
-        foreach (var (name, path) in full.OrderBy(static joint => joint.Value.Count(static letter => letter == '/')).ThenBy(static joint => joint.Value, StringComparer.Ordinal))
+        var parentsFirst = full
+            .OrderBy(static joint => joint.Value.Count(static letter => letter == '/'))
+            .ThenBy(static joint => joint.Value, StringComparer.Ordinal);
+        foreach (var (name, path) in parentsFirst)
         {
             var parent = joints.FindLastIndex(joint => path.StartsWith(joint.Path + "/", StringComparison.Ordinal));
             var place = rest[name] is JArray { Count: 3 } at

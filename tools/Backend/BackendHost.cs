@@ -72,7 +72,11 @@ public sealed partial class BackendHost : IDisposable
             ["ChatWebhook"] = Address + "/chat",
         };
         if (_options.Storage)
-            settings["Storage"] = new JObject { ["Endpoint"] = Address + "/storage", ["Bucket"] = "wrenfold", ["KeyId"] = "local", ["Secret"] = "local-storage-secret" };
+        {
+            var endpoint = Address + "/storage";
+            settings["Storage"] = new JObject { ["Endpoint"] = endpoint, ["Bucket"] = "wrenfold", ["KeyId"] = "local", ["Secret"] = "local-storage-secret" };
+        }
+
         return settings.ToString(Formatting.Indented);
     }
 

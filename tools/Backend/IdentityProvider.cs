@@ -101,7 +101,8 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
         return ((JsonWebToken)result.SecurityToken).IssuedAt >= faults.Expired.UtcDateTime ? accounts.WithId((string)result.Claims["sub"]) : null;
     }
 
-    private static bool IsHere(string? address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.IsLoopback || uri.Scheme.StartsWith("com.", StringComparison.Ordinal));
+    private static bool IsHere(string? address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.IsLoopback || uri.Scheme.StartsWith("com.", StringComparison.Ordinal));
 
     private ValueTask Check(ValidateAuthorizationRequestContext context)
     {
@@ -149,7 +150,8 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
         if (chosen != null)
             return Results.SignIn(Identify(chosen, request.GetScopes()), null, Scheme);
         var here = WebUtility.HtmlEncode(context.Request.Path + context.Request.QueryString);
-        var choices = accounts.All.Select(account => $"<p><a href=\"{here}&amp;account={account.Name}\">{account.Name}</a>: {WebUtility.HtmlEncode(account.FullName)}</p>");
+        var choices = accounts.All.Select(
+            account => $"<p><a href=\"{here}&amp;account={account.Name}\">{account.Name}</a>: {WebUtility.HtmlEncode(account.FullName)}</p>");
         return Results.Content(
             $"<!DOCTYPE html><title>Sign in</title><h1>Who are you?</h1>{string.Concat(choices)}<p><a href=\"{here}&amp;refuse=yes\">Nobody</a></p>",
             "text/html; charset=utf-8");

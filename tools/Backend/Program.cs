@@ -121,7 +121,8 @@ public static class Program
             return;
         }
 
-        var arguments = JArray.Parse(await new StreamReader(context.Request.Body, Encoding.UTF8).ReadToEndAsync()).Select(static part => (string)part!).ToArray();
+        var body = await new StreamReader(context.Request.Body, Encoding.UTF8).ReadToEndAsync();
+        var arguments = JArray.Parse(body).Select(static part => (string)part!).ToArray();
         string answer;
         try
         {
@@ -166,7 +167,9 @@ public static class Program
                 return string.Join('\n', host.Requests);
             case ["leaks", var folder]:
                 var files = host.Secrets.FilesWith(folder);
-                var posts = host.Requests.Where(request => host.Secrets.IsIn(request.Body) || host.Secrets.IsIn(request.Address)).Select(static request => request.Address);
+                var posts = host.Requests
+                    .Where(request => host.Secrets.IsIn(request.Body) || host.Secrets.IsIn(request.Address))
+                    .Select(static request => request.Address);
                 return $"{host.Secrets.Count} secrets were given out. Found in: {string.Join(", ", files.Concat(posts).DefaultIfEmpty("nothing"))}.";
             case ["ready"]:
                 return host.Address;

@@ -33,7 +33,8 @@ internal static class WorldApi
     {
         var answer = (JObject)request.Body!;
         var list = request.List("TrackedElement");
-        var known = list.FirstOrDefault(element => JToken.DeepEquals(element["Key"], answer["Key"]) && JToken.DeepEquals(element["Category"], answer["Category"]));
+        var known = list.FirstOrDefault(
+            element => JToken.DeepEquals(element["Key"], answer["Key"]) && JToken.DeepEquals(element["Category"], answer["Category"]));
         if (known == null)
         {
             list.Add(known = answer.DeepClone());

@@ -50,7 +50,8 @@ public sealed class CurriculumBenchmark : Benchmark
         var first = Stopwatches.Milliseconds(() => Load(Collection.Classroom));
         var memory = (Memory() - before) / 1024.0 / 1024;
         yield return new Figure($"{Count(Collection.Classroom)} collections of the classroom, first time", first, 120, "ms");
-        yield return new Figure("The same after a restart", Stopwatches.MedianMilliseconds(static () => Load(Collection.Classroom), calls: 9, warmUp: 3), 60, "ms");
+        var afterRestart = Stopwatches.MedianMilliseconds(static () => Load(Collection.Classroom), calls: 9, warmUp: 3);
+        yield return new Figure("The same after a restart", afterRestart, 60, "ms");
         yield return new Figure("Memory of all that", memory, 20, "MB");
         yield return new Figure("Change of the teaching culture", Stopwatches.MedianMilliseconds(() => ChangeCulture(host), calls: 9, warmUp: 3), 30, "ms");
         yield return new Figure($"Pictures and sounds of {Words} words", LoadWords(host), 6, "frames");
@@ -59,13 +60,16 @@ public sealed class CurriculumBenchmark : Benchmark
         var course = CollectionManager.CourseCollection.First();
         var scheduler = new LessonScheduler();
         var meeting = new Class();
-        yield return new Figure($"A schedule of {course.GetAllLessons().Count} lessons after {Taught} others, and the next one", Stopwatches.MedianMilliseconds(() =>
+        var title = $"A schedule of {course.GetAllLessons().Count} lessons after {Taught} others, and the next one";
+        yield return new Figure(title, Stopwatches.MedianMilliseconds(() =>
         {
             scheduler.BuildSchedule(meeting, course);
             _ = scheduler.NextLesson;
         }), 2, "ms");
         yield return new Figure(
-            $"{Count(Collection.GameWorld)} collections of the world", Stopwatches.MedianMilliseconds(static () => Load(Collection.GameWorld), calls: 9, warmUp: 3), 60, "ms");
+            $"{Count(Collection.GameWorld)} collections of the world",
+            Stopwatches.MedianMilliseconds(static () => Load(Collection.GameWorld), calls: 9, warmUp: 3),
+            60, "ms");
         CollectionManager.Unload();
     }
 
@@ -112,7 +116,9 @@ public sealed class CurriculumBenchmark : Benchmark
         Wait(host, new Coroutine(Pellora.ContinueOffline));
         var service = Pellora.ClassroomService!;
         service.SelectedClass = new TaughtClass(Taught);
-        service.School.School!.Terms = [.. Enumerable.Range(0, 3).Select(static term => new SchoolTerms { Start = Clock.Now.Date.AddDays(120 * term), End = Clock.Now.Date.AddDays(120 * term + 100) })];
+        var terms = Enumerable.Range(0, 3).Select(
+            static term => new SchoolTerms { Start = Clock.Now.Date.AddDays(120 * term), End = Clock.Now.Date.AddDays(120 * term + 100) });
+        service.School.School!.Terms = [.. terms];
     }
 
     private static int Wait(EngineHost host, Transient wait)

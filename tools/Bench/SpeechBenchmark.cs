@@ -47,7 +47,8 @@ public sealed class SpeechBenchmark : Benchmark
         var long5 = AudioClip.Create("five seconds", 5 * Recognition.SampleRate, 1, Recognition.SampleRate);
         for (var i = 0; i < 4; i++)
             long5.SetData(clips["narrator"][i].Data, i * Recognition.SampleRate);
-        yield return new Figure("Five seconds against eight words", Stopwatches.MedianMilliseconds(() => Recognition.Process(long5, words.Take(Choices))), 60, "ms");
+        var recognition = Stopwatches.MedianMilliseconds(() => Recognition.Process(long5, words.Take(Choices)));
+        yield return new Figure("Five seconds against eight words", recognition, 60, "ms");
 
         // Twelve words with two pronunciations make 4,096 spellings.
         var sentence = string.Join(' ', Enumerable.Repeat("either", 12)) + " butterfly";
@@ -61,7 +62,8 @@ public sealed class SpeechBenchmark : Benchmark
                 var choices = words.Concat(words).Skip(word.Index).Take(Choices);
                 return Recognition.Process(clips[speaker][word.Index], choices) is { Count: > 0 } results && results.Exists(result => result.Word == word.Item);
             });
-            yield return new Figure($"Words of {words.Length} missed when the {speaker} says them, each among {Choices}", words.Length - understood, missed, "words");
+            var title = $"Words of {words.Length} missed when the {speaker} says them, each among {Choices}";
+            yield return new Figure(title, words.Length - understood, missed, "words");
         }
     }
 

@@ -52,7 +52,8 @@ public sealed class StartBenchmark : Benchmark
 
             var tables = Enum.GetValues<Language>()
                 .Select(static language => ContentPack.Load<TextAsset>("Localisation/" + language.GetLanguageCode())!.Text).ToArray();
-            yield return new Figure("The slowest language table", tables.Max(static table => Stopwatches.MedianMilliseconds(() => LocalisationManager.Load(table), 20, 5)), 4, "ms");
+            var slowest = tables.Max(static table => Stopwatches.MedianMilliseconds(() => LocalisationManager.Load(table), 20, 5));
+            yield return new Figure("The slowest language table", slowest, 4, "ms");
 
             var restarts = Enumerable.Range(0, 7).Select(_ => Restart(host)).Order().ToArray();
             yield return new Figure("Restart, up to the running world", restarts[3] * 1000, 500, "ms");
@@ -67,7 +68,8 @@ public sealed class StartBenchmark : Benchmark
     private static double FirstPicture(string folder)
     {
         var begin = Stopwatch.GetTimestamp();
-        using var process = Process.Start(new ProcessStartInfo(Program, ["--data", Path.Combine(folder, "first"), "--shot", Path.Combine(folder, "first.png"), "--after", "0"])
+        string[] arguments = ["--data", Path.Combine(folder, "first"), "--shot", Path.Combine(folder, "first.png"), "--after", "0"];
+        using var process = Process.Start(new ProcessStartInfo(Program, arguments)
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
@@ -87,7 +89,8 @@ public sealed class StartBenchmark : Benchmark
         while (!Buttons("ContinueButton").Any(static button => button.Interactable))
             host.Step();
         Buttons("GridSelectorButton").Single(static button =>
-            button.SceneObject.GetBelow<TeacherDashboardText>().Any(static text => text.Text == LanguageExtensionsShared.GetCultureName(Language.Korean))).RunHandlers();
+            button.SceneObject.GetBelow<TeacherDashboardText>()
+                .Any(static text => text.Text == LanguageExtensionsShared.GetCultureName(Language.Korean))).RunHandlers();
         Buttons("ContinueButton").Single().RunHandlers();
         double whole = 0, longest = 0;
         // While it slides in, both panels are there.

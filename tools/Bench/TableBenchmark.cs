@@ -27,7 +27,8 @@ public sealed class TableBenchmark : Benchmark
         yield return new Figure(
             $"Mappings with {Keys:N0} keys read", Stopwatches.MedianMilliseconds(() => ObjectSerialize.DeSerialize(mappings)), 15, "ms");
 
-        var table = string.Concat(Enumerable.Range(0, Texts).Select(static i => $"Group{i % 190}/Text{i},\"Tap the picture, then say the word aloud.\\nWell done!\",\n"));
+        const string Text = "Tap the picture, then say the word aloud.\\nWell done!";
+        var table = string.Concat(Enumerable.Range(0, Texts).Select(static i => $"Group{i % 190}/Text{i},\"{Text}\",\n"));
         yield return new Figure("One language table read", Stopwatches.MedianMilliseconds(() => LocalisationManager.Load(table)), 4, "ms");
     }
 }

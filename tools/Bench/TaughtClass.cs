@@ -13,7 +13,10 @@ namespace WrenfoldTools.Bench;
 internal sealed class TaughtClass(int lessons) : IClassStore
 {
     private readonly HistoricalLesson[] _history =
-        [.. Enumerable.Range(0, lessons).Select(static day => new HistoricalLesson { LessonId = Guid.NewGuid(), Scheduled = true, StartedAt = DateTime.UnixEpoch.AddDays(day) })];
+        [
+            .. Enumerable.Range(0, lessons)
+                .Select(static day => new HistoricalLesson { LessonId = Guid.NewGuid(), Scheduled = true, StartedAt = DateTime.UnixEpoch.AddDays(day) })
+        ];
 
     public Class Class { get; } = new();
 

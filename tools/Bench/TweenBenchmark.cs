@@ -20,7 +20,8 @@ public sealed class TweenBenchmark : Benchmark
             Launch(i, new SceneObject());
         host.Step();
         yield return new Figure($"{Tweens} running tweens", Stopwatches.MedianMilliseconds(Pass, 1000), 0.3, "ms");
-        yield return new Figure($"Garbage of such a pass, a quarter of them value tweens", Stopwatches.AllocatedBytes(Pass, 600) / 600.0, Tweens / 4 * BytesOfABoxedNumber, "bytes");
+        var garbage = Stopwatches.AllocatedBytes(Pass, 600) / 600.0;
+        yield return new Figure("Garbage of such a pass, a quarter of them value tweens", garbage, Tweens / 4 * BytesOfABoxedNumber, "bytes");
     }
 
     private static void Pass() => Glidex.UpdateAll(fixedUpdate: false);

@@ -32,7 +32,10 @@ public sealed class UploadBenchmark : Benchmark
         for (var y = 0; y < height; y++)
         {
             for (var x = 0; x < width; x++)
-                picture.SetPixel(x, y, new Color(x / (float)width, y / (float)height, 0.5f, MathF.Min(MathF.Sin(x * MathF.PI / width) * MathF.Sin(y * MathF.PI / height) * 2, 1)));
+            {
+                var alpha = MathF.Min(MathF.Sin(x * MathF.PI / width) * MathF.Sin(y * MathF.PI / height) * 2, 1);
+                picture.SetPixel(x, y, new Color(x / (float)width, y / (float)height, 0.5f, alpha));
+            }
         }
 
         return TextureFile.Write(picture.EncodePng());

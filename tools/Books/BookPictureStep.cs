@@ -33,7 +33,8 @@ public sealed class BookPictureStep : BookStep
     protected override void Run(ContentContext context, BookFile book)
     {
         var coverThings = BookThing.On(book.Cover.Pages[0], BookThing.Width * 0.18f, BookThing.Width * 0.64f).ToList();
-        var spreads = book.Spreads.ConvertAll(static spread => spread.Pages.SelectMany(static (page, side) => BookThing.On(page, side * BookThing.Width / 2f)).ToList());
+        var spreads = book.Spreads.ConvertAll(static spread =>
+            spread.Pages.SelectMany(static (page, side) => BookThing.On(page, side * BookThing.Width / 2f)).ToList());
         var looks = spreads.Append(coverThings).SelectMany(static things => things).DistinctBy(static thing => thing.Key)
             .ToDictionary(static thing => thing.Key, thing => thing.Pose == null
                 ? Piece(context, PathOf(context, thing.Name))
@@ -43,7 +44,8 @@ public sealed class BookPictureStep : BookStep
         var thumbnail = Paint(BookThing.Width, CoverHeight, ThumbnailShare, DrawCover);
         if (book.IsOfTopic)
         {
-            foreach (var key in spreads.SelectMany(static things => things).Where(static thing => thing.Pose != null).Select(static thing => thing.Key).Distinct())
+            var posed = spreads.SelectMany(static things => things).Where(static thing => thing.Pose != null);
+            foreach (var key in posed.Select(static thing => thing.Key).Distinct())
                 PortraitStep.Add(context, PartsOf(book) + key, looks[key]);
             foreach (var key in book.KeysIn(BookFile.TopicAssets + "Images"))
                 PortraitStep.Add(context, $"{BookFile.TopicAssets}Images/{key}", thumbnail);

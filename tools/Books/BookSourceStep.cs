@@ -27,7 +27,8 @@ public sealed class BookSourceStep : BookStep
 
     private static IEnumerable<(string File, object Source)> OfLevel(BookFile book, string folder)
     {
-        yield return (folder + "BookData.asset.json", new { type = "BookData", title = book.Title, spreadCount = book.Spreads.Count, titleAudio = PartsOf(book) + "Title" });
+        var data = new { type = "BookData", title = book.Title, spreadCount = book.Spreads.Count, titleAudio = PartsOf(book) + "Title" };
+        yield return (folder + "BookData.asset.json", data);
         foreach (var (number, spread) in book.Spreads.Index())
         {
             var start = $"{folder}Spread{number + 1}/";
@@ -74,16 +75,20 @@ public sealed class BookSourceStep : BookStep
                 var first = things.Count;
                 things.AddRange(BookThing.On(page, side * BookThing.Width / 2f).Select((thing, index) => Thing(context, book, thing, first + index)));
                 clips[$"Page{2 * number + side + 1}"] = Clip(book, number, [.. Enumerable.Range(first, things.Count - first)]);
-                yield return ($"assets/{BookFile.TopicAssets}JSON/{book.Name}/{BookFile.ScriptKey(2 * number + side)}.txt", Script(book, page, 2 * number + side));
+                var pageNumber = 2 * number + side;
+                yield return ($"assets/{BookFile.TopicAssets}JSON/{book.Name}/{BookFile.ScriptKey(pageNumber)}.txt", Script(book, page, pageNumber));
             }
 
             children.Add(new { template = Parts + "Spread", name = SpreadName(number), children = things });
         }
 
         yield return ($"animation/clips/{controller}.json", clips);
-        yield return ($"animation/controllers/{controller}.json", new { layers = new[] { new { @default = "TitlePage", states = clips.Keys.ToDictionary(static name => name, static _ => new object()) } } });
+        var states = clips.Keys.ToDictionary(static name => name, static _ => new object());
+        yield return ($"animation/controllers/{controller}.json", new { layers = new[] { new { @default = "TitlePage", states } } });
         children.AddRange([Element("LeftText", Parts + "LeftText"), Element("RightText", Parts + "RightText")]);
-        yield return ($"assets/{BookFile.TopicAssets}{book.Name}/{book.Name}.template.json", new { template = Parts + "Book", name = book.Name, components = new[] { new { type = "Animator", controller } }, children });
+        var components = new[] { new { type = "Animator", controller } };
+        yield return (
+            $"assets/{BookFile.TopicAssets}{book.Name}/{book.Name}.template.json", new { template = Parts + "Book", name = book.Name, components, children });
     }
 
     private static string SpreadName(int number) => $"Spread{number + 1}";
@@ -107,7 +112,8 @@ public sealed class BookSourceStep : BookStep
     {
         const float Step = 0.3f, Hop = 0.5f;
         var tracks = Enumerable.Range(-1, book.Spreads.Count + 1)
-            .ToDictionary(static number => number < 0 ? "Cover" : SpreadName(number), object (number) => new { active = new[] { new object[] { 0, number == shown } } });
+            .ToDictionary(
+                static number => number < 0 ? "Cover" : SpreadName(number), object (number) => new { active = new[] { new object[] { 0, number == shown } } });
         foreach (var (place, thing) in things.Index())
         {
             var start = Step * (place + 1);
@@ -125,7 +131,16 @@ public sealed class BookSourceStep : BookStep
         speechData = new
         {
             version = 3,
-            speechParts = new[] { new { audioOffset = 0.3f, isPhonospell = false, clipType = typeof(Client.Assets.Activities.VoiceOver.Narrator).FullName, clipValue = book.NarrationKey(number) } },
+            speechParts = new[]
+            {
+                new
+                {
+                    audioOffset = 0.3f,
+                    isPhonospell = false,
+                    clipType = typeof(Client.Assets.Activities.VoiceOver.Narrator).FullName,
+                    clipValue = book.NarrationKey(number),
+                },
+            },
         },
         pictureButtons = page.Answers.Select(static word => Enum.TryParse<Client.Assets.Activities.Common.Content.Pictures>(word, out var picture)
             && Enum.TryParse<Client.Assets.Activities.VoiceOver.Narrator>(word, out _)

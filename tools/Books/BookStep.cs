@@ -20,7 +20,8 @@ public abstract class BookStep : IContentStep
 
     public abstract ContentStage Stage { get; }
 
-    public string? JobOf(string file) => file.StartsWith("books/", StringComparison.Ordinal) && file.EndsWith(BookFile.Ending, StringComparison.Ordinal) ? file : null;
+    public string? JobOf(string file) =>
+        file.StartsWith("books/", StringComparison.Ordinal) && file.EndsWith(BookFile.Ending, StringComparison.Ordinal) ? file : null;
 
     public void Run(ContentContext context)
     {

@@ -29,7 +29,8 @@ public sealed class CoursesGenerator : CodeGenerator
             writer.WriteLine("/// <summary>What a teacher without an account may use.</summary>");
             writer.WriteLine($"public static IEnumerable<DocumentID> OfflineCourses => [{Names(courses.Where(static course => course.Offline))}];");
             writer.WriteLine();
-            writer.WriteLine($"public static IEnumerable<DocumentID> CoursesToExcludeFromScheduler => [{Names(courses.Where(static course => !course.Schedulable))}];");
+            var excluded = Names(courses.Where(static course => !course.Schedulable));
+            writer.WriteLine($"public static IEnumerable<DocumentID> CoursesToExcludeFromScheduler => [{excluded}];");
             writer.WriteClosingBrace();
         });
     }

@@ -20,7 +20,11 @@ public sealed class CuesGenerator : CodeGenerator
     {
         var tables = output.Table<CueTables>("animation-events.json");
         foreach (var table in tables.SoundTables)
-            WriteClass(output, table.Class, table.Base, table.Rows.Select(static row => BankOf(row.KeyType)), Table, writer => WriteClips(writer, table.Rows, Sound));
+        {
+            var banks = table.Rows.Select(static row => BankOf(row.KeyType));
+            WriteClass(output, table.Class, table.Base, banks, Table, writer => WriteClips(writer, table.Rows, Sound));
+        }
+
         foreach (var table in tables.EffectTables)
             WriteClass(output, table.Class, table.Base, table.Rows.Select(static row => row.KeyType), Table, writer => WriteClips(writer, table.Rows, Effect));
         foreach (var table in tables.TextureAnimationTables)
@@ -79,7 +83,8 @@ public sealed class CuesGenerator : CodeGenerator
     private static string Face(Binding binding) =>
         $"new() {{ Name = {CodeText.Literal(binding.Name)}, SkinnedMeshRendererPath = {CodeText.Literal(binding.SkinnedMeshRendererPath)}, "
         + $"CurveAssetKey = {CodeText.Global(binding.CurveKeyType)}.{binding.CurveKeyMember}, "
-        + $"MaterialGroupAssetKey = typeof({CodeText.Global(binding.MaterialGroupType)}), MaterialPrefixName = {CodeText.Literal(binding.MaterialPrefixName)} }},";
+        + $"MaterialGroupAssetKey = typeof({CodeText.Global(binding.MaterialGroupType)}), "
+        + $"MaterialPrefixName = {CodeText.Literal(binding.MaterialPrefixName)} }},";
 
     private static string Member(Row row) => $"{CodeText.Global(row.KeyType)}.{row.KeyMember}";
 

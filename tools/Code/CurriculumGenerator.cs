@@ -198,13 +198,16 @@ public sealed class CurriculumGenerator : CodeGenerator
             writer.WriteLine("/// <summary>Which activity the program starts for one of the curriculum.</summary>");
             writer.WriteLine("public static class CurriculumToEngineActivityData");
             writer.WriteOpeningBrace();
-            writer.WriteLine("public static readonly IReadOnlyDictionary<string, EngineActivityType> CurrriculumCodeSafeActivityNameToEngineActivity = new Dictionary<string, EngineActivityType>");
+            writer.WriteLine("public static readonly IReadOnlyDictionary<string, EngineActivityType> CurrriculumCodeSafeActivityNameToEngineActivity"
+                + " = new Dictionary<string, EngineActivityType>");
             writer.WriteOpeningBrace();
             foreach (var kind in named)
                 writer.WriteLine($"[{CodeText.Literal(kind.CodeSafeName!)}] = EngineActivityType.{kind.Name},");
             writer.WriteClosingBrace(";");
             writer.WriteLine();
-            writer.WriteLine("public static readonly IReadOnlyDictionary<EngineActivityType, ActivityMappings.ContentSystemActivity> EngineActivityToContentSystemActivity = new Dictionary<EngineActivityType, ActivityMappings.ContentSystemActivity>");
+            writer.WriteLine("public static readonly IReadOnlyDictionary<EngineActivityType, ActivityMappings.ContentSystemActivity>"
+                + " EngineActivityToContentSystemActivity"
+                + " = new Dictionary<EngineActivityType, ActivityMappings.ContentSystemActivity>");
             writer.WriteOpeningBrace();
             foreach (var kind in named)
                 writer.WriteLine($"[EngineActivityType.{kind.Name}] = ActivityMappings.ContentSystemActivity.{kind.FormerName},");

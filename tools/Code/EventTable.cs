@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using GameEngine;
 
@@ -16,9 +17,12 @@ public sealed record EventTable(
     {
         var keys = Enumerations.SelectMany(static type => type.Members.Select(member => $"{type.Bank}: the key {type.Type}.{member}"));
         var sounds = Events.SelectMany(static sound => sound.Keys.Zip(sound.Banks, (key, bank) => $"{bank}: the sound {sound.Id} of {key}"));
-        var parameters = ParameterClasses.SelectMany(static type => type.Parameters.Select(parameter => FormattableString.Invariant(
-            $"{type.Bank}: {type.Event} with the parameter \"{parameter.Key}\" from {(float)parameter.Min} to {(float)parameter.Max}, at first {(float)parameter.Default}")));
-        var markers = MarkerEnumerations.SelectMany(static type => type.Members.Select(marker => $"{type.Bank}: {type.Event} with the marker \"{marker.Raw}\""));
+        var parameters = ParameterClasses.SelectMany(static type => type.Parameters.Select(parameter => string.Create(
+            CultureInfo.InvariantCulture,
+            $"{type.Bank}: {type.Event} with the parameter \"{parameter.Key}\" "
+            + $"from {(float)parameter.Min} to {(float)parameter.Max}, at first {(float)parameter.Default}")));
+        var markers = MarkerEnumerations
+            .SelectMany(static type => type.Members.Select(marker => $"{type.Bank}: {type.Event} with the marker \"{marker.Raw}\""));
         return keys.Concat(sounds).Concat(parameters).Concat(markers);
     }
 

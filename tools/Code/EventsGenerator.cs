@@ -30,7 +30,10 @@ public sealed class EventsGenerator : CodeGenerator
             if (bank.Namespace != null)
                 output.Write("Client/FMOD", bank.Namespace, [], writer => WriteKeys(writer, table, bank));
             if (bank.EventClass != null)
-                output.Write("Client/FMOD", "Client.FMOD.Generated.BankEvents.FMODBanks." + bank.EventClass, [Parameter], writer => WriteEvents(writer, table, bank));
+            {
+                var typeName = "Client.FMOD.Generated.BankEvents.FMODBanks." + bank.EventClass;
+                output.Write("Client/FMOD", typeName, [Parameter], writer => WriteEvents(writer, table, bank));
+            }
         }
 
         output.Write("Client/FMOD", "Client.FMOD.FMODSoundBanks", [BankKeys, Pair, Comparer], writer => WriteRegistry(writer, table));

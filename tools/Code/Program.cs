@@ -6,7 +6,9 @@ using System.Linq;
 namespace WrenfoldTools.Code;
 
 /// <summary>Writes generated code: "./tool code [GENERATOR ...] [--check]".</summary>
-/// <remarks>"./tool code events --from-banks" takes the sounds that are in the content's banks; with "--check" it says where they differ from the table.</remarks>
+/// <remarks>
+/// "./tool code events --from-banks" reads the sounds from the content's banks; with "--check" it reports where they differ from the table.
+/// </remarks>
 public static class Program
 {
     public static int Main(string[] arguments)
@@ -21,7 +23,8 @@ public static class Program
             .ToArray();
         if (wanted.Except(generators.Select(static generator => generator.Name)).FirstOrDefault() is { } unknown)
         {
-            Console.Error.WriteLine($"There is no generator \"{unknown}\". There are: {string.Join(", ", generators.Select(static generator => generator.Name))}");
+            var known = string.Join(", ", generators.Select(static generator => generator.Name));
+            Console.Error.WriteLine($"There is no generator \"{unknown}\". There are: {known}");
             return 1;
         }
 

@@ -35,7 +35,8 @@ public sealed class AssetStep : IContentStep
     {
         var ending = Path.GetExtension(file);
         // Timelines are packed with their movements.
-        return file.StartsWith(Folder, StringComparison.Ordinal) && !file.EndsWith(".timeline.json", StringComparison.Ordinal) && (Texts.Contains(ending) || Pictures.Contains(ending)) ? file : null;
+        var isTimeline = file.EndsWith(".timeline.json", StringComparison.Ordinal);
+        return file.StartsWith(Folder, StringComparison.Ordinal) && !isTimeline && (Texts.Contains(ending) || Pictures.Contains(ending)) ? file : null;
     }
 
     public void Run(ContentContext context)

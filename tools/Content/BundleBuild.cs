@@ -76,7 +76,10 @@ public sealed class BundleBuild
                 Assignments[$@"Assets\ResourcesRaw\{entry.Path}{ending}"] = Initial;
         }
 
-        var bundles = content.Entries.Except(carried).GroupBy(static entry => BundleOf(entry.Path)).OrderBy(static bundle => bundle.Key, StringComparer.Ordinal).ToArray();
+        var bundles = content.Entries.Except(carried)
+            .GroupBy(static entry => BundleOf(entry.Path))
+            .OrderBy(static bundle => bundle.Key, StringComparer.Ordinal)
+            .ToArray();
         foreach (var bundle in bundles)
             WriteRemote(bundle.Key, content, bundle);
 

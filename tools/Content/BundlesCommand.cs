@@ -44,7 +44,8 @@ public sealed class BundlesCommand : ToolCommand
             manifest.CustomAssetBundleAssets = build.Assignments;
         });
         CopyFiles(options.StreamingFolder, Path.Combine(Program, "streaming"));
-        Console.WriteLine($"{build.Versions.Count} bundles, {build.Versions.Sum(static bundle => bundle.Size) >> 20} MB. The program expects them at {address}.");
+        var megabytes = build.Versions.Sum(static bundle => bundle.Size) >> 20;
+        Console.WriteLine($"{build.Versions.Count} bundles, {megabytes} MB. The program expects them at {address}.");
         return 0;
     }
 
@@ -59,5 +60,7 @@ public sealed class BundlesCommand : ToolCommand
     }
 
     private static bool IsEarly(PackEntry entry, IReadOnlySet<string> early) =>
-        early.Contains(entry.Path) || !entry.Path.Contains('/') || EarlyFolders.Any(folder => entry.Path.StartsWith(folder, StringComparison.OrdinalIgnoreCase));
+        early.Contains(entry.Path)
+            || !entry.Path.Contains('/')
+            || EarlyFolders.Any(folder => entry.Path.StartsWith(folder, StringComparison.OrdinalIgnoreCase));
 }

@@ -9,7 +9,7 @@ using WrenfoldTools.Content.Recipes;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Builds every template, scene and data asset once, and names what leads to nothing, what code would miss in them, and where nobody can walk.</summary>
+/// <summary>Instantiates every template, scene and data asset, and reports broken references, missing children and unreachable places.</summary>
 public sealed class CompositionCheck : IContentStep
 {
     /// <summary>The kinds that refer to others; of all the rest it is enough that they are there.</summary>
@@ -89,8 +89,12 @@ public sealed class CompositionCheck : IContentStep
     {
         foreach (var button in ContentPack.Load<ObjectTemplate>(path)?.Root.GetBelow<Component>(inactiveToo: true) ?? [])
         {
-            if (button is IPointerDown or IPointerClick or PointerTriggers && !button.SceneObject.GetBelow<UiGraphic>(inactiveToo: true).Exists(static graphic => graphic.TakesPointer))
-                Report(context, path, isScene: false, PathOf(button.Transform), $"nobody can touch this {button.GetType().Name}: nothing in it takes the pointer");
+            var graphics = button.SceneObject.GetBelow<UiGraphic>(inactiveToo: true);
+            if (button is IPointerDown or IPointerClick or PointerTriggers && !graphics.Exists(static graphic => graphic.TakesPointer))
+            {
+                var reason = $"nobody can touch this {button.GetType().Name}: nothing in it takes the pointer";
+                Report(context, path, isScene: false, PathOf(button.Transform), reason);
+            }
         }
     }
 

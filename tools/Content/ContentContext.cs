@@ -53,7 +53,8 @@ public sealed class ContentContext
 
     public string ReadText(string file) => Encoding.UTF8.GetString(Read(file)).TrimStart('\uFEFF');
 
-    /// <summary>One text at the top of a JSON file: "" if that member is no text, null if there is none. The rest of the file may change without waking the job.</summary>
+    /// <summary>Reads one top-level string of a JSON file: "" if that member is not a string, null if it is missing.</summary>
+    /// <remarks>Changes to the rest of the file do not rerun the job.</remarks>
     public string? Member(string file, string name)
     {
         Note($"member {name} {file}");

@@ -60,7 +60,8 @@ public sealed class MappingStep : IContentStep
 
     private static List<(string Type, string Name, string[] Paths)> Map(ContentContext context, KeyTable table, string[] files)
     {
-        var byMember = files.ToLookup(static file => MemberPath(PathHelper.GetFileNameAndPathWithoutExtension(WithoutCulture(file))), StringComparer.OrdinalIgnoreCase);
+        var byMember = files.ToLookup(
+            static file => MemberPath(PathHelper.GetFileNameAndPathWithoutExtension(WithoutCulture(file))), StringComparer.OrdinalIgnoreCase);
         var mappings = new List<(string Type, string Name, string[] Paths)>();
         var mapped = new HashSet<string>();
         foreach (var row in table.Rows)
@@ -70,7 +71,9 @@ public sealed class MappingStep : IContentStep
         }
 
         // The words and sentences that the narrator says, beside the files of the folders: what gave the enumerations their further members.
-        var words = context.Exists(WordCatalog.File) ? WordCatalog.Read(context).SelectMany(Spoken).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName).ToArray() : [];
+        var words = context.Exists(WordCatalog.File)
+            ? WordCatalog.Read(context).SelectMany(Spoken).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName).ToArray()
+            : [];
         var clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
         var books = context.List(BookFile.TopicFolder).Select(file => new BookFile(file, context.ReadText(file).Split('\n'))).ToList();
         foreach (var (type, folder) in table.OpenFolders)

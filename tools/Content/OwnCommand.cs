@@ -21,7 +21,8 @@ public sealed partial class OwnCommand : ToolCommand
     {
         if (arguments.Length != 1)
         {
-            Console.Error.WriteLine("Usage: ./tool own KEY, as in Client.Assets.Screens.Popups.ConfirmPopup, Screens/Popups/ConfirmPopup or BlendedLessons/Farm/meet");
+            Console.Error.WriteLine("Usage: ./tool own KEY, as in Client.Assets.Screens.Popups.ConfirmPopup, "
+                + "Screens/Popups/ConfirmPopup or BlendedLessons/Farm/meet");
             return 1;
         }
 
@@ -41,7 +42,8 @@ public sealed partial class OwnCommand : ToolCommand
             return 0;
         var name = Plain(arguments[0].Split('.', '/')[^1]);
         var near = made.Keys.Select(AssetOf).Where(path => Plain(path).EndsWith(name, StringComparison.Ordinal)).Distinct().Take(8).ToArray();
-        Console.Error.WriteLine($"No recipe makes {arguments[0]}{(near.Length > 0 ? $". Did you mean {string.Join(", ", near)}?" : ": somebody owns it already, or there is no such thing.")}");
+        var hint = near.Length > 0 ? $". Did you mean {string.Join(", ", near)}?" : ": somebody owns it already, or there is no such thing.";
+        Console.Error.WriteLine($"No recipe makes {arguments[0]}{hint}");
         return 1;
     }
 
@@ -60,7 +62,9 @@ public sealed partial class OwnCommand : ToolCommand
 
     private static byte[] Readable(string file, byte[] bytes) =>
         file.EndsWith(".json", StringComparison.Ordinal)
-            ? Encoding.UTF8.GetBytes(NumberList().Replace(JToken.Parse(Encoding.UTF8.GetString(bytes)).ToString(), static list => Blanks().Replace(list.Value, " ").Replace("[ ", "[").Replace(" ]", "]")) + "\n")
+            ? Encoding.UTF8.GetBytes(NumberList().Replace(
+                JToken.Parse(Encoding.UTF8.GetString(bytes)).ToString(),
+                static list => Blanks().Replace(list.Value, " ").Replace("[ ", "[").Replace(" ]", "]")) + "\n")
             : bytes;
 
     [GeneratedRegex(@"\[[-\d.,\sE]+\]")]

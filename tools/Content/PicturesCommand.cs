@@ -52,7 +52,10 @@ public sealed class PicturesCommand : ToolCommand
         var icon = pictures.Icons["icons"]![name] ?? pictures.Icons["icons"]![(string?)pictures.Icons["aliases"]?[name]?["parent"] ?? ""];
         if (icon == null)
         {
-            var near = ((JObject)pictures.Icons["icons"]!).Properties().Select(static icon => icon.Name).Where(known => name.Split('-').Any(known.Contains)).Take(12);
+            var near = ((JObject)pictures.Icons["icons"]!).Properties()
+                .Select(static icon => icon.Name)
+                .Where(known => name.Split('-').Any(known.Contains))
+                .Take(12);
             Console.Error.WriteLine($"There is no {name}. Near it: {string.Join(", ", near)}");
             return false;
         }
@@ -63,7 +66,8 @@ public sealed class PicturesCommand : ToolCommand
         var margin = width / 32;
         var body = ((string)icon["body"]!).Replace("currentColor", "#fff", StringComparison.Ordinal);
         var path = key.Contains('/') ? key : WordFolder + key;
-        AtomicFile.Write($"content/assets/{path}.svg", FormattableString.Invariant($"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{-margin} {-margin} {width + 2 * margin} {height + 2 * margin}\">{body}</svg>\n"));
+        var viewBox = FormattableString.Invariant($"{-margin} {-margin} {width + 2 * margin} {height + 2 * margin}");
+        AtomicFile.Write($"content/assets/{path}.svg", $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{viewBox}\">{body}</svg>\n");
         return true;
     }
 

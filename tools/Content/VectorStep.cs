@@ -49,7 +49,8 @@ public sealed class VectorStep : IContentStep
         };
         var wrap = root.Attribute("data-repeats") != null ? TextureWrap.Repeat : TextureWrap.Clamp;
         context.Add(path, nameof(Texture), TextureFile.Write(picture, wrap));
-        context.Add(path, nameof(Sprite), SpriteFile.Write(path, area: null, new Vector2(0.5f), border * pixels, scale > 0 ? PixelsPerUnit * scale : PixelsPerUnit));
+        var pixelsPerUnit = scale > 0 ? PixelsPerUnit * scale : PixelsPerUnit;
+        context.Add(path, nameof(Sprite), SpriteFile.Write(path, area: null, new Vector2(0.5f), border * pixels, pixelsPerUnit));
     }
 
     /// <summary>Reads the picture, which may come from anywhere: it must not run anything nor reach for other files.</summary>
@@ -100,6 +101,9 @@ public sealed class VectorStep : IContentStep
         return drawing.Wait(MostTime) ? drawing.Result : throw new ContentException("drawing takes longer than 5 s");
     }
 
-    private static float[] Numbers(XElement root, string name) =>
-        [.. ((string?)root.Attribute(name) ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(static text => float.Parse(text, CultureInfo.InvariantCulture))];
+    private static float[] Numbers(XElement root, string name)
+    {
+        var parts = ((string?)root.Attribute(name) ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        return [.. parts.Select(static text => float.Parse(text, CultureInfo.InvariantCulture))];
+    }
 }

@@ -55,7 +55,8 @@ public sealed class Account : GalleryScene
         if (isClassroom)
             Button(0, "Next class", "#8FD15F", SwitchClass);
         else
-            Button(0, "New sticker", "#8FD15F", static () => Pellora.WorldService!.StickerBooks.Save(new PlayerSticker { Id = Guid.NewGuid().ToString(), Progression = 2 }));
+            Button(0, "New sticker", "#8FD15F", static () =>
+                Pellora.WorldService!.StickerBooks.Save(new PlayerSticker { Id = Guid.NewGuid().ToString(), Progression = 2 }));
         Button(270, "Sign out", "#F2A0B5", () => new Coroutine(Pellora.BaseService!.SignOut).Deleted += _ => _title.Text = "Good bye!");
         _ = new Coroutine(() => Enter(isClassroom));
     }

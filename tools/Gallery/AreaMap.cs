@@ -11,7 +11,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>An area from above: where one can walk, all places at which somebody stands, and the ways to them from the first door. What is red can't be reached.</summary>
+/// <summary>A top-down view of an area: its navmesh, its standing places and the paths to them from the first door. Unreachable places are red.</summary>
 internal sealed class AreaMap(AreaData area)
 {
     private Scene _before = null!;
@@ -95,7 +95,11 @@ internal sealed class AreaMap(AreaData area)
             first ??= standing;
             isThere &= Navigation.FindPath(first.Value, standing, -1, path) && path.Status == NavPathStatus.Complete;
             foreach (var (from, to) in path.Corners.Zip(path.Corners.Skip(1)))
-                Toys.AddBlock(null, (from + to) / 2 + Vector3.UnitY * 7, new Vector3(size * 0.15f, 0.01f, Vector3.Distance(from, to)), "#5C9BE0").Transform.Forward = to - from;
+            {
+                var extent = new Vector3(size * 0.15f, 0.01f, Vector3.Distance(from, to));
+                Toys.AddBlock(null, (from + to) / 2 + Vector3.UnitY * 7, extent, "#5C9BE0").Transform.Forward = to - from;
+            }
+
             Toys.AddDisc(null, point + Vector3.UnitY * 8, size * 1.1f, isThere ? "#4FB04A" : "#E8374A");
             Picture.Label(name, point + new Vector3(0, 9, -size * 1.8f), size * 2).Transform.Euler = new Vector3(90, 0, 0);
         }

@@ -49,7 +49,8 @@ internal sealed class AreaView
             var template = record switch
             {
                 RuntimeObjectActivityLauncher { RepresentativeObjectAssetKey: { } key } => PathOf(key),
-                InteractableLearningRuntimeObject { Words: { } words } => "World/Physicals/Environment/Interactables/Prefabs/" + char.ToUpperInvariant(words[0][0]) + words[0][1..],
+                InteractableLearningRuntimeObject { Words: { } words } =>
+                    "World/Physicals/Environment/Interactables/Prefabs/" + char.ToUpperInvariant(words[0][0]) + words[0][1..],
                 RuntimeObjectNpcHotspot when record.Position != Vector3.Zero => "World/Physicals/Actors/Squirrel",
                 _ => null,
             };

@@ -23,6 +23,9 @@ public sealed class Bedroom : GalleryScene
         var kid = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(new Vector3(0.3f, 0.04f, 0.5f), Rotations.FromEuler(0, 190, 0));
         kid.Get<Animator>()!.Play("Wave_1");
         foreach (var launcher in BedroomAreaData.Global.ActivityLaunchers.Objects!.Cast<RuntimeObjectActivityLauncher>())
-            ContentPack.Load<ObjectTemplate>("World/Physicals/ActivityLaunchers/" + launcher.RepresentativeObjectAssetKey)!.Instantiate(launcher.Position, launcher.Rotation);
+        {
+            var template = ContentPack.Load<ObjectTemplate>("World/Physicals/ActivityLaunchers/" + launcher.RepresentativeObjectAssetKey)!;
+            template.Instantiate(launcher.Position, launcher.Rotation);
+        }
     }
 }

@@ -10,7 +10,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Gallery;
 
-/// <summary>The four courses, the levels of one, and an open lesson. A tap opens another course or level, a tap on the lesson's title the next lesson.</summary>
+/// <summary>Shows the four courses, the levels of one, and a lesson. Tap a course or level to open it, or the lesson's title for the next lesson.</summary>
 public sealed class Courses : SpokenScene
 {
     private const float Top = 340;
@@ -36,7 +36,11 @@ public sealed class Courses : SpokenScene
         Level[] levels = [.. course.Levels.SelectMany(Leaves)];
         open ??= levels[2];
         foreach (var (place, level) in levels.Index())
-            AddCard(-316 + place % 3 * 137, Top - 66 - place / 3 * 137, 131, 130, level.CurriculumIcon, level.DisplayName!, 16, level == open).Clicked += () => Open(course, level);
+        {
+            var card = AddCard(-316 + place % 3 * 137, Top - 66 - place / 3 * 137, 131, 130, level.CurriculumIcon, level.DisplayName!, 16, level == open);
+            card.Clicked += () => Open(course, level);
+        }
+
         var lesson = open.Lessons[number % open.Lessons.Count];
         AddLesson(lesson).Clicked += () => Open(course, open, number + 1);
     }

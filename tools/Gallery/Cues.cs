@@ -27,7 +27,9 @@ public sealed class Cues : GalleryScene
         Scope.SetMainEngineSceneName(Scenes.Active.Name);
         AssetMappings.Initialize();
         var sound = new Coroutine(static () => FMODController.InitialiseAndLoad(
-            Desktop.MasterBankStrings, SoundKeys.sfx.Utility.sfxMute, SoundKeys.sfx.Utility.bgmMute, SoundKeys.sfx.Utility.MuteAll, SoundKeys.vo.voProgrammerSound));
+            Desktop.MasterBankStrings,
+            SoundKeys.sfx.Utility.sfxMute, SoundKeys.sfx.Utility.bgmMute, SoundKeys.sfx.Utility.MuteAll,
+            SoundKeys.vo.voProgrammerSound));
         sound.Deleted += static _ => new Playground();
     }
 

@@ -5,7 +5,8 @@ namespace Gallery;
 /// <summary>One figure from near: "figure-Squirrel" looks around, speaks and blinks.</summary>
 public sealed class Figure(string name) : GalleryScene
 {
-    private static readonly (string Pose, float Yaw)[] Views = [("Stand", 180), ("Stand", 215), ("Stand", 270), ("MouthOpen", 195), ("EyesShut", 165), ("Stand", 0)];
+    private static readonly (string Pose, float Yaw)[] Views =
+        [("Stand", 180), ("Stand", 215), ("Stand", 270), ("MouthOpen", 195), ("EyesShut", 165), ("Stand", 0)];
 
     public override void Build()
     {

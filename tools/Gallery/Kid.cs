@@ -51,7 +51,8 @@ public sealed class Kid : GalleryScene
 
     private static void Dress(SceneObject child, string[] words)
     {
-        foreach (var renderer in child.GetBelow<SkinnedMeshRenderer>(inactiveToo: true).Where(static renderer => !renderer.SceneObject.Transform.Parent!.Name.StartsWith("COMMON", System.StringComparison.Ordinal)))
+        var renderers = child.GetBelow<SkinnedMeshRenderer>(inactiveToo: true);
+        foreach (var renderer in renderers.Where(static part => !part.SceneObject.Transform.Parent!.Name.StartsWith("COMMON", System.StringComparison.Ordinal)))
             renderer.SceneObject.Active = false;
         var side = words[0] == "BOY" ? "Boy" : "Girl";
         Tint(Show(child, Wardrobe + "HAIR/" + words[1]), words[6]);

@@ -62,7 +62,8 @@ public sealed class SignIn : SpokenScene
                 yield return _panels[i].Prepare();
             }
 
-            _panels[2].SceneObject.GetBelow<TeacherDashboardText>().Find(static text => text.SceneObject.Name == "ErrorText")!.Text = Strings.Connection.Error.NoInternet;
+            var errorText = _panels[2].SceneObject.GetBelow<TeacherDashboardText>().Find(static text => text.SceneObject.Name == "ErrorText")!;
+            errorText.Text = Strings.Connection.Error.NoInternet;
         }
     }
 }

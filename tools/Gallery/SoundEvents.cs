@@ -36,7 +36,8 @@ public sealed class SoundEvents : ProgramScene
         _cards = [.. names.Select((name, place) => new SoundCard(Stage, name, (place - 2) * 222))];
         using (var pack = new PackFile(Path.Combine(AppContext.BaseDirectory, "content.pack")))
         {
-            _clips = [.. pack.Entries.Where(static entry => entry.Type == nameof(AudioClip) && entry.Path.Contains("VoiceOver/Narrator", StringComparison.OrdinalIgnoreCase))
+            _clips = [.. pack.Entries
+                .Where(static entry => entry.Type == nameof(AudioClip) && entry.Path.Contains("VoiceOver/Narrator", StringComparison.OrdinalIgnoreCase))
                 .Take(40).Select(static entry => ContentPack.Load<AudioClip>(entry.Path)!).OrderBy(static clip => clip.Length).Take(3)];
         }
 
@@ -63,7 +64,8 @@ public sealed class SoundEvents : ProgramScene
             yield return Watch(3, new FMODEvent(
                 Banks.Master_Bank.vo.voProgrammerSound, _room, isOneShot: false, playOnLoad: true, fadeOutOnStop: false, null, [_clips[0]]));
             var bunch = new FMODEventBunch(_room, playOnLoad: true, fadeOutOnStop: false, null, [.. _clips]);
-            yield return _cards[4].Watch(() => bunch.IsDeleted ? "ended" : bunch.Loading == null ? "playing" : "loading", _clips.Sum(static clip => clip.Length) + 0.5f, _pass);
+            var seconds = _clips.Sum(static clip => clip.Length) + 0.5f;
+            yield return _cards[4].Watch(() => bunch.IsDeleted ? "ended" : bunch.Loading == null ? "playing" : "loading", seconds, _pass);
         }
 
         FMODController.Instance!.SetMusicMute(false);

@@ -81,7 +81,8 @@ public sealed class Sounds(string family) : GalleryScene
 
         _bank.GetEventList(out var events);
         var first = events.FirstOrDefault(static sound => NameOf(sound.Path) == FirstSound) ?? events.FirstOrDefault();
-        _events.Fill(events.OrderBy(static sound => sound.Path).Select(sound => (NameOf(sound.Path), (Action)(() => Play(sound)))), first == null ? "" : NameOf(first.Path));
+        var rows = events.OrderBy(static sound => sound.Path).Select(sound => (NameOf(sound.Path), (Action)(() => Play(sound))));
+        _events.Fill(rows, first == null ? "" : NameOf(first.Path));
     }
 
     private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];

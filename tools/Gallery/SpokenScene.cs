@@ -44,7 +44,9 @@ public abstract class SpokenScene : ProgramScene
     private protected Transform Cell(int column, int row, int count)
     {
         var size = Tech.Engine.GameCanvas.ReferenceResolution;
-        var cell = Stage.Add<UiMask>($"Cell {column} {row}", (column - (count - 1) / 2f) * size.X / count, ((count - 1) / 2f - row) * size.Y / count, size.X, size.Y);
+        var x = (column - (count - 1) / 2f) * size.X / count;
+        var y = ((count - 1) / 2f - row) * size.Y / count;
+        var cell = Stage.Add<UiMask>($"Cell {column} {row}", x, y, size.X, size.Y);
         cell.SceneObject.Add<UiImage>().Sprite = ContentPack.Load<Sprite>("Looks/Sky");
         cell.Transform.LocalScale = new System.Numerics.Vector3(0.98f / count);
         return cell.Transform;

@@ -16,7 +16,9 @@ public sealed class TextLanguages : TextPage
         ("Español", "RubikRegular", "¡Hola! ¿Qué animal es este? Escucha, repite y toca la imagen del pingüino pequeño."),
         ("Українська", "Fredoka", "Привіт! Сьогодні ми вчимо нові слова: послухай, повтори й знайди їжачка з яблуком."),
         ("Tiếng Việt", "Fredoka", "Xin chào! Hôm nay chúng ta học từ mới: hãy lắng nghe, nhắc lại và chọn quả táo đỏ."),
-        ("ไทย", "NotoSansThaiRegular", "สวัสดี!\u200Bวันนี้\u200Bเรา\u200Bมา\u200Bเรียน\u200Bคำศัพท์\u200Bใหม่\u200Bกัน\u200B ฟัง\u200Bให้ดี\u200Bแล้ว\u200Bแตะ\u200Bรูป\u200Bแอปเปิล\u200Bสีแดง\u200Bที่\u200Bอยู่\u200Bบน\u200Bต้นไม้"),
+        ("ไทย", "NotoSansThaiRegular",
+            "สวัสดี!\u200Bวันนี้\u200Bเรา\u200Bมา\u200Bเรียน\u200Bคำศัพท์\u200Bใหม่\u200Bกัน\u200B "
+            + "ฟัง\u200Bให้ดี\u200Bแล้ว\u200Bแตะ\u200Bรูป\u200Bแอปเปิล\u200Bสีแดง\u200Bที่\u200Bอยู่\u200Bบน\u200Bต้นไม้"),
     ];
 
     protected override void Fill()
@@ -32,6 +34,7 @@ public sealed class TextLanguages : TextPage
         }
 
         // The same syllables, with marks to be placed and with marks that come ready placed.
-        Text(new Rect(28, 730, 1096, 44), "\u0E1B\u0E48\u0E33 = \u0E1B\uF711\uF713\u0E32    \u0E1B\u0E34\u0E48 = \u0E1B\uF701\uF713    ✔ ✘ ✓  ♥ ★ → ½ €", "NotoSansThaiRegular", 26);
+        Text(new Rect(28, 730, 1096, 44),
+            "\u0E1B\u0E48\u0E33 = \u0E1B\uF711\uF713\u0E32    \u0E1B\u0E34\u0E48 = \u0E1B\uF701\uF713    ✔ ✘ ✓  ♥ ★ → ½ €", "NotoSansThaiRegular", 26);
     }
 }

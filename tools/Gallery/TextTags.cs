@@ -21,7 +21,9 @@ public sealed class TextTags : TextPage
         Text(
             new Rect(604, 40, 500, 300),
             "<b>What you need</b>\n"
-            + Bullet("A red pencil and a sheet of paper for each child") + Bullet("The picture cards") + Bullet("A friend who likes to count, sing and dance with you all day long"),
+            + Bullet("A red pencil and a sheet of paper for each child")
+            + Bullet("The picture cards")
+            + Bullet("A friend who likes to count, sing and dance with you all day long"),
             "RobotoMedium", 22);
 
         var outlined = Text(new Rect(28, 372, 540, 90), "Outline", "Fredoka", 72);

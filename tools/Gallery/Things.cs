@@ -34,9 +34,15 @@ public sealed class Things(string page) : GalleryScene
             var place = new Vector3((i % Columns - (Columns - 1) / 2f) * Room * 0.78f, (Rows / 2f - i / Columns - 1) * (Room + 0.4f) + 0.35f, 0);
             var template = ContentPack.Load<ObjectTemplate>(paths[i])!;
             // Flat pictures and texts are seen from behind, bodies from the front.
-            var isFlat = template.Root.GetBelow<WorldText>(inactiveToo: true).Count > 0 || template.Root.Find("Card") == null && template.Root.GetBelow<SpriteRenderer>(inactiveToo: true).Count > 0;
+            var hasText = template.Root.GetBelow<WorldText>(inactiveToo: true).Count > 0;
+            var hasSprite = template.Root.GetBelow<SpriteRenderer>(inactiveToo: true).Count > 0;
+            var isFlat = hasText || template.Root.Find("Card") == null && hasSprite;
             var thing = template.Instantiate(place, Rotations.FromEuler(new Vector3(0, isFlat ? 0 : 180, 0)));
-            var size = thing.GetBelow<Renderer>().Where(static renderer => renderer is not ParticleSystem).Select(static renderer => renderer.Bounds.Size.Y).DefaultIfEmpty(1).Max();
+            var size = thing.GetBelow<Renderer>()
+                .Where(static renderer => renderer is not ParticleSystem)
+                .Select(static renderer => renderer.Bounds.Size.Y)
+                .DefaultIfEmpty(1)
+                .Max();
             thing.Transform.LocalScale *= MathF.Min(1, 1.3f / MathF.Max(size, 0.1f));
             var name = paths[i][(paths[i].LastIndexOf('/') + 1)..];
             Picture.Label(name.Length > 20 ? name[..20] : name, place + new Vector3(0, -0.15f, -2), 0.11f);

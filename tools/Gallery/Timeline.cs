@@ -12,7 +12,8 @@ public sealed class Timeline : GalleryScene
 
     private static readonly (string Clip, double Start, double Length, string Colour)[] Programme =
     [
-        ("Dance1", 0, 2, "#6CC5F0"), ("Wave_1", 2, 1.9, "#FFC94D"), ("Speech_Neutral1", 3.9, 2.1, "#FF8F6B"), ("Bed_Idle", 6, 3, "#B18AE8"), ("Cheer1", 9, 1.5, "#74CB5B"),
+        ("Dance1", 0, 2, "#6CC5F0"), ("Wave_1", 2, 1.9, "#FFC94D"),
+        ("Speech_Neutral1", 3.9, 2.1, "#FF8F6B"), ("Bed_Idle", 6, 3, "#B18AE8"), ("Cheer1", 9, 1.5, "#74CB5B"),
     ];
 
     private TimelineDirector _director = null!;
@@ -49,7 +50,11 @@ public sealed class Timeline : GalleryScene
         _director.Stopped += _ => Tell("end");
         string[] shirts = ["#3E8EF0", "#EF6FA0", "#58B85C"];
         for (var i = 1; i < tracks.Length; i++)
-            _director.Outputs[i].Target = SoftFigure.Kid(Moves.Library.Rig("Kid"), shirts[i - 1]).Place("Child", new Vector3((i - 2) * 1.5f, 0.1f, 0), 180 - 12).Add<Animator>();
+        {
+            var figure = SoftFigure.Kid(Moves.Library.Rig("Kid"), shirts[i - 1]);
+            _director.Outputs[i].Target = figure.Place("Child", new Vector3((i - 2) * 1.5f, 0.1f, 0), 180 - 12).Add<Animator>();
+        }
+
         _director.Play();
     }
 

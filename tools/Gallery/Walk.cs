@@ -70,9 +70,11 @@ public sealed class Walk : GalleryScene
         var ground = new SceneObject("Ground").Add<WalkableGround>();
         ground.Areas = new Dictionary<string, Vector2[][]>
         {
-            ["World"] = [Enumerable.Range(0, 24).Select(static i => new Vector2(MathF.Cos(i * MathF.Tau / 24), MathF.Sin(i * MathF.Tau / 24)) * 6.5f).ToArray()],
+            ["World"] = [Enumerable.Range(0, 24)
+                .Select(static i => new Vector2(MathF.Cos(i * MathF.Tau / 24), MathF.Sin(i * MathF.Tau / 24)) * 6.5f).ToArray()],
         };
-        foreach (var (x, z, size) in new[] { (-8.2f, 5.5f, 1f), (8.4f, 6f, 1.2f), (-9.5f, -1f, 0.9f), (9.6f, 0.5f, 0.8f), (-3.5f, 9f, 1.1f), (4.2f, 9.5f, 0.9f) })
+        var trees = new[] { (-8.2f, 5.5f, 1f), (8.4f, 6f, 1.2f), (-9.5f, -1f, 0.9f), (9.6f, 0.5f, 0.8f), (-3.5f, 9f, 1.1f), (4.2f, 9.5f, 0.9f) };
+        foreach (var (x, z, size) in trees)
             AddTree(new Vector3(x, 0, z), size);
     }
 

@@ -74,6 +74,8 @@ internal sealed class ActivityCatalog
         // These two have data of their own, whatever the game says that it expects.
         "LanguageCheck" => ActivityDataSourceType.LanguageCheck,
         "ByeByeSong" => ActivityDataSourceType.ByeByeSong,
-        _ => _table.DataSourceKinds.FirstOrDefault(kind => kind.ActivityData == game.ActivityData) is { } kind ? Enum.Parse<ActivityDataSourceType>(kind.Name) : null,
+        _ => _table.DataSourceKinds.FirstOrDefault(kind => kind.ActivityData == game.ActivityData) is { } kind
+            ? Enum.Parse<ActivityDataSourceType>(kind.Name)
+            : null,
     };
 }

@@ -11,7 +11,8 @@ using WrenfoldTools.Content;
 namespace WrenfoldTools.Lessons;
 
 /// <summary>Finds what the activities of a lesson are played with.</summary>
-internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTable table, DocumentCatalog documents, TextCatalog texts, IReadOnlyList<TaughtWord> words)
+internal sealed class ActivityDataBuilder(
+    ContentContext context, CurriculumTable table, DocumentCatalog documents, TextCatalog texts, IReadOnlyList<TaughtWord> words)
 {
     private const int UsualWords = 4;
     private const int MostNumbers = 10;
@@ -45,7 +46,8 @@ internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTabl
             case null:
                 return entry;
             // All numbers and all colours cast the same shadow.
-            case ActivityDataSourceType.WordList when activity.Plays == "MatchUpShadows" && unit.Words.All(static word => word.Row.Kind is PartOfSpeech.Number or PartOfSpeech.Adjective):
+            case ActivityDataSourceType.WordList
+                when activity.Plays == "MatchUpShadows" && unit.Words.All(static word => word.Row.Kind is PartOfSpeech.Number or PartOfSpeech.Adjective):
                 return null;
             case ActivityDataSourceType.WordList:
                 entry.WordListDataSource = WordList(activity, unit, line, dealer);
@@ -57,10 +59,12 @@ internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTabl
                 entry.LanguageRevisionDataSource = Sentences(unit);
                 return entry;
             case ActivityDataSourceType.LanguageCheck:
-                entry.LanguageCheckDataSource = documents.Add(unit.Key, () => new LanguageCheckActivityDataDocument { Name = unit.Key, QuestionAnswers = [.. unit.Questions] });
+                entry.LanguageCheckDataSource =
+                    documents.Add(unit.Key, () => new LanguageCheckActivityDataDocument { Name = unit.Key, QuestionAnswers = [.. unit.Questions] });
                 return entry;
             case ActivityDataSourceType.ByeByeSong:
-                entry.ByeByeSongDataSource = documents.Add("short", static () => new ByeByeSongDataSourceDocument { Name = "Short goodbye", ByeByeSongType = ByeByeSongType.Short });
+                entry.ByeByeSongDataSource = documents.Add(
+                    "short", static () => new ByeByeSongDataSourceDocument { Name = "Short goodbye", ByeByeSongType = ByeByeSongType.Short });
                 return entry;
             case ActivityDataSourceType.PhonicsLevel:
                 entry.PhonicsLevelDataSource = Letter(Letters(line, unit)[0]);
@@ -69,7 +73,9 @@ internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTabl
                 entry.PhonicsWordListDataSource = LetterWords(activity, Letters(line, unit), line);
                 return entry;
             default:
-                return table.DataSources.FirstOrDefault(source => source.Name == unit.Sheet[FieldOf(activity)]) is { } finished ? Entry(activity, finished) : null;
+                return table.DataSources.FirstOrDefault(source => source.Name == unit.Sheet[FieldOf(activity)]) is { } finished
+                    ? Entry(activity, finished)
+                    : null;
         }
     }
 
@@ -115,7 +121,8 @@ internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTabl
                 return IsThere("Activities/NurseryRhyme/Rhymes", source.Content + ".template.") ? entry : null;
             case (ActivityDataSourceType.TopicStorybook, "TopicStorybook"):
                 entry.TopicStorybookDataSource = documents.Find<TopicStorybookActivityDataDocument>(source.Name);
-                return table.Topics.First(topic => topic.Name == source.Content).BookFolder is { } folder && context.Exists($"{BookFile.TopicFolder}/{folder}{BookFile.Ending}") ? entry : null;
+                var folder = table.Topics.First(topic => topic.Name == source.Content).BookFolder;
+                return folder != null && context.Exists($"{BookFile.TopicFolder}/{folder}{BookFile.Ending}") ? entry : null;
             case (ActivityDataSourceType.Storybook2, "StorybookSubLevel"):
                 entry.Storybook2DataSource = documents.Find<Storybook2DataSourceDocument>(source.Name);
                 return context.Exists($"{BookFile.LevelFolder}/{source.Content}{BookFile.Ending}") ? entry : null;
@@ -128,7 +135,8 @@ internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTabl
     }
 
     private bool IsThere(string folder, string start) =>
-        context.List(("assets/" + folder).TrimEnd('/')).Any(file => Path.GetFileName(file).StartsWith(start, StringComparison.Ordinal) && context.IsWritten(file));
+        context.List(("assets/" + folder).TrimEnd('/')).Any(
+            file => Path.GetFileName(file).StartsWith(start, StringComparison.Ordinal) && context.IsWritten(file));
 
     private DocumentLink<WordListDataSourceDocument> WordList(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
     {
@@ -145,7 +153,10 @@ internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTabl
 
     private DocumentLink<LetsCountDataSourceDocument> Numbers(int count)
     {
-        var numbers = words.Where(static word => word.Row.Kind == PartOfSpeech.Number && word.Row.Level.Length > 0).Take(Math.Min(count, MostNumbers)).ToArray();
+        var numbers = words
+            .Where(static word => word.Row.Kind == PartOfSpeech.Number && word.Row.Level.Length > 0)
+            .Take(Math.Min(count, MostNumbers))
+            .ToArray();
         return documents.Add($"numbers/{count}", () => new LetsCountDataSourceDocument
         {
             Name = $"Count to {count}",
@@ -158,7 +169,9 @@ internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTabl
     /// <summary>Things of a unit that can be counted; null if there are too few.</summary>
     private DocumentLink<LetsCountDataSourceDocument>? Things(Unit unit)
     {
-        var things = unit.Words.Where(static word => word.Row.Kind == PartOfSpeech.Noun && word.Row.Sentence.StartsWith("It's a", StringComparison.Ordinal)).ToArray();
+        var things = unit.Words
+            .Where(static word => word.Row.Kind == PartOfSpeech.Noun && word.Row.Sentence.StartsWith("It's a", StringComparison.Ordinal))
+            .ToArray();
         return things.Length < 3 ? null : documents.Add($"things/{unit.Key}", () => new LetsCountDataSourceDocument
         {
             Name = unit.Sheet["title"],
@@ -189,9 +202,16 @@ internal sealed class ActivityDataBuilder(ContentContext context, CurriculumTabl
 
     private DocumentLink<PhonicsWordListDataSourceDocument> LetterWords(Activity activity, char[] letters, SheetEntry line)
     {
-        var chosen = letters.SelectMany(letter => LetterSounds.WordsWith(letter, words).Select(word => new WordWithPhonic { Word = word.Link, Phonic = word.Phonics[LetterSounds.Of(letter)] })).ToList();
+        var chosen = letters
+            .SelectMany(letter => LetterSounds.WordsWith(letter, words)
+                .Select(word => new WordWithPhonic { Word = word.Link, Phonic = word.Phonics[LetterSounds.Of(letter)] }))
+            .ToList();
         if (chosen.Count < LeastWordsOf(activity))
-            context.Problem(line.File, line.Line, activity.Sheet.Name, $"only {chosen.Count} words have the sound of {string.Join(" or ", letters)} in all kinds of English");
+        {
+            var wanted = string.Join(" or ", letters);
+            context.Problem(line.File, line.Line, activity.Sheet.Name, $"only {chosen.Count} words have the sound of {wanted} in all kinds of English");
+        }
+
         return documents.Add(string.Concat(letters), () => new PhonicsWordListDataSourceDocument { Name = string.Join(" and ", letters), Words = chosen });
     }
 }

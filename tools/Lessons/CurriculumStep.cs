@@ -82,8 +82,13 @@ public sealed class CurriculumStep : IContentStep
 
             // A sentence gets a card for each of its words, so each unit has sentences of its own.
             _units = [.. context.List(LessonBuilder.Folder + "units").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file))];
-            var homes = _units.SelectMany(static unit => unit.List("words").Select(word => (word, unit.File))).DistinctBy(static home => home.word).ToDictionary();
-            foreach (var pattern in _words.Values.GroupBy(word => (Home: homes.GetValueOrDefault(word.Text, "level " + word.Row.Level), word.Row.Sentence, Question: QuestionFor(word.Row.Kind))))
+            var homes = _units
+                .SelectMany(static unit => unit.List("words").Select(word => (word, unit.File)))
+                .DistinctBy(static home => home.word)
+                .ToDictionary();
+            var patterns = _words.Values.GroupBy(
+                word => (Home: homes.GetValueOrDefault(word.Text, "level " + word.Row.Level), word.Row.Sentence, Question: QuestionFor(word.Row.Kind)));
+            foreach (var pattern in patterns)
                 AddPattern(pattern.Key.Home, pattern.Key.Sentence, pattern.Key.Question, [.. pattern]);
             foreach (var culture in Cultures.All)
                 _voices.Say("Narrator", Opening, Opening, culture, null);
@@ -104,7 +109,10 @@ public sealed class CurriculumStep : IContentStep
         public void AddLessons()
         {
             Unit[] units = [.. _units.Select(sheet => new Unit(
-                Path.GetFileNameWithoutExtension(sheet.File), sheet, [.. sheet.List("words").Select(word => Find(sheet, word)).OfType<TaughtWord>()], _questions.GetValueOrDefault(sheet.File, [])))];
+                Path.GetFileNameWithoutExtension(sheet.File),
+                sheet,
+                [.. sheet.List("words").Select(word => Find(sheet, word)).OfType<TaughtWord>()],
+                _questions.GetValueOrDefault(sheet.File, [])))];
             TaughtWord[] words = [.. _words.Values];
             var icons = new IconBuilder(context, _documents, _assets);
             var texts = new TextCatalog(context);
@@ -136,21 +144,29 @@ public sealed class CurriculumStep : IContentStep
                 switch (source.Group)
                 {
                     case "NurseryRhyme":
-                        _documents.Add(source.Name, () => new NurseryRhymeDataSourceDocument { Name = name, NurseryRhymeID = source.Content, DisplayName = new(name) }, source.DocumentId);
+                        _documents.Add(
+                            source.Name,
+                            () => new NurseryRhymeDataSourceDocument { Name = name, NurseryRhymeID = source.Content, DisplayName = new(name) },
+                            source.DocumentId);
                         break;
                     case "StorybookSubLevel":
                         var level = Enum.Parse<WrenfoldStorybookSubLevel>(source.Content);
                         _documents.Add(source.Name, () => new StorybookSubLevelDataSourceDocument { Name = name, SubLevel = level }, source.DocumentId);
                         // Lessons and the library start books by documents of another kind.
-                        _documents.Add(source.Name, () => new Storybook2DataSourceDocument { Name = name, SubLevel = level, DisplayName = new(TitleOf(BookFile.LevelFolder, source.Content) ?? name) });
+                        var bookTitle = TitleOf(BookFile.LevelFolder, source.Content) ?? name;
+                        _documents.Add(source.Name, () => new Storybook2DataSourceDocument { Name = name, SubLevel = level, DisplayName = new(bookTitle) });
                         break;
                     case "TopicStorybook":
                         var book = table.Topics.First(topic => topic.Name == source.Content);
                         var title = TitleOf(BookFile.TopicFolder, book.BookFolder) ?? name;
-                        _documents.Add(source.Name, () => new TopicStorybookActivityDataDocument { Name = name, BookID = book.BookId, DisplayName = new(title) }, source.DocumentId);
+                        _documents.Add(
+                            source.Name,
+                            () => new TopicStorybookActivityDataDocument { Name = name, BookID = book.BookId, DisplayName = new(title) },
+                            source.DocumentId);
                         break;
                     default:
-                        _documents.Add(source.Name, () => new GrowthMindsetDataSourceDocument { Name = name, AnimationName = source.Content }, source.DocumentId);
+                        _documents.Add(
+                            source.Name, () => new GrowthMindsetDataSourceDocument { Name = name, AnimationName = source.Content }, source.DocumentId);
                         break;
                 }
             }
@@ -201,11 +217,16 @@ public sealed class CurriculumStep : IContentStep
             foreach (var culture in Cultures.All)
             {
                 if (spelled[culture].Count == 0)
-                    context.Problem(WordCatalog.File, word.Line, word.In(culture), $"{SpellingCatalog.File} does not say how its letters become {string.Join(' ', sounds[culture])}");
+                {
+                    var phonemes = string.Join(' ', sounds[culture]);
+                    context.Problem(WordCatalog.File, word.Line, word.In(culture), $"{SpellingCatalog.File} does not say how its letters become {phonemes}");
+                }
+
                 phonics[culture] = [.. spelled[culture].Select(AddPhonic)];
             }
 
-            foreach (var part in spelled[Cultures.British].Where(part => spelled[Cultures.American].Any(other => (other.Letters, other.Sound) == (part.Letters, part.Sound))))
+            var american = spelled[Cultures.American];
+            foreach (var part in spelled[Cultures.British].Where(part => american.Any(other => (other.Letters, other.Sound) == (part.Letters, part.Sound))))
                 shared[$"{part.Letters} {part.Sound}"] = AddPhonic(part);
             var text = new TeachingTranslatable<string>(word.Word);
             if (word.American != word.Word)
@@ -221,9 +242,12 @@ public sealed class CurriculumStep : IContentStep
             if (!Array.Exists(PictureEndings, ending => context.Exists($"assets/{picture}{ending}")))
                 context.Problem(WordCatalog.File, word.Line, word.Word, $"there is no picture {picture}");
             // What sounds alike in both kinds of English is recorded once; an "r" never does, though it is taught alike.
-            var isAlike = word.Word == word.American && !word.Word.Contains('r', StringComparison.Ordinal) && sounds[Cultures.British].SequenceEqual(sounds[Cultures.American]);
+            var isAlike = word.Word == word.American
+                && !word.Word.Contains('r', StringComparison.Ordinal)
+                && sounds[Cultures.British].SequenceEqual(sounds[Cultures.American]);
             _lexicons[word] = isAlike ? null : _spelling.Lexicon(word.Word, sounds[Cultures.British]);
-            _assets.Add<CurriculumWordAssetMapping>(link, new { AudioClipPath = Say("Narrator", word.Word, word, static text => text), TexturePath = picture + ".png" });
+            var clip = Say("Narrator", word.Word, word, static text => text);
+            _assets.Add<CurriculumWordAssetMapping>(link, new { AudioClipPath = clip, TexturePath = picture + ".png" });
             return new TaughtWord(word, link, shared);
         }
 
@@ -268,7 +292,8 @@ public sealed class CurriculumStep : IContentStep
             var wrong = words.Concat(_words.Values.Where(word => word.Row.Sentence != sentence))
                 .Where(static word => word.Row.American == word.Text).Select(static word => word.Text).Distinct().Take(3);
             _documents.Add(key, () => new ClozeStructureDocument { Name = name, Structure = structure, ClozeIndices = [slot], DistractionWords = [.. wrong] });
-            var question = _documents.Add(key, () => new QuestionDocument { Name = name, QuestionStructure = AddQuestion(asked), AnswerStructures = [structure] });
+            var question = _documents.Add(
+                key, () => new QuestionDocument { Name = name, QuestionStructure = AddQuestion(asked), AnswerStructures = [structure] });
             if (!_questions.TryGetValue(home, out var questions))
                 _questions[home] = questions = [];
             questions.Add(question);

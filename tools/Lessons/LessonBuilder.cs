@@ -11,7 +11,8 @@ namespace WrenfoldTools.Lessons;
 
 /// <summary>Crosses units and letters with the plans of lessons, and so writes the courses.</summary>
 internal sealed class LessonBuilder(
-    ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, ActivityCatalog activities, ActivityDataBuilder data, IReadOnlyList<Unit> units, IReadOnlyList<TaughtWord> words)
+    ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, ActivityCatalog activities,
+    ActivityDataBuilder data, IReadOnlyList<Unit> units, IReadOnlyList<TaughtWord> words)
 {
     public const string Folder = "curriculum/";
 
@@ -42,7 +43,10 @@ internal sealed class LessonBuilder(
         foreach (var key in sheet.List("units"))
         {
             if (units.FirstOrDefault(unit => unit.Key == key) is { } unit)
-                levels.Add(AddLevel(course, unit, unit.Sheet["title"], texts[unit.Sheet["about"]], icons.Add(unit.Sheet["icon"], unit.Sheet), plans, levels.Count));
+            {
+                var icon = icons.Add(unit.Sheet["icon"], unit.Sheet);
+                levels.Add(AddLevel(course, unit, unit.Sheet["title"], texts[unit.Sheet["about"]], icon, plans, levels.Count));
+            }
             else
                 context.Problem(sheet.File, sheet.Find("units")!.Line, "units", $"there is no unit \"{key}\"");
         }
@@ -63,7 +67,8 @@ internal sealed class LessonBuilder(
                 var heard = pair.Select(letter => LetterSounds.WordsWith(letter, words)).ToArray();
                 var unit = new Unit(new string(pair), SheetEntry.Empty, [.. heard.SelectMany(static word => word).Distinct()], []) { Letters = pair };
                 var about = texts.Format("The letters {0} and {1}, with words in which we hear them.", $"{pair[0]}", $"{pair[1]}");
-                pairs.Add(AddLevel(course, unit, string.Join(", ", pair.Select(static letter => $"{char.ToUpperInvariant(letter)}{letter}")), about, icons.Add(heard[0][0].Text, sheet), plans, turn++));
+                var title = string.Join(", ", pair.Select(static letter => $"{char.ToUpperInvariant(letter)}{letter}"));
+                pairs.Add(AddLevel(course, unit, title, about, icons.Add(heard[0][0].Text, sheet), plans, turn++));
             }
 
             var first = char.ToUpperInvariant(letters[0]);
@@ -107,7 +112,10 @@ internal sealed class LessonBuilder(
         }
 
         var dealer = new WordDealer(unit.Words);
-        var chosen = plan.Inside.Where(static line => line.Name != "about").Select(line => Choose(line, unit, turn, dealer)).OfType<(Activity Activity, LessonEntry Entry)>().ToArray();
+        var chosen = plan.Inside
+            .Where(static line => line.Name != "about")
+            .Select(line => Choose(line, unit, turn, dealer)).OfType<(Activity Activity, LessonEntry Entry)>()
+            .ToArray();
         var needs = chosen.SelectMany(static entry => entry.Activity.Needs).Distinct().ToArray();
         var lesson = documents.Add(key, () => new LessonDocument
         {
@@ -124,12 +132,15 @@ internal sealed class LessonBuilder(
         return lesson;
     }
 
-    /// <summary>Chooses among the activities of a line: first what belongs to this unit alone, then in turns. A line for which the unit has nothing is left out.</summary>
+    /// <summary>Chooses one of a line's activities, preferring the unit's own and otherwise rotating. Skips a line that the unit cannot fill.</summary>
     private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Unit unit, int turn, WordDealer dealer)
     {
         var names = line.Name.Split('/', StringSplitOptions.TrimEntries);
         var found = names.Select((_, place) => names[(place + turn) % names.Length])
-            .SelectMany(name => unit.Sheet.Inside.Where(other => other.Name == Instead && other.Pair().Name == name).Select(static other => (other.Pair().Text, other)).Append((name, line)))
+            .SelectMany(name => unit.Sheet.Inside
+                .Where(other => other.Name == Instead && other.Pair().Name == name)
+                .Select(static other => (other.Pair().Text, other))
+                .Append((name, line)))
             .Select(wish => activities.Find(wish.Item1, wish.Item2))
             .OfType<Activity>().OrderByDescending(ActivityDataBuilder.IsOfUnit);
         foreach (var activity in found)
@@ -166,7 +177,8 @@ internal sealed class LessonBuilder(
         var text = new StringBuilder($"about  {aim}\n");
         foreach (var (activity, entry) in entries)
         {
-            var given = (entry.WordListDataSource ?? (DocumentLink?)entry.PhonicsLevelDataSource ?? entry.PhonicsWordListDataSource) is { } link ? documents.NameOf(link) : "";
+            var link = entry.WordListDataSource ?? (DocumentLink?)entry.PhonicsLevelDataSource ?? entry.PhonicsWordListDataSource;
+            var given = link != null ? documents.NameOf(link) : "";
             text.Append($"{activity.Sheet.Name,-20}  {given}".TrimEnd()).Append('\n');
         }
 

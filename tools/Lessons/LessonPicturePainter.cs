@@ -94,7 +94,8 @@ internal sealed class LessonPicturePainter : IDisposable
                 // Nobody stands before the screen.
                 var hasScreen = places.Contains("screen");
                 var size = hasScreen ? (row.Things.Length > 2 ? 0.58f : 0.88f) : row.Things.Length > 3 ? 0.8f : 0.94f;
-                DrawStanding(canvas, row, ground: 0.97f * Height, size * Height, margin: hasScreen ? 0.13f : MathF.Max(0.13f, 0.46f - 0.09f * row.Things.Length));
+                var margin = hasScreen ? 0.13f : MathF.Max(0.13f, 0.46f - 0.09f * row.Things.Length);
+                DrawStanding(canvas, row, ground: 0.97f * Height, size * Height, margin);
                 break;
         }
     }
@@ -110,7 +111,10 @@ internal sealed class LessonPicturePainter : IDisposable
         board.Inflate(-18, -14);
         var lines = row.Things.Length > 4 ? 2 : 1;
         foreach (var (i, things) in row.Things.Chunk((row.Things.Length + lines - 1) / lines).Index())
-            DrawSideBySide(canvas, row with { Things = things }, new SKRect(board.Left, board.Top + i * board.Height / lines, board.Right, board.Top + (i + 1) * board.Height / lines));
+        {
+            var strip = new SKRect(board.Left, board.Top + i * board.Height / lines, board.Right, board.Top + (i + 1) * board.Height / lines);
+            DrawSideBySide(canvas, row with { Things = things }, strip);
+        }
     }
 
     private static void DrawTable(SKCanvas canvas)

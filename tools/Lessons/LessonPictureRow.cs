@@ -12,6 +12,7 @@ internal sealed record LessonPictureRow(string Place, LessonPictureThing[] Thing
     public static LessonPictureRow Read(SheetEntry line)
     {
         var texts = line.Text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-        return new LessonPictureRow(line.Name, [.. texts.Select((text, i) => LessonPictureThing.Read(text, texts.Length == 1 ? 0 : MostYaw * (2f * i / (texts.Length - 1) - 1)))]);
+        float YawOf(int index) => texts.Length == 1 ? 0 : MostYaw * (2f * index / (texts.Length - 1) - 1);
+        return new LessonPictureRow(line.Name, [.. texts.Select((text, i) => LessonPictureThing.Read(text, YawOf(i)))]);
     }
 }

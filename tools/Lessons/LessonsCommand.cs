@@ -24,13 +24,18 @@ public sealed class LessonsCommand : ToolCommand
 {
     public override string Name => "lessons";
 
-    public override string Summary => "[COURSE] [--ids | --from DATE | --unused]: prints the lessons of a course, their ids, the days of a class that begins then, or what no lesson and no shelf uses";
+    public override string Summary =>
+        "[COURSE] [--ids | --from DATE | --unused]: prints the lessons of a course, their ids, "
+        + "the days of a class that begins then, or what no lesson and no shelf uses";
 
     public override int Run(string[] arguments)
     {
         var known = JsonConvert.DeserializeObject<CurriculumTable>(File.ReadAllText("content/" + CurriculumStep.Table))!.Courses;
         // With nothing but a switch all courses are meant.
-        var wanted = known.Where(course => arguments is [['-', ..], ..] || arguments.FirstOrDefault() == course.Name).Select(static course => course.DocumentId).ToArray();
+        var wanted = known
+            .Where(course => arguments is [['-', ..], ..] || arguments.FirstOrDefault() == course.Name)
+            .Select(static course => course.DocumentId)
+            .ToArray();
         if (wanted.Length == 0)
         {
             Console.Error.WriteLine($"The courses are {string.Join(", ", known.Select(static course => course.Name))}.");
@@ -57,7 +62,9 @@ public sealed class LessonsCommand : ToolCommand
 
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
         CollectionManager.InitializeNonAsync(Collection.Classroom);
-        var aims = CollectionManager.CurriculumObjects.OfType<CurriculumLesson>().ToDictionary(static lesson => lesson.ID.ToString()!, static lesson => lesson.LessonObjective);
+        var aims = CollectionManager.CurriculumObjects
+            .OfType<CurriculumLesson>()
+            .ToDictionary(static lesson => lesson.ID.ToString()!, static lesson => lesson.LessonObjective);
         var lines = CollectionManager.CourseCollection.Where(course => wanted.Contains(course.ID.ToString())).SelectMany(course =>
             start != null ? Days(course)
             : arguments.Contains("--ids") ? course.GetAllLessons().Select(static lesson => $"{lesson.Guid}  {lesson.Name}")
@@ -68,7 +75,8 @@ public sealed class LessonsCommand : ToolCommand
     }
 
     /// <summary>Builds only the lessons.</summary>
-    internal static ContentOptions Options() => new() { Sources = "content", Output = "build/lessons", Store = "build/content/store", Steps = [new CurriculumStep()] };
+    internal static ContentOptions Options() =>
+        new() { Sources = "content", Output = "build/lessons", Store = "build/content/store", Steps = [new CurriculumStep()] };
 
     /// <summary>Words for the world and books without pages are among them: that is no mistake.</summary>
     private static void ListUnused()
@@ -86,7 +94,8 @@ public sealed class LessonsCommand : ToolCommand
     {
         var scheduler = new LessonScheduler();
         scheduler.BuildSchedule(new Class(), course);
-        return scheduler.ScheduledLessons.Select(static lesson => string.Create(CultureInfo.InvariantCulture, $"{lesson.LessonDate:ddd d MMM yyyy}  {lesson.Lesson.FullDisplayName}"));
+        return scheduler.ScheduledLessons.Select(static lesson =>
+            string.Create(CultureInfo.InvariantCulture, $"{lesson.LessonDate:ddd d MMM yyyy}  {lesson.Lesson.FullDisplayName}"));
     }
 
     private static IEnumerable<string> Describe(Level level, string mark, Dictionary<string, string?> aims) =>

@@ -9,7 +9,8 @@ namespace WrenfoldTools.Lessons;
 
 /// <summary>Writes the library: a shelf for each game, since its cards show only what it is played with.</summary>
 internal sealed class LibraryBuilder(
-    ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, ActivityCatalog activities, ActivityDataBuilder data, IReadOnlyList<Unit> units)
+    ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, ActivityCatalog activities,
+    ActivityDataBuilder data, IReadOnlyList<Unit> units)
 {
     private const string File = LessonBuilder.Folder + "library.txt";
 
@@ -36,13 +37,19 @@ internal sealed class LibraryBuilder(
 
     private IEnumerable<LessonEntry> Entries(Activity game, SheetEntry sheet) => game.Data switch
     {
-        ActivityDataSourceType.PhonicsLevel => Enumerable.Range('a', 26).Select(letter => new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = data.Letter((char)letter) }),
-        ActivityDataSourceType.LetsCount when game.Plays == "LetsCount" => new[] { "3", "5", "10" }.Select(count => data.Entry(game, units[0], sheet with { Text = count }, new WordDealer([]))!),
+        ActivityDataSourceType.PhonicsLevel =>
+            Enumerable.Range('a', 26).Select(letter => new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = data.Letter((char)letter) }),
+        ActivityDataSourceType.LetsCount when game.Plays == "LetsCount" =>
+            new[] { "3", "5", "10" }.Select(count => data.Entry(game, units[0], sheet with { Text = count }, new WordDealer([]))!),
         _ when ActivityDataBuilder.IsOfUnit(game) => data.Entries(game),
-        _ => units.Where(unit => unit.Words.Count >= data.LeastWordsOf(game)).Select(unit => data.Entry(game, unit, sheet, new WordDealer(unit.Words))).OfType<LessonEntry>(),
+        _ => units
+            .Where(unit => unit.Words.Count >= data.LeastWordsOf(game))
+            .Select(unit => data.Entry(game, unit, sheet, new WordDealer(unit.Words)))
+            .OfType<LessonEntry>(),
     };
 
-    private DocumentLink<LibraryCategoryDocument> Add(string title, SheetEntry sheet, List<LessonEntry> entries, List<DocumentLink<LibraryCategoryDocument>> shelves) =>
+    private DocumentLink<LibraryCategoryDocument> Add(
+        string title, SheetEntry sheet, List<LessonEntry> entries, List<DocumentLink<LibraryCategoryDocument>> shelves) =>
         documents.Add(title, () => new LibraryCategoryDocument
         {
             Name = title,

@@ -45,7 +45,11 @@ internal sealed class SpellingCatalog
         .. context.ReadText(File).Split('\n')
             .Where(static line => line.Length > 0 && line[0] != '#')
             .Select(static line => line.TrimEnd('\r').Split('\t'))
-            .Select(static cells => (cells[0].Split(' '), cells[1].Split(' ').OrderByDescending(static letters => letters.Length).ToArray(), cells[2], cells.ElementAtOrDefault(3) ?? cells[0].Replace(" ", "", StringComparison.Ordinal)))
+            .Select(static cells => (
+                cells[0].Split(' '),
+                cells[1].Split(' ').OrderByDescending(static letters => letters.Length).ToArray(),
+                cells[2],
+                cells.ElementAtOrDefault(3) ?? cells[0].Replace(" ", "", StringComparison.Ordinal)))
             .OrderByDescending(static rule => rule.Item1.Length),
     ];
 
@@ -72,7 +76,8 @@ internal sealed class SpellingCatalog
         var phones = pronounced.SelectMany(sound =>
         {
             var plain = sound.TrimStart(Stress);
-            var speech = _rules.Find(rule => rule.Sounds is [var only] && only == plain).Speech ?? throw new ContentException($"the sound {plain} is unknown", File);
+            var speech = _rules.Find(rule => rule.Sounds is [var only] && only == plain).Speech
+                ?? throw new ContentException($"the sound {plain} is unknown", File);
             return speech.Split(' ').Select((phone, place) => "aeiou".Contains(phone[0]) ? phone + (place == 0 && sound[0] == Stress ? '1' : '0') : phone);
         });
         return $"{word} nil : {string.Join(' ', phones)}";
@@ -80,7 +85,9 @@ internal sealed class SpellingCatalog
 
     private static string[] Sounds(string spoken) =>
     [
-        .. spoken.Replace("ˌ", "", StringComparison.Ordinal).Replace("\u200d", "", StringComparison.Ordinal).Split('_', StringSplitOptions.RemoveEmptyEntries).SelectMany(static sound =>
+        .. spoken.Replace("ˌ", "", StringComparison.Ordinal).Replace("\u200d", "", StringComparison.Ordinal)
+            .Split('_', StringSplitOptions.RemoveEmptyEntries)
+            .SelectMany(static sound =>
         {
             var plain = sound.TrimStart(Stress);
             return (sound[..^plain.Length] + Alike.GetValueOrDefault(plain, plain)).Split(' ');

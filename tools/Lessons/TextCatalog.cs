@@ -44,7 +44,8 @@ internal sealed class TextCatalog
     public Translatable<string> Lines(IReadOnlyCollection<string> english) => In(language => string.Join('\n', english.Select(line => Find(language, line))));
 
     /// <summary>The same for a list of things, each with a capital letter.</summary>
-    public Translatable<string> List(IReadOnlyCollection<string> english) => In(language => string.Join('\n', english.Select(line => Find(language, line).UppercaseFirst())));
+    public Translatable<string> List(IReadOnlyCollection<string> english) =>
+        In(language => string.Join('\n', english.Select(line => Find(language, line).UppercaseFirst())));
 
     /// <param name="pattern">With "{0}" and its like in place of the parts.</param>
     /// <param name="parts">In English; those that are known are translated, too.</param>

@@ -26,7 +26,9 @@ public sealed class WordsCommand : ToolCommand
         var playable = WordCheck.Playable(context, static (word, reason) => Console.Error.WriteLine($"{word.Word}: {reason}"));
         Console.WriteLine("level  " + string.Join("  ", Games.Select(static game => $"{game.Name} (at least {game.Least})")));
         foreach (var level in playable.Where(static word => word.Level.Length > 0).GroupBy(static word => word.Level))
-            Console.WriteLine($"{level.Key,-7}" + string.Join("  ", Games.Select(game => $"{Count(level, game, ref isEnough)}".PadRight($"{game.Name} (at least {game.Least})".Length))).TrimEnd());
+            Console.WriteLine($"{level.Key,-7}"
+                + string.Join(
+                    "  ", Games.Select(game => $"{Count(level, game, ref isEnough)}".PadRight($"{game.Name} (at least {game.Least})".Length))).TrimEnd());
         return isEnough ? 0 : 1;
     }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>The lines in which finished parts of a model meet others: whoever comes later keeps to them, so that no gap and no fringe is left between two colours.</summary>
+/// <summary>The borders of a model's finished parts. Later parts follow them, so that no gap or fringe appears between two colours.</summary>
 internal sealed class BorderLines
 {
     private readonly Dictionary<(Part, Part), List<(Vector3 From, Vector3 To)>> _lines = [];

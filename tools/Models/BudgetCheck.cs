@@ -32,7 +32,9 @@ public sealed class BudgetCheck : IContentStep
         if (!isFigure && source["rig"] != null)
             return;
         var path = ModelReader.AssetOf(context.File, isFigure ? FigureEnding : ModelReader.Ending);
-        var meshes = isFigure ? ((JObject)source["models"]!).PropertyValues().Select(static model => "Models/" + (model is JArray both ? both[0] : model)) : [path];
+        var meshes = isFigure
+            ? ((JObject)source["models"]!).PropertyValues().Select(static model => "Models/" + (model is JArray both ? both[0] : model))
+            : [path];
         var triangles = meshes.Sum(mesh => TrianglesOf(context, mesh));
         var budget = BudgetOf(context, path["Models/".Length..]);
         if (triangles > budget)

@@ -29,11 +29,13 @@ public sealed class ClothesIconStep : IContentStep
     {
         var figure = new ModelReader(context).ReadJson("models/Kid.figure.json");
         var models = new Dictionary<string, string>();
-        foreach (var (place, names) in (figure["models"] as JObject ?? []).Properties().Concat((figure["hidden"] as JObject ?? []).Properties()).Select(static model => (model.Name, model.Value)))
+        var declared = (figure["models"] as JObject ?? []).Properties().Concat((figure["hidden"] as JObject ?? []).Properties());
+        foreach (var (place, names) in declared.Select(static model => (model.Name, model.Value)))
             models[Path.GetFileName(place)] = (string)(names is JArray both ? both[0] : names)!;
 
         var icons = new List<(string Path, IReadOnlyList<PortraitPiece> Pieces)>();
-        PortraitPiece[] face = [Piece(context, "Kid/Head", "Models/Kid/Skin"), Piece(context, "Kid/Eyes", "Models/Kid/Eye"), Piece(context, "Kid/Mouth", Smile)];
+        PortraitPiece[] face =
+            [Piece(context, "Kid/Head", "Models/Kid/Skin"), Piece(context, "Kid/Eyes", "Models/Kid/Eye"), Piece(context, "Kid/Mouth", Smile)];
         foreach (var path in context.PiecesOf(nameof(Material)).Where(static path => path.StartsWith(Wardrobe, StringComparison.Ordinal)))
         {
             var folder = Path.GetDirectoryName(path)!.Replace('\\', '/');
@@ -43,7 +45,9 @@ public sealed class ClothesIconStep : IContentStep
             icons.Add(($"{folder}/Icons/{Path.GetFileName(path)}", [Piece(context, model, path), .. folder.Contains("/Hair/") ? face : []]));
         }
 
-        var pictures = icons.AsParallel().AsOrdered().Select(static icon => PortraitPainter.Paint(icon.Pieces, yaw: 22, icon.Pieces.Count > 1 ? new Vector2(Chin, 2) : null, Size)).ToArray();
+        var pictures = icons.AsParallel().AsOrdered()
+            .Select(static icon => PortraitPainter.Paint(icon.Pieces, yaw: 22, icon.Pieces.Count > 1 ? new Vector2(Chin, 2) : null, Size))
+            .ToArray();
         for (var i = 0; i < pictures.Length; i++)
             PortraitStep.Add(context, icons[i].Path, pictures[i]);
     }

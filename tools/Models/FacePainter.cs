@@ -79,7 +79,15 @@ internal static class FacePainter
         canvas.RotateDegrees(frame.Tilt * -14, middle.X, middle.Y);
         var left = new SKPoint(middle.X - half, middle.Y - bend * 0.6f);
         var right = new SKPoint(middle.X + half, middle.Y - bend * 0.6f);
-        using var lip = new SKPaint { Color = Line, IsAntialias = true, IsStroke = true, StrokeWidth = LineWidth, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var lip = new SKPaint
+        {
+            Color = Line,
+            IsAntialias = true,
+            IsStroke = true,
+            StrokeWidth = LineWidth,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
         using var outline = new SKPathBuilder();
         outline.MoveTo(left);
         outline.QuadTo(middle.X, middle.Y + bend * 1.4f, right.X, right.Y);

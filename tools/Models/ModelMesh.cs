@@ -25,7 +25,8 @@ internal sealed class ModelMesh
     {
         _model = model;
         _around = [.. model.Parts, .. model.Beside];
-        var size = _around.SelectMany(static part => part.Shapes).Where(static shape => !shape.Cuts).Select(static shape => shape.Reach).DefaultIfEmpty(1).Max();
+        var solids = _around.SelectMany(static part => part.Shapes).Where(static shape => !shape.Cuts);
+        var size = solids.Select(static shape => shape.Reach).DefaultIfEmpty(1).Max();
         _reach = Math.Clamp(size * 0.25f, 0.05f, 0.3f);
     }
 
@@ -179,9 +180,12 @@ internal sealed class ModelMesh
         if (Vector3.Distance(place, patch.Centre) > 100)
             throw new ContentException($"the patch at {patch.Centre} reaches beyond what it lies on");
         var normal = nearest.Normal(place);
-        var uv = patch.Colour == null ? (at + Vector2.One) / 2 : new Vector2(_model.Palette.PlaceOf(patch.Colour)!.Value, Palette.PlaceOf(ShadeAt(place, normal)));
+        var uv = patch.Colour == null
+            ? (at + Vector2.One) / 2
+            : new Vector2(_model.Palette.PlaceOf(patch.Colour)!.Value, Palette.PlaceOf(ShadeAt(place, normal)));
         // Without a joint of its own it moves with what it lies on.
-        Add(place, normal, uv, patch.Joint == null ? nearest.Shapes : [new Shape { Kind = ShapeKind.Ball, From = place, Size = Vector3.One, Joint = patch.Joint }]);
+        var shapes = patch.Joint == null ? nearest.Shapes : [new Shape { Kind = ShapeKind.Ball, From = place, Size = Vector3.One, Joint = patch.Joint }];
+        Add(place, normal, uv, shapes);
     }
 
     private void Add(Vector3 place, Vector3 normal, Vector2 uv, IReadOnlyList<Shape> shapes)

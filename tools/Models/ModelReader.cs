@@ -117,7 +117,11 @@ internal sealed class ModelReader(ContentContext context)
     private static int[] JointsOf(string file, JObject source, Rig rig, List<Part> parts, List<Patch> patches)
     {
         var used = parts.SelectMany(static part => part.Shapes).SelectMany(static shape => new[] { shape.Joint, shape.LastJoint })
-            .Concat(patches.SelectMany(static patch => patch.Joint != null ? [patch.Joint] : patch.Below.SelectMany(static part => part.Shapes).Select(static shape => shape.Joint))).Where(static joint => joint != null).Distinct().ToHashSet();
+            .Concat(patches.SelectMany(static patch => patch.Joint != null
+                ? [patch.Joint]
+                : patch.Below.SelectMany(static part => part.Shapes).Select(static shape => shape.Joint)))
+            .Where(static joint => joint != null)
+            .ToHashSet();
         var joints = Enumerable.Range(0, rig.Joints.Count).Where(joint => used.Remove(rig.Joints[joint].Name)).ToArray();
         return used.Count == 0 ? joints : throw Fault(file, source, $"the rig {rig.Name} has no joint \"{used.First()}\"");
     }
@@ -138,7 +142,8 @@ internal sealed class ModelReader(ContentContext context)
                     IsLoose = (bool?)part.Value["loose"] ?? false,
                 });
             }
-            catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException or InvalidOperationException or NullReferenceException)
+            catch (Exception exception)
+                when (exception is FormatException or ArgumentException or InvalidCastException or InvalidOperationException or NullReferenceException)
             {
                 throw Fault(file, part, exception.Message);
             }
@@ -167,7 +172,8 @@ internal sealed class ModelReader(ContentContext context)
                     Shapes = [.. sheet.Value["shapes"]!.SelectMany(static shape => ReadShape((JArray)shape, 0))],
                 });
             }
-            catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidCastException or InvalidOperationException or NullReferenceException)
+            catch (Exception exception)
+                when (exception is FormatException or ArgumentException or InvalidCastException or InvalidOperationException or NullReferenceException)
             {
                 throw Fault(file, sheet, exception.Message);
             }

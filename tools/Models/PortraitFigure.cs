@@ -51,7 +51,8 @@ internal sealed class PortraitFigure
         {
             var from = values.Values[first * values.Targets.Count + i];
             var to = values.Values[last * values.Targets.Count + i];
-            _moved[(values.Targets[i].Path, values.Targets[i].Property)] = Vector4.Lerp(from, Vector4.Dot(from, to) < 0 && values.Targets[i].IsRotation ? -to : to, share);
+            var isFlipped = Vector4.Dot(from, to) < 0 && values.Targets[i].IsRotation;
+            _moved[(values.Targets[i].Path, values.Targets[i].Property)] = Vector4.Lerp(from, isFlipped ? -to : to, share);
         }
     }
 
@@ -95,5 +96,6 @@ internal sealed class PortraitFigure
     }
 
     private static Matrix4x4 Mixed(Matrix4x4[] bones, BoneWeight weight) =>
-        bones[weight.Bone0] * weight.Weight0 + bones[weight.Bone1] * weight.Weight1 + bones[weight.Bone2] * weight.Weight2 + bones[weight.Bone3] * weight.Weight3;
+        bones[weight.Bone0] * weight.Weight0 + bones[weight.Bone1] * weight.Weight1
+        + bones[weight.Bone2] * weight.Weight2 + bones[weight.Bone3] * weight.Weight3;
 }

@@ -40,7 +40,8 @@ internal sealed class PortraitMaterial
         using var codec = SKCodec.Create(new SKMemoryStream(bytes[1..]));
         using var picture = SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         var colour = (tint ?? (string?)material["colours"]?["_ColorRecolor"]) is { } stated ? (Vector4)Color.FromHex(stated) : Vector4.One;
-        return new PortraitMaterial(picture, new Vector3(colour.X, colour.Y, colour.Z), ((string?)material["shader"])?.EndsWith("Alpha", StringComparison.Ordinal) == true);
+        var isTransparent = ((string?)material["shader"])?.EndsWith("Alpha", StringComparison.Ordinal) == true;
+        return new PortraitMaterial(picture, new Vector3(colour.X, colour.Y, colour.Z), isTransparent);
     }
 
     /// <summary>The colour at a place of the picture, with how much of it there is.</summary>

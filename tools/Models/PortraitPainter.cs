@@ -75,7 +75,8 @@ internal sealed class PortraitPainter
     private void Add(PortraitPiece piece, Vector3[] places, Matrix4x4 turn, float scale, Vector3 middle)
     {
         // The one who looks back along z has x on the left.
-        var points = Array.ConvertAll(places, place => new Vector3(_size / 2f - (place.X - middle.X) * scale, _size / 2f - (place.Y - middle.Y) * scale, place.Z));
+        var points = Array.ConvertAll(places, place =>
+            new Vector3(_size / 2f - (place.X - middle.X) * scale, _size / 2f - (place.Y - middle.Y) * scale, place.Z));
         var normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, turn));
         var corners = piece.Mesh.Triangles[0];
         for (var i = 0; i < corners.Length; i += 3)

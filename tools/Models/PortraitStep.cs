@@ -29,7 +29,8 @@ public sealed class PortraitStep : IContentStep
         var name = (string?)source["portrait"] ?? throw new ContentException("\"portrait\" must name a model");
         var figure = new PortraitFigure(context, name, ClipOf(reader, name, (string?)source["clip"]), (float?)source["at"] ?? 0.5f);
         var heights = source["heights"] is JArray { Count: 2 } limits ? new Vector2((float)limits[0], (float)limits[1]) : (Vector2?)null;
-        Add(context, context.File[Folder.Length..^Ending.Length], PortraitPainter.Paint(figure.Pieces(), (float?)source["yaw"] ?? 20, heights, (int?)source["size"] ?? 512));
+        var portrait = PortraitPainter.Paint(figure.Pieces(), (float?)source["yaw"] ?? 20, heights, (int?)source["size"] ?? 512);
+        Add(context, context.File[Folder.Length..^Ending.Length], portrait);
     }
 
     internal static void Add(ContentContext context, string path, byte[] picture)

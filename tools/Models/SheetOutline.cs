@@ -33,7 +33,8 @@ internal static class SheetOutline
         {
             var x = shape.Size.X;
             var z = shape.Size.Z;
-            return PathOf(new Vector3[] { new(-x, 0, -z), new(x, 0, -z), new(x, 0, z), new(-x, 0, z) }.Select(corner => shape.From + Vector3.Transform(corner, shape.Turn)));
+            var corners = new Vector3[] { new(-x, 0, -z), new(x, 0, -z), new(x, 0, z), new(-x, 0, z) };
+            return PathOf(corners.Select(corner => shape.From + Vector3.Transform(corner, shape.Turn)));
         }
 
         if (shape.Kind is not (ShapeKind.Way or ShapeKind.Limb))
@@ -42,7 +43,9 @@ internal static class SheetOutline
         // Half a circle about each end; where they differ in size the sides taper.
         var way = shape.To - shape.From;
         var across = MathF.Atan2(way.Z, way.X) + MathF.PI / 2;
-        return PathOf(Round(shape.From, new Vector3(shape.Size.X), across, Corners / 2).Concat(Round(shape.To, new Vector3(shape.Size.Y), across + MathF.PI, Corners / 2)));
+        var firstCap = Round(shape.From, new Vector3(shape.Size.X), across, Corners / 2);
+        var secondCap = Round(shape.To, new Vector3(shape.Size.Y), across + MathF.PI, Corners / 2);
+        return PathOf(firstCap.Concat(secondCap));
     }
 
     /// <summary>Points on an oval. With half of the corners it is a half one.</summary>

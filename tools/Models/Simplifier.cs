@@ -128,7 +128,9 @@ internal sealed class Simplifier
         var nearest = None;
         for (var i = 0; i < _points.Count; i++)
         {
-            if (_borders[i] == other && !_isFixed[i] && (nearest == None || Vector3.DistanceSquared(_points[i], end) < Vector3.DistanceSquared(_points[nearest], end)))
+            if (_borders[i] == other
+                && !_isFixed[i]
+                && (nearest == None || Vector3.DistanceSquared(_points[i], end) < Vector3.DistanceSquared(_points[nearest], end)))
                 nearest = i;
         }
 
@@ -335,7 +337,8 @@ internal sealed class Simplifier
                     continue;
                 var other = _others[_borders[first]];
                 var isInside = other.Distance((_points[a] + _points[b] + _points[c]) / 3) < 0;
-                if (!sides.TryAdd((Math.Min(first, last), Math.Max(first, last)), isInside) && sides[(Math.Min(first, last), Math.Max(first, last))] != isInside)
+                var edge = (Math.Min(first, last), Math.Max(first, last));
+                if (!sides.TryAdd(edge, isInside) && sides[edge] != isInside)
                     _lines.Add(_part, other, _points[first], _points[last]);
             }
         }

@@ -33,7 +33,8 @@ public sealed class ClipRecorder
 
     public void Record(ContentContext context)
     {
-        foreach (var (path, bytes) in _lines.AsParallel().AsOrdered().Select(line => (line.Key, Record(line.Value.Speaker, line.Value.Text, line.Value.Lexicon))))
+        var recordings = _lines.AsParallel().AsOrdered().Select(line => (line.Key, Record(line.Value.Speaker, line.Value.Text, line.Value.Lexicon)));
+        foreach (var (path, bytes) in recordings)
             context.Add(path, nameof(AudioClip), bytes);
     }
 

@@ -26,7 +26,9 @@ public sealed class ClipStep : IContentStep
     {
         var recorder = new ClipRecorder(SoundSources.Of(context));
         // The lessons record these in each kind of English.
-        var taught = context.Exists(WordCatalog.File) ? WordCatalog.Read(context).Select(static word => $"{Folder}Narrator/{AssetHelper.SanitizeMemberName(word.Word)}").ToHashSet() : [];
+        var taught = context.Exists(WordCatalog.File)
+            ? WordCatalog.Read(context).Select(static word => $"{Folder}Narrator/{AssetHelper.SanitizeMemberName(word.Word)}").ToHashSet()
+            : [];
         foreach (var (path, speaker, text) in Lines(SoundSources.Of(context)))
         {
             if (!taught.Contains(path))

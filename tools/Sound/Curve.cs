@@ -33,7 +33,9 @@ public static class Curve
         var most = Math.Round(crests * 1.7) + 1;
         return share =>
         {
-            var sum = Math.Sin(Math.Tau * (share * crests + one)) + 0.5 * Math.Sin(Math.Tau * (share * more + two)) + 0.4 * Math.Sin(Math.Tau * (share * most + three));
+            var sum = Math.Sin(Math.Tau * (share * crests + one))
+                + 0.5 * Math.Sin(Math.Tau * (share * more + two))
+                + 0.4 * Math.Sin(Math.Tau * (share * most + three));
             return Math.Clamp(0.5 + sum / 3.4, 0, 1);
         };
     }

@@ -127,7 +127,8 @@ public sealed class EffectMaker
         {
             if (strip.Wraps && at >= (double)strip.Frames / BankFile.Frequency)
                 break;
-            var piece = Cook(layer, up + layer.Number("higher") + layer.Number("up") * time + chance.Between(-1, 1) * layer.Number("stray"), strip, chance, name);
+            var pitch = up + layer.Number("higher") + layer.Number("up") * time + chance.Between(-1, 1) * layer.Number("stray");
+            var piece = Cook(layer, pitch, strip, chance, name);
             var side = strip.Channels == 2 && every != null ? chance.Between(-0.7, 0.7) : layer.Number("side");
             strip.Add(piece, Strip.FramesOf(at), gain * (every == null ? 1 : chance.Between(0.6, 1)), side);
             if (every != null)

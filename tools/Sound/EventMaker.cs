@@ -20,7 +20,8 @@ public sealed class EventMaker(EffectMaker effects, Cast cast, SpeechMaker speec
     {
         var text = new StringBuilder();
         text.Append(JsonSerializer.Serialize(plan, new JsonSerializerOptions { IncludeFields = true }));
-        foreach (var sound in plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices).Select(static choice => choice.Sound).Distinct())
+        var choices = plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices);
+        foreach (var sound in choices.Select(static choice => choice.Sound).Distinct())
             text.Append('\n').Append(DescribeSound(sound));
         if (plan.Song != null)
             text.Append('\n').Append(songs.Describe(plan.Song));
@@ -56,7 +57,9 @@ public sealed class EventMaker(EffectMaker effects, Cast cast, SpeechMaker speec
         BankJump[] jumps = part.Again is { } again ? [new BankJump(index, again)] : plan.Loops ? [new BankJump(index)] : [];
         return new BankPart
         {
-            Length = part.Seconds > 0 ? Strip.FramesOf(part.Seconds) : Math.Max(1, cues.SelectMany(static cue => cue.Choices).Max(choice => choice.Sound < 0 ? 1 : sounds[choice.Sound].Frames)),
+            Length = part.Seconds > 0
+                ? Strip.FramesOf(part.Seconds)
+                : Math.Max(1, cues.SelectMany(static cue => cue.Choices).Max(choice => choice.Sound < 0 ? 1 : sounds[choice.Sound].Frames)),
             FitsSounds = jumps.Length == 0 && part.Seconds == 0,
             Cues = cues,
             Jumps = jumps,

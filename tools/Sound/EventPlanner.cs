@@ -190,7 +190,9 @@ public sealed class EventPlanner
     private IReadOnlyList<PlannedPart> Parts(AudioEvent described, IReadOnlyList<SoundParameter> parameters, JsonNode? hand, bool loops)
     {
         if (hand?["parts"] is JsonArray parts)
-            return parts.Select(part => new PlannedPart([Simple(part.Text("sound")!)], Condition(parameters, part.Text("again")), part.Number("seconds"))).ToArray();
+            return parts
+                .Select(part => new PlannedPart([Simple(part.Text("sound")!)], Condition(parameters, part.Text("again")), part.Number("seconds")))
+                .ToArray();
         if (hand?["layers"] is JsonObject layers)
             return [new PlannedPart(layers.Select(layer => Simple(layer.Value!.GetValue<string>()) with { Layer = Index(parameters, layer.Key) }).ToArray())];
         if (hand?["sounds"] is JsonObject sounds)

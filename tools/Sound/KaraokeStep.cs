@@ -41,7 +41,8 @@ public sealed class KaraokeStep : IContentStep
             for (var i = 0; i < line.Count; i++)
             {
                 var end = i + 1 < line.Count ? line[i + 1].Start : line[i].End;
-                text.Append(CultureInfo.InvariantCulture, $"{{\\k{Hundredths(end) - Hundredths(line[i].Start)}}}{line[i].Text}{(i + 1 < line.Count ? " " : "")}");
+                var separator = i + 1 < line.Count ? " " : "";
+                text.Append(CultureInfo.InvariantCulture, $"{{\\k{Hundredths(end) - Hundredths(line[i].Start)}}}{line[i].Text}{separator}");
             }
 
             var until = Hundredths(line[^1].End);

@@ -15,7 +15,7 @@ internal static class ModelVoice
     /// <summary>What the voice itself has, in hertz.</summary>
     public const double Pitch = 172;
 
-    /// <summary>How far the sounds of a word differ. With the model's own value short words burst; the recogniser understood most words with this one.</summary>
+    /// <summary>How much the sounds of a word vary. The model's default makes short words burst; this value gave the best recognition rate.</summary>
     private const string Contrast = "0.55";
 
     /// <summary>By how much the band is lifted, and what follows of the sound below 1.5 and 6 kHz from one sample to the next.</summary>

@@ -107,7 +107,11 @@ internal static partial class Singer
         // A choice such as "a cat" shares one note.
         var spoken = words.Select(static word => word.Text.Split(' ').Length).ToArray();
         if (counts.Count != spoken.Sum())
-            throw new ContentException($"\"{string.Join(' ', words.Select(static word => word.Text))}\" is read as {counts.Count} words: write numbers and short forms as they are spoken");
+        {
+            var text = string.Join(' ', words.Select(static word => word.Text));
+            throw new ContentException($"\"{text}\" is read as {counts.Count} words: write numbers and short forms as they are spoken");
+        }
+
         return [.. words.SelectMany((word, place) => Share(word, counts.Skip(spoken[..place].Sum()).Take(spoken[place]).Sum()))];
     }
 

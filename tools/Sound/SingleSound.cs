@@ -43,7 +43,8 @@ internal static class SingleSound
         var labels = new StringBuilder();
         var isAlone = !sounds.Contains(' ');
         long time = 0;
-        foreach (var line in EnglishReader.Read(sounds is "b" or "d" or "g" or "jh" or "hh" ? $"/{sounds} ax/" : $"/{sounds}/").Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        var phrase = sounds is "b" or "d" or "g" or "jh" or "hh" ? $"/{sounds} ax/" : $"/{sounds}/";
+        foreach (var line in EnglishReader.Read(phrase).Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             var cells = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             var natural = long.Parse(cells[1], CultureInfo.InvariantCulture) - long.Parse(cells[0], CultureInfo.InvariantCulture);

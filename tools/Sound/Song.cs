@@ -33,7 +33,8 @@ public sealed class Song
     public bool IsSung => Parts.Any(static part => part.Rows.Any(static row => row.IsSung));
 
     /// <summary>What is sung in each part, from the start to the end without repeats: the words with their seconds.</summary>
-    public IEnumerable<IReadOnlyList<(string Text, double Start, double End)>> SungLines() => SungPhrases().GroupBy(static sung => sung.Part).Select(static part =>
+    public IEnumerable<IReadOnlyList<(string Text, double Start, double End)>> SungLines() =>
+        SungPhrases().GroupBy(static sung => sung.Part).Select(static part =>
         part.SelectMany(static sung => sung.Phrase.Words.Select(word =>
             (word.Text, sung.Start + Singer.Lead + word.Notes[0].Start, sung.Start + Singer.Lead + word.Notes[^1].End))).ToArray());
 

@@ -29,7 +29,9 @@ public sealed class SongTimelineStep : IContentStep
 
     private static JObject Write(Song song) => new()
     {
-        ["tracks"] = new JArray(Enumerable.Range(1, Children).Select(child => Track($"Animation Track Kid {child}", "AnimationTrack", $"Kid/{song.Name}")).Prepend(Track("Song", "ClipTrack", song.Path))),
+        ["tracks"] = new JArray(Enumerable.Range(1, Children)
+            .Select(child => Track($"Animation Track Kid {child}", "AnimationTrack", $"Kid/{song.Name}"))
+            .Prepend(Track("Song", "ClipTrack", song.Path))),
     };
 
     private static JObject Track(string name, string type, string clip) => new()

@@ -59,7 +59,8 @@ public sealed class SoundCheck(SoundBuild build)
             : plan.IsSilent ? loudness > SoftestLoudness ? "should make no sound" : null
             : loudness < SoftestLoudness ? "cannot be heard"
             : peak > LoudestPeak ? "is too loud"
-            : plan.Song is not { IsSung: true } && Math.Abs(loudness - plan.Loudness) > MostOff ? $"is {loudness - plan.Loudness:+0;-0} dB from the loudness asked for"
+            : plan.Song is not { IsSung: true } && Math.Abs(loudness - plan.Loudness) > MostOff
+                ? $"is {loudness - plan.Loudness:+0;-0} dB from the loudness asked for"
             : !plan.IsEndless && !recording.HasEnded ? "never ends"
             : !plan.IsEndless && start > 0.1 ? "begins too late"
             : seam > ClickRatio ? "clicks where it repeats"
@@ -68,7 +69,9 @@ public sealed class SoundCheck(SoundBuild build)
     }
 
     private static string Line(EventPlan plan, double length, double loudness, double peak, double start, double end, double bright, double seam) =>
-        string.Create(CultureInfo.InvariantCulture, $"{length,8:0.00} {loudness,6:0.0} {peak,6:0.0} {start,6:0.00} {end,6:0.00} {bright,7:0} {seam,5:0.0}  {plan.Event.Path}");
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{length,8:0.00} {loudness,6:0.0} {peak,6:0.0} {start,6:0.00} {end,6:0.00} {bright,7:0} {seam,5:0.0}  {plan.Event.Path}");
 
     private static (double Start, double End) Silence(AudioClip clip)
     {

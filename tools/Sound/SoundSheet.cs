@@ -47,7 +47,8 @@ public sealed class SoundSheet(SoundBuild build)
         using var font = new SKFont(SKTypeface.Default, 12);
         using var ink = new SKPaint { Color = new SKColor(0x3A, 0x4A, 0x6B), IsAntialias = true };
         var seconds = recording.Clip.Length;
-        canvas.DrawText(string.Create(CultureInfo.InvariantCulture, $"{title[(title.LastIndexOf('/') + 1)..]}  {seconds:0.00} s"), left, top + 13, SKTextAlign.Left, font, ink);
+        var caption = string.Create(CultureInfo.InvariantCulture, $"{title[(title.LastIndexOf('/') + 1)..]}  {seconds:0.00} s");
+        canvas.DrawText(caption, left, top + 13, SKTextAlign.Left, font, ink);
         var mono = Resampler.ToMono(recording.Clip, BankFile.Frequency);
         DrawWave(canvas, mono, left, top + TitleHeight);
         DrawSpectrum(sheet, mono, left, top + TitleHeight + WaveHeight);

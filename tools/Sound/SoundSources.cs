@@ -29,7 +29,8 @@ public sealed record SoundSources(Func<string, string?> Read, Func<string, IRead
     {
         try
         {
-            return JsonNode.Parse(Need(file), null, new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true }) as JsonObject
+            var options = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+            return JsonNode.Parse(Need(file), null, options) as JsonObject
                 ?? throw new ContentException("this is no JSON object", file);
         }
         catch (JsonException exception)

@@ -1,6 +1,7 @@
 namespace GameEngine;
 
-/// <summary>Base of the elements that a user works with. Switched off it does not exist for the pointer; not interactable it takes the press and does nothing.</summary>
+/// <summary>Base of the interactive UI elements.</summary>
+/// <remarks>A disabled control is invisible to the pointer; one that is not interactable swallows the press.</remarks>
 public abstract class UiControl : UiPart, IPointerDown
 {
     private bool _interactable = true;

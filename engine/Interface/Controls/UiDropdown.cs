@@ -40,7 +40,7 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
         }
     }
 
-    /// <summary>Shows the chosen option, and lends its look to the list. A drop-down without one takes the first text on or below its object, or makes one.</summary>
+    /// <summary>Shows the chosen option and sets the list's style. Defaults to the first text on or below this object, or a new one.</summary>
     public UiText? Label
     {
         get;

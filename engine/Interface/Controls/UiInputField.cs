@@ -214,10 +214,12 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
                 Submit();
                 break;
             case Key.Left:
-                MoveTo(!selects && !command && _caret != _anchor ? Selection.From : command ? CaretSteps.BeforeWord(Text, _caret) : CaretSteps.Before(Text, _caret), selects);
+                var before = command ? CaretSteps.BeforeWord(Text, _caret) : CaretSteps.Before(Text, _caret);
+                MoveTo(!selects && !command && _caret != _anchor ? Selection.From : before, selects);
                 break;
             case Key.Right:
-                MoveTo(!selects && !command && _caret != _anchor ? Selection.To : command ? CaretSteps.AfterWord(Text, _caret) : CaretSteps.After(Text, _caret), selects);
+                var after = command ? CaretSteps.AfterWord(Text, _caret) : CaretSteps.After(Text, _caret);
+                MoveTo(!selects && !command && _caret != _anchor ? Selection.To : after, selects);
                 break;
             case Key.Home or Key.Up:
                 MoveTo(0, selects);

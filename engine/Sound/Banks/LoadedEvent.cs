@@ -29,7 +29,8 @@ internal sealed class LoadedEvent
         var all = SoundsOf(Parts);
         _needed = Length <= HeldWhole
             ? [all]
-            : Parts.Select((part, index) => SoundsOf([part, .. part.Jumps.Where(jump => jump.Part < Parts.Length).Select(jump => Parts[jump.Part]), .. Parts.Skip(index + 1).Take(1)])).ToArray();
+            : Parts.Select((part, index) => SoundsOf(
+                [part, .. part.Jumps.Where(jump => jump.Part < Parts.Length).Select(jump => Parts[jump.Part]), .. Parts.Skip(index + 1).Take(1)])).ToArray();
     }
 
     public BankEvent Data { get; }

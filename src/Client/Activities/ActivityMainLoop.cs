@@ -125,7 +125,8 @@ public abstract class ActivityMainLoop : Scope
         var spared = excludeSpecificPhysicals ? GetTransientsToExcludeFromPhysicalsReset() : [];
         foreach (var transient in GetDependantsRecursive())
         {
-            if (transient is not (ActorController or Shadow or ActivityMainLoop or ActivityWowMoment or Physical { IsMaster: true }) && !spared.Contains(transient))
+            var isExempt = transient is ActorController or Shadow or ActivityMainLoop or ActivityWowMoment or Physical { IsMaster: true };
+            if (!isExempt && !spared.Contains(transient))
                 transient.Delete();
         }
     }

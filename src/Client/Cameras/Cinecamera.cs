@@ -84,7 +84,7 @@ public sealed partial class Cinecamera : Physical
 
     public bool IsMoving => _currentCameraController is { IsDeleted: false };
 
-    /// <summary>What places the camera; null until the first <see cref="SetCamera(RuntimeObjectCamera, LerpMode, object?, Easings.Functions, Easings.Functions)"/>.</summary>
+    /// <summary>The object that places the camera; null until one has been set.</summary>
     public CameraController? Controller { get; private set; }
 
     /// <summary>In degrees.</summary>

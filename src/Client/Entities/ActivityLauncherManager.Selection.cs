@@ -8,7 +8,9 @@ using Tech.Flow;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.Shared.Learning;
-using LearningContent = System.Tuple<Velmont.Wrenfold.Shared.Learning.LearningCategory, System.Collections.Generic.List<GameWorld.Learning.Core.LearningElement>?>;
+using LearningContent = System.Tuple<
+    Velmont.Wrenfold.Shared.Learning.LearningCategory,
+    System.Collections.Generic.List<GameWorld.Learning.Core.LearningElement>?>;
 
 namespace Client.Entities.ActivityLauncher;
 
@@ -17,7 +19,8 @@ public sealed partial class ActivityLauncherManager
 {
     /// <summary>Finds further words when there are too few.</summary>
     public delegate List<LearningElement> ExtraLearningElementResolver(
-        LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified, List<DocumentID> possibleCurriculumWordIDs);
+        LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified,
+        List<DocumentID> possibleCurriculumWordIDs);
 
     /// <summary>First what is still open from earlier levels, then what the child knows already.</summary>
     public static IReadOnlyList<ExtraLearningElementResolver> Resolvers { get; } =
@@ -62,14 +65,16 @@ public sealed partial class ActivityLauncherManager
     }
 
     public static List<LearningElement> GetExtraLearningElementsFromNonMasteredWordsInPreviousLevels(
-        LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified, List<DocumentID> possibleCurriculumWordIDs) =>
+        LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified,
+        List<DocumentID> possibleCurriculumWordIDs) =>
         AdaptiveLearning.GetInstance().GetNonMasteredLearningElements(
             GameWorldProgression.GetInstance().Progression.GetCurriculumWordIDsFromPreviousLevels(),
             noCategorySpecified ? null : selectedLearningCategory,
             selectedLearningElements);
 
     public static List<LearningElement> GetExtraLearningElementsFromGivenPossibleWordIDs(
-        LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified, List<DocumentID> possibleCurriculumWordIDs) =>
+        LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified,
+        List<DocumentID> possibleCurriculumWordIDs) =>
         AdaptiveLearning.GetInstance().GetLearningElements(
             possibleCurriculumWordIDs, noCategorySpecified ? null : selectedLearningCategory, selectedLearningElements);
 

@@ -387,7 +387,8 @@ public sealed partial class ActivitySequence : Screen
         }
         catch (InsufficientExecutionStackException exception)
         {
-            Log.Error("Stack Overflow Exception from ActivitySequence.GetDependantsRecursive. Do you have circular dependencies? \nError = " + exception.Message);
+            Log.Error("Stack Overflow Exception from ActivitySequence.GetDependantsRecursive. Do you have circular dependencies? "
+                + "\nError = " + exception.Message);
             return [];
         }
     }

@@ -28,5 +28,6 @@ public static class ActorStates
     public static void SetReturnToDefault(this Animator animator, bool returns) => animator.SetBool(ActorAnimations.Parameters.ReturnToDefault, returns);
 
     /// <summary>Whether the animator can be seen, and plays a state or fades to it.</summary>
-    public static bool Shows(this Animator animator, Animation animation) => animator.SceneObject.ActiveInScene && AnimationUtility.IsPlaying(animator, animation);
+    public static bool Shows(this Animator animator, Animation animation) =>
+        animator.SceneObject.ActiveInScene && AnimationUtility.IsPlaying(animator, animation);
 }

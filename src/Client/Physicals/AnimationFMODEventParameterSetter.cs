@@ -16,7 +16,10 @@ namespace Client.Physicals;
 public static class AnimationFMODEventParameterSetter
 {
     private static readonly FMODEventParameter[] Surfaces =
-        [.. AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(typeof(Footsteps.Parameters)).Values.Where(static parameter => parameter != Footsteps.Parameters.Speed)];
+        [
+            .. AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(typeof(Footsteps.Parameters)).Values
+                .Where(static parameter => parameter != Footsteps.Parameters.Speed),
+        ];
 
     /// <summary>What sets the parameters of a sound once it has loaded, or null if there are none.</summary>
     public static Action<FMODEvent>? CreateSetParameterFunc(IReadOnlyList<FMODEventDict.Parameter>? parameters) =>

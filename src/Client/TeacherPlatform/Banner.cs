@@ -118,7 +118,8 @@ public sealed class Banner : Physical
     {
         var selector = (CultureSelector)_cultureSelectorMaster.CloneInstantiate();
         selector.SetParentAndReset(TeacherPlatform.Instance!.HighlightsContainer!.Transform);
-        selector.TeacherCultureSelected += static culture => LocalisationManager.SetTeachingCulture(culture, refresh: true, setByUser: true, setDevicePrefs: true);
+        selector.TeacherCultureSelected += static culture =>
+            LocalisationManager.SetTeachingCulture(culture, refresh: true, setByUser: true, setDevicePrefs: true);
         selector.CultureSelected += ConfirmLanguage;
     }
 

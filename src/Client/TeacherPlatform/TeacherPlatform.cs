@@ -189,7 +189,8 @@ public sealed partial class TeacherPlatform : Scope
         Layout.SideBarTabGroup.DisableAllControls();
         HighlightObject(null);
         ClassIcon = Layout.ClassIcon.Sprite;
-        Layout.TeacherName.Text = RichText.Escape(Pellora.ClassroomService!.Account?.Name is { Length: > 0 } name ? name : Strings.TeacherPlatform.Nameless.Welcome);
+        var teacherName = Pellora.ClassroomService!.Account?.Name is { Length: > 0 } name ? name : Strings.TeacherPlatform.Nameless.Welcome;
+        Layout.TeacherName.Text = RichText.Escape(teacherName);
         Layout.CurriculumImage.Sprite = Branding.IconWhiteBg;
         Layout.CurriculumSideBarText.Text = $"{RichText.Escape(Branding.BrandName)}\n{Strings.Curriculum.CurriculumText}";
         DisplayGameCamera(false);

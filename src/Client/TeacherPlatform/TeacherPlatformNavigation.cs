@@ -95,7 +95,8 @@ public sealed class TeacherPlatformNavigation
 
     /// <summary>Shows a section, and blocks all input meanwhile. A wish that comes during a move is dropped.</summary>
     /// <param name="navigationCompleted">Is ended when the move that runs now is complete.</param>
-    public void NavigateTo(NavigationPackage package, bool shouldClearBreadCrumbs = false, bool shouldAddToBreadCrumb = true, Transient? navigationCompleted = null)
+    public void NavigateTo(
+        NavigationPackage package, bool shouldClearBreadCrumbs = false, bool shouldAddToBreadCrumb = true, Transient? navigationCompleted = null)
     {
         if (!IsNavigating)
             Begin(package, shouldClearBreadCrumbs, shouldAddToBreadCrumb);
@@ -122,7 +123,8 @@ public sealed class TeacherPlatformNavigation
 
     // There is nothing to choose from a single course.
     private static NavigationPackage Shortcut(NavigationPackage package) =>
-        package is { Section: Section.LevelSelect, LevelsSectionDisplayMode: LevelsSectionDisplayMode.CourseSelection } && package.Courses?.ToList() is [var only]
+        package is { Section: Section.LevelSelect, LevelsSectionDisplayMode: LevelsSectionDisplayMode.CourseSelection }
+            && package.Courses?.ToList() is [var only]
             ? LevelSelectSection.LevelsOf(only)
             : package;
 

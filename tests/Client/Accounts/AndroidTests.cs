@@ -32,7 +32,8 @@ public sealed class AndroidTests : EngineTest
     [Fact]
     public void ThePageOpensInATabAndTheDeviceBringsTheAnswer()
     {
-        var client = new SecuredHttpClient(Configuration.GetConfiguration(Endpoint.VelmontWorld, "a.com", null, false, false), new EngineClientAuthenticationStore());
+        var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, "a.com", null, false, false);
+        var client = new SecuredHttpClient(configuration, new EngineClientAuthenticationStore());
         var browser = Assert.IsAssignableFrom<MobileBrowser>(client.Browser);
         var receiver = new SceneObject("ClientAuthenticationBehaviour").Add<ClientAuthenticationBehaviour>();
         receiver.OnReply += browser.OnAuthReply;
@@ -44,7 +45,8 @@ public sealed class AndroidTests : EngineTest
 
         Assert.Equal(BrowserResultType.UserCancel, Finished(first).ResultType);
         Assert.Equal("com.app://callback?code=1", Finished(second).Response);
-        Assert.Equal(["https://a.com/sign-in", "https://a.com/again"], _java.Calls.Where(static call => call.StartsWith("parse")).Select(static call => call[6..]));
+        var opened = _java.Calls.Where(static call => call.StartsWith("parse")).Select(static call => call[6..]);
+        Assert.Equal(["https://a.com/sign-in", "https://a.com/again"], opened);
         Assert.Equal(0, _java.Open);
     }
 
@@ -136,7 +138,8 @@ public sealed class AndroidTests : EngineTest
 
             public void Dispose() => java.Open--;
 
-            private T Value<T>(string? text) => (T)(object)(typeof(T) == typeof(bool) ? true : typeof(T) == typeof(int) ? 0 : typeof(T) == typeof(string) ? text! : java.Make(null));
+            private T Value<T>(string? text) =>
+                (T)(object)(typeof(T) == typeof(bool) ? true : typeof(T) == typeof(int) ? 0 : typeof(T) == typeof(string) ? text! : java.Make(null));
         }
     }
 }

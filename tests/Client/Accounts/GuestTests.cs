@@ -87,7 +87,9 @@ public sealed class GuestTests : AccountTest
         Assert.Null(Pellora.WorldService);
         Assert.Equal(("My Class", "Offline School"), (teacher.SelectedClass!.Class.Name, teacher.School.School!.Name));
         Assert.Equal(4, teacher.ProductFlags.GetValue("Courses")!.Split(',').Length);
-        Assert.Equal((true, true, false), (teacher.ProductFlags.HasFlag("Levels"), teacher.ProductFlags.HasFlag("MyLessons"), teacher.ProductFlags.HasFlag("DisableLibrary")));
+        Assert.True(teacher.ProductFlags.HasFlag("Levels"));
+        Assert.True(teacher.ProductFlags.HasFlag("MyLessons"));
+        Assert.False(teacher.ProductFlags.HasFlag("DisableLibrary"));
         var entry = teacher.SelectedClass.GetHistoryEntry(default);
         Assert.Equal((true, false), (entry.IsDeleted, entry.Available));
     }

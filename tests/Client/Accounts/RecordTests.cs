@@ -37,9 +37,13 @@ public sealed class RecordTests
             """{"AgeGroups":null,"Tags":[1],"Name":null,"Duration":"1.02:03:04.5000000"}""" },
         { new WorldUser { Flags = new Dictionary<string, string?> { ["Levels"] = null, ["BrandingName"] = "2026-09-01T00:00:00Z" } },
             """
-            {"Id":"00000000-0000-0000-0000-000000000000","UserName":null,"FullName":null,"EnglishName":null,"Avatar":null,"FeatureLevel":0,"LearningJourney":null,"RequiresSurvey":false,"Flags":{"Levels":null,"BrandingName":"2026-09-01T00:00:00Z"}}
-            """ },
-        { new StudentAccount(Id, "Bo", null, "bo1", "sesame") { Avatar = null }, $$"""{"UserName":"bo1","PassKey":"sesame","Id":{{IdText}},"Name":"Bo","EnglishName":null,"Avatar":null}""" },
+            {"Id":"00000000-0000-0000-0000-000000000000","UserName":null,"FullName":null,"EnglishName":null,"Avatar":null,"FeatureLevel":0,
+            "LearningJourney":null,"RequiresSurvey":false,"Flags":{"Levels":null,"BrandingName":"2026-09-01T00:00:00Z"}}
+            """.ReplaceLineEndings("") },
+        {
+            new StudentAccount(Id, "Bo", null, "bo1", "sesame") { Avatar = null },
+            $$"""{"UserName":"bo1","PassKey":"sesame","Id":{{IdText}},"Name":"Bo","EnglishName":null,"Avatar":null}"""
+        },
         { new Note(Id, "hello", new DateTime(2026, 9, 1, 0, 0, 0, DateTimeKind.Utc), true),
             $$"""{"Id":{{IdText}},"Content":"hello","IsPrivate":true,"CreatedAt":"2026-09-01T00:00:00Z"}""" },
         { new LearningJourney { ActivityDataSources = [], Completed = true },
@@ -60,7 +64,8 @@ public sealed class RecordTests
     [Fact]
     public void ARecordIsReadWhateverTheBackendAddsToIt()
     {
-        var teacher = RecordJson.Read<ClassroomUser>("""{"ROLE":5,"name":"Tessa","featurelevel":77,"Surprise":[{}],"SCHOOLID":"0A8D6C1E-0000-4000-8000-00000000000F"}""")!;
+        var teacher = RecordJson.Read<ClassroomUser>(
+            """{"ROLE":5,"name":"Tessa","featurelevel":77,"Surprise":[{}],"SCHOOLID":"0A8D6C1E-0000-4000-8000-00000000000F"}""")!;
         Assert.Equal((RoleType.Teacher, "Tessa", (ClassroomFeatureLevel)77, Id), (teacher.Role, teacher.Name, teacher.FeatureLevel, teacher.SchoolId));
         Assert.Equal(RoleType.None, RecordJson.Read<ApplicationUser>("""{"Role":3}""")!.Role);
         Assert.True(RecordJson.Read<HistoricalLessonComplex>("{}")!.CompleteLearningJourney);

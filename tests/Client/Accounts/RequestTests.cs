@@ -25,7 +25,8 @@ public sealed class RequestTests : AccountTest
     {
         Connect();
         var time = new HastyTime();
-        var client = new SecuredHttpClient(Configuration.GetConfiguration(Endpoint.VelmontWorld, Backend.Address, null, true, false), new EngineClientAuthenticationStore(), time);
+        var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, Backend.Address, null, true, false);
+        var client = new SecuredHttpClient(configuration, new EngineClientAuthenticationStore(), time);
         Backend.Faults.Add(Flags, status, times: times);
         var before = Backend.Requests.Count;
 

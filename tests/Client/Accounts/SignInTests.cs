@@ -168,7 +168,11 @@ public sealed class SignInTests : AccountTest
     {
         var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, domain, "home", true, false);
         new SecuredHttpClient(configuration, new EngineClientAuthenticationStore())
-            .UpdateTokenStore(Token($$"""{"Region":{{RecordJson.Write(claim)}}}"""), Clock.UtcNow.AddDays(1), "r", Token("""{"sub":"7","name":"Mia","preferred_username":"m"}"""));
+            .UpdateTokenStore(
+                Token($$"""{"Region":{{RecordJson.Write(claim)}}}"""),
+                Clock.UtcNow.AddDays(1),
+                "r",
+                Token("""{"sub":"7","name":"Mia","preferred_username":"m"}"""));
         Assert.Equal(region, configuration.Region);
     }
 

@@ -116,7 +116,8 @@ public sealed class WorldAccountTests : AccountTest
         World.FlagStore.Set(InGameFlags.WorldTutorial_DidTapToWalk, 0);
         World.FlagStore.Set(InGameFlags.FishingTutorial_PlayCount, 2);
         World.StickerBooks.Save(new PlayerSticker { Id = first, Progression = 2 });
-        World.StoryThreads.StoryPointChanged(new StoryThread { StoryThreadId = story.StoryThreadId, StoryPointId = story.StoryPointId, State = StoryState.Current });
+        World.StoryThreads.StoryPointChanged(
+            new StoryThread { StoryThreadId = story.StoryThreadId, StoryPointId = story.StoryPointId, State = StoryState.Current });
         Pass(10);
         Assert.Equal(250, CoinsAtBackend);
         Assert.DoesNotContain(Backend.Requests, static request => request.Method == "POST" && request.Address.StartsWith(Flags));
@@ -126,7 +127,9 @@ public sealed class WorldAccountTests : AccountTest
         Until(() => CoinsAtBackend == 255);
         Assert.NotEmpty(TakeErrors());
 
-        Assert.Equal((255, 1, 2), (Coins, World.FlagStore.GetValue(InGameFlags.WorldTutorial_DidTapToWalk, 0), World.FlagStore.GetValue(InGameFlags.FishingTutorial_PlayCount, 0)));
+        Assert.Equal(255, Coins);
+        Assert.Equal(1, World.FlagStore.GetValue(InGameFlags.WorldTutorial_DidTapToWalk, 0));
+        Assert.Equal(2, World.FlagStore.GetValue(InGameFlags.FishingTutorial_PlayCount, 0));
         // The sticker book never heard of this one and counts from nothing.
         World.StickerBooks.Save(new PlayerSticker { Id = second, Progression = 1 });
         Until(() => Posted("world/api/StickerbookEntries").Count == 2);
@@ -147,7 +150,9 @@ public sealed class WorldAccountTests : AccountTest
         Assert.Equal((251, word.ID, word.Points + 1), (all.Count, all[^2].ID, all[^2].Points));
         Assert.Equal(("new word", 0), (all[^1].ID, all[^1].Points));
 
-        var answers = Enumerable.Range(0, 3).Select(_ => new Coroutine(() => World.LearningData.SaveResult(word.ID, word.LearningCategory, true, false))).ToArray();
+        var answers = Enumerable.Range(0, 3)
+            .Select(_ => new Coroutine(() => World.LearningData.SaveResult(word.ID, word.LearningCategory, true, false)))
+            .ToArray();
         Until(() => answers.All(static answer => answer.IsDeleted));
         Assert.Equal(251, World.LearningData.GetAll().Count);
     }

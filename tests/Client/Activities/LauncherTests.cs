@@ -141,11 +141,15 @@ public sealed class LauncherTests : WorldTest
         var nouns = all.Where(static word => word.PartOfSpeech == PartOfSpeech.Noun).Take(5).ToList();
         var open = learning.GetLearningElements([.. nouns.Take(3), all.First(static word => word.PartOfSpeech == PartOfSpeech.Verb)]);
         ActivityRequirement[] nounsInBothWays =
-            [new RequirePartOfSpeech(PartOfSpeech.Noun), new RequireLearningCategory(TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord)];
+            [
+                new RequirePartOfSpeech(PartOfSpeech.Noun),
+                new RequireLearningCategory(TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord),
+            ];
 
         var (category, four) = Select([new RequireMinimumElements(4), .. nounsInBothWays])!;
         Assert.Equal(TrackedLearningCategory.ReadUnderstandWord, category);
-        Assert.Equivalent(nouns.Take(4).Select(static word => word.Text), four!.Select(static element => ((CurriculumWord)element.CurriculumObject).Text), strict: true);
+        var chosen = four!.Select(static element => ((CurriculumWord)element.CurriculumObject).Text);
+        Assert.Equivalent(nouns.Take(4).Select(static word => word.Text), chosen, strict: true);
         Assert.Null(Select([new RequireMinimumElements(6), .. nounsInBothWays]));
         Assert.Null(Select([.. nounsInBothWays])!.Item2);
         Assert.Equal(8, Select([new RequireMinimumElements(20)])!.Item2!.Count);
@@ -155,7 +159,8 @@ public sealed class LauncherTests : WorldTest
 
         Tuple<TrackedLearningCategory, List<LearningElement>?>? Select(List<ActivityRequirement> requirements)
         {
-            var content = ActivityLauncherManager.SelectLearningContent(requirements, open, nouns.ConvertAll(static word => word.ID), ActivityLauncherManager.Resolvers);
+            var nounIds = nouns.ConvertAll(static word => word.ID);
+            var content = ActivityLauncherManager.SelectLearningContent(requirements, open, nounIds, ActivityLauncherManager.Resolvers);
             Until(() => content.Available);
             return content.Value;
         }

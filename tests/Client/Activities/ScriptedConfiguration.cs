@@ -20,7 +20,8 @@ internal sealed class ScriptedConfiguration : ActivityConfiguration
 
     /// <summary>With a variation it is played in an area of its own.</summary>
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         activityVariationExecutor == null ? new Loop(activityData, activitySequence, Notes) : new Excursion(activitySequence, activityVariationExecutor);
 
     public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new Wow(activityMainLoop, Notes);
@@ -69,7 +70,8 @@ internal sealed class ScriptedConfiguration : ActivityConfiguration
             new() { [AreaNames.Monster_Kitchen] = new CustomAreaDetail { Player = new RuntimeObject { Transform = new GeTransform(Vector3.Zero) } } };
     }
 
-    private sealed class Excursion(ActivitySequence sequence, ActivityVariationExecutor variation) : ActivityMainLoopCustomArea(ActivityData.Default, sequence, variation)
+    private sealed class Excursion(ActivitySequence sequence, ActivityVariationExecutor variation)
+        : ActivityMainLoopCustomArea(ActivityData.Default, sequence, variation)
     {
         protected override IEnumerator RunActivityInternal()
         {

@@ -18,7 +18,8 @@ namespace Tests.Activities;
 
 public sealed class SmallActivityTests : PlayedActivity
 {
-    private static List<CurriculumNurseryRhyme> Rhymes => [.. CollectionManager.CurriculumObjects.OfType<CurriculumNurseryRhyme>().DistinctBy(static rhyme => rhyme.NurseryRhymeId)];
+    private static List<CurriculumNurseryRhyme> Rhymes =>
+        [.. CollectionManager.CurriculumObjects.OfType<CurriculumNurseryRhyme>().DistinctBy(static rhyme => rhyme.NurseryRhymeId)];
 
     [Fact]
     public void EveryRhymeHasSingersAndWordsAndCanBeLeftMidway()

@@ -49,7 +49,8 @@ public sealed class StorybookTests : PlayedActivity
         List<ActivityData> topics = [.. Enum.GetValues<WrenfoldTopic>()
             .Where(static topic => StoryBookAssetLoader.LoadThumbnail(topic, ActivityQuickStartRuntime.Instance!) != null)
             .Select(static topic => new TopicStorybookActivityData(topic))];
-        List<ActivityData> levels = [.. Enum.GetValues<WrenfoldStorybookSubLevel>().Where(Storybook2Book.IsWritten).Select(static level => new Storybook2ActivityData(level, false))];
+        var written = Enum.GetValues<WrenfoldStorybookSubLevel>().Where(Storybook2Book.IsWritten);
+        List<ActivityData> levels = [.. written.Select(static level => new Storybook2ActivityData(level, false))];
         foreach (var (kind, books) in new[] { (EngineActivityType.Storybook, topics), (EngineActivityType.Storybook2, levels) })
         {
             Assert.True(books.Count >= 8);
@@ -120,18 +121,23 @@ public sealed class StorybookTests : PlayedActivity
     [Theory]
     [InlineData(3, "-140,0 0,0 140,0")]
     [InlineData(5, "-140,75 0,75 140,75 -70,-75 70,-75")]
-    public void AnswersStandInRowsAroundTheirMiddle(int count, string places) =>
-        Assert.Equal(places, string.Join(' ', Enumerable.Range(0, count).Select(index => Button.PlaceOf(index, count)).Select(static place => $"{place.X},{place.Y}")));
+    public void AnswersStandInRowsAroundTheirMiddle(int count, string places)
+    {
+        var actual = Enumerable.Range(0, count).Select(index => Button.PlaceOf(index, count));
+        Assert.Equal(places, string.Join(' ', actual.Select(static place => $"{place.X},{place.Y}")));
+    }
 
     [Fact]
     public void AScriptSoundsWordsOutAndDropsWhatItDoesNotKnow()
     {
         var script = ScriptPart.LoadDataJSON($$"""
             { "allowAnyAnswer": "True", "text": "A cat.\\r\\nA hat.",
-              "pictureButtons": [{ "itemType": "Nothing", "itemValue": "Cat" }, { "itemType": "Client.Assets.Activities.Common.Content.Pictures", "itemValue": "Hat" }],
+              "pictureButtons": [{ "itemType": "Nothing", "itemValue": "Cat" },
+                { "itemType": "Client.Assets.Activities.Common.Content.Pictures", "itemValue": "Hat" }],
               "speechData": { "version": 3, "speechParts": [
                 { "audioOffset": 0, "isPhonospell": false, "clipType": "", "clipValue": "" },
-                { "audioOffset": -1, "isPhonospell": true, "phonospell": { "version": 3, "wordID": "{{ActivityQuickStart.GetWord("cat")!.ID}}", "emphasisIndex": 0 } } ] } }
+                { "audioOffset": -1, "isPhonospell": true,
+                  "phonospell": { "version": 3, "wordID": "{{ActivityQuickStart.GetWord("cat")!.ID}}", "emphasisIndex": 0 } } ] } }
             """);
         Assert.Equal(("A cat.\nA hat.", true, "Hat"), (script.Text, script.AllowMultipleAnswers, Assert.Single(script.PictureButtons).ToString()));
         var scope = ActivityQuickStartRuntime.Instance!;

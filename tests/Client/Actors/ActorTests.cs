@@ -86,7 +86,8 @@ public sealed class ActorTests : OpenGroundTest
         var elf = Make(new StudentCustom(Here, wishes), Child.Position + Vector3.UnitX);
         elf.Rotation = Child.Rotation;
         var model = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(Child.Position - Vector3.UnitX, Child.Rotation);
-        var dresser = new StudentOutfitHandler(Here, model, new StudentData(ActorOutfitData.Data[ActorNames.Pat]) { Hat = Hats.HatPirate }, Client.Layers.Water);
+        var pirate = new StudentData(ActorOutfitData.Data[ActorNames.Pat]) { Hat = Hats.HatPirate };
+        var dresser = new StudentOutfitHandler(Here, model, pirate, Client.Layers.Water);
         var otter = Make(new DummyNPC(Templates.Otter, Here, disableNavMesh: true), Child.Position);
         otter.SetPosition(new RuntimeObject { Position = Child.Position + new Vector3(2, 0, 0), Rotation = Child.Rotation });
         otter.PlayAnimation(ActorAnimations.Dialogue);

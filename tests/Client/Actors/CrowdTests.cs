@@ -27,7 +27,8 @@ public sealed class CrowdTests : OpenGroundTest
     {
         Enter(withCrowd: true);
         var organiser = Crowd.BehaviourOrganizer;
-        Assert.Equal([ActorNames.Dan, ActorNames.Sam, ActorNames.Jill, ActorNames.Tom], Crowd.AllStudents.OfType<StudentNamed>().Select(static kid => kid.ActorName));
+        var named = Crowd.AllStudents.OfType<StudentNamed>().Select(static kid => kid.ActorName);
+        Assert.Equal([ActorNames.Dan, ActorNames.Sam, ActorNames.Jill, ActorNames.Tom], named);
         Assert.Equal((2, 5, 8), (organiser.ActivityBased.Behaviours.Count, organiser.MobileBased.Behaviours.Count, Groups.Behaviours.Count));
 
         var walkers = organiser.MobileBased.Behaviours.ConvertAll(static walk => walk.Student);
@@ -55,7 +56,8 @@ public sealed class CrowdTests : OpenGroundTest
     [InlineData("Talking", "Idle_Listening")]
     public void AChildThatStandsByJoinsInAndLeavesWithOneTap(string pastime, string move)
     {
-        var spot = Gather(new RuntimeObjectCrowdSpot { AllowHackysack = pastime == "Hackysack", AllowYoyo = pastime == "Yoyo", AllowPicnic = pastime == "Picnic" });
+        var spot = Gather(
+            new RuntimeObjectCrowdSpot { AllowHackysack = pastime == "Hackysack", AllowYoyo = pastime == "Yoyo", AllowPicnic = pastime == "Picnic" });
         Put(spot.Position - new Vector3(1.2f, 0, 0));
         Assert.Null(Child.WorldActivity);
         Until(() => Child.WorldActivity != null, 2);

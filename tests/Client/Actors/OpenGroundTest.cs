@@ -40,7 +40,8 @@ public abstract class OpenGroundTest : Areas.WorldTest
     /// <summary>The place nearest to the child with nothing but ground for three metres to each side, and nothing to tap.</summary>
     private static Vector3 OpenGround() => Around(Child.Position, 14).OrderBy(static place => place.Distance2D(Child.Position))
         .First(static middle => Around(middle, 3).All(static place =>
-            Navigation.NearestPoint(place, 0.1f, -1, out _) && !Physics.RayCast(new Ray(place + new Vector3(0, 9, -3), new Vector3(0, -3, 1)), out _, mask: 1 << Physical.InteractLayer)));
+            Navigation.NearestPoint(place, 0.1f, -1, out _)
+                && !Physics.RayCast(new Ray(place + new Vector3(0, 9, -3), new Vector3(0, -3, 1)), out _, mask: 1 << Physical.InteractLayer)));
 
     private static Vector3[] Around(Vector3 middle, int metres) =>
         [.. Enumerable.Range(-metres, 2 * metres + 1).SelectMany(x => Enumerable.Range(-metres / 2, metres + 1).Select(z => middle + new Vector3(x, 0, z)))];

@@ -16,7 +16,8 @@ public sealed class BudgetTests : WorldTest
     private const int MostDraws = 200;
 
     /// <summary>The shore and the farm below the paddocks, the middle of the village, and the gardens.</summary>
-    private static readonly Vector3[] FullestViews = [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
+    private static readonly Vector3[] FullestViews =
+        [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
 
     public BudgetTests()
     {

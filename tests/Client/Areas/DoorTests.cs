@@ -36,7 +36,8 @@ public sealed class DoorTests : WorldTest
             Assert.Same(hub, Here);
             Assert.True(Child.Position.Distance2D(record.ExitPoint) < 0.6f, $"{doorway.DoorName}: {Child.Position}");
             Assert.Equal((true, scenes, 1), (visited.IsDeleted, Scenes.Loaded.Count, ScreenManager.Count));
-            Assert.Equal(hub.Data.InteractiveObjects.Count, All<Transform>().Count(static thing => thing.Name.StartsWith("InteractableObject", StringComparison.Ordinal)));
+            var shown = All<Transform>().Count(static thing => thing.Name.StartsWith("InteractableObject", StringComparison.Ordinal));
+            Assert.Equal(hub.Data.InteractiveObjects.Count, shown);
         }
     }
 

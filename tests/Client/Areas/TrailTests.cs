@@ -31,7 +31,8 @@ public sealed class TrailTests : WorldTest
     public void CrumbsKeepTheirDistanceAroundCorners()
     {
         Vector3[] corners = [new(0.25f, 0, 1), new(0.25f, 0, 0), new(0.125f, 0, 0), new(-0.5f, 0, 0)];
-        Assert.Equal([new(0, 0, 0), new(0.25f, 0, 0.25f), new(0.25f, 0, 0.75f)], BreadCrumbs.PointsAlong(corners).Select(static point => Vector3.Round(point * 100) / 100));
+        var points = BreadCrumbs.PointsAlong(corners).Select(static point => Vector3.Round(point * 100) / 100);
+        Assert.Equal([new(0, 0, 0), new(0.25f, 0, 0.25f), new(0.25f, 0, 0.75f)], points);
     }
 
     [Theory]

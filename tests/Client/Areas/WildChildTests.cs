@@ -54,7 +54,8 @@ public sealed class WildChildTests : WorldTest
 
     private static string Describe() =>
         $"{ScreenManager.Current} in {AreaManager.Instance?.Current?.AreaName} at {Child.Position}, activity {ActivityManager.Instance?.Current?.MainLoop}, "
-        + $"talk {DialogueManager.Instance?.Dialogue}, question {YesNoPrompt.Current}, denied {Child.Controller.DenialOfMoving}, static {Child.Controller.IsStatic}, "
+        + $"talk {DialogueManager.Instance?.Dialogue}, question {YesNoPrompt.Current}, "
+        + $"denied {Child.Controller.DenialOfMoving}, static {Child.Controller.IsStatic}, "
         + $"leaving {Child.Controller.IsAboutToSwitchArea}, busy {Child.Controller.IsInteractingWithNewInteractiveObject}, "
         + $"at ease {Child.Controller.IsPlayingDefaultAnimation()}, buttons {string.Join(' ', Buttons().Select(static button => button.Name))}";
 
@@ -64,8 +65,11 @@ public sealed class WildChildTests : WorldTest
         [.. All<Component>().Where(static part => part is IPointerClick and not UiControl { Interactable: false })
             .Select(static part => part.SceneObject).Where(static button => IsInView(PlaceOf(button)))];
 
-    private static SceneObject[] Things() =>
-        [.. All<Collider>().Select(static collider => collider.SceneObject).Where(static thing => thing.Layer == Physical.InteractLayer && IsInView(PlaceOf(thing)))];
+    private static SceneObject[] Things()
+    {
+        var things = All<Collider>().Select(static collider => collider.SceneObject);
+        return [.. things.Where(static thing => thing.Layer == Physical.InteractLayer && IsInView(PlaceOf(thing)))];
+    }
 
     private Vector2 Anywhere() => new Vector2(_whim.NextSingle(), _whim.NextSingle()) * View;
 

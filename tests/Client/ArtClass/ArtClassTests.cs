@@ -52,7 +52,8 @@ public sealed class ArtClassTests : TutorTest
         Assert.Equal(given, registered);
         Assert.Equal(new ActivityMainLoop.ActivityResult(3, 6), game.Result);
         Assert.Equal("7", TutorLines);
-        Assert.Equal(["CountingWonStars4", "CountingWonStars5", "CountingWonStars6"], Heard.Where(static name => name.StartsWith("CountingWon", StringComparison.Ordinal)));
+        var praise = Heard.Where(static name => name.StartsWith("CountingWon", StringComparison.Ordinal));
+        Assert.Equal(["CountingWonStars4", "CountingWonStars5", "CountingWonStars6"], praise);
         AssertGardenIsAsBefore(game);
     }
 

@@ -68,6 +68,9 @@ public abstract class SchoolTest : ClassroomTest
         Settle();
     }
 
-    protected List<JObject> PostedLessons() =>
-        [.. Backend.Requests.Where(static request => request.Method == "POST" && request.Address.EndsWith("/History")).Select(static request => JObject.Parse(request.Body))];
+    protected List<JObject> PostedLessons()
+    {
+        var posts = Backend.Requests.Where(static request => request.Method == "POST" && request.Address.EndsWith("/History"));
+        return [.. posts.Select(static request => JObject.Parse(request.Body))];
+    }
 }

@@ -124,7 +124,9 @@ public sealed class ShellTests : ClassroomTest
         Shot("filters");
         Tap(new Vector2(300, 300));
 
-        Assert.Equal((AgeGroup.AgeGroup2, DurationFilter.Group1 | DurationFilter.Group2, "cow"), (chosen!.AgeGroup, chosen.DurationFilter, chosen.SearchString));
+        Assert.Equal(AgeGroup.AgeGroup2, chosen!.AgeGroup);
+        Assert.Equal(DurationFilter.Group1 | DurationFilter.Group2, chosen.DurationFilter);
+        Assert.Equal("cow", chosen.SearchString);
         Assert.DoesNotContain(true, chosen.ActivityCategory!.Values);
     }
 

@@ -24,7 +24,8 @@ public sealed class UtilityTests
     [InlineData(5.2, DurationFilter.Group2)]
     [InlineData(36.4, DurationFilter.Group7)]
     [InlineData(500, DurationFilter.Group8)]
-    public void MinutesFallIntoTheirRange(double minutes, DurationFilter expected) => Assert.Equal(expected, DurationFilterExtension.GetDurationFilter(minutes));
+    public void MinutesFallIntoTheirRange(double minutes, DurationFilter expected) =>
+        Assert.Equal(expected, DurationFilterExtension.GetDurationFilter(minutes));
 
     [Theory]
     [InlineData("A bag, @Flashcards", "Vocab Flashcards: cow", "A bag|Vocab Flashcards: cow")]
@@ -42,7 +43,12 @@ public sealed class UtilityTests
     [InlineData("", true, "Balloon pop,Roll the ball,Statues")]
     public void ASearchKeepsWhatMatchesByRank(string pattern, bool onlyUseKey, string expected)
     {
-        ClassroomActivity[] all = [new() { Name = "Balloon pop", Instructions = "Pop a balloon" }, new() { Name = "Roll the ball" }, new() { Name = "Statues", Procedure = "Hold a ball" }];
+        ClassroomActivity[] all =
+        [
+            new() { Name = "Balloon pop", Instructions = "Pop a balloon" },
+            new() { Name = "Roll the ball" },
+            new() { Name = "Statues", Procedure = "Hold a ball" },
+        ];
         Assert.Equal(expected, string.Join(',', Search.ByString(all, pattern, onlyUseKey)));
     }
 
@@ -59,7 +65,8 @@ public sealed class UtilityTests
         var code = QrPicture.Of("https://example.org/connect?u=mia&p=key", Color.Black);
 
         // Three corners have a ring of seven modules, behind a margin of four; the lower right one has none.
-        bool HasRing(int left, int bottom) => Enumerable.Range(0, 35).All(i => code.GetPixel(left + i, bottom) == Color.Black && code.GetPixel(left, bottom + i) == Color.Black);
+        bool HasRing(int left, int bottom) =>
+            Enumerable.Range(0, 35).All(i => code.GetPixel(left + i, bottom) == Color.Black && code.GetPixel(left, bottom + i) == Color.Black);
         var far = code.Width - 55;
         Assert.Equal((true, true, true, false), (HasRing(20, 20), HasRing(20, far), HasRing(far, far), HasRing(far, 20)));
     }

@@ -165,7 +165,8 @@ public sealed class CollectionTests : CurriculumTest
 
         var taught = CollectionManager.CourseCollection.Single().GetAllLessons().Single();
         Assert.Equal(["Mini memory - cow, lorry", "Mini memory"], taught.DigitalActivities.Select(static activity => activity.Key));
-        Assert.Equal([EngineActivityType.MiniMemory, EngineActivityType.MiniMemory], taught.DigitalActivities.Select(static activity => activity.EngineActivityType));
+        var kinds = taught.DigitalActivities.Select(static activity => activity.EngineActivityType);
+        Assert.Equal([EngineActivityType.MiniMemory, EngineActivityType.MiniMemory], kinds);
         Assert.IsType<WordListActivityData>(taught.DigitalActivities[0].ActivityData);
         Assert.Equal(["scissors", " glue", "crayons"], taught.DigitalActivities[0].Materials!);
         Assert.Equal(("On the farm", "Vocab Flashcards: cow, lorry", null), (taught.ParentCurriculumName, taught.GetFlashcards(), taught.GetPhonicCards()));

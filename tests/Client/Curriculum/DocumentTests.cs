@@ -38,7 +38,9 @@ public sealed class DocumentTests : FlowTestBase
 
         var json = new DocumentSerializer(new DocumentLinkContext()).Write(documents);
         var read = CurriculumDocumentLoader.CreateCollection(json);
-        Assert.Equal(documents.Select(static document => (document.GetType(), document.ID, document.Name)), read.Select(static document => (document.GetType(), document.ID, document.Name)));
+        Assert.Equal(
+            documents.Select(static document => (document.GetType(), document.ID, document.Name)),
+            read.Select(static document => (document.GetType(), document.ID, document.Name)));
         Assert.Equal(json, new DocumentSerializer(new DocumentLinkContext()).Write(read));
         Assert.Equal(read, _documents);
         Assert.Equal("farm", _documents.Tags.ToString());
@@ -73,7 +75,8 @@ public sealed class DocumentTests : FlowTestBase
     {
         var documents = CurriculumDocumentLoader.CreateCollection(
             """
-            [null, {"$type":"Word","ID":null,"Text":{"EnglishUk":["c"],"Klingon":{}},"PartOfSpeech":"ProperNoun","Unknown":[1],"Phonics":{"EnglishUk":[" p1 ", "p2 //x", null]}},
+            [null, {"$type":"Word","ID":null,"Text":{"EnglishUk":["c"],"Klingon":{}},"PartOfSpeech":"ProperNoun","Unknown":[1],
+                "Phonics":{"EnglishUk":[" p1 ", "p2 //x", null]}},
              {"$type":"NurseryRhymeDataSource, Velmont","NurseryRhymeName":"FiveLittleDucks","NurseryRhymeID":"no","DisplayName":null},
              {"$type":"Structure","InputWords":{"2":["w1","w2","w1"],"0":null}}]
             """);
@@ -162,7 +165,12 @@ public sealed class DocumentTests : FlowTestBase
         LevelDocument Level(string name, params LevelDocument[] children)
         {
             var lesson = new LessonDocument { Name = "in " + name };
-            var level = new LevelDocument { Name = name, Lessons = [lesson.AsLinkT(_documents)], SubLevels = [.. children.Select(child => child.AsLinkT(_documents))] };
+            var level = new LevelDocument
+            {
+                Name = name,
+                Lessons = [lesson.AsLinkT(_documents)],
+                SubLevels = [.. children.Select(child => child.AsLinkT(_documents))],
+            };
             _documents.Register(lesson);
             _documents.Register(level);
             return level;

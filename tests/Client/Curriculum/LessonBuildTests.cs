@@ -74,7 +74,8 @@ public sealed class LessonBuildTests : CurriculumTest
     {
         var lesson = Load();
         Assert.Equal(("On the farm - Lesson 1", "Vocab Flashcards: cow, pig, duck, horse, sheep, hen"), (lesson.FullDisplayName, lesson.GetFlashcards()));
-        Assert.Equal(["Jump", "Mini memory - cow, pig, duck, horse, sheep, hen", "Balloon pop - cow, pig, duck, horse"], lesson.DigitalActivities.Select(static activity => activity.Key));
+        var keys = lesson.DigitalActivities.Select(static activity => activity.Key);
+        Assert.Equal(["Jump", "Mini memory - cow, pig, duck, horse, sheep, hen", "Balloon pop - cow, pig, duck, horse"], keys);
         Assert.Equal(["@Flashcards", "a rope"], lesson.DigitalActivities[0].Materials!);
         var tomato = CollectionManager.CurriculumWordCollection.First(static word => word.Text == "tomato");
         Assert.Equal("t o m a t o", string.Join(' ', tomato.Phonics!.Select(static phonic => phonic!.Grapheme!.Symbol)));

@@ -23,7 +23,9 @@ public sealed class SpellingTests : CurriculumTest
         foreach (var (place, id) in ids.Index())
         {
             var kind = id == "word" ? nameof(CurriculumWordAssetMapping) : nameof(PhonemeAssetMapping);
-            ContentPack.Put<AuthoredAsset>($"Maps/{id}", $$"""{"type":"{{kind}}","CurriculumDocumentId":"{{id}}","AudioClipPath":"Clips/{{id}}.wav"{{(id == "word" ? ",\"TexturePath\":\"Clips/picture.png\"" : "")}}}""");
+            var texture = id == "word" ? ",\"TexturePath\":\"Clips/picture.png\"" : "";
+            ContentPack.Put<AuthoredAsset>(
+                $"Maps/{id}", $$"""{"type":"{{kind}}","CurriculumDocumentId":"{{id}}","AudioClipPath":"Clips/{{id}}.wav"{{texture}}}""");
             ContentPack.Put($"Clips/{id}", AudioClip.Create(id, 100 * (place + 1), 1, 10000));
         }
     }
@@ -39,7 +41,8 @@ public sealed class SpellingTests : CurriculumTest
         var loading = word.LoadPhonicAudioQueue(emphasis);
         for (var i = 0; i < 100 && !loading.IsDeleted; i++)
             Frames();
-        var steps = loading.Value.Select(static item => item.Type == AudioQueueItem.QueuedAudioType.Pause ? $"{item.Duration}" : $"{item.Clip!.Name}{item.TextIndex}");
+        var steps = loading.Value.Select(
+            static item => item.Type == AudioQueueItem.QueuedAudioType.Pause ? $"{item.Duration}" : $"{item.Clip!.Name}{item.TextIndex}");
         Assert.Equal(expected, string.Join(' ', steps));
         Assert.Equal(loading.Value.Sum(static item => (int)(item.Duration * 1000)), loading.Value.GetTotalDuration());
     }
@@ -56,7 +59,8 @@ public sealed class SpellingTests : CurriculumTest
     [Fact]
     public void WhatHasNoAssetsIsRefusedAtOnce()
     {
-        var error = Assert.Throws<System.Collections.Generic.KeyNotFoundException>(() => CurriculumAssetMap.LoadAssets<PhonemeAssetMapping, PhonemeAssets>("nobody", null));
+        var error = Assert.Throws<System.Collections.Generic.KeyNotFoundException>(
+            () => CurriculumAssetMap.LoadAssets<PhonemeAssetMapping, PhonemeAssets>("nobody", null));
         Assert.Contains("nobody", error.Message);
     }
 

@@ -41,11 +41,14 @@ public sealed class BuildManifestTests : FlowTestBase
         Assert.Equal(version >= 10 ? Product.WrenfoldWorld : Product.WrenfoldTeacherPlatform, manifest.Product);
         Assert.Equal(version >= 19 ? "commit78" : "77", manifest.SourceVersion);
         Assert.Equal(version >= 2 ? "branch" : "", manifest.Branch);
-        Assert.Equal(version >= 7 ? ["songs 5 " + (version >= 8 ? 300 : 0)] : [], manifest.AssetBundleVersions.Select(static bundle => $"{bundle.Bundle} {bundle.Version} {bundle.Size}"));
+        var bundles = manifest.AssetBundleVersions.Select(static bundle => $"{bundle.Bundle} {bundle.Version} {bundle.Size}");
+        Assert.Equal(version >= 7 ? ["songs 5 " + (version >= 8 ? 300 : 0)] : [], bundles);
         Assert.Equal(version >= 8 ? 1 : 0, manifest.CustomAssetBundleAssets.Count);
         Assert.Equal(version >= 17 ? "work" : "c:/DunmarrowWorkspaces/Android/", manifest.WorkspaceFolder);
         Assert.Equal(version >= 20 ? new string('n', 35) : "", manifest.BuildName);
-        Assert.Equal(version >= 23 ? ("cdn", "backend", "eu") : ("", "", null), (manifest.AssetBundleServer, manifest.ServerAddress, manifest.InitialServerRegion));
+        Assert.Equal(version >= 23 ? "cdn" : "", manifest.AssetBundleServer);
+        Assert.Equal(version >= 23 ? "backend" : "", manifest.ServerAddress);
+        Assert.Equal(version >= 23 ? "eu" : null, manifest.InitialServerRegion);
         Assert.Equal(version == 24, manifest.PlayStoreBuild);
         for (var length = 0; length < bytes.Length; length++)
             Assert.Throws<EndOfStreamException>(() => new BuildManifest().Read(bytes[..length]));

@@ -29,7 +29,8 @@ public sealed class FireworkTests : TutorTest
 
     private static bool BatIsAtHome => Here.NPCManager.NPCs[ActorNames.Bat].Actor.IsActive;
 
-    private string TutorLines => string.Concat(Heard.Where(static name => name.StartsWith("Firework_", StringComparison.Ordinal)).Select(static name => name[9]));
+    private string TutorLines =>
+        string.Concat(Heard.Where(static name => name.StartsWith("Firework_", StringComparison.Ordinal)).Select(static name => name[9]));
 
     [Fact]
     public void AFirstShowIsExplainedAndOnlyTheFirstLaunchOfARoundCounts()

@@ -32,7 +32,9 @@ public sealed class FishingTests : TutorTest
 
     private static FishingActivity Game => (FishingActivity)Current!.MainLoop;
 
-    private string TutorLines => string.Concat(Heard.Where(static name => name.StartsWith("Fishing_", StringComparison.Ordinal) && char.IsDigit(name[8])).Select(static name => name[8]));
+    private string TutorLines =>
+        string.Concat(
+            Heard.Where(static name => name.StartsWith("Fishing_", StringComparison.Ordinal) && char.IsDigit(name[8])).Select(static name => name[8]));
 
     [Fact]
     public void AFirstGameIsExplainedPlayedWithOneMistakeAndCelebrated()
@@ -194,7 +196,10 @@ public sealed class FishingTests : TutorTest
     private void Hook(FishBase fish)
     {
         Until(() => Math.Abs(fish.Position.X) < 3 && !Current!.IsSuspended && Game.FishManager.GetAllFish().TrueForAll(other =>
-            other == fish || !Game.FishingControl.Bait.Accepts(other) || Vector3.Distance(other.Position, fish.Position) > 1.3f || other.Position.Z > fish.Position.Z));
+            other == fish
+            || !Game.FishingControl.Bait.Accepts(other)
+            || Vector3.Distance(other.Position, fish.Position) > 1.3f
+            || other.Position.Z > fish.Position.Z));
         Tap(PlaceOf(fish is GenericFish carrier ? carrier.Bubble!.Position : fish.Position));
         Until(() => fish.IsFlying, 3);
     }
@@ -217,6 +222,7 @@ public sealed class FishingTests : TutorTest
     {
         public List<(DocumentID, bool)> Results { get; } = [];
 
-        public void RegisterResult(DocumentID curriculumObjectID, TrackedLearningCategory learningCategory, bool success) => Results.Add((curriculumObjectID, success));
+        public void RegisterResult(DocumentID curriculumObjectID, TrackedLearningCategory learningCategory, bool success) =>
+            Results.Add((curriculumObjectID, success));
     }
 }

@@ -15,7 +15,8 @@ public sealed class EffortTests : HostTestBase
     {
         _activity = new EmptyScope();
         _effort = new EffortTracker(_activity);
-        _effort.Trackers = [new AbandonmentTracker(_effort), new IntentionalFailureTracker(_effort), new TouchLocationTracker(_effort), new QuickResponseTracker()];
+        _effort.Trackers =
+            [new AbandonmentTracker(_effort), new IntentionalFailureTracker(_effort), new TouchLocationTracker(_effort), new QuickResponseTracker()];
     }
 
     [Theory]

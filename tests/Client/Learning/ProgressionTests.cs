@@ -53,7 +53,8 @@ public sealed class ProgressionTests : LearningTest
 
     private ProgressionLevel Level(string name, string core, string all)
     {
-        var level = new ProgressionLevel(new ProgressionLevelData { ID = name, Name = name, CoreCurriculumWords = Words(core), AllCurriculumWords = Words(all) });
+        var level = new ProgressionLevel(
+            new ProgressionLevelData { ID = name, Name = name, CoreCurriculumWords = Words(core), AllCurriculumWords = Words(all) });
         level.Unlocked += _ => _events.Add("open" + name);
         level.Completed += _ => _events.Add("done" + name);
         return level;

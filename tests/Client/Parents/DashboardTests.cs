@@ -28,7 +28,8 @@ public sealed class DashboardTests : ParentsTest
         var listing = Find("LearningElementListings");
         Wait(0.5f);
         Shot("progress");
-        Assert.Equal([FirstWords[0].Text!, "100%", FirstWords[1].Text!, "50%", FirstWords[2].Text!, "17%", FirstWords[3].Text!, "0%"], TextsBelow(listing)[..8]);
+        Assert.Equal(
+            [FirstWords[0].Text!, "100%", FirstWords[1].Text!, "50%", FirstWords[2].Text!, "17%", FirstWords[3].Text!, "0%"], TextsBelow(listing)[..8]);
         Assert.Equal(2f / TextsBelow(listing).Length, Find("SelectedLevelProgress/ProgressMask").Get<UiImage>()!.FillAmount);
 
         TapText("C");

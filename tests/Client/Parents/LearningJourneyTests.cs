@@ -18,7 +18,8 @@ public sealed class LearningJourneyTests : SignedInTest
 
     private static LearningJourneyScreen Journey => ScreenManager.GetScreen<LearningJourneyScreen>()!;
 
-    private static string Plan => string.Join("; ", Journey.Steps.Select(static step => $"{step.ActivityType} {string.Join(' ', step.Words ?? [])} {step.IsComplete}"));
+    private static string Plan =>
+        string.Join("; ", Journey.Steps.Select(static step => $"{step.ActivityType} {string.Join(' ', step.Words ?? [])} {step.IsComplete}"));
 
     [Fact]
     public void APupilGetsIntoTheWorldOnlyByWayOfItsJourney()
@@ -98,7 +99,8 @@ public sealed class LearningJourneyTests : SignedInTest
         Journey.Steps.ForEach(static step => step.IsComplete = true);
         LearningJourneyProgressionSave.Instance.Save("pupil", LearningJourneyProgressionSave.Instance.DateTime);
         var file = File.ReadAllText(LearningJourneyProgressionSave.PathToFile);
-        foreach (var (right, wrong) in new[] { ("pupil", "other"), ("\"SaveVersion\": 2", "\"SaveVersion\": 1"), ("NurseryRhyme", "Skipping"), ("]", ""), ("2026", "2025") })
+        var changes = new[] { ("pupil", "other"), ("\"SaveVersion\": 2", "\"SaveVersion\": 1"), ("NurseryRhyme", "Skipping"), ("]", ""), ("2026", "2025") };
+        foreach (var (right, wrong) in changes)
         {
             File.WriteAllText(LearningJourneyProgressionSave.PathToFile, file.Replace(right, wrong));
             Assert.False(LearningJourneyProgressionSave.Load().Completed, wrong);

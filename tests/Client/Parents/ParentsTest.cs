@@ -21,7 +21,10 @@ public abstract class ParentsTest : EndToEndTestBase
     protected static void Answer(CurriculumWord word, int read, int heard)
     {
         for (var i = 0; i < read + heard; i++)
-            AdaptiveLearning.GetInstance().RegisterResult(word.ID, i < read ? LearningCategory.ReadUnderstandWord : LearningCategory.ListenUnderstandWord, true);
+        {
+            var category = i < read ? LearningCategory.ReadUnderstandWord : LearningCategory.ListenUnderstandWord;
+            AdaptiveLearning.GetInstance().RegisterResult(word.ID, category, true);
+        }
     }
 
     protected static string[] TextsBelow(SceneObject place) => [.. place.GetBelow<RichText>().Select(static text => text.Text)];

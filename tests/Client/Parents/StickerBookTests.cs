@@ -14,7 +14,8 @@ public sealed class StickerBookTests : ParentsTest
     private static StickerBookPhysical Book => ((StickerBookScreen)ScreenManager.Current!).Book;
 
     /// <summary>The numbers of the words in the tray.</summary>
-    private static string InTray => string.Concat(Book.Tray.Stickers.Select(static sticker => FirstWords.FindIndex(word => word.ID == sticker.StickerToCreate.StickerId)));
+    private static string InTray =>
+        string.Concat(Book.Tray.Stickers.Select(static sticker => FirstWords.FindIndex(word => word.ID == sticker.StickerToCreate.StickerId)));
 
     [Fact]
     public void StickersStayOnTheirPageAndInTheirOrder()

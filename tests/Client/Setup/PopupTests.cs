@@ -89,7 +89,8 @@ public sealed class PopupTests : SetupTest
                 face.Transform.Parent!.SceneObject.Get<UiButton>()!.RunHandlers();
             }
 
-            var outlined = selector.SceneObject.GetBelow<UiButton>().Count(static face => face.Get<UiImage>()!.Color == Color.White && face.Name.StartsWith("Grid"));
+            var faces = selector.SceneObject.GetBelow<UiButton>();
+            var outlined = faces.Count(static face => face.Get<UiImage>()!.Color == Color.White && face.Name.StartsWith("Grid"));
             Assert.Equal(2, outlined);
             selector.SceneObject.GetBelow<EngineWidgets.TeacherDashboardButton>().Single(part => part.Name == button).Press();
             Assert.True(selector.IsDeleted);

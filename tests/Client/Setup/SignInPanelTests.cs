@@ -58,10 +58,22 @@ public sealed class SignInPanelTests : SetupTest
     [InlineData(Product.WrenfoldWorld, "refused", "yes", "nobody new", "browser; question; browser; new")]
     [InlineData(Product.WrenfoldWorld, "down", "yes no", "", "question; question AuthDown; guest")]
     [InlineData(Product.WrenfoldTeacherPlatform, "", "", "teacher", "browser; teacher")]
-    [InlineData(Product.WrenfoldTeacherPlatform, "", "", "nobody wrong sign-out teacher", "browser; popup SignInError; browser; browser; popup MustBeTeacher; browser; teacher")]
+    [
+        InlineData(
+            Product.WrenfoldTeacherPlatform,
+            "",
+            "",
+            "nobody wrong sign-out teacher",
+            "browser; popup SignInError; browser; browser; popup MustBeTeacher; browser; teacher")
+    ]
     public void APersonIsLedToAnAccountOrAroundIt(Product product, string state, string answers, string accounts, string seen)
     {
-        WrenfoldApp.BuildManifest = new BuildManifest { Product = product, Platform = BuildPlatform.Windows, ServerAddress = DeploymentSettings.Current.Backend };
+        WrenfoldApp.BuildManifest = new BuildManifest
+        {
+            Product = product,
+            Platform = BuildPlatform.Windows,
+            ServerAddress = DeploymentSettings.Current.Backend,
+        };
         WrenfoldApp.Product = ProductConfigurationFactory.Create(WrenfoldApp.BuildManifest);
         if (state is "stored" or "refused")
             SignInBefore();

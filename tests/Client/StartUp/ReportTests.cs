@@ -105,7 +105,11 @@ public sealed class ReportTests : EndToEndTestBase
         File.Delete(file);
     }
 
-    private List<string> Bodies(string end) => [.. _requests.Where(request => request.Path.EndsWith(end, StringComparison.Ordinal)).Select(static request => request.Body)];
+    private List<string> Bodies(string end)
+    {
+        var requests = _requests.Where(request => request.Path.EndsWith(end, StringComparison.Ordinal));
+        return [.. requests.Select(static request => request.Body)];
+    }
 
     private LocalServer Listen() => new((request, response) =>
     {

@@ -15,8 +15,14 @@ namespace Tests.StartUp;
 public sealed class StartTests : EndToEndTestBase
 {
     [Theory]
-    [InlineData(Product.WrenfoldWorld, "Loading, Loading LoadingScreen, Loading SetupFlow, Loading LoadingScreen, Entering LoadingScreen, Entering WelcomeScreen, Entering LoadingScreen, Entering GenderSelectScreen, Entering IntroSequence, Entering GameWorldRuntime, Running GameWorldRuntime")]
-    [InlineData(Product.WrenfoldTeacherPlatform, "Loading, Loading LoadingScreen, Loading SetupFlow, Loading LoadingScreen, Entering ClassroomRuntime, Running ClassroomRuntime")]
+    [InlineData(Product.WrenfoldWorld,
+        "Loading, Loading LoadingScreen, Loading SetupFlow, Loading LoadingScreen, Entering LoadingScreen, Entering WelcomeScreen, "
+        + "Entering LoadingScreen, Entering GenderSelectScreen, Entering IntroSequence, Entering GameWorldRuntime, Running GameWorldRuntime")]
+    [
+        InlineData(
+            Product.WrenfoldTeacherPlatform,
+            "Loading, Loading LoadingScreen, Loading SetupFlow, Loading LoadingScreen, Entering ClassroomRuntime, Running ClassroomRuntime")
+    ]
     public void TheWholeStartAndASecondEntry(Product product, string expected)
     {
         var trace = new List<string>();

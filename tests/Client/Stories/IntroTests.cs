@@ -29,7 +29,8 @@ public sealed class IntroTests : TalkTest
         Start(Product.WrenfoldWorld);
         ChooseAFigure("Mia");
         Tap(PlaceOf(Child.Position));
-        Assert.Equal([Greetings.vo_SquirrelHelloIntro, Greetings.vo_OtterHelloIntro, Greetings.vo_MoleHelloIntro, Greetings.vo_BulldogHelloIntro], WatchTheFlight());
+        Assert.Equal(
+            [Greetings.vo_SquirrelHelloIntro, Greetings.vo_OtterHelloIntro, Greetings.vo_MoleHelloIntro, Greetings.vo_BulldogHelloIntro], WatchTheFlight());
 
         Find("npc_Monkey");
         Wait(5);

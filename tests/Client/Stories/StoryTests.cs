@@ -32,7 +32,9 @@ public sealed class StoryTests : IDisposable
     {
         StoryThreadStarter.Start(StoryThreads.Instance.All, saved.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static record =>
             new SerializedStoryState(
-                Story.StoryThreadId, Story.StoryPoints.ElementAtOrDefault(record[0] - '0')?.StoryPointId ?? Guid.NewGuid(), (StoryState)"-CF".IndexOf(record[1]))));
+                Story.StoryThreadId,
+                Story.StoryPoints.ElementAtOrDefault(record[0] - '0')?.StoryPointId ?? Guid.NewGuid(),
+                (StoryState)"-CF".IndexOf(record[1]))));
         Assert.Equal(expected, States);
     }
 

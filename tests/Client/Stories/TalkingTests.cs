@@ -43,7 +43,12 @@ public sealed class TalkingTests : TalkTest
         var said = new List<string>();
         Dialogues.OnDialogueEntryStarted += (_, entry) => said.Add(entry.RawText!);
         Dialogues.RunDialogue(Talk(
-            new DialogueEntry { RawText = "[PlayerName], this is a long line without a voice, and here is the sun", NextId = 1, TargetWordData = [new FormattedWordData("sun")] },
+            new DialogueEntry
+            {
+                RawText = "[PlayerName], this is a long line without a voice, and here is the sun",
+                NextId = 1,
+                TargetWordData = [new FormattedWordData("sun")],
+            },
             new DialogueEntry { Id = 1, RawText = "Bye!" }));
         Wait(1.2f);
         Tap("Skip");

@@ -19,7 +19,8 @@ public sealed class ControlsTests : TutorTest
         EnterHub();
         var arrow = new SceneObject("Arrow");
         VisibilityDependents.Add(arrow);
-        foreach (var (mode, shown) in new[] { (DisplayMode.MainWithoutBottom, "T---"), (DisplayMode.InGame, "--P-"), (DisplayMode.Main, "TB-A"), (DisplayMode.HIDDEN, "----") })
+        var modes = new[] { (DisplayMode.MainWithoutBottom, "T---"), (DisplayMode.InGame, "--P-"), (DisplayMode.Main, "TB-A"), (DisplayMode.HIDDEN, "----") };
+        foreach (var (mode, shown) in modes)
         {
             SetVisible(mode);
             Assert.Equal(shown, $"{Mark("TopUI", 'T')}{Mark("MainBottomDisplay", 'B')}{Mark("InGameDisplay", 'P')}{(arrow.Active ? 'A' : '-')}");

@@ -67,7 +67,8 @@ public sealed class RewardTests : TutorTest
 
         static string IdOf(string word) => ActivityQuickStart.GetWord(word)!.ID.ToString()!;
 
-        static void Answer(string word, bool right) => AdaptiveLearning.GetInstance().RegisterResult(IdOf(word), TrackedLearningCategory.ListenUnderstandWord, right);
+        static void Answer(string word, bool right) =>
+            AdaptiveLearning.GetInstance().RegisterResult(IdOf(word), TrackedLearningCategory.ListenUnderstandWord, right);
     }
 
     [Fact]
@@ -155,7 +156,8 @@ public sealed class RewardTests : TutorTest
         Wait(3);
         Shot("crown");
         Until(() => sequence.IsDeleted);
-        Assert.Equal([1, 0.2f, 0], Enumerable.Range(1, 3).Select(static slot => All($"Crown{slot}/Crown/Fill").Single().Get<UiImage>()!.FillAmount), static (a, b) => float.Abs(a - b) < 0.001f);
+        var fills = Enumerable.Range(1, 3).Select(static slot => All($"Crown{slot}/Crown/Fill").Single().Get<UiImage>()!.FillAmount);
+        Assert.Equal([1, 0.2f, 0], fills, static (a, b) => float.Abs(a - b) < 0.001f);
         Assert.Equal((true, CommonUI.DisplayMode.Main), (CommonUI.Instance!.SettingButtonEnabled, Mode));
     }
 

@@ -10,7 +10,8 @@ namespace Tests.Tutor;
 public sealed class ScriptTests
 {
     private static readonly MonkeyScriptData.Buffer Good =
-        new(1, "Words", "Introduction", " MindfulBreathing end", "English:Gender=PlayerGender,Height=PlayerGender\n\nThai:Gender=ActivityNPCGender", "Overlay_Left_Yay",
+        new(1, "Words", "Introduction", " MindfulBreathing end", "English:Gender=PlayerGender,Height=PlayerGender\n\nThai:Gender=ActivityNPCGender",
+            "Overlay_Left_Yay",
             Exclude: "Ukrainian");
 
     [Fact]
@@ -37,7 +38,8 @@ public sealed class ScriptTests
         Assert.Equal((2, "Parameter 'Height' doesn't exist for FMODEvent 'MindfulBreathing_end'."), (warnings.Count, warnings[^1]));
         var read = new List<MonkeyScriptData>();
         MonkeyScriptData.Load(MonkeyScriptData.ParseDataListToObjectList([line]).ToString(), read);
-        Assert.Equal("English:Gender=PlayerGender\nThai:Gender=ActivityNPCGender\n", MonkeyScriptData.ParseFMODEventParametersToString(Assert.Single(read).AudioParameter));
+        var written = MonkeyScriptData.ParseFMODEventParametersToString(Assert.Single(read).AudioParameter);
+        Assert.Equal("English:Gender=PlayerGender\nThai:Gender=ActivityNPCGender\n", written);
         Assert.Throws<FormatException>(() => MonkeyScriptData.Load("""[{ "ID": 1 }]""", read));
     }
 

@@ -76,7 +76,8 @@ public abstract class TutorTest : OpenGroundTest
         public override EngineActivityType Type => EngineActivityType.RobotTalk;
 
         public override ActivityMainLoop CreateActivity(
-            ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+            ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+            ILearningElementTracker? learningElementTracker) =>
             new Waiting(activitySequence);
 
         public override UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop)

@@ -70,7 +70,8 @@ public sealed class TutorialTests : TutorTest
         Wait(2.3f);
         Shot("after-" + answer);
         Until(() => step.IsEndedSuccessfully);
-        Assert.Equal(lines, string.Join(' ', Heard.FindAll(static name => name.StartsWith("General_", StringComparison.Ordinal) || name.StartsWith("Robot_", StringComparison.Ordinal))));
+        var heard = Heard.FindAll(static name => name.StartsWith("General_", StringComparison.Ordinal) || name.StartsWith("Robot_", StringComparison.Ordinal));
+        Assert.Equal(lines, string.Join(' ', heard));
         Assert.False(Sees("MonkeyTutorial"));
         Until(() => game.FramesRun > frames, 1);
     }

@@ -21,6 +21,7 @@ public sealed class VoiceSampleTests : AccountTest
         var record = JObject.Parse(Assert.Single(Posted("world/api/voicesamples")));
         Assert.Equal(
             ("one", VoiceSamples.SessionGuid.ToString(), "cat.", "K AE T", 0.75f),
-            ((string?)record["Path"], (string?)record["SessionId"], (string?)record["TargetSpeech"]![1], (string?)record["Results"]![0]!["PhonemeString"], (float)record["Accuracy"]!));
+            ((string?)record["Path"], (string?)record["SessionId"], (string?)record["TargetSpeech"]![1],
+                (string?)record["Results"]![0]!["PhonemeString"], (float)record["Accuracy"]!));
     }
 }

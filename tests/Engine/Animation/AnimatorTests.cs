@@ -25,7 +25,12 @@ public sealed class AnimatorTests : IDisposable
         var turn = Rotations.FromEuler(0, 90, 0);
         var animator = Make(Controller([State(new AnimationClip("Grow", 1, loops: true)
         {
-            Values = [Change("offset", new Vector4(0, 1, 0, 0)), Change("stretch", new Vector4(2, 2, 2, 0)), Change("turn", new Vector4(turn.X, turn.Y, turn.Z, turn.W))],
+            Values =
+            [
+                Change("offset", new Vector4(0, 1, 0, 0)),
+                Change("stretch", new Vector4(2, 2, 2, 0)),
+                Change("turn", new Vector4(turn.X, turn.Y, turn.Z, turn.W)),
+            ],
         })]));
         var place = animator.Transform;
         // Whoever puts it somewhere after it was made, as scenes do with their props, doesn't fight with the clip.
@@ -42,7 +47,8 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void PlayCallsActInsideTheCall()
     {
-        var animator = Make(Controller([State(Slide("Default", 2, 0, 0, loops: true)), State(Slide("Wave", 1, 0, 1)), State(Slide("Talk", 4, 0, 1, loops: true))]));
+        AnimatorState[] states = [State(Slide("Default", 2, 0, 0, loops: true)), State(Slide("Wave", 1, 0, 1)), State(Slide("Talk", 4, 0, 1, loops: true))];
+        var animator = Make(Controller(states));
         Assert.Equal("Default@0.00", Look(animator));
         animator.Play("Base.Wave", start: 0.5f);
         Assert.Equal("Wave@0.50", Look(animator));
@@ -67,7 +73,8 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void WayBackLeavesLoopsAtOnceAndOtherStatesAtTheirEnd()
     {
-        var animator = Make(Controller([State(Slide("Default", 1, 0, 0, loops: true)), State(Slide("Wave", 0.5f, 0, 1)), State(Slide("Talk", 1, 0, 1, loops: true))], WayBack));
+        AnimatorState[] states = [State(Slide("Default", 1, 0, 0, loops: true)), State(Slide("Wave", 0.5f, 0, 1)), State(Slide("Talk", 1, 0, 1, loops: true))];
+        var animator = Make(Controller(states, WayBack));
         animator.Play("Wave");
         Step(8);
         Assert.Equal("Wave@1.60", Look(animator));
@@ -353,7 +360,8 @@ public sealed class AnimatorTests : IDisposable
         {
             Values =
             [
-                new KeyedValues([new AnimatedValue("", "Camera.FieldOfView"), new AnimatedValue("", "Background")], [0], [new Vector4(33), new Vector4(1, 0, 0, 1)], []),
+                new KeyedValues(
+                    [new AnimatedValue("", "Camera.FieldOfView"), new AnimatedValue("", "Background")], [0], [new Vector4(33), new Vector4(1, 0, 0, 1)], []),
                 new KeyedValues([new AnimatedValue("lamp", AnimatedValue.Active)], [0, 0.5f], [Vector4.One, Vector4.Zero], []),
                 new KeyedValues([new AnimatedValue("nobody", AnimatedValue.Scale), new AnimatedValue("", "Nothing")], [0], [Vector4.One, Vector4.One], []),
             ],
@@ -370,7 +378,8 @@ public sealed class AnimatorTests : IDisposable
     {
         var step = Slide("Default", 0.7f, 0, 1, true, "", (0.3f, "step"));
         // The way to the state that plays stays open and is never taken.
-        Make(Controller([State(step, null, new AnimatorTransition("Default", [new AnimatorCondition("On")]))], new AnimatorParameter("On", AnimatorParameterKind.Bool, 1)));
+        var toDefault = new AnimatorTransition("Default", [new AnimatorCondition("On")]);
+        Make(Controller([State(step, null, toDefault)], new AnimatorParameter("On", AnimatorParameterKind.Bool, 1)));
         _ = new PoseBlend(Make(Controller([State(step)])), new PoseInput(step));
         var track = new AnimationTrack();
         track.AddClip(new AnimationClipAsset(step), 0, 100);

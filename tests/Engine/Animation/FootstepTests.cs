@@ -71,7 +71,8 @@ public sealed class FootstepTests : EngineTest
     private static AnimationLibrary MakeLibrary()
     {
         var plan = new AnimatorPlanner(Read).Plan(AnimatorNeeds.Read(Read("../tables/animators.json")!, Read("../tables/animation-events.json")!));
-        return new AnimationLibrary(file => file.StartsWith("generated/", StringComparison.Ordinal) ? plan.GetValueOrDefault(file["generated/".Length..]) : Read(file));
+        return new AnimationLibrary(
+            file => file.StartsWith("generated/", StringComparison.Ordinal) ? plan.GetValueOrDefault(file["generated/".Length..]) : Read(file));
     }
 
     private static JObject? Read(string file)

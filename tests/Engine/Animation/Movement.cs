@@ -9,7 +9,8 @@ namespace Tests.Animation;
 internal static class Movement
 {
     /// <summary>A clip that moves an object along x from one place to another at an even speed.</summary>
-    public static AnimationClip Slide(string name, float seconds, float from, float to, bool loops = false, string path = "", params (float Time, string Text)[] events)
+    public static AnimationClip Slide(
+        string name, float seconds, float from, float to, bool loops = false, string path = "", params (float Time, string Text)[] events)
     {
         var slope = new Vector4((to - from) / seconds, 0, 0, 0);
         return new AnimationClip(name, seconds, loops)

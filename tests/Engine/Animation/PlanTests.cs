@@ -33,8 +33,10 @@ public sealed class PlanTests
         {
           "actorAnimations": { "states": [{ "name": "Default" }], "parameters": [{ "name": "WalkSpeed", "kind": "float" }] },
           "tables": [{
-            "type": "T", "namespace": "Client.Animations.Toys.DollController", "controller": "DollController", "base": "ActorAnimations", "layers": [], "parameters": [{ "name": "Random", "kind": "int" }, { "name": "Enter", "kind": "trigger" }],
-            "states": [{ "name": "Tent_Enter" }, { "name": "Tent_Idle" }, { "name": "Wave_2" }, { "name": "Sitting_Wave" }, { "name": "Long_Wave" }, { "name": "Break_Wave" }]
+            "type": "T", "namespace": "Client.Animations.Toys.DollController", "controller": "DollController", "base": "ActorAnimations", "layers": [],
+            "parameters": [{ "name": "Random", "kind": "int" }, { "name": "Enter", "kind": "trigger" }],
+            "states": [{ "name": "Tent_Enter" }, { "name": "Tent_Idle" }, { "name": "Wave_2" }, { "name": "Sitting_Wave" }, { "name": "Long_Wave" },
+              { "name": "Break_Wave" }]
           }],
           "requiredByUse": {
             "states": [

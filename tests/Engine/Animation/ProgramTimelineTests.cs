@@ -97,7 +97,8 @@ public sealed class ProgramTimelineTests : EngineTest
         _director.Outputs[0].Target = kid;
 
         Material[] mouths = [new(Shader.Find("Unlit")!, "Shut"), new(Shader.Find("Unlit")!, "Open")];
-        var curves = new AnimationCurvesAuthoredAsset { Curves = [new AnimationCurveInfo { Name = "High", Curve = new Curve([new CurveKey(0, 0, CurveStep.Stepped), new CurveKey(0.3f, 1, CurveStep.Stepped)]) }] };
+        var curve = new Curve([new CurveKey(0, 0, CurveStep.Stepped), new CurveKey(0.3f, 1, CurveStep.Stepped)]);
+        var curves = new AnimationCurvesAuthoredAsset { Curves = [new AnimationCurveInfo { Name = "High", Curve = curve }] };
         var face = new ModelTextureAnimator(EditorScope.Instance);
         face.Add(new ModelTextureAnimation(renderer, new Dictionary<int, Material> { [0] = mouths[0], [1] = mouths[1] }, curves));
         face.SetTimeline(_director);

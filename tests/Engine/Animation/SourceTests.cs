@@ -17,7 +17,8 @@ public sealed class SourceTests : IDisposable
         ["rigs/Legs.json"] = """
             {
               "legs": [["leg", "knee", "foot"]], "lower": ["hips.at"], "soft": { "head": 0.05 },
-              "poses": { "Stand": { "armL": [0, 10, 60] }, "Squat": { "from": "Stand", "hips.at": [0.05, -0.12, 0] }, "Nod": { "from": "Stand", "head": [40, 0, 0] } }
+              "poses": { "Stand": { "armL": [0, 10, 60] }, "Squat": { "from": "Stand", "hips.at": [0.05, -0.12, 0] },
+                "Nod": { "from": "Stand", "head": [40, 0, 0] } }
             }
             """,
         ["rigs/Doll.json"] = """
@@ -83,11 +84,19 @@ public sealed class SourceTests : IDisposable
     [Fact]
     public void PicturesChangeWithoutAMix()
     {
-        var sprites = new[] { "Rest", "Left", "Right" }.Select(static name => new Sprite(new Texture(1, 1), new Rect(0, 0, 1, 1), Vector2.Zero, 1) { Name = name }).ToArray();
+        var sprites = new[] { "Rest", "Left", "Right" }
+            .Select(static name => new Sprite(new Texture(1, 1), new Rect(0, 0, 1, 1), Vector2.Zero, 1) { Name = name })
+            .ToArray();
         foreach (var sprite in sprites)
             ContentPack.Put("Pictures/" + sprite.Name, sprite);
-        AnimationClip Clip(string name, string keys) => ClipCompiler.Compile(name, JObject.Parse($$"""{ "seconds": 1, "loops": true, "tracks": { "": { "sprite": {{keys}} } } }"""), null);
-        var states = new[] { Clip("Run", """[[0, "Pictures/Left"], [0.5, "Pictures/Right"]]"""), Clip("Stay", """[[0, "Pictures/Left"]]"""), new AnimationClip("Idle") };
+        AnimationClip Clip(string name, string keys) =>
+            ClipCompiler.Compile(name, JObject.Parse($$"""{ "seconds": 1, "loops": true, "tracks": { "": { "sprite": {{keys}} } } }"""), null);
+        var states = new[]
+        {
+            Clip("Run", """[[0, "Pictures/Left"], [0.5, "Pictures/Right"]]"""),
+            Clip("Stay", """[[0, "Pictures/Left"]]"""),
+            new AnimationClip("Idle"),
+        };
         var renderer = new SceneObject("sheep").Add<SpriteRenderer>();
         renderer.Sprite = sprites[0];
         var animator = renderer.SceneObject.Add<Animator>();

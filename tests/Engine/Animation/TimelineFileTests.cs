@@ -62,7 +62,8 @@ public sealed class TimelineFileTests : EngineTest
             """);
         Assert.Empty(Build().Problems);
         ContentPack.Mount(Path.Combine(_folder, "out", "content.pack"));
-        Assert.Equal([("there is no track \"NoSuchTrack\"", 2), ("a clip needs a length: \"for\"", 3)], ContentCheck.Run().Select(static fault => (fault.Reason, fault.Line)));
+        var faults = ContentCheck.Run().Select(static fault => (fault.Reason, fault.Line));
+        Assert.Equal([("there is no track \"NoSuchTrack\"", 2), ("a clip needs a length: \"for\"", 3)], faults);
     }
 
     public override void Dispose()

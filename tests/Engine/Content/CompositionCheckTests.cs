@@ -14,7 +14,8 @@ public sealed class CompositionCheckTests : FlowTestBase
           "insertions": [],
           "layouts": [
             { "class": "Client.Layouts.AskLayout", "of": "template", "template": "Ask", "folder": "Popups", "needed": true, "properties": [
-              { "name": "Yes", "kind": "button", "path": "Footer/Yes" }, { "name": "No", "kind": "button", "path": "Footer/No" }, { "name": "Title", "kind": "text", "path": "Title" } ] },
+              { "name": "Yes", "kind": "button", "path": "Footer/Yes" }, { "name": "No", "kind": "button", "path": "Footer/No" },
+              { "name": "Title", "kind": "text", "path": "Title" } ] },
             { "class": "Client.Layouts.GameLayout", "of": "scene", "scene": "Game", "roots": ["Canvas", "Grid"], "needed": true, "properties": [
               { "name": "Start", "kind": "button", "root": "Canvas", "path": "Start" } ] } ] }
         """;
@@ -72,8 +73,10 @@ public sealed class CompositionCheckTests : FlowTestBase
         Write("tables/asset-keys.json", Keys);
         Write("tables/areas/Yard.json", """
             { "area": "Yard", "sceneName": "Yard", "records": [
-              { "group": "Things", "name": "Gate", "class": "RuntimeObjectTriggerDoorWay", "settings": { "InteractionPoint": "FromScene", "ExitPoint": "FromScene" } },
-              { "group": "Things", "name": "Bench", "class": "NewInteractiveRuntimeObject", "settings": { "SceneObjRef": "FromScene" }, "placementHint": "Where the child sits down." } ] }
+              { "group": "Things", "name": "Gate", "class": "RuntimeObjectTriggerDoorWay",
+                "settings": { "InteractionPoint": "FromScene", "ExitPoint": "FromScene" } },
+              { "group": "Things", "name": "Bench", "class": "NewInteractiveRuntimeObject", "settings": { "SceneObjRef": "FromScene" },
+                "placementHint": "Where the child sits down." } ] }
             """);
         Write("areas/Yard.json", "{ \"places\": {\n\"Things.Bench\": {} } }");
         Write("assets/Areas/Places/Yard.json", $$"""
@@ -83,7 +86,8 @@ public sealed class CompositionCheckTests : FlowTestBase
             { "roots": [ { "name": "Bench", "guid": "{{guid}}" }, { "name": "Ground", "components": [
               { "type": "WalkableGround", "areas": { "Area": [[[-5, -5], [5, -5], [5, 5], [-5, 5]]] }, "holes": [[[-6, -1], [6, -1], [6, 1], [-6, 1]]] } ] } ] }
             """);
-        Assert.Equal(problem == null ? [] : [$"content/areas/Yard.json(2): Things.Bench: {problem}"], Build().Problems.Select(static problem => problem.ToString()));
+        var problems = Build().Problems.Select(static problem => problem.ToString());
+        Assert.Equal(problem == null ? [] : [$"content/areas/Yard.json(2): Things.Bench: {problem}"], problems);
     }
 
     private void Write(string file, string text)

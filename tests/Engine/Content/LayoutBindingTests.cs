@@ -109,7 +109,8 @@ public sealed class LayoutBindingTests : FlowTestBase
         {
             var type = typeof(WrenfoldApp).Assembly.GetType(layout, throwOnError: true)!;
             var bound = Activator.CreateInstance(type, root ?? throw new FileNotFoundException("There is nothing."))!;
-            _faults.AddRange(type.GetProperties().Where(property => IsEmpty(property.GetValue(bound))).Select(property => $"{layout}.{property.Name} is empty at {place}"));
+            var empty = type.GetProperties().Where(property => IsEmpty(property.GetValue(bound)));
+            _faults.AddRange(empty.Select(property => $"{layout}.{property.Name} is empty at {place}"));
         }
         catch (Exception exception)
         {
@@ -117,5 +118,6 @@ public sealed class LayoutBindingTests : FlowTestBase
         }
     }
 
-    private static bool IsEmpty(object? value) => value is null || (value is IEnumerable list and not string && list.Cast<object?>().Any(static entry => entry == null));
+    private static bool IsEmpty(object? value) =>
+        value is null || (value is IEnumerable list and not string && list.Cast<object?>().Any(static entry => entry == null));
 }

@@ -40,7 +40,8 @@ public sealed class MadeTemplatesTests : FlowTestBase
         using var host = new EngineHost(new EngineOptions { Packs = [Path.Combine(_folder, "content.pack")] });
         using var pack = new PackFile(Path.Combine(_folder, "content.pack"));
         // In templates made by hand, buttons take turns at one place, grow, or are put in place by code: those are played instead.
-        var made = pack.Entries.Where(static entry => entry.Type == nameof(ObjectTemplate) && !File.Exists(Path.Combine(Content, "assets", entry.Path + ".template.json")));
+        var made = pack.Entries.Where(
+            static entry => entry.Type == nameof(ObjectTemplate) && !File.Exists(Path.Combine(Content, "assets", entry.Path + ".template.json")));
         var faults = made.SelectMany(static entry => FaultsOf(entry.Path)).ToArray();
         Assert.True(faults.Length == 0, string.Join("\n", faults));
     }

@@ -36,7 +36,9 @@ public sealed class TemplateTests : EngineTest
     [Fact]
     public void ATemplateWithinAnotherChangesWhatItNamesAndAddsTheRest()
     {
-        ContentPack.Put<ObjectTemplate>("World/Lamp", """{ "name": "Lamp", "children": [ { "name": "Bulb", "light": 1, "children": [ { "name": "Glow" } ] } ] }""");
+        ContentPack.Put<ObjectTemplate>("World/Lamp", """
+            { "name": "Lamp", "children": [ { "name": "Bulb", "light": 1, "children": [ { "name": "Glow" } ] } ] }
+            """);
         ContentPack.Put<ObjectTemplate>("World/Street", """
             { "name": "Street", "children": [
                 { "template": "World/Lamp", "children": [ { "name": "Bulb", "light": 3, "scale": 2 }, { "name": "Moth" }, { "name": "Moth" } ] } ] }

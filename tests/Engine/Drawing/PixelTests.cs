@@ -128,7 +128,11 @@ public sealed class PixelTests : IDisposable
         // Odd sizes, and more than the card gets at once.
         var picture = new Texture(301, 299) { HasSmallerCopies = true };
         for (var i = 0; i < picture.PixelRows.Length; i++)
-            picture.SetPixel(i % 301, i / 301, (i % 301 < 150, i / 301 < 150) switch { (true, true) => Color.White, (false, true) => Red, (true, false) => Blue, _ => Color.Clear });
+        {
+            var colour = (i % 301 < 150, i / 301 < 150) switch { (true, true) => Color.White, (false, true) => Red, (true, false) => Blue, _ => Color.Clear };
+            picture.SetPixel(i % 301, i / 301, colour);
+        }
+
         picture.Apply();
         var target = new RenderTexture(20, 20);
         var camera = Camera(Color.Black, target);
@@ -148,7 +152,8 @@ public sealed class PixelTests : IDisposable
         camera.Draw();
         Assert.Equal(["#0000FFFF", "#0000FFFF", "#0000FFFF", "#000000FF"], Corners(Read(target)));
 
-        static string[] Corners(Texture seen) => [.. new[] { (4, 4), (15, 4), (4, 15), (15, 15) }.Select(place => seen.GetPixel(place.Item1, place.Item2).ToHex())];
+        static string[] Corners(Texture seen) =>
+            [.. new[] { (4, 4), (15, 4), (4, 15), (15, 15) }.Select(place => seen.GetPixel(place.Item1, place.Item2).ToHex())];
     }
 
     [Fact]

@@ -194,6 +194,7 @@ public sealed class MixTests
         for (var i = 0; i < samples.Length; i++)
             samples[i] = MathF.Sin(i * MathF.Tau * 480 / Second) * 0.25f;
         var plain = WaveFile.Write(samples, 1, Second)[44..];
-        return BankFile.Write(new BankContent { Events = events, Sounds = [.. Enumerable.Repeat(new BankSound(SoundPacking.Plain, 1, Second, Second, plain), 3)] });
+        var sound = new BankSound(SoundPacking.Plain, 1, Second, Second, plain);
+        return BankFile.Write(new BankContent { Events = events, Sounds = [.. Enumerable.Repeat(sound, 3)] });
     }
 }

@@ -57,7 +57,8 @@ public sealed class SoundBuildTests : IDisposable
                 "0,0,0": "100", "0,0,1": "200", "0,1,0": "300", "0,1,1": "400", "1,0,0": "500", "1,0,1": "600", "1,1,0": "700", "1,1,1": "800" } }
             }
             """,
-        ["sounds/effects.json"] = "{" + string.Join(',', Enumerable.Range(1, 8).Select(static i => $"\"{i}00\": {{ \"noise\": [300, 3000], \"ms\": {i}00 }}")) + "}",
+        ["sounds/effects.json"] =
+            "{" + string.Join(',', Enumerable.Range(1, 8).Select(static i => $"\"{i}00\": {{ \"noise\": [300, 3000], \"ms\": {i}00 }}")) + "}",
         ["sounds/instruments.json"] = """{ "wood": { "partials": [[1, 1, 0.2]], "knock": 0.5 } }""",
         ["sounds/mix.json"] = """{ "loudness": { "voice": -18, "song": -18, "effects": -22, "music": -28, "ambience": -34 }, "rules": {} }""",
         ["sounds/cast.json"] = """{ "narrator": {} }""",
@@ -131,7 +132,8 @@ public sealed class SoundBuildTests : IDisposable
         var clip = AudioClip.Decode(build.MakeClip(song));
         Assert.True(Loudness.Peak(Piece(0, 0.9)) < -60, "Nobody sings during a rest.");
         string[] notes = ["C4", "E4", "G4"];
-        Assert.Equal(["C4", "G4", "E4"], new[] { 1, 2, 3 }.Select(beat => notes.MaxBy(note => Strength(Piece(beat + 0.4, 0.4), Pitch.Hertz(Pitch.Key(note)!.Value)))));
+        var loudest = new[] { 1, 2, 3 }.Select(beat => notes.MaxBy(note => Strength(Piece(beat + 0.4, 0.4), Pitch.Hertz(Pitch.Key(note)!.Value))));
+        Assert.Equal(["C4", "G4", "E4"], loudest);
 
         var line = AssDocument.Parse(KaraokeStep.Write(song)).Events.Single();
         Assert.Equal(["", "Little ", "star!"], line.TextParts.Select(static part => part.A));
@@ -185,7 +187,10 @@ public sealed class SoundBuildTests : IDisposable
     {
         Write("""{ "vo/Answer": { "sound": "300" }, "vo/SameAnswer": { "sound": "500" }, "sfx/World/Cow_reaction": { "sound": "500", "bus": "voice" } }""");
         var bank = BankFile.Read(Open().MakeBank("World"));
-        var answers = bank.Events.Where(static sound => sound.Way == BusKind.Voice).Select(static sound => sound.Parts.Single().Cues.Single().Choices.Single().Sound).ToArray();
+        var answers = bank.Events
+            .Where(static sound => sound.Way == BusKind.Voice)
+            .Select(static sound => sound.Parts.Single().Cues.Single().Choices.Single().Sound)
+            .ToArray();
         Assert.Equal(3, answers.Length);
         Assert.Equal(2, answers.Distinct().Count());
         Assert.Equal([0.3, 0.5, 0.5], answers.Select(answer => Math.Round((double)bank.Sounds[answer].Frames / BankFile.Frequency, 1)).Order());

@@ -14,7 +14,8 @@ namespace Tests.Assets;
 public sealed class LoadingTests : HostTestBase
 {
     public LoadingTests() => Asset.SetAssetMappings(
-        Enum.GetValues<Shaders>().ToDictionary(static key => (object)key, static key => new[] { $"Shaders/{key}.shader", "Texts/Greeting.txt", "World/Duck.png" }),
+        Enum.GetValues<Shaders>().ToDictionary(
+            static key => (object)key, static key => new[] { $"Shaders/{key}.shader", "Texts/Greeting.txt", "World/Duck.png" }),
         "en-UK");
 
     [Fact]

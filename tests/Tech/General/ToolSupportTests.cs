@@ -201,7 +201,10 @@ public sealed class ToolSupportTests : FlowTestBase
             Assert.Equal(["open|True", "count|-3"], File.ReadAllLines(file));
             File.WriteAllLines(file, ["open|False", "open|True", "count|a|b", "folder|/tmp"]);
             Preferences.Load(name);
-            Assert.Equal((true, -3, "/tmp", "none"), (Preferences.GetBool("open"), Preferences.GetInt("count"), Preferences.GetString("folder"), Preferences.GetString("x", "none")));
+            Assert.True(Preferences.GetBool("open"));
+            Assert.Equal(-3, Preferences.GetInt("count"));
+            Assert.Equal("/tmp", Preferences.GetString("folder"));
+            Assert.Equal("none", Preferences.GetString("x", "none"));
         }
         finally
         {

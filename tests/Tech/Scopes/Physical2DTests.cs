@@ -23,7 +23,8 @@ public sealed class Physical2DTests : HostTestBase
             {
               "name": "Card", "components": [ { "type": "SpriteRenderer", "sortingOrder": 5 }, { "type": "BoxCollider2D" } ],
               "children": [
-                { "name": "A", "components": [ { "type": "SpriteRenderer", "sortingOrder": 9 } ], "children": [ { "name": "A1", "components": [ { "type": "WorldText" } ] } ] },
+                { "name": "A", "components": [ { "type": "SpriteRenderer", "sortingOrder": 9 } ],
+                  "children": [ { "name": "A1", "components": [ { "type": "WorldText" } ] } ] },
                 { "name": "B", "components": [ { "type": "SpriteRenderer" } ] }
               ]
             }

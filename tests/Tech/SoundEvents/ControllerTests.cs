@@ -43,7 +43,8 @@ public sealed class ControllerTests : SoundProgram
         var controller = FMODController.Instance!;
         controller.ApplicationPausing(true);
         controller.ApplicationPausing(false);
-        Assert.Equal(["Bus.SetPaused True", "MixerSuspend", "Bus.SetPaused False", "MixerResume"], Sound.Calls.Where(static call => !call.StartsWith("GetBus")));
+        var changes = Sound.Calls.Where(static call => !call.StartsWith("GetBus"));
+        Assert.Equal(["Bus.SetPaused True", "MixerSuspend", "Bus.SetPaused False", "MixerResume"], changes);
         controller.ApplicationQuitting();
         Assert.Null(FMODController.Instance);
         Assert.False(Sound.IsValid);

@@ -49,7 +49,8 @@ public sealed class EventTests : SoundProgram
     [Fact]
     public void TheParametersOfAnEventCanBeListed() => Assert.Equal(
         ["Dirt", "Concrete", "Metal", "Carpet", "Long grass", "Water", "Leafy", "Short Grass", "Wood", "Speed"],
-        AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(typeof(Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footsteps.Parameters)).Values.Select(static parameter => parameter.Key));
+        AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(typeof(Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footsteps.Parameters))
+            .Values.Select(static parameter => parameter.Key));
 
     [Theory]
     [InlineData(false)]

@@ -22,14 +22,20 @@ public sealed class ModelEventTests : SoundProgram
         Sound.AddEvent(FMODSoundBanks.FMODEvents[World.Footsteps].A, "step", true, 400, new SoundParameter("Speed", 0, 1, 0));
         Sound.AddEvent(FMODSoundBanks.FMODEvents[World.sfx_Map_Orchid].A, "shout", true, 400, new SoundParameter("Loud", 0, 1, 0));
         ContentPack.Put("Dancer/Moves", Controller(
-            [State(Slide("Walk", 1, 0, 0, true, "", (0.5f, "step"))), State(Slide("Cheer", 1, 0, 0, true, "", (0.25f, "step"), (0.5f, "yay"))), State(Slide("Rest", 1, 0, 0, true)), State(Slide("Sneeze", 1, 0, 0, true))],
+            [
+                State(Slide("Walk", 1, 0, 0, true, "", (0.5f, "step"))),
+                State(Slide("Cheer", 1, 0, 0, true, "", (0.25f, "step"), (0.5f, "yay"))),
+                State(Slide("Rest", 1, 0, 0, true)),
+                State(Slide("Sneeze", 1, 0, 0, true)),
+            ],
             new AnimatorParameter("WalkSpeed", AnimatorParameterKind.Float)));
         ContentPack.Put<ObjectTemplate>(Spark, """
             { "components": [ { "type": "ParticleSystem", "Duration": 30, "Loop": false, "StartLifetime": 30 } ] }
             """);
         ContentPack.Put<ObjectTemplate>("Dancer/Dancer", """
             {
-              "components": [ { "type": "Animator", "controller": "Dancer/Moves" }, { "type": "DancerSounds" }, { "type": "DancerEffects" }, { "type": "DancerFace" } ],
+              "components": [ { "type": "Animator", "controller": "Dancer/Moves" }, { "type": "DancerSounds" }, { "type": "DancerEffects" },
+                { "type": "DancerFace" } ],
               "children": [ { "name": "Hand" }, { "name": "Mouth", "components": [ { "type": "SkinnedMeshRenderer" } ] } ]
             }
             """);
@@ -45,7 +51,11 @@ public sealed class ModelEventTests : SoundProgram
         {
             Curves =
             [
-                new AnimationCurveInfo { Name = "Cheer", Curve = new Curve([new CurveKey(0, -3.7f, CurveStep.Stepped), new CurveKey(0.5f, 2.99f, CurveStep.Stepped)], 1) },
+                new AnimationCurveInfo
+                {
+                    Name = "Cheer",
+                    Curve = new Curve([new CurveKey(0, -3.7f, CurveStep.Stepped), new CurveKey(0.5f, 2.99f, CurveStep.Stepped)], 1),
+                },
                 new AnimationCurveInfo { Name = "Sneeze", Curve = new Curve([new CurveKey(0, 7, CurveStep.Stepped)]) },
             ],
         });
@@ -155,6 +165,15 @@ public sealed class ModelEventTests : SoundProgram
     private sealed class DancerFace : ModelTexAnimDict
     {
         public override List<Data> Make() =>
-            [new() { Name = "Mouth", SkinnedMeshRendererPath = "Mouth", CurveAssetKey = "Dancer/Curves", MaterialGroupAssetKey = typeof(Mouths), MaterialPrefixName = "Mouth" }];
+            [
+                new()
+                {
+                    Name = "Mouth",
+                    SkinnedMeshRendererPath = "Mouth",
+                    CurveAssetKey = "Dancer/Curves",
+                    MaterialGroupAssetKey = typeof(Mouths),
+                    MaterialPrefixName = "Mouth",
+                }
+            ];
     }
 }

@@ -16,7 +16,8 @@ public sealed class TimelineSoundTests : SoundProgram
         StartSoundAndWait();
         _director = new SceneObject("Director").Add<TimelineDirector>();
         var track = new FMODTimelineTrack();
-        track.AddClip(new FMODTimelineClip { Template = { EnumPath = $"{Click.GetType().FullName}.{Click}", Parameters = ["Speed,FloatFixedValue,0.5"] } }, 1, 4);
+        var clip = new FMODTimelineClip { Template = { EnumPath = $"{Click.GetType().FullName}.{Click}", Parameters = ["Speed,FloatFixedValue,0.5"] } };
+        track.AddClip(clip, 1, 4);
         track.AddClip(new FMODTimelineClip(), 5, 1);
         track.AddClip(new FMODTimelineClip { Template = { EnumPath = $"{Click.GetType().FullName}.Nothing" } }, 6, 1);
         _director.Timeline = new Timeline("Song", [track]);

@@ -50,7 +50,8 @@ public sealed class RecognizerTests : SpeechProgram
     {
         var first = Load();
         var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
-        Assert.All(SphinxModelFiles.Names, name => Assert.Equal(File.ReadAllBytes(Path.Combine(ModelFolder, name)), File.ReadAllBytes(Path.Combine(copy, name))));
+        Assert.All(SphinxModelFiles.Names, name =>
+            Assert.Equal(File.ReadAllBytes(Path.Combine(ModelFolder, name)), File.ReadAllBytes(Path.Combine(copy, name))));
         // It would be damaged now, if anybody looked.
         File.WriteAllText(Path.Combine(ModelFolder, "AcousticModel/feat.params"), "");
         Assert.Same(first.Pronunciations, Load().Pronunciations);

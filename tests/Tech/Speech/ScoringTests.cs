@@ -12,7 +12,8 @@ namespace Tests.Speech;
 public sealed class ScoringTests : FlowTestBase
 {
     private static readonly SphinxDictionary Words = Read(
-        "A\tAH", "A(2)\tEY", "ATE\tEY T", "CAT\tK AE T", "DOG\tD AO G", "EIGHT\tEY T", "IT'S\tIH T S", "READ\tR IY D", "READ(2)\tR EH D", "THE\tDH AH", "THE(2)\tDH IY");
+        "A\tAH", "A(2)\tEY", "ATE\tEY T", "CAT\tK AE T", "DOG\tD AO G", "EIGHT\tEY T", "IT'S\tIH T S", "READ\tR IY D", "READ(2)\tR EH D",
+        "THE\tDH AH", "THE(2)\tDH IY");
 
     public ScoringTests() => Recognition.Initialize(new Reader());
 

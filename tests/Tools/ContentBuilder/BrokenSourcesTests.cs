@@ -23,9 +23,11 @@ public sealed class BrokenSourcesTests : FlowTestBase
         ["fonts/licences/RoundHand.txt"] = "Free",
         ["rules/budgets.tsv"] = "# The most triangles.\nSt*\t40\n*\t5\n",
         ["models/Scenery.palette.json"] = "{ \"colours\": { \"stone\": \"#EFD6A6\" } }",
-        ["models/Stone.model.json"] = "{ \"parts\": { \"Stone\": { \"colour\": \"stone\", \"grid\": 0.05, \"triangles\": 36, \"shapes\": [ [\"ball\", [0, 0.2, 0], 0.2] ] } } }",
+        ["models/Stone.model.json"] =
+            "{ \"parts\": { \"Stone\": { \"colour\": \"stone\", \"grid\": 0.05, \"triangles\": 36, \"shapes\": [ [\"ball\", [0, 0.2, 0], 0.2] ] } } }",
         ["tables/asset-keys.json"] = """
-            { "enumerations": [ { "type": "Client.Assets.Poems", "folder": "Poems", "complete": true, "members": [ { "member": "RedHen", "assetType": "textAsset" } ] } ],
+            { "enumerations": [ { "type": "Client.Assets.Poems", "folder": "Poems", "complete": true,
+                "members": [ { "member": "RedHen", "assetType": "textAsset" } ] } ],
               "scenes": [], "paths": [], "animatorControllers": [] }
             """,
         ["assets/Poems/Red Hen.txt"] = "Once there was a hen.",
@@ -54,19 +56,28 @@ public sealed class BrokenSourcesTests : FlowTestBase
             ("texts/Spanish.json", "{\n\"Play\": \"Jugar\" }", "texts/Spanish.json(2): Play: the text needs the placeholders of \"Play {0}\""),
             ("texts/Spanish.json", "{ \"Play\": \"<i>Jugar</i> {0}\" }", "texts/Spanish.json(1): Play: the program would show the tag <i>"),
             ("texts/Spanish.json", "{ \"Play\": \"Jugar\\n{0}\" }", "texts/Spanish.json(1): Play: a line break is written as \\\\n"),
-            ("texts/Spanish.json", "{ \"Play\": \"Jugar #{0}\" }", "texts/Spanish.json(1): Play: the program would lose a part of the text: it can hold no \" and no #"),
+            (
+                "texts/Spanish.json",
+                "{ \"Play\": \"Jugar #{0}\" }",
+                "texts/Spanish.json(1): Play: the program would lose a part of the text: it can hold no \" and no #"),
             ("texts/Spanish.json", "{}", "texts/Spanish.json: Play: there is no text"),
             ("fonts/Scrawl-Bold.ttf", "", "fonts/Scrawl-Bold.ttf: CREDITS.md does not say who made this, and under which licence"),
             ("CREDITS.md", "| Font Round Hand, © Ann | `fonts/licences/Hand.txt` |\n", "CREDITS.md(1): fonts/licences/Hand.txt: there is no such licence"),
             ("rules/budgets.tsv", "St*\t20\n", "models/Stone.model.json: 36 triangles are too many: rules/budgets.tsv allows 20"),
-            ("assets/Poems/Red-Hen.txt", "Again?", "tables/asset-keys.json: Client.Assets.Poems.RedHen: these files have the same key: Poems/Red Hen, Poems/Red-Hen"),
+            (
+                "assets/Poems/Red-Hen.txt",
+                "Again?",
+                "tables/asset-keys.json: Client.Assets.Poems.RedHen: these files have the same key: Poems/Red Hen, Poems/Red-Hen"),
             ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star moon", "Look at the _"),
                 "words.tsv(13): moon: games want a sentence that begins with \"It's\" or \"They're\" or \"This is a\""),
             ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star egg", "It's a very very very big and round _"),
                 "words.tsv(13): egg: the word is less than a quarter of its sentence, and a right answer would count as wrong"),
             ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star wugglepot"),
                 "words.tsv(13): wugglepot: nobody could say it: speech/words.dic does not tell how WUGGLEPOT sounds"),
-            ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree"), "words.tsv: Intro: games need 12 words that they can play with, and here are 11"),
+            (
+                "words.tsv",
+                Words("cat dog cow pig duck horse sheep ball car banana tree"),
+                "words.tsv: Intro: games need 12 words that they can play with, and here are 11"),
         ];
         foreach (var (file, text, line) in cases)
         {
@@ -97,6 +108,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
     {
         Sources = Path.Combine(_folder, "content"),
         Output = Path.Combine(_folder, "out"),
-        Steps = [new LanguageStep(), new CreditCheck(), new ModelStep(), new PaletteStep(), new BudgetCheck(), new AssetStep(), new MappingStep(), new WordCheck()],
+        Steps =
+            [new LanguageStep(), new CreditCheck(), new ModelStep(), new PaletteStep(), new BudgetCheck(), new AssetStep(), new MappingStep(), new WordCheck()],
     }).Problems.Select(static problem => problem.ToString());
 }

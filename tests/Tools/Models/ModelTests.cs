@@ -13,7 +13,10 @@ namespace Tests.Models;
 /// <summary>From a few lines of shapes to meshes and figures.</summary>
 public sealed class ModelTests : EngineTest
 {
-    private const string Rig = """{ "joints": { "hips": "Rig/Hips", "handL": "@hips/HandL", "handR": "@hips/HandR" }, "rest": { "hips": [0, 0.5, 0], "handL": [-0.6, 0.5, 0], "handR": [0.6, 0.5, 0] } }""";
+    private const string Rig = """
+        { "joints": { "hips": "Rig/Hips", "handL": "@hips/HandL", "handR": "@hips/HandR" },
+          "rest": { "hips": [0, 0.5, 0], "handL": [-0.6, 0.5, 0], "handR": [0.6, 0.5, 0] } }
+        """;
 
     private readonly string _folder = Directory.CreateTempSubdirectory("models").FullName;
 
@@ -26,7 +29,10 @@ public sealed class ModelTests : EngineTest
     [Fact]
     public void ShapesBecomeAClosedSurfaceThatLooksOutwards()
     {
-        var mesh = Build("Egg", """{ "stands": false, "parts": { "Egg": { "colour": "red", "grid": 0.1, "triangles": 200, "shapes": [ ["ball", [0, 2, 0], 1, { "stretch": [1, 0.5, 1] }] ] } } }""");
+        var mesh = Build("Egg", """
+            { "stands": false, "parts": { "Egg": { "colour": "red", "grid": 0.1, "triangles": 200,
+                "shapes": [ ["ball", [0, 2, 0], 1, { "stretch": [1, 0.5, 1] }] ] } } }
+            """);
         Assert.InRange(mesh.Triangles[0].Length / 3, 100, 200);
         Assert.Equal(new Vector3(2, 1, 2), mesh.Bounds.Size, static (a, b) => Vector3.Distance(a, b) < 0.06f);
         // In a closed surface the volumes over all triangles add up to that of the body.
@@ -46,9 +52,12 @@ public sealed class ModelTests : EngineTest
     [Fact]
     public void APathKeepsItsOutlineAndIsSeenFromAbove()
     {
-        var mesh = Build("Path", """{ "sheets": { "Path": { "colour": "white", "height": 0.1, "soft": 0, "shapes": [ ["way", [0, 0, 0], 1, [4, 0, 0], 1] ] } } }""");
+        var mesh = Build("Path", """
+            { "sheets": { "Path": { "colour": "white", "height": 0.1, "soft": 0, "shapes": [ ["way", [0, 0, 0], 1, [4, 0, 0], 1] ] } } }
+            """);
         var top = mesh.Triangles[0].Chunk(3).Where(corners => corners.All(corner => mesh.Positions[corner].Y > 0.09f)).ToArray();
-        var area = top.Sum(corners => Vector3.Cross(mesh.Positions[corners[1]] - mesh.Positions[corners[0]], mesh.Positions[corners[2]] - mesh.Positions[corners[0]]).Y / 2);
+        var area = top.Sum(corners =>
+            Vector3.Cross(mesh.Positions[corners[1]] - mesh.Positions[corners[0]], mesh.Positions[corners[2]] - mesh.Positions[corners[0]]).Y / 2);
         Assert.Equal(8 + MathF.PI, area, 0.15f);
     }
 
@@ -72,7 +81,10 @@ public sealed class ModelTests : EngineTest
     [Fact]
     public void AFigureMovesWithItsJoints()
     {
-        Write("models/Arms.model.json", """{ "rig": "Toy", "parts": { "Arms": { "colour": "red", "grid": 0.05, "shapes": [ ["limb", "hips", [0, 0.5, 0], 0.1, "handL", [-0.6, 0.5, 0], 0.1, { "both": true }] ] } } }""");
+        Write("models/Arms.model.json", """
+            { "rig": "Toy", "parts": { "Arms": { "colour": "red", "grid": 0.05,
+                "shapes": [ ["limb", "hips", [0, 0.5, 0], 0.1, "handL", [-0.6, 0.5, 0], 0.1, { "both": true }] ] } } }
+            """);
         Write("models/Toy.figure.json", """{ "rig": "Toy", "models": { "Body/Arms": "Arms" } }""");
         Mount();
         var toy = ContentPack.Load<ObjectTemplate>("Models/Toy")!.Instantiate();
@@ -90,7 +102,8 @@ public sealed class ModelTests : EngineTest
         {
             var weight = mesh.BoneWeights[vertex];
             return new[] { (weight.Bone0, weight.Weight0), (weight.Bone1, weight.Weight1), (weight.Bone2, weight.Weight2), (weight.Bone3, weight.Weight3) }
-                .Aggregate(Vector3.Zero, (sum, bone) => sum + Vector3.Transform(mesh.Positions[vertex], mesh.BindPoses[bone.Item1] * renderer.Bones[bone.Item1]!.ToWorld) * bone.Item2);
+                .Aggregate(Vector3.Zero, (sum, bone) =>
+                    sum + Vector3.Transform(mesh.Positions[vertex], mesh.BindPoses[bone.Item1] * renderer.Bones[bone.Item1]!.ToWorld) * bone.Item2);
         }
     }
 
@@ -98,7 +111,10 @@ public sealed class ModelTests : EngineTest
     public void APortraitShowsTheModelFromTheFront()
     {
         // A red ball on the figure's left side comes to lie on the right of the picture.
-        Write("models/Pair.model.json", """{ "stands": false, "parts": { "Red": { "colour": "red", "grid": 0.1, "shapes": [ ["ball", [-1, 0, 0], 0.5] ] }, "White": { "colour": "white", "grid": 0.1, "shapes": [ ["ball", [1, 0, 0], 0.5] ] } } }""");
+        Write("models/Pair.model.json", """
+            { "stands": false, "parts": { "Red": { "colour": "red", "grid": 0.1, "shapes": [ ["ball", [-1, 0, 0], 0.5] ] },
+                "White": { "colour": "white", "grid": 0.1, "shapes": [ ["ball", [1, 0, 0], 0.5] ] } } }
+            """);
         Write("assets/Pair.portrait", """{ "portrait": "Pair", "yaw": 0, "size": 40 }""");
         Mount();
         var picture = ContentPack.Load<Texture>("Pair")!;

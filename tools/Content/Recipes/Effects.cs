@@ -8,7 +8,8 @@ namespace WrenfoldTools.Content.Recipes;
 /// <summary>Makes particle effects out of the words of their names: small, bright and soon over.</summary>
 internal sealed class Effects(Colours colours)
 {
-    private static readonly HashSet<string> Endless = ["idle", "trail", "interactable", "quest", "attention", "glow", "zzz", "speaking", "typing", "magnet", "walk", "silhouette", "shine", "rocket"];
+    private static readonly HashSet<string> Endless =
+        ["idle", "trail", "interactable", "quest", "attention", "glow", "zzz", "speaking", "typing", "magnet", "walk", "silhouette", "shine", "rocket"];
 
     /// <summary>The first row that has a word of the name counts; the last one is for all others.</summary>
     private static readonly Recipe[] Recipes =
@@ -16,8 +17,10 @@ internal sealed class Effects(Colours colours)
         new(["love", "heart", "hearts", "clap"], "Love", 10, 1.2f, 1.6f, 0.22f, -0.3f, ["pink", "red"]),
         new(["splash", "splashes", "water", "bubbles", "bubble", "sweat", "ripple", "eel"], "Puff", 22, 0.8f, 2.6f, 0.12f, 0.9f, ["blue", "white"]),
         new(["paint", "painting", "splat"], "Puff", 26, 0.9f, 2.8f, 0.18f, 0.8f, ["red", "yellow", "blue", "green"]),
-        new(["smoke", "puff", "dust", "disappear", "dissapear", "destroyed", "cloud", "vomit", "shockwave", "teleport", "explosion", "dud", "fail", "spawn"], "Puff", 16, 0.9f, 1.2f, 0.4f, -0.05f, ["white", "silver"]),
-        new(["wow", "burst", "starburst", "perfect", "sweet", "confetti", "firework", "up", "finish", "frenzy", "end", "boost", "kill"], "Spark", 36, 1.4f, 3.4f, 0.22f, 0.5f, ["yellow", "pink", "blue", "lime", "orange"]),
+        new(["smoke", "puff", "dust", "disappear", "dissapear", "destroyed", "cloud", "vomit", "shockwave", "teleport", "explosion", "dud", "fail", "spawn"],
+            "Puff", 16, 0.9f, 1.2f, 0.4f, -0.05f, ["white", "silver"]),
+        new(["wow", "burst", "starburst", "perfect", "sweet", "confetti", "firework", "up", "finish", "frenzy", "end", "boost", "kill"],
+            "Spark", 36, 1.4f, 3.4f, 0.22f, 0.5f, ["yellow", "pink", "blue", "lime", "orange"]),
         new([], "Spark", 14, 1, 1, 0.2f, -0.05f, ["yellow", "white"]),
     ];
 

@@ -232,7 +232,9 @@ internal sealed class InterfacePlaces
     {
         var size = thing.Look.Size * _unit;
         if (InterfaceLooks.IsButton(thing))
-            return thing.Look.Size < 100 ? new Vector2(thing.Look.IsStretched ? size * 1.6f : size, size) : new Vector2(MathF.Max(size * _density, LeastButton * _unit));
+            return thing.Look.Size < 100
+                ? new Vector2(thing.Look.IsStretched ? size * 1.6f : size, size)
+                : new Vector2(MathF.Max(size * _density, LeastButton * _unit));
         if (thing.Is("inputField", "dropdown", "slider"))
             return new Vector2(360 * _unit, size);
         if (thing.Look.Text is { } text)

@@ -32,7 +32,10 @@ internal sealed class InterfaceTexts
             return null;
         var best = _entries
             .Where(entry => own.All(entry.Member.Contains))
-            .Select(entry => (Entry: entry, Near: entry.Group.Count(around.Contains), Strange: entry.Member.Count(word => !own.Contains(word) && !around.Contains(word))))
+            .Select(entry => (
+                Entry: entry,
+                Near: entry.Group.Count(around.Contains),
+                Strange: entry.Member.Count(word => !own.Contains(word) && !around.Contains(word))))
             .Where(static found => found.Strange == 0 && (found.Near > 0 || found.Entry.Group.Contains("common")))
             .OrderByDescending(static found => found.Near)
             .ThenBy(static found => found.Entry.Member.Count)

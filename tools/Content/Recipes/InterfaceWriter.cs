@@ -40,10 +40,15 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
         }
 
         var source = new JObject { ["name"] = thing.Name, ["components"] = components };
-        if (thing.Look.Place == SketchPlace.Over && !(thing.Parent!.Look.HasPages && thing.Parent.Children.Find(static child => child.Look.Place == SketchPlace.Over) == thing))
+        var isFirstPage = thing.Parent is { Look.HasPages: true } && thing.Parent.Children.Find(static child => child.Look.Place == SketchPlace.Over) == thing;
+        if (thing.Look.Place == SketchPlace.Over && !isFirstPage)
             source["active"] = false;
         if (thing.Children.Count > 0)
-            source["children"] = new JArray(thing.Children.OrderBy(static child => child.Look.Place != SketchPlace.Back).Select(child => Write(child, fillsScreen: false, isForAdults)));
+        {
+            var backFirst = thing.Children.OrderBy(static child => child.Look.Place != SketchPlace.Back);
+            source["children"] = new JArray(backFirst.Select(child => Write(child, fillsScreen: false, isForAdults)));
+        }
+
         return source;
     }
 
@@ -51,9 +56,17 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
     {
         var around = thing.Parent?.Area ?? thing.Area;
         if (fillsScreen || (thing.Parent != null && Covers(thing.Area, around)))
-            return new JObject { ["type"] = nameof(UiRect), ["anchorMin"] = Pair(Vector2.Zero), ["anchorMax"] = Pair(Vector2.One), ["sizeDelta"] = Pair(Vector2.Zero) };
+            return new JObject
+            {
+                ["type"] = nameof(UiRect),
+                ["anchorMin"] = Pair(Vector2.Zero),
+                ["anchorMax"] = Pair(Vector2.One),
+                ["sizeDelta"] = Pair(Vector2.Zero),
+            };
         // Elements keep their distance from the side of the screen that they are near to, whatever its proportions.
-        var anchor = thing.Parent == null ? new Vector2(0.5f) : new Vector2(Side(thing.Area.Centre.X, around.X, around.Width), Side(thing.Area.Centre.Y, around.Y, around.Height));
+        var anchor = thing.Parent == null
+            ? new Vector2(0.5f)
+            : new Vector2(Side(thing.Area.Centre.X, around.X, around.Width), Side(thing.Area.Centre.Y, around.Y, around.Height));
         return new JObject
         {
             ["type"] = nameof(UiRect),
@@ -74,7 +87,10 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
     };
 
     private static bool TakesPointer(Type type) =>
-        type == typeof(PointerTriggers) || type.IsAssignableTo(typeof(IPointerDown)) || type.IsAssignableTo(typeof(IPointerClick)) || type.IsAssignableTo(typeof(IDrag));
+        type == typeof(PointerTriggers)
+            || type.IsAssignableTo(typeof(IPointerDown))
+            || type.IsAssignableTo(typeof(IPointerClick))
+            || type.IsAssignableTo(typeof(IDrag));
 
     private static void WriteGraphic(JObject component, Type type, SketchObject thing, bool isForAdults, bool takesPointer)
     {
@@ -107,7 +123,9 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
         if (look.Sprite != null && look.Colour != Color.White)
             component["colour"] = look.Colour.ToHex();
         if (type.IsAssignableTo(typeof(UiImage)) && look.Sprite != null)
-            component[look.IsStretched ? "kind" : "preserveAspect"] = look.IsStretched ? nameof(UiImageKind.Sliced) : thing.Look.Place != SketchPlace.Back && thing.Parent != null;
+            component[look.IsStretched ? "kind" : "preserveAspect"] = look.IsStretched
+                ? nameof(UiImageKind.Sliced)
+                : thing.Look.Place != SketchPlace.Back && thing.Parent != null;
         // Small elements have finer corners.
         if (look.IsStretched && thing.Area.Height < FullHeight && type != typeof(UiPicture))
             component["pixelsPerUnitMultiplier"] = Round(FullHeight / thing.Area.Height);

@@ -39,7 +39,10 @@ public sealed class MaterialRecipes : IContentStep
 
         // What things made by rule are painted with.
         foreach (var (name, colour) in colours.All)
-            context.AddSource($"assets/Looks/Paint/{name}.material.json", Encoding.UTF8.GetBytes(Plain("VaskelShader", colour.ToHex()).ToString(Formatting.Indented)));
+        {
+            var material = Plain("VaskelShader", colour.ToHex()).ToString(Formatting.Indented);
+            context.AddSource($"assets/Looks/Paint/{name}.material.json", Encoding.UTF8.GetBytes(material));
+        }
     }
 
     private static JObject Plain(string shader, string colour) =>

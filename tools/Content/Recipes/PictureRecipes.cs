@@ -49,7 +49,9 @@ public sealed class PictureRecipes : IContentStep
         var colours = Colours.Read(context);
         var pictures = new WordPictures(context);
         using var letters = new Letters(context);
-        foreach (var row in KeyTable.Read(context).Rows.Where(static row => row.IsUsed && row.AssetType is "sprite" or "texture").DistinctBy(static row => row.Path))
+        foreach (var row in KeyTable.Read(context).Rows
+            .Where(static row => row.IsUsed && row.AssetType is "sprite" or "texture")
+            .DistinctBy(static row => row.Path))
         {
             if (!Array.Exists(Endings, ending => context.Exists($"assets/{row.Path}{ending}")))
                 context.AddSource($"assets/{row.Path}.svg", Encoding.UTF8.GetBytes(Draw(row, context, colours, pictures, letters)));
@@ -78,9 +80,12 @@ public sealed class PictureRecipes : IContentStep
             case "dot picture":
                 return Dots(int.Parse(name[3..], CultureInfo.InvariantCulture), colour);
             case "colour gradient":
-                return Rainbow(name.EndsWith("Skin", StringComparison.Ordinal) ? ["#FFE3CF", "#F3C29B", "#C98F5F", "#8A5A38", "#5A3A26"] : ["#3B3F4C", "#7A4A2A", "#9C7A3C", "#55A267", "#3FA9F5", "#9FB0C8"]);
+                string[] skinColours = ["#FFE3CF", "#F3C29B", "#C98F5F", "#8A5A38", "#5A3A26"];
+                string[] eyeColours = ["#3B3F4C", "#7A4A2A", "#9C7A3C", "#55A267", "#3FA9F5", "#9FB0C8"];
+                return Rainbow(name.EndsWith("Skin", StringComparison.Ordinal) ? skinColours : eyeColours);
             case "logo":
-                return Picture($"<path d=\"{letters.Outline("Wrenfold", 100, 30, 190, 50)}\" fill=\"{(name.Contains("Purp", StringComparison.Ordinal) ? "#7A5BD0" : "#FFFFFF")}\"/>", 200, 60);
+                var ink = name.Contains("Purp", StringComparison.Ordinal) ? "#7A5BD0" : "#FFFFFF";
+                return Picture($"<path d=\"{letters.Outline("Wrenfold", 100, 30, 190, 50)}\" fill=\"{ink}\"/>", 200, 60);
         }
 
         if (name == "Transparent" || row.Content is "cloud shadow" or "character skin")
@@ -100,7 +105,8 @@ public sealed class PictureRecipes : IContentStep
         FormattableString.Invariant($"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {width} {height}\">{body}</svg>");
 
     private static string Tile(Color colour, string body) => Picture(
-        $"<rect x=\"3\" y=\"6\" width=\"94\" height=\"92\" rx=\"24\" fill=\"{Color.Lerp(colour, Color.Black, 0.2f).ToHex()[..7]}\"/><rect x=\"3\" y=\"2\" width=\"94\" height=\"90\" rx=\"24\" fill=\"{colour.ToHex()[..7]}\"/>{body}");
+        $"<rect x=\"3\" y=\"6\" width=\"94\" height=\"92\" rx=\"24\" fill=\"{Color.Lerp(colour, Color.Black, 0.2f).ToHex()[..7]}\"/>"
+        + $"<rect x=\"3\" y=\"2\" width=\"94\" height=\"90\" rx=\"24\" fill=\"{colour.ToHex()[..7]}\"/>{body}");
 
     /// <summary>A soft wall of one colour with large bubbles, for a whole screen.</summary>
     private static string Backdrop(Color colour)
@@ -108,8 +114,11 @@ public sealed class PictureRecipes : IContentStep
         var light = Color.Lerp(colour, Color.White, 0.55f);
         var dark = Color.Lerp(colour, Color.White, 0.25f);
         return "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 1152 784\" data-scale=\"0.5\">"
-            + $"<defs><linearGradient id=\"wall\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"{light.ToHex()[..7]}\"/><stop offset=\"1\" stop-color=\"{dark.ToHex()[..7]}\"/></linearGradient></defs>"
-            + "<rect width=\"1152\" height=\"784\" fill=\"url(#wall)\"/><g fill=\"#FFFFFF\" fill-opacity=\"0.14\"><circle cx=\"140\" cy=\"120\" r=\"170\"/><circle cx=\"1040\" cy=\"660\" r=\"230\"/>"
+            + $"<defs><linearGradient id=\"wall\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\">"
+            + $"<stop offset=\"0\" stop-color=\"{light.ToHex()[..7]}\"/>"
+            + $"<stop offset=\"1\" stop-color=\"{dark.ToHex()[..7]}\"/></linearGradient></defs>"
+            + "<rect width=\"1152\" height=\"784\" fill=\"url(#wall)\"/>"
+            + "<g fill=\"#FFFFFF\" fill-opacity=\"0.14\"><circle cx=\"140\" cy=\"120\" r=\"170\"/><circle cx=\"1040\" cy=\"660\" r=\"230\"/>"
             + "<circle cx=\"930\" cy=\"110\" r=\"80\"/><circle cx=\"260\" cy=\"700\" r=\"110\"/></g></svg>";
     }
 
@@ -129,7 +138,8 @@ public sealed class PictureRecipes : IContentStep
 
     private static string Rainbow(string[] colours) => Picture(
         "<defs><linearGradient id=\"row\">"
-            + string.Concat(colours.Select((colour, index) => FormattableString.Invariant($"<stop offset=\"{(float)index / (colours.Length - 1):0.##}\" stop-color=\"{colour}\"/>")))
+            + string.Concat(colours.Select((colour, index) =>
+                FormattableString.Invariant($"<stop offset=\"{(float)index / (colours.Length - 1):0.##}\" stop-color=\"{colour}\"/>")))
             + "</linearGradient></defs><rect width=\"200\" height=\"24\" rx=\"12\" fill=\"url(#row)\"/>",
         200,
         24);
@@ -138,11 +148,13 @@ public sealed class PictureRecipes : IContentStep
     private static string Painted(string picture, Color colour)
     {
         // Dark colours keep some light, or eyes and edges would drown in them.
-        string Row(float part) => FormattableString.Invariant($"{0.24f * (0.3f + part):0.###} {0.6f * (0.3f + part):0.###} {0.1f * (0.3f + part):0.###} 0 {0.12f * part:0.###}");
+        string Row(float part) =>
+            FormattableString.Invariant($"{0.24f * (0.3f + part):0.###} {0.6f * (0.3f + part):0.###} {0.1f * (0.3f + part):0.###} 0 {0.12f * part:0.###}");
         var start = picture.IndexOf('>') + 1;
         var end = picture.LastIndexOf("</svg>", StringComparison.Ordinal);
         return picture[..start]
-            + $"<defs><filter id=\"paint\" color-interpolation-filters=\"sRGB\"><feColorMatrix type=\"matrix\" values=\"{Row(colour.R)} {Row(colour.G)} {Row(colour.B)} 0 0 0 1 0\"/></filter></defs>"
+            + $"<defs><filter id=\"paint\" color-interpolation-filters=\"sRGB\">"
+            + $"<feColorMatrix type=\"matrix\" values=\"{Row(colour.R)} {Row(colour.G)} {Row(colour.B)} 0 0 0 1 0\"/></filter></defs>"
             + $"<g filter=\"url(#paint)\">{picture[start..end]}</g></svg>\n";
     }
 }

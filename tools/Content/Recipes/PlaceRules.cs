@@ -56,7 +56,8 @@ internal sealed class PlaceRules
         var place = SketchPlace.Next;
         if (columns[1] != "-" && !Enum.TryParse(columns[1].Replace(" ", "", StringComparison.Ordinal), ignoreCase: true, out place))
             throw new ContentException($"there is no place \"{columns[1]}\"", File, line);
-        return new PlaceRule(place, Said(columns[2]), Said(columns[3]) is { } size ? float.Parse(size, CultureInfo.InvariantCulture) : null, Said(columns[4]), Said(columns[5]));
+        float? size = Said(columns[3]) is { } text ? float.Parse(text, CultureInfo.InvariantCulture) : null;
+        return new PlaceRule(place, Said(columns[2]), size, Said(columns[4]), Said(columns[5]));
     }
 
     private static string? Said(string column) => column == "-" ? null : column;

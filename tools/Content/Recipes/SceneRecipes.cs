@@ -26,10 +26,15 @@ public sealed class SceneRecipes : IContentStep
     {
         var book = new RecipeCatalog(context);
         var areas = AreaTable.ScenesOf(context);
-        var sketches = book.Layouts.Sketches(book.Keys).Where(static sketch => sketch.IsScene).ToDictionary(static sketch => sketch.Path, StringComparer.Ordinal);
-        foreach (var scene in book.Keys.Scenes.Where(scene => !scene.Optional && !scene.Scene.Contains('{') && scene.Scene != "Bootstrap" && !areas.Contains(scene.Scene)))
+        var sketches = book.Layouts.Sketches(book.Keys)
+            .Where(static sketch => sketch.IsScene)
+            .ToDictionary(static sketch => sketch.Path, StringComparer.Ordinal);
+        var required = book.Keys.Scenes.Where(
+            scene => !scene.Optional && !scene.Scene.Contains('{') && scene.Scene != "Bootstrap" && !areas.Contains(scene.Scene));
+        foreach (var scene in required)
         {
-            var sketch = sketches.GetValueOrDefault(scene.Path) ?? new Sketch(scene.Path, IsScene: true, [new("Main Camera"), new("Canvas"), new("EventSystem")]);
+            var sketch = sketches.GetValueOrDefault(scene.Path)
+                ?? new Sketch(scene.Path, IsScene: true, [new("Main Camera"), new("Canvas"), new("EventSystem")]);
             context.AddSource($"assets/{sketch.Path}.scene.json", RecipeCatalog.Bytes(Write(sketch, book)));
         }
     }
@@ -64,7 +69,12 @@ public sealed class SceneRecipes : IContentStep
             ["components"] = new JArray(new JObject { ["type"] = nameof(GameEngine.Camera), ["orthographic"] = true, ["size"] = halfView }),
         };
         if (root.Children.Count > 0)
-            source["children"] = new JArray(root.Children.Select(static child => new JObject { ["name"] = child.Name, ["components"] = new JArray(new JObject { ["type"] = nameof(VirtualCameraPipeline) }) }));
+        {
+            var cameras = root.Children.Select(
+                static child => new JObject { ["name"] = child.Name, ["components"] = new JArray(new JObject { ["type"] = nameof(VirtualCameraPipeline) }) });
+            source["children"] = new JArray(cameras);
+        }
+
         return source;
     }
 

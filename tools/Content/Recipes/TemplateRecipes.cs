@@ -30,6 +30,9 @@ public sealed class TemplateRecipes : IContentStep
         sketches.RemoveAll(sketch => sketch.Path.StartsWith(BookFile.TopicAssets, StringComparison.Ordinal)
             && context.Exists($"{BookFile.TopicFolder}/{sketch.Roots[0].Name}{BookFile.Ending}"));
         foreach (var sketch in sketches)
-            context.AddSource($"assets/{sketch.Path}.template.json", RecipeCatalog.Bytes(book.WriteTemplate(sketch, rows.TryGetValue(sketch.Path, out var row) ? row : null)));
+        {
+            var template = book.WriteTemplate(sketch, rows.TryGetValue(sketch.Path, out var row) ? row : null);
+            context.AddSource($"assets/{sketch.Path}.template.json", RecipeCatalog.Bytes(template));
+        }
     }
 }

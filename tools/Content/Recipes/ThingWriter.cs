@@ -7,9 +7,10 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Writes templates of things in the world: their model if there is one, else a card with the picture of their word, or a soft figure with eyes.</summary>
+/// <summary>Writes templates for world objects: their model if one exists, otherwise a picture card or a placeholder figure.</summary>
 internal sealed class ThingWriter(
-    ContentContext context, ComponentKinds kinds, Controllers controllers, Colours colours, WordPictures pictures, Effects effects, Func<SketchObject, string, JObject> writeCanvas)
+    ContentContext context, ComponentKinds kinds, Controllers controllers, Colours colours, WordPictures pictures, Effects effects,
+    Func<SketchObject, string, JObject> writeCanvas)
 {
     /// <summary>The height of a drawn picture at its own scale, in metres.</summary>
     private const float PictureHeight = 2.56f;
@@ -69,7 +70,10 @@ internal sealed class ThingWriter(
             Add(source, Card(root.Name, hint, isWall: false));
         else if (content is not ("place" or "invisible collider" or "trigger volume" or "camera rig") && !Sparkling.Contains(content) && !root.All.Any(IsSeen))
             Add(source, ModelOf(root.Name, hint) ?? Card(root.Name, hint, isWall));
-        if (!isWall && content != "place" && !Sparkling.Contains(content) && !root.All.Any(static thing => thing.Kinds.Exists(static kind => kind.Contains("ollider", StringComparison.Ordinal))) && !root.All.Any(static thing => thing.Is("spriteRenderer", "worldText")))
+        var isSolidProp = !isWall && content != "place" && !Sparkling.Contains(content);
+        var hasCollider = root.All.Any(static thing => thing.Kinds.Exists(static kind => kind.Contains("ollider", StringComparison.Ordinal)));
+        var hasSpriteOrText = root.All.Any(static thing => thing.Is("spriteRenderer", "worldText"));
+        if (isSolidProp && !hasCollider && !hasSpriteOrText)
             ((JArray)source["components"]!).Add(Collider(typeof(BoxCollider)));
         return source;
     }
@@ -163,7 +167,8 @@ internal sealed class ThingWriter(
         component["sortingOrder"] = thing.Parent == null ? 0 : thing.Parent.Children.IndexOf(thing) + (isBehind ? 0 : 10);
     }
 
-    private static bool IsBehind(SketchObject thing) => Names.Words(thing.Name).Any(static word => word is "bg" or "background" or "card" or "back" or "circle" or "board" or "renderer");
+    private static bool IsBehind(SketchObject thing) =>
+        Names.Words(thing.Name).Any(static word => word is "bg" or "background" or "card" or "back" or "circle" or "board" or "renderer");
 
     private JObject Collider(Type type)
     {
@@ -217,7 +222,14 @@ internal sealed class ThingWriter(
         else
             renderer["sharedMaterial"] = "Looks/Sticker";
         // Things look along z; a picture is seen from behind it.
-        return new JObject { ["name"] = "Card", ["rotation"] = new JArray(0, isWall ? 0 : 180, 0), ["position"] = Three(new Vector3(0, isWall ? 0 : _height / 2, 0)), ["scale"] = MathF.Round(scale, 3), ["components"] = new JArray(renderer) };
+        return new JObject
+        {
+            ["name"] = "Card",
+            ["rotation"] = new JArray(0, isWall ? 0 : 180, 0),
+            ["position"] = Three(new Vector3(0, isWall ? 0 : _height / 2, 0)),
+            ["scale"] = MathF.Round(scale, 3),
+            ["components"] = new JArray(renderer),
+        };
     }
 
     private static string LetterOf(string word) => "Looks/Letters/" + char.ToUpperInvariant(word[0]);

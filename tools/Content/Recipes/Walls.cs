@@ -22,7 +22,10 @@ internal sealed class Walls
         _context = context;
         // Width and depth; equal signs and a dash make the round ones.
         _sizes = context.ReadText(File).Split('\n').Where(static line => line.Length > 0 && line[0] != '#').Skip(1).Select(static line => line.Split('\t'))
-            .ToDictionary(static row => (row[0].Contains('/') ? "Models/" : Scenery) + row[0], static row => new Vector2(Number(row[1]), row[2] == "-" ? 0 : Number(row[2])), StringComparer.Ordinal);
+            .ToDictionary(
+                static row => (row[0].Contains('/') ? "Models/" : Scenery) + row[0],
+                static row => new Vector2(Number(row[1]), row[2] == "-" ? 0 : Number(row[2])),
+                StringComparer.Ordinal);
     }
 
     /// <summary>How far a thing reaches to its front, 0 if one can walk through it.</summary>
@@ -69,7 +72,8 @@ internal sealed class Walls
         var corners = wall.IsRound
             ? Enumerable.Range(0, 6).Select(corner => Turned(Vector3.UnitZ, corner * 60)).ToArray()
             : [new(-1, 0, -1), new(1, 0, -1), new(1, 0, 1), new(-1, 0, 1)];
-        return new JArray(corners.Select(corner => Turned(corner * new Vector3(wall.Half.X, 0, wall.Half.Y), wall.Yaw) + new Vector3(wall.Place.X, 0, wall.Place.Y))
+        return new JArray(corners.Select(corner =>
+            Turned(corner * new Vector3(wall.Half.X, 0, wall.Half.Y), wall.Yaw) + new Vector3(wall.Place.X, 0, wall.Place.Y))
             .Select(static corner => new JArray(MathF.Round(corner.X, 2), MathF.Round(corner.Z, 2))));
     })];
 

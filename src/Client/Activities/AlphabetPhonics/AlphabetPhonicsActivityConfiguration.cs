@@ -13,7 +13,8 @@ public sealed class AlphabetPhonicsActivityConfiguration : ActivityConfiguration
     public override Type ActivityDataType => typeof(PhonicsLevelActivityData);
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         new AlphabetPhonicsActivity(activityData as PhonicsLevelActivityData ?? PhonicsLevelActivityData.DefaultPhonicsLevel, activitySequence);
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

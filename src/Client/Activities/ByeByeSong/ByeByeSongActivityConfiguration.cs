@@ -11,7 +11,8 @@ public sealed class ByeByeSongActivityConfiguration : ActivityConfiguration
     public override EngineActivityType Type => EngineActivityType.ByeByeSong;
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         new ByeByeSongActivity(activityData as ByeByeSongActivityData ?? new ByeByeSongActivityData(ByeByeSongType.Long), activitySequence);
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

@@ -11,5 +11,14 @@ public sealed class PuppetStage : ScriptComponent
     private TimelineDirector? _director;
 
     /// <summary>Stays at the end when the timeline is over.</summary>
-    public float Bar => field = (_director ??= SceneObject.Get<TimelineDirector>()!).State == DirectorState.Stopped ? field : (float)_director.Time / SecondsPerBar;
+    public float Bar
+    {
+        get
+        {
+            _director ??= SceneObject.Get<TimelineDirector>()!;
+            if (_director.State != DirectorState.Stopped)
+                field = (float)_director.Time / SecondsPerBar;
+            return field;
+        }
+    }
 }

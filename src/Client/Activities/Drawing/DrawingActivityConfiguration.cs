@@ -19,7 +19,8 @@ public sealed class DrawingActivityConfiguration : ActivityConfiguration
     public override Type ActivityDataType => typeof(DrawingActivityData);
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         new DrawingActivity(activityData as DrawingActivityData, activitySequence, learningElementTracker);
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
@@ -40,7 +41,8 @@ public sealed class DrawingActivityConfiguration : ActivityConfiguration
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new DrawingActivityData(learningCategory, learningElements ?? []);
 
-    public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new DrawingActivityWowSequence((DrawingActivity)activityMainLoop);
+    public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) =>
+        new DrawingActivityWowSequence((DrawingActivity)activityMainLoop);
 
     public override UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop) => new DrawingTutorial((DrawingActivity)activityMainLoop);
 }

@@ -18,7 +18,8 @@ public sealed class FireworkActivityConfiguration : ActivityConfiguration
     public override Type ActivityDataType => typeof(FireworkActivityData);
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         new FireworkActivity(activityData as FireworkActivityData, activitySequence, learningElementTracker);
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>

@@ -102,7 +102,8 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         if (++CurrentRound > Math.Min(FireworkActivitySettings.MaximumRound, _curriculumData.Count))
             return false;
         var (word, answer, question, cloze) = Current;
-        Log.Info($"#FireworkGame#[FireworkGame] Current Curriculum Data is for word {word}, question {question.CreateSentence()}, answer {answer.CreateSentence(word)}");
+        Log.Info($"#FireworkGame#[FireworkGame] Current Curriculum Data is for word {word}, "
+            + $"question {question.CreateSentence()}, answer {answer.CreateSentence(word)}");
         var clips = RecordingsOf(answer).GetVoiceOverStructure(word.ID, FireworkActivity.Narrator).AudioClips;
         SentenceData = new FireworksSentenceInstance(question.CreateSentence(), [.. answer.SubstituteWords(word)], RocketManager.TotalRockets, cloze, clips);
         _hadWrongAnswer = false;
@@ -274,5 +275,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     }
 
     /// <summary>What one round is about.</summary>
-    private sealed record FireworksCurriculumData(CurriculumWord Word, CurriculumStructure Answer, CurriculumStructure Question, CurriculumClozeStructure ClozeStructure);
+    private sealed record FireworksCurriculumData(
+        CurriculumWord Word, CurriculumStructure Answer, CurriculumStructure Question, CurriculumClozeStructure ClozeStructure);
 }

@@ -4,7 +4,8 @@ using Client.Activities.Firework.Physicals;
 using GameEngine;
 using Tech.General;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentFireworkAnimController.StudentFireworkAnimControllerAnimations;
-using RocketMoves = Client.Animations.Activities.Firework.Physicals.FireworkRocketInternals.Animations.FireworkRocketController.FireworkRocketControllerAnimations;
+using RocketMoves =
+    Client.Animations.Activities.Firework.Physicals.FireworkRocketInternals.Animations.FireworkRocketController.FireworkRocketControllerAnimations;
 using Spots = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
 
 namespace Client.Activities.Firework;

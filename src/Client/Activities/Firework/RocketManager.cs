@@ -11,7 +11,8 @@ using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
 using Tech.General;
-using RocketMoves = Client.Animations.Activities.Firework.Physicals.FireworkRocketInternals.Animations.FireworkRocketController.FireworkRocketControllerAnimations;
+using RocketMoves =
+    Client.Animations.Activities.Firework.Physicals.FireworkRocketInternals.Animations.FireworkRocketController.FireworkRocketControllerAnimations;
 using Sounds = Client.FMOD.Banks.Firework.sfx.Activities.Firework;
 using Spots = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
 
@@ -141,7 +142,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     {
         var rocket = PlaceBelowSentence(Activity);
         rocket.SetText(word.Word);
-        rocket.Launch(word.Index, word.Word, wordBlockManager.WordBlockAt(word.Index).RocketTargetPosition, onExploded, specificAnim: RocketMoves.FireworkRocketLaunchInitial);
+        var target = wordBlockManager.WordBlockAt(word.Index).RocketTargetPosition;
+        rocket.Launch(word.Index, word.Word, target, onExploded, specificAnim: RocketMoves.FireworkRocketLaunchInitial);
         return rocket;
     }
 

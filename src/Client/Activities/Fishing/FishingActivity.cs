@@ -24,7 +24,8 @@ namespace Client.Activities.Fishing;
 
 /// <summary>Six pelicans ask for a word each, and the child catches the fish that carries its picture.</summary>
 public sealed class FishingActivity(
-    FishingActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor activityVariationExecutor, ILearningElementTracker? learningElementTracker)
+    FishingActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor activityVariationExecutor,
+    ILearningElementTracker? learningElementTracker)
     : ActivityMainLoopCustomArea<GenericActivityAssetLoader<FishingActivityData>, FishingActivityData>(
         activityData, activitySequence, activityVariationExecutor, learningElementTracker)
 {
@@ -128,7 +129,8 @@ public sealed class FishingActivity(
         FishManager = new FishManager(this, PelicanManager);
         FishingOtter = new FishingOtter(this, FishManager);
         Effect.Initialize(
-            this, Particles.Bubbles, Particles.FishActivateEffect, Particles.FishPerfect, Particles.HitPerfect, Particles.HitSweet, Particles.OtterEat, Particles.PelicanEat,
+            this, Particles.Bubbles, Particles.FishActivateEffect, Particles.FishPerfect, Particles.HitPerfect, Particles.HitSweet,
+            Particles.OtterEat, Particles.PelicanEat,
             Particles.PelicanPerfect, Particles.PelicanReject, Particles.Splash, Particles.SplashWithRipple, Particles.WowTrailBig, Particles.WowTrailSmall);
     }
 
@@ -164,7 +166,8 @@ public sealed class FishingActivity(
         Completed = true;
     }
 
-    private static void Report(string deed) => InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{EngineActivityType.Fishing}/{deed}");
+    private static void Report(string deed) =>
+        InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{EngineActivityType.Fishing}/{deed}");
 
     private IEnumerator PlayRound()
     {

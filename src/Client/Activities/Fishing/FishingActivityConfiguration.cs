@@ -17,8 +17,10 @@ public sealed class FishingActivityConfiguration : WordListActivityConfiguration
     public override Type ActivityDataType => typeof(FishingActivityData);
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
-        new FishingActivity(activityData as FishingActivityData, activitySequence, activityVariationExecutor ?? CreateActivityVariationExecutor(), learningElementTracker);
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
+        new FishingActivity(
+            activityData as FishingActivityData, activitySequence, activityVariationExecutor ?? CreateActivityVariationExecutor(), learningElementTracker);
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
     [

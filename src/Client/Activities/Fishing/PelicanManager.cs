@@ -43,7 +43,8 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
     public void SetLearningData(List<CurriculumWord> words)
     {
         Assert.True(
-            words.Count >= FishingActivitySettings.TotalPelicanForMatchingGame, "There aren't enough learning elements in the LearningDataCollection for each Pelican");
+            words.Count >= FishingActivitySettings.TotalPelicanForMatchingGame,
+            "There aren't enough learning elements in the LearningDataCollection for each Pelican");
         CurriculumWords = words;
     }
 

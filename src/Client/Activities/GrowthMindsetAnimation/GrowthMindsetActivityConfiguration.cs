@@ -13,7 +13,8 @@ public sealed class GrowthMindsetActivityConfiguration : ActivityConfiguration
     public override Type ActivityDataType => typeof(GMAnimationActivityData);
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         new GrowthMindsetActivity((activityData as GMAnimationActivityData)!, activitySequence);
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

@@ -5,7 +5,8 @@ using Client.Entities.ActivityLauncher;
 namespace Client.Activities.LiveStorybook;
 
 /// <summary>A level book that comes from the web. One that can't be had closes at once.</summary>
-public sealed class LiveStorybookActivity(URLActivityData data, ActivitySequence sequence) : Storybook2Activity(Storybook2ActivityData.DefaultStorybook2, sequence)
+public sealed class LiveStorybookActivity(URLActivityData data, ActivitySequence sequence)
+    : Storybook2Activity(Storybook2ActivityData.DefaultStorybook2, sequence)
 {
     protected override IEnumerator LoadAllContentInternal()
     {

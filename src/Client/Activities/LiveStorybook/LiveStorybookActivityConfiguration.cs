@@ -12,6 +12,7 @@ public sealed class LiveStorybookActivityConfiguration : ActivityConfiguration
     public override Type ActivityDataType => typeof(URLActivityData);
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         new LiveStorybookActivity((URLActivityData)activityData!, activitySequence);
 }

@@ -12,6 +12,7 @@ public sealed class LiveVideoActivityConfiguration : ActivityConfiguration
     public override Type ActivityDataType => typeof(VideoActivityData);
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         new LiveVideoActivity((activityData as VideoActivityData)!, activitySequence);
 }

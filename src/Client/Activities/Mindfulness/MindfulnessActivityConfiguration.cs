@@ -10,7 +10,8 @@ public sealed class MindfulnessActivityConfiguration : ActivityConfiguration
     public override EngineActivityType Type => EngineActivityType.MindfulBreathing;
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         new MindfulnessActivity(activityData ?? ActivityData.Default, activitySequence);
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

@@ -35,7 +35,8 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
 
     public static List<GardenBed> All { get; private set; } = [];
 
-    public static IReadOnlyList<Type> SpecialMushroomTypes { get; } = [typeof(BoostMushroom), typeof(MagnetMushroom), typeof(IceMushroom), typeof(BombMushroom)];
+    public static IReadOnlyList<Type> SpecialMushroomTypes { get; } =
+        [typeof(BoostMushroom), typeof(MagnetMushroom), typeof(IceMushroom), typeof(BombMushroom)];
 
     /// <summary>The kinds that are still to be handed out; after them any kind may come.</summary>
     public static List<Type> SpecialMushrooms { get; private set; } = [];
@@ -66,7 +67,8 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         };
     }
 
-    public static void Spawn(MushroomActivity activity, RuntimeObject worldData, RuntimeObject signData) => All.Add(new GardenBed(activity, worldData, signData));
+    public static void Spawn(MushroomActivity activity, RuntimeObject worldData, RuntimeObject signData) =>
+        All.Add(new GardenBed(activity, worldData, signData));
 
     public static void SetupSpecialMushroomChances(int playCount, int totalRound)
     {

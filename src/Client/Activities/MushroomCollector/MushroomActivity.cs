@@ -24,8 +24,10 @@ namespace Client.Activities.MushroomCollector;
 
 /// <summary>The squirrel names a word, three children run to its picture, and all pick what grows there: six times.</summary>
 public sealed partial class MushroomActivity(
-    MushroomActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor variationExecutor, ILearningElementTracker? learningElementTracker)
-    : ActivityMainLoopCustomArea<GenericActivityAssetLoader<MushroomActivityData>, MushroomActivityData>(activityData, activitySequence, variationExecutor, learningElementTracker)
+    MushroomActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor variationExecutor,
+    ILearningElementTracker? learningElementTracker)
+    : ActivityMainLoopCustomArea<GenericActivityAssetLoader<MushroomActivityData>, MushroomActivityData>(
+        activityData, activitySequence, variationExecutor, learningElementTracker)
 {
     public const int RoundCount = 6;
 
@@ -129,7 +131,8 @@ public sealed partial class MushroomActivity(
         Hud = new MushroomCollectorHud(this);
         _gate = new PhysicalGeneric(this, ActivityVariant.Gate);
         var looks = ActivityVariant;
-        Effect.Initialize(this, looks.ShockwaveEffect, looks.StunnedEffect, looks.BombEffect, looks.UpdraftEffect, looks.BoostPowerupEffect, looks.MagnetPowerupEffect);
+        Effect.Initialize(
+            this, looks.ShockwaveEffect, looks.StunnedEffect, looks.BombEffect, looks.UpdraftEffect, looks.BoostPowerupEffect, looks.MagnetPowerupEffect);
     }
 
     protected override IEnumerator LoadAllContent()

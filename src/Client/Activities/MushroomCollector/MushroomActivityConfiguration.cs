@@ -19,8 +19,10 @@ public sealed class MushroomActivityConfiguration : WordListActivityConfiguratio
     public override Type ActivityDataType => typeof(MushroomActivityData);
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
-        new MushroomActivity(activityData as MushroomActivityData, activitySequence, activityVariationExecutor ?? CreateActivityVariationExecutor(), learningElementTracker);
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
+        new MushroomActivity(
+            activityData as MushroomActivityData, activitySequence, activityVariationExecutor ?? CreateActivityVariationExecutor(), learningElementTracker);
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
     [

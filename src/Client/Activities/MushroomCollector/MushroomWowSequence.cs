@@ -49,7 +49,8 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
             students[i].ActorController.Warp(places[i]);
         yield return NewBarrier(
             PutOnGameMoves(),
-            activity.ActivityCamera!.SetCamera(activity.AreaDetail.WowCamera!, LerpMode.Smooth, CameraSeconds, null, Easings.Functions.Linear, Easings.Functions.Linear));
+            activity.ActivityCamera!.SetCamera(
+                activity.AreaDetail.WowCamera!, LerpMode.Smooth, CameraSeconds, null, Easings.Functions.Linear, Easings.Functions.Linear));
         yield return LinedUpMs;
 
         yield return ThrowHarvest(students);

@@ -165,7 +165,11 @@ public sealed class PresentOptions : ActivityBeat<MushroomActivity>
         Activity.Play(Sounds.Mushroom_shockwave);
         Effect.Spawn(Activity, Activity.ActivityVariant.ShockwaveEffect, bed.Position, deleteWhenFinished: true);
         foreach (var student in Activity.Students.Where(student => GardenBed.GetGardenBedThatWeAreNextTo(student.Position) != bed.Index))
-            NewCoroutine(() => KnockDown.IGetKnockedDown(student)).SetDependant(HeadEffect.Spawn(Activity, student.Transform, Activity.ActivityVariant.StunnedEffect));
+        {
+            var stunned = HeadEffect.Spawn(Activity, student.Transform, Activity.ActivityVariant.StunnedEffect);
+            NewCoroutine(() => KnockDown.IGetKnockedDown(student)).SetDependant(stunned);
+        }
+
         foreach (var other in GardenBed.All.Where(other => other != bed))
             other.Signpost.Hide();
     }

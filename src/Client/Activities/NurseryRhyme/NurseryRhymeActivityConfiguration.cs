@@ -14,8 +14,10 @@ public sealed class NurseryRhymeActivityConfiguration : ActivityConfiguration
     public override Type ActivityDataType => typeof(NurseryRhymeActivityData);
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         new NurseryRhymeActivity((activityData as NurseryRhymeActivityData)!, activitySequence);
 
-    public override ActivityData CreateActivityData(CurriculumObject activityDataSource) => new NurseryRhymeActivityData((CurriculumNurseryRhyme)activityDataSource);
+    public override ActivityData CreateActivityData(CurriculumObject activityDataSource) =>
+        new NurseryRhymeActivityData((CurriculumNurseryRhyme)activityDataSource);
 }

@@ -21,7 +21,9 @@ public sealed class RobotBody(Robot robot)
 
     /// <param name="level">From 0 at the bottom of the lever to 1 at its top.</param>
     public static float PitchAt(float level) => float.Lerp(
-        1, level < 0.5f ? RobotTalkActivitySettings.MinPitch : RobotTalkActivitySettings.MaxPitch, Math.Clamp((Math.Abs(level - 0.5f) - DeadZone) / (0.5f - DeadZone), 0, 1));
+        1,
+        level < 0.5f ? RobotTalkActivitySettings.MinPitch : RobotTalkActivitySettings.MaxPitch,
+        Math.Clamp((Math.Abs(level - 0.5f) - DeadZone) / (0.5f - DeadZone), 0, 1));
 
     public void StartActivity(RobotButtons buttons)
     {

@@ -40,7 +40,8 @@ public sealed partial class RobotTalkActivity
             bot.PlayAnimation(ActorAnimations.Default);
             yield return OneAfterAnotherMs;
             var patience = NewTimer(RunOffMs);
-            if (bot.ActorController.WalkToWorldPoint(Stage.NpcSpawnPoint.Position, allowPartialPath: true, JourneySpeed.Run, closeEnough: () => patience.IsDeleted) is { } run)
+            var exit = Stage.NpcSpawnPoint.Position;
+            if (bot.ActorController.WalkToWorldPoint(exit, allowPartialPath: true, JourneySpeed.Run, closeEnough: () => patience.IsDeleted) is { } run)
                 runs.Add(run);
             FMODEvent.PlayOneShot(this, FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk.Kid_RunOut);
         }

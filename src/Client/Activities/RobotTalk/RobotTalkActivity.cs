@@ -146,7 +146,10 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
     {
         var structure = AssetLoader.Structures[word];
         return new RobotLearningItem(
-            word, structure.CreateSentence(word), AssetLoader.Get<StructureAssets>(structure.ID)!, AssetLoader.Get<WordAssets>(word.ID)!.Texture!.CreateSprite());
+            word,
+            structure.CreateSentence(word),
+            AssetLoader.Get<StructureAssets>(structure.ID)!,
+            AssetLoader.Get<WordAssets>(word.ID)!.Texture!.CreateSprite());
     }
 
     private void ConnectMicrophone()

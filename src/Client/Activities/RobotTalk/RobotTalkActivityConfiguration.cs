@@ -22,7 +22,8 @@ public sealed class RobotTalkActivityConfiguration : ActivityConfiguration
     public override bool RequiresMicrophone => true;
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         new RobotTalkActivity(activityData as RobotTalkActivityData, activitySequence, learningElementTracker);
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>

@@ -9,6 +9,7 @@ public sealed class RollCallActivityConfiguration : ActivityConfiguration
     public override EngineActivityType Type => EngineActivityType.RollCall;
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         new RollCallActivity(activitySequence);
 }

@@ -44,7 +44,8 @@ public sealed class RollCallUI(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new RollCallUILayout(SceneObject);
-        List<SceneObject> friends = [_layout.StorkSceneObject, _layout.BatSceneObject, _layout.SquirrelSceneObject, _layout.GirlSceneObject, _layout.BoySceneObject];
+        List<SceneObject> friends =
+            [_layout.StorkSceneObject, _layout.BatSceneObject, _layout.SquirrelSceneObject, _layout.GirlSceneObject, _layout.BoySceneObject];
         var chosen = Rand.RandomItem(friends);
         friends.ForEach(friend => friend.Active = friend == chosen);
         Transform.MoveToFirst();

@@ -84,7 +84,8 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     {
         var wasActive = IsActive;
         SetActive(false);
-        var capture = GameCanvas.CaptureToRenderTexture(Scope, name, captureCommonUI: false, shader, shader == null ? GameCanvas.CanvasCamera.LayerMask & int.MaxValue : -1);
+        var layerMask = shader == null ? GameCanvas.CanvasCamera.LayerMask & int.MaxValue : -1;
+        var capture = GameCanvas.CaptureToRenderTexture(Scope, name, captureCommonUI: false, shader, layerMask);
         SetActive(wasActive);
         _captures.Add(capture);
         capture.Deleted += _ => _captures.Remove(capture);
@@ -133,8 +134,20 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
         SetEnabled(true, nextPage: true);
         IsTurning = true;
         var leaf = pageTurnDirection == PageTurnDirection.Right
-            ? new Leaf(1, _layout.RightRectTransform, _layout.LeftNextRectTransform, _layout.RightNextRectTransform, _layout.ShadowLeftImage, _layout.ShadowLeftUnderImage)
-            : new Leaf(-1, _layout.LeftRectTransform, _layout.RightNextRectTransform, _layout.LeftNextRectTransform, _layout.ShadowRightImage, _layout.ShadowRightUnderImage);
+            ? new Leaf(
+                1,
+                _layout.RightRectTransform,
+                _layout.LeftNextRectTransform,
+                _layout.RightNextRectTransform,
+                _layout.ShadowLeftImage,
+                _layout.ShadowLeftUnderImage)
+            : new Leaf(
+                -1,
+                _layout.LeftRectTransform,
+                _layout.RightNextRectTransform,
+                _layout.LeftNextRectTransform,
+                _layout.ShadowRightImage,
+                _layout.ShadowRightUnderImage);
         Lift(leaf);
         yield return this.NewGlide(1 / TurnSpeedMultiplier, progress => Fold(leaf, progress));
         LayDown(leaf);

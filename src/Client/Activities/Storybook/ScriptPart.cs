@@ -31,7 +31,10 @@ public sealed class ScriptPart
             Text = ((string)page["text"]!).Replace(@"\r\n", "\n"),
             AllowMultipleAnswers = (bool)page["allowAnyAnswer"]!,
             SpeechParts = [.. page["speechData"]!["speechParts"]!.Select(ScriptPartSpeechData.ParseFromObject).OfType<ScriptPartSpeechData>()],
-            PictureButtons = [.. page["pictureButtons"]!.Select(static picture => KeyOf(picture["itemType"], picture["itemValue"], ignoreCase: false)).OfType<object>()],
+            PictureButtons =
+            [
+                .. page["pictureButtons"]!.Select(static picture => KeyOf(picture["itemType"], picture["itemValue"], ignoreCase: false)).OfType<object>(),
+            ],
         };
     }
 

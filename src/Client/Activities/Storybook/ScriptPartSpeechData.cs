@@ -39,7 +39,8 @@ public sealed class ScriptPartSpeechData
         var offset = (float)part["audioOffset"]!;
         if ((bool)part["isPhonospell"]!)
             return LoadPhonospell(part["phonospell"]!) is { } queue ? new ScriptPartSpeechData { AudioOffset = offset, AudioQueueLoader = queue } : null;
-        return ScriptPart.KeyOf(part["clipType"], part["clipValue"], ignoreCase: true) is { } key ? new ScriptPartSpeechData { AudioOffset = offset, ClipKey = key } : null;
+        var key = ScriptPart.KeyOf(part["clipType"], part["clipValue"], ignoreCase: true);
+        return key != null ? new ScriptPartSpeechData { AudioOffset = offset, ClipKey = key } : null;
     }
 
     public IEnumerator Load(Scope scope)

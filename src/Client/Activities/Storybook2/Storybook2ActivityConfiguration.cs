@@ -15,11 +15,13 @@ public sealed class Storybook2ActivityConfiguration : ActivityConfiguration
     public override Type ActivityDataType => typeof(Storybook2ActivityData);
 
     public override ActivityMainLoop CreateActivity(
-        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor, ILearningElementTracker? learningElementTracker) =>
+        ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+        ILearningElementTracker? learningElementTracker) =>
         new Storybook2Activity(activityData, activitySequence);
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         Storybook2ActivityData.DefaultStorybook2;
 
-    public override ActivityData CreateActivityData(CurriculumObject activityDataSource) => new Storybook2ActivityData((CurriculumStorybook2)activityDataSource);
+    public override ActivityData CreateActivityData(CurriculumObject activityDataSource) =>
+        new Storybook2ActivityData((CurriculumStorybook2)activityDataSource);
 }

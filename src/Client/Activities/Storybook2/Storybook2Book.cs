@@ -32,7 +32,8 @@ public sealed class Storybook2Book(WrenfoldStorybookSubLevel subLevel)
 
     private string Folder => Storybook2Data.RootDir + StorybookSubLevelHelper.FolderOf(subLevel);
 
-    public static bool IsWritten(WrenfoldStorybookSubLevel subLevel) => ContentPack.Load<BookData>(new Storybook2Book(subLevel).Folder + nameof(BookData)) != null;
+    public static bool IsWritten(WrenfoldStorybookSubLevel subLevel) =>
+        ContentPack.Load<BookData>(new Storybook2Book(subLevel).Folder + nameof(BookData)) != null;
 
     public static Future<Storybook2Book> LoadBook(Scope scope, WrenfoldStorybookSubLevel storybookSubLevel)
     {

@@ -61,7 +61,8 @@ public sealed partial class BreadCrumbs
     }
 
     private bool CanJoin() => Navigation.FindPath(_owner.Position, _finalCrumbs[^1].Position, AreaMask, _joiningPath)
-        && (_finalCrumbs.Count - 1) * Spacing + NavigationHelper.GetTotalDist(_joiningPath) - NavigationHelper.GetTotalDist(_newFullPath) < JoinPathDistThreshold;
+        && (_finalCrumbs.Count - 1) * Spacing + NavigationHelper.GetTotalDist(_joiningPath) - NavigationHelper.GetTotalDist(_newFullPath)
+            < JoinPathDistThreshold;
 
     private void Join()
     {
@@ -105,7 +106,9 @@ public sealed partial class BreadCrumbs
         _currentDestination = destination;
         var unseen = _visibleCrumbs.Count > 0 ? _finalCrumbs.IndexOf(_visibleCrumbs[^1]) : _finalCrumbs.Count;
         _finalCrumbs.RemoveRange(0, unseen);
-        if (_finalCrumbs.Count == 0 || !Navigation.FindPath(destination, _finalCrumbs[0].Position, AreaMask, _joiningPath) || _joiningPath.Status != NavPathStatus.Complete)
+        if (_finalCrumbs.Count == 0
+            || !Navigation.FindPath(destination, _finalCrumbs[0].Position, AreaMask, _joiningPath)
+            || _joiningPath.Status != NavPathStatus.Complete)
             return;
         foreach (var point in PointsAlong(_joiningPath.Corners))
             _finalCrumbs.Insert(0, CrumbAt(point, 0));

@@ -152,7 +152,8 @@ public sealed partial class BreadCrumbs : Service
         {
             _word = word;
             _forceNewPath = true;
-            _inValidArea = area.AreaName is AreaNames.World or AreaNames.FishingHole or AreaNames.Observatory or AreaNames.Formal_Garden or AreaNames.RobotStation;
+            _inValidArea = area.AreaName is AreaNames.World or AreaNames.FishingHole or AreaNames.Observatory
+                or AreaNames.Formal_Garden or AreaNames.RobotStation;
         }));
     }
 

@@ -24,7 +24,10 @@ public sealed class TrailGoal(Player player)
 
     /// <summary>The animal to which the trail leads, while it walks about in this area.</summary>
     public Actor? WalkingAnimal =>
-        _questNpcConfiguration != null && Area?.NPCManager.Get(_questNpcConfiguration.ActorName)?.Actor is { IsInstatiated: true, IsMoving: true } animal ? animal : null;
+        _questNpcConfiguration != null
+        && Area?.NPCManager.Get(_questNpcConfiguration.ActorName)?.Actor is { IsInstatiated: true, IsMoving: true } animal
+            ? animal
+            : null;
 
     private static Area? Area => AreaManager.Instance?.Current;
 
@@ -48,7 +51,8 @@ public sealed class TrailGoal(Player player)
         ? NPCConfigurationsFactory.CreateSingle(dialogue.Owner)
         : null;
 
-    public void ChooseLauncher() => _launcher = Area?.ActivityLauncherManager.Launchers.FindAll(static launcher => launcher.IsInstatiated) is { Count: > 0 } launchers
+    public void ChooseLauncher() =>
+        _launcher = Area?.ActivityLauncherManager.Launchers.FindAll(static launcher => launcher.IsInstatiated) is { Count: > 0 } launchers
         ? ChooseFresh(launchers.ConvertAll(static launcher => launcher.Position), _recentTargetedPositions)
         : null;
 

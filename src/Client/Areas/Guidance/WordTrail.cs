@@ -70,7 +70,10 @@ public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> let
             .GroupBy(static element => element.Points).ToList();
         return groups.Count == 0
             ? null
-            : Rand.RandomItem(groups).Select(static element => element.CurriculumObject).OfType<CurriculumWord>().FirstOrDefault(static word => word.Phonics?.Count > 0);
+            : Rand.RandomItem(groups)
+                .Select(static element => element.CurriculumObject)
+                .OfType<CurriculumWord>()
+                .FirstOrDefault(static word => word.Phonics?.Count > 0);
     }
 
     private static bool CanUsePhonics(CurriculumWord word)

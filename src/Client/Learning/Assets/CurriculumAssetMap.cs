@@ -85,7 +85,8 @@ public sealed class CurriculumAssetMap : AuthoredAsset
         {
             CollectionManager.CurriculumObjects.TryGet(documentId, out var document);
             throw new KeyNotFoundException(
-                $"Failed to locate mapping for document {document} of type {document?.GetType().Name} with ID {documentId}, did something go wrong while serializing the path from the asset?",
+                $"Failed to locate mapping for document {document} of type {document?.GetType().Name} with ID {documentId}, "
+                + "did something go wrong while serializing the path from the asset?",
                 e);
         }
     }

@@ -110,7 +110,8 @@ public static partial class CollectionManager
 
     public static List<ICurriculumDocument> LoadJsonCollectionNonAsync(Curriculum key) => LoadJsonCollectionNonAsync(key, CurriculumDocumentLoader.Current);
 
-    public static Future<List<ICurriculumDocument>> LoadAsyncAndRetrieve(object textAssetKey) => LoadAsyncAndRetrieve(textAssetKey, CurriculumDocumentLoader.Current);
+    public static Future<List<ICurriculumDocument>> LoadAsyncAndRetrieve(object textAssetKey) =>
+        LoadAsyncAndRetrieve(textAssetKey, CurriculumDocumentLoader.Current);
 
     /// <summary>A routine that loads a collection, whose documents register themselves.</summary>
     public static IEnumerator LoadAsync(object textAssetKey)

@@ -27,7 +27,8 @@ public sealed class ClassroomLesson : ISearchable
         LanguageFocus = curriculumLesson.LanguageFocus;
         Materials = curriculumLesson.Materials;
         StoryInstructions = curriculumLesson.StoryInstructions;
-        DigitalActivities = [.. (curriculumLesson.LessonEntries ?? []).Select(entry => CreateLevelActivity(entry.ClassroomActivity, DataOf(entry, curriculumLesson)))];
+        var entries = curriculumLesson.LessonEntries ?? [];
+        DigitalActivities = [.. entries.Select(entry => CreateLevelActivity(entry.ClassroomActivity, DataOf(entry, curriculumLesson)))];
     }
 
     /// <summary>All activities, in their order: not only the digital ones.</summary>

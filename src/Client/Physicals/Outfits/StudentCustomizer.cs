@@ -43,7 +43,9 @@ public sealed class StudentCustomizer
         foreach (var mesh in layout.Outfits.GetBelow<SkinnedMeshRenderer>())
             mesh.SceneObject.Active = false;
         _skinMaterial = new Material(layout.Head.SharedMaterial!) { Name = data.Name + "_skin_material" };
-        foreach (var skin in (SkinnedMeshRenderer[])[layout.BoyLegsRenderer, layout.BoyArmsRenderer, layout.GirlLegsRenderer, layout.GirlArmsRenderer, layout.Head, layout.Hands])
+        SkinnedMeshRenderer[] skins =
+            [layout.BoyLegsRenderer, layout.BoyArmsRenderer, layout.GirlLegsRenderer, layout.GirlArmsRenderer, layout.Head, layout.Hands];
+        foreach (var skin in skins)
             skin.SharedMaterial = _skinMaterial;
         _eyeBrowMaterial = layout.GirlEyebrows.Get<SkinnedMeshRenderer>()!.SharedMaterial = layout.BoyEyebrows.Get<SkinnedMeshRenderer>()!.Material;
     }

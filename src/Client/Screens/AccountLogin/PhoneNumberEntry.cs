@@ -50,7 +50,8 @@ public sealed class PhoneNumberEntry : Physical
 
     public void OnSendCodePressed()
     {
-        var result = (IsValidCountryCode() ? 0 : NumberValidationResult.CountryCodeNotFound) | (IsValidNumberLength() ? 0 : NumberValidationResult.IncorrectPhoneNumber);
+        var result = (IsValidCountryCode() ? 0 : NumberValidationResult.CountryCodeNotFound)
+            | (IsValidNumberLength() ? 0 : NumberValidationResult.IncorrectPhoneNumber);
         OnSendCode?.Invoke(result, CountryCode, PhoneNumber);
         OnSendCodeFullString?.Invoke(result, FullNumber);
     }

@@ -62,7 +62,8 @@ public static class BedroomMaterialCollection
     {
         Dictionary<CollectionType, Material> chosen = [];
         List<Future<Material>> loads = [];
-        foreach (var (type, index) in new[] { (CollectionType.Floor, data.Floor), (CollectionType.Walls, data.Walls), (CollectionType.Bed_Blankets, data.BedBlankets) })
+        var choices = new[] { (CollectionType.Floor, data.Floor), (CollectionType.Walls, data.Walls), (CollectionType.Bed_Blankets, data.BedBlankets) };
+        foreach (var (type, index) in choices)
         {
             if (GetBedroomMaterial(scope, type, index) is not { } load)
                 continue;

@@ -55,7 +55,8 @@ public sealed class CrownXP(Scope scope) : Physical(scope)
     {
         Transform.SetParent(_globalParent);
         var start = LocalPosition;
-        var flight = this.NewGlide(Play(CrownAnimations.Crown2Enter), share => LocalPosition = Vector3.Lerp(start, OverChild, Glidex.easeInOutCubic(0, 1, share)));
+        var flight = this.NewGlide(
+            Play(CrownAnimations.Crown2Enter), share => LocalPosition = Vector3.Lerp(start, OverChild, Glidex.easeInOutCubic(0, 1, share)));
         flight.Deleted += _ => _isMounted = true;
         _flySound.Play();
         return flight;

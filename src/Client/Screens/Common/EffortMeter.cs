@@ -68,7 +68,11 @@ public sealed class EffortMeter : Physical
         var plot = _layout.ScatterPlot.Get<ScatterPlot>()!;
         plot.Clear();
         foreach (var tracker in _effort.Trackers)
-            plot.AddSeries(tracker.GetType().Name, tracker.PointColor, tracker.Intervals.Select(one => Point(one.IntervalTime, one.SignedConfidence)), joined: false);
+        {
+            var points = tracker.Intervals.Select(one => Point(one.IntervalTime, one.SignedConfidence));
+            plot.AddSeries(tracker.GetType().Name, tracker.PointColor, points, joined: false);
+        }
+
         plot.AddSeries("Weighted Effort", WeightedColour, _effort.AverageWeightedConfidence.Select(sample => Point(sample.A, sample.B)), joined: true);
 
         Vector2 Point(DateTime time, float value) => new((float)(time - epoch).TotalSeconds / span, (value + 1) / 2);

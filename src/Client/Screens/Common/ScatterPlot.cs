@@ -32,7 +32,10 @@ public sealed class ScatterPlot : ScriptComponent
         foreach (var place in places)
             Mark(colour, place, new Vector2(DotSize), 0);
         foreach (var (from, to) in joined ? places.Zip(places.Skip(1)) : [])
-            Mark(colour, (from + to) / 2, new Vector2(Vector2.Distance(from, to), LineWidth), float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X)));
+        {
+            var degrees = float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X));
+            Mark(colour, (from + to) / 2, new Vector2(Vector2.Distance(from, to), LineWidth), degrees);
+        }
     }
 
     private void Mark(Color colour, Vector2 middle, Vector2 size, float degrees)

@@ -41,7 +41,8 @@ public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
     public static ActivityConfiguration ConfigurationOf(LearningJourneyActivity step) => ActivityConfigurations.GetInstance().Get(step.ActivityType);
 
     public static ActivityData DataOf(LearningJourneyActivity step) => step.Words is { Count: > 0 }
-        ? ConfigurationOf(step).CreateActivityData(step.LearningCategory, AdaptiveLearning.GetInstance().GetLearningElements(step.Words!, step.LearningCategory))
+        ? ConfigurationOf(step).CreateActivityData(
+            step.LearningCategory, AdaptiveLearning.GetInstance().GetLearningElements(step.Words!, step.LearningCategory))
         : ConfigurationOf(step).CreateActivityData(step.CurriculumObject!);
 
     /// <summary>A routine that keeps the saved steps if they are of this journey, and else chooses and saves new ones.</summary>
@@ -64,11 +65,15 @@ public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
 
     private static bool HasWhatItTakes(ActivityConfiguration? kind) => kind != null && (!kind.RequiresMicrophone || Microphone.Devices.Any());
 
-    private static bool CanBePlayed(LearningJourneyActivity step) => HasWhatItTakes(ActivityConfigurations.GetInstance().Collection.GetValueOrDefault(step.ActivityType))
+    private static bool CanBePlayed(LearningJourneyActivity step) =>
+        HasWhatItTakes(ActivityConfigurations.GetInstance().Collection.GetValueOrDefault(step.ActivityType))
         && (step.Words is { Count: > 0 } words ? !words.Contains(null) : step.CurriculumObject != null);
 
-    private static List<ActivityConfiguration> InAnyOrder(IEnumerable<EngineActivityType> kinds) =>
-        Rand.ToRandomizedOrder([.. kinds.Select(ActivityConfigurations.GetInstance().Collection.GetValueOrDefault).OfType<ActivityConfiguration>().Where(HasWhatItTakes)]);
+    private static List<ActivityConfiguration> InAnyOrder(IEnumerable<EngineActivityType> kinds)
+    {
+        var configurations = kinds.Select(ActivityConfigurations.GetInstance().Collection.GetValueOrDefault).OfType<ActivityConfiguration>();
+        return Rand.ToRandomizedOrder([.. configurations.Where(HasWhatItTakes)]);
+    }
 
     private LearningJourneyActivity SongFor(ActivityConfiguration kind) => new()
     {
@@ -84,7 +89,8 @@ public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
             var requirements = kind.CreateActivityRequirements() ?? [];
             if (requirements.OfType<RequiresCurriculumObject>().FirstOrDefault() is not { } source)
                 yield return AddWordGame(kind.Type, requirements);
-            else if (source.CurriculumObject == typeof(CurriculumPhonicsWordList) && content.Sources.FindAll(static list => list is CurriculumPhonicsWordList) is [_, ..] lists)
+            else if (source.CurriculumObject == typeof(CurriculumPhonicsWordList)
+                && content.Sources.FindAll(static list => list is CurriculumPhonicsWordList) is [_, ..] lists)
                 Steps.Add(new LearningJourneyActivity { ActivityType = kind.Type, CurriculumObject = Rand.RandomItem(lists) });
         }
     }

@@ -24,7 +24,8 @@ public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourney
 
     public static void ShowIcon(LearningJourneyActivity step, UiImage image, Scope scope)
     {
-        object? icon = Enum.TryParse<ActivityIcons>(LessonPlayActivityLoader.GetContentSystemActivityName(step.ActivityType), ignoreCase: true, out var ofClassroom) ? ofClassroom
+        var iconName = LessonPlayActivityLoader.GetContentSystemActivityName(step.ActivityType);
+        object? icon = Enum.TryParse<ActivityIcons>(iconName, ignoreCase: true, out var ofClassroom) ? ofClassroom
             : Enum.TryParse<ActivityType>(step.ActivityType.ToString(), ignoreCase: true, out var ofWorld) ? ofWorld
             : null;
         if (icon != null)

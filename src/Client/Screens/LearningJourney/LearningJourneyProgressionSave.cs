@@ -28,7 +28,9 @@ public sealed class LearningJourneyProgressionSave
 
     /// <summary>Whether all steps are done, and of the journey that the account has now. It is written, but never read.</summary>
     public bool Completed =>
-        Pellora.WorldService?.Account?.LearningJourney?.CreatedAt <= DateTime && IsVersionValid && GeneratedActivities.TrueForAll(static step => step.IsComplete);
+        Pellora.WorldService?.Account?.LearningJourney?.CreatedAt <= DateTime
+            && IsVersionValid
+            && GeneratedActivities.TrueForAll(static step => step.IsComplete);
 
     [JsonProperty(Order = 1)]
     public string? UserName { get; set; }
@@ -58,7 +60,8 @@ public sealed class LearningJourneyProgressionSave
         try
         {
             if (File.Exists(PathToFile)
-                && JsonConvert.DeserializeObject<LearningJourneyProgressionSave>(File.ReadAllText(PathToFile)) is { IsCorrectUser: true, IsVersionValid: true } save)
+                && JsonConvert.DeserializeObject<LearningJourneyProgressionSave>(File.ReadAllText(PathToFile))
+                    is { IsCorrectUser: true, IsVersionValid: true } save)
             {
                 save.GeneratedActivities.RemoveAll(static step => step == null);
                 return save;

@@ -11,7 +11,8 @@ namespace Client.Screens.MiniReport;
 public sealed class MiniReportButtonSprites(Scope scope)
 {
     private static readonly EnglishSkillIcons[] Progress = [EnglishSkillIcons.ButtonMiniReport, EnglishSkillIcons.ButtonMiniReportDown];
-    private static readonly EnglishSkillIcons[] NoProgress = [EnglishSkillIcons.ButtonMiniReportNoProgression, EnglishSkillIcons.ButtonMiniReportDownNoProgression];
+    private static readonly EnglishSkillIcons[] NoProgress =
+        [EnglishSkillIcons.ButtonMiniReportNoProgression, EnglishSkillIcons.ButtonMiniReportDownNoProgression];
 
     public IEnumerator Initialise()
     {

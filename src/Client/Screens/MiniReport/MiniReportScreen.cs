@@ -79,7 +79,8 @@ public sealed class MiniReportScreen(
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        yield return NewBarrier([.. _progress.Concat(_work).SelectMany(static word => word.EnglishSkills).Distinct().Select(skill => skill.GetIconFuture(this))]);
+        var skills = _progress.Concat(_work).SelectMany(static word => word.EnglishSkills).Distinct();
+        yield return NewBarrier([.. skills.Select(skill => skill.GetIconFuture(this))]);
     }
 
     protected override void PostLoad()
@@ -93,7 +94,8 @@ public sealed class MiniReportScreen(
             string.Format(Strings.MiniReport.LastMinutesMadeProgress, Math.Max(FewestMinutes, GameManager.GetTotalPlaytimeInMinutes()), name);
         layout.NoProgressionSceneObject.Active = !UserMadeProgressInSession;
         layout.ContinueLearningButton.OnClick += () => Leave(() => NewCoroutine(ContinueLearning));
-        layout.ParentDashboardButton.OnClick += () => Leave(() => ParentAuthenticationScreen.Overlay(OnGateAnswered, ParentAuthenticationScreen.Mode.Dashboard));
+        layout.ParentDashboardButton.OnClick += () =>
+            Leave(() => ParentAuthenticationScreen.Overlay(OnGateAnswered, ParentAuthenticationScreen.Mode.Dashboard));
         List(_progress, _largeMaster, layout.ProgressPanel);
         List(_work, _smallMaster, layout.ContinueToImprovePanel);
     }

@@ -24,7 +24,8 @@ public sealed class ParentDashboardReportsPage(Scope scope, ParentDashboardScree
     private static void OpenReport()
     {
         var manifest = WrenfoldApp.BuildManifest;
-        var reports = Configuration.GetConfiguration(Endpoint.VelmontReports, manifest.ServerAddress, manifest.InitialServerRegion, fromLauncher: false, fromChina: false);
+        var reports = Configuration.GetConfiguration(
+            Endpoint.VelmontReports, manifest.ServerAddress, manifest.InitialServerRegion, fromLauncher: false, fromChina: false);
         WebView.OpenURL($"{reports.ServiceUrl}student/{Pellora.WorldService!.Account!.Id}");
     }
 }

@@ -17,7 +17,8 @@ public sealed class StickerDataCurriculumWordSource(Scope scope) : StickerDataSo
     private static readonly PageDecals[] Decals = Enum.GetValues<PageDecals>();
 
     private readonly PlayerStickerTracker _tracker = PlayerStickerTracker.GetInstance();
-    private readonly Dictionary<int, List<StickerToCreate>> _pages = Enumerable.Range(1, Decals.Length).ToDictionary(static page => page, static _ => new List<StickerToCreate>());
+    private readonly Dictionary<int, List<StickerToCreate>> _pages =
+        Enumerable.Range(1, Decals.Length).ToDictionary(static page => page, static _ => new List<StickerToCreate>());
     private readonly List<StickerToCreate> _tray = [];
 
     public override int TotalPages => Decals.Length;

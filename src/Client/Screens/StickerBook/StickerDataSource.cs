@@ -40,7 +40,8 @@ public abstract class StickerDataSource(Scope scope)
 
     public IEnumerator PreloadStickerAssets(List<StickerToCreate> stickers)
     {
-        yield return Scope.NewBarrier([.. stickers.Select(static sticker => sticker.MaterialEnum).Distinct().Select(key => Asset.LoadAsync<Material>(key, Scope))]);
+        var materials = stickers.Select(static sticker => sticker.MaterialEnum).Distinct();
+        yield return Scope.NewBarrier([.. materials.Select(key => Asset.LoadAsync<Material>(key, Scope))]);
     }
 
     /// <summary>All that it takes to show a sticker.</summary>

@@ -9,7 +9,8 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 namespace Client.Sequences.CelebrateProgression;
 
 /// <summary>The avatar dances in a close-up while the crowns fill on its head. It runs for whoever creates it; no flow of the game does.</summary>
-public sealed class CelebrateProgressionSequence(int initialProgression, int currentProgression) : SequenceScope<CelebrateProgressionSequence>(keepScreenActive: false)
+public sealed class CelebrateProgressionSequence(int initialProgression, int currentProgression)
+    : SequenceScope<CelebrateProgressionSequence>(keepScreenActive: false)
 {
     public const int Threshold = 10;
 

@@ -74,7 +74,8 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         UsedLines.Add(picked);
         return picked;
 
-        bool Fits(string name) => name.StartsWith(GMEffortPrefix, StringComparison.Ordinal) && name.StartsWith(GMEffortlessPrefix, StringComparison.Ordinal) != effort;
+        bool Fits(string name) =>
+            name.StartsWith(GMEffortPrefix, StringComparison.Ordinal) && name.StartsWith(GMEffortlessPrefix, StringComparison.Ordinal) != effort;
     }
 
     static GrowthMindsetSequence() => StaticState.Register(static () => UsedLines.Clear());
@@ -89,7 +90,8 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
 
     protected override IEnumerator LoadAllContent()
     {
-        yield return Asset.LoadAsync<AnimatorAsset>(Client.Assets.Sequences.GrowthMindset.Physicals.Camera.GMCameraController, this, moves => _cameraMoves = moves);
+        var controller = Client.Assets.Sequences.GrowthMindset.Physicals.Camera.GMCameraController;
+        yield return Asset.LoadAsync<AnimatorAsset>(controller, this, moves => _cameraMoves = moves);
         yield return base.LoadAllContent();
     }
 

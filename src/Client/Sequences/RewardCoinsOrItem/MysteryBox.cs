@@ -76,7 +76,8 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         _item.Instantiate(start, GameCamera.GetMainCamera().Transform.Rotation);
         _item.SetItemSprite(_outfitSprite);
         PlayerOutfitsOwn.Instance[_outfitData.Asset] = true;
-        yield return this.NewGlide(ItemFlightSeconds, share => _item.Position = Vector3.Lerp(start, Avatar.Player.Position, Glidex.easeInOutCubic(0, 1, share)));
+        yield return this.NewGlide(
+            ItemFlightSeconds, share => _item.Position = Vector3.Lerp(start, Avatar.Player.Position, Glidex.easeInOutCubic(0, 1, share)));
 
         _item.Settle();
         Avatar.Play(StudentAnimControllerAnimations.ItemCollect);

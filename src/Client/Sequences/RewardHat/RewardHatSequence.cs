@@ -15,7 +15,8 @@ using StageMoves = Client.Animations.Sequences.RewardHat.Physicals.RewardHatCont
 namespace Client.Sequences.RewardHat;
 
 /// <summary>Lets the child try on one or two hats until it keeps one. It runs for whoever creates it; no flow of the game does.</summary>
-public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData, bool overridePlayerMovingDenial) : SequenceScope<RewardHatSequence>(keepScreenActive: false)
+public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData, bool overridePlayerMovingDenial)
+    : SequenceScope<RewardHatSequence>(keepScreenActive: false)
 {
     private const int ZoomMs = 1000;
     private const int ShowOffMs = 2000;

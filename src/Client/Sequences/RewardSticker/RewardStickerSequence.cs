@@ -18,7 +18,8 @@ using Sticker = Client.Sequences.RewardSticker.Physicals.RewardSticker;
 namespace Client.Sequences.RewardSticker;
 
 /// <summary>Counts the right answers of an activity word by word, and afterwards shows how they make the child's stickers grow.</summary>
-public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataList, bool revertCommonUI) : SequenceScope<RewardStickerSequence>(keepScreenActive: true)
+public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataList, bool revertCommonUI)
+    : SequenceScope<RewardStickerSequence>(keepScreenActive: true)
 {
     public const string LogPrefix = "#RewardStickerSequence#[RewardStickerSequence] ";
     public const int MaxStickerDisplay = 6;

@@ -24,7 +24,9 @@ public sealed class UnitStart(Scope scope) : Physical(scope)
         _exiting = true;
         var layout = new UnitStartLayout(SceneObject);
         NewScheduleOnce(
-            Math.Max(Play(layout.PurpleRibbonAnimator, PurpleRibbonAnimations.UnitStartRibbonExit), Play(layout.UnitIconRootAnimator, UnitIconRootAnimations.UnitIconExiting)),
+            Math.Max(
+                Play(layout.PurpleRibbonAnimator, PurpleRibbonAnimations.UnitStartRibbonExit),
+                Play(layout.UnitIconRootAnimator, UnitIconRootAnimations.UnitIconExiting)),
             Delete);
     }
 

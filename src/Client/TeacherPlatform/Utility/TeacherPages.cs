@@ -35,7 +35,8 @@ public static class TeacherPages
         var manifest = WrenfoldApp.BuildManifest;
         if (Pellora.ClassroomService!.IsOffline)
             return null;
-        var reports = Configuration.GetConfiguration(Endpoint.VelmontReports, manifest.ServerAddress, manifest.InitialServerRegion, fromLauncher: false, fromChina: false);
+        var reports = Configuration.GetConfiguration(
+            Endpoint.VelmontReports, manifest.ServerAddress, manifest.InitialServerRegion, fromLauncher: false, fromChina: false);
         return $"{reports.ServiceUrl}class/{cl.Id}";
     }
 

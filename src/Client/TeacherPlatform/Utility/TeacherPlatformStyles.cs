@@ -86,19 +86,29 @@ public static class TeacherPlatformStyles
     public static readonly TeacherPlatformStyle Heading1 = new(FontColour.RDOffBlack, 26, FontType.RobotoMedium) { LineSpacing = 1.4f };
     public static readonly TeacherPlatformStyle Heading2 = new(FontColour.RDOffBlack, 20, FontType.RobotoMedium) { LineSpacing = 1.2f, LetterSpacing = 0.4f };
     public static readonly TeacherPlatformStyle Heading3 = new(FontColour.RDDarkGrey, 20, FontType.RobotoRegular) { LineSpacing = 1.2f };
-    public static readonly TeacherPlatformStyle ButtonLarge = new(FontColour.RDLightPurple, 20, FontType.RobotoMedium) { LineSpacing = 1.4f, LetterSpacing = 0.4f };
-    public static readonly TeacherPlatformStyle TabActive = new(FontColour.RDLightPurple, 15, FontType.RobotoMedium) { LineSpacing = 1.4f, LetterSpacing = 0.8f, UpperCaseOnly = true };
-    public static readonly TeacherPlatformStyle TabInactive = new(FontColour.RDDarkGrey, 15, FontType.RobotoMedium) { LineSpacing = 1.4f, LetterSpacing = 0.8f, UpperCaseOnly = true };
-    public static readonly TeacherPlatformStyle ButtonSmall = new(FontColour.RDLightPurple, 15, FontType.RobotoMedium) { LineSpacing = 1.4f, LetterSpacing = 0.4f };
-    public static readonly TeacherPlatformStyle TableHeader = new(FontColour.RDDarkGrey, 13, FontType.RobotoMedium) { LineSpacing = 1.4f, LetterSpacing = 0.8f, UpperCaseOnly = true };
+    public static readonly TeacherPlatformStyle ButtonLarge =
+        new(FontColour.RDLightPurple, 20, FontType.RobotoMedium) { LineSpacing = 1.4f, LetterSpacing = 0.4f };
+    public static readonly TeacherPlatformStyle TabActive =
+        new(FontColour.RDLightPurple, 15, FontType.RobotoMedium) { LineSpacing = 1.4f, LetterSpacing = 0.8f, UpperCaseOnly = true };
+    public static readonly TeacherPlatformStyle TabInactive =
+        new(FontColour.RDDarkGrey, 15, FontType.RobotoMedium) { LineSpacing = 1.4f, LetterSpacing = 0.8f, UpperCaseOnly = true };
+    public static readonly TeacherPlatformStyle ButtonSmall =
+        new(FontColour.RDLightPurple, 15, FontType.RobotoMedium) { LineSpacing = 1.4f, LetterSpacing = 0.4f };
+    public static readonly TeacherPlatformStyle TableHeader =
+        new(FontColour.RDDarkGrey, 13, FontType.RobotoMedium) { LineSpacing = 1.4f, LetterSpacing = 0.8f, UpperCaseOnly = true };
     public static readonly TeacherPlatformStyle BodyCopy = new(FontColour.RDOffBlack, 15, FontType.RobotoRegular) { LineSpacing = 1.4f, LetterSpacing = -0.2f };
-    public static readonly TeacherPlatformStyle BodyCopyGray = new(FontColour.RDLightGrey, 15, FontType.RobotoRegular) { LineSpacing = 1.4f, LetterSpacing = -0.2f };
-    public static readonly TeacherPlatformStyle BodyCopyDarkGray = new(FontColour.RDDarkGrey, 15, FontType.RobotoRegular) { LineSpacing = 1.4f, LetterSpacing = -0.2f };
-    public static readonly TeacherPlatformStyle BodyCopyHeronPurple = new(FontColour.HeronPurple, 15, FontType.RobotoRegular) { LineSpacing = 1.4f, LetterSpacing = -0.2f };
+    public static readonly TeacherPlatformStyle BodyCopyGray =
+        new(FontColour.RDLightGrey, 15, FontType.RobotoRegular) { LineSpacing = 1.4f, LetterSpacing = -0.2f };
+    public static readonly TeacherPlatformStyle BodyCopyDarkGray =
+        new(FontColour.RDDarkGrey, 15, FontType.RobotoRegular) { LineSpacing = 1.4f, LetterSpacing = -0.2f };
+    public static readonly TeacherPlatformStyle BodyCopyHeronPurple =
+        new(FontColour.HeronPurple, 15, FontType.RobotoRegular) { LineSpacing = 1.4f, LetterSpacing = -0.2f };
     public static readonly TeacherPlatformStyle BodyCopyWhite = new(FontColour.White, 15, FontType.RobotoRegular) { LineSpacing = 1.4f, LetterSpacing = -0.2f };
-    public static readonly TeacherPlatformStyle BodyCopyDarkPurple = new(FontColour.RDDarkPurple, 15, FontType.RobotoRegular) { LineSpacing = 1.4f, LetterSpacing = -0.2f };
+    public static readonly TeacherPlatformStyle BodyCopyDarkPurple =
+        new(FontColour.RDDarkPurple, 15, FontType.RobotoRegular) { LineSpacing = 1.4f, LetterSpacing = -0.2f };
     public static readonly TeacherPlatformStyle Heading1Purple = new(FontColour.RDDarkPurple, 26, FontType.RobotoMedium) { LineSpacing = 1.4f };
-    public static readonly TeacherPlatformStyle Heading2Purple = new(FontColour.RDDarkPurple, 20, FontType.RobotoMedium) { LineSpacing = 1.2f, LetterSpacing = 0.4f };
+    public static readonly TeacherPlatformStyle Heading2Purple =
+        new(FontColour.RDDarkPurple, 20, FontType.RobotoMedium) { LineSpacing = 1.2f, LetterSpacing = 0.4f };
     public static readonly TeacherPlatformStyle Heading3Purple = new(FontColour.RDDarkPurple, 20, FontType.RobotoRegular) { LineSpacing = 1.2f };
     public static readonly TeacherPlatformStyle WelcomeScreenHeader = new(FontColour.RDWhite, 40, FontType.RobotoRegular) { LineSpacing = 1.2f };
     public static readonly TeacherPlatformStyle H4_EN = new(FontColour.FontPurple, 40, FontType.SFProRegular);
@@ -151,7 +161,8 @@ public static class TeacherPlatformStyles
         }
         catch (Exception exception)
         {
-            Log.Error((object)$"Problem fetching style\nstyle.ToString():{style} Enum.GetName: {style}\nfieldInfo:{field?.Name ?? "null"}\nStack Trace:{exception.StackTrace}");
+            Log.Error((object)$"Problem fetching style\nstyle.ToString():{style} Enum.GetName: {style}\n"
+                + $"fieldInfo:{field?.Name ?? "null"}\nStack Trace:{exception.StackTrace}");
             throw new Exception("Problem fetching style " + style, exception);
         }
     }

@@ -143,7 +143,8 @@ public sealed class AssetBundleDownloader
         if (handler.StartOffset > 0)
             _request.SetHeader("Range", $"bytes={handler.StartOffset}-");
         _request.Send();
-        AssetBundleManager.LogMessage($"{_assetBundleName}: asked for all from byte {handler.StartOffset}, {AssetBundleManager.GetDownloadPercentage():P0} of all bundles are there");
+        var progress = AssetBundleManager.GetDownloadPercentage();
+        AssetBundleManager.LogMessage($"{_assetBundleName}: asked for all from byte {handler.StartOffset}, {progress:P0} of all bundles are there");
         var patience = Patience;
         var received = handler.ReceivedLength;
         while (!_request.IsDone)

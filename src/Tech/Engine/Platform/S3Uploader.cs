@@ -79,8 +79,11 @@ public static class S3Uploader
         var credential = $"{data.AccessKeyID}/{now.ToString("yyyyMMdd", CultureInfo.InvariantCulture)}/us-east-1/s3/aws4_request";
         // The storage compares this text as it stands, blanks included.
         var conditions = $$"""
-            {"expiration": "{{expiration}}", "conditions": [{"acl": "private"}, {"bucket": "{{data.BucketName}}"}, ["starts-with", "$key", "{{data.Folder}}"], ["starts-with", "$Content-Type", "{{contentType}}"], ["content-length-range", {{MinLength}}, {{MaxLength}}], {"x-amz-credential": "{{credential}}"}, {"x-amz-algorithm": "AWS4-HMAC-SHA1"}, {"x-amz-date": "{{date}}"}]}
-            """;
+            {"expiration": "{{expiration}}", "conditions": [{"acl": "private"}, {"bucket": "{{data.BucketName}}"},
+            ["starts-with", "$key", "{{data.Folder}}"], ["starts-with", "$Content-Type", "{{contentType}}"],
+            ["content-length-range", {{MinLength}}, {{MaxLength}}], {"x-amz-credential": "{{credential}}"},
+            {"x-amz-algorithm": "AWS4-HMAC-SHA1"}, {"x-amz-date": "{{date}}"}]}
+            """.ReplaceLineEndings(" ");
         var policy = Convert.ToBase64String(Encoding.UTF8.GetBytes(conditions));
         requestForm.AddField("key", data.Folder + fileName);
         requestForm.AddField("AWSAccessKeyId", data.AccessKeyID);

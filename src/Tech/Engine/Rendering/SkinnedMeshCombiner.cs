@@ -26,7 +26,8 @@ public sealed class SkinnedMeshCombiner
     /// <param name="physical">Carries the combined mesh; its end ends the combiner.</param>
     /// <param name="parentObject">All below it is combined.</param>
     public SkinnedMeshCombiner(
-        Physical physical, SceneObject parentObject, Transform? lightProbeAnchorOverride = null, Transform? rootBone = null, SkinnedMeshRenderer[]? excludedRenderers = null)
+        Physical physical, SceneObject parentObject,
+        Transform? lightProbeAnchorOverride = null, Transform? rootBone = null, SkinnedMeshRenderer[]? excludedRenderers = null)
     {
         _physical = physical;
         _parentObject = parentObject;

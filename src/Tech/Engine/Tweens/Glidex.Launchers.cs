@@ -162,7 +162,8 @@ public sealed partial class Glidex
         args = CleanArgs(args);
         if (!args.ContainsKey("onupdate") || !args.TryGetValue("from", out var from) || !args.ContainsKey("to"))
         {
-            EngineLog.Error("Glidex Error: ValueTo() requires an 'onupdate' callback function and a 'from' and 'to' property.  The supplied 'onupdate' callback must accept a single argument");
+            EngineLog.Error("Glidex Error: ValueTo() requires an 'onupdate' callback function and a 'from' and 'to' property.  "
+                + "The supplied 'onupdate' callback must accept a single argument");
             return null!;
         }
 

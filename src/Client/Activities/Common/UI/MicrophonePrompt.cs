@@ -197,7 +197,8 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 
     private void Show(SceneObject page)
     {
-        foreach (var other in (ReadOnlySpan<SceneObject>)[_layout.MainPanelSceneObject, _layout.SpeechRecordBarSceneObject, _layout.SpeechRecordQuestionSceneObject])
+        ReadOnlySpan<SceneObject> panels = [_layout.MainPanelSceneObject, _layout.SpeechRecordBarSceneObject, _layout.SpeechRecordQuestionSceneObject];
+        foreach (var other in panels)
             other.Active = other == page;
         SetActive(true);
     }

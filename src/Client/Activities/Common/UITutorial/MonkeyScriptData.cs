@@ -16,7 +16,8 @@ using Parameters = System.Collections.Generic.Dictionary<
 namespace Client.Activities.Common.UITutorial;
 
 /// <summary>One line of a tutor script: what the monkey says, and what he does meanwhile.</summary>
-public sealed partial class MonkeyScriptData(int id, string learningCategory, string tutorialCategory, string? audio, Parameters audioParameter, string animation)
+public sealed partial class MonkeyScriptData(
+    int id, string learningCategory, string tutorialCategory, string? audio, Parameters audioParameter, string animation)
 {
     public const string LocalPath = "Common/Data";
 

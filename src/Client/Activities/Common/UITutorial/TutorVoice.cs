@@ -24,7 +24,9 @@ internal static class TutorVoice
             return null;
         var parameters = line.AudioParameter.GetValueOrDefault(LocalisationManager.Language);
         return FMODEvent.PlayOneShot(
-            scope, KeyOf(line.Audio, LocalisationManager.Language), setParamFunc: voice => parameters?.ForEach(pair => MonkeyTutorial.SetFMODEventParam(voice, pair)));
+            scope,
+            KeyOf(line.Audio, LocalisationManager.Language),
+            setParamFunc: voice => parameters?.ForEach(pair => MonkeyTutorial.SetFMODEventParam(voice, pair)));
     }
 
     /// <summary>What a language's bank lacks is said in English.</summary>

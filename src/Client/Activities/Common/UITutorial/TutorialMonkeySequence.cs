@@ -88,7 +88,10 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
     protected void SuspendActivity()
     {
         if (!MainLoop.ActivitySequence.IsSuspended)
-            MainLoop.ActivitySequence.Suspend([.. Tutorial.GetAllDependantsToOmitFromSuspension(), MonkeyTutorial, .. MonkeyTutorial.GetDependantsRecursive().OfType<Service>()]);
+        {
+            var tutorServices = MonkeyTutorial.GetDependantsRecursive().OfType<Service>();
+            MainLoop.ActivitySequence.Suspend([.. Tutorial.GetAllDependantsToOmitFromSuspension(), MonkeyTutorial, .. tutorServices]);
+        }
     }
 
     protected void ResumeActivity()

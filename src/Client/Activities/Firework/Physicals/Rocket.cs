@@ -168,7 +168,8 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     /// <param name="onAppeared">Called when it has come into sight.</param>
     /// <param name="waitUntilEnds">Whether the rocket lasts as long as its firework does.</param>
     public Coroutine Launch(
-        int index, string correctWord, Vector3 destPosition, Exploded? onExploded, Action? onAppeared = null, bool waitUntilEnds = false, Animation? specificAnim = null)
+        int index, string correctWord, Vector3 destPosition, Exploded? onExploded,
+        Action? onAppeared = null, bool waitUntilEnds = false, Animation? specificAnim = null)
     {
         var correct = correctWord == Text;
         return NewCoroutine(Fly);

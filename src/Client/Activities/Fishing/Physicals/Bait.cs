@@ -32,7 +32,8 @@ public sealed class Bait(FishingActivity activity) : Physical(activity)
     /// <summary>While there is one, only the fish that it names can be caught.</summary>
     public TutorialData? Tutorial { get; set; }
 
-    public bool Accepts(FishBase fish) => fish is { Tapable: true, IsFlying: false, IsDeleted: false } && (Tutorial == null || Tutorial.BaitThisFishOnly == fish);
+    public bool Accepts(FishBase fish) =>
+        fish is { Tapable: true, IsFlying: false, IsDeleted: false } && (Tutorial == null || Tutorial.BaitThisFishOnly == fish);
 
     public void HitFish(FishBase fish)
     {

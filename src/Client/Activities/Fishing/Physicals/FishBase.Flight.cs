@@ -60,7 +60,8 @@ public abstract partial class FishBase
         Burst(Particles.OtterEat);
     });
 
-    private static float SecondsAlong(Vector3 a, Vector3 b, Vector3 c, Vector3 d) => (Vector3.Distance(a, b) + Vector3.Distance(b, c) + Vector3.Distance(c, d)) / FlySpeed;
+    private static float SecondsAlong(Vector3 a, Vector3 b, Vector3 c, Vector3 d) =>
+        (Vector3.Distance(a, b) + Vector3.Distance(b, c) + Vector3.Distance(c, d)) / FlySpeed;
 
     private void FlyTo(Vector3 mouth, Action halfway, Action arrive)
     {
@@ -105,7 +106,8 @@ public abstract partial class FishBase
         Perfect = false;
         var above = place with { Y = Activity.FishingControl.RodStringAnchorPoint.Y };
         var seconds = SecondsAlong(Position, Position + Arc, above, place);
-        RunMotion(new Parallel([new RotateTo(facing, seconds), new BezierCurveTo(Position, Position + Arc, above, place, seconds), new ScaleTo(Vector3.One, seconds)]));
+        var flight = new BezierCurveTo(Position, Position + Arc, above, place, seconds);
+        RunMotion(new Parallel([new RotateTo(facing, seconds), flight, new ScaleTo(Vector3.One, seconds)]));
         NewScheduleOncef(seconds, () =>
         {
             IsFlying = false;

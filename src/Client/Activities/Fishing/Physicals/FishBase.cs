@@ -133,9 +133,15 @@ public abstract partial class FishBase(FishingActivity activity) : MotionPhysica
         var goal = _laneEnd with { X = _laneEnd.X * (turns ? TurningShare : LeavingShare) };
         var seconds = Vector3.Distance(Position, goal) / Speed * durationMultiplier;
         var easing = (goal - Position) * EasingShare;
-        var setOff = new Parallel([new MoveTo(Position + easing, IsLeaving ? EasingSeconds / 2 : EasingSeconds, MotionEase.InQuad), new RotateTo(Facing, 0.7f)]);
+        var easeIn = new MoveTo(Position + easing, IsLeaving ? EasingSeconds / 2 : EasingSeconds, MotionEase.InQuad);
+        var setOff = new Parallel([easeIn, new RotateTo(Facing, 0.7f)]);
         RunMotion(turns
-            ? [setOff, new MoveTo(goal - easing, Math.Max(EasingSeconds, seconds - 3)), new MoveTo(goal, EasingSeconds, MotionEase.OutQuad), new Callback(_ => TurnAround())]
+            ? [
+                setOff,
+                new MoveTo(goal - easing, Math.Max(EasingSeconds, seconds - 3)),
+                new MoveTo(goal, EasingSeconds, MotionEase.OutQuad),
+                new Callback(_ => TurnAround()),
+            ]
             : [setOff, new MoveTo(goal, Math.Max(1, seconds - 1)), new Callback(_ => Delete())]);
     }
 

@@ -81,7 +81,11 @@ public sealed class Pelican(FishingActivity activity) : Physical(activity)
 
     public void AnimateBeingPromoted() => Animate(PelicanMoves.InactiveShift);
 
-    public void EatFish() => NewScheduleOnce(Animate(Rand.NextBool(0.5f) ? PelicanMoves.ActiveEatAccept : PelicanMoves.ActiveEatAcceptCombo), WaitUntilFishFed.Delete);
+    public void EatFish()
+    {
+        var move = Rand.NextBool(0.5f) ? PelicanMoves.ActiveEatAccept : PelicanMoves.ActiveEatAcceptCombo;
+        NewScheduleOnce(Animate(move), WaitUntilFishFed.Delete);
+    }
 
     public void RejectFish(Action onAnimated) => NewScheduleOnce(Math.Max(0, Animate(PelicanMoves.ActiveEatReject) - RejectOverlapMs), onAnimated);
 

@@ -59,5 +59,6 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
     }
 
     private static bool IsTapped(Vector3 place) =>
-        VelmontInput.GetMouseButtonDown(0) && Vector2.Distance(GameCanvas.ScreenToCanvas(VelmontInput.mousePosition), GameCanvas.WorldToCanvas(place)) < TapRadius;
+        VelmontInput.GetMouseButtonDown(0)
+        && Vector2.Distance(GameCanvas.ScreenToCanvas(VelmontInput.mousePosition), GameCanvas.WorldToCanvas(place)) < TapRadius;
 }

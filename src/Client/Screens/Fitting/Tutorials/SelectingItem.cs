@@ -14,5 +14,7 @@ public sealed class SelectingItem(FittingTutorial tutorial) : FittingStep(tutori
     public override void Watch() => Screen.OnItemChosen += Learn;
 
     protected override SceneObject? FindTarget() =>
-        View.ItemSlots.Find(slot => slot is { OutfitData: not null, Toggle: { IsOn: false, Interactable: true } } && View.IsItemInTheVisibleFrame(slot))?.SceneObject;
+        View.ItemSlots
+            .Find(slot => slot is { OutfitData: not null, Toggle: { IsOn: false, Interactable: true } } && View.IsItemInTheVisibleFrame(slot))
+            ?.SceneObject;
 }

@@ -15,7 +15,8 @@ public static class CardColours
         new(0.603f, 0.521f, 0.487f, 0.488f), new(0.783f, 0.237f, 0.003f, 0.733f), new(0, 1, 0.239f, 0.572f),
     ];
 
-    private static readonly Color[] Pastels = [.. new[] { "#FFE3B8", "#CDEFFB", "#DDF3C4", "#D5E0FB", "#FFF2B3", "#E3DBFF", "#FFDCCB", "#FBDDEB", "#FFD9D9", "#CFF5E2" }
+    private static readonly Color[] Pastels =
+        [.. new[] { "#FFE3B8", "#CDEFFB", "#DDF3C4", "#D5E0FB", "#FFF2B3", "#E3DBFF", "#FFDCCB", "#FBDDEB", "#FFD9D9", "#CFF5E2" }
         .Select(Color.FromHex)];
 
     /// <param name="index">Below 0 for any.</param>

@@ -100,7 +100,8 @@ public sealed partial class InspectClass
         var done = Scheduler.GetLessonCompleteForTerm();
         var total = Scheduler.TotalLessonsInTerms;
         var remaining = Math.Max(0, Scheduler.RemainingLessons);
-        Layout.NoOfLessonsCompletedText.Text = string.Format(done == 1 ? Strings.InspectClass.LessonsCompletedSingle : Strings.InspectClass.LessonsCompleted, done);
+        var format = done == 1 ? Strings.InspectClass.LessonsCompletedSingle : Strings.InspectClass.LessonsCompleted;
+        Layout.NoOfLessonsCompletedText.Text = string.Format(format, done);
         Layout.NoOfRemainingLessonsText.Text = string.Format(Strings.InspectClass.LessonsRemaining, remaining);
         Layout.ProgressBarCurrentLesson.FillAmount = remaining == 0 || total == 0 ? 1 : Math.Min(1, (float)done / total);
     }

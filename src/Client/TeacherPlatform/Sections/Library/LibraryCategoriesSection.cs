@@ -44,7 +44,8 @@ public sealed class LibraryCategoriesSection(SceneObject sectionSceneObject) : S
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
         _buttons.Clear();
-        foreach (var category in (package.ActivityCategory?.SubCategories ?? TopCategories()).Where(HasAnything).DistinctBy(static category => category.DisplayName))
+        var categories = package.ActivityCategory?.SubCategories ?? TopCategories();
+        foreach (var category in categories.Where(HasAnything).DistinctBy(static category => category.DisplayName))
             _buttons.AddTo(Layout.ScrollArea).SetData(category, _buttons.Shown.Count - 1);
         CardGrid.Fit(Layout.ScrollArea, _buttons.Shown.Count);
         SectionSceneObject.Find("Title")!.Active = package.ActivityCategory == null;

@@ -13,7 +13,8 @@ internal static class SampleDocuments
 {
     private const string Text = "sample";
 
-    public static IEnumerable<ICurriculumDocument> All() => DocumentTypes.ByName.Values.Select(static type => (ICurriculumDocument)Fill(Activator.CreateInstance(type)!));
+    public static IEnumerable<ICurriculumDocument> All() =>
+        DocumentTypes.ByName.Values.Select(static type => (ICurriculumDocument)Fill(Activator.CreateInstance(type)!));
 
     private static object Fill(object thing)
     {
