@@ -21,7 +21,7 @@ public sealed class KeysGenerator : CodeGenerator
             .Select(file => new BookFile(file, output.ContentLines(file))).ToList();
         foreach (var enumeration in output.Table<KeyTable>("asset-keys.json").Enumerations)
         {
-            var type = enumeration.Type ?? enumeration.ProposedType!;
+            var type = enumeration.Type;
             output.Write("Client/Assets", type, [], writer =>
             {
                 writer.WriteLine($"namespace {CodeText.Namespace(type)};");
@@ -74,7 +74,7 @@ public sealed class KeysGenerator : CodeGenerator
     private sealed record KeyTable(IReadOnlyList<KeyEnumeration> Enumerations);
 
     private sealed record KeyEnumeration(
-        string? Type, string? ProposedType, string? Folder, bool Complete, IReadOnlyList<KeyMember> Members);
+        string Type, string? Folder, bool Complete, IReadOnlyList<KeyMember> Members);
 
     private sealed record KeyMember(string Member);
 }

@@ -47,7 +47,7 @@ public sealed class KeyTable
         var table = JsonConvert.DeserializeObject<Table>(text)!;
         var rows =
             from enumeration in table.Enumerations
-            let type = enumeration.Type ?? enumeration.ProposedType!
+            let type = enumeration.Type
             let folder = enumeration.Folder ?? FolderOf(type)
             from member in enumeration.Members
             select new AssetKeyRow(
@@ -86,7 +86,7 @@ public sealed class KeyTable
     private sealed record PathRow(string Path);
 
     private sealed record EnumerationRow(
-        string? Type, string? ProposedType, string? Folder, bool Complete, IReadOnlyList<MemberRow> Members);
+        string Type, string? Folder, bool Complete, IReadOnlyList<MemberRow> Members);
 
     private sealed record MemberRow(
         string Member,
