@@ -11,6 +11,8 @@ internal sealed class Model
     /// <summary>How many cells deep a place must lie in another part, since both surfaces are rougher in the end.</summary>
     private const float HiddenDepth = 0.3f;
 
+    private Part[]? _hiders;
+
     public required Rig? Rig { get; init; }
 
     /// <summary>Whether the ground keeps light away from its foot.</summary>
@@ -38,7 +40,7 @@ internal sealed class Model
     {
         if (part.IsLoose)
             return false;
-        foreach (var other in Parts.Concat(Below))
+        foreach (var other in _hiders ??= [.. Parts, .. Below])
         {
             if (other != part && !other.IsLoose && other.Distance(place) < -other.Grid * HiddenDepth && MoveTogether(part, other, place))
                 return true;

@@ -40,7 +40,11 @@ internal sealed class Simplifier
     /// <summary>Whether a point is the end of a finished part's border line, and has to stay.</summary>
     private readonly bool[] _isFixed;
 
-    private readonly PriorityQueue<Edge, (double Cost, int First, int Last)> _edges = new();
+    private readonly PriorityQueue<Edge, Rank> _edges = new();
+
+    /// <summary>Scratch lists for the neighbours of an edge's ends: a model needs millions of such lookups.</summary>
+    private readonly List<int> _firstNeighbours = [];
+    private readonly List<int> _lastNeighbours = [];
 
     /// <summary>How many triangles can be seen.</summary>
     private int _left;
@@ -212,7 +216,7 @@ internal sealed class Simplifier
             cost *= HiddenCost;
         else if (_isCovered[first] && _isCovered[last])
             cost *= CoveredCost;
-        _edges.Enqueue(new Edge(first, last, _versions[first], _versions[last], between), (cost, first, last));
+        _edges.Enqueue(new Edge(first, last, _versions[first], _versions[last], between), new Rank(cost, first, last));
     }
 
     /// <summary>Where two points may become one: those of a border stay on it, hidden ones stay hidden.</summary>
@@ -244,24 +248,39 @@ internal sealed class Simplifier
     private bool MayCollapse(Edge edge)
     {
         // Other than two common neighbours: the surface would be pinched.
-        var common = Neighbours(edge.First);
-        common.IntersectWith(Neighbours(edge.Last));
-        return common.Count == 2 && !Flips(edge.First, edge.Last, edge.Between) && !Flips(edge.Last, edge.First, edge.Between);
+        FindNeighbours(edge.First, _firstNeighbours);
+        FindNeighbours(edge.Last, _lastNeighbours);
+        var commonCount = 0;
+        foreach (var neighbour in _firstNeighbours)
+            commonCount += _lastNeighbours.Contains(neighbour) ? 1 : 0;
+        return commonCount == 2 && !Flips(edge.First, edge.Last, edge.Between) && !Flips(edge.Last, edge.First, edge.Between);
     }
 
-    private HashSet<int> Neighbours(int point)
+    private void FindNeighbours(int point, List<int> found)
     {
-        var found = new HashSet<int>();
+        found.Clear();
         foreach (var number in _around[point])
         {
             var (a, b, c) = _triangles[number];
-            found.Add(a);
-            found.Add(b);
-            found.Add(c);
+            foreach (var corner in (ReadOnlySpan<int>)[a, b, c])
+            {
+                if (corner != point && !found.Contains(corner))
+                    found.Add(corner);
+            }
+        }
+    }
+
+    /// <summary>How many visible triangles touch a point, without those that also touch another one.</summary>
+    private int VisibleAround(int point, int except = None)
+    {
+        var count = 0;
+        foreach (var number in _around[point])
+        {
+            if (CanBeSeen(number) && (except == None || !_around[except].Contains(number)))
+                count++;
         }
 
-        found.Remove(point);
-        return found;
+        return count;
     }
 
     private bool Flips(int point, int partner, Vector3 moved)
@@ -287,7 +306,7 @@ internal sealed class Simplifier
     {
         var kept = edge.First;
         var gone = edge.Last;
-        _left -= _around[kept].Union(_around[gone]).Count(CanBeSeen);
+        _left -= VisibleAround(kept) + VisibleAround(gone, except: kept);
         if (_borders[kept] == None || edge.Between == _points[gone])
             _borders[kept] = _borders[gone];
         _points[kept] = edge.Between;
@@ -317,8 +336,10 @@ internal sealed class Simplifier
         }
 
         _around[gone].Clear();
-        _left += _around[kept].Count(CanBeSeen);
-        foreach (var neighbour in Neighbours(kept).Order())
+        _left += VisibleAround(kept);
+        FindNeighbours(kept, _firstNeighbours);
+        _firstNeighbours.Sort();
+        foreach (var neighbour in _firstNeighbours)
             Offer(Math.Min(kept, neighbour), Math.Max(kept, neighbour));
     }
 
@@ -372,4 +393,16 @@ internal sealed class Simplifier
     }
 
     private readonly record struct Edge(int First, int Last, int FirstVersion, int LastVersion, Vector3 Between);
+
+    /// <summary>Orders edges by cost, and equal ones by their points, so that every build gives the same mesh.</summary>
+    private readonly record struct Rank(double Cost, int First, int Last) : IComparable<Rank>
+    {
+        public int CompareTo(Rank other)
+        {
+            var order = Cost.CompareTo(other.Cost);
+            if (order != 0)
+                return order;
+            return First != other.First ? First - other.First : Last - other.Last;
+        }
+    }
 }

@@ -85,6 +85,8 @@ internal sealed class SurfaceNet
             for (var y = 0; y < _height - 1; y++)
                 for (var x = 0; x < _width - 1; x++)
                 {
+                    if (!IsCut(x, y, z))
+                        continue;
                     var sum = Vector3.Zero;
                     var count = 0;
                     foreach (var (from, to) in Edges)
@@ -97,12 +99,22 @@ internal sealed class SurfaceNet
                         count++;
                     }
 
-                    if (count == 0)
-                        continue;
                     _points[At(x, y, z)] = _surface.Points.Count;
                     _surface.Points.Add(_low + (new Vector3(x, y, z) + sum / count) * _part.Grid);
                 }
     }
+
+    /// <summary>Whether the surface passes through a cell: some of its corners are inside and some are not.</summary>
+    private bool IsCut(int x, int y, int z)
+    {
+        var front = At(x, y, z);
+        var back = At(x, y, z + 1);
+        var insideCount = InsideCount(front) + InsideCount(front + _width) + InsideCount(back) + InsideCount(back + _width);
+        return insideCount is > 0 and < 8;
+    }
+
+    /// <summary>How many of a grid point and its neighbour along x are inside.</summary>
+    private int InsideCount(int index) => (_distances[index] < 0 ? 1 : 0) + (_distances[index + 1] < 0 ? 1 : 0);
 
     private void Join()
     {
