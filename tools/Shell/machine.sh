@@ -15,12 +15,12 @@ prepare_machine() {
     command -v hts_engine >/dev/null || missing+=(htsengine)
     [ -d /usr/share/festival/voices/us/cmu_us_slt_arctic_hts ] || missing+=(festvox-us-slt-hts)
     command -v espeak-ng >/dev/null || missing+=(espeak-ng)
-    command -v oggenc >/dev/null || missing+=(vorbis-tools)
     command -v pocketsphinx_continuous >/dev/null || missing+=(pocketsphinx)
     [ -d /usr/share/pocketsphinx/model/en-us ] || missing+=(pocketsphinx-en-us)
     libraries=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p)
     [[ $libraries == *libGL.so.1* ]] || missing+=(libgl1)
     [[ $libraries == *libEGL.so.1* ]] || missing+=(libegl1)
+    [[ $libraries == *libvorbisenc.so.2* ]] || missing+=(libvorbisenc2)
     [[ $libraries == *libpocketsphinx.so.3* ]] || missing+=(libpocketsphinx3)
     compgen -G '/usr/lib/*/dri/swrast_dri.so' >/dev/null || compgen -G '/usr/lib*/dri/*_dri.so' >/dev/null || missing+=(libgl1-mesa-dri)
     [ ${#missing[@]} = 0 ] && return
@@ -28,16 +28,25 @@ prepare_machine() {
     if command -v apt-get >/dev/null && { [ "$(id -u)" = 0 ] || sudo -n true 2>/dev/null; }; then
         local root=()
         [ "$(id -u)" = 0 ] || root=(sudo)
+        announce_first_build
         echo "Installing: ${missing[*]}" >&2
-        "${root[@]}" apt-get update -q >/dev/null || true
+        "${root[@]}" apt-get update -q >/dev/null &
+        report_while $! echo "Installing: reading the lists of packages"
         # Another checkout may be installing at this moment: wait for its lock.
-        if "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends \
-            -o DPkg::Lock::Timeout=300 "${missing[@]}" >/dev/null; then
-            return
-        fi
+        "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends \
+            -o DPkg::Lock::Timeout=300 "${missing[@]}" >/dev/null &
+        local installer=$!
+        report_while $installer echo "Installing: ${#missing[@]} packages"
+        wait $installer && return
     fi
     echo "Please install these packages first: ${missing[*]}" >&2
     exit 1
+}
+
+announce_first_build() {
+    [ ! -d "$bin" ] && [ -z "${announced:-}" ] || return 0
+    echo "This is the first build. It compiles the code and builds all content, which takes a few minutes." >&2
+    announced=yes
 }
 
 # build PROJECT: compiles it if any source is newer than its last good build.
@@ -51,20 +60,67 @@ publish() {
 }
 
 compile() {
-    local stamp="$top/build/$1-${2//\//-}"
-    if [ -f "$stamp" ] && [ -z "$(cd "$top" && find engine src tools tests Directory.*.props \
-        -newer "$stamp" -not -name '*.sh' -print -quit)" ]; then
-        return
+    local stamp="$top/build/$1-${2//\//-}" projects=() options=()
+    mapfile -t projects < <(projects_of "$top/$2" | sort -u)
+    if [ -f "$stamp" ]; then
+        has_changed "$2" "$stamp" || return 0
+        # Restoring packages takes a second even when there is nothing to do.
+        [ -n "$(find "${projects[@]}" "$top"/Directory.*.props -newer "$stamp")" ] || [ ! -d "$top/build/obj" ] || options+=(--no-restore)
     fi
+    announce_first_build
     mkdir -p "$top/build"
     touch "$stamp.new"
     # The style analyzers would slow every start; ./tool format --check runs them.
-    if ! dotnet "$1" "$top/$2" "${@:3}" -c Release -p:EnforceCodeStyleInBuild=false -v quiet -clp:NoSummary >"$stamp.log" 2>&1; then
+    # A background command would ignore Ctrl+C without env's help.
+    env --default-signal=INT dotnet "$1" "$top/$2" "${@:3}" "${options[@]}" \
+        -c Release -p:EnforceCodeStyleInBuild=false -v minimal -tl:off -clp:NoSummary >"$stamp.log" 2>&1 &
+    local compiler=$!
+    # Progress is for a person at a terminal; a log gets it only for the first build.
+    if [ -t 2 ] || [ ! -f "$stamp" ]; then
+        report_while $compiler describe_compilation "$2" "$stamp.log" "${#projects[@]}"
+    fi
+    if ! wait $compiler; then
         grep -E 'error|warning' "$stamp.log" | sort -u | head -n 40 >&2 || cat "$stamp.log" >&2
         rm -f "$stamp.new"
         exit 1
     fi
     mv "$stamp.new" "$stamp"
+}
+
+# projects_of PROJECT: that project and all that it refers to, one on each line.
+projects_of() {
+    local reference
+    realpath "$1"
+    for reference in $(sed -n 's/.*<ProjectReference Include="\([^"]*\)".*/\1/p' "$1"); do
+        projects_of "$(dirname "$1")/$reference"
+    done
+}
+
+# has_changed PROJECT STAMP: whether a source that the project may depend on is newer than the stamp.
+has_changed() {
+    local folders
+    case $1 in
+        tools/Backend/*) folders=(tools/Backend content/tables/curriculum.json) ;;
+        src/*) folders=(engine src) ;;
+        tools/*) folders=(engine src tools) ;;
+        *) folders=(engine src tools tests) ;;
+    esac
+    [ -n "$(cd "$top" && find "${folders[@]}" Directory.*.props -newer "$2" -not -name '*.sh' -not -name '*.md' -print -quit)" ]
+}
+
+describe_compilation() {
+    echo "Compiling $1: $(grep -c -- ' -> .*\.dll' "$2") of $3 projects done"
+}
+
+# report_while PID COMMAND...: prints the command's line every 4 seconds until that process has ended.
+report_while() {
+    local started=$SECONDS due=$((SECONDS + 4))
+    while kill -0 "$1" 2>/dev/null; do
+        sleep 0.1
+        [ $SECONDS -ge $due ] || continue
+        echo "$("${@:2}") ($((SECONDS - started)) s)" >&2
+        due=$((SECONDS + 4))
+    done
 }
 
 # Starts a virtual screen if there is none. Its number is free on this machine, so checkouts can run side by side.
