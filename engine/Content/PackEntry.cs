@@ -1,6 +1,9 @@
+using System.Collections.Generic;
+
 namespace GameEngine;
 
-/// <summary>Where one asset lies in a pack file.</summary>
-/// <param name="Path">Without ending, with forward slashes, in the letters of the author.</param>
+/// <summary>One asset in the index of a pack file.</summary>
+/// <param name="Path">Without ending, with forward slashes, in the author's spelling.</param>
 /// <param name="Type">The name of the asset class.</param>
-public readonly record struct PackEntry(string Path, string Type, long Offset, int Length);
+/// <param name="Blocks">The blocks that give the asset's bytes when they are decompressed and joined.</param>
+public readonly record struct PackEntry(string Path, string Type, IReadOnlyList<PackExtent> Blocks);

@@ -1,7 +1,10 @@
 using System;
+using System.Buffers;
 using System.Collections.Generic;
 using System.IO;
-using System.Text;
+using System.IO.Compression;
+using System.Linq;
+using System.Threading.Tasks;
 using Microsoft.Win32.SafeHandles;
 
 namespace GameEngine;
@@ -9,18 +12,22 @@ namespace GameEngine;
 /// <summary>An open pack file, which can be read on several threads at once.</summary>
 public sealed class PackFile : IDisposable
 {
-    internal const long Signature = 0x314B_4341_5044_4C57;
+    internal const long Signature = 0x324B_4341_5044_4C57;
     internal const int HeaderLength = 16;
+
+    /// <summary>Far more than any real index: a damaged header must not make the reader allocate gigabytes.</summary>
+    private const int LongestIndex = 64 << 20;
 
     private readonly SafeFileHandle _handle;
     private readonly PackEntry[] _entries;
 
+    /// <exception cref="InvalidDataException">The file is no pack, or its index is damaged.</exception>
     public PackFile(string file)
     {
         _handle = File.OpenHandle(file, options: FileOptions.RandomAccess);
         try
         {
-            _entries = ReadIndex(file);
+            _entries = ReadIndex() ?? throw new InvalidDataException($"\"{file}\" is no content pack.");
         }
         catch
         {
@@ -44,36 +51,84 @@ public sealed class PackFile : IDisposable
         return null;
     }
 
+    /// <summary>The bytes of an asset, decompressed.</summary>
+    /// <exception cref="InvalidDataException">One of its blocks is damaged.</exception>
     public byte[] Read(PackEntry entry)
     {
-        var bytes = new byte[entry.Length];
-        var done = 0;
-        while (done < bytes.Length)
+        var blocks = entry.Blocks;
+        var starts = new int[blocks.Count + 1];
+        var compressedCount = 0;
+        for (var i = 0; i < blocks.Count; i++)
         {
-            var count = RandomAccess.Read(_handle, bytes.AsSpan(done), entry.Offset + done);
-            if (count == 0)
-                throw new EndOfStreamException($"The pack ends within \"{entry.Path}\".");
-            done += count;
+            starts[i + 1] = starts[i] + blocks[i].Length;
+            compressedCount += blocks[i].IsCompressed ? 1 : 0;
         }
 
-        return bytes;
+        var bytes = GC.AllocateUninitializedArray<byte>(starts[^1]);
+        var isWhole = true;
+        if (compressedCount > 1)
+        {
+            Parallel.For(0, blocks.Count, ReadBlock);
+        }
+        else
+        {
+            for (var i = 0; i < blocks.Count; i++)
+                ReadBlock(i);
+        }
+
+        return isWhole ? bytes : throw new InvalidDataException($"The pack is damaged within \"{entry.Path}\".");
+
+        void ReadBlock(int index)
+        {
+            if (!TryRead(blocks[index], bytes.AsSpan(starts[index], blocks[index].Length)))
+                isWhole = false;
+        }
     }
+
+    /// <summary>The blocks of an asset as they are stored, for copying it into another pack.</summary>
+    public IReadOnlyList<PackBlock> ReadBlocks(PackEntry entry) => [.. entry.Blocks.Select(block =>
+    {
+        var stored = new byte[block.StoredLength];
+        return TryFill(stored, block.Offset) ? new PackBlock(stored, block.Length) : throw new EndOfStreamException($"The pack ends within \"{entry.Path}\".");
+    })];
 
     public void Dispose() => _handle.Dispose();
 
-    private PackEntry[] ReadIndex(string file)
+    private bool TryRead(PackExtent block, Span<byte> target)
     {
-        var header = new byte[HeaderLength];
-        var length = RandomAccess.GetLength(_handle);
-        var start = RandomAccess.Read(_handle, header, 0) == HeaderLength ? BitConverter.ToInt64(header, 8) : 0;
-        if (BitConverter.ToInt64(header) != Signature || start < HeaderLength || start > length)
-            throw new InvalidDataException($"\"{file}\" is no content pack.");
-        var bytes = Read(new PackEntry("the index", "", start, checked((int)(length - start))));
-        using var reader = new BinaryReader(new MemoryStream(bytes), Encoding.UTF8);
-        var entries = new PackEntry[reader.ReadInt32()];
-        for (var i = 0; i < entries.Length; i++)
-            entries[i] = new PackEntry(reader.ReadString(), reader.ReadString(), reader.ReadInt64(), reader.ReadInt32());
-        return entries;
+        if (!block.IsCompressed)
+            return TryFill(target, block.Offset);
+        var buffer = ArrayPool<byte>.Shared.Rent(block.StoredLength);
+        var stored = buffer.AsSpan(0, block.StoredLength);
+        var isRead = TryFill(stored, block.Offset) && BrotliDecoder.TryDecompress(stored, target, out var written) && written == target.Length;
+        ArrayPool<byte>.Shared.Return(buffer);
+        return isRead;
+    }
+
+    private bool TryFill(Span<byte> target, long offset)
+    {
+        for (var done = 0; done < target.Length;)
+        {
+            var count = RandomAccess.Read(_handle, target[done..], offset + done);
+            if (count == 0)
+                return false;
+            done += count;
+        }
+
+        return true;
+    }
+
+    private PackEntry[]? ReadIndex()
+    {
+        Span<byte> header = stackalloc byte[HeaderLength];
+        if (!TryFill(header, 0) || BitConverter.ToInt64(header) != Signature)
+            return null;
+        var start = BitConverter.ToInt64(header[sizeof(long)..]);
+        var length = RandomAccess.GetLength(_handle) - start;
+        if (start < HeaderLength || length is < 0 or > LongestIndex)
+            return null;
+        var index = new byte[length];
+        return TryFill(index, start) ? PackIndex.Read(index) : null;
     }
 
     private int FirstAt(string path)

@@ -1,61 +1,54 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
-using System.Text;
+using System.Linq;
 
 namespace GameEngine;
 
-/// <summary>Writes a pack file: first the assets one after another, then the index that finds them.</summary>
+/// <summary>Writes a pack file: first the blocks of the assets, equal ones only once, then the index that finds them.</summary>
 /// <remarks>The file appears whole or not at all: it takes its name in <see cref="Save"/>.</remarks>
 public sealed class PackWriter : IDisposable
 {
+    private const int BufferLength = 1 << 20;
+
     private readonly string _file;
     private readonly string _unfinished;
     private readonly FileStream _stream;
     private readonly SortedDictionary<(string Path, string Type), PackEntry> _entries = new(new KeyOrder());
+    private readonly Dictionary<UInt128, PackExtent> _written = [];
 
     public PackWriter(string file)
     {
         _file = file;
         _unfinished = file + ".new";
-        _stream = File.Create(_unfinished);
+        _stream = File.Create(_unfinished, BufferLength);
         _stream.Write(stackalloc byte[PackFile.HeaderLength]);
     }
 
     /// <summary>Adds an asset of the class <typeparamref name="T"/>.</summary>
     public void Add<T>(string path, ReadOnlySpan<byte> bytes) where T : EngineObject => Add(path, typeof(T).Name, bytes);
 
-    /// <summary>Adds an asset.</summary>
+    /// <summary>Adds an asset without compressing it.</summary>
     /// <param name="path">Without ending. One path can hold one asset of each type.</param>
     /// <param name="type">The name of the asset class that is registered for it, such as "Texture" or "ObjectTemplate".</param>
-    public void Add(string path, string type, ReadOnlySpan<byte> bytes)
+    public void Add(string path, string type, ReadOnlySpan<byte> bytes) => Add(path, type, [PackBlock.Plain(bytes.ToArray())]);
+
+    /// <summary>Adds an asset that is already divided into blocks.</summary>
+    public void Add(string path, string type, IEnumerable<PackBlock> blocks)
     {
         path = PackPath.Clean(path);
-        if (!_entries.TryAdd((path, type), new PackEntry(path, type, _stream.Position, bytes.Length)))
+        if (!_entries.TryAdd((path, type), new PackEntry(path, type, [.. blocks.Select(Write)])))
             throw new ArgumentException($"There are two assets of type {type} at \"{path}\".");
-        _stream.Write(bytes);
     }
 
     /// <summary>Writes the index and puts the file in its place.</summary>
     public void Save()
     {
-        var index = _stream.Position;
-        using (var writer = new BinaryWriter(_stream, Encoding.UTF8, leaveOpen: true))
-        {
-            writer.Write(_entries.Count);
-            foreach (var entry in _entries.Values)
-            {
-                writer.Write(entry.Path);
-                writer.Write(entry.Type);
-                writer.Write(entry.Offset);
-                writer.Write(entry.Length);
-            }
-
-            writer.Seek(0, SeekOrigin.Begin);
-            writer.Write(PackFile.Signature);
-            writer.Write(index);
-        }
-
+        var indexOffset = _stream.Position;
+        _stream.Write(PackIndex.Write(_entries.Values));
+        _stream.Position = 0;
+        _stream.Write(BitConverter.GetBytes(PackFile.Signature));
+        _stream.Write(BitConverter.GetBytes(indexOffset));
         _stream.Dispose();
         File.Move(_unfinished, _file, overwrite: true);
     }
@@ -64,6 +57,15 @@ public sealed class PackWriter : IDisposable
     {
         _stream.Dispose();
         File.Delete(_unfinished);
+    }
+
+    private PackExtent Write(PackBlock block)
+    {
+        if (_written.TryGetValue(block.Digest, out var known))
+            return known;
+        var extent = new PackExtent(_stream.Position, block.Stored.Length, block.Length);
+        _stream.Write(block.Stored.Span);
+        return _written[block.Digest] = extent;
     }
 
     private sealed class KeyOrder : IComparer<(string Path, string Type)>

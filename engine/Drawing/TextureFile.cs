@@ -22,6 +22,15 @@ public static class TextureFile
         return [(byte)settings, .. picture];
     }
 
+    /// <summary>The image file within a packed texture.</summary>
+    public static ReadOnlySpan<byte> PictureOf(byte[] texture) => texture.AsSpan(1);
+
+    /// <summary>A packed texture with the same settings and another image file.</summary>
+    public static byte[] WithPicture(byte[] texture, ReadOnlySpan<byte> picture) => [texture[0], .. picture];
+
+    /// <summary>Whether single pixels are looked up or shown, as in a palette, so that lossy compression would be wrong.</summary>
+    public static bool NeedsExactPixels(byte[] texture) => (texture[0] & (IsSharp | HasNoSmallerCopies)) != 0;
+
     internal static Texture Read(string path, byte[] bytes)
     {
         var settings = bytes[0];

@@ -12,7 +12,7 @@ public sealed class BookVoiceStep : BookStep
 
     public override string Name => "book voices";
 
-    public override int Version => SoundCache.Version * 10;
+    public override int Version => ClipRecorder.Version;
 
     public override ContentStage Stage => ContentStage.Assets;
 

@@ -111,7 +111,7 @@ public sealed class BundleBuild
     {
         using var writer = new PackWriter(file);
         foreach (var entry in entries)
-            writer.Add(entry.Path, entry.Type, content.Read(entry));
+            writer.Add(entry.Path, entry.Type, content.ReadBlocks(entry));
         writer.Save();
     }
 

@@ -4,8 +4,8 @@ using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using System.Threading;
-using System.Threading.Tasks;
 using GameEngine;
+using WrenfoldTools.Content.Packing;
 
 namespace WrenfoldTools.Content;
 
@@ -17,10 +17,10 @@ public sealed class ContentBuild
     private readonly List<ContentProblem> _problems = [];
     private readonly List<(string Job, TimeSpan Time)> _ran = [];
 
-    private ContentBuild(ContentOptions options)
+    private ContentBuild(ContentOptions options, bool checksStore)
     {
         _options = options;
-        _store = new ResultStore(options.StoreFolder);
+        _store = new ResultStore(options.StoreFolder, checksStore);
     }
 
     /// <summary>Builds the pack. When anything is wrong with the sources, the last good pack stays in place.</summary>
@@ -28,7 +28,14 @@ public sealed class ContentBuild
     {
         Directory.CreateDirectory(options.Output);
         using var alone = WaitForOthers(Path.Combine(options.Output, "lock"));
-        return new ContentBuild(options).Run();
+        try
+        {
+            return new ContentBuild(options, checksStore: false).Run();
+        }
+        catch (DamagedStoreException)
+        {
+            return new ContentBuild(options, checksStore: true).Run();
+        }
     }
 
     /// <summary>The sources that steps write because nobody has written them by hand, by file name.</summary>
@@ -39,7 +46,7 @@ public sealed class ContentBuild
         Directory.CreateDirectory(options.Output);
         using var alone = WaitForOthers(Path.Combine(options.Output, "lock"));
         var sources = new SourceTree(options.Sources, Path.Combine(options.Output, "files"));
-        var build = new ContentBuild(options);
+        var build = new ContentBuild(options, checksStore: true);
         var view = new ContentView(sources);
         foreach (var stage in options.Steps.Where(step => step.Stage <= last).GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
             build.RunStage(stage, view);
@@ -49,9 +56,10 @@ public sealed class ContentBuild
     private ContentReport Run()
     {
         var sources = new SourceTree(_options.Sources, Path.Combine(_options.Output, "files"));
-        var state = Digests.Of(sources.Fingerprint + "\n" + ProgramTypes.Version + "\n" + string.Join('\n', _options.Steps.Select(Describe)));
+        var steps = string.Join('\n', _options.Steps.Select(Describe));
+        var state = Digests.Of($"{sources.Fingerprint}\n{ProgramTypes.Version}\n{steps}\n{AssetCompressor.Version}");
         var stateFile = Path.Combine(_options.Output, "state");
-        if (File.Exists(_options.PackFile) && File.Exists(stateFile) && File.ReadAllText(stateFile) == state)
+        if (File.Exists(stateFile) && File.ReadAllText(stateFile) == state && CanOpen(_options.PackFile))
             return Report();
 
         var view = new ContentView(sources);
@@ -61,23 +69,38 @@ public sealed class ContentBuild
         sources.WriteNotes();
         if (_problems.Count > 0)
             return Report();
-        WritePack(view.Pieces.Values);
+        WritePack([.. view.Pieces.Values]);
         AtomicFile.Write(stateFile, state);
         return Report();
     }
 
-    private void RunStage(IEnumerable<IContentStep> steps, ContentView view)
+    private static bool CanOpen(string pack)
     {
-        var jobs = steps.SelectMany(step => JobsOf(step, view.Sources)).ToArray();
-        var results = new ContentResult?[jobs.Length];
-        Parallel.For(0, jobs.Length, new ParallelOptions { MaxDegreeOfParallelism = _options.Cores }, index =>
-            results[index] = Finish(jobs[index].Step, jobs[index].Job, jobs[index].Files, view));
+        try
+        {
+            new PackFile(pack).Dispose();
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException)
+        {
+            return false;
+        }
+    }
+
+    private void RunStage(IGrouping<ContentStage, IContentStep> stage, ContentView view)
+    {
+        var jobsByStep = Workers.Map([.. stage], step => JobsOf(step, view.Sources).ToArray(), _options.Cores);
+        var jobs = jobsByStep.SelectMany(static ofStep => ofStep).ToArray();
+        // A step with few jobs has long ones, such as all sounds in one. Those start first, so that no core idles at the end of the stage.
+        var longestFirst = jobsByStep.OrderBy(static ofStep => ofStep.Length).SelectMany(static ofStep => ofStep).ToArray();
+        var finished = RunPhase(stage.Key.ToString().ToLowerInvariant(), longestFirst, job => Finish(job.Step, job.Job, job.Files, view));
+        var resultOf = longestFirst.Zip(finished).ToDictionary();
 
         // In the order of the jobs, not of their ends: the same sources give the same pack. What is made by rule comes last and gives way.
         bool IsMade(int job) => jobs[job].Files.All(view.Sources.IsMade);
         foreach (var i in Enumerable.Range(0, jobs.Length).OrderBy(IsMade))
         {
-            if (results[i] is not { } result)
+            if (resultOf[jobs[i]] is not { } result)
                 continue;
             view.Sources.Add(result.Sources.Select(static made => KeyValuePair.Create(made.File, made.Bytes)));
             foreach (var piece in result.Pieces)
@@ -88,6 +111,19 @@ public sealed class ContentBuild
         }
 
         view.NextStage();
+    }
+
+    private TResult[] RunPhase<TItem, TResult>(string phase, IReadOnlyList<TItem> items, Func<TItem, TResult> work)
+    {
+        _options.Progress?.Begin(phase, items.Count);
+        return Workers.Map(items, WorkAndCount, _options.Cores);
+
+        TResult WorkAndCount(TItem item)
+        {
+            var result = work(item);
+            _options.Progress?.Advance();
+            return result;
+        }
     }
 
     private static IEnumerable<(IContentStep Step, string Job, IReadOnlyList<string> Files)> JobsOf(IContentStep step, SourceTree sources) =>
@@ -114,7 +150,7 @@ public sealed class ContentBuild
         {
             context.Problem(fault.File ?? context.File, fault.Line, fault.Place, fault.Message);
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is not DamagedStoreException)
         {
             context.Problem(context.File, 0, "", $"the step \"{step.Name}\" failed: {exception}");
         }
@@ -144,17 +180,18 @@ public sealed class ContentBuild
         Ran = [.. _ran.OrderBy(static run => run.Job, StringComparer.Ordinal)],
     };
 
-    private void WritePack(IEnumerable<ContentPiece> pieces)
+    private void WritePack(IReadOnlyList<ContentPiece> pieces)
     {
-        using var pack = new PackWriter(_options.PackFile);
-        foreach (var piece in pieces)
-        {
-            if (piece.Type == ContentPiece.LooseFile)
-                AtomicFile.Write(Path.Combine(_options.StreamingFolder, piece.Path), piece.Bytes);
-            else
-                pack.Add(piece.Path, piece.Type, piece.Bytes);
-        }
+        foreach (var file in pieces.Where(static piece => piece.Type == ContentPiece.LooseFile))
+            AtomicFile.Write(Path.Combine(_options.StreamingFolder, file.Path), file.Bytes);
 
+        var assets = pieces.Where(static piece => piece.Type != ContentPiece.LooseFile).ToArray();
+        var distinct = assets.DistinctBy(static asset => (asset.Type, asset.Digest)).ToArray();
+        var compressed = RunPhase("compression", distinct, new BlockStore(_options.StoreFolder).BlocksOf);
+        var blocksOf = distinct.Select(static asset => (asset.Type, asset.Digest)).Zip(compressed).ToDictionary();
+        using var pack = new PackWriter(_options.PackFile);
+        foreach (var asset in assets)
+            pack.Add(asset.Path, asset.Type, blocksOf[(asset.Type, asset.Digest)]);
         pack.Save();
     }
 

@@ -9,6 +9,10 @@ namespace WrenfoldTools.Content;
 /// <summary>Builds the content pack and names every fault with file, place and reason.</summary>
 public sealed class ContentCommand : ToolCommand
 {
+    private const string Output = "build/content";
+
+    private static readonly TimeSpan ProgressInterval = TimeSpan.FromSeconds(4);
+
     public override string Name => "content";
 
     public override string Summary => "builds the content pack [--cores N] [--store FOLDER] [--quiet]; --rules lists what is still made by rule";
@@ -19,7 +23,7 @@ public sealed class ContentCommand : ToolCommand
             return ListRules();
         var quiet = arguments.Contains("--quiet");
         var started = Stopwatch.GetTimestamp();
-        var report = ContentBuild.Run(Options(arguments));
+        var report = Build(arguments);
         foreach (var (job, time) in quiet ? [] : report.Ran)
             Console.WriteLine($"{time.TotalMilliseconds,7:0} ms  {job}");
         foreach (var problem in report.Problems)
@@ -29,10 +33,23 @@ public sealed class ContentCommand : ToolCommand
         return report.IsGood && WriteEditions() ? 0 : 1;
     }
 
-    internal static ContentOptions Options(params string[] arguments) => new()
+    internal static ContentOptions Options(params string[] arguments) => Options(arguments, progress: null);
+
+    /// <summary>Progress is for a person at a terminal; a log gets it only for the first build, which takes minutes.</summary>
+    private static ContentReport Build(string[] arguments)
     {
+        var isFirst = !File.Exists(Options(arguments).PackFile);
+        using var progress = isFirst || !Console.IsErrorRedirected ? new BuildProgress(Console.Error, ProgressInterval) : null;
+        if (isFirst)
+            Console.Error.WriteLine("Building content: models, pictures, voices and music. The first time this takes about two minutes.");
+        return ContentBuild.Run(Options(arguments, progress));
+    }
+
+    private static ContentOptions Options(string[] arguments, BuildProgress? progress) => new()
+    {
+        Progress = progress,
         Sources = "content",
-        Output = "build/content",
+        Output = Output,
         Store = Value(arguments, "--store"),
         Cores = Value(arguments, "--cores") is { } cores ? int.Parse(cores, CultureInfo.InvariantCulture) : Environment.ProcessorCount,
         Steps = ContentSteps.All(),
@@ -58,7 +75,7 @@ public sealed class ContentCommand : ToolCommand
     {
         try
         {
-            EditionPacks.Write("content/editions", "build/content", File.GetLastWriteTime("build/content/content.pack"));
+            EditionPacks.Write("content/editions", Output, File.GetLastWriteTime(Options().PackFile));
             return true;
         }
         catch (ContentException fault)

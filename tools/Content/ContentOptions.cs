@@ -20,6 +20,9 @@ public sealed class ContentOptions
 
     public required IReadOnlyList<IContentStep> Steps { get; init; }
 
+    /// <summary>Is told how far the build is; null for a silent build.</summary>
+    public BuildProgress? Progress { get; init; }
+
     public string PackFile => Path.Combine(Output, "content.pack");
 
     /// <summary>The folder for all that lies beside the pack.</summary>

@@ -88,6 +88,6 @@ internal sealed class ContentView(SourceTree sources)
     {
         var blank = name.IndexOf(' ');
         var key = KeyOf(name[(blank + 1)..], name[..blank]);
-        return Pieces.TryGetValue(key, out var piece) ? Digests.Of(piece.Bytes) : "";
+        return Pieces.TryGetValue(key, out var piece) ? piece.Digest : "";
     }
 }

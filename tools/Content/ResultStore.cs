@@ -11,7 +11,11 @@ namespace WrenfoldTools.Content;
 /// A job may have several results, for different sources: branches can be changed without building anew.
 /// Every blob is checked by its digest when it is read, so a damaged or half-written one is simply made again.
 /// </remarks>
-internal sealed class ResultStore(string folder)
+/// <param name="folder">Where the results lie.</param>
+/// <param name="checksAtOnce">
+/// Whether to read all assets of a result before it is accepted. Otherwise a damaged one throws <see cref="DamagedStoreException"/> when it is needed.
+/// </param>
+internal sealed class ResultStore(string folder, bool checksAtOnce)
 {
     private const int MostResultsPerJob = 8;
 
@@ -29,7 +33,7 @@ internal sealed class ResultStore(string folder)
                     return Load(entry);
             }
         }
-        catch (Exception exception) when (exception is IOException or InvalidDataException or IndexOutOfRangeException or ArgumentException)
+        catch (Exception exception) when (exception is IOException or IndexOutOfRangeException or ArgumentException)
         {
             // Whatever is wrong with a stored result, making it again mends it.
         }
@@ -43,9 +47,9 @@ internal sealed class ResultStore(string folder)
         foreach (var (what, digest) in result.Seen)
             entry.Add(["saw", digest, what]);
         foreach (var piece in result.Pieces)
-            entry.Add(["piece", KeepBlob(piece.Bytes), piece.Type, piece.Path]);
+            entry.Add(["piece", KeepBlob(piece.Bytes, piece.Digest), piece.Type, piece.Path]);
         foreach (var (source, bytes) in result.Sources)
-            entry.Add(["source", KeepBlob(bytes), source]);
+            entry.Add(["source", KeepBlob(bytes, Digests.Of(bytes)), source]);
 
         var file = JobFile(job);
         List<List<string[]>> older = [];
@@ -95,7 +99,7 @@ internal sealed class ResultStore(string folder)
         foreach (var line in entry)
         {
             if (line[0] == "piece")
-                result.Pieces.Add(new ContentPiece(line[3], line[2], LoadBlob(line[1])));
+                result.Pieces.Add(LoadPiece(line[3], line[2], line[1]));
             else if (line[0] == "source")
                 result.Sources.Add((line[2], LoadBlob(line[1])));
         }
@@ -103,9 +107,11 @@ internal sealed class ResultStore(string folder)
         return result;
     }
 
-    private string KeepBlob(byte[] bytes)
+    private ContentPiece LoadPiece(string path, string type, string digest) =>
+        checksAtOnce ? new ContentPiece(path, type, LoadBlob(digest)) : new ContentPiece(path, type, digest, () => LoadBlob(digest));
+
+    private string KeepBlob(byte[] bytes, string digest)
     {
-        var digest = Digests.Of(bytes);
         var file = BlobFile(digest);
         if (!File.Exists(file) || new FileInfo(file).Length != bytes.Length)
             AtomicFile.Write(file, bytes);
@@ -114,11 +120,14 @@ internal sealed class ResultStore(string folder)
 
     private byte[] LoadBlob(string digest)
     {
-        var bytes = File.ReadAllBytes(BlobFile(digest));
+        var file = BlobFile(digest);
+        if (!File.Exists(file))
+            throw new DamagedStoreException();
+        var bytes = File.ReadAllBytes(file);
         if (Digests.Of(bytes) == digest)
             return bytes;
-        File.Delete(BlobFile(digest));
-        throw new InvalidDataException("A stored result is damaged.");
+        File.Delete(file);
+        throw new DamagedStoreException();
     }
 
     private string JobFile(string job) => Path.Combine(folder, "jobs", Digests.Of(job));

@@ -33,7 +33,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (SoundCache.Version * 100) + 41;
+    public int Version => (ClipRecorder.Version * 100) + 41;
 
     public ContentStage Stage => ContentStage.Assets;
 

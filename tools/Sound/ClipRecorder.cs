@@ -9,6 +9,9 @@ namespace WrenfoldTools.Sound;
 /// <summary>Collects what has to be spoken, and records all of it at once: clips that the program plays by themselves.</summary>
 public sealed class ClipRecorder
 {
+    /// <summary>Part of the version of every step that records: raise it when the same line gives another recording.</summary>
+    public const int Version = (SoundCache.Version * 10) + 1;
+
     /// <summary>A single sound is held longer than in a word, and hisses: at full level it would sting.</summary>
     private const double BelowWords = 5;
 
@@ -33,14 +36,15 @@ public sealed class ClipRecorder
 
     public void Record(ContentContext context)
     {
-        var recordings = _lines.AsParallel().AsOrdered().Select(line => (line.Key, Record(line.Value.Speaker, line.Value.Text, line.Value.Lexicon)));
-        foreach (var (path, bytes) in recordings)
+        var recordings = Workers.Map([.. _lines.Values], line => Record(line.Speaker, line.Text, line.Lexicon));
+        foreach (var (path, bytes) in _lines.Keys.Zip(recordings))
             context.Add(path, nameof(AudioClip), bytes);
     }
 
     private byte[] Record(string speaker, string text, string? lexicon)
     {
         var loudness = _loudness - (text[0] == '/' ? BelowWords : 0);
-        return _cache.Get($"clip {_cast[speaker]} {text} {lexicon} {loudness}", () => SoundPacker.Ogg(_speech.Speak(_cast[speaker], text, lexicon), loudness));
+        var source = $"clip {SoundPacker.Encoding} {_cast[speaker]} {text} {lexicon} {loudness}";
+        return _cache.Get(source, () => SoundPacker.Ogg(_speech.Speak(_cast[speaker], text, lexicon), loudness));
     }
 }

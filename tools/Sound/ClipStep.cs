@@ -16,7 +16,7 @@ public sealed class ClipStep : IContentStep
 
     public string Name => "clips";
 
-    public int Version => SoundCache.Version * 10;
+    public int Version => ClipRecorder.Version;
 
     public ContentStage Stage => ContentStage.Assets;
 

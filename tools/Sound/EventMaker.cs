@@ -14,12 +14,16 @@ public sealed class EventMaker(EffectMaker effects, Cast cast, SpeechMaker speec
     /// <summary>Control events and placeholders last as long, again and again.</summary>
     private const int SilentFrames = BankFile.Frequency;
 
-    public BankContent Make(EventPlan plan) => BankFile.Read(cache.Get(Describe(plan), () => BankFile.Write(MakeNow(plan))));
+    private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
+
+    private readonly BankCompressor _compressor = new(cache);
+
+    public BankContent Make(EventPlan plan) => BankFile.Read(cache.Get(Describe(plan), () => BankFile.Write(_compressor.Compress(MakeNow(plan)))));
 
     private string Describe(EventPlan plan)
     {
-        var text = new StringBuilder();
-        text.Append(JsonSerializer.Serialize(plan, new JsonSerializerOptions { IncludeFields = true }));
+        var text = new StringBuilder(SoundPacker.Encoding);
+        text.Append(JsonSerializer.Serialize(plan, WithFields));
         var choices = plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices);
         foreach (var sound in choices.Select(static choice => choice.Sound).Distinct())
             text.Append('\n').Append(DescribeSound(sound));

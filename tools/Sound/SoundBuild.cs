@@ -82,7 +82,7 @@ public sealed class SoundBuild
 
     /// <summary>A song that timelines play, as an Ogg file.</summary>
     public byte[] MakeClip(Song song) => _cache.Get(
-        "clip " + System.Text.Json.JsonSerializer.Serialize(song, new System.Text.Json.JsonSerializerOptions { IncludeFields = true }) + _songs.Describe(song),
+        $"clip {SoundPacker.Encoding} " + System.Text.Json.JsonSerializer.Serialize(song, new System.Text.Json.JsonSerializerOptions { IncludeFields = true }) + _songs.Describe(song),
         () => SoundPacker.Ogg(_songs.MakeClip(song, _mix["song"])));
 
     private static BankPart Move(BankPart part, int[] places) => new()

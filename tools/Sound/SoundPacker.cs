@@ -1,6 +1,6 @@
 using System;
+using System.Runtime.InteropServices;
 using GameEngine;
-using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -12,38 +12,37 @@ public static class SoundPacker
 
     private const float Knee = 0.45f;
 
-    /// <summary>Shorter sounds stay as they are, so that they start without being unpacked.</summary>
-    private const double PackedFrom = 2;
+    /// <summary>Speech and effects are mono.</summary>
+    private const int MonoQuality = 1;
 
-    /// <summary>In LUFS: wind and leaves, far below everything else, need few bits.</summary>
-    private const double Background = -30;
+    /// <summary>Music is stereo.</summary>
+    private const int StereoQuality = 1;
 
-    private const string HighQuality = "4";
-    private const string LowQuality = "1";
+    /// <summary>Part of the cache key of every encoded sound.</summary>
+    public static string Encoding { get; } = $"vorbis {MonoQuality} {StereoQuality}";
 
-    /// <summary>Packs a sound at the given loudness, in LUFS.</summary>
-    public static BankSound Pack(AudioClip clip, double loudness) => PackAsIs(clip, GainTo(clip, loudness), loudness < Background ? LowQuality : HighQuality);
+    /// <summary>A sound at the given loudness, in LUFS, as plain samples: <see cref="BankCompressor"/> encodes them when the event is complete.</summary>
+    public static BankSound Pack(AudioClip clip, double loudness) => PackAsIs(clip, GainTo(clip, loudness));
 
     /// <summary>Packs a sound that many others must fit, all with the same gain.</summary>
-    public static BankSound PackAsIs(AudioClip clip, double gain, string quality = HighQuality)
+    public static BankSound PackAsIs(AudioClip clip, double gain)
     {
-        var samples = At(clip, gain);
         var frames = Resampler.Frames(clip.Samples, clip.Frequency, BankFile.Frequency);
-        var wave = WaveFile.Write(samples, clip.Channels, clip.Frequency);
-        if (clip.Length < PackedFrom)
-            return new BankSound(SoundPacking.Plain, clip.Channels, clip.Frequency, frames, wave.AsMemory(WaveFile.HeaderBytes));
-        return new BankSound(SoundPacking.Vorbis, clip.Channels, clip.Frequency, frames, Ogg(wave, quality));
+        return new BankSound(SoundPacking.Plain, clip.Channels, clip.Frequency, frames, To16Bits(At(clip, gain), clip));
     }
 
     /// <summary>A clip as an Ogg file at the given loudness, in LUFS.</summary>
-    public static byte[] Ogg(AudioClip clip, double loudness) => Ogg(WaveFile.Write(At(clip, GainTo(clip, loudness)), clip.Channels, clip.Frequency));
+    public static byte[] Ogg(AudioClip clip, double loudness) => Ogg(Pack(clip, loudness).Bytes, clip.Channels, clip.Frequency);
 
     /// <summary>A clip as an Ogg file.</summary>
-    public static byte[] Ogg(AudioClip clip) => Ogg(WaveFile.Write(clip.Data, clip.Channels, clip.Frequency), HighQuality);
+    public static byte[] Ogg(AudioClip clip) => Ogg(To16Bits(clip.Data, clip), clip.Channels, clip.Frequency);
 
-    /// <summary>The serial number is fixed, so that the same sound gives the same bytes.</summary>
-    private static byte[] Ogg(byte[] wave, string quality = HighQuality) =>
-        ExternalProgram.RunWith(wave, "oggenc", "vorbis-tools", "-Q", "-q", quality, "-s", "1", "-o", "-", "-");
+    /// <summary>Interleaved 16-bit samples as an Ogg file.</summary>
+    internal static byte[] Ogg(ReadOnlyMemory<byte> samples, int channels, int frequency) =>
+        VorbisEncoder.Encode(MemoryMarshal.Cast<byte, short>(samples.Span), channels, frequency, channels == 1 ? MonoQuality : StereoQuality);
+
+    private static ReadOnlyMemory<byte> To16Bits(ReadOnlySpan<float> samples, AudioClip format) =>
+        WaveFile.Write(samples, format.Channels, format.Frequency).AsMemory(WaveFile.HeaderBytes);
 
     private static double GainTo(AudioClip clip, double loudness)
     {

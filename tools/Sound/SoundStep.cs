@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using System.Threading.Tasks;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
@@ -16,7 +15,7 @@ public sealed class SoundStep : IContentStep
     public string Name => "sounds";
 
     /// <summary>The ones count how banks are put together.</summary>
-    public int Version => (SoundCache.Version * 100) + (EffectMaker.Version * 10) + 1;
+    public int Version => (SoundCache.Version * 100) + (EffectMaker.Version * 10) + 2;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -25,13 +24,18 @@ public sealed class SoundStep : IContentStep
     public void Run(ContentContext context)
     {
         var build = new SoundBuild(SoundSources.Of(context), CacheFolder);
-        // Events first, all side by side: banks are of very different sizes. The limit counts: those who wait for a
-        // program would otherwise let more and more programs start.
-        Parallel.ForEach(build.Plans, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, plan => build.MakeEvent(plan));
-        var banks = build.Table.Banks.AsParallel().AsOrdered().Select(bank => (Name: bank, Bytes: build.MakeBank(bank)));
-        foreach (var (bank, bytes) in banks)
+        // Songs take longest, so they start first. Banks differ too much in size to be the unit of work: they are put together from the cache.
+        var songs = build.Songs.Clips.ToArray();
+        Func<byte[]>[] sounds =
+        [
+            .. songs.Select(song => (Func<byte[]>)(() => build.MakeClip(song))),
+            .. build.Plans.OrderBy(static plan => plan.Song == null).Select(plan => (Func<byte[]>)(() => build.MakeEvent(plan))),
+        ];
+        var made = Workers.Map(sounds, static make => make());
+        string[] banks = [.. build.Table.Banks];
+        foreach (var (bank, bytes) in banks.Zip(Workers.Map(banks, build.MakeBank)))
             context.Add("FMODBanks/Desktop/" + bank, "TextAsset", bytes);
-        foreach (var song in build.Songs.Clips)
-            context.Add(song.Path, "AudioClip", build.MakeClip(song));
+        foreach (var (song, bytes) in songs.Zip(made))
+            context.Add(song.Path, "AudioClip", bytes);
     }
 }

@@ -38,6 +38,9 @@ public static class BankFile
         return stream.ToArray();
     }
 
+    /// <summary>Whether the bytes begin as a bank does.</summary>
+    public static bool IsBank(ReadOnlySpan<byte> bytes) => bytes.Length >= sizeof(uint) && BitConverter.ToUInt32(bytes) == Mark;
+
     /// <summary>Reads a bank without copying its samples. Throws <see cref="InvalidDataException"/> if it is broken.</summary>
     public static BankContent Read(byte[] bytes)
     {

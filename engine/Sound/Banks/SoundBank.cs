@@ -33,7 +33,7 @@ internal sealed class SoundBank : ISoundBank
         return Alive;
     }
 
-    /// <summary>Samples are unpacked when an event that needs them starts.</summary>
+    /// <summary>Short effects are decoded as soon as the bank is read, all other sounds when an event that needs them starts.</summary>
     public SoundResult LoadSampleData() => Alive;
 
     public SoundResult Unload()
@@ -77,6 +77,12 @@ internal sealed class SoundBank : ISoundBank
         return true;
     }
 
+    private void Preload(SoundSource[] sounds)
+    {
+        for (var i = 0; i < sounds.Length && IsValid; i++)
+            sounds[i].Preload();
+    }
+
     /// <summary>A broken bank counts as an empty one: those who need its events would try it again in every frame.</summary>
     private LoadedEvent[] Read(byte[] bytes)
     {
@@ -86,6 +92,8 @@ internal sealed class SoundBank : ISoundBank
             _mix = content.Mix;
             var name = content.Events.Count > 0 ? content.Events[0].Path : "without events";
             var sounds = content.Sounds.Select(sound => new SoundSource(sound, name)).ToArray();
+            if (!_engine.Drive.IsStepped)
+                Task.Factory.StartNew(() => Preload(sounds), TaskCreationOptions.LongRunning);
             return content.Events.Select(data => new LoadedEvent(data, sounds)).ToArray();
         }
         catch (InvalidDataException exception)

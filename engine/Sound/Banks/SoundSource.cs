@@ -11,36 +11,54 @@ internal sealed class SoundSource(BankSound sound, string bank)
 {
     private const int DecodedAtOnce = 8192;
 
+    /// <summary>Effects shorter than this must sound at once when they start, so they are decoded ahead and kept.</summary>
+    private const int LongestPreloaded = 2 * BankFile.Frequency;
+
     /// <summary>Until the memory is needed for something else, a second start finds the samples again.</summary>
     private readonly WeakReference<PlayableSound?> _last = new(null);
 
     private int _users;
+    private bool _decodesOnDemand;
     private volatile PlayableSound? _current;
+    private volatile PlayableSound? _preloaded;
 
     /// <summary>Null while nobody plays it.</summary>
-    public PlayableSound? Current => _current;
+    public PlayableSound? Current => _decodesOnDemand ? _current ??= Open(now: true) : _current;
 
-    /// <summary>Main thread. With <paramref name="now"/> the samples are complete when this returns.</summary>
+    /// <summary>Speech is recorded at a lower frequency than the mix, and nobody notices when it starts a few milliseconds late.</summary>
+    private bool IsShortEffect => sound is { Packing: SoundPacking.Vorbis, Frequency: BankFile.Frequency, Frames: < LongestPreloaded };
+
+    /// <summary>Worker thread: decodes a short effect before anybody plays it.</summary>
+    public void Preload()
+    {
+        if (!IsShortEffect || _preloaded != null)
+            return;
+        var samples = new PlayableSound(Math.Clamp(sound.Channels, 1, 2), sound.Frames);
+        Decode(samples);
+        _preloaded = samples;
+    }
+
+    /// <summary>Main thread: makes the samples available in <see cref="Current"/>.</summary>
+    /// <param name="now">
+    /// Whether the mixer runs on this thread and needs complete samples. They are then decoded when it asks, since most choices of an event never play.
+    /// </param>
     public void Hold(bool now)
     {
         if (_users++ > 0)
             return;
-        if (_last.TryGetTarget(out var kept))
-        {
-            _current = kept;
-            return;
-        }
-
-        var opened = Open(now);
-        _last.SetTarget(opened);
-        _current = opened;
+        _current = _preloaded ?? (_last.TryGetTarget(out var kept) ? kept : null);
+        _decodesOnDemand = now && sound.Packing == SoundPacking.Vorbis;
+        if (!_decodesOnDemand)
+            _current ??= Open(now);
     }
 
     /// <summary>Main thread. Voices that still play keep their samples themselves.</summary>
     public void LetGo()
     {
-        if (--_users == 0)
-            _current = null;
+        if (--_users > 0)
+            return;
+        _decodesOnDemand = false;
+        _current = null;
     }
 
     private PlayableSound Open(bool now)
@@ -48,14 +66,20 @@ internal sealed class SoundSource(BankSound sound, string bank)
         if (sound.Packing == SoundPacking.Plain && sound.Frequency == BankFile.Frequency
             && sound.Channels is 1 or 2 && sound.Bytes.Length >= sound.Frames * sound.Channels * 2
             && MemoryMarshal.TryGetArray(sound.Bytes, out var segment))
-            return new PlayableSound(segment.Array!, segment.Offset, sound.Channels, sound.Frames);
+            return Remember(new PlayableSound(segment.Array!, segment.Offset, sound.Channels, sound.Frames));
 
         var opened = new PlayableSound(Math.Clamp(sound.Channels, 1, 2), sound.Frames);
         if (now)
             Decode(opened);
         else
             ThreadPool.UnsafeQueueUserWorkItem(static work => work.Source.Decode(work.Opened), (Source: this, Opened: opened), preferLocal: false);
-        return opened;
+        return Remember(opened);
+    }
+
+    private PlayableSound Remember(PlayableSound samples)
+    {
+        _last.SetTarget(samples);
+        return samples;
     }
 
     private void Decode(PlayableSound target)

@@ -47,6 +47,24 @@ public sealed class PackTests : IDisposable
         Assert.Throws<InvalidDataException>(() => new PackFile(file));
     }
 
+    [Fact]
+    public void EveryDamageToHeaderOrIndexIsNamed()
+    {
+        var file = Write("pack", ("A", "TextAsset", ""), ("B", "TextAsset", ""));
+        var whole = File.ReadAllBytes(file);
+        for (var i = 0; i < whole.Length; i++)
+        {
+            AssertRefused(whole[..i]);
+            AssertRefused([.. whole[..i], (byte)(whole[i] ^ 0x40), .. whole[(i + 1)..]]);
+        }
+
+        void AssertRefused(byte[] damaged)
+        {
+            File.WriteAllBytes(file, damaged);
+            Assert.EndsWith("is no content pack.", Assert.Throws<InvalidDataException>(() => new PackFile(file)).Message);
+        }
+    }
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     private string Write(string name, params (string Path, string Type, string Text)[] assets)

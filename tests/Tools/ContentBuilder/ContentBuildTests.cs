@@ -82,10 +82,24 @@ public sealed class ContentBuildTests : IDisposable
     {
         Build();
         var good = PackBytes("out");
-        foreach (var blob in Directory.EnumerateFiles(Path.Combine(_folder, "out", "store", "blobs"), "*", SearchOption.AllDirectories))
-            File.WriteAllText(blob, "?");
+        foreach (var blob in Directory.EnumerateFiles(Path.Combine(_folder, "out", "store"), "*", SearchOption.AllDirectories))
+        {
+            if (!blob.Contains("jobs", StringComparison.Ordinal))
+                File.WriteAllText(blob, "?");
+        }
+
         File.Delete(Path.Combine(_folder, "out", "state"));
         Assert.Equal(3, Jobs(Build()).Length);
+        Assert.Equal(good, PackBytes("out"));
+    }
+
+    [Fact]
+    public void ADamagedPackIsWrittenAgain()
+    {
+        Build();
+        var good = PackBytes("out");
+        File.WriteAllBytes(Path.Combine(_folder, "out", "content.pack"), good[..^10]);
+        Assert.Empty(Jobs(Build()));
         Assert.Equal(good, PackBytes("out"));
     }
 

@@ -1,0 +1,46 @@
+using System;
+using System.IO.Compression;
+using System.Security.Cryptography;
+
+namespace GameEngine;
+
+/// <summary>A run of an asset's bytes in the form in which a pack file stores it: as it is, or compressed with Brotli.</summary>
+public sealed class PackBlock
+{
+    /// <summary>The two qualities above this one save another tenth and take twenty times as long.</summary>
+    private const int BrotliQuality = 9;
+
+    private const int BrotliWindowBits = 22;
+
+    /// <summary>A smaller gain is not worth decompressing the block at every load.</summary>
+    private const double LargestCompressedShare = 0.9;
+
+    /// <param name="stored">The bytes as they lie in the file.</param>
+    /// <param name="length">The number of bytes after decompression.</param>
+    public PackBlock(ReadOnlyMemory<byte> stored, int length)
+    {
+        Stored = stored;
+        Length = length;
+        Digest = BitConverter.ToUInt128(SHA256.HashData(stored.Span)) + (uint)length;
+    }
+
+    public ReadOnlyMemory<byte> Stored { get; }
+
+    /// <summary>The number of bytes after decompression.</summary>
+    public int Length { get; }
+
+    /// <summary>Identifies the content: a pack stores blocks with the same digest once.</summary>
+    public UInt128 Digest { get; }
+
+    /// <summary>A block that stores the bytes as they are.</summary>
+    public static PackBlock Plain(ReadOnlyMemory<byte> bytes) => new(bytes, bytes.Length);
+
+    /// <summary>A compressed block, or a plain one if compression gains too little.</summary>
+    public static PackBlock Compress(ReadOnlyMemory<byte> bytes)
+    {
+        var compressed = new byte[(int)(bytes.Length * LargestCompressedShare)];
+        return BrotliEncoder.TryCompress(bytes.Span, compressed, out var written, BrotliQuality, BrotliWindowBits)
+            ? new PackBlock(compressed.AsMemory(0, written), bytes.Length)
+            : Plain(bytes);
+    }
+}

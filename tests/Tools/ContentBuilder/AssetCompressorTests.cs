@@ -1,0 +1,83 @@
+using System;
+using System.IO;
+using System.Linq;
+using GameEngine;
+using SkiaSharp;
+using WrenfoldTools.Content.Packing;
+using WrenfoldTools.Sound;
+using Xunit;
+
+namespace Tests.ContentBuilder;
+
+/// <summary>What the pack's compression may change, and what it must not.</summary>
+public sealed class AssetCompressorTests : IDisposable
+{
+    private const int Frequency = 32_000;
+
+    private readonly string _file = Path.GetTempFileName();
+
+    public void Dispose() => File.Delete(_file);
+
+    [Theory]
+    [InlineData("picture", true)]
+    [InlineData("palette", false)]
+    [InlineData("tint mask", false)]
+    [InlineData("coloured noise", false)]
+    public void OnlyOrdinaryPicturesLoseDetail(string kind, bool isLossy)
+    {
+        var random = new Random(1);
+        var picture = new Texture(128, 128);
+        for (var i = 0; i < picture.PixelRows.Length; i++)
+        {
+            var colour = kind == "coloured noise" ? (uint)random.Next(1 << 24) : (uint)(i % 128 + random.Next(8)) * 0x010101;
+            picture.PixelRows[i] = kind == "tint mask" && i % 128 > 64 ? colour : colour | 0xFF000000;
+        }
+
+        var texture = TextureFile.Write(picture.EncodePng(), TextureWrap.Repeat, hasSmallerCopies: kind != "palette");
+        var packed = RoundTrip(nameof(Texture), texture)[0];
+
+        using var codec = SKCodec.Create(new SKMemoryStream(TextureFile.PictureOf(packed).ToArray()));
+        Assert.Equal(isLossy ? SKEncodedImageFormat.Webp : SKEncodedImageFormat.Png, codec.EncodedFormat);
+        Assert.Equal(texture[0], packed[0]);
+    }
+
+    [Fact]
+    public void SoundsAreStoredOnceAndShareTheirHeaders()
+    {
+        var low = Tone(220);
+        var high = Tone(330);
+        var bank = BankFile.Write(new BankContent { Sounds = [new BankSound(SoundPacking.Vorbis, 1, Frequency, BankFile.Frequency, high)] });
+
+        Assert.Equal([low, high, bank], RoundTrip(nameof(TextAsset), low, high, bank));
+        Assert.InRange(new FileInfo(_file).Length, low.Length, low.Length + high.Length - 2500);
+        Assert.Equal(Frequency, AudioClip.Decode(high).Samples);
+    }
+
+    [Fact]
+    public void AnAssetOfSeveralBlocksComesBackWhole()
+    {
+        var large = Enumerable.Range(0, 2_500_000).Select(static i => (byte)(i / 1000)).ToArray();
+
+        Assert.Equal([large, []], RoundTrip(nameof(TextAsset), large, []));
+        Assert.InRange(new FileInfo(_file).Length, 0, large.Length / 10);
+    }
+
+    private static byte[] Tone(float hertz)
+    {
+        var samples = Enumerable.Range(0, Frequency).Select(i => MathF.Sin(MathF.Tau * hertz * i / Frequency) / 2).ToArray();
+        return SoundPacker.Ogg(AudioClip.Create("", samples, 1, Frequency));
+    }
+
+    private byte[][] RoundTrip(string type, params byte[][] assets)
+    {
+        using (var writer = new PackWriter(_file))
+        {
+            foreach (var (index, asset) in assets.Index())
+                writer.Add($"Asset{index}", type, AssetCompressor.Compress(type, asset));
+            writer.Save();
+        }
+
+        using var pack = new PackFile(_file);
+        return [.. pack.Entries.Select(pack.Read)];
+    }
+}

@@ -1,0 +1,61 @@
+using System;
+using System.Diagnostics;
+using System.IO;
+using System.Threading;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>Tells the person who waits for a content build which phase it is in and how far it has come.</summary>
+/// <remarks>A build that ends before the first report is due prints nothing.</remarks>
+public sealed class BuildProgress : IDisposable
+{
+    private readonly TextWriter _output;
+    private readonly ManualResetEventSlim _ended = new();
+    private readonly Stopwatch _elapsed = Stopwatch.StartNew();
+    private readonly Lock _gate = new();
+    private string _phase = "waiting for another build";
+    private int _total;
+    private int _done;
+
+    /// <param name="output">Receives one line for each report.</param>
+    /// <param name="interval">The time before the first report, and between two reports.</param>
+    public BuildProgress(TextWriter output, TimeSpan interval)
+    {
+        _output = output;
+        // A timer would depend on the thread pool, which is busy during a build.
+        new Thread(() => ReportUntilEnded(interval)) { IsBackground = true }.Start();
+    }
+
+    public void Dispose() => _ended.Set();
+
+    internal void Begin(string phase, int total)
+    {
+        lock (_gate)
+        {
+            _phase = phase;
+            _total = total;
+            _done = 0;
+        }
+    }
+
+    internal void Advance()
+    {
+        lock (_gate)
+            _done++;
+    }
+
+    private void ReportUntilEnded(TimeSpan interval)
+    {
+        while (!_ended.Wait(interval))
+            Report();
+    }
+
+    private void Report()
+    {
+        lock (_gate)
+        {
+            var count = _total > 0 ? $", {_done} of {_total}" : "";
+            _output.WriteLine($"Building content: {_phase}{count} ({_elapsed.Elapsed.TotalSeconds:0} s)");
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Runtime.InteropServices;
+using GameEngine;
+
+namespace WrenfoldTools.Content.Packing;
+
+/// <summary>Keeps the compressed blocks of assets from build to build, by the digest of each asset.</summary>
+/// <remarks>A file is the number of blocks, then for each block its digest, its two lengths and its bytes. A damaged file is made again.</remarks>
+internal sealed class BlockStore(string folder)
+{
+    private const int DigestLength = 16;
+    private const int BlockHeadLength = DigestLength + 2 * sizeof(int);
+
+    public IReadOnlyList<PackBlock> BlocksOf(ContentPiece piece)
+    {
+        var file = Path.Combine(folder, "blocks", piece.Digest[..2], $"{piece.Digest}-{piece.Type}-{AssetCompressor.Version}");
+        if (File.Exists(file) && Read(File.ReadAllBytes(file)) is { } stored)
+            return stored;
+        var blocks = AssetCompressor.Compress(piece.Type, piece.Bytes);
+        AtomicFile.Write(file, Write(blocks));
+        return blocks;
+    }
+
+    private static byte[] Write(IReadOnlyList<PackBlock> blocks)
+    {
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        writer.Write(blocks.Count);
+        foreach (var block in blocks)
+        {
+            writer.Write(BitConverter.GetBytes(block.Digest));
+            writer.Write(block.Stored.Length);
+            writer.Write(block.Length);
+            writer.Write(block.Stored.Span);
+        }
+
+        return stream.ToArray();
+    }
+
+    private static List<PackBlock>? Read(ReadOnlyMemory<byte> bytes)
+    {
+        if (!MemoryMarshal.TryRead(bytes.Span, out int count))
+            return null;
+        var blocks = new List<PackBlock>();
+        var rest = bytes[sizeof(int)..];
+        while (rest.Length >= BlockHeadLength)
+        {
+            var storedLength = BitConverter.ToInt32(rest.Span[DigestLength..]);
+            var length = BitConverter.ToInt32(rest.Span[(DigestLength + sizeof(int))..]);
+            if (storedLength < 0 || storedLength > rest.Length - BlockHeadLength)
+                return null;
+            var block = new PackBlock(rest.Slice(BlockHeadLength, storedLength), length);
+            if (block.Digest != BitConverter.ToUInt128(rest.Span))
+                return null;
+            blocks.Add(block);
+            rest = rest[(BlockHeadLength + storedLength)..];
+        }
+
+        return blocks.Count == count ? blocks : null;
+    }
+}

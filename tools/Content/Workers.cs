@@ -1,0 +1,43 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Runtime.ExceptionServices;
+using System.Threading;
+
+namespace WrenfoldTools.Content;
+
+/// <summary>Runs work items of very different lengths in parallel.</summary>
+/// <remarks>
+/// <c>Parallel.For</c> gives each thread a fixed range, so a long item holds up all behind it, and it depends on the thread pool, which
+/// starves while items wait for external programs. Here dedicated threads take the items one by one, in the order of the list.
+/// </remarks>
+internal static class Workers
+{
+    /// <summary>The results in the order of the items. The first exception is thrown again when the running items have ended.</summary>
+    /// <param name="threads">How many items run at once; by default one for each core.</param>
+    public static TResult[] Map<TItem, TResult>(IReadOnlyList<TItem> items, Func<TItem, TResult> work, int? threads = null)
+    {
+        var results = new TResult[items.Count];
+        var taken = -1;
+        ExceptionDispatchInfo? failure = null;
+        var threadCount = Math.Min(items.Count, threads ?? Environment.ProcessorCount);
+        var workers = Enumerable.Range(0, threadCount).Select(_ => new Thread(Work)).ToList();
+        workers.ForEach(static worker => worker.Start());
+        workers.ForEach(static worker => worker.Join());
+        failure?.Throw();
+        return results;
+
+        void Work()
+        {
+            try
+            {
+                for (int index; failure == null && (index = Interlocked.Increment(ref taken)) < items.Count;)
+                    results[index] = work(items[index]);
+            }
+            catch (Exception exception)
+            {
+                Interlocked.CompareExchange(ref failure, ExceptionDispatchInfo.Capture(exception), null);
+            }
+        }
+    }
+}
