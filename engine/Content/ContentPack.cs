@@ -11,6 +11,9 @@ public static class ContentPack
 {
     private static ContentStore Store => EngineHost.Current.Content;
 
+    /// <summary>Whether any pack file is mounted. Tools that run before the content is built have none.</summary>
+    public static bool IsOpen => Store.HasPacks;
+
     /// <summary>Teaches the content a class of assets. Each area registers its own, once.</summary>
     /// <param name="read">
     /// Makes an asset from its path and bytes. Runs on any thread and may load other assets with <see cref="LoadOrPlaceholder{T}"/>.

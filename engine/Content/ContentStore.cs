@@ -35,6 +35,8 @@ internal sealed class ContentStore : IDisposable
     /// <summary>Notes which asset asks for which; null while nobody wants to know.</summary>
     public ContentLinks? Links { get; set; }
 
+    public bool HasPacks => _packs.Length > 0;
+
     public PackFile Mount(string file)
     {
         var pack = new PackFile(file);

@@ -68,6 +68,12 @@ public abstract class Renderer : Component
     /// <summary>Scale (x, y) and offset (z, w) of the second texture coordinates within the light map.</summary>
     public Vector4 LightMapPlace { get; set; } = new(1, 1, 0, 0);
 
+    /// <summary>Kept for callers that store it; the engine has no realtime light maps.</summary>
+    public int RealtimeLightMapIndex { get; set; } = -1;
+
+    /// <inheritdoc cref="RealtimeLightMapIndex"/>
+    public Vector4 RealtimeLightMapPlace { get; set; } = new(1, 1, 0, 0);
+
     /// <summary>Where the light of the probes is taken; without one the middle of the bounds.</summary>
     public Transform? ProbeAnchor { get; set; }
 

@@ -19,11 +19,11 @@ public sealed class CompositionCheck : IContentStep
 
     public string Name => "compositions";
 
-    public int Version => 3;
+    public int Version => 4;
 
     public ContentStage Stage => ContentStage.Checks;
 
-    public string? JobOf(string file) => file == LayoutTable.File ? "all" : null;
+    public string? JobOf(string file) => file == LayoutTable.File || AreaRecords.AreaOf(file) != null ? "all" : null;
 
     public void Run(ContentContext context)
     {

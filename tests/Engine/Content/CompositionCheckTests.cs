@@ -1,5 +1,6 @@
 using System.IO;
 using System.Linq;
+using GameEngine;
 using Tests.Support;
 using WrenfoldTools.Content;
 using Xunit;
@@ -63,32 +64,30 @@ public sealed class CompositionCheckTests : FlowTestBase
 
     /// <summary>A yard with a wall across it. The bench stands in the sun, behind the wall, in the wall or nowhere.</summary>
     [Theory]
-    [InlineData("Yard/Things.Bench", "[2, 0, -2]", null)]
-    [InlineData("Yard/Things.Bench", "[2, 0, 3]", "who stands there is cut off from the doors")]
-    [InlineData("Yard/Things.Bench", "[2, 0, 0]", "who stands there is off the ground")]
-    [InlineData("Yard/Things.Table", "[2, 0, -2]", "no object of the scene has its GUID")]
+    [InlineData("Yard/Things.Bench", "2 0 -2", null)]
+    [InlineData("Yard/Things.Bench", "2 0 3", "its interaction point is cut off from the doors")]
+    [InlineData("Yard/Things.Bench", "2 0 0", "its interaction point is off the ground")]
+    [InlineData("Yard/Things.Table", "2 0 -2", "no object of the scene has its GUID")]
     public void NamesPlacesWhereNobodyCanWalk(string guid, string bench, string? problem)
     {
         Write("tables/layouts.json", """{ "kinds": [], "insertions": [], "layouts": [] }""");
         Write("tables/asset-keys.json", Keys);
-        Write("tables/areas/Yard.json", """
-            { "area": "Yard", "sceneName": "Yard", "records": [
-              { "group": "Things", "name": "Gate", "class": "RuntimeObjectTriggerDoorWay",
-                "settings": { "InteractionPoint": "FromScene", "ExitPoint": "FromScene" } },
-              { "group": "Things", "name": "Bench", "class": "NewInteractiveRuntimeObject", "settings": { "SceneObjRef": "FromScene" },
-                "placementHint": "Where the child sits down." } ] }
-            """);
-        Write("areas/Yard.json", "{ \"places\": {\n\"Things.Bench\": {} } }");
-        Write("assets/Areas/Places/Yard.json", $$"""
-            { "Things.Gate": { "position": [0, 0, -4.5], "interactionPoint": [0, 0, -4], "exitPoint": [0, 0, -2] }, "Things.Bench": { "position": {{bench}} } }
-            """);
+        Write("world-data/Yard/order.json", "{}");
+        WriteRecord("Things", "EditorObject");
+        WriteRecord("Gate", "EditorObjectTriggerDoorWay", "ParentObject : Things", "InteractionPoint : 0 0 -4", "ExitPoint : 0 0 -2");
+        var benchGuid = NameGuid.From("Yard/Things.Bench");
+        WriteRecord("Bench", "NewInteractiveEditorObject", "ParentObject : Things", $"InteractionPoint : {bench}", $"SceneObjRef : {benchGuid}");
         Write("assets/Areas/Yard.scene.json", $$"""
             { "roots": [ { "name": "Bench", "guid": "{{guid}}" }, { "name": "Ground", "components": [
               { "type": "WalkableGround", "areas": { "Area": [[[-5, -5], [5, -5], [5, 5], [-5, 5]]] }, "holes": [[[-6, -1], [6, -1], [6, 1], [-6, 1]]] } ] } ] }
             """);
-        var problems = Build().Problems.Select(static problem => problem.ToString());
-        Assert.Equal(problem == null ? [] : [$"content/areas/Yard.json(2): Things.Bench: {problem}"], problems);
+        string[] expected = problem == null ? [] : [$"content/world-data/Yard/Bench.txt: Things.Bench: {problem}"];
+        Assert.Equal(expected, Build().Problems.Select(static problem => problem.ToString()));
     }
+
+    private void WriteRecord(string name, string kind, params string[] entries) => Write(
+        $"world-data/Yard/{name}.txt",
+        string.Join('\n', [$"Type : {kind}", $"Name : \"{name}\"", "Position : 0 0 0", "Rotation : 0 0 0 1", "LocalScale : 1 1 1", .. entries]));
 
     private void Write(string file, string text)
     {

@@ -15,39 +15,24 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     private const int MostInside = 20;
     private const int Seeds = 400;
 
-    /// <summary>The side of the squares whose scenery is drawn together, in metres.</summary>
-    private const float Plot = 4;
-
-    /// <summary>From how far flowers are seen, in metres.</summary>
-    private const float ReachOfTrifles = 25;
-
-    private const string Trifles = "Trifles";
     private const string South = "South";
 
-    /// <summary>By the side of the area, so that only what is in view is drawn.</summary>
-    private readonly SortedDictionary<string, JObject> _scenery = plan.Wishes.Land == null ? Scenery(plan, theme) : SetOut(plan);
+    private readonly SceneryBatches _scenery = plan.Source.Land == null ? GenerateScenery(area, plan, theme) : SceneryBatches.Of(area, plan.Source);
 
     /// <summary>Writes the models, which are made like those of any author.</summary>
     public void WriteModels(ContentContext context)
     {
-        if (plan.Wishes.Land == null)
+        if (plan.Source.Land == null)
             context.AddSource($"models/Areas/{area}.model.json", RecipeCatalog.Bytes(Ground()));
-        foreach (var (side, scenery) in _scenery)
-            context.AddSource($"models/Areas/{area}/{side}.group.json", RecipeCatalog.Bytes(scenery));
+        _scenery.WriteModels(context);
     }
 
     public JObject Write()
     {
-        var material = new JObject { ["type"] = nameof(MeshRenderer), ["sharedMaterial"] = "Models/" + (plan.Wishes.Land == null ? theme.Palette : Models.ModelReader.CommonPalette) };
-        var children = new JArray(new JObject { ["template"] = "Models/" + (plan.Wishes.Land ?? "Areas/" + area), ["position"] = new JArray(plan.Middle.X, 0, plan.Middle.Z) });
-        foreach (var side in _scenery.Keys)
-        {
-            var renderer = material.DeepClone();
-            if (side.StartsWith(Trifles, StringComparison.Ordinal))
-                renderer["reach"] = ReachOfTrifles;
-            children.Add(new JObject { ["template"] = $"Models/Areas/{area}/{side}", ["components"] = new JArray(renderer) });
-        }
-
+        var model = plan.Source.Land ?? "Areas/" + area;
+        var children = new JArray(new JObject { ["template"] = "Models/" + model, ["position"] = new JArray(plan.Middle.X, 0, plan.Middle.Z) });
+        foreach (var batch in _scenery.Objects(plan.Source.Land == null ? theme.Palette : Models.ModelReader.CommonPalette))
+            children.Add(batch);
         var extent = plan.Rim().Select(corner => Vector2.Distance(corner, new Vector2(plan.Middle.X, plan.Middle.Z))).Max() * 2;
         children.Add(new JObject
         {
@@ -69,15 +54,11 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     private JObject Ground()
     {
         var far = plan.Rim().Max(corner => Vector2.Distance(corner, new Vector2(plan.Middle.X, plan.Middle.Z))) + HillsBehindRim;
-        var ways = new JArray(plan.Wishes.Ways.Select(static way => Way(way.Select(static bend => new Vector2(bend[0], bend[1])))));
-        if (plan.Wishes.Ways.Length == 0)
-        {
-            ways.Add(new JArray("drum", Point(Vector2.Zero), Clearing, 1, new JObject { ["stretch"] = new JArray(1.1f, 1, 1) }));
-            foreach (var door in plan.Doors.Select(door => new Vector2(door.X - plan.Middle.X, door.Z - plan.Middle.Z)).Where(static door => door.Length() > Clearing))
-                ways.Add(Way([door / door.Length() * (Clearing - 1), door]));
-        }
-
-        var source = new JObject
+        var ways = new JArray { new JArray("drum", Point(Vector2.Zero), Clearing, 1, new JObject { ["stretch"] = new JArray(1.1f, 1, 1) }) };
+        var doors = plan.Doors.Select(door => new Vector2(door.X - plan.Middle.X, door.Z - plan.Middle.Z));
+        foreach (var door in doors.Where(static door => door.Length() > Clearing))
+            ways.Add(Way([door / door.Length() * (Clearing - 1), door]));
+        return new JObject
         {
             ["palette"] = theme.Palette,
             ["stands"] = false,
@@ -95,32 +76,6 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
                 ["Path"] = Sheet("path", 0.04f, 0.9f, 0, (JArray)ways.DeepClone()),
             },
         };
-        if (plan.Wishes.Shore is { } shore)
-            AddWater(source, shore - plan.Middle.Z);
-        return source;
-    }
-
-    /// <summary>Cuts the land off at a line, and lets one look into the water before it.</summary>
-    private static void AddWater(JObject source, float shore)
-    {
-        foreach (var sheet in ((JObject)source["sheets"]!).Properties())
-            ((JArray)sheet.Value["shapes"]!).Add(Block(new Vector3(0, 0, shore - 100), new Vector3(400, 1, 200), cuts: true));
-        source["parts"] = new JObject
-        {
-            ["Water"] = Part("water", Block(new Vector3(0, -2.66f, shore + 1.2f), new Vector3(70, 5.3f, 2))),
-            ["Foam"] = Part("foam", Block(new Vector3(0, -0.07f, shore + 0.12f), new Vector3(70, 0.13f, 0.2f))),
-            ["Bed"] = Part("stone", Block(new Vector3(0, -4.7f, shore - 4), new Vector3(70, 2, 9.5f))),
-        };
-        foreach (var part in ((JObject)source["parts"]!).Properties())
-            part.Value["soft"] = 0.01f;
-    }
-
-    private static JArray Block(Vector3 place, Vector3 size, bool cuts = false)
-    {
-        var block = new JArray("block", new JArray(place.X, place.Y, place.Z), new JArray(size.X, size.Y, size.Z));
-        if (cuts)
-            block.Add(new JObject { ["cut"] = true });
-        return block;
     }
 
     private static JObject Hill(float height) => new() { ["stretch"] = new JArray(1.7f, height, 1), ["around"] = 5 };
@@ -144,9 +99,9 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
         return way;
     }
 
-    private static SortedDictionary<string, JObject> Scenery(AreaPlan plan, AreaTheme theme)
+    private static SceneryBatches GenerateScenery(string area, AreaPlan plan, AreaTheme theme)
     {
-        var scenery = new SortedDictionary<string, JObject>(StringComparer.Ordinal);
+        var scenery = new SceneryBatches(area);
         var middle = new Vector2(plan.Middle.X, plan.Middle.Z);
         var number = 0;
         foreach (var way in Spread([.. plan.Rim().Select(corner => corner - middle)]))
@@ -156,17 +111,17 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
             if (SideOf(way) == South)
                 continue;
             var place = middle + way + Vector2.Normalize(way) * (0.9f + number * 7 % 5 * 0.45f);
-            Add("Scenery/" + theme.Around[number % theme.Around.Count], place, AreaPlan.YawOf(new Vector3(way.X, 0, way.Y)), 1 + number * 3 % 4 * 0.12f);
+            Add("Scenery/" + theme.Around[number % theme.Around.Count], place, Walls.YawOf(new Vector3(way.X, 0, way.Y)), 1 + number * 3 % 4 * 0.12f);
         }
 
-        // Something pretty wherever there is room between the places of the area, unless its author has seen to that.
+        // Something pretty wherever there is room between the places of the area.
         // Points on a sunflower's spiral are spread evenly, whatever their number.
-        var wanted = plan.Wishes.Zones.Count > 0 ? 0 : Math.Min(MostInside, (int)(plan.Radius * plan.Radius / 16));
+        var wanted = Math.Min(MostInside, (int)(plan.Radius * plan.Radius / 16));
         for (var seed = 3; seed < Seeds && wanted > 0; seed++)
         {
             var (sine, cosine) = MathF.SinCos(seed * 2.39996f);
             var place = plan.Middle + new Vector3(sine, 0, cosine) * (plan.Radius + 1) * MathF.Sqrt(seed * 17 % Seeds / (float)Seeds);
-            if (place.Z < plan.Wishes.Shore + 1.5f || Vector3.Distance(place, plan.Middle) < Clearing + 1.2f || !plan.Walls.IsFree(place, 1.4f) || !plan.IsAside(place, 1.7f))
+            if (Vector3.Distance(place, plan.Middle) < Clearing + 1.2f || !plan.Walls.IsFree(place, 1.4f) || !plan.IsAside(place, 1.7f))
                 continue;
             var model = "Scenery/" + theme.Inside[wanted-- % theme.Inside.Count];
             Add(model, new Vector2(place.X, place.Z), seed * 31 % 60 - 30, 0.9f + seed % 3 * 0.1f);
@@ -176,28 +131,7 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
         return scenery;
 
         void Add(string model, Vector2 place, float yaw, float size) =>
-            AddCopy(scenery, SideOf(place - middle), model, new Vector3(place.X, 0, place.Y), yaw, size);
-    }
-
-    private static SortedDictionary<string, JObject> SetOut(AreaPlan plan)
-    {
-        var scenery = new SortedDictionary<string, JObject>(StringComparer.Ordinal);
-        foreach (var (name, wished) in new[] { ("Plot", plan.Wishes.Scenery), (Trifles, plan.Wishes.Trifles) })
-        {
-            foreach (var (model, place, yaw, size) in AreaPlan.CopiesOf(wished))
-                AddCopy(scenery, FormattableString.Invariant($"{name}{(int)MathF.Floor(place.X / Plot)}_{(int)MathF.Floor(place.Z / Plot)}"), model, place, yaw, size);
-        }
-
-        return scenery;
-    }
-
-    private static void AddCopy(SortedDictionary<string, JObject> scenery, string name, string model, Vector3 place, float yaw, float size)
-    {
-        if (!scenery.TryGetValue(name, out var group))
-            scenery[name] = group = [];
-        if (group[model] is not JArray places)
-            group[model] = places = [];
-        places.Add(new JArray(MathF.Round(place.X, 2), place.Y, MathF.Round(place.Z, 2), MathF.Round(yaw), size));
+            scenery.Add(SideOf(place - middle), new PlacedModel(model, new Vector3(place.X, 0, place.Y), yaw, size));
     }
 
     /// <summary>Points in equal steps along an outline, 32 at most.</summary>

@@ -1,197 +1,165 @@
 using System;
-using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Numerics;
-using System.Text.RegularExpressions;
+using Client.EditorWorldData;
+using Client.EditorWorldData.EditorObjects;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Writes the scene of each area, with its land, its props and its doors, and the places of all records, which the program reads.</summary>
-/// <remarks>The places lie at "Areas/Places/AREA": by group and record the position, the rotation as a quaternion, the scale, and for doorways the points at which the child uses them.</remarks>
-public sealed partial class AreaRecipes : IContentStep
+/// <summary>Writes the scene of each area from its records and its <see cref="AreaSource"/>: land, scenery, props and doors.</summary>
+public sealed class AreaRecipes : IContentStep
 {
-    private const string Doorway = "RuntimeObjectTriggerDoorWay";
-    private const string UsualController = "World/Physicals/Interactives/Animation/Jiggle";
-
-    private static readonly Vector3 DoorVolume = new(3, 3, 1);
+    private const string DefaultPropController = "World/Physicals/Interactives/Animation/Jiggle";
 
     public string Name => "areas";
 
-    public int Version => 372;
+    public int Version => 373;
 
     public ContentStage Stage => ContentStage.Recipes;
 
-    public string? JobOf(string file) =>
-        file.StartsWith(AreaTable.Folder, StringComparison.Ordinal) && file != AreaTable.Common ? file : null;
+    public string? JobOf(string file) => AreaRecords.AreaOf(file);
 
     public void Run(ContentContext context)
     {
-        var table = AreaTable.Read(context, context.File);
-        var book = new RecipeCatalog(context);
-        var plan = new AreaPlan(context, table, book.Things);
-        context.AddSource($"assets/{PlacesOf(table.Area)}.json", RecipeCatalog.Bytes(new JObject(table.Records.Select(record => new JProperty(record.Key, Place(record, plan))))));
-        var file = $"assets/Areas/{table.SceneName}.scene.json";
-        var theme = AreaTheme.Of(context, table.Area);
-        var land = new AreaLand(table.Area, plan, theme);
-        // A scene that somebody has taken over still stands on the land that was made for it.
-        if (!context.Exists(file) || context.ReadText(file).Contains("Models/Areas/" + table.Area, StringComparison.Ordinal))
+        var records = new AreaRecords(context, context.Job);
+        var plan = new AreaPlan(context, records);
+        var theme = AreaTheme.Of(context, records.Area);
+        var land = new AreaLand(records.Area, plan, theme);
+        var file = SceneFileOf(records.Area);
+        // A hand-written scene may still stand on the generated land.
+        if (!context.Exists(file) || context.ReadText(file).Contains("Models/Areas/" + records.Area, StringComparison.Ordinal))
             land.WriteModels(context);
         if (context.Exists(file))
             return;
-        var scene = RecipeCatalog.Bytes(Scene(table, plan, theme, land, book, context));
-        context.AddSource(file, scene);
-        // Until somebody decorates it, the seasonal scene is the usual one.
-        var season = JObject.Parse(context.ReadText(AreaTable.Common))["seasonalScene"]!;
-        if ((string?)season["area"] == table.Area && $"assets/Areas/{table.SceneName}{season["sceneSuffix"]}.scene.json" is var seasonal && !context.Exists(seasonal))
-            context.AddSource(seasonal, scene);
+        var scene = new JObject { ["environment"] = Environment(plan.Source, theme), ["roots"] = Roots(context, records, plan, land) };
+        context.AddSource(file, RecipeCatalog.Bytes(scene));
+        var variants = context.List("areas").Select(static source => Path.GetFileNameWithoutExtension(source));
+        foreach (var variant in variants.Where(name => name.StartsWith(records.Area + ".", StringComparison.Ordinal)))
+            context.AddSource(SceneFileOf(variant), RecipeCatalog.Bytes(Variant(context, variant, scene)));
     }
 
-    internal static string PlacesOf(string area) => "Areas/Places/" + area;
+    private static string SceneFileOf(string scene) => $"assets/Areas/{scene}.scene.json";
 
-    private static JObject Place(AreaTable.RecordRow record, AreaPlan plan)
+    private static JObject Environment(AreaSource source, AreaTheme theme)
     {
-        var place = plan.Places[record.Key];
-        var isDoorway = record.Class == Doorway;
-        var scale = isDoorway && place.Scale == Vector3.One ? DoorVolume : place.Scale;
-        var source = new JObject
-        {
-            ["position"] = ThingWriter.Three(place.Position),
-            ["rotation"] = new JArray(place.Turn.X, place.Turn.Y, place.Turn.Z, place.Turn.W),
-            ["scale"] = ThingWriter.Three(scale),
-        };
-        var front = Vector3.Transform(Vector3.UnitZ, place.Turn);
-        // Doors may lie higher than the ground before them.
-        var ground = place.Position with { Y = 0 };
-        // The record of a thing to play with stands where the child does.
-        var ahead = isDoorway ? 0.4f : record.ComesFromScene("SceneObjRef") ? 0 : 1.2f;
-        if (record.ComesFromScene("InteractionPoint"))
-            source["interactionPoint"] = ThingWriter.Three(place.InteractionPoint ?? ground + front * ahead);
-        if (record.ComesFromScene("ExitPoint"))
-            source["exitPoint"] = ThingWriter.Three(place.ExitPoint ?? ground + front * 3);
-        return source;
-    }
-
-    private static JObject Scene(AreaTable table, AreaPlan plan, AreaTheme theme, AreaLand land, RecipeCatalog book, ContentContext context)
-    {
-        var roots = new JArray(land.Write());
-        foreach (var record in table.Records)
-        {
-            if (record.ComesFromScene("SceneObjRef"))
-                roots.Add(Prop(record, table, plan, book, context));
-            else if (record.ComesFromScene("PlayableDirectorReference"))
-                roots.Add(Film(record, table, plan, context));
-            else if (record.Class == Doorway)
-                roots.Add(Door(record, plan, book));
-            else if (plan.ObjectOf(record) is { Model: { } model } thing && AreaPlan.SetOf(record) == record.Key)
-                roots.Add(Thing(record.Name, "Models/" + model, thing.Place, thing.Yaw, thing.Size));
-        }
-
-        foreach (var thing in plan.Wishes.Things)
-            roots.Add(Thing(thing.Template[(thing.Template.LastIndexOf('/') + 1)..], thing.Template, new Vector3(thing.At), thing.Yaw, thing.Size));
-        foreach (var root in plan.Wishes.Roots)
-            roots.Add(root);
-        // What code looks for in this scene, by binding classes or by name.
-        var wanted = book.Layouts.Sketches(book.Keys).FirstOrDefault(sketch => sketch.IsScene && sketch.Path == $"Areas/{table.SceneName}")?.Roots ?? [];
-        foreach (var root in wanted)
-            roots.Add(book.Things.Write(new Sketch(root.Name, IsScene: false, [root]), "place"));
-        foreach (var need in Needs(context, table.Area).Where(need => plan.Wishes.Roots.All(root => (string?)root["name"] != need.Groups[1].Value)))
-        {
-            var root = new JObject { ["name"] = need.Groups[1].Value };
-            if (need.Groups[2].Success)
-                root["children"] = new JArray(new JObject { ["name"] = need.Groups[2].Value });
-            roots.Add(root);
-        }
-
         var environment = new JObject
         {
             ["sky"] = new JObject { ["top"] = theme.SkyTop, ["horizon"] = theme.SkyHorizon },
             ["fog"] = new JObject { ["colour"] = theme.SkyHorizon, ["from"] = 30, ["to"] = 220 },
         };
-        environment.Merge(plan.Wishes.Environment);
-        return new JObject { ["environment"] = environment, ["roots"] = roots };
+        environment.Merge(source.Environment);
+        return environment;
     }
 
-    /// <summary>A film that somebody has made stands at the place of its record; any other is an empty director.</summary>
-    private static JObject Film(AreaTable.RecordRow record, AreaTable table, AreaPlan plan, ContentContext context)
+    private static JArray Roots(ContentContext context, AreaRecords records, AreaPlan plan, AreaLand land)
     {
+        var catalog = new RecipeCatalog(context);
+        var roots = new JArray(land.Write());
+        foreach (var record in records.All)
+        {
+            if (ObjectOf(context, catalog, record, plan.Source) is not { } root)
+                continue;
+            if (record.SceneGuid is { } guid)
+                root["guid"] = guid;
+            roots.Add(root);
+        }
+
+        AddAuthoredRoots(roots, plan.Source);
+        // The objects that the scene's layout class binds.
+        var bound = catalog.Layouts.Sketches(catalog.Keys).FirstOrDefault(sketch => sketch.IsScene && sketch.Path == $"Areas/{records.Area}")?.Roots ?? [];
+        foreach (var root in bound)
+            roots.Add(catalog.Things.Write(new Sketch(root.Name, IsScene: false, [root]), "place"));
+        return roots;
+    }
+
+    /// <summary>A seasonal variant, such as "World.CNY", is the area's scene with further scenery and objects.</summary>
+    private static JObject Variant(ContentContext context, string name, JObject baseScene)
+    {
+        var source = AreaSource.Read(context, name);
+        var scene = (JObject)baseScene.DeepClone();
+        var scenery = SceneryBatches.Of(name, source);
+        scenery.WriteModels(context);
+        var roots = (JArray)scene["roots"]!;
+        roots.Add(new JObject { ["name"] = "Decorations", ["children"] = new JArray(scenery.Objects(Models.ModelReader.CommonPalette)) });
+        AddAuthoredRoots(roots, source);
+        ((JObject)scene["environment"]!).Merge(source.Environment);
+        return scene;
+    }
+
+    private static void AddAuthoredRoots(JArray roots, AreaSource source)
+    {
+        foreach (var thing in source.Things)
+            roots.Add(Instance(Path.GetFileName(thing.Template), thing.Template, new Vector3(thing.At), thing.Yaw, thing.Size));
+        foreach (var root in source.Roots)
+            roots.Add(root);
+    }
+
+    private static JObject? ObjectOf(ContentContext context, RecipeCatalog catalog, AreaRecord record, AreaSource source)
+    {
+        if (source.Models.TryGetValue(record.Key, out var model))
+        {
+            var placed = model.At(record);
+            var instance = Instance(record.Name, placed.Template, placed.Position, placed.Yaw, placed.Size);
+            if (record.Is<NewInteractiveEditorObject>())
+                MakeInteractive(context, instance, model);
+            return instance;
+        }
+
+        if (record.Is<EditorObjectTriggerDoorWay>())
+            return Instance(record.Name, "Models/Scenery/Arch", record.Position with { Y = 0 }, record.Yaw + 180, size: 1);
+        if (record.SceneGuid == null)
+            return null;
+        return record.Is<EditorObjectActivityLauncher>() ? LaunchCinematic(context, record) : PlaceholderProp(catalog, record);
+    }
+
+    /// <summary>An authored cinematic stands at its launcher; without one the launcher gets an empty director.</summary>
+    private static JObject LaunchCinematic(ContentContext context, AreaRecord record)
+    {
+        var name = record.Name + "Timeline";
         var template = "World/Physicals/ActivityLaunchers/Films/" + record.Name;
-        var source = context.Exists($"assets/{template}.template.json")
-            ? Thing(record.Name, template, plan.Places[record.Key].Position, yaw: 0, size: 1)
-            : new JObject { ["components"] = new JArray(new JObject { ["type"] = nameof(TimelineDirector) }) };
-        source["name"] = record.Name + "Timeline";
-        source["guid"] = GuidOf(table, record);
-        return source;
+        return context.Exists($"assets/{template}.template.json")
+            ? Instance(name, template, record.Position, yaw: 0, size: 1)
+            : new JObject { ["name"] = name, ["components"] = new JArray(new JObject { ["type"] = nameof(TimelineDirector) }) };
     }
 
-    private static IEnumerable<Match> Needs(ContentContext context, string area) =>
-        JObject.Parse(context.ReadText(AreaTable.Common))["areaKinds"]!.Where(kind => (string?)kind["area"] == area)
-            .SelectMany(static kind => kind["sceneNeeds"]!)
-            .SelectMany(static need => NamedObject().Matches((string)need!));
-
-    private static JObject Prop(AreaTable.RecordRow record, AreaTable table, AreaPlan plan, RecipeCatalog book, ContentContext context)
+    private static JObject PlaceholderProp(RecipeCatalog catalog, AreaRecord record)
     {
-        var name = (string)record.Settings["Name"]!;
-        var tag = record.Settings["CustomNameTag"] as string is { Length: > 0 } word ? word : null;
-        var thing = plan.ObjectOf(record);
-        var source = thing.Model is { } model
-            ? Thing(name, "Models/" + model, thing.Place, thing.Yaw, thing.Size)
-            : book.Things.Write(new Sketch(name, IsScene: false, [new SketchObject(name)]), "activity launcher", tag);
-        source["name"] = record.Name;
-        source["guid"] = GuidOf(table, record);
-        if (thing.Model != null)
+        var card = catalog.Things.Write(new Sketch(record.Name, IsScene: false, [new SketchObject(record.Name)]), "activity launcher");
+        card["name"] = record.Name;
+        card["position"] = ThingWriter.Three(record.Position + Walls.Turned(Vector3.UnitZ, record.Yaw));
+        return card;
+    }
+
+    /// <summary>The whole model takes taps, and so does a box at its foot, because some models are thin.</summary>
+    private static void MakeInteractive(ContentContext context, JObject instance, AreaSource.RecordModel model)
+    {
+        var components = new JArray(new JObject
         {
-            MakePlayable(source, thing, context);
-            return source;
-        }
-
-        source["position"] = ThingWriter.Three(thing.Place);
-        source["rotation"] = new JArray(0, AreaPlan.YawOf(thing.Front), 0);
-        return source;
-    }
-
-    /// <summary>All that is seen of a model takes taps, and so does a box at its foot, since some are thin.</summary>
-    private static void MakePlayable(JObject source, AreaObject thing, ContentContext context)
-    {
-        var components = new JArray(new JObject { ["type"] = nameof(BoxCollider), ["centre"] = new JArray(0, 0.45f, 0), ["size"] = new JArray(0.9f, 0.9f, 0.9f) });
-        if (context.Exists($"models/{thing.Model}.model.json"))
-            components.Add(new JObject { ["type"] = nameof(MeshCollider), ["mesh"] = "Models/" + thing.Model });
-        if ((thing.Wish?.Controller ?? UsualController) is { Length: > 0 } controller)
+            ["type"] = nameof(BoxCollider),
+            ["centre"] = new JArray(0, 0.45f, 0),
+            ["size"] = new JArray(0.9f, 0.9f, 0.9f),
+        });
+        if (context.Exists($"models/{model.Model}.model.json"))
+            components.Add(new JObject { ["type"] = nameof(MeshCollider), ["mesh"] = "Models/" + model.Model });
+        if ((model.Controller ?? DefaultPropController) is { Length: > 0 } controller)
             components.Add(new JObject { ["type"] = nameof(Animator), ["controller"] = controller });
-        source["components"] = components;
-        if (thing.Wish?.Seat is { } seat)
-        {
-            // Figures look along z, other models the other way.
-            var yaw = context.Exists($"models/{thing.Model}.figure.json") ? 0 : 180;
-            source["children"] = new JArray(new JObject { ["name"] = "Seat", ["position"] = new JArray(seat), ["rotation"] = new JArray(0, yaw, 0) });
-        }
+        instance["components"] = components;
+        if (model.Seat is not { } seat)
+            return;
+        // Figures face along z, other models the opposite way.
+        var yaw = context.Exists($"models/{model.Model}.figure.json") ? 0 : 180;
+        instance["children"] = new JArray(new JObject { ["name"] = "Seat", ["position"] = new JArray(seat), ["rotation"] = new JArray(0, yaw, 0) });
     }
 
-    /// <summary>The house or arch of a doorway, with a picture of the place behind it.</summary>
-    private static JObject Door(AreaTable.RecordRow record, AreaPlan plan, RecipeCatalog book)
+    private static JObject Instance(string name, string template, Vector3 position, float yaw, float size) => new()
     {
-        var thing = plan.ObjectOf(record);
-        var source = Thing(record.Name, thing.Model == null ? "Models/Scenery/Arch" : "Models/" + thing.Model, thing.Place with { Y = 0 }, thing.Yaw, thing.Size);
-        if (thing.Model == null && book.Things.PictureOf((string?)record.Settings["TargetArea"] ?? record.Name) is { } picture)
-        {
-            source["children"] = new JArray(new JObject
-            {
-                ["name"] = "Sign",
-                ["position"] = new JArray(0, 3.05f, -0.1f),
-                ["scale"] = 0.4f,
-                ["components"] = new JArray(new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = picture, ["sharedMaterial"] = "Looks/Sticker" }),
-            });
-        }
-
-        return source;
-    }
-
-    private static JObject Thing(string name, string template, Vector3 place, float yaw, float size) =>
-        new() { ["name"] = name, ["template"] = template, ["position"] = ThingWriter.Three(place), ["rotation"] = new JArray(0, MathF.Round(yaw, 1), 0), ["scale"] = size };
-
-    private static string GuidOf(AreaTable table, AreaTable.RecordRow record) => NameGuid.From($"{table.Area}/{record.Key}").ToString();
-
-    [GeneratedRegex("object \"([^\"]+)\"(?: with a child \"([^\"]+)\")?")]
-    private static partial Regex NamedObject();
+        ["name"] = name,
+        ["template"] = template,
+        ["position"] = ThingWriter.Three(position),
+        ["rotation"] = new JArray(0, MathF.Round(yaw, 1), 0),
+        ["scale"] = size,
+    };
 }

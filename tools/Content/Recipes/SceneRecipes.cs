@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Client.Areas;
 using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json.Linq;
@@ -25,7 +26,7 @@ public sealed class SceneRecipes : IContentStep
     public void Run(ContentContext context)
     {
         var book = new RecipeCatalog(context);
-        var areas = AreaTable.ScenesOf(context);
+        var areas = Enum.GetNames<AreaNames>();
         var sketches = book.Layouts.Sketches(book.Keys)
             .Where(static sketch => sketch.IsScene)
             .ToDictionary(static sketch => sketch.Path, StringComparer.Ordinal);

@@ -28,18 +28,6 @@ internal sealed class Walls
                 StringComparer.Ordinal);
     }
 
-    /// <summary>How far a thing reaches to its front, 0 if one can walk through it.</summary>
-    /// <param name="template">The thing.</param>
-    /// <param name="size">Its scale.</param>
-    /// <param name="aside">By how many degrees it is turned away from who comes to it.</param>
-    public float FrontOf(string template, float size, float aside)
-    {
-        if (!_sizes.TryGetValue(template, out var wall))
-            return 0;
-        var way = Vector3.Abs(Turned(Vector3.UnitZ, aside));
-        return (wall.Y > 0 ? MathF.Min(wall.X / way.X, wall.Y / way.Z) : wall.X) / 2 * size;
-    }
-
     /// <summary>Notes a thing, or all that a template is made of.</summary>
     public void Add(string template, Vector3 place, float yaw, float size)
     {
@@ -76,6 +64,8 @@ internal sealed class Walls
             Turned(corner * new Vector3(wall.Half.X, 0, wall.Half.Y), wall.Yaw) + new Vector3(wall.Place.X, 0, wall.Place.Y))
             .Select(static corner => new JArray(MathF.Round(corner.X, 2), MathF.Round(corner.Z, 2))));
     })];
+
+    public static float YawOf(Vector3 direction) => float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Z));
 
     public static Vector3 Turned(Vector3 place, float yaw)
     {

@@ -1,0 +1,11 @@
+using System;
+
+namespace Client.EditorWorldData;
+
+/// <summary>Places a point at which a story continues.</summary>
+public sealed class EditorObjectActionPoint : EditorObject
+{
+    public float Radius { get; set; } = 1;
+
+    public override Type GetRuntimeType() => typeof(RuntimeObjectActionPoint);
+}

@@ -1,0 +1,22 @@
+using System;
+using Client.EditorWorldData.EditorObjects;
+
+namespace Client.EditorWorldData;
+
+/// <summary>Places a sound emitter.</summary>
+public sealed class EditorObjectFMODEventInstance : EditorObject
+{
+    public SerializableFieldInfo? FMODEventKey { get; set; }
+
+    public bool OverrideAttenuation { get; set; }
+
+    public float MinAttenuation { get; set; }
+
+    public float MaxAttenuation { get; set; }
+
+    public bool FadeOutWhenStopping { get; set; } = true;
+
+    public bool TriggerOnce { get; set; }
+
+    public override Type GetRuntimeType() => typeof(RuntimeObjectFMODEventInstance);
+}

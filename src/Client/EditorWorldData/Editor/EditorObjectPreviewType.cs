@@ -1,0 +1,15 @@
+namespace Client.EditorWorldData;
+
+/// <summary>How an editor object is drawn while an area is edited.</summary>
+public enum EditorObjectPreviewType
+{
+    None = 0,
+    Sphere = 1,
+    SphereScaled = 2,
+    Cube = 3,
+    CubeScaled = 4,
+    Custom = 5,
+    Student = 6,
+    Monster = 7,
+    Portal = 8,
+}

@@ -1,0 +1,6 @@
+using GameEngine;
+
+namespace Client.EditorWorldData;
+
+/// <summary>Marks the scene object of a spline's control point.</summary>
+public sealed class EditorObjectSplineControlPoint : ScriptComponent;

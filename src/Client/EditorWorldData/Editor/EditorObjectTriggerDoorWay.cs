@@ -1,0 +1,32 @@
+using System;
+using System.Numerics;
+using Client.Areas;
+using Client.Areas.Transitions;
+using GameEngine;
+
+namespace Client.EditorWorldData;
+
+/// <summary>Places a doorway to another area.</summary>
+public sealed class EditorObjectTriggerDoorWay : EditorObjectTrigger
+{
+    public AreaNames TargetArea { get; set; }
+
+    public Color FadeColor { get; set; } = Color.Black;
+
+    /// <summary>In seconds.</summary>
+    public float FadeDuration { get; set; } = 2;
+
+    /// <summary>The trigger of the target area at which the player arrives.</summary>
+    public string? TargetTriggerName { get; set; }
+
+    public TransitionType Transition { get; set; }
+
+    /// <summary>Where an arriving player walks to, in world coordinates.</summary>
+    public Vector3 ExitPoint { get; set; }
+
+    public DoorType DoorType { get; set; }
+
+    public EditorObject? DoorTransform { get; set; }
+
+    public override Type GetRuntimeType() => typeof(RuntimeObjectTriggerDoorWay);
+}

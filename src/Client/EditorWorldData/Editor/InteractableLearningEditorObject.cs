@@ -1,0 +1,23 @@
+using System;
+using System.Collections.Generic;
+using Client.EditorWorldData.RuntimeObjects;
+
+namespace Client.EditorWorldData;
+
+/// <summary>Places an animal or fruit that says its word when it is tapped.</summary>
+public sealed class InteractableLearningEditorObject : EditorObject
+{
+    private const string TemplateFolder = "World/Physicals/Environment/Interactables/Prefabs/";
+
+    /// <summary>The game picks one of these each time it fills the area.</summary>
+    public List<string> Words { get; set; } = [];
+
+    public override Type GetRuntimeType() => typeof(InteractableLearningRuntimeObject);
+
+    public override void PostLoad()
+    {
+        base.PostLoad();
+        if (string.IsNullOrEmpty(CustomPreviewPrefabName) && Words.Count > 0)
+            CustomPreviewPrefabName = TemplateFolder + Words[0];
+    }
+}

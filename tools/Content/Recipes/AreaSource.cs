@@ -1,0 +1,104 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Content.Recipes;
+
+/// <summary>What is seen in an area, as written in <c>content/areas/AREA.json</c>. All lengths are metres.</summary>
+internal sealed record AreaSource
+{
+    private static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error };
+
+    /// <summary>The model of the land, below <c>content/models</c>. Without it a placeholder land with scenery is generated.</summary>
+    public string? Land { get; init; }
+
+    /// <summary>The x and z at which the land's model stands; by default the centre of the area's records.</summary>
+    public float[]? Middle { get; init; }
+
+    /// <summary>The x and z of each corner of the walkable ground; by default a circle around all records.</summary>
+    public float[][]? Outline { get; init; }
+
+    /// <summary>Sky, fog and light, in the form that a scene file has.</summary>
+    public JObject Environment { get; init; } = [];
+
+    /// <summary>The models that stand at records, by "Group.Record".</summary>
+    public Dictionary<string, RecordModel> Models { get; init; } = [];
+
+    /// <summary>Static scenery by model. Each copy is x and z, optionally followed by yaw, size and height. Neighbours are batched.</summary>
+    public Dictionary<string, float[][]> Scenery { get; init; } = [];
+
+    /// <summary>Small scenery such as flowers, in the same form. It is culled in the distance and blocks nobody's way.</summary>
+    public Dictionary<string, float[][]> Trifles { get; init; } = [];
+
+    /// <summary>Templates that are placed one by one, because they move or have several materials.</summary>
+    public PlacedTemplate[] Things { get; init; } = [];
+
+    /// <summary>Further root objects, in the form that a scene file has.</summary>
+    public JArray Roots { get; init; } = [];
+
+    public static string FileOf(string scene) => $"areas/{scene}.json";
+
+    public static AreaSource Read(ContentContext context, string scene)
+    {
+        var file = FileOf(scene);
+        if (!context.Exists(file))
+            return new AreaSource();
+        try
+        {
+            return JsonConvert.DeserializeObject<AreaSource>(context.ReadText(file), Strict)!;
+        }
+        catch (JsonException exception)
+        {
+            var (line, place) = exception switch
+            {
+                JsonSerializationException fault => (fault.LineNumber, fault.Path),
+                JsonReaderException fault => (fault.LineNumber, fault.Path),
+                _ => (0, null),
+            };
+            throw new ContentException(exception.Message, file, line, place ?? "");
+        }
+    }
+
+    /// <summary>Every copy in <see cref="Scenery"/> or <see cref="Trifles"/>.</summary>
+    public static IEnumerable<PlacedModel> CopiesOf(Dictionary<string, float[][]> scenery) =>
+        from model in scenery
+        from copy in model.Value
+        let position = new Vector3(copy[0], copy.ElementAtOrDefault(4), copy[1])
+        select new PlacedModel(model.Key, position, Yaw: copy.ElementAtOrDefault(2), Size: copy.Length > 3 ? copy[3] : 1);
+
+    /// <summary>A model that is placed relative to a record, so that it follows when the record is moved.</summary>
+    internal sealed record RecordModel
+    {
+        /// <summary>Below <c>content/models</c>.</summary>
+        public required string Model { get; init; }
+
+        /// <summary>From the record to the model: to the record's right, up, and in the direction in which it faces.</summary>
+        public float[] Offset { get; init; } = [0, 0, 0];
+
+        /// <summary>Degrees that are added to the record's yaw.</summary>
+        public float Yaw { get; init; }
+
+        public float Size { get; init; } = 1;
+
+        /// <summary>The point on the model where the player sits or lies during the interaction.</summary>
+        public float[]? Seat { get; init; }
+
+        /// <summary>The animator controller with which a prop reacts; empty for none.</summary>
+        public string? Controller { get; init; }
+
+        public PlacedModel At(AreaRecord record) => new(Model, record.Position + Walls.Turned(new Vector3(Offset), record.Yaw), record.Yaw + Yaw, Size);
+    }
+
+    internal sealed record PlacedTemplate
+    {
+        public required string Template { get; init; }
+
+        public required float[] At { get; init; }
+
+        public float Yaw { get; init; }
+
+        public float Size { get; init; } = 1;
+    }
+}

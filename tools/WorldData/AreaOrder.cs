@@ -1,0 +1,48 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace WrenfoldTools.WorldData;
+
+/// <summary>The contents of an area's <c>order.json</c>: lists of records ("Group.Record") whose order the text files cannot express.</summary>
+internal sealed class AreaOrder
+{
+    public const string FileName = "order.json";
+
+    private static readonly JsonSerializerSettings Settings = new()
+    {
+        MissingMemberHandling = MissingMemberHandling.Error,
+        ContractResolver = new CamelCasePropertyNamesContractResolver(),
+        Formatting = Formatting.Indented,
+    };
+
+    /// <summary>The declaration order of siblings, for groups in which it is not alphabetical.</summary>
+    public List<string> Records { get; } = [];
+
+    public List<string> Triggers { get; } = [];
+
+    public List<string> Sounds { get; } = [];
+
+    public List<string> LearningObjects { get; } = [];
+
+    public List<string> Props { get; } = [];
+
+    /// <summary>Marker points on which a character stands. The content build checks that they lie on the navmesh.</summary>
+    public List<string> Standing { get; } = [];
+
+    public static AreaOrder Parse(string json) => JsonConvert.DeserializeObject<AreaOrder>(json, Settings) ?? new AreaOrder();
+
+    /// <summary>Sorts items as the list names them; the others come last and keep their order.</summary>
+    public static IEnumerable<T> Sort<T>(IEnumerable<T> items, List<string> order, Func<T, string> keyOf) =>
+        items.OrderBy(item => order.IndexOf(keyOf(item)) is >= 0 and var index ? index : int.MaxValue);
+
+    public void Remove(string key)
+    {
+        foreach (var list in new[] { Records, Triggers, Sounds, LearningObjects, Props, Standing })
+            list.Remove(key);
+    }
+
+    public string ToJson() => JsonConvert.SerializeObject(this, Settings).ReplaceLineEndings("\n") + "\n";
+}

@@ -1,0 +1,76 @@
+using System;
+using System.Numerics;
+using Client.EditorWorldData;
+using GameEngine;
+
+namespace WrenfoldTools.WorldData;
+
+/// <summary>The options of <c>./tool areas put</c> and <c>add</c>. Whatever they leave out stays as it is.</summary>
+internal sealed class Placement
+{
+    private Vector3? _position;
+    private Quaternion? _rotation;
+    private Vector3? _lookTarget;
+    private Vector3? _scale;
+
+    /// <summary>Whether the object's children keep their place in the world.</summary>
+    public bool LeavesChildren { get; private set; }
+
+    public static Placement Parse(string[] options)
+    {
+        var placement = new Placement();
+        for (var i = 0; i < options.Length; i++)
+        {
+            if (options[i] == "--alone")
+                placement.LeavesChildren = true;
+            else if (i + 1 < options.Length)
+                placement.Read(options[i], Array.ConvertAll(options[++i].Split(','), WorldDataText.ParseFloat));
+            else
+                throw new ArgumentException($"{options[i]} needs a value.");
+        }
+
+        return placement;
+    }
+
+    public void ApplyTo(Transform transform)
+    {
+        if (_position is { } position)
+            transform.Position = position;
+        if (_rotation is { } rotation)
+            transform.Rotation = rotation;
+        if (_lookTarget is { } target)
+            transform.LookAt(target);
+        if (_scale is { } scale)
+            transform.LocalScale = scale;
+    }
+
+    private void Read(string option, float[] numbers)
+    {
+        switch (option, numbers)
+        {
+            case ("--at", [_, _, _]):
+                _position = new Vector3(numbers);
+                break;
+            case ("--yaw", [var yaw]):
+                _rotation = Rotations.FromEuler(0, yaw, 0);
+                break;
+            case ("--euler", [_, _, _]):
+                _rotation = Rotations.FromEuler(new Vector3(numbers));
+                break;
+            case ("--rotation", [var x, var y, var z, var w]):
+                _rotation = new Quaternion(x, y, z, w);
+                break;
+            case ("--look", [_, _, _]):
+                _lookTarget = new Vector3(numbers);
+                break;
+            case ("--scale", [var size]):
+                _scale = new Vector3(size);
+                break;
+            case ("--scale", [_, _, _]):
+                _scale = new Vector3(numbers);
+                break;
+            default:
+                throw new ArgumentException($"There is no option {option} with {numbers.Length} numbers.");
+        }
+    }
+}
