@@ -1,5 +1,6 @@
 using Client.UIs.DebugMenu;
 using GameEngine;
+using Tech.General;
 
 namespace Client.UIs;
 
@@ -33,7 +34,9 @@ public sealed class DebugMenuController : ScriptComponent
         set => _cheats?[DebugCheat.UseDebugMic] = value;
     }
 
-    internal static void Reset()
+    static DebugMenuController() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         _cheats = null;
         Enabled = false;

@@ -77,7 +77,7 @@ public sealed class SongSelection : Physical
             yield return null;
     }
 
-    internal static void Reset() => _cachedSelectedSongVariations = null;
+    static SongSelection() => StaticState.Register(static () => _cachedSelectedSongVariations = null);
 
     protected override IEnumerator LoadInternal()
     {

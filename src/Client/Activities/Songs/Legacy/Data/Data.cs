@@ -68,7 +68,9 @@ public static class Data
 
     public static string GetRandomItem(string song, string param, List<string>? exclude = null) => Rand.RandomItem(Parameters![song][param], exclude);
 
-    internal static void Reset()
+    static Data() => StaticState.Register(ResetStatics);
+
+    private static void ResetStatics()
     {
         ChunkMaster = null;
         Parameters = null;
