@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using System.Runtime.CompilerServices;
-using System.Threading;
 using Client;
 using Client.Areas;
 using Client.Areas.Generated;
@@ -18,10 +17,10 @@ using Path = System.IO.Path;
 
 namespace Tests.Support;
 
-/// <summary>Base of tests that play the whole program, with all its content and sound, in stepped time.</summary>
+/// <summary>Base of end-to-end tests, which run the whole program, with all its content and sound, in stepped time.</summary>
 /// <remarks>
 /// Errors fail the test, and so do the engine's warnings, such as that of a missing asset.
-/// Where the environment variable WRENFOLD_SHOTS names a folder there is a window, and <see cref="Shot"/> writes pictures.
+/// If the environment variable WRENFOLD_SHOTS names a folder, the test has a window and <see cref="Shot"/> saves screenshots there.
 /// </remarks>
 public abstract partial class EndToEndTestBase : HostTestBase
 {
@@ -37,14 +36,23 @@ public abstract partial class EndToEndTestBase : HostTestBase
         Time = new SteppedTime(),
     })
     {
-        // The same words, crowds and cards in every run: a test that fails, fails again.
+        // A fixed seed makes failures repeatable.
         Rand.Seed(1);
         Host.SkipsRendering = true;
         InputFeed.Exclusive = true;
         EngineLog.Message += KeepWarning;
+        Pointer = new PointerDriver(this);
+        World = new WorldDriver(this);
+        Tutor = new TutorDriver(this);
     }
 
-    /// <summary>Whether the intro and the tutorials of the world take place. Otherwise a child knows them all, and starts in the hub.</summary>
+    protected internal PointerDriver Pointer { get; }
+
+    protected internal WorldDriver World { get; }
+
+    protected internal TutorDriver Tutor { get; }
+
+    /// <summary>Whether the intro and the tutorials of the world run. Otherwise they count as seen, and the player starts in the hub.</summary>
     protected bool IsNewChild { get; init; }
 
     public override void Dispose()
@@ -54,7 +62,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Says which edition starts with the first frame.</summary>
+    /// <summary>Chooses the edition that starts with the first frame.</summary>
     protected void Start(Product product, BuildConfiguration configuration = BuildConfiguration.Release, string backend = "")
     {
         var manifest = new BuildManifest
@@ -70,8 +78,8 @@ public abstract partial class EndToEndTestBase : HostTestBase
         ContentPack.Put(EditionPacks.ManifestPath, new TextAsset("buildinfo", manifest.Write()));
     }
 
-    /// <summary>Starts an edition and answers its questions, until it runs.</summary>
-    protected void StartAndEnter(Product product)
+    /// <summary>Starts an edition and answers its start-up questions until it is running.</summary>
+    protected internal void StartAndEnter(Product product)
     {
         Start(product);
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
@@ -85,11 +93,11 @@ public abstract partial class EndToEndTestBase : HostTestBase
         GoToTheHub();
     }
 
-    /// <summary>Lets so much of the program's time pass.</summary>
-    protected void Wait(float seconds) => Frames((int)MathF.Ceiling(seconds * 30), 1 / 30f);
+    /// <summary>Advances the program's time.</summary>
+    protected internal void Wait(float seconds) => Frames((int)MathF.Ceiling(seconds * 30), 1 / 30f);
 
-    /// <summary>Runs frames until something holds, and fails when it does not within so much of the program's time.</summary>
-    protected void Until(Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string what = "")
+    /// <summary>Runs frames until a condition holds, and fails if that takes more than <paramref name="seconds"/> of program time.</summary>
+    protected internal void Until(Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (var frame = 0; frame < seconds * 30 && !condition(); frame++)
             Frames(1, 1 / 30f);
@@ -97,24 +105,25 @@ public abstract partial class EndToEndTestBase : HostTestBase
             Fail($"Not within {seconds} s: {what}");
     }
 
-    /// <summary>Runs frames until something holds. Whoever sits in front of the screen says "go on" to every question of the start.</summary>
-    protected void GoOnUntil(Func<bool> condition, Action? eachFrame = null)
+    /// <summary>Runs frames until a condition holds, dismissing every start-up question. Gives the account's background threads real time.</summary>
+    protected void GoOnUntil(Func<bool> condition, Action? eachFrame = null, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
-        for (var end = Environment.TickCount64 + 120_000; !condition();)
+        if (!RealTimeWait.TryUntil(condition, Advance))
+            Fail($"Timed out waiting for: {what}");
+
+        void Advance()
         {
-            if (Environment.TickCount64 > end || HasErrors)
-                Fail("The program does not get there");
+            if (HasErrors)
+                Fail($"An error was logged while waiting for: {what}");
             if (!IsNewChild)
                 ReturningChild.Hurry();
             GoOn();
             Frames(1, 1 / 30f);
             eachFrame?.Invoke();
-            // The accounts do some of their work on other threads.
-            Thread.Sleep(1);
         }
     }
 
-    /// <summary>Runs one frame, and writes its picture as NAME.png if pictures are asked for.</summary>
+    /// <summary>Runs one frame, and saves it as NAME.png if screenshots are enabled.</summary>
     protected void Shot(string name)
     {
         if (Shots != null)
@@ -126,9 +135,6 @@ public abstract partial class EndToEndTestBase : HostTestBase
         Frames();
         Host.SkipsRendering = true;
     }
-
-    /// <summary>For tests with a backend, before it ends: a request that is cut off would be an error in the next test.</summary>
-    protected static void LetRequestsArrive() => Thread.Sleep(300);
 
     private void GoToTheHub()
     {

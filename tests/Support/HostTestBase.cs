@@ -9,7 +9,7 @@ using Tech.Engine.AssetBundles;
 
 namespace Tests.Support;
 
-/// <summary>Base of tests of scopes, screens and all that stands on them: the program's frame loop on a host without a window.</summary>
+/// <summary>Base of tests of scopes, screens and what is built on them: runs the program's frame loop on a host without a window.</summary>
 /// <remarks>Put content in place with <see cref="ContentPack.Put"/>.</remarks>
 public abstract class HostTestBase : FlowTestBase
 {
@@ -21,7 +21,7 @@ public abstract class HostTestBase : FlowTestBase
         ScreenManager.Initialize();
     }
 
-    /// <summary>Leaves all but the host to whoever derives from this.</summary>
+    /// <summary>Creates only the host, and leaves all other set-up to the subclass.</summary>
     protected HostTestBase(EngineOptions options) => Host = new EngineHost(options);
 
     protected EngineHost Host { get; }
@@ -33,14 +33,14 @@ public abstract class HostTestBase : FlowTestBase
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Runs so many frames.</summary>
-    protected void Frames(int count = 1, float seconds = 1 / 60f)
+    /// <summary>Runs frames of a fixed length.</summary>
+    protected internal void Frames(int count = 1, float seconds = 1 / 60f)
     {
         for (var i = 0; i < count; i++)
             Host.Step(seconds);
     }
 
-    /// <summary>What the program finds in its first scene.</summary>
+    /// <summary>Creates the layers and cameras that the program expects in its first scene.</summary>
     protected static void AddCameras()
     {
         GameEngine.Layers.Define([new(2, "Ignore Raycast"), new(5, "UI"), new(10, "INTERACT"), new(11, "2DActivities")]);

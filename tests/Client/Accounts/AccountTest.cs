@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
 using System.Linq;
+using System.Runtime.CompilerServices;
 using System.Threading;
 using System.Threading.Tasks;
 using Backend;
@@ -79,29 +80,17 @@ public abstract class AccountTest : HostTestBase
 
     protected void Wait(Transient transient) => Until(() => transient.IsDeleted);
 
-    /// <summary>Runs frames until something holds, and gives other threads time to do their part.</summary>
-    protected void Until(Func<bool> condition)
-    {
-        var start = Stopwatch.GetTimestamp();
-        while (!condition())
-        {
-            // Only what hangs takes that long, however busy the machine is.
-            if (Stopwatch.GetElapsedTime(start).TotalMinutes > 3)
-                throw new TimeoutException("What the test waits for does not happen.");
-            // No faster than real time, or tokens would expire while a busy machine still waits for an answer.
-            Frames(1, 0.001f);
-            Thread.Sleep(1);
-        }
-    }
+    /// <summary>Runs frames until a condition holds, no faster than real time, so that tokens do not expire while a busy machine waits.</summary>
+    protected void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        RealTimeWait.Until(condition, () => Frames(1, 0.001f), what);
 
-    /// <summary>Lets so many seconds of the program pass. Its clock waits for the backend, which on a busy machine has no other chance to keep up.</summary>
+    /// <summary>Advances the program's time, pausing for the backend so that it keeps up on a busy machine.</summary>
     protected void Pass(float seconds)
     {
         for (var i = 0; i < seconds * 4; i++)
         {
             Frames(1, 0.25f);
-            Thread.Sleep(1);
-            Until(static () => OpenRequests.AreNone);
+            OpenRequests.WaitForAll(() => Frames(1, 0.001f));
         }
     }
 

@@ -15,14 +15,15 @@ using Client.TeacherPlatform;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
-using Tests.Areas;
+using Tests.Support;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Objects;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Activities;
 
-public sealed class LauncherTests : WorldTest
+public sealed class LauncherTests : EndToEndTestBase
 {
     private static ActivitySequence? Current => ActivityManager.Instance!.Current;
 
@@ -31,9 +32,9 @@ public sealed class LauncherTests : WorldTest
     [Fact]
     public void AChildTapsARhymeSaysNoThenYesAndIsBackWhereItStood()
     {
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
         var launcher = Launchers.First(static launcher => launcher.ActivityData is NurseryRhymeActivityData { NurseryRhymeID: "ICanSeeARainbow" });
-        StandAt(launcher.Position + new Vector3(1.6f, 0, -0.6f));
+        World.StandAt(launcher.Position + new Vector3(1.6f, 0, -0.6f));
         Wait(2);
         Shot("launcher");
         var mode = CommonUI.CurrentDisplayMode;
@@ -62,7 +63,7 @@ public sealed class LauncherTests : WorldTest
     [InlineData(AreaNames.Kitchen, "birthday")]
     public void ABookThatLiesAboutOpensAndGivesTheRoomBack(AreaNames area, string words)
     {
-        GoTo(area);
+        World.GoTo(area);
         var mode = CommonUI.CurrentDisplayMode;
         Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Storybook2).Interact(Child);
         Answer(yes: true);
@@ -81,7 +82,7 @@ public sealed class LauncherTests : WorldTest
     [InlineData("wow", "loading, started, run, cleanup, wow, run finished, exit, finished")]
     public void InTheWorldEverybodyHearsOfEachStepOnce(string quitAfter, string steps)
     {
-        GoTo(AreaNames.Kitchen);
+        World.GoTo(AreaNames.Kitchen);
         var activity = new ScriptedConfiguration().Listening();
         var sequence = new ActivitySequence(activity, ActivityData.Default);
         sequence.StartWhenReady();
@@ -97,7 +98,7 @@ public sealed class LauncherTests : WorldTest
     [Fact]
     public void TheProgramCanStartAnewInTheMiddleOfARhyme()
     {
-        GoTo(AreaNames.Bedroom);
+        World.GoTo(AreaNames.Bedroom);
         Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.NurseryRhyme).Interact(Child);
         Answer(yes: true);
         Until(() => Shows("wheels"));
@@ -109,7 +110,7 @@ public sealed class LauncherTests : WorldTest
     [Fact]
     public void AFilmLoopsUntilTheAnswerAndAnExcursionComesBackToThePlaceBeforeIt()
     {
-        GoTo(AreaNames.Kitchen);
+        World.GoTo(AreaNames.Kitchen);
         var place = Child.Position;
         var launcher = FilmLauncher(place + Vector3.UnitX, out var director);
         launcher.Interact(Child);
@@ -119,7 +120,7 @@ public sealed class LauncherTests : WorldTest
         Until(static () => ActivityLauncherSequence.Current == null, seconds: 3);
         Assert.Null(Current);
 
-        StandAt(place);
+        World.StandAt(place);
         launcher.Interact(Child);
         Answer(yes: true);
         Until(() => Current is { IsMainLoopRunning: true } && Here.AreaName == AreaNames.Monster_Kitchen);
@@ -135,7 +136,7 @@ public sealed class LauncherTests : WorldTest
     [Fact]
     public void WordsAreChosenByTheRequirementsAndFilledUpFromWhatIsKnown()
     {
-        GoTo(AreaNames.Kitchen);
+        World.GoTo(AreaNames.Kitchen);
         var learning = AdaptiveLearning.GetInstance();
         var all = CollectionManager.CurriculumWordCollection.ToList();
         var nouns = all.Where(static word => word.PartOfSpeech == PartOfSpeech.Noun).Take(5).ToList();

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Concurrent;
 using System.IO;
 using System.Linq;
+using System.Runtime.CompilerServices;
 using System.Threading;
 using Client.Activities;
 using Client.Learning;
@@ -112,5 +113,6 @@ public sealed class RemoteAssetsTests : PlayedActivity
     }
 
     // The server answers in real time.
-    private void Await(Func<bool> condition) => Until(() => condition() || SpinWait.SpinUntil(static () => false, 2), seconds: 300);
+    private void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        RealTimeWait.Until(condition, () => Frames(1, 1 / 30f), what);
 }

@@ -9,18 +9,20 @@ using Client.Physicals;
 using Client.Stories;
 using GameEngine;
 using Tech.Engine;
+using Tests.Support;
 using Xunit;
+using static Tests.Support.GameState;
 using Controllers = Client.Assets.World.Physicals.Actors_.Player;
 using Templates = Client.Assets.World.Physicals.Actors;
 
 namespace Tests.Actors;
 
-public sealed class ActorTests : OpenGroundTest
+public sealed class ActorTests : EndToEndTestBase
 {
     [Fact]
     public void ControllersStackUpAndOneThatIsInterruptedIsForgotten()
     {
-        Enter();
+        World.EnterOpenGround();
         var controller = Child.Controller;
 
         string After(Tech.Flow.Transient change)
@@ -41,9 +43,9 @@ public sealed class ActorTests : OpenGroundTest
     [Fact]
     public void AFollowerKeepsUpAndWhoStandsStillIsWalkedAround()
     {
-        Enter();
+        World.EnterOpenGround();
         var start = Child.Position;
-        var sam = Make(new StudentNamed(Here, ActorNames.Sam), start + new Vector3(1.2f, 0, 0));
+        var sam = World.Spawn(new StudentNamed(Here, ActorNames.Sam), start + new Vector3(1.2f, 0, 0));
         sam.ActorController.IsStatic = true;
         Assert.Throws<InvalidOperationException>(() => sam.ActorController.WalkToWorldPoint(start));
         Wait(0.5f);
@@ -62,7 +64,7 @@ public sealed class ActorTests : OpenGroundTest
     [Fact]
     public void NamesRideOnHeadsAndMakeWayForCloseUps()
     {
-        Enter();
+        World.EnterOpenGround();
         Crowd.CreateStudentNamed(ActorNames.Kim, out var kim);
         kim.ActorController.Warp(Child.Position + Vector3.UnitX, Child.Rotation);
         Wait(1);
@@ -81,20 +83,20 @@ public sealed class ActorTests : OpenGroundTest
     [Fact]
     public void FiguresOfScenesAreDressedPlacedAndPlayed()
     {
-        Enter();
+        World.EnterOpenGround();
         var wishes = new StudentCustomSO { Select = StudentCustomSO.SelectMode.AssetMapper, CustomOutfitName = "elfgirlcustomdata", AnimationName = "Dance2" };
-        var elf = Make(new StudentCustom(Here, wishes), Child.Position + Vector3.UnitX);
+        var elf = World.Spawn(new StudentCustom(Here, wishes), Child.Position + Vector3.UnitX);
         elf.Rotation = Child.Rotation;
         var model = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(Child.Position - Vector3.UnitX, Child.Rotation);
         var pirate = new StudentData(ActorOutfitData.Data[ActorNames.Pat]) { Hat = Hats.HatPirate };
         var dresser = new StudentOutfitHandler(Here, model, pirate, Client.Layers.Water);
-        var otter = Make(new DummyNPC(Templates.Otter, Here, disableNavMesh: true), Child.Position);
+        var otter = World.Spawn(new DummyNPC(Templates.Otter, Here, disableNavMesh: true), Child.Position);
         otter.SetPosition(new RuntimeObject { Position = Child.Position + new Vector3(2, 0, 0), Rotation = Child.Rotation });
         otter.PlayAnimation(ActorAnimations.Dialogue);
-        Make(new DummyRobot(Here), Child.Position - new Vector3(2, 0, 0)).Rotation = Child.Rotation;
-        Make(new PlayerMarker(Here, Child), Vector3.Zero);
-        Make(new SpeechBubble(Here), Child.Position + new Vector3(0, 1.6f, 0)).SetText("Hello!");
-        Make(new SolidSprite(Here), Child.Position + new Vector3(1, 0.25f, -1));
+        World.Spawn(new DummyRobot(Here), Child.Position - new Vector3(2, 0, 0)).Rotation = Child.Rotation;
+        World.Spawn(new PlayerMarker(Here, Child), Vector3.Zero);
+        World.Spawn(new SpeechBubble(Here), Child.Position + new Vector3(0, 1.6f, 0)).SetText("Hello!");
+        World.Spawn(new SolidSprite(Here), Child.Position + new Vector3(1, 0.25f, -1));
         Wait(0.3f);
         Shot("figures");
 

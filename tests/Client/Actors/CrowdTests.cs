@@ -10,13 +10,15 @@ using Client.Physicals;
 using Client.Physicals.StudentActivities;
 using Client.Stories;
 using Tech.Engine;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
+using static Tests.Support.GameState;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
 
 namespace Tests.Actors;
 
-public sealed class CrowdTests : OpenGroundTest
+public sealed class CrowdTests : EndToEndTestBase
 {
     private static StaticBasedBehaviours Groups => Crowd.BehaviourOrganizer.StaticBased;
 
@@ -25,7 +27,7 @@ public sealed class CrowdTests : OpenGroundTest
     [Fact]
     public void TheHubHasItsChildrenWhoWalkAndPickUntilTheCrowdIsHidden()
     {
-        Enter(withCrowd: true);
+        World.EnterOpenGround(withCrowd: true);
         var organiser = Crowd.BehaviourOrganizer;
         var named = Crowd.AllStudents.OfType<StudentNamed>().Select(static kid => kid.ActorName);
         Assert.Equal([ActorNames.Dan, ActorNames.Sam, ActorNames.Jill, ActorNames.Tom], named);
@@ -34,7 +36,7 @@ public sealed class CrowdTests : OpenGroundTest
         var walkers = organiser.MobileBased.Behaviours.ConvertAll(static walk => walk.Student);
         var pickers = organiser.ActivityBased.Behaviours.ConvertAll(static picking => picking.Student);
         Until(() => pickers[0].IsPlayingAnimation(Moves.Point), 20);
-        Put(pickers[0].Position + new Vector3(1, 0, -0.5f));
+        World.PlacePlayer(pickers[0].Position + new Vector3(1, 0, -0.5f));
         Shot("picking");
         Student? arrived = null;
         walkers.ForEach(walker => walker.ActorController.OnReachedPoint += () => arrived = walker);
@@ -58,7 +60,7 @@ public sealed class CrowdTests : OpenGroundTest
     {
         var spot = Gather(
             new RuntimeObjectCrowdSpot { AllowHackysack = pastime == "Hackysack", AllowYoyo = pastime == "Yoyo", AllowPicnic = pastime == "Picnic" });
-        Put(spot.Position - new Vector3(1.2f, 0, 0));
+        World.PlacePlayer(spot.Position - new Vector3(1.2f, 0, 0));
         Assert.Null(Child.WorldActivity);
         Until(() => Child.WorldActivity != null, 2);
         Wait(4.3f);
@@ -90,14 +92,14 @@ public sealed class CrowdTests : OpenGroundTest
         Wait(4);
         Assert.Equal(0, Yaw.Between(heading, Yaw.Of(speaker.Direction)), 6f);
         Assert.StartsWith("Speech", speaker.ActorController.Animator.Clips()[0].Name);
-        Put(spot.Objects![0].Position - new Vector3(1, 0, 1));
+        World.PlacePlayer(spot.Objects![0].Position - new Vector3(1, 0, 1));
         Shot("bench");
     }
 
     [Fact]
     public void RealClassmatesComeFirstAndOneOfThemFishes()
     {
-        Enter();
+        World.EnterOpenGround();
         foreach (var name in (string[])["Mia", "Mia", "<b>Bo"])
             Pellora.WorldService!.ClassMates.ClassmatesData.Add(new ClassMatesData.ClassMateData(new Avatar { Name = name, Fullname = "小明", Top = "gone" }));
         var change = AreaManager.EnterArea(AreaNames.FishingHole, FishingHoleAreaData.Global.NPCFishingSpots_Fishing1, TransitionType.Cut);
@@ -106,7 +108,7 @@ public sealed class CrowdTests : OpenGroundTest
         Assert.Equal(4, Crowd.AllStudents.Count);
 
         var fisher = Assert.Single(Crowd.BehaviourOrganizer.ActivityBased.Behaviours).Student;
-        Put(fisher.Position + new Vector3(1.5f, 0, 0));
+        World.PlacePlayer(fisher.Position + new Vector3(1.5f, 0, 0));
         Until(() => fisher.IsPlayingAnimation(new Client.Animation("Fishing_Pull")), 15);
         Wait(0.5f);
         Shot("fishing");
@@ -122,9 +124,9 @@ public sealed class CrowdTests : OpenGroundTest
     /// <summary>Lets a group, and nobody else, settle on the open ground while the child is away.</summary>
     private RuntimeObjectCrowdSpot Gather(RuntimeObjectCrowdSpot spot, int children = 2)
     {
-        Enter();
+        World.EnterOpenGround();
         spot.Position = Child.Position + new Vector3(1.2f, 0, 0);
-        Put(spot.Position + new Vector3(12, 0, 0));
+        World.PlacePlayer(spot.Position + new Vector3(12, 0, 0));
         Groups.Behaviours.Clear();
         Groups.Gather(spot, [.. Crowd.AllStudents.Skip(3).Take(children)]);
         Groups.Start();

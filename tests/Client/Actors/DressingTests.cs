@@ -13,17 +13,19 @@ using Client.GameData.Common;
 using Client.Physicals;
 using Client.Stories;
 using GameEngine;
+using Tests.Support;
 using Velmont.Wrenfold.Shared.Account;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Actors;
 
-public sealed class DressingTests : OpenGroundTest
+public sealed class DressingTests : EndToEndTestBase
 {
     [Fact]
     public void LooksSurviveTheirTextAndWhatDoesNotFitGivesWayToDefaults()
     {
-        Enter();
+        World.EnterOpenGround();
         foreach (var look in ActorOutfitData.Data.Values.Append(new StudentData(ActorOutfitData.Data[ActorNames.Sue]) { Hat = Hats.HatFrog }))
             Assert.Equal(look.ToJson(), StudentData.FromJson(look.ToJson(), useDefaultForBrokenData: false).ToJson());
 
@@ -41,8 +43,8 @@ public sealed class DressingTests : OpenGroundTest
     [Fact]
     public void AChildShowsWhatItWearsAndItsHairComesBackFromUnderAHat()
     {
-        Enter();
-        var tom = Make(new StudentNamed(Here, ActorNames.Tom), Child.Position + Vector3.UnitX);
+        World.EnterOpenGround();
+        var tom = World.Spawn(new StudentNamed(Here, ActorNames.Tom), Child.Position + Vector3.UnitX);
         Wait(0.2f);
         Assert.Equal("BoyEyebrows BoyPants BoyShoes BoySweater GlassesRound Hair01", Worn(tom));
 
@@ -76,7 +78,7 @@ public sealed class DressingTests : OpenGroundTest
     [Fact]
     public void WhatIsFreeIsOwnedAndPrizesAreCheapThingsThatFit()
     {
-        Enter();
+        World.EnterOpenGround();
         var owned = PlayerOutfitsOwn.Instance;
         var store = Pellora.WorldService!.OwnedOutfits;
         Assert.All(OutfitData.All, outfit => Assert.Equal(outfit.Cost == 0, owned[outfit.Asset]));
@@ -97,7 +99,7 @@ public sealed class DressingTests : OpenGroundTest
     [Fact]
     public void EveryHatSitsOnAHead()
     {
-        Enter();
+        World.EnterOpenGround();
         var master = new StudentBot(Here);
         Here.NewCoroutine(master.Load);
         Until(() => master.IsLoaded);

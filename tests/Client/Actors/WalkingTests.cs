@@ -4,19 +4,21 @@ using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
+using Tests.Support;
 using Xunit;
+using static Tests.Support.GameState;
 using Sounds = Client.FMOD.Banks.Master_Bank.sfx.World;
 
 namespace Tests.Actors;
 
-public sealed class WalkingTests : OpenGroundTest
+public sealed class WalkingTests : EndToEndTestBase
 {
     private static float Pace => Child.Controller.Animator.GetFloat(ActorAnimations.Parameters.WalkSpeed);
 
     [Fact]
     public void TheChildRunsToATapAndFollowsAFingerUntilItLifts()
     {
-        Enter();
+        World.EnterOpenGround();
         var walks = 0;
         var eye = Camera.Main!.Transform.Position;
         var goal = Child.Position + new Vector3(2.4f, 0, 0);
@@ -62,7 +64,7 @@ public sealed class WalkingTests : OpenGroundTest
     [Fact]
     public void AWalkThatCannotBeDoneFailsOrEndsAsNearAsPossible()
     {
-        Enter();
+        World.EnterOpenGround();
         var controller = Child.Controller;
         var start = Child.Position;
         var island = start + new Vector3(2.2f, 0, 0);
@@ -106,8 +108,8 @@ public sealed class WalkingTests : OpenGroundTest
     [Fact]
     public void ATappedThingIsWalkedToFacedAndUsedOnceUntilTheChildTapsElsewhere()
     {
-        Enter();
-        var toy = Make(new Toy(Here), Child.Position + new Vector3(2.5f, 0, 0));
+        World.EnterOpenGround();
+        var toy = World.Spawn(new Toy(Here), Child.Position + new Vector3(2.5f, 0, 0));
         Tap(toy.SceneObject);
         Wait(0.1f);
         Tap(PlaceOf(Child.Position - Vector3.UnitX));
@@ -142,7 +144,7 @@ public sealed class WalkingTests : OpenGroundTest
     [Fact]
     public void APathAgentSaysWhyItHasStopped()
     {
-        Enter();
+        World.EnterOpenGround();
         var start = Child.Position;
         var agent = Child.Controller.Agent;
         var animator = Child.Controller.Animator;
@@ -162,7 +164,7 @@ public sealed class WalkingTests : OpenGroundTest
 
     private sealed class Toy(Scope scope) : Interactable(scope)
     {
-        public List<string> Heard { get; } = [];
+        public List<string> Tutor.Heard { get; } = [];
 
         public override object? PrefabKey => null;
 
@@ -170,9 +172,9 @@ public sealed class WalkingTests : OpenGroundTest
         {
             SceneObject.Add<BoxCollider>().Centre = new Vector3(0, 0.5f, 0);
             base.PostInstantiate();
-            OnPreInteract += _ => Heard.Add("chosen");
-            OnInteract += _ => Heard.Add("used");
-            OnInteractEnded += () => Heard.Add("left");
+            OnPreInteract += _ => Tutor.Heard.Add("chosen");
+            OnInteract += _ => Tutor.Heard.Add("used");
+            OnInteractEnded += () => Tutor.Heard.Add("left");
         }
     }
 }

@@ -4,11 +4,13 @@ using System.Numerics;
 using Client.Areas;
 using GameEngine;
 using Tech.General;
+using Tests.Support;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Areas;
 
-public sealed class BudgetTests : WorldTest
+public sealed class BudgetTests : EndToEndTestBase
 {
     /// <summary>Less than the 40,000 that a view may have: sifting out what is not seen takes its time as well.</summary>
     private const int MostTriangles = 28_000;
@@ -22,7 +24,7 @@ public sealed class BudgetTests : WorldTest
     public BudgetTests()
     {
         Rand.Seed(1);
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
     }
 
     [Fact]
@@ -31,7 +33,7 @@ public sealed class BudgetTests : WorldTest
         (DrawingModule.Current.Device as RecordingDevice)?.IsRecording = true;
         Assert.All(FullestViews, place =>
         {
-            StandAt(place);
+            World.StandAt(place);
             Wait(3);
             Host.SkipsRendering = false;
             Frames();

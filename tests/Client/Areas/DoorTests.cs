@@ -9,16 +9,18 @@ using Client.EditorWorldData;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tests.Support;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Areas;
 
-public sealed class DoorTests : WorldTest
+public sealed class DoorTests : EndToEndTestBase
 {
     [Fact]
     public void TheChildGoesThroughEveryDoorOfTheHubAndBackAndNothingStaysBehind()
     {
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
         var hub = Here;
         var scenes = Scenes.Loaded.Count;
         foreach (var doorway in hub.Triggers.Values.OfType<DoorwayTrigger>().Where(static doorway => doorway.TargetArea != AreaNames.Undefined))
@@ -44,17 +46,17 @@ public sealed class DoorTests : WorldTest
     [Fact]
     public void ADoorOpensForWhoComesNearButNotALockedOne()
     {
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
         foreach (var (record, opens) in new[] { (WorldAreaData.Global.DoorwayToKitchen, true), (WorldAreaData.Global.DoorwayToTreehouse, false) })
         {
             var door = record.Trigger!.Door!;
             var shut = door.Direction;
-            StandAt(record.InteractionPoint);
+            World.StandAt(record.InteractionPoint);
             Wait(1.5f);
             Assert.Equal(opens ? 0 : 1, System.Numerics.Vector3.Dot(shut, door.Direction), 0.01f);
         }
 
-        TapDoorway(WorldAreaData.Global.DoorwayToTreehouse.Trigger!);
+        World.TapDoorway(WorldAreaData.Global.DoorwayToTreehouse.Trigger!);
         Wait(4);
         Assert.Equal((AreaNames.World, false), (Here.AreaName, Child.Controller.IsAboutToSwitchArea));
     }
@@ -62,7 +64,7 @@ public sealed class DoorTests : WorldTest
     [Fact]
     public void ChangesWaitForEachOtherTellTheirStepsInOrderAndEndWithPlayTime()
     {
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
         var areas = AreaManager.Instance!;
         var told = "";
         areas.OnTransitionStarted += () => told += "( ";
@@ -83,7 +85,7 @@ public sealed class DoorTests : WorldTest
     [Fact]
     public void ARestartInTheMiddleOfAChangeBringsNoAreaIntoTheNextRun()
     {
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
         AreaManager.EnterArea(KitchenAreaData.Global.DoorToWorld, TransitionType.CircleFade);
         Wait(0.3f);
         Restart();
@@ -94,7 +96,7 @@ public sealed class DoorTests : WorldTest
     [Fact]
     public void AnAreaThatIsLoadedAheadCanBeHiddenShownAndGivenUpAtAnyMoment()
     {
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
         var areas = AreaManager.Instance!;
         for (var frames = 1; frames < 12; frames += 2)
         {
@@ -114,13 +116,13 @@ public sealed class DoorTests : WorldTest
         Assert.All(kitchen.Doorways.Values, static doorway => Assert.False(doorway.IsActive || doorway.Door!.IsActive));
         kitchen.Show();
         Assert.All(kitchen.Triggers.Values, static trigger => Assert.True(trigger.IsActive));
-        GoTo(AreaNames.Kitchen);
+        World.GoTo(AreaNames.Kitchen);
         Assert.Same(kitchen, Here);
     }
 
     private void GoThrough(DoorwayTrigger doorway)
     {
-        TapDoorway(doorway);
+        World.TapDoorway(doorway);
         Until(() => AreaManager.CurrentAreaIs(doorway.TargetArea) && !AreaManager.InTransition && !Child.IsMoving, 20, doorway.DoorName);
     }
 }

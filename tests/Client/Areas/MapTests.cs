@@ -2,17 +2,19 @@ using System.Linq;
 using Client.Areas;
 using Client.Screens.WorldMap;
 using Tech.Engine;
+using Tests.Support;
 using Xunit;
+using static Tests.Support.GameState;
 using static Client.Screens.WorldMap.WorldMapInterface;
 
 namespace Tests.Areas;
 
-public sealed class MapTests : WorldTest
+public sealed class MapTests : EndToEndTestBase
 {
     [Fact]
     public void TheMapTakesTheChildToOtherAreasAndAcrossTheHub()
     {
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
         foreach (var (link, location) in new (string, MapLocation)[]
         {
             ("Farm/Pig", new(Place.World_Farm)), ("Kitchen/Food", new(Place.Kitchen)), ("Observatory/Rockets", new(Place.Observatory, 1)),
@@ -45,14 +47,14 @@ public sealed class MapTests : WorldTest
     [Fact]
     public void TheMapKnowsEachPartOfTheHubByItsLandingSpot()
     {
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
         foreach (var (place, spots) in WorldMapLocation.Mapper.Where(static row => row.Value[0].AreaName == AreaNames.World))
         {
-            StandAt(spots[0].DestinationObject.Position);
+            World.StandAt(spots[0].DestinationObject.Position);
             Assert.Equal(new MapLocation(place), WorldMapScreen.DetermineCurrentLocation());
         }
 
-        GoTo(AreaNames.MusicRoom);
+        World.GoTo(AreaNames.MusicRoom);
         Assert.Null(WorldMapScreen.DetermineCurrentLocation());
     }
 

@@ -11,11 +11,13 @@ using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
+using Tests.Support;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Areas;
 
-public sealed class PlaythingTests : WorldTest
+public sealed class PlaythingTests : EndToEndTestBase
 {
     [Theory]
     [InlineData(AreaNames.World)]
@@ -26,7 +28,7 @@ public sealed class PlaythingTests : WorldTest
     [InlineData(AreaNames.RobotStation)]
     public void TheChildGetsToEveryPlaythingAndIsFreeAgainAfterwards(AreaNames area)
     {
-        GoTo(area);
+        World.GoTo(area);
         Here.StudentManager.ExitArea();
         var things = Here.Interactables.Cast<NewInteractiveObject>().ToArray();
         Assert.All(things, static thing => Assert.True(
@@ -37,7 +39,7 @@ public sealed class PlaythingTests : WorldTest
             var played = false;
             thing.OnInteract += _ => played = true;
             Navigation.NearestPoint(thing.InteractionPoint - Vector3.UnitZ * 0.6f, 2, -1, out var start);
-            StandAt(start);
+            World.StandAt(start);
             Assert.True(CanBeTapped(thing), name);
             Child.Controller.SelectedInteractable(thing);
             Until(() => played, 8, $"{name} is reached");
@@ -50,11 +52,11 @@ public sealed class PlaythingTests : WorldTest
     [Fact]
     public void ATapOnABenchSeatsTheChildUntilSheTapsElsewhere()
     {
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
         var bench = WorldAreaData.Interactives.Bench3;
         var seat = bench.SceneObjRef!.Object!.Find("Seat")!.Transform;
-        StandAt(bench.InteractionPoint + new Vector3(1.5f, 0, -1));
+        World.StandAt(bench.InteractionPoint + new Vector3(1.5f, 0, -1));
         Tap(PlaceOf(seat.Position + Vector3.UnitY * 0.3f));
         Wait(8);
         Assert.Equal((seat.Position, false), (Child.Position, IsFree()));
@@ -66,12 +68,12 @@ public sealed class PlaythingTests : WorldTest
     [Fact]
     public void AnAnimalShowsItsWordNearbyAndSaysItAtEachTapButKeepsOutOfTalks()
     {
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
         var pig = Here.InteractiveWorld!.Interactables.Where(static thing => thing.Word == "Pig").MinBy(static thing => thing.Position.Z)!;
         var heard = new List<FMODEvent>();
         FMODEvent.EventAdded += heard.Add;
-        StandAt(pig.Position - Vector3.UnitZ * 1.8f + Vector3.UnitX);
+        World.StandAt(pig.Position - Vector3.UnitZ * 1.8f + Vector3.UnitX);
         Wait(1);
         Assert.True(Shows("pig"));
         Tap(pig.SceneObject);
@@ -89,7 +91,7 @@ public sealed class PlaythingTests : WorldTest
         Assert.True(Child.IsMoving);
 
         DialogueManager.Instance!.RunQuickDialogue("Hello!", null, ActorNames.Player, ActorNames.Player);
-        StandAt(pig.Position - Vector3.UnitZ * 1.8f);
+        World.StandAt(pig.Position - Vector3.UnitZ * 1.8f);
         Wait(1);
         Assert.False(Shows("pig"));
     }
@@ -105,7 +107,7 @@ public sealed class PlaythingTests : WorldTest
     [Fact]
     public void TheCameraChangesAtEachLineOfTheFishingHoleAndCloudsStayOutdoors()
     {
-        GoTo(AreaNames.FishingHole);
+        World.GoTo(AreaNames.FishingHole);
         var pond = FishingHoleAreaData.Global.TeacherHotspot_Player;
         var hill = FishingHoleAreaData.Interactives.Tent;
         foreach (var (goal, camera) in new[]
@@ -121,7 +123,7 @@ public sealed class PlaythingTests : WorldTest
         }
 
         Assert.Equal(1, Gpu.GetGlobalInt(CloudController.CloudsEnabledShaderId));
-        GoTo(AreaNames.Kitchen);
+        World.GoTo(AreaNames.Kitchen);
         Assert.Equal(0, Gpu.GetGlobalInt(CloudController.CloudsEnabledShaderId));
     }
 

@@ -7,11 +7,13 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
+using Tests.Support;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Areas;
 
-public sealed class TrailTests : WorldTest
+public sealed class TrailTests : EndToEndTestBase
 {
     private static BreadCrumbs Trail => BreadCrumbs.Instance!;
 
@@ -51,11 +53,11 @@ public sealed class TrailTests : WorldTest
     [Fact]
     public void AChildWhoFollowsTheCrumbsHearsTheirLettersAndGetsToTheGoal()
     {
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
         Until(static () => Trail.VisibleCrumbs.Count > 0);
         var goal = Trail.CalculateDestination();
-        StandAt(new Vector3(goal.X + (goal.X < 0 ? 24 : -24), 0, 17));
+        World.StandAt(new Vector3(goal.X + (goal.X < 0 ? 24 : -24), 0, 17));
         var letters = 0;
         FMODEvent.EventAdded += sound => letters += sound.HasProgrammerSounds ? 1 : 0;
         for (var step = 0; step < 40 && Child.Position.Distance2D(Trail.CalculateDestination()) > 2.5f; step++)
@@ -73,7 +75,7 @@ public sealed class TrailTests : WorldTest
     [Fact]
     public void TheTrailHidesWhileItIsBlockedAndIndoors()
     {
-        GoTo(AreaNames.World);
+        World.GoTo(AreaNames.World);
         Until(static () => All("Dot").Exists(static dot => dot.Get<MeshRenderer>() != null));
         var blocker = new Transient();
         Trail.VisibleBlockers.Add(blocker);
@@ -81,7 +83,7 @@ public sealed class TrailTests : WorldTest
         Assert.DoesNotContain(All("Dot"), static dot => dot.Get<MeshRenderer>() != null);
         blocker.Delete();
         Until(static () => Trail.VisibleCrumbs.Count > 0, 1);
-        GoTo(AreaNames.Kitchen);
+        World.GoTo(AreaNames.Kitchen);
         Wait(1);
         Assert.Empty(Trail.VisibleCrumbs);
     }

@@ -10,12 +10,14 @@ using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
+using Tests.Support;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Areas;
 
 /// <summary>A child who taps and drags wherever she likes. WRENFOLD_SEEDS=7,8,9 plays other children.</summary>
-public sealed class WildChildTests : WorldTest
+public sealed class WildChildTests : EndToEndTestBase
 {
     private const int Rounds = 10;
     private const int SecondsOfARound = 20;
@@ -41,7 +43,7 @@ public sealed class WildChildTests : WorldTest
     {
         _whim = new Random(seed);
         Rand.Seed(seed);
-        GoTo(Starts[seed % Starts.Length]);
+        World.GoTo(Starts[seed % Starts.Length]);
         for (var round = 0; round < Rounds; round++)
         {
             TapSomethingImportant();
@@ -82,7 +84,7 @@ public sealed class WildChildTests : WorldTest
         if (things.Length == 0)
             return;
         var thing = things[_whim.Next(things.Length)];
-        StandAt(thing.InteractionPoint - Vector3.UnitZ);
+        World.StandAt(thing.InteractionPoint - Vector3.UnitZ);
         Wait(1);
         Tap(PlaceOf(thing.SceneObject));
         Wait(_whim.NextSingle() * 3);

@@ -9,22 +9,23 @@ using Client.Entities.ActivityLauncher;
 using Client.Physicals;
 using Client.Screens.Common;
 using GameWorld.Learning.Core;
-using Tests.Tutor;
+using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
+using static Tests.Support.GameState;
 using Phase = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
 namespace Tests.ArtClass;
 
-public sealed class ArtClassTests : TutorTest
+public sealed class ArtClassTests : EndToEndTestBase
 {
     private const InGameFlags Introduced = InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing;
 
     private static DrawingActivity Game => (DrawingActivity)ActivityManager.Instance!.Current!.MainLoop;
 
     /// <summary>The numbers of the lines that the tutor has said.</summary>
-    private string TutorLines => string.Join(' ', Heard
+    private string TutorLines => string.Join(' ', Tutor.Heard
         .Where(static name => name.StartsWith("ArtClass_", StringComparison.Ordinal) && char.IsDigit(name[9]))
         .Select(static name => string.Concat(name[9..].TakeWhile(char.IsDigit))));
 
@@ -52,7 +53,7 @@ public sealed class ArtClassTests : TutorTest
         Assert.Equal(given, registered);
         Assert.Equal(new ActivityMainLoop.ActivityResult(3, 6), game.Result);
         Assert.Equal("7", TutorLines);
-        var praise = Heard.Where(static name => name.StartsWith("CountingWon", StringComparison.Ordinal));
+        var praise = Tutor.Heard.Where(static name => name.StartsWith("CountingWon", StringComparison.Ordinal));
         Assert.Equal(["CountingWonStars4", "CountingWonStars5", "CountingWonStars6"], praise);
         AssertGardenIsAsBefore(game);
     }
@@ -111,9 +112,9 @@ public sealed class ArtClassTests : TutorTest
 
     private void EnterGarden(bool isFirst)
     {
-        EnterHub();
+        Tutor.EnterHub();
         Flags.Set(Introduced, !isFirst);
-        GoTo(AreaNames.Formal_Garden);
+        World.GoTo(AreaNames.Formal_Garden);
     }
 
     private ActivityLauncherPhysical FindLauncher()
@@ -127,7 +128,7 @@ public sealed class ArtClassTests : TutorTest
     {
         EnterGarden(isFirst);
         var launcher = FindLauncher();
-        StandAt(launcher.Position + new Vector3(-1, 0, -2));
+        World.StandAt(launcher.Position + new Vector3(-1, 0, -2));
         Wait(2);
         Shot("art-launcher");
         Tap(launcher.SceneObject);

@@ -2,12 +2,14 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Runtime.CompilerServices;
 using Backend;
 using Client;
 using Client.EntrySequence;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tech.General;
+using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
 
 namespace Tests.Classroom;
@@ -28,7 +30,7 @@ public abstract class SchoolTest : ClassroomTest
         }
         finally
         {
-            LetRequestsArrive();
+            OpenRequests.WaitForAll();
             Backend.Dispose();
         }
 
@@ -59,12 +61,10 @@ public abstract class SchoolTest : ClassroomTest
         UntilAnswered(() => Platform.Layout.ClassName.Text == name);
     }
 
-    /// <summary>Waits for what needs the backend. The program's clock nearly stands still meanwhile, so that no patience of its own runs out.</summary>
-    protected void UntilAnswered(Func<bool> condition)
+    /// <summary>Waits for the backend. The program's clock almost stops meanwhile, so that none of its timeouts expire.</summary>
+    protected void UntilAnswered(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
-        for (var end = Environment.TickCount64 + 60_000; !condition() && Environment.TickCount64 < end; System.Threading.Thread.Sleep(5))
-            Frames(1, 0.0001f);
-        Assert.True(condition());
+        RealTimeWait.Until(condition, () => Frames(1, 0.0001f), what);
         Settle();
     }
 

@@ -11,14 +11,15 @@ using Client.Physicals;
 using Client.Screens.Common;
 using Client.Stories;
 using GameWorld.Learning.Core;
-using Tests.Tutor;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
+using static Tests.Support.GameState;
 using static Client.Activities.Firework.FireworkActivity;
 
 namespace Tests.Fireworks;
 
-public sealed class FireworkTests : TutorTest
+public sealed class FireworkTests : EndToEndTestBase
 {
     private const InGameFlags Introduced = InGameFlags.FireworkActivity_PlayerHasCompleted_MonkeyIntroducesFireworks;
     private const InGameFlags Struggling = InGameFlags.FireworkActivity_PlayerIsStillStruggling;
@@ -30,7 +31,7 @@ public sealed class FireworkTests : TutorTest
     private static bool BatIsAtHome => Here.NPCManager.NPCs[ActorNames.Bat].Actor.IsActive;
 
     private string TutorLines =>
-        string.Concat(Heard.Where(static name => name.StartsWith("Firework_", StringComparison.Ordinal)).Select(static name => name[9]));
+        string.Concat(Tutor.Heard.Where(static name => name.StartsWith("Firework_", StringComparison.Ordinal)).Select(static name => name[9]));
 
     [Fact]
     public void AFirstShowIsExplainedAndOnlyTheFirstLaunchOfARoundCounts()
@@ -50,7 +51,7 @@ public sealed class FireworkTests : TutorTest
         Look(static () => Game.State == FireworkGame.GameState.WaitingForClozes, 0.5f, "choice");
         Choose(right: false);
         Look(static () => true, 1.3f, "astray");
-        Look(() => Heard.Contains("failExplosion"), 0.4f, "dud");
+        Look(() => Tutor.Heard.Contains("failExplosion"), 0.4f, "dud");
         Look(() => show.FireworkActivityState == ActivityState.WrongAnswerRetry, 0.8f, "groan");
         Choose(right: true);
         Look(static () => true, 1.1f, "flight");
@@ -144,12 +145,12 @@ public sealed class FireworkTests : TutorTest
 
     private void Launch(bool isFirst)
     {
-        EnterHub();
+        Tutor.EnterHub();
         Flags.Set(Introduced, !isFirst);
-        GoTo(AreaNames.Observatory);
+        World.GoTo(AreaNames.Observatory);
         ActivityLauncherPhysical? launcher = null;
         Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.ActivityConfig is FireworkActivityConfiguration)) != null);
-        StandAt(launcher!.Position + new Vector3(0.5f, 0, -2));
+        World.StandAt(launcher!.Position + new Vector3(0.5f, 0, -2));
         Look(static () => true, 2, "launcher");
         Tap(launcher.SceneObject);
         Tap("TickButton");

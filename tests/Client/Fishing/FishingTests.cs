@@ -11,22 +11,23 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using GameWorld.Learning.Core;
-using Tests.Tutor;
+using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
+using static Tests.Support.GameState;
 using State = Client.Activities.Fishing.FishingActivity.ActivityState;
 
 namespace Tests.Fishing;
 
-public sealed class FishingTests : TutorTest
+public sealed class FishingTests : EndToEndTestBase
 {
     private const InGameFlags Explained = InGameFlags.FishingActivity_PlayerHasCompleted_MonkeyIntroducesFishingListenUnderstandWord;
     private const InGameFlags Struggling = InGameFlags.FishingActivity_PlayerIsStillStruggling;
 
     private Vector3 _stoodAt;
 
-    public FishingTests() => EnterHub();
+    public FishingTests() => Tutor.EnterHub();
 
     private static ActivitySequence? Current => ActivityManager.Instance!.Current;
 
@@ -34,7 +35,7 @@ public sealed class FishingTests : TutorTest
 
     private string TutorLines =>
         string.Concat(
-            Heard.Where(static name => name.StartsWith("Fishing_", StringComparison.Ordinal) && char.IsDigit(name[8])).Select(static name => name[8]));
+            Tutor.Heard.Where(static name => name.StartsWith("Fishing_", StringComparison.Ordinal) && char.IsDigit(name[8])).Select(static name => name[8]));
 
     [Fact]
     public void AFirstGameIsExplainedPlayedWithOneMistakeAndCelebrated()
@@ -61,7 +62,7 @@ public sealed class FishingTests : TutorTest
 
         Until(() => game.Completed);
         Show("otter-dives", after: 2.6f);
-        Until(() => Heard.Contains("fishwow"));
+        Until(() => Tutor.Heard.Contains("fishwow"));
         Show("wow", after: 0.7f);
         Until(static () => Clock.Scale <= 0.5f);
         Show("wow-big", after: 0.4f);
@@ -73,7 +74,7 @@ public sealed class FishingTests : TutorTest
     public void EveryWrongFishCountsAgainstTheWordAndTwoBringTheTutor()
     {
         Flags.Set(Explained, true);
-        GoTo(AreaNames.FishingHole);
+        World.GoTo(AreaNames.FishingHole);
         var launcher = LauncherOf(AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
         var tracker = new Tracker();
         new ActivitySequence(launcher.ActivityConfig, launcher.ActivityData, launcher.ActivityVariationExecutor, tracker).StartWhenReady();
@@ -162,13 +163,13 @@ public sealed class FishingTests : TutorTest
     private void Ask(AreaNames from, AreaNames hole, TrackedLearningCategory category)
     {
         if (Here.AreaName != from)
-            GoTo(from);
+            World.GoTo(from);
         var launcher = LauncherOf(hole, category);
         var beside = launcher.ActivityLauncherRuntimeObject.Position + new Vector3(-1.4f, 0, -0.6f);
 
         // At the pond the view changes only for a child who walks there.
         if (from == AreaNames.World)
-            StandAt(beside);
+            World.StandAt(beside);
         else
             Child.Controller.WalkToWorldPoint(beside);
         Until(static () => !Child.IsMoving);

@@ -8,13 +8,13 @@ using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using EngineClient;
 using GameEngine;
-using Tests.Areas;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Games;
 
 /// <summary>The games whose rules differ for a child that plays alone.</summary>
-public sealed class GamesInTheWorldTests : WorldTest
+public sealed class GamesInTheWorldTests : EndToEndTestBase
 {
     private ActivitySequence _sequence = null!;
 
@@ -63,7 +63,7 @@ public sealed class GamesInTheWorldTests : WorldTest
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 6), game.Result);
     }
 
-    private void EnterWorld() => GoTo(AreaNames.Kitchen);
+    private void EnterWorld() => World.GoTo(AreaNames.Kitchen);
 
     private T Play<T>(EngineActivityType kind, params string[] words) where T : ActivityMainLoop
     {

@@ -10,6 +10,7 @@ using Client.Areas;
 using GameWorld.Learning.Core;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
+using static Tests.Support.GameState;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
 namespace Tests.Mushrooms;
@@ -22,7 +23,7 @@ public sealed class CollectorTests : MushroomTest
     [Fact]
     public void AFirstGameIsExplainedAndEachAnswerIsLearntFrom()
     {
-        EnterHub();
+        Tutor.EnterHub();
         List<string> registered = [], expected = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (word, category, success) => registered.Add($"{word} {category} {success}");
         Launch(AreaNames.Mushroom_World, Listening);
@@ -49,10 +50,10 @@ public sealed class CollectorTests : MushroomTest
         var game = Game;
         Until(() => game.Completed);
         Assert.All(game.Hud.Scores, static score => Assert.True(score.MushroomCount > 0));
-        Assert.Equal(Heard.Count(static name => name.StartsWith("CollectMushroom")), game.Hud.Scores.Sum(static score => score.MushroomCount));
+        Assert.Equal(Tutor.Heard.Count(static name => name.StartsWith("CollectMushroom")), game.Hud.Scores.Sum(static score => score.MushroomCount));
         Wait(4.5f);
         Shot("first-6-wow");
-        Until(() => Heard.Contains("BombMushroom_Explode"));
+        Until(() => Tutor.Heard.Contains("BombMushroom_Explode"));
         Wait(0.8f);
         Shot("first-7-off");
         AssertBackIn(AreaNames.World);

@@ -11,13 +11,14 @@ using Client.Entities.ActivityLauncher;
 using Client.Physicals;
 using Client.Screens.Common;
 using GameWorld.Learning.Core;
-using Tests.Tutor;
+using Tests.Support;
+using static Tests.Support.GameState;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
 namespace Tests.Mushrooms;
 
 /// <summary>Base of tests that play the collector from its launchers, by taps.</summary>
-public abstract class MushroomTest : TutorTest
+public abstract class MushroomTest : EndToEndTestBase
 {
     private ActivitySequence _sequence = null!;
 
@@ -26,7 +27,7 @@ public abstract class MushroomTest : TutorTest
     protected GardenBed RightBed => Game.PresentOptions.CorrectBed;
 
     /// <summary>The tutor's lines so far, by their numbers.</summary>
-    protected int[] Lines => [.. Heard.Where(static name => name.StartsWith("Mushroom_", StringComparison.Ordinal) && char.IsDigit(name[9]))
+    protected int[] Lines => [.. Tutor.Heard.Where(static name => name.StartsWith("Mushroom_", StringComparison.Ordinal) && char.IsDigit(name[9]))
         .Select(static name => int.Parse(string.Concat(name[9..].TakeWhile(char.IsDigit))))];
 
     protected static ActivityLauncherPhysical? LauncherOf(AreaNames place) =>
@@ -35,7 +36,7 @@ public abstract class MushroomTest : TutorTest
     /// <summary>Enters the hub as a child to whom everything has been explained.</summary>
     protected void EnterAsOldHand()
     {
-        EnterHub();
+        Tutor.EnterHub();
         Flags.Set(MonkeyIntroducesMushroomListenUnderstandWord.PlayerHasCompletedThis, true);
         foreach (var kind in GardenBed.SpecialMushroomTypes)
             Flags.Set(MonkeyIntroducesSpecialMushroom.GetKey(kind), true);
@@ -45,7 +46,7 @@ public abstract class MushroomTest : TutorTest
     protected void Launch(AreaNames place, TrackedLearningCategory category)
     {
         if (place == AreaNames.Mushroom_Beach)
-            GoTo(AreaNames.Observatory);
+            World.GoTo(AreaNames.Observatory);
         Until(() => LauncherOf(place) != null);
         var launcher = LauncherOf(place)!;
         // Which way of knowing the words is practised depends on the child's past.
@@ -53,7 +54,7 @@ public abstract class MushroomTest : TutorTest
         typeof(ActivityLauncherPhysical).GetProperty(nameof(launcher.ActivityData))!
             .SetValue(launcher, new MushroomActivityData(category, AdaptiveLearning.GetInstance().GetLearningElements(words!, category)));
 
-        StandAt(launcher.Position + new Vector3(0.9f, 0, -1.2f));
+        World.StandAt(launcher.Position + new Vector3(0.9f, 0, -1.2f));
         Wait(2);
         Shot(place + "-launcher");
         Tap(launcher.SceneObject);

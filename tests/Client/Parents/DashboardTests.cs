@@ -10,6 +10,7 @@ using GameWorld.Core;
 using Tech.Engine;
 using Tech.Localisation;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Parents;
 

@@ -9,6 +9,7 @@ using GameEngine;
 using Tech.Engine;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
+using static Tests.Support.GameState;
 
 namespace Tests.Parents;
 

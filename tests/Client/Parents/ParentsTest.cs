@@ -16,8 +16,6 @@ namespace Tests.Parents;
 /// <summary>Base of tests in which a parent sits in front of the World edition.</summary>
 public abstract class ParentsTest : EndToEndTestBase
 {
-    protected static List<CurriculumWord> FirstWords => GameWorldProgression.GetInstance().Progression.Levels[0].AllCurriculumWords;
-
     protected static void Answer(CurriculumWord word, int read, int heard)
     {
         for (var i = 0; i < read + heard; i++)

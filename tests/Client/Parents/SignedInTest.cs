@@ -19,7 +19,7 @@ public abstract class SignedInTest : ParentsTest
     public override void Dispose()
     {
         base.Dispose();
-        LetRequestsArrive();
+        OpenRequests.WaitForAll();
         _backend.Dispose();
     }
 

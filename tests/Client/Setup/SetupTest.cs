@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Runtime.CompilerServices;
 using System.Threading;
 using Client;
 using Client.Account;
@@ -43,17 +44,9 @@ public abstract class SetupTest : HostTestBase
         Frames(10);
     }
 
-    /// <summary>Runs frames until something holds, at most for three minutes of the machine's time.</summary>
-    protected void Until(Func<bool> condition)
-    {
-        for (var end = Environment.TickCount64 + 180_000; Environment.TickCount64 < end && !condition();)
-        {
-            Frames();
-            Thread.Sleep(1);
-        }
-
-        Assert.True(condition());
-    }
+    /// <summary>Runs frames until a condition holds, giving other threads real time.</summary>
+    protected void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        RealTimeWait.Until(condition, () => Frames(), what);
 
     /// <summary>What can be seen on the canvas, by the name of its object.</summary>
     protected static T? Visible<T>(string name) where T : Component =>

@@ -5,18 +5,20 @@ using Client.GrowthMindset;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
+using static Tests.Support.GameState;
 using static Client.Screens.Common.CommonUI;
 
 namespace Tests.Tutor;
 
-public sealed class ControlsTests : TutorTest
+public sealed class ControlsTests : EndToEndTestBase
 {
     [Fact]
     public void EachModeShowsItsControlsAndALaterWishReplacesADelayedOne()
     {
-        EnterHub();
+        Tutor.EnterHub();
         var arrow = new SceneObject("Arrow");
         VisibilityDependents.Add(arrow);
         var modes = new[] { (DisplayMode.MainWithoutBottom, "T---"), (DisplayMode.InGame, "--P-"), (DisplayMode.Main, "TB-A"), (DisplayMode.HIDDEN, "----") };
@@ -37,7 +39,7 @@ public sealed class ControlsTests : TutorTest
     [Fact]
     public void TheCounterEndsOnTheNewestNumberAlsoWhenItChangesWhileCounting()
     {
-        EnterHub();
+        Tutor.EnterHub();
         var label = Find("Coins/text").Get<UiText>()!;
         foreach (var coins in new[] { 115, 118, 125 })
         {
@@ -55,7 +57,7 @@ public sealed class ControlsTests : TutorTest
     [Fact]
     public void TheSettingsSwitchSoundsAndBlockOtherScreensUntilClosed()
     {
-        EnterHub();
+        Tutor.EnterHub();
         Tap("TopUI/Settings");
         Tap("MusicToggle");
         Assert.False(Flags.GetFlag(InGameFlags.music_enabled, true));
@@ -70,8 +72,8 @@ public sealed class ControlsTests : TutorTest
     [Fact]
     public void ThePauseMenuGoesOnRestartsAndQuits()
     {
-        EnterHub();
-        var game = StartActivity();
+        Tutor.EnterHub();
+        var game = Tutor.StartActivity();
         var sequence = game.ActivitySequence;
         Tap("InGameDisplay/Button");
         var frames = game.FramesRun;
@@ -94,7 +96,7 @@ public sealed class ControlsTests : TutorTest
     [Fact]
     public void AnAnimalMakesItsOfferBeforeTheButtonsCome()
     {
-        EnterHub();
+        Tutor.EnterHub();
         var animal = Here.NPCManager.NPCs.Values.First(static npc => YesNoPrompt.HasActivity(npc));
         var prompt = YesNoPrompt.Present(animal);
         Wait(0.3f);
@@ -106,8 +108,8 @@ public sealed class ControlsTests : TutorTest
     [Fact]
     public void TheEffortMeterShowsThatAnIdleChildMakesNoEffort()
     {
-        EnterHub();
-        var sequence = StartActivity().ActivitySequence;
+        Tutor.EnterHub();
+        var sequence = Tutor.StartActivity().ActivitySequence;
         var effort = new EffortTracker(sequence);
         effort.Trackers.Add(new AbandonmentTracker(effort));
         Wait(20);
@@ -122,7 +124,7 @@ public sealed class ControlsTests : TutorTest
     [Fact]
     public void ANewQuestionEndsTheOpenOneWithoutAnsweringIt()
     {
-        EnterHub();
+        Tutor.EnterHub();
         var first = YesNoPrompt.CreateFuture(Here);
         var second = YesNoPrompt.CreateFuture(Here);
         Assert.True(first.A.IsDeleted);

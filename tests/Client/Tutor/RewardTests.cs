@@ -16,20 +16,22 @@ using Client.StickerBook;
 using EngineClient;
 using GameEngine;
 using GameWorld.Learning.Core;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
+using static Tests.Support.GameState;
 using static Client.Sequences.RewardCoinsOrItem.RewardCoinsOrItemSequence;
 
 namespace Tests.Tutor;
 
-public sealed class RewardTests : TutorTest
+public sealed class RewardTests : EndToEndTestBase
 {
     [Fact]
     public void AnActivityEndsWithStickersTheTutorAndCoins()
     {
-        EnterHub();
+        Tutor.EnterHub();
         var view = Camera.Main!.LayerMask;
-        var game = StartActivity();
+        var game = Tutor.StartActivity();
         string[] words = ["cat", "dog", "apple", "red", "ball", "fish", "bird"];
         foreach (var word in words.Append("cat"))
             Answer(word, true);
@@ -48,7 +50,7 @@ public sealed class RewardTests : TutorTest
         Find("Rope");
         Wait(0.7f);
         Shot("swing");
-        Until(() => Heard.Exists(static name => name.StartsWith("GM_Effort", System.StringComparison.Ordinal)));
+        Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort", System.StringComparison.Ordinal)));
         Wait(1.3f);
         Shot("rainbow");
 
@@ -74,7 +76,7 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void ATapOpensThePresentAndTheNextActivityTakesAwayWhatIsLeft()
     {
-        EnterHub();
+        Tutor.EnterHub();
         var outfit = PlayerOutfitsOwn.Instance.GetRandomOutfit();
         _ = new RewardCoinsOrItemSequence(0, outfit);
         Until(static () => RewardObjects.Count == 1);
@@ -91,7 +93,7 @@ public sealed class RewardTests : TutorTest
 
         _ = new RewardCoinsOrItemSequence(30, null);
         Until(static () => RewardObjects.Count == 1);
-        StartActivity();
+        Tutor.StartActivity();
         Wait(2);
         Assert.Empty(RewardObjects);
     }
@@ -99,9 +101,9 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void TheProgramCanRestartWhileTheTutorStandsBeforeHisRainbow()
     {
-        EnterHub();
+        Tutor.EnterHub();
         var view = Camera.Main!.LayerMask;
-        StartActivity().SetResult(1, 1);
+        Tutor.StartActivity().SetResult(1, 1);
         Find("Rope");
         Wait(3);
         Restart();
@@ -113,7 +115,7 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void TheShowerStopsAtTheAccountsLimit()
     {
-        EnterHub();
+        Tutor.EnterHub();
         Flags.Set(InGameFlags.EndGameCoins, EndGameRewardSequence.MaxCoinsCollected - 12);
         EndGameRewardSequenceManager.StartSequence();
         Wait(4);
@@ -121,14 +123,14 @@ public sealed class RewardTests : TutorTest
         Wait(8);
         Assert.Equal(12, Coins + All("CoinAnim").Count);
         Assert.Equal(EndGameRewardSequence.MaxCoinsCollected - 12 + Coins, Flags.GetValue(InGameFlags.EndGameCoins, 0));
-        StartActivity();
+        Tutor.StartActivity();
         Assert.False(Sees("CoinAnim") || Sees("RainbowTrail"));
     }
 
     [Fact]
     public void ARefusedHatComesOffAndAKeptOneIsOwned()
     {
-        EnterHub();
+        Tutor.EnterHub();
         var hats = OutfitData.All.FindAll(static outfit => outfit.OutfitCategory == OutfitSlot.Hat && !PlayerOutfitsOwn.Instance[outfit.Asset]);
         var sequence = new RewardHatSequence(hats[0], hats[1], overridePlayerMovingDenial: true);
         Find("HatAContainer");
@@ -151,7 +153,7 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void CrownsFillOneAfterAnotherAndReturnToTheCrest()
     {
-        EnterHub();
+        Tutor.EnterHub();
         var sequence = new CelebrateProgressionSequence(20, 30);
         Wait(3);
         Shot("crown");
@@ -164,8 +166,8 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void TheTutorsAnimationBringsAndTakesTheBannerOfAUnit()
     {
-        EnterHub();
-        var monkey = Make(new Monkey(Here), Child.Position + new System.Numerics.Vector3(1.5f, 0, 1.7f));
+        Tutor.EnterHub();
+        var monkey = World.Spawn(new Monkey(Here), Child.Position + new System.Numerics.Vector3(1.5f, 0, 1.7f));
         monkey.Rotate(180);
         var sequence = new UnitStartSequence(monkey);
         Find("PurpleRibbon");
@@ -178,7 +180,7 @@ public sealed class RewardTests : TutorTest
     [Fact]
     public void TheTutorComesAfterEveryThirdOrFourthActivityAndDoesNotRepeatHimself()
     {
-        EnterHub();
+        Tutor.EnterHub();
         var due = Enumerable.Range(0, 60).Where(static _ => GrowthMindsetSequence.CountActivity(Flags)).ToList();
         Assert.Equal(0, due[0]);
         Assert.Equal([3, 4], due.Zip(due.Skip(1), static (a, b) => b - a).Distinct().Order());

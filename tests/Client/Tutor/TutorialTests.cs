@@ -8,19 +8,21 @@ using Client.Activities.Common.UITutorial;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Speech;
+using Tests.Support;
 using Xunit;
+using static Tests.Support.GameState;
 using static Client.Activities.Common.UITutorial.TutorialHand;
 
 namespace Tests.Tutor;
 
-public sealed class TutorialTests : TutorTest
+public sealed class TutorialTests : EndToEndTestBase
 {
     [Fact]
     public void StepsRunInTurnAndAnInterruptedOneSkipsItsLaterPhases()
     {
-        EnterHub();
+        Tutor.EnterHub();
         var log = new List<string>();
-        StartActivity((tutorial, _) =>
+        Tutor.StartActivity((tutorial, _) =>
         {
             tutorial.AddSequence(new Noting(tutorial, "a", log) { IsInterrupted = true });
             tutorial.AddSequence(new Noting(tutorial, "b", log));
@@ -32,8 +34,8 @@ public sealed class TutorialTests : TutorTest
     [Fact]
     public void HandAndSpotFollowTheirTargetAndTheControlsComeBack()
     {
-        EnterHub();
-        var tutorial = (UITutorialSpots)StartActivity().ActivitySequence.Tutorial!;
+        Tutor.EnterHub();
+        var tutorial = (UITutorialSpots)Tutor.StartActivity().ActivitySequence.Tutorial!;
         Until(static () => Mode == CommonUI.DisplayMode.InGame);
         var target = new SceneObject("Target");
         target.Transform.Position = Child.AboveHeadPosition - System.Numerics.Vector3.UnitY / 2;
@@ -58,9 +60,9 @@ public sealed class TutorialTests : TutorTest
     [InlineData("CrossButton", "General_GW_2GF_TR General_GW_3GF_TR")]
     public void TheTutorOffersHelpWhileTheActivityStandsStill(string answer, string lines)
     {
-        EnterHub();
+        Tutor.EnterHub();
         Offering step = null!;
-        var game = StartActivity((tutorial, loop) => tutorial.AddSequence(step = new Offering(tutorial, loop)));
+        var game = Tutor.StartActivity((tutorial, loop) => tutorial.AddSequence(step = new Offering(tutorial, loop)));
         Find(answer);
         var frames = game.FramesRun;
         Wait(0.5f);
@@ -70,7 +72,7 @@ public sealed class TutorialTests : TutorTest
         Wait(2.3f);
         Shot("after-" + answer);
         Until(() => step.IsEndedSuccessfully);
-        var heard = Heard.FindAll(static name => name.StartsWith("General_", StringComparison.Ordinal) || name.StartsWith("Robot_", StringComparison.Ordinal));
+        var heard = Tutor.Heard.FindAll(static name => name.StartsWith("General_", StringComparison.Ordinal) || name.StartsWith("Robot_", StringComparison.Ordinal));
         Assert.Equal(lines, string.Join(' ', heard));
         Assert.False(Sees("MonkeyTutorial"));
         Until(() => game.FramesRun > frames, 1);
@@ -79,9 +81,9 @@ public sealed class TutorialTests : TutorTest
     [Fact]
     public void ASpokenAnswerIsRecognisedAndSilenceIsPutToTheGrownUp()
     {
-        EnterHub();
-        var game = StartActivity();
-        var prompt = Make(new MicrophonePrompt(game) { PlaybackEnabled = true, OverridePromptEnabled = true }, default);
+        Tutor.EnterHub();
+        var game = Tutor.StartActivity();
+        var prompt = World.Spawn(new MicrophonePrompt(game) { PlaybackEnabled = true, OverridePromptEnabled = true }, default);
         var log = new List<string>();
         MonkeyAsks asking = null!;
         prompt.OnRecordingFinished += _ => log.Add(prompt.DidYouSay(prompt.TargetSentence!) ? "right" : "wrong");
@@ -91,7 +93,7 @@ public sealed class TutorialTests : TutorTest
         prompt.SetTargetSpeech("A big red tiger.", reinitializeWordsToListenFor: true);
         Assert.Equal(["big", "red", "tiger"], prompt.WordsToListenFor);
 
-        SayIntoMicrophone("a big red tiger");
+        TutorDriver.SayIntoMicrophone("a big red tiger");
         prompt.ActivateButton(3);
         Wait(1);
         Shot("listening");
@@ -101,9 +103,9 @@ public sealed class TutorialTests : TutorTest
         Shot("playback");
         Until(() => log.Count == 1);
 
-        SayIntoMicrophone(null);
+        TutorDriver.SayIntoMicrophone(null);
         prompt.ActivateButton(1);
-        Until(() => Heard.Contains("Robot_7LRS_F"));
+        Until(() => Tutor.Heard.Contains("Robot_7LRS_F"));
         Wait(0.5f);
         Shot("did-well");
         Tap("SpeechRecordQuestion/TryAgain");
@@ -119,10 +121,10 @@ public sealed class TutorialTests : TutorTest
     [Fact]
     public void TheRecordButtonHearsWhatIsSaidWhileItIsHeld()
     {
-        EnterHub();
-        var button = Make(new RecordButton(Here), default);
+        Tutor.EnterHub();
+        var button = World.Spawn(new RecordButton(Here), default);
         button.Initialize("tiger", ["tiger", "apple"]);
-        SayIntoMicrophone("tiger");
+        TutorDriver.SayIntoMicrophone("tiger");
         InputFeed.Move(PlaceOf(button.SceneObject));
         Frames();
         InputFeed.Press();

@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using System.Linq;
+using System.Runtime.CompilerServices;
 using System.Threading;
 using GameEngine;
 using Tests.Support;
@@ -81,15 +82,7 @@ public sealed class VideoPlayerTests : EngineTest
         return MathF.Abs(seen.R - wanted.R) + MathF.Abs(seen.G - wanted.G) + MathF.Abs(seen.B - wanted.B) < 0.1f;
     }
 
-    /// <summary>Pictures are unpacked in the background: frames without length give that its time.</summary>
-    private void Until(Func<bool> condition)
-    {
-        for (var end = Environment.TickCount64 + 180_000; Environment.TickCount64 < end && !condition();)
-        {
-            Host.Step(0);
-            Thread.Sleep(1);
-        }
-
-        Assert.True(condition());
-    }
+    /// <summary>Waits for frames that are decoded in the background, without advancing the clock.</summary>
+    private void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        RealTimeWait.Until(condition, () => Host.Step(0), what);
 }

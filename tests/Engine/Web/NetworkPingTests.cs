@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Threading;
 using GameEngine;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Web;
@@ -12,8 +13,7 @@ public sealed class NetworkPingTests
     {
         var near = new NetworkPing("127.0.0.1");
         var nowhere = new NetworkPing("no address");
-        for (var watch = Stopwatch.StartNew(); !near.IsDone && watch.Elapsed.TotalSeconds < 20;)
-            Thread.Sleep(5);
+        RealTimeWait.Until(() => near.IsDone);
         Assert.InRange(near.Time, 0, 20_000);
         Assert.Equal((false, -1), (nowhere.IsDone, nowhere.Time));
     }

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
 using System.IO.Compression;
+using System.Runtime.CompilerServices;
 using System.Text;
 using System.Threading;
 using GameEngine;
@@ -197,14 +198,8 @@ public sealed class WebTransferTests : EngineTest
 
     private void Finish(WebTransfer transfer) => Until(() => transfer.IsDone);
 
-    private void Until(Func<bool> condition)
-    {
-        for (var watch = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
-        {
-            Assert.True(watch.Elapsed.TotalSeconds < 20, "The transfer doesn't end.");
-            Host.Step();
-        }
-    }
+    private void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        RealTimeWait.Until(condition, () => Host.Step(), what);
 
     private sealed class Listener : WebReceiver
     {

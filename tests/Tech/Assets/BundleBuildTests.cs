@@ -91,15 +91,6 @@ public sealed class BundleBuildTests : IDisposable
             return loading.Value;
         }
 
-        private void Wait(Transient transient)
-        {
-            var start = Stopwatch.GetTimestamp();
-            while (!transient.IsDeleted)
-            {
-                Assert.True(Stopwatch.GetElapsedTime(start).TotalMinutes < 1);
-                Frames(1, 0.01f);
-                Thread.Sleep(1);
-            }
-        }
+        private void Wait(Transient transient) => RealTimeWait.Until(() => transient.IsDeleted, () => Frames(1, 0.01f));
     }
 }

@@ -131,7 +131,7 @@ public sealed class BundleDownloadTests : HostTestBase
     {
         System.IO.File.WriteAllBytes(File, _bundle);
         var checks = Enumerable.Range(0, 4).Select(static _ => AssetBundleManager.CheckFile("a")).ToArray();
-        SpinWait.SpinUntil(() => Array.TrueForAll(checks, static check => check.IsCompleted));
+        RealTimeWait.Until(() => Array.TrueForAll(checks, static check => check.IsCompleted));
         Assert.All(checks, static check => Assert.True(check.IsCompletedSuccessfully && check.Result));
     }
 
@@ -166,10 +166,11 @@ public sealed class BundleDownloadTests : HostTestBase
     {
         var downloader = new AssetBundleDownloader();
         var loading = downloader.Load(AssetBundleManager.GetUrl("a"), "a", isManifestBundle: false);
-        var start = Stopwatch.GetTimestamp();
-        while (!loading.IsDeleted)
+        RealTimeWait.Until(() => loading.IsDeleted, Advance);
+        return downloader;
+
+        void Advance()
         {
-            Assert.True(Stopwatch.GetElapsedTime(start).TotalMinutes < 1);
             if (_server.IsStalling)
             {
                 // Twenty seconds in which something came, and twenty in which nothing did.
@@ -178,9 +179,6 @@ public sealed class BundleDownloadTests : HostTestBase
             }
 
             Frames(1, 0.01f);
-            Thread.Sleep(1);
         }
-
-        return downloader;
     }
 }

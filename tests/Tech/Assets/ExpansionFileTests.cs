@@ -1,6 +1,7 @@
 using System;
 using System.Diagnostics;
 using System.IO;
+using System.Runtime.CompilerServices;
 using System.Threading;
 using Client.AndroidObbLoader;
 using EngineClient;
@@ -55,16 +56,8 @@ public sealed class ExpansionFileTests : FlowTestBase
         Assert.Equal("First", Scenes.Active.Name);
     }
 
-    private void Until(Func<bool> condition)
-    {
-        var start = Stopwatch.GetTimestamp();
-        while (!condition())
-        {
-            Assert.True(Stopwatch.GetElapsedTime(start).TotalMinutes < 1);
-            _host.Step(0.1f);
-            Thread.Sleep(1);
-        }
-    }
+    private void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        RealTimeWait.Until(condition, () => _host.Step(0.1f), what);
 
     /// <summary>An Android device with storage; one object plays all of Java.</summary>
     private sealed class Device(string storage) : IJava, IJavaObject

@@ -5,6 +5,7 @@ using System.Threading;
 using GameEngine;
 using Tech.Speech;
 using Tech.Speech.Recognizers.Sphinx;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Speech;
@@ -67,7 +68,7 @@ public sealed class RecognizerTests : SpeechProgram
         Assert.Null(recognizer.Process(Say("cat"), ["cat"]));
         Assert.Throws<InvalidOperationException>(static () => Recognition.StartListening(1));
         // The model's files must stay until the worker has read them.
-        SpinWait.SpinUntil(() => recognizer.Opening.IsCompleted);
+        RealTimeWait.Until(() => recognizer.Opening.IsCompleted);
     }
 
     [Fact]

@@ -56,11 +56,7 @@ public abstract class SpeechProgram : FlowTestBase
         GC.SuppressFinalize(this);
     }
 
-    internal static AudioClip Say(string text)
-    {
-        var samples = Resampler.ToMono(Voice.Speak(new Speaker(), text), Recognition.SampleRate);
-        return AudioClip.Create(text, samples, 1, Recognition.SampleRate);
-    }
+    protected static AudioClip Say(string text) => SynthesizedSpeech.Say(text);
 
     protected SphinxRecognizer Load()
     {

@@ -7,24 +7,26 @@ using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Tech.Speech;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
+using static Tests.Support.GameState;
 
-namespace Tests.Tutor;
+namespace Tests.RobotTalk;
 
-public sealed class RobotTalkTests : TutorTest
+public sealed class RobotTalkTests : EndToEndTestBase
 {
     [Fact]
     public void AFirstTalkIsExplainedAndEachSpokenSentenceEarnsAHeart()
     {
         var game = Launch(isFirst: true);
-        Until(() => Heard.Contains("Robot_1LRS_MI"));
+        Until(() => Tutor.Heard.Contains("Robot_1LRS_MI"));
         Wait(1);
         Shot("robot-tutor");
         for (var round = 1; round <= 5; round++)
         {
             Until(() => game.FlowState == RobotTalkFlowState.Bot2Speaks);
-            SayIntoMicrophone(game.CurrentSentence);
+            TutorDriver.SayIntoMicrophone(game.CurrentSentence);
             Show(round, "classmate");
             Until(static () => Recognition.Listening);
             Show(round, "listens");
@@ -37,14 +39,14 @@ public sealed class RobotTalkTests : TutorTest
 
         Wait(1.4f);
         Shot("robot-hearts");
-        Until(() => Heard.Contains("Robot_SuperWow"));
+        Until(() => Tutor.Heard.Contains("Robot_SuperWow"));
         Wait(1);
         Shot("robot-superwow");
         Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count >= 5, 120);
         Wait(1);
         Shot("robot-after");
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5), game.Result);
-        Assert.Equal("12345", string.Concat(Heard.Where(static name => name.Contains("LRS", StringComparison.Ordinal)).Select(static name => name[6])));
+        Assert.Equal("12345", string.Concat(Tutor.Heard.Where(static name => name.Contains("LRS", StringComparison.Ordinal)).Select(static name => name[6])));
         Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, 0));
     }
 
@@ -63,7 +65,7 @@ public sealed class RobotTalkTests : TutorTest
             Until(() => game.HUD.HeartCount == round);
         }
 
-        Until(() => Heard.Contains("Robot_Kid_Hi5"));
+        Until(() => Tutor.Heard.Contains("Robot_Kid_Hi5"));
         Wait(1);
         Shot("robot-wow");
         Until(static () => ActivityManager.Instance!.Current == null, 120);
@@ -102,13 +104,13 @@ public sealed class RobotTalkTests : TutorTest
 
     private RobotTalkActivity Launch(bool isFirst)
     {
-        EnterHub();
+        Tutor.EnterHub();
         Flags.Set(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, !isFirst);
-        SayIntoMicrophone(null);
-        GoTo(AreaNames.RobotStation);
+        TutorDriver.SayIntoMicrophone(null);
+        World.GoTo(AreaNames.RobotStation);
         ActivityLauncherPhysical? launcher = null;
         Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.ActivityConfig is RobotTalkActivityConfiguration)) != null);
-        StandAt(launcher!.Position + new System.Numerics.Vector3(0.5f, 0, -2));
+        World.StandAt(launcher!.Position + new System.Numerics.Vector3(0.5f, 0, -2));
         Wait(2);
         Shot("robot-launcher");
         Tap(launcher.SceneObject);

@@ -11,14 +11,15 @@ using Client.Screens.BedroomCustomisation;
 using Client.Screens.Fitting;
 using GameEngine;
 using Tech.Engine;
-using Tests.Areas;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.World;
 using Xunit;
+using static Tests.Support.GameState;
 
-namespace Tests.Parents;
+namespace Tests.Bedroom;
 
-public sealed class BedroomTests : WorldTest
+public sealed class BedroomTests : EndToEndTestBase
 {
     private static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
 
@@ -29,7 +30,7 @@ public sealed class BedroomTests : WorldTest
     [Fact]
     public void FloorWallsAndBlanketGoRoundTheirLooksAndKeepThem()
     {
-        GoTo(AreaNames.Bedroom);
+        World.GoTo(AreaNames.Bedroom);
         Tap("CustomizeBedroom");
         Wait(2);
         Shot("bedroom-before");
@@ -47,8 +48,8 @@ public sealed class BedroomTests : WorldTest
         Assert.False(Child.Controller.DenialOfMoving);
         Until(Child.Controller.IsPlayingDefaultAnimation, 5);
 
-        GoTo(AreaNames.World);
-        GoTo(AreaNames.Bedroom);
+        World.GoTo(AreaNames.World);
+        World.GoTo(AreaNames.Bedroom);
         Assert.Same(walls, Find("Ceiling").Get<MeshRenderer>()!.SharedMaterial);
     }
 
@@ -113,7 +114,7 @@ public sealed class BedroomTests : WorldTest
     [Fact]
     public void AHatComesOffInTheHairTabAndTheMirrorTurnsTheChild()
     {
-        GoTo(AreaNames.Bedroom);
+        World.GoTo(AreaNames.Bedroom);
         var hat = OutfitData.All.First(static outfit => outfit is { OutfitCategory: OutfitSlot.Hat, IsPlayerOutfit: true });
         PlayerOutfitsOwn.Instance[hat.Asset] = true;
         OpenWardrobe(coins: 0);
@@ -184,7 +185,7 @@ public sealed class BedroomTests : WorldTest
     private void OpenWardrobe(int coins)
     {
         if (!AreaManager.CurrentAreaIs(AreaNames.Bedroom))
-            GoTo(AreaNames.Bedroom);
+            World.GoTo(AreaNames.Bedroom);
         Flags.Set(InGameFlags.Coins, coins);
         Until(Child.Controller.IsPlayingDefaultAnimation);
         Tap(Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe).SceneObject);

@@ -4,12 +4,14 @@ using System.Numerics;
 using Client.StickerBook;
 using GameEngine;
 using Tech.Engine;
+using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
+using static Tests.Support.GameState;
 
-namespace Tests.Parents;
+namespace Tests.Stickers;
 
-public sealed class StickerBookTests : ParentsTest
+public sealed class StickerBookTests : EndToEndTestBase
 {
     private static StickerBookPhysical Book => ((StickerBookScreen)ScreenManager.Current!).Book;
 

@@ -1,0 +1,69 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+
+namespace Tests.Support;
+
+// Finding objects on the screen, and shorthands for the pointer driver.
+public abstract partial class EndToEndTestBase
+{
+    /// <summary>The active components of a type, in all scenes.</summary>
+    protected static List<T> All<T>() where T : Component
+    {
+        var roots = Scenes.Loaded.SelectMany(static scene => scene.Roots);
+        return [.. roots.SelectMany(static root => root.GetBelow<T>()).Where(static part => part.SceneObject.ActiveInScene)];
+    }
+
+    /// <summary>The active objects whose path ends with these names, such as "Footer/Okay". A "(Clone)" suffix is ignored.</summary>
+    protected static List<SceneObject> All(string path)
+    {
+        var names = path.Split('/');
+        return [.. All<Transform>().Where(place => EndsWith(place, names)).Select(static place => place.SceneObject)];
+    }
+
+    /// <summary>Whether a text on the screen contains these words.</summary>
+    protected static bool Shows(string words) => All<RichText>().Exists(text => text.Text.Contains(words, StringComparison.Ordinal));
+
+    /// <summary>Whether an active object's path ends with these names.</summary>
+    protected static bool Sees(string path) => All(path).Count > 0;
+
+    protected static Vector2 PlaceOf(Vector3 point, Camera? camera = null) => PointerDriver.PlaceOf(point, camera);
+
+    protected static Vector2 PlaceOf(SceneObject thing, Camera? camera = null) => PointerDriver.PlaceOf(thing, camera);
+
+    /// <summary>Waits for an object to appear. Of several matches it returns the last, which is usually in front.</summary>
+    protected SceneObject Find(string path)
+    {
+        Until(() => All(path).Count > 0, what: $"an object \"{path}\"");
+        return All(path)[^1];
+    }
+
+    /// <summary>Waits for an object to appear and stop moving, and taps it.</summary>
+    protected void Tap(string path) => Tap(Find(path));
+
+    /// <summary>Waits for a text to appear, and taps it.</summary>
+    protected void TapText(string words)
+    {
+        Until(() => All<RichText>().Exists(text => text.Text == words), what: $"a text \"{words}\"");
+        Tap(All<RichText>().FindLast(text => text.Text == words)!.SceneObject);
+    }
+
+    protected void Tap(SceneObject thing, Camera? camera = null) => Pointer.Tap(thing, camera);
+
+    protected void Tap(Vector2 place) => Pointer.Tap(place);
+
+    protected void Drag(Vector2 from, Vector2 to, int steps = 12) => Pointer.Drag(from, to, steps);
+
+    private static bool EndsWith(Transform? place, string[] names)
+    {
+        for (var i = names.Length - 1; i >= 0; i--, place = place.Parent)
+        {
+            if (place == null || place.SceneObject.Name != names[i] && place.SceneObject.Name != names[i] + "(Clone)")
+                return false;
+        }
+
+        return true;
+    }
+}

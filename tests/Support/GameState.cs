@@ -1,0 +1,53 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Client.Account;
+using Client.Activities;
+using Client.Activities.Common.UITutorial;
+using Client.Areas;
+using Client.Areas.Transitions;
+using Client.Areas.Triggers;
+using Client.EditorWorldData;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.Common;
+using GameEngine;
+using GameWorld.Core;
+using GameWorld.Learning.Core;
+using Tech.Engine;
+using Tech.FMOD;
+using Tech.General;
+using Tech.Speech;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
+using Velmont.Wrenfold.Shared.Learning;
+
+namespace Tests.Support;
+
+/// <summary>Short names for the parts of the running World edition that tests read most. Import them with <c>using static</c>.</summary>
+public static class GameState
+{
+    public static Player Child => GameWorldRuntime.Player;
+
+    /// <summary>The current area.</summary>
+    public static Area Here => AreaManager.Instance!.Current!;
+
+    public static StudentManager Crowd => Here.StudentManager;
+
+    public static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
+
+    public static int Coins => Flags.GetValue(InGameFlags.Coins, 0);
+
+    /// <summary>The words of the first progression level.</summary>
+    public static List<CurriculumWord> FirstWords => GameWorldProgression.GetInstance().Progression.Levels[0].AllCurriculumWords;
+
+    /// <summary>Which of the common on-screen controls are shown.</summary>
+    public static CommonUI.DisplayMode Mode => CommonUI.CurrentDisplayMode;
+}

@@ -1,0 +1,21 @@
+using System;
+using System.IO;
+using GameEngine;
+using Tech.Speech;
+using Tech.Speech.Recognizers.Sphinx;
+using WrenfoldTools.Content;
+using WrenfoldTools.Sound;
+using WrenfoldTools.Speech;
+
+namespace Tests.Support;
+
+/// <summary>Makes recordings for tests of speech recognition.</summary>
+public static class SynthesizedSpeech
+{
+    /// <summary>Speaks a text into a mono clip at the recogniser's sample rate.</summary>
+    public static AudioClip Say(string text)
+    {
+        var samples = Resampler.ToMono(Voice.Speak(new Speaker(), text), Recognition.SampleRate);
+        return AudioClip.Create(text, samples, 1, Recognition.SampleRate);
+    }
+}

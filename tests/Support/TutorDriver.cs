@@ -1,0 +1,68 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.IO;
+using Client.Account;
+using Client.Activities;
+using Client.Activities.Common.UITutorial;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using Client.Screens.Common;
+using GameEngine;
+using GameWorld.Learning.Core;
+using Tech.FMOD;
+using Tech.Speech;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Tests.Support;
+
+/// <summary>Sets up tutorials in an end-to-end test, records what the player hears, and speaks into the microphone.</summary>
+public sealed class TutorDriver(EndToEndTestBase test)
+{
+    /// <summary>The names of all sound events since <see cref="EnterHub"/>.</summary>
+    public List<string> Heard { get; } = [];
+
+    /// <param name="words">Null for silence.</param>
+    public static void SayIntoMicrophone(string? words)
+    {
+        var samples = words == null ? new float[Recognition.SampleRate] : SynthesizedSpeech.Say(words).Data;
+        var file = Path.Combine(Application.TemporaryFolder, "answer.wav");
+        File.WriteAllBytes(file, WaveFile.Write(samples, 1, Recognition.SampleRate));
+        Microphone.UseFile(file);
+    }
+
+    /// <summary>Starts recording sounds, and puts the player on open ground in the hub with the main controls visible.</summary>
+    public void EnterHub()
+    {
+        FMODEvent.EventAdded += sound => Heard.Add(sound.EventKey.ToString()!);
+        test.World.EnterOpenGround();
+        CommonUI.SetVisible(CommonUI.DisplayMode.Main);
+    }
+
+    /// <summary>Starts an activity that does nothing, as a host for a tutorial.</summary>
+    /// <param name="teach">Queues the steps of the tutorial; called again for each run.</param>
+    public WaitingActivity StartActivity(Action<UITutorialSpots, ActivityMainLoop>? teach = null)
+    {
+        var sequence = new ActivitySequence(new Configuration(teach), null);
+        sequence.StartWhenReady();
+        test.Until(() => sequence.IsMainLoopRunning, 10);
+        return (WaitingActivity)sequence.MainLoop;
+    }
+
+    private sealed class Configuration(Action<UITutorialSpots, ActivityMainLoop>? teach) : ActivityConfiguration
+    {
+        public override EngineActivityType Type => EngineActivityType.RobotTalk;
+
+        public override ActivityMainLoop CreateActivity(
+            ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
+            ILearningElementTracker? learningElementTracker) =>
+            new WaitingActivity(activitySequence);
+
+        public override UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop)
+        {
+            var tutorial = new UIActivityTutorialSpots();
+            teach?.Invoke(tutorial, activityMainLoop);
+            return tutorial;
+        }
+    }
+}

@@ -1,0 +1,87 @@
+using System.Linq;
+using System.Numerics;
+using Client.Areas;
+using Client.Areas.Transitions;
+using Client.Areas.Triggers;
+using Client.EditorWorldData;
+using Client.Physicals;
+using Client.Screens;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+using Velmont.Wrenfold.Shared.Build;
+using static Tests.Support.GameState;
+
+namespace Tests.Support;
+
+/// <summary>Moves the player through the world in an end-to-end test.</summary>
+public sealed class WorldDriver(EndToEndTestBase test)
+{
+    private const int SearchRadiusMetres = 14;
+    private const int ClearanceMetres = 3;
+
+    /// <summary>Puts the player into an area, in front of its first doorway. Starts the program if it is not running.</summary>
+    public void GoTo(AreaNames area)
+    {
+        if (AreaManager.Instance == null)
+            test.StartAndEnter(Product.WrenfoldWorld);
+        var doorway = StaticAreaData.AreaData[area].TriggerMapping.Values.OfType<RuntimeObjectTriggerDoorWay>().First();
+        var change = AreaManager.EnterArea(area, doorway.ExitPoint, TransitionType.None);
+        test.Until(() => change.IsDeleted && Here.InteractiveWorld!.Interactables.Count == Here.Data.InteractiveObjects.Count);
+    }
+
+    /// <summary>Starts the program and puts the player on open ground in the hub.</summary>
+    /// <param name="withCrowd">Whether the other children stay; they may get in the way.</param>
+    public void EnterOpenGround(bool withCrowd = false)
+    {
+        Rand.Seed(7);
+        test.StartAndEnter(Product.WrenfoldWorld);
+        if (!withCrowd)
+            Crowd.ExitArea();
+        PlacePlayer(FindOpenGround());
+    }
+
+    /// <summary>Teleports the player without turning them.</summary>
+    public void StandAt(Vector3 place)
+    {
+        Child.MoveToTransform(place, Child.Rotation);
+        test.Wait(0.2f);
+    }
+
+    /// <summary>Teleports the player, turns them to face the camera, and waits for the camera to catch up.</summary>
+    public void PlacePlayer(Vector3 place)
+    {
+        Child.MoveToTransform(place, Rotations.FromEuler(0, 180, 0));
+        test.Wait(1.5f);
+    }
+
+    /// <summary>Stands in front of a doorway and taps it.</summary>
+    public void TapDoorway(DoorwayTrigger doorway)
+    {
+        StandAt(((RuntimeObjectTriggerDoorWay)doorway.Data!).ExitPoint);
+        test.Pointer.Tap(PointerDriver.PlaceOf(doorway.Position with { Y = 1.2f }));
+    }
+
+    /// <summary>Loads a physical and instantiates it at a place.</summary>
+    public T Spawn<T>(T physical, Vector3 place) where T : Physical
+    {
+        var loading = physical.NewCoroutine(physical.Load);
+        test.Until(() => loading.IsDeleted);
+        physical.Instantiate(place);
+        return physical;
+    }
+
+    /// <summary>Finds the place nearest to the player that has walkable ground all around and nothing to tap.</summary>
+    private static Vector3 FindOpenGround() => GridAround(Child.Position, SearchRadiusMetres)
+        .OrderBy(static place => place.Distance2D(Child.Position))
+        .First(static middle => GridAround(middle, ClearanceMetres).All(IsOpen));
+
+    private static bool IsOpen(Vector3 place)
+    {
+        var lineOfSight = new Ray(place + new Vector3(0, 9, -3), new Vector3(0, -3, 1));
+        return Navigation.NearestPoint(place, 0.1f, -1, out _) && !Physics.RayCast(lineOfSight, out _, mask: 1 << Physical.InteractLayer);
+    }
+
+    private static Vector3[] GridAround(Vector3 middle, int metres) =>
+        [.. Enumerable.Range(-metres, 2 * metres + 1).SelectMany(x => Enumerable.Range(-metres / 2, metres + 1).Select(z => middle + new Vector3(x, 0, z)))];
+}
