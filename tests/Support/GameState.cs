@@ -39,7 +39,7 @@ public static class GameState
     /// <summary>The current area.</summary>
     public static Area Here => AreaManager.Instance!.Current!;
 
-    public static StudentManager Crowd => Here.StudentManager;
+    public static StudentManager Students => Here.StudentManager;
 
     public static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
 

@@ -37,7 +37,7 @@ public sealed class WorldDriver(EndToEndTestBase test)
         Rand.Seed(7);
         test.StartAndEnter(Product.WrenfoldWorld);
         if (!withCrowd)
-            Crowd.ExitArea();
+            Students.ExitArea();
         PlacePlayer(FindOpenGround());
     }
 

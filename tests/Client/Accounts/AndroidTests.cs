@@ -85,7 +85,9 @@ public sealed class AndroidTests : EngineTest
         var folder = Application.TemporaryFolder;
         new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).Update("access", new DateTime(2026, 12, 18), "refresh", null);
         var store = new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder);
-        Assert.Equal(("access", "refresh", 18), (store.AccessToken, store.RefreshToken, store.AccessTokenExpiry.Day));
+        Assert.Equal("access", store.AccessToken);
+        Assert.Equal("refresh", store.RefreshToken);
+        Assert.Equal(18, store.AccessTokenExpiry.Day);
         Assert.DoesNotContain("refresh", System.IO.File.ReadAllText(System.IO.Path.Combine(folder, "auth_VelmontWorld")));
         Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontClassroom, folder).RefreshToken);
         store.Clear();

@@ -19,14 +19,17 @@ public sealed class ClassroomAccountTests : AccountTest
     public void ATeacherFindsTheirClasses()
     {
         Connect("teacher");
-        Assert.Equal(("Tessa Teacher", "Hill School", 2, 2), (Classroom.Account!.Name, Classroom.School.School!.Name,
-            Classroom.School.School.Terms!.Count, Classroom.School.CustomLessons.Count));
+        Assert.Equal("Tessa Teacher", Classroom.Account!.Name);
+        Assert.Equal("Hill School", Classroom.School.School!.Name);
+        Assert.Equal(2, Classroom.School.School.Terms!.Count);
+        Assert.Equal(2, Classroom.School.CustomLessons.Count);
         Assert.Null(Classroom.SelectedClass);
         var small = Classroom.School.School.Classes![0];
         var big = Classroom.School.School.Classes[1];
 
         Wait(Classroom.SwitchClass(big));
-        Assert.Equal((130, 0), (Classroom.SelectedClass!.Enrollment.Count(), Classroom.SelectedClass.RecentHistory.Count()));
+        Assert.Equal(130, Classroom.SelectedClass!.Enrollment.Count());
+        Assert.Empty(Classroom.SelectedClass.RecentHistory);
         Wait(Classroom.SwitchClass(small));
         var history = Classroom.SelectedClass!;
         Until(() => history.RecentHistory.Count() == 230);
@@ -76,7 +79,8 @@ public sealed class ClassroomAccountTests : AccountTest
         var taught = Classroom.SelectedClass.RecentHistory.Single();
         var entry = Classroom.SelectedClass.GetHistoryEntry(taught.Id);
         Wait(entry);
-        Assert.Equal(("Fruit", RollCallStatus.Present), (taught.LessonName, entry.Value.Result!.Roll!.Single().Status));
+        Assert.Equal("Fruit", taught.LessonName);
+        Assert.Equal(RollCallStatus.Present, entry.Value.Result!.Roll!.Single().Status);
         Assert.Equal(course.ToString(), (string)Backend.Accounts["teacher"].Data["classroom"]!["School"]!["Classes"]![1]!["CourseId"]!);
     }
 

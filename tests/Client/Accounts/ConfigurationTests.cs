@@ -22,7 +22,8 @@ public sealed class ConfigurationTests : FlowTestBase
     public void ServicesHaveTheirAddresses(Endpoint endpoint, string domain, string? region, bool china, string provider, string service)
     {
         var configuration = Configuration.GetConfiguration(endpoint, domain, region, false, china);
-        Assert.Equal((provider, service), (configuration.IdentityServer.AbsoluteUri, configuration.ServiceUrl.AbsoluteUri));
+        Assert.Equal(provider, configuration.IdentityServer.AbsoluteUri);
+        Assert.Equal(service, configuration.ServiceUrl.AbsoluteUri);
         configuration.SetRegion(null);
         Assert.Equal(provider, configuration.IdentityServer.AbsoluteUri);
         Assert.DoesNotContain("eu.", configuration.ServiceUrl.AbsoluteUri);
@@ -60,7 +61,8 @@ public sealed class ConfigurationTests : FlowTestBase
     public void TheExampleSetsNothing()
     {
         var settings = DeploymentSettings.Read(Path.Combine(AppContext.BaseDirectory, "../../../../content/deployment.example.json"));
-        Assert.Equal(("", 0), (settings.Backend, settings.Probes.Length));
+        Assert.Equal("", settings.Backend);
+        Assert.Empty(settings.Probes);
     }
 
     [Fact]

@@ -33,7 +33,8 @@ public sealed class GuestTests : AccountTest
         }
 
         Pass(5);
-        Assert.Equal((0, 0), (Backend.Requests.Count, PagesShown));
+        Assert.Empty(Backend.Requests);
+        Assert.Equal(0, PagesShown);
         Assert.True(Pellora.BaseService!.IsOffline);
     }
 
@@ -49,8 +50,10 @@ public sealed class GuestTests : AccountTest
 
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Run(Pellora.ContinueOffline());
-        Assert.Equal((7, 1, 1, 1), (World.FlagStore.GetValue(InGameFlags.Coins, 0), World.StickerBooks.StickerbookEntries.Count,
-            World.OwnedOutfits.OutfitsOwned.Count, World.LearningData.GetAll().Single().Points));
+        Assert.Equal(7, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        Assert.Single(World.StickerBooks.StickerbookEntries);
+        Assert.Single(World.OwnedOutfits.OutfitsOwned);
+        Assert.Equal(1, World.LearningData.GetAll().Single().Points);
 
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Run(Pellora.Connect(false, null));
@@ -59,7 +62,8 @@ public sealed class GuestTests : AccountTest
         Run(World.HttpClient.EndSession());
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Run(Pellora.ContinueOffline());
-        Assert.Equal((0, 0), (World.FlagStore.GetValue(InGameFlags.Coins, 0), World.LearningData.GetAll().Count));
+        Assert.Equal(0, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        Assert.Empty(World.LearningData.GetAll());
     }
 
     [Fact]
@@ -73,7 +77,8 @@ public sealed class GuestTests : AccountTest
         Assert.Empty(Posted("world/api/learningjourney"));
 
         Run(Pellora.Connect(false, null));
-        Assert.Equal((1, 250), (PagesShown, World.FlagStore.GetValue(InGameFlags.Coins, 0)));
+        Assert.Equal(1, PagesShown);
+        Assert.Equal(250, World.FlagStore.GetValue(InGameFlags.Coins, 0));
     }
 
     [Fact]
@@ -85,13 +90,15 @@ public sealed class GuestTests : AccountTest
         var teacher = Pellora.ClassroomService!;
 
         Assert.Null(Pellora.WorldService);
-        Assert.Equal(("My Class", "Offline School"), (teacher.SelectedClass!.Class.Name, teacher.School.School!.Name));
+        Assert.Equal("My Class", teacher.SelectedClass!.Class.Name);
+        Assert.Equal("Offline School", teacher.School.School!.Name);
         Assert.Equal(4, teacher.ProductFlags.GetValue("Courses")!.Split(',').Length);
         Assert.True(teacher.ProductFlags.HasFlag("Levels"));
         Assert.True(teacher.ProductFlags.HasFlag("MyLessons"));
         Assert.False(teacher.ProductFlags.HasFlag("DisableLibrary"));
         var entry = teacher.SelectedClass.GetHistoryEntry(default);
-        Assert.Equal((true, false), (entry.IsDeleted, entry.Available));
+        Assert.True(entry.IsDeleted);
+        Assert.False(entry.Available);
     }
 
     [Fact]
@@ -100,7 +107,9 @@ public sealed class GuestTests : AccountTest
         var flags = new ProductFlags(new Dictionary<string, string?> { ["a"] = null, ["b"] = "0", ["c"] = "False", ["d"] = "false" });
         Assert.Equal([true, true, true, false, false], new[] { "a", "b", "c", "d", "e" }.Select(flags.HasFlag));
         DevicePrefs.SetInt("two", 2);
-        Assert.Equal((false, true, null), (DevicePrefs.GetBool("two"), DevicePrefs.GetBool("none", true), DevicePrefs.GetString("none", null)));
+        Assert.False(DevicePrefs.GetBool("two"));
+        Assert.True(DevicePrefs.GetBool("none", true));
+        Assert.Null(DevicePrefs.GetString("none", null));
     }
 
     [Theory]
@@ -112,7 +121,8 @@ public sealed class GuestTests : AccountTest
         if (fault != null)
             Backend.Faults.Add("GET place", fault);
         var place = Run(UserRegion.GetLocation());
-        Assert.Equal((country, fault == null ? "Utopia" : "Unknown"), (place.CountryCode, place.Country));
+        Assert.Equal(country, place.CountryCode);
+        Assert.Equal(fault == null ? "Utopia" : "Unknown", place.Country);
         Run(UserRegion.GetLocation());
         Assert.Equal(requests, Backend.Requests.Count(static request => request.Address == "place"));
     }

@@ -66,7 +66,10 @@ public sealed class RecordTests
     {
         var teacher = RecordJson.Read<ClassroomUser>(
             """{"ROLE":5,"name":"Tessa","featurelevel":77,"Surprise":[{}],"SCHOOLID":"0A8D6C1E-0000-4000-8000-00000000000F"}""")!;
-        Assert.Equal((RoleType.Teacher, "Tessa", (ClassroomFeatureLevel)77, Id), (teacher.Role, teacher.Name, teacher.FeatureLevel, teacher.SchoolId));
+        Assert.Equal(RoleType.Teacher, teacher.Role);
+        Assert.Equal("Tessa", teacher.Name);
+        Assert.Equal((ClassroomFeatureLevel)77, teacher.FeatureLevel);
+        Assert.Equal(Id, teacher.SchoolId);
         Assert.Equal(RoleType.None, RecordJson.Read<ApplicationUser>("""{"Role":3}""")!.Role);
         Assert.True(RecordJson.Read<HistoricalLessonComplex>("{}")!.CompleteLearningJourney);
     }

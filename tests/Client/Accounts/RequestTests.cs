@@ -51,7 +51,8 @@ public sealed class RequestTests : AccountTest
         var reply = World.HttpClient.Get<List<InGameFlag>>("InGameFlags").AsFuture();
         Wait(reply);
 
-        Assert.Equal(("Transmission", false), (reply.Value.Error, reply.Value.Success));
+        Assert.Equal("Transmission", reply.Value.Error);
+        Assert.False(reply.Value.Success);
         Assert.StartsWith("GET /world/api/InGameFlags: ", Assert.Single(warnings));
     }
 
@@ -92,6 +93,7 @@ public sealed class RequestTests : AccountTest
         Run(client.BeginSession());
 
         Assert.NotNull(Run(client.TestConnection()));
-        Assert.Equal((0, 0), (stranger.Requests.Count, PagesShown));
+        Assert.Empty(stranger.Requests);
+        Assert.Equal(0, PagesShown);
     }
 }

@@ -31,7 +31,10 @@ public sealed class SignInTests : AccountTest
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Run(Pellora.Connect(true, null));
 
-        Assert.Equal((1, 1, "child", "child"), (PagesShown, Renewals, name, Client.GetUserName()));
+        Assert.Equal(1, PagesShown);
+        Assert.Equal(1, Renewals);
+        Assert.Equal("child", name);
+        Assert.Equal("child", Client.GetUserName());
         Assert.Equal(Backend.Accounts["child"].Id, Client.GetUserId());
         Assert.True(Pellora.Initialized);
     }
@@ -57,7 +60,9 @@ public sealed class SignInTests : AccountTest
         Assert.Equal("Nobody signed in to World.", Assert.Single(told));
         Assert.StartsWith("Token Error: ", Assert.Single(TakeErrors()));
         Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
-        Assert.Equal((1, false, true), (PagesShown, Pellora.Initialized, Client.RequiresAuth));
+        Assert.Equal(1, PagesShown);
+        Assert.False(Pellora.Initialized);
+        Assert.True(Client.RequiresAuth);
     }
 
     [Fact]
@@ -70,7 +75,8 @@ public sealed class SignInTests : AccountTest
         Until(() => replies.All(static reply => reply.IsCompleted));
 
         Assert.All(replies, static reply => Assert.True(reply.Result.Success));
-        Assert.Equal((1, 1), (Renewals - renewals, PagesShown));
+        Assert.Equal(1, Renewals - renewals);
+        Assert.Equal(1, PagesShown);
     }
 
     [Theory]
@@ -86,7 +92,8 @@ public sealed class SignInTests : AccountTest
             Backend.Faults.Add("POST auth/token", fault);
 
         Assert.ThrowsAny<Exception>(() => Run(Client.RefreshToken()));
-        Assert.Equal((1, false), (PagesShown, Client.RequiresAuth));
+        Assert.Equal(1, PagesShown);
+        Assert.False(Client.RequiresAuth);
 
         Backend.Faults.Mend();
         World.FlagStore.Set(InGameFlags.Coins, 252);
@@ -103,13 +110,15 @@ public sealed class SignInTests : AccountTest
         Backend.Faults.RefusesRefresh = true;
 
         Assert.False(Run(Client.RefreshToken()));
-        Assert.Equal((2, true), (PagesShown, Client.Authenticated));
+        Assert.Equal(2, PagesShown);
+        Assert.True(Client.Authenticated);
 
         Pass(6);
         Person = "";
         Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
         Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
-        Assert.Equal((3, true), (PagesShown, Client.RequiresAuth));
+        Assert.Equal(3, PagesShown);
+        Assert.True(Client.RequiresAuth);
         Assert.Single(TakeErrors());
     }
 
@@ -135,7 +144,8 @@ public sealed class SignInTests : AccountTest
     {
         Connect();
         Assert.True(Run(Client.EndSession()));
-        Assert.Equal((null, true), (Client.GetUserId(), Client.RequiresAuth));
+        Assert.Null(Client.GetUserId());
+        Assert.True(Client.RequiresAuth);
         Assert.Null(new EngineClientAuthenticationStore().RefreshToken);
         Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
         Assert.Equal(2, PagesShown);
@@ -182,12 +192,17 @@ public sealed class SignInTests : AccountTest
         var expiry = new DateTime(2026, 12, 18, 14, 3, 0);
         new EngineClientAuthenticationStore().Update("a", expiry, "r", "i");
         var store = new EngineClientAuthenticationStore();
-        Assert.Equal(("a", expiry, "r", "i"), (store.AccessToken, store.AccessTokenExpiry, store.RefreshToken, store.IdentityToken));
+        Assert.Equal("a", store.AccessToken);
+        Assert.Equal(expiry, store.AccessTokenExpiry);
+        Assert.Equal("r", store.RefreshToken);
+        Assert.Equal("i", store.IdentityToken);
 
         store.Clear();
         Preferences.SetString(AuthenticationConstants.RefreshTokenKey, "old");
         store = new EngineClientAuthenticationStore();
-        Assert.Equal((null, "old", false), (store.AccessToken, store.RefreshToken, Preferences.Has(AuthenticationConstants.RefreshTokenKey)));
+        Assert.Null(store.AccessToken);
+        Assert.Equal("old", store.RefreshToken);
+        Assert.False(Preferences.Has(AuthenticationConstants.RefreshTokenKey));
         Assert.True(store.AccessTokenExpiry < Clock.UtcNow);
     }
 

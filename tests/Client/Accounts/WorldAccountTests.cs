@@ -35,10 +35,14 @@ public sealed class WorldAccountTests : AccountTest
     {
         Connect();
 
-        Assert.Equal(("Charlie Child", 250), (World.Account!.FullName, Coins));
-        Assert.Equal((250, 500), (World.LearningData.GetAll().Count, World.LearningData.GetAll().Sum(static element => element.Points)));
-        Assert.Equal((4, 3, 12, 8), (World.OwnedOutfits.OutfitsOwned.Count, World.StoryThreads.StoryThreads.Count,
-            World.StickerBooks.StickerbookEntries.Count, World.ClassMates.ClassmatesData.Count));
+        Assert.Equal("Charlie Child", World.Account!.FullName);
+        Assert.Equal(250, Coins);
+        Assert.Equal(250, World.LearningData.GetAll().Count);
+        Assert.Equal(500, World.LearningData.GetAll().Sum(static element => element.Points));
+        Assert.Equal(4, World.OwnedOutfits.OutfitsOwned.Count);
+        Assert.Equal(3, World.StoryThreads.StoryThreads.Count);
+        Assert.Equal(12, World.StickerBooks.StickerbookEntries.Count);
+        Assert.Equal(8, World.ClassMates.ClassmatesData.Count);
         Until(() => Posted("world/api/devices/").Count == 1);
         Assert.Equal(
             """
@@ -70,7 +74,8 @@ public sealed class WorldAccountTests : AccountTest
 
         World.FlagStore.Set(InGameFlags.Floor, 3);
         Pass(2.5f);
-        Assert.Equal((260, before), (Coins, Posted(Flags).Count));
+        Assert.Equal(260, Coins);
+        Assert.Equal(before, Posted(Flags).Count);
         Pass(2);
         Until(() => Posted(Flags).Count == before + 2);
         Assert.Equal("""{"Key":1,"Value":260}""", Posted(Flags)[before]);
@@ -98,7 +103,9 @@ public sealed class WorldAccountTests : AccountTest
         Pass(6);
         Coins++;
         Run(World.SignOut());
-        Assert.Equal((251, true, 2), (CoinsAtBackend, World.HttpClient.RequiresAuth, PagesShown));
+        Assert.Equal(251, CoinsAtBackend);
+        Assert.True(World.HttpClient.RequiresAuth);
+        Assert.Equal(2, PagesShown);
     }
 
     [Fact]
@@ -134,7 +141,8 @@ public sealed class WorldAccountTests : AccountTest
         World.StickerBooks.Save(new PlayerSticker { Id = second, Progression = 1 });
         Until(() => Posted("world/api/StickerbookEntries").Count == 2);
         Assert.Equal([10, 9], Posted("world/api/StickerbookEntries").Select(static body => (int)JObject.Parse(body)["Progression"]!));
-        Assert.Equal((12, 12), (stickers.Count, World.StickerBooks.StickerbookEntries.Count));
+        Assert.Equal(12, stickers.Count);
+        Assert.Equal(12, World.StickerBooks.StickerbookEntries.Count);
         Assert.Empty(Posted("world/api/StoryThreads"));
     }
 
@@ -147,8 +155,11 @@ public sealed class WorldAccountTests : AccountTest
         Run(World.LearningData.SaveResult("new word", LearningCategory.ListenUnderstandWord, false, false));
 
         var all = World.LearningData.GetAll();
-        Assert.Equal((251, word.ID, word.Points + 1), (all.Count, all[^2].ID, all[^2].Points));
-        Assert.Equal(("new word", 0), (all[^1].ID, all[^1].Points));
+        Assert.Equal(251, all.Count);
+        Assert.Equal(word.ID, all[^2].ID);
+        Assert.Equal(word.Points + 1, all[^2].Points);
+        Assert.Equal("new word", all[^1].ID);
+        Assert.Equal(0, all[^1].Points);
 
         var answers = Enumerable.Range(0, 3)
             .Select(_ => new Coroutine(() => World.LearningData.SaveResult(word.ID, word.LearningCategory, true, false)))
@@ -180,7 +191,9 @@ public sealed class WorldAccountTests : AccountTest
         look.SetOutfit(OutfitSlot.Top, "not in the catalogue");
         World.Avatar.Save(look);
         Until(() => World.Account!.Avatar!.Name == "Zoe");
-        Assert.Equal(("B-Hat-HatAlien", null, "Charlie Child"), (World.Account!.Avatar!.Hat, World.Account.Avatar.Top, World.Account.Avatar.Fullname));
+        Assert.Equal("B-Hat-HatAlien", World.Account!.Avatar!.Hat);
+        Assert.Null(World.Account.Avatar.Top);
+        Assert.Equal("Charlie Child", World.Account.Avatar.Fullname);
 
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Run(Pellora.Connect(false, null));

@@ -62,7 +62,9 @@ public sealed class ActivitySequenceTests : PlayedActivity
         var heard = beat.Inputs;
         Wait(1);
         Assert.Equal(["run", "cleanup", "restarting", "restarted", "run"], _activity.Notes);
-        Assert.Equal((true, false, heard), (old.IsDeleted, Sequence.IsSuspended, beat.Inputs));
+        Assert.True(old.IsDeleted);
+        Assert.False(Sequence.IsSuspended);
+        Assert.Equal(heard, beat.Inputs);
         Quit();
     }
 
@@ -76,9 +78,11 @@ public sealed class ActivitySequenceTests : PlayedActivity
         var asleep = Sequence.MainLoop.NewService();
         asleep.Suspend();
         Sequence.Suspend([spared]);
-        Assert.Equal((false, true), (plain.Running, spared.Running));
+        Assert.False(plain.Running);
+        Assert.True(spared.Running);
         Sequence.Resume();
-        Assert.Equal((true, false), (plain.Running, asleep.Running));
+        Assert.True(plain.Running);
+        Assert.False(asleep.Running);
         Sequence.Suspend();
         Quit();
     }

@@ -139,7 +139,9 @@ public sealed class StorybookTests : PlayedActivity
                 { "audioOffset": -1, "isPhonospell": true,
                   "phonospell": { "version": 3, "wordID": "{{ActivityQuickStart.GetWord("cat")!.ID}}", "emphasisIndex": 0 } } ] } }
             """);
-        Assert.Equal(("A cat.\nA hat.", true, "Hat"), (script.Text, script.AllowMultipleAnswers, Assert.Single(script.PictureButtons).ToString()));
+        Assert.Equal("A cat.\nA hat.", script.Text);
+        Assert.True(script.AllowMultipleAnswers);
+        Assert.Equal("Hat", Assert.Single(script.PictureButtons).ToString());
         var scope = ActivityQuickStartRuntime.Instance!;
         var loading = scope.NewCoroutine(() => script.LoadAudio(scope));
         Until(() => loading.IsDeleted);

@@ -65,7 +65,7 @@ public sealed class ActorTests : EndToEndTestBase
     public void NamesRideOnHeadsAndMakeWayForCloseUps()
     {
         World.EnterOpenGround();
-        Crowd.CreateStudentNamed(ActorNames.Kim, out var kim);
+        Students.CreateStudentNamed(ActorNames.Kim, out var kim);
         kim.ActorController.Warp(Child.Position + Vector3.UnitX, Child.Rotation);
         Wait(1);
         var name = kim.SceneObject.GetBelow<WorldText>().Single();
@@ -77,7 +77,8 @@ public sealed class ActorTests : EndToEndTestBase
         Assert.False(name.SceneObject.ActiveInScene);
         closeUp.Delete(LerpMode.Snap);
         Wait(0.8f);
-        Assert.Equal((true, 0.85f), (name.SceneObject.ActiveInScene, MathF.Round(name.Transform.Scale.X, 2)));
+        Assert.True(name.SceneObject.ActiveInScene);
+        Assert.Equal(0.85f, MathF.Round(name.Transform.Scale.X, 2));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ namespace Tests.Actors;
 
 public sealed class CrowdTests : EndToEndTestBase
 {
-    private static StaticBasedBehaviours Groups => Crowd.BehaviourOrganizer.StaticBased;
+    private static StaticBasedBehaviours Groups => Students.BehaviourOrganizer.StaticBased;
 
     private static bool IsCloseUp => GameCamera.CameraStack!.Peek() != GameCamera.Cinecamera.VirtualCamera;
 
@@ -28,10 +28,12 @@ public sealed class CrowdTests : EndToEndTestBase
     public void TheHubHasItsChildrenWhoWalkAndPickUntilTheCrowdIsHidden()
     {
         World.EnterOpenGround(withCrowd: true);
-        var organiser = Crowd.BehaviourOrganizer;
-        var named = Crowd.AllStudents.OfType<StudentNamed>().Select(static kid => kid.ActorName);
+        var organiser = Students.BehaviourOrganizer;
+        var named = Students.AllStudents.OfType<StudentNamed>().Select(static kid => kid.ActorName);
         Assert.Equal([ActorNames.Dan, ActorNames.Sam, ActorNames.Jill, ActorNames.Tom], named);
-        Assert.Equal((2, 5, 8), (organiser.ActivityBased.Behaviours.Count, organiser.MobileBased.Behaviours.Count, Groups.Behaviours.Count));
+        Assert.Equal(2, organiser.ActivityBased.Behaviours.Count);
+        Assert.Equal(5, organiser.MobileBased.Behaviours.Count);
+        Assert.Equal(8, Groups.Behaviours.Count);
 
         var walkers = organiser.MobileBased.Behaviours.ConvertAll(static walk => walk.Student);
         var pickers = organiser.ActivityBased.Behaviours.ConvertAll(static picking => picking.Student);
@@ -43,11 +45,11 @@ public sealed class CrowdTests : EndToEndTestBase
         Until(() => arrived is { IsActive: false }, 90);
         Assert.Contains(Here.CreateDoorwayPointsList(), door => door.A.Distance2D(arrived!.Position) < 1.5f);
 
-        Crowd.Toggle();
+        Students.Toggle();
         Wait(12);
-        Assert.DoesNotContain(Crowd.AllStudents, static kid => kid.IsActive);
+        Assert.DoesNotContain(Students.AllStudents, static kid => kid.IsActive);
         Assert.DoesNotContain(Here.GetDependants(), static thing => thing is Mushroom { IsClone: true } or StudentToy { IsClone: true });
-        Crowd.Toggle();
+        Students.Toggle();
         Until(() => pickers[1].IsPlayingAnimation(Moves.Point), 20);
     }
 
@@ -73,7 +75,9 @@ public sealed class CrowdTests : EndToEndTestBase
         Tap(PlaceOf(place - new Vector3(0.6f, 0, 0)));
         Wait(0.6f);
         Assert.True(Child.Position.X < place.X - 0.3f);
-        Assert.Equal((null, false, 0), (Child.WorldActivity, IsCloseUp, Child.PropBone.ChildCount));
+        Assert.Null(Child.WorldActivity);
+        Assert.False(IsCloseUp);
+        Assert.Equal(0, Child.PropBone.ChildCount);
     }
 
     [Fact]
@@ -104,21 +108,23 @@ public sealed class CrowdTests : EndToEndTestBase
             Pellora.WorldService!.ClassMates.ClassmatesData.Add(new ClassMatesData.ClassMateData(new Avatar { Name = name, Fullname = "小明", Top = "gone" }));
         var change = AreaManager.EnterArea(AreaNames.FishingHole, FishingHoleAreaData.Global.NPCFishingSpots_Fishing1, TransitionType.Cut);
         Until(() => change.IsDeleted);
-        Assert.Equal(["Mia", "<b>Bo"], Crowd.Classmates.Select(static kid => kid.Data.Name));
-        Assert.Equal(4, Crowd.AllStudents.Count);
+        Assert.Equal(["Mia", "<b>Bo"], Students.Classmates.Select(static kid => kid.Data.Name));
+        Assert.Equal(4, Students.AllStudents.Count);
 
-        var fisher = Assert.Single(Crowd.BehaviourOrganizer.ActivityBased.Behaviours).Student;
+        var fisher = Assert.Single(Students.BehaviourOrganizer.ActivityBased.Behaviours).Student;
         World.PlacePlayer(fisher.Position + new Vector3(1.5f, 0, 0));
         Until(() => fisher.IsPlayingAnimation(new Client.Animation("Fishing_Pull")), 15);
         Wait(0.5f);
         Shot("fishing");
-        Crowd.Toggle();
-        Assert.Equal((0, "StudentAnimController"), (fisher.PropBone.ChildCount, fisher.ActorController.Animator.Controller!.Name));
+        Students.Toggle();
+        Assert.Equal(0, fisher.PropBone.ChildCount);
+        Assert.Equal("StudentAnimController", fisher.ActorController.Animator.Controller!.Name);
 
-        Crowd.Classmates[0].Delete();
-        Crowd.Toggle();
+        Students.Classmates[0].Delete();
+        Students.Toggle();
         Wait(3);
-        Assert.Equal((1, 3), (Crowd.Classmates.Count, Crowd.AllStudents.Count));
+        Assert.Single(Students.Classmates);
+        Assert.Equal(3, Students.AllStudents.Count);
     }
 
     /// <summary>Lets a group, and nobody else, settle on the open ground while the child is away.</summary>
@@ -128,7 +134,7 @@ public sealed class CrowdTests : EndToEndTestBase
         spot.Position = Child.Position + new Vector3(1.2f, 0, 0);
         World.PlacePlayer(spot.Position + new Vector3(12, 0, 0));
         Groups.Behaviours.Clear();
-        Groups.Gather(spot, [.. Crowd.AllStudents.Skip(3).Take(children)]);
+        Groups.Gather(spot, [.. Students.AllStudents.Skip(3).Take(children)]);
         Groups.Start();
         Wait(3);
         return spot;

@@ -30,7 +30,10 @@ public sealed class DressingTests : EndToEndTestBase
             Assert.Equal(look.ToJson(), StudentData.FromJson(look.ToJson(), useDefaultForBrokenData: false).ToJson());
 
         var girl = StudentData.FromJson(new StudentData { Top = BoyJacket.BlueBlazer, Hat = DayOfWeek.Monday }.ToJson());
-        Assert.Equal((GirlTshirt.DotsTShirt, Hair05.PonyTails, null, null), (girl.Top, girl.Hair, girl.Hat, girl.Extras));
+        Assert.Equal(GirlTshirt.DotsTShirt, girl.Top);
+        Assert.Equal(Hair05.PonyTails, girl.Hair);
+        Assert.Null(girl.Hat);
+        Assert.Null(girl.Extras);
 
         Assert.Equal(OutfitData.All.Count, OutfitData.All.DistinctBy(static outfit => outfit.OutfitKey).Count());
         Assert.All(Enum.GetValues<Hats>().Select(static hat => OutfitData.GetDataByOutfitObject(hat)), static hat =>
@@ -72,7 +75,9 @@ public sealed class DressingTests : EndToEndTestBase
         tom.AddProp(Props.Microphone);
         tom.AddProp(Props.ArtPalette, propBone1: false);
         tom.RemoveProp(propBone1: false);
-        Assert.Equal((1, 0, 1), (tom.PropBone.ChildCount, tom.PropBone2.ChildCount, tom.ActorController.Animator.GetFloat("Prop")));
+        Assert.Equal(1, tom.PropBone.ChildCount);
+        Assert.Equal(0, tom.PropBone2.ChildCount);
+        Assert.Equal(1, tom.ActorController.Animator.GetFloat("Prop"));
     }
 
     [Fact]
@@ -82,7 +87,8 @@ public sealed class DressingTests : EndToEndTestBase
         var owned = PlayerOutfitsOwn.Instance;
         var store = Pellora.WorldService!.OwnedOutfits;
         Assert.All(OutfitData.All, outfit => Assert.Equal(outfit.Cost == 0, owned[outfit.Asset]));
-        Assert.Equal((false, true), (owned.CanPurchaseSomething(9), owned.CanPurchaseSomething(10)));
+        Assert.False(owned.CanPurchaseSomething(9));
+        Assert.True(owned.CanPurchaseSomething(10));
         Assert.InRange(owned.GetRandomOutfit().Cost, 1, 20);
         while (owned.AreItemsAvailableToBuy())
         {

@@ -34,7 +34,8 @@ public sealed class WalkingTests : EndToEndTestBase
         Until(() => !Child.IsMoving, 3);
         Wait(1);
         Assert.InRange(Child.Position.Distance2D(goal), 0, 0.3f);
-        Assert.Equal((1, 0), (walks, Pace));
+        Assert.Equal(1, walks);
+        Assert.Equal(0, Pace);
         Assert.InRange(Child.Shadow.Position.Distance2D(Child.Position), 0, 0.01f);
         Assert.True(Camera.Main.Transform.Position.X > eye.X + 1);
 
@@ -48,7 +49,9 @@ public sealed class WalkingTests : EndToEndTestBase
         var stop = Child.Position;
         Wait(1);
         Assert.True(stop.X < goal.X - 2, "The finger stays ahead as the camera moves.");
-        Assert.Equal((1, 0, stop), (walks, Pace, Child.Position));
+        Assert.Equal(1, walks);
+        Assert.Equal(0, Pace);
+        Assert.Equal(stop, Child.Position);
 
         var blocker = Here.NewTransient();
         Child.Controller.InteractBlockers.Add(blocker);
@@ -126,7 +129,8 @@ public sealed class WalkingTests : EndToEndTestBase
         var place = Child.Position;
         Tap(PlaceOf(place - new Vector3(2, 0, 0)));
         Wait(1);
-        Assert.Equal(("left", place), (toy.Heard[^1], Child.Position));
+        Assert.Equal("left", toy.Heard[^1]);
+        Assert.Equal(place, Child.Position);
 
         // From near by, and with the back to it: the turn comes first, and leaves the child free to walk.
         Child.RotateTo(new Vector3(0, 270, 0), tween: false);
@@ -164,7 +168,7 @@ public sealed class WalkingTests : EndToEndTestBase
 
     private sealed class Toy(Scope scope) : Interactable(scope)
     {
-        public List<string> Tutor.Heard { get; } = [];
+        public List<string> Heard { get; } = [];
 
         public override object? PrefabKey => null;
 
@@ -172,9 +176,9 @@ public sealed class WalkingTests : EndToEndTestBase
         {
             SceneObject.Add<BoxCollider>().Centre = new Vector3(0, 0.5f, 0);
             base.PostInstantiate();
-            OnPreInteract += _ => Tutor.Heard.Add("chosen");
-            OnInteract += _ => Tutor.Heard.Add("used");
-            OnInteractEnded += () => Tutor.Heard.Add("left");
+            OnPreInteract += _ => Heard.Add("chosen");
+            OnInteract += _ => Heard.Add("used");
+            OnInteractEnded += () => Heard.Add("left");
         }
     }
 }

@@ -37,7 +37,9 @@ public sealed class DoorTests : EndToEndTestBase
             GoThrough((DoorwayTrigger)visited.GetTrigger(record.TargetTriggerName!));
             Assert.Same(hub, Here);
             Assert.True(Child.Position.Distance2D(record.ExitPoint) < 0.6f, $"{doorway.DoorName}: {Child.Position}");
-            Assert.Equal((true, scenes, 1), (visited.IsDeleted, Scenes.Loaded.Count, ScreenManager.Count));
+            Assert.True(visited.IsDeleted);
+            Assert.Equal(scenes, Scenes.Loaded.Count);
+            Assert.Equal(1, ScreenManager.Count);
             var shown = All<Transform>().Count(static thing => thing.Name.StartsWith("InteractableObject", StringComparison.Ordinal));
             Assert.Equal(hub.Data.InteractiveObjects.Count, shown);
         }
@@ -58,7 +60,8 @@ public sealed class DoorTests : EndToEndTestBase
 
         World.TapDoorway(WorldAreaData.Global.DoorwayToTreehouse.Trigger!);
         Wait(4);
-        Assert.Equal((AreaNames.World, false), (Here.AreaName, Child.Controller.IsAboutToSwitchArea));
+        Assert.Equal(AreaNames.World, Here.AreaName);
+        Assert.False(Child.Controller.IsAboutToSwitchArea);
     }
 
     [Fact]

@@ -59,7 +59,8 @@ public sealed class PlaythingTests : EndToEndTestBase
         World.StandAt(bench.InteractionPoint + new Vector3(1.5f, 0, -1));
         Tap(PlaceOf(seat.Position + Vector3.UnitY * 0.3f));
         Wait(8);
-        Assert.Equal((seat.Position, false), (Child.Position, IsFree()));
+        Assert.Equal(seat.Position, Child.Position);
+        Assert.False(IsFree());
         Shot("bench");
         Tap(new Vector2(100, 200));
         Until(() => IsFree() && Child.Position.Distance2D(bench.InteractionPoint) < 0.05f, 5);

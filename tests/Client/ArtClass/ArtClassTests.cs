@@ -174,7 +174,9 @@ public sealed class ArtClassTests : EndToEndTestBase
     {
         Wait(4);
         Shot("art-after");
-        Assert.Equal((false, false, false), (Sees("DrawingHUD"), Sees("ThoughtBubbles"), ((Formal_Garden)Here).ArtChest.IsOpen));
+        Assert.False(Sees("DrawingHUD"));
+        Assert.False(Sees("ThoughtBubbles"));
+        Assert.False(((Formal_Garden)Here).ArtChest.IsOpen);
         Assert.True(game.Stork.IsActive && game.Stork.Colliders!.All(static collider => collider.Enabled));
         Assert.InRange(Vector3.Distance(game.Stork.Position, game.Stork.DefaultTransform.Position), 0, 0.01f);
         Until(static () => Mode == CommonUI.DisplayMode.Main);

@@ -104,7 +104,8 @@ public sealed class CameraTests : HostTestBase
         _child.Transform.Position = new Vector3(8, 0, 0);
         Frames();
         Assert.Equal(new Vector3(laterX, laterY, laterZ), GameCamera.VirtualCameraRender.Transform.Position);
-        Assert.Equal((50f, 400f), (GameCamera.VirtualCameraRender.FieldOfView, GameCamera.VirtualCameraRender.FarPlane));
+        Assert.Equal(50f, GameCamera.VirtualCameraRender.FieldOfView);
+        Assert.Equal(400f, GameCamera.VirtualCameraRender.FarPlane);
         if (mode == CameraMode.Pivot)
             Assert.True(Vector3.Dot(GameCamera.VirtualCameraRender.Transform.Forward, Vector3.Normalize(_camera.LookAtPosition - record.Position)) > 0.999f);
     }
@@ -128,7 +129,9 @@ public sealed class CameraTests : HostTestBase
         Frames(3);
         _camera.RevertToDefaultCameraForArea(LerpMode.Snap);
         Frames();
-        Assert.Equal((true, false, 30f), (way.IsDeleted, GameCamera.Cinecamera.InTransition, ShownAt));
+        Assert.True(way.IsDeleted);
+        Assert.False(GameCamera.Cinecamera.InTransition);
+        Assert.Equal(30f, ShownAt);
     }
 
     [Fact]
@@ -145,7 +148,8 @@ public sealed class CameraTests : HostTestBase
         Assert.InRange(camera.FieldOfView, opening - 0.76f, opening - 0.1f);
         camera.ClearMoveTweens();
         Frames(10);
-        Assert.Equal((true, opening), (pulse.IsDeleted, camera.FieldOfView));
+        Assert.True(pulse.IsDeleted);
+        Assert.Equal(opening, camera.FieldOfView);
     }
 
     private static RuntimeObjectCamera Record(CameraMode mode, Vector3 position) => new()

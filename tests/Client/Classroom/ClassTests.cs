@@ -37,7 +37,8 @@ public sealed class ClassTests : SchoolTest
         UntilAnswered(static () => Player == null);
 
         var posted = Assert.Single(PostedLessons());
-        Assert.Equal((lesson.Guid, true), ((Guid)posted["LessonId"]!, (bool)posted["Scheduled"]!));
+        Assert.Equal(lesson.Guid, (Guid)posted["LessonId"]!);
+        Assert.True((bool)posted["Scheduled"]!);
         Assert.InRange((int)posted["Activities"]![1]!["TimeSpent"]!, 302, 305);
         Assert.Equal(posted["Activities"]!.Sum(static activity => (int)activity["TimeSpent"]!), (int)posted["TimeSpent"]!);
         Assert.Equal([0, 0, 0, 0, 1, 2], posted["Roll"]!.Select(static pupil => (int)pupil["Status"]!).Order());
@@ -125,7 +126,8 @@ public sealed class ClassTests : SchoolTest
         var letter = trail.Characters[4];
         Tap(PlaceOf(trail.Transform.PointToWorld(new Vector3(letter.BottomRight.X, (letter.Ascender + letter.Descender) / 2, 0)), Platform.Layout.Camera));
         Settle();
-        Assert.Equal((Section.InspectClass, openedBefore), (Navigation.CurrentSection, Opened));
+        Assert.Equal(Section.InspectClass, Navigation.CurrentSection);
+        Assert.Equal(openedBefore, Opened);
     }
 
     [Fact]

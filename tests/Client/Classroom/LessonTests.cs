@@ -47,7 +47,8 @@ public sealed class LessonTests : ClassroomTest
 
         Open("END");
         Open("ReturnButton");
-        Assert.Equal((Section.LevelLessonSelect, trail), (Navigation.CurrentSection, Trail));
+        Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
+        Assert.Equal(trail, Trail);
         Assert.False(FMODController.Instance!.IsSfxMuted);
         Assert.Equal(GameCanvas.FullViewPort, GameCanvas.CanvasCamera.Viewport);
         Assert.True(Navigation.Banner.CurrentDisplay == Banner.DisplayType.Banner && Player == null);

@@ -46,7 +46,8 @@ public sealed class ShellTests : ClassroomTest
         Navigation.NavigateTo(Section.InspectClass, navigationCompleted: completed);
         Assert.False(completed.IsDeleted);
         Settle();
-        Assert.Equal(("Categories", true), (Trail, completed.IsDeleted));
+        Assert.Equal("Categories", Trail);
+        Assert.True(completed.IsDeleted);
     }
 
     [Fact]
@@ -94,7 +95,8 @@ public sealed class ShellTests : ClassroomTest
         Open("CultureDisplayButton");
         TapText("English (US)");
         Open("ConfirmButton");
-        Assert.Equal((Section.LevelLessonSelect, false), (Navigation.CurrentSection, before.IsDeleted));
+        Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
+        Assert.False(before.IsDeleted);
 
         Open("CultureDisplayButton");
         TapText("русский");
@@ -152,7 +154,8 @@ public sealed class ShellTests : ClassroomTest
 
         var sheet = Texture.Decode(File.ReadAllBytes(Path.Combine(LessonPreviewPrinter.TargetImageFolder, "Wrenfold_PrintedLessonPage_0.png")));
         Assert.Equal(MathF.Sqrt(2), (float)sheet.Height / sheet.Width, 0.001f);
-        Assert.Equal((1, GameCanvas.RenderTexture), (Platform.CanvasScale, Platform.Layout.Camera.Target));
+        Assert.Equal(1, Platform.CanvasScale);
+        Assert.Equal(GameCanvas.RenderTexture, Platform.Layout.Camera.Target);
         Open("ReadMoreButton");
         Assert.IsType<ActivityInfoPopup>(BasePopup.CurrentlyDisplayed);
     }

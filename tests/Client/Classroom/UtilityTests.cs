@@ -68,6 +68,9 @@ public sealed class UtilityTests
         bool HasRing(int left, int bottom) =>
             Enumerable.Range(0, 35).All(i => code.GetPixel(left + i, bottom) == Color.Black && code.GetPixel(left, bottom + i) == Color.Black);
         var far = code.Width - 55;
-        Assert.Equal((true, true, true, false), (HasRing(20, 20), HasRing(20, far), HasRing(far, far), HasRing(far, 20)));
+        Assert.True(HasRing(20, 20));
+        Assert.True(HasRing(20, far));
+        Assert.True(HasRing(far, far));
+        Assert.False(HasRing(far, 20));
     }
 }

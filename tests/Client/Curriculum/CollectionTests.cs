@@ -169,7 +169,9 @@ public sealed class CollectionTests : CurriculumTest
         Assert.Equal([EngineActivityType.MiniMemory, EngineActivityType.MiniMemory], kinds);
         Assert.IsType<WordListActivityData>(taught.DigitalActivities[0].ActivityData);
         Assert.Equal(["scissors", " glue", "crayons"], taught.DigitalActivities[0].Materials!);
-        Assert.Equal(("On the farm", "Vocab Flashcards: cow, lorry", null), (taught.ParentCurriculumName, taught.GetFlashcards(), taught.GetPhonicCards()));
+        Assert.Equal("On the farm", taught.ParentCurriculumName);
+        Assert.Equal("Vocab Flashcards: cow, lorry", taught.GetFlashcards());
+        Assert.Null(taught.GetPhonicCards());
 
         var games = CollectionManager.CurriculumObjects.OfType<CurriculumLibraryData>().Single().Categories.Single();
         Assert.Equal(["cow, lorry", ""], games.Activities.Select(static activity => activity.GetActivityDataDisplayName()));

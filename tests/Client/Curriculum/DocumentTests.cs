@@ -81,7 +81,9 @@ public sealed class DocumentTests : FlowTestBase
              {"$type":"Structure","InputWords":{"2":["w1","w2","w1"],"0":null}}]
             """);
         var word = Assert.IsType<CurriculumWordDocument>(documents[0]);
-        Assert.Equal((36, PartOfSpeech.ProperNoun, null), (word.ID.ToString()!.Length, word.PartOfSpeech, word.Text[TeachingCulture.EnglishUs]));
+        Assert.Equal(36, word.ID.ToString()!.Length);
+        Assert.Equal(PartOfSpeech.ProperNoun, word.PartOfSpeech);
+        Assert.Null(word.Text[TeachingCulture.EnglishUs]);
         Assert.Equal([" p1 ", "p2", null], word.Phonics[TeachingCulture.EnglishUs]!.Select(static link => link?.ID.ToString()));
         var rhyme = Assert.IsType<NurseryRhymeDataSourceDocument>(documents[1]);
         Assert.Equal("FiveLittleDucks", rhyme.NurseryRhymeID);

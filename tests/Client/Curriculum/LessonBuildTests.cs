@@ -73,7 +73,8 @@ public sealed class LessonBuildTests : CurriculumTest
     public void LessonsKeepTheirIdsWhateverTheyAreCalled()
     {
         var lesson = Load();
-        Assert.Equal(("On the farm - Lesson 1", "Vocab Flashcards: cow, pig, duck, horse, sheep, hen"), (lesson.FullDisplayName, lesson.GetFlashcards()));
+        Assert.Equal("On the farm - Lesson 1", lesson.FullDisplayName);
+        Assert.Equal("Vocab Flashcards: cow, pig, duck, horse, sheep, hen", lesson.GetFlashcards());
         var keys = lesson.DigitalActivities.Select(static activity => activity.Key);
         Assert.Equal(["Jump", "Mini memory - cow, pig, duck, horse, sheep, hen", "Balloon pop - cow, pig, duck, horse"], keys);
         Assert.Equal(["@Flashcards", "a rope"], lesson.DigitalActivities[0].Materials!);
@@ -82,7 +83,8 @@ public sealed class LessonBuildTests : CurriculumTest
 
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)).Replace("On the farm", "Animals"));
         var renamed = Load();
-        Assert.Equal(("Animals 1", lesson.Guid), (renamed.Name, renamed.Guid));
+        Assert.Equal("Animals 1", renamed.Name);
+        Assert.Equal(lesson.Guid, renamed.Guid);
     }
 
     [Fact]
@@ -90,7 +92,8 @@ public sealed class LessonBuildTests : CurriculumTest
     {
         LocalisationManager.SetLanguage(Language.Korean, setByUser: false);
         var lesson = Load();
-        Assert.Equal(("On the farm - 1과", "뛰어요.\nSay the word."), (lesson.FullDisplayName, lesson.DigitalActivities[0].Instructions));
+        Assert.Equal("On the farm - 1과", lesson.FullDisplayName);
+        Assert.Equal("뛰어요.\nSay the word.", lesson.DigitalActivities[0].Instructions);
         Assert.Equal("Vocab Flashcards: cow, pig, duck, horse, sheep, hen", lesson.GetFlashcards());
     }
 
@@ -106,7 +109,8 @@ public sealed class LessonBuildTests : CurriculumTest
 
         Write(file, "about  My own.\nBalloon pop   hen, cow, pig\n");
         var own = Load();
-        Assert.Equal((id, "Balloon pop - cow, pig, hen"), (own.Guid, own.DigitalActivities.Single().Key));
+        Assert.Equal(id, own.Guid);
+        Assert.Equal("Balloon pop - cow, pig, hen", own.DigitalActivities.Single().Key);
     }
 
     [Fact]

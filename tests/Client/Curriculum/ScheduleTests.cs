@@ -57,7 +57,8 @@ public sealed class ScheduleTests : AccountTest
         _class.Class.ClassDays = [DayOfWeek.Monday, DayOfWeek.Thursday];
         _scheduler.BuildSchedule(_class.Class, _course);
         Assert.Equal("1:3.9. 2:7.9. 3:21.9. 4:24.9.", Schedule);
-        Assert.Equal((5, 5), (_scheduler.AvailableDaysCountInCurrentTerm, _scheduler.TotalLessonsInTerms));
+        Assert.Equal(5, _scheduler.AvailableDaysCountInCurrentTerm);
+        Assert.Equal(5, _scheduler.TotalLessonsInTerms);
     }
 
     [Fact]
@@ -68,7 +69,8 @@ public sealed class ScheduleTests : AccountTest
         Taught(5, day: 3, scheduled: false);
         _scheduler.BuildSchedule(_class.Class, _course);
         Assert.Equal("3:2.9. 4:4.9. 5:7.9. 6:9.9.", Schedule);
-        Assert.Equal((4, 2), (_scheduler.RemainingLessons, _scheduler.GetLessonCompleteForTerm()));
+        Assert.Equal(4, _scheduler.RemainingLessons);
+        Assert.Equal(2, _scheduler.GetLessonCompleteForTerm());
         // The fourth was taught before, so only what comes after it is left.
         Assert.Equal("5", _scheduler.NextLesson!.Lesson.Name);
     }

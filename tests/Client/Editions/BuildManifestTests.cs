@@ -21,10 +21,16 @@ public sealed class BuildManifestTests : FlowTestBase
         var manifest = new BuildManifest();
         manifest.Read(bytes);
 
-        Assert.Equal(("Classroom", BuildPlatform.Windows, BuildConfiguration.Release), (manifest.ProductShortName, manifest.Platform, manifest.Configuration));
-        Assert.Equal(("2.1", "cdn", "songs"), (manifest.VersionNumber, manifest.AssetBundleServer, manifest.CustomAssetBundleAssets["drum"]));
+        Assert.Equal("Classroom", manifest.ProductShortName);
+        Assert.Equal(BuildPlatform.Windows, manifest.Platform);
+        Assert.Equal(BuildConfiguration.Release, manifest.Configuration);
+        Assert.Equal("2.1", manifest.VersionNumber);
+        Assert.Equal("cdn", manifest.AssetBundleServer);
+        Assert.Equal("songs", manifest.CustomAssetBundleAssets["drum"]);
         var bundle = Assert.Single(manifest.AssetBundleVersions);
-        Assert.Equal(("songs", 7, 300), (bundle.Bundle, bundle.Version, bundle.Size));
+        Assert.Equal("songs", bundle.Bundle);
+        Assert.Equal(7, bundle.Version);
+        Assert.Equal(300, bundle.Size);
         Assert.Equal(bytes, manifest.Write());
         Assert.Equal(bytes, new BuildManifest(manifest.ToBase64String()).Write());
     }
@@ -59,7 +65,8 @@ public sealed class BuildManifestTests : FlowTestBase
     {
         var manifest = new BuildManifest { Product = Product.WrenfoldWorld };
         manifest.Read([25, 0, 0, 0, 1]);
-        Assert.Equal((25, Product.WrenfoldWorld), (manifest.SerializedVersion, manifest.Product));
+        Assert.Equal(25, manifest.SerializedVersion);
+        Assert.Equal(Product.WrenfoldWorld, manifest.Product);
         Assert.Throws<InvalidDataException>(() => manifest.Read([255, 255, 255, 255]));
 
         var negativeCount = OldRecord(7);

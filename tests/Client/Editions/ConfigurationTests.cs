@@ -32,7 +32,8 @@ public sealed class ConfigurationTests : FlowTestBase
             Assert.Equal(configuration == "Debug", BuildConfigurationFactory.Create(manifest.Configuration).AllowCheats);
             Assert.True(PlatformConfigurationFactory.Create(manifest.Platform).AllowQuit);
             var product = ProductConfigurationFactory.Create(manifest);
-            Assert.Equal((name, isFullScreen), (product.ProductName, product.IsFullScreen));
+            Assert.Equal(name, product.ProductName);
+            Assert.Equal(isFullScreen, product.IsFullScreen);
             product.Factory.CreateCurriculumLoadSettings(out var collections, out var additional);
             Assert.Equal(curriculum, collections);
             Assert.Null(additional);
@@ -63,9 +64,10 @@ public sealed class ConfigurationTests : FlowTestBase
         using var host = new EngineHost(new EngineOptions());
         Preferences.SetInt("DefaultProduct", (int)Product.WrenfoldWorld);
         var manifest = BaseGame.LoadBuildManifest();
-        Assert.Equal(
-            (true, BuildConfiguration.Debug, Product.WrenfoldWorld, ""),
-            (manifest.DevBuild, manifest.Configuration, manifest.Product, manifest.ServerAddress));
+        Assert.True(manifest.DevBuild);
+        Assert.Equal(BuildConfiguration.Debug, manifest.Configuration);
+        Assert.Equal(Product.WrenfoldWorld, manifest.Product);
+        Assert.Equal("", manifest.ServerAddress);
         manifest.Read(manifest.Write());
     }
 
@@ -86,7 +88,8 @@ public sealed class ConfigurationTests : FlowTestBase
     {
         using var host = new EngineHost(new EngineOptions { Arguments = line.Split(' ') });
         new CommandLineArgProcessor().Process(out var desired);
-        Assert.Equal((language, branch), (desired, DevicePrefs.GetString("branch_override", null)));
+        Assert.Equal(language, desired);
+        Assert.Equal(branch, DevicePrefs.GetString("branch_override", null));
     }
 
     [Fact]

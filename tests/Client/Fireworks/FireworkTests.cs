@@ -65,7 +65,9 @@ public sealed class FireworkTests : EndToEndTestBase
 
         Assert.Equal(show.CurriculumWords.Take(4).Select(static (word, round) => (word.ID.ToString()!, round != 1)), results);
         Assert.Equal(new ActivityMainLoop.ActivityResult(3, 4), show.Result);
-        Assert.Equal(("123458", 1, true), (TutorLines, Flags.GetValue(Introduced, 0), BatIsAtHome));
+        Assert.Equal("123458", TutorLines);
+        Assert.Equal(1, Flags.GetValue(Introduced, 0));
+        Assert.True(BatIsAtHome);
     }
 
     [Fact]
@@ -78,21 +80,27 @@ public sealed class FireworkTests : EndToEndTestBase
         Look(() => TutorLines == "9", 1, "encouraged");
         Choose(right: false);
         Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
-        Assert.Equal(("9", true), (TutorLines, Flags.GetFlag(Struggling, false)));
+        Assert.Equal("9", TutorLines);
+        Assert.True(Flags.GetFlag(Struggling, false));
 
         Tap("InGameDisplay/Button");
         Tap("RestartActivityButton");
         Tap("TickButton");
         Choose(right: true);
         Until(static () => Game.CurrentRound == 2);
-        Assert.Equal(("9123458", false, false), (TutorLines, Flags.GetFlag(Struggling, false), BatIsAtHome));
+        Assert.Equal("9123458", TutorLines);
+        Assert.False(Flags.GetFlag(Struggling, false));
+        Assert.False(BatIsAtHome);
 
         Choose(right: true);
         Tap("InGameDisplay/Button");
         Tap("QuitActivityButton");
         Until(static () => ActivityManager.Instance!.Current == null);
         Wait(3);
-        Assert.Equal((CommonUI.DisplayMode.Main, true, false, false), (Mode, BatIsAtHome, Sees("FireworkRocket"), Sees("FireworkGameHud")));
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+        Assert.True(BatIsAtHome);
+        Assert.False(Sees("FireworkRocket"));
+        Assert.False(Sees("FireworkGameHud"));
         var before = Child.Position;
         Tap(PlaceOf(before + new Vector3(-1.5f, 0, -0.5f)));
         Until(() => Child.Position.X < before.X - 1, 5);
@@ -112,7 +120,8 @@ public sealed class FireworkTests : EndToEndTestBase
         Tap(PlaceOf(wrong.Board));
         Look(() => wrong.LightedUp, 0.5f, "lit");
         Tap(PlaceOf(wrong.Board));
-        Assert.Equal((false, 0), (wrong.LightedUp, rockets.SelectedRockets.Count));
+        Assert.False(wrong.LightedUp);
+        Assert.Empty(rockets.SelectedRockets);
 
         Tap(PlaceOf(first.Board));
         Choose(right: false);

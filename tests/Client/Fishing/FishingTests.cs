@@ -67,7 +67,10 @@ public sealed class FishingTests : EndToEndTestBase
         Until(static () => Clock.Scale <= 0.5f);
         Show("wow-big", after: 0.4f);
         UntilBackIn(AreaNames.FishingHole);
-        Assert.Equal((new ActivityMainLoop.ActivityResult(5, 6), "1234", 1, 1f), (game.Result, TutorLines, Flags.GetValue(Explained, 0), Clock.Scale));
+        Assert.Equal(new ActivityMainLoop.ActivityResult(5, 6), game.Result);
+        Assert.Equal("1234", TutorLines);
+        Assert.Equal(1, Flags.GetValue(Explained, 0));
+        Assert.Equal(1f, Clock.Scale);
     }
 
     [Fact]
@@ -98,13 +101,15 @@ public sealed class FishingTests : EndToEndTestBase
         Until(static () => Game.Hud.Score == 1);
         var words = Game.PelicanManager.CurriculumWords;
         Assert.Equal([(words[0].ID, false), (words[0].ID, false), (words[1].ID, true)], tracker.Results);
-        Assert.Equal((1, 1), (repeats, Flags.GetValue(Struggling, 0)));
+        Assert.Equal(1, repeats);
+        Assert.Equal(1, Flags.GetValue(Struggling, 0));
 
         Tap("InGameDisplay/Button");
         Tap("RestartActivityButton");
         Tap("TickButton");
         Until(() => TutorLines == "51");
-        Assert.Equal((0, 0), (Game.Hud.Score, Flags.GetValue(Struggling, 0)));
+        Assert.Equal(0, Game.Hud.Score);
+        Assert.Equal(0, Flags.GetValue(Struggling, 0));
     }
 
     [Theory]
@@ -117,13 +122,16 @@ public sealed class FishingTests : EndToEndTestBase
         Catch(right: true);
         Until(() => game is { GameRound: 1, FishingActivityState: State.DoFishing });
         Show(hole.ToString(), after: 3.5f);
-        Assert.Equal((hole, 1), (Here.AreaName, game.Hud.Score));
+        Assert.Equal(hole, Here.AreaName);
+        Assert.Equal(1, game.Hud.Score);
         Assert.True(Shows(game.PelicanManager.CurrentPelican!.Data.Word.Text!));
         Catch(right: false);
         Tap("InGameDisplay/Button");
         Tap("QuitActivityButton");
         UntilBackIn(from);
-        Assert.Equal((CommonUI.DisplayMode.Main, false, false), (Mode, Sees("FishAccumulation"), Sees("MouthPosition")));
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+        Assert.False(Sees("FishAccumulation"));
+        Assert.False(Sees("MouthPosition"));
         WalkOn();
     }
 

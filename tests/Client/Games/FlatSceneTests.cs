@@ -23,7 +23,9 @@ public sealed class FlatSceneTests : PlayedGame
             sequence.Quit();
             Until(() => sequence.IsDeleted && ActivityManager.Instance!.Current == null, seconds: 10);
             Wait(0.5f);
-            Assert.Equal((scenes, false, false), (Scenes.Loaded.Count, ScreenManager.Owns<ActivityScene2D>(), Camera.Main!.Orthographic));
+            Assert.Equal(scenes, Scenes.Loaded.Count);
+            Assert.False(ScreenManager.Owns<ActivityScene2D>());
+            Assert.False(Camera.Main!.Orthographic);
         }
     }
 

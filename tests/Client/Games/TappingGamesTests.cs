@@ -21,7 +21,8 @@ public sealed class TappingGamesTests : PlayedGame
         Wait(0.2f);
         Tap(balloon);
         Picture("2-popped");
-        Assert.Equal((1, 3), (game.Score, All("Checked").Count));
+        Assert.Equal(1, game.Score);
+        Assert.Equal(3, All("Checked").Count);
 
         for (var lives = 2; lives >= 0; lives--)
         {

@@ -26,7 +26,9 @@ public sealed class TopUITests : PlayedGame
         bar.Open("", rounds: 5);
         bar.SetRoundMax(3);
         bar.RoundCount = 5;
-        Assert.Equal((3, 3, true), (bar.RoundCount, All("Checked").Count, bar.CompleteAllRounds));
+        Assert.Equal(3, bar.RoundCount);
+        Assert.Equal(3, All("Checked").Count);
+        Assert.True(bar.CompleteAllRounds);
         Assert.Empty(All("TitleContainer"));
 
         var announced = new List<int>();

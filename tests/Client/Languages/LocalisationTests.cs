@@ -89,7 +89,8 @@ public sealed class LocalisationTests : HostTestBase
         var late = new List<Language>();
         LocalisationManager.LanguageSet += late.Add;
         LocalisationManager.SetLanguage(Language.Spanish, setByUser: false);
-        Assert.Equal((2, 1), (early.Count, late.Count));
+        Assert.Equal(2, early.Count);
+        Assert.Single(late);
     }
 
     [Theory]
@@ -107,7 +108,8 @@ public sealed class LocalisationTests : HostTestBase
         TeachingCulture? heard = null;
         LocalisationManager.TeachingCultureSet += culture => heard = culture;
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: false, setByUser: false, setDevicePrefs: true);
-        Assert.Equal(("en-US", TeachingCulture.EnglishUs), (AssetMappings.TeachingCultureString, heard));
+        Assert.Equal("en-US", AssetMappings.TeachingCultureString);
+        Assert.Equal(TeachingCulture.EnglishUs, heard);
         Assert.Equal(TeachingCulture.EnglishUs, LocalisationManager.DetermineTeachingCulture());
         LocalisationManager.ClearUserPrefs();
         Assert.Equal(TeachingCulture.EnglishUk, LocalisationManager.DetermineTeachingCulture());
@@ -125,7 +127,8 @@ public sealed class LocalisationTests : HostTestBase
         Assert.Equal(-1, flags.GetValue(InGameFlags.UiLanguage, -1));
         LocalisationManager.SetLanguage(Language.Thai, setByUser: true);
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: false, setByUser: true, setDevicePrefs: false);
-        Assert.Equal((9, 2), (flags.GetValue(InGameFlags.UiLanguage, -1), flags.GetValue(InGameFlags.CurriculumLanguage, -1)));
+        Assert.Equal(9, flags.GetValue(InGameFlags.UiLanguage, -1));
+        Assert.Equal(2, flags.GetValue(InGameFlags.CurriculumLanguage, -1));
     }
 
     private void Run(IEnumerator routine)

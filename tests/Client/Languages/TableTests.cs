@@ -29,7 +29,9 @@ public sealed class TableTests : FlowTestBase
         var old = new LegacyCsvRow { Key = "Common/Yes", English = "Yes", Chinese = "是", Japanese = "はい" };
         Assert.Equal("Common/Yes,\"Yes\",\"是\",\"はい\",,,," + Environment.NewLine, old.ToString());
         var rows = old.ToCsvRowCollection();
-        Assert.Equal(("Common/Yes", 10, 8), (rows.Key, rows.Count, rows.Values.Count(static row => row.Localisation == "Yes")));
+        Assert.Equal("Common/Yes", rows.Key);
+        Assert.Equal(10, rows.Count);
+        Assert.Equal(8, rows.Values.Count(static row => row.Localisation == "Yes"));
 
         var texts = new LanguageDictionary<string>(rows.ToDictionary(static row => row.Key, static row => row.Value.Localisation!));
         var sheet = ExternalCsvRow.GetPropertiesHeader() + ExternalCsvRow.Transform("Common/Yes", texts);
@@ -51,9 +53,10 @@ public sealed class TableTests : FlowTestBase
     [InlineData((Language)(-1), "en-GB", "en", "EN", false)]
     public void LanguagesHaveCodes(Language language, string code, string shortCode, string shortName, bool hasContent)
     {
-        Assert.Equal(
-            (code, shortCode, shortName, hasContent),
-            (language.GetLanguageCode(), language.GetMiniLanguageCode(), language.GetShortName(), language.HasContentSystemData()));
+        Assert.Equal(code, language.GetLanguageCode());
+        Assert.Equal(shortCode, language.GetMiniLanguageCode());
+        Assert.Equal(shortName, language.GetShortName());
+        Assert.Equal(hasContent, language.HasContentSystemData());
         if (Enum.IsDefined(language))
             Assert.Equal(language, new CultureInfo(code).ToLanguage());
     }

@@ -47,6 +47,7 @@ public sealed class EffortTests : HostTestBase
         Frames(25, 0.1f);
         _activity.Delete();
         Frames(25, 0.1f);
-        Assert.Equal((2, 2), (_effort.AverageWeightedConfidence.Count, _effort.Trackers[0].Intervals.Count));
+        Assert.Equal(2, _effort.AverageWeightedConfidence.Count);
+        Assert.Equal(2, _effort.Trackers[0].Intervals.Count);
     }
 }

@@ -26,7 +26,8 @@ public sealed class StickerTrackerTests
     {
         _store.Save(new PlayerSticker { Id = "cat", Progression = stored });
         var tracker = new PlayerStickerTracker(_store);
-        Assert.Equal((level, fill), (tracker.FindStickerLevel("cat", more), tracker.FindFillValue("cat", more)));
+        Assert.Equal(level, tracker.FindStickerLevel("cat", more));
+        Assert.Equal(fill, tracker.FindFillValue("cat", more));
     }
 
     [Fact]

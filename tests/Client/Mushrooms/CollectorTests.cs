@@ -63,7 +63,8 @@ public sealed class CollectorTests : MushroomTest
         Assert.Equal(new ActivityMainLoop.ActivityResult(4, 6), game.Result);
         Assert.Equal([1, 2, 3, 4, 5, 7, 6], Lines);
         Assert.False(MonkeyIntroducesMushroomListenUnderstandWord.IsEligible);
-        Assert.Equal((1, 1), (Flags.GetValue(InGameFlags.MushroomActivity_PlayCont, 0), Flags.GetValue(MonkeyOffersMushroomTutorial.Struggling, 0)));
+        Assert.Equal(1, Flags.GetValue(InGameFlags.MushroomActivity_PlayCont, 0));
+        Assert.Equal(1, Flags.GetValue(MonkeyOffersMushroomTutorial.Struggling, 0));
     }
 
     [Theory]
@@ -131,7 +132,8 @@ public sealed class CollectorTests : MushroomTest
         Assert.Equal([false, true, true], Game.Students.Select(static student => student.ActorController.IsStatic));
         PickAll();
         PickSpecial<BombMushroom>();
-        Assert.Equal((0.8f, false), (Child.Controller.SpeedMultiplier, bots[0].ActorController.IsStatic));
+        Assert.Equal(0.8f, Child.Controller.SpeedMultiplier);
+        Assert.False(bots[0].ActorController.IsStatic);
         Wait(1.2f);
         Shot("special-blast");
         Assert.Equal([false, true, true], Game.Students.Select(static student => student.ActorController.DenialOfMoving));
@@ -154,7 +156,9 @@ public sealed class CollectorTests : MushroomTest
         Choose("RestartActivityButton");
         Until(() => Game != old && Game.IsRunning);
         Answer(right: true);
-        Assert.Equal((0, 3, false), (Game.RoundNumber, GardenBed.All.Count, Sees("Badge")));
+        Assert.Equal(0, Game.RoundNumber);
+        Assert.Equal(3, GardenBed.All.Count);
+        Assert.False(Sees("Badge"));
     }
 
     private void PickSpecial<T>() where T : Mushroom

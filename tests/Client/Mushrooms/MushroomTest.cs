@@ -103,8 +103,11 @@ public abstract class MushroomTest : EndToEndTestBase
     {
         Until(() => ActivityManager.Instance!.Current == null || HasErrors, 120);
         Wait(4);
-        Assert.Equal((area, CommonUI.DisplayMode.Main), (Here.AreaName, Mode));
-        Assert.Equal((1f, false, false), (Child.Controller.SpeedMultiplier, Child.Controller.DenialOfMoving, Child.Controller.IsStatic));
+        Assert.Equal(area, Here.AreaName);
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+        Assert.Equal(1f, Child.Controller.SpeedMultiplier);
+        Assert.False(Child.Controller.DenialOfMoving);
+        Assert.False(Child.Controller.IsStatic);
         Assert.Equal("StudentAnimController", Child.Controller.Animator.Controller!.Name.Split('/')[^1]);
         Assert.DoesNotContain(new List<string> { "Position01", "IceCube", "HeadEffect" }, Sees);
         var before = Child.Position;

@@ -67,7 +67,8 @@ public sealed class DashboardTests : ParentsTest
 
         Wait(0.5f);
         Assert.Equal(reply == null, All("IncorrectAnswerMessage").Any());
-        Assert.Equal((name, minutes), (Pellora.WorldService!.Avatar.StudentData.Name, FreePlaySettings.FreePlayDuration));
+        Assert.Equal(name, Pellora.WorldService!.Avatar.StudentData.Name);
+        Assert.Equal(minutes, FreePlaySettings.FreePlayDuration);
         Assert.Equal("", Find("AnswerField").Get<UiInputField>()!.Text);
     }
 

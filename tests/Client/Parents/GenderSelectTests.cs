@@ -39,7 +39,9 @@ public sealed class GenderSelectTests : ParentsTest
         Tap("ButtonOkay");
 
         var look = Pellora.WorldService!.Avatar.StudentData;
-        Assert.Equal(("Milio", Gender.Boy, true), (look.Name, look.Gender, look.GenderDidSelect));
+        Assert.Equal("Milio", look.Name);
+        Assert.Equal(Gender.Boy, look.Gender);
+        Assert.True(look.GenderDidSelect);
         Assert.Equal(Gender.Boy, GameWorldRuntime.Player.Data.Gender);
         Until(static () => WrenfoldApp.State == ApplicationState.Running);
     }

@@ -61,7 +61,8 @@ public sealed class MiniReportTests : ParentsTest
         Tap("OKButton");
 
         Until(static () => GameManager.IsRecordingPlaytime);
-        Assert.Equal((TimeSpan.FromMinutes(30), 30), (GameManager.PlayDuration, FreePlaySettings.FreePlayDuration));
+        Assert.Equal(TimeSpan.FromMinutes(30), GameManager.PlayDuration);
+        Assert.Equal(30, FreePlaySettings.FreePlayDuration);
         Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
     }
 

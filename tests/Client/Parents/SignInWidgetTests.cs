@@ -32,7 +32,8 @@ public sealed class SignInWidgetTests : ParentsTest
             Assert.Equal((result, whole), sent);
         }
 
-        Assert.Equal((1, 0), (All("AusFlag").Count, All("CNFlag").Count));
+        Assert.Single(All("AusFlag"));
+        Assert.Empty(All("CNFlag"));
         Shot("phone");
     }
 

@@ -58,7 +58,8 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Tap("SpeechRecordQuestion/TryAgain");
         var sentence = game.CurrentSentence;
         Until(static () => Recognition.Listening);
-        Assert.Equal((sentence, 0), (game.CurrentSentence, game.HUD.HeartCount));
+        Assert.Equal(sentence, game.CurrentSentence);
+        Assert.Equal(0, game.HUD.HeartCount);
         for (var round = 1; round <= 5; round++)
         {
             Tap("SpeechRecordQuestion/DidWell");
@@ -88,7 +89,9 @@ public sealed class RobotTalkTests : EndToEndTestBase
 
         Until(static () => ActivityManager.Instance!.Current == null);
         Wait(3);
-        Assert.Equal((CommonUI.DisplayMode.Main, false, false), (Mode, Sees("Microphone"), Sees("RobotTalkHud")));
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+        Assert.False(Sees("Microphone"));
+        Assert.False(Sees("RobotTalkHud"));
         Assert.DoesNotContain(Here.StudentManager.AllStudents, static student => student.IsActive && student.Position.X < -13);
         var before = Child.Position;
         Tap(PlaceOf(before + new System.Numerics.Vector3(1.5f, 0, 0)));

@@ -38,7 +38,8 @@ public sealed class SetupFlowTests : SetupTest
 
         Until(() => setup.IsDeleted);
         Assert.Equal(panels, string.Join(' ', seen));
-        Assert.Equal((regionAfterwards, (int)cultureAfterwards), (UserRegion.RegionSetByUser, LocalisationManager.DevicePrefsTeachingCulture));
+        Assert.Equal(regionAfterwards, UserRegion.RegionSetByUser);
+        Assert.Equal((int)cultureAfterwards, LocalisationManager.DevicePrefsTeachingCulture);
         Assert.NotEqual(-1, LocalisationManager.GetLastUserLanguage());
         Assert.True(SetupFlow.FirstTimeSetupCompleted);
         Assert.True(Pellora.BaseService is { IsOffline: true, Initialized: true });

@@ -36,12 +36,15 @@ public sealed class BrandingTests : EndToEndTestBase
 
         TakeBranding();
         TakeErrors();
-        Assert.Equal(("Sunny Kids", 7), (Branding.BrandName, Branding.StandardBlackBg!.Texture.Width));
-        Assert.Equal((icon, upright), (Branding.IconWhiteBg, Branding.VerticalWhiteBg));
+        Assert.Equal("Sunny Kids", Branding.BrandName);
+        Assert.Equal(7, Branding.StandardBlackBg!.Texture.Width);
+        Assert.Equal(icon, Branding.IconWhiteBg);
+        Assert.Equal(upright, Branding.VerticalWhiteBg);
 
         flags.SetFlag("BrandingName", "false");
         TakeBranding();
-        Assert.Equal(("Wrenfold", ours), (Branding.BrandName, Branding.StandardBlackBg));
+        Assert.Equal("Wrenfold", Branding.BrandName);
+        Assert.Equal(ours, Branding.StandardBlackBg);
     }
 
     private void TakeBranding()

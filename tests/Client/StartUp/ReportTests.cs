@@ -46,7 +46,9 @@ public sealed class ReportTests : EndToEndTestBase
         Assert.StartsWith("Fault 1: größer", (string?)log["Message"]);
         Assert.Contains("PlayerId: unknown-player-id", (string?)log["Message"]);
         Assert.Equal("#bugs", (string?)JObject.Parse(Bodies("/chat")[0])["channel"]);
-        Assert.Equal((3, 3, 3), (Bodies("/logs").Count, Bodies("/chat").Count, Bodies("/bucket").Count));
+        Assert.Equal(3, Bodies("/logs").Count);
+        Assert.Equal(3, Bodies("/chat").Count);
+        Assert.Equal(3, Bodies("/bucket").Count);
         Assert.DoesNotContain(_requests, static request => request.Body.Contains(Secret) || request.Body.Contains("Fault 4"));
 
         var upload = Bodies("/bucket").First(static body => body.Contains("Fault 1"));

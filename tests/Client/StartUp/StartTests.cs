@@ -68,7 +68,8 @@ public sealed class StartTests : EndToEndTestBase
         AudioSetting.ResetStatics();
         FMODController.Instance!.SetSfxMute(false);
         Restart();
-        Assert.Equal((true, false), (FMODController.Instance!.IsSfxMuted, FMODController.Instance.IsMusicMuted));
+        Assert.True(FMODController.Instance!.IsSfxMuted);
+        Assert.False(FMODController.Instance.IsMusicMuted);
         AudioSetting.SFXEnabled = true;
         Assert.False(FMODController.Instance!.IsSfxMuted);
     }

@@ -49,7 +49,8 @@ public sealed class StoryTests : IDisposable
         Assert.Equal("FC-----", States);
         while (Story.CurrentStoryPoint is { } point)
             point.Finish();
-        Assert.Equal((StoryState.Finished, 1), (Story.State, ends));
+        Assert.Equal(StoryState.Finished, Story.State);
+        Assert.Equal(1, ends);
     }
 
     [Fact]

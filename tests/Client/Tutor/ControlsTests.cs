@@ -66,7 +66,8 @@ public sealed class ControlsTests : EndToEndTestBase
         ((CommonUIGameWorld)Instance!).OpenWorldMap();
         Assert.Equal(2, ScreenManager.Count);
         Tap("MainMenuPrefab/CloseButton");
-        Assert.Equal((1, DisplayMode.Main), (ScreenManager.Count, Mode));
+        Assert.Equal(1, ScreenManager.Count);
+        Assert.Equal(DisplayMode.Main, Mode);
     }
 
     [Fact]
@@ -90,7 +91,8 @@ public sealed class ControlsTests : EndToEndTestBase
         Tap("InGameDisplay/Button");
         Tap("QuitActivityButton");
         Until(static () => ActivityManager.Instance!.Current == null);
-        Assert.Equal((1, DisplayMode.Main), (ScreenManager.Count, Mode));
+        Assert.Equal(1, ScreenManager.Count);
+        Assert.Equal(DisplayMode.Main, Mode);
     }
 
     [Fact]
@@ -102,7 +104,9 @@ public sealed class ControlsTests : EndToEndTestBase
         Wait(0.3f);
         Assert.False(Sees("TickButton"));
         Tap("TickButton");
-        Assert.Equal((true, true, true), (prompt.SpeechDidFinish, prompt.DidConfirm, prompt.IsDeleted));
+        Assert.True(prompt.SpeechDidFinish);
+        Assert.True(prompt.DidConfirm);
+        Assert.True(prompt.IsDeleted);
     }
 
     [Fact]
@@ -115,7 +119,8 @@ public sealed class ControlsTests : EndToEndTestBase
         Wait(20);
         Assert.False(Sees("EffortMeter"));
         EffortMeter.ToggleEffortMeter();
-        Assert.Equal((false, true), (Sees("TrafficLight_Effort"), Sees("TrafficLight_NoEffort")));
+        Assert.False(Sees("TrafficLight_Effort"));
+        Assert.True(Sees("TrafficLight_NoEffort"));
         Tap("TrafficLight_Confidence");
         Shot("effort");
         Assert.True(Shows(nameof(AbandonmentTracker)) && All("Mark").Count > 40);

@@ -57,7 +57,9 @@ public sealed class RewardTests : EndToEndTestBase
         Until(static () => RewardObjects.Count == 5);
         Wait(0.3f);
         Shot("coins");
-        Assert.Equal((view, CommonUI.DisplayMode.Main, null), (Camera.Main.LayerMask, Mode, ActivityManager.Instance!.Current));
+        Assert.Equal(view, Camera.Main.LayerMask);
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+        Assert.Null(ActivityManager.Instance!.Current);
         Wait(1);
         while (RewardObjects is [var coin, ..])
         {
@@ -89,7 +91,8 @@ public sealed class RewardTests : EndToEndTestBase
         Shot("present-open");
         Until(() => box.IsDeleted);
         Assert.True(PlayerOutfitsOwn.Instance[outfit.Asset]);
-        Assert.Equal((false, CommonUI.DisplayMode.Main), (Child.Controller.DenialOfMoving, Mode));
+        Assert.False(Child.Controller.DenialOfMoving);
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
 
         _ = new RewardCoinsOrItemSequence(30, null);
         Until(static () => RewardObjects.Count == 1);
@@ -108,7 +111,9 @@ public sealed class RewardTests : EndToEndTestBase
         Wait(3);
         Restart();
         Wait(2);
-        Assert.Equal((view, false, false), (Camera.Main!.LayerMask, Sees("Rope"), GrowthMindsetSequence.IsRunning));
+        Assert.Equal(view, Camera.Main!.LayerMask);
+        Assert.False(Sees("Rope"));
+        Assert.False(GrowthMindsetSequence.IsRunning);
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
     }
 
@@ -146,7 +151,9 @@ public sealed class RewardTests : EndToEndTestBase
         Shot("hat-on");
         Tap("TickButton");
         Until(() => sequence.IsDeleted);
-        Assert.Equal((hats[1].Object, false, true), (Child.Data.Hat, PlayerOutfitsOwn.Instance[hats[0].Asset], PlayerOutfitsOwn.Instance[hats[1].Asset]));
+        Assert.Equal(hats[1].Object, Child.Data.Hat);
+        Assert.False(PlayerOutfitsOwn.Instance[hats[0].Asset]);
+        Assert.True(PlayerOutfitsOwn.Instance[hats[1].Asset]);
         Assert.False(Child.Controller.DenialOfMoving);
     }
 
@@ -160,7 +167,8 @@ public sealed class RewardTests : EndToEndTestBase
         Until(() => sequence.IsDeleted);
         var fills = Enumerable.Range(1, 3).Select(static slot => All($"Crown{slot}/Crown/Fill").Single().Get<UiImage>()!.FillAmount);
         Assert.Equal([1, 0.2f, 0], fills, static (a, b) => float.Abs(a - b) < 0.001f);
-        Assert.Equal((true, CommonUI.DisplayMode.Main), (CommonUI.Instance!.SettingButtonEnabled, Mode));
+        Assert.True(CommonUI.Instance!.SettingButtonEnabled);
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
     }
 
     [Fact]

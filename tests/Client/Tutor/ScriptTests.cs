@@ -35,7 +35,8 @@ public sealed class ScriptTests
     {
         var warnings = new List<string>();
         var line = MonkeyScriptData.ValidateAndCreate(Good, out _, warnings)!;
-        Assert.Equal((2, "Parameter 'Height' doesn't exist for FMODEvent 'MindfulBreathing_end'."), (warnings.Count, warnings[^1]));
+        Assert.Equal(2, warnings.Count);
+        Assert.Equal("Parameter 'Height' doesn't exist for FMODEvent 'MindfulBreathing_end'.", warnings[^1]);
         var read = new List<MonkeyScriptData>();
         MonkeyScriptData.Load(MonkeyScriptData.ParseDataListToObjectList([line]).ToString(), read);
         var written = MonkeyScriptData.ParseFMODEventParametersToString(Assert.Single(read).AudioParameter);

@@ -131,7 +131,8 @@ public sealed class TutorialTests : EndToEndTestBase
         Wait(1.5f);
         InputFeed.Release();
         Frames(2);
-        Assert.Equal((true, false), (button.DidYouSay("tiger"), Recognition.Listening));
+        Assert.True(button.DidYouSay("tiger"));
+        Assert.False(Recognition.Listening);
     }
 
     private sealed class Noting(UITutorialSpots tutorial, string name, List<string> log) : TutorialSequence(tutorial)

@@ -19,9 +19,10 @@ public sealed class VoiceSampleTests : AccountTest
         Until(() => Backend.Requests.Any(static request => request.Address.EndsWith("voicesamples", StringComparison.Ordinal) && request.Status != 0));
 
         var record = JObject.Parse(Assert.Single(Posted("world/api/voicesamples")));
-        Assert.Equal(
-            ("one", VoiceSamples.SessionGuid.ToString(), "cat.", "K AE T", 0.75f),
-            ((string?)record["Path"], (string?)record["SessionId"], (string?)record["TargetSpeech"]![1],
-                (string?)record["Results"]![0]!["PhonemeString"], (float)record["Accuracy"]!));
+        Assert.Equal("one", (string?)record["Path"]);
+        Assert.Equal(VoiceSamples.SessionGuid.ToString(), (string?)record["SessionId"]);
+        Assert.Equal("cat.", (string?)record["TargetSpeech"]![1]);
+        Assert.Equal("K AE T", (string?)record["Results"]![0]!["PhonemeString"]);
+        Assert.Equal(0.75f, (float)record["Accuracy"]!);
     }
 }

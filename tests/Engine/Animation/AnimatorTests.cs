@@ -38,10 +38,12 @@ public sealed class AnimatorTests : IDisposable
         place.LocalScale = new Vector3(3);
         place.LocalEuler = new Vector3(0, 45, 0);
         Step(3);
-        Assert.Equal((new Vector3(5, 1, 0), new Vector3(6)), (place.LocalPosition, place.LocalScale));
+        Assert.Equal(new Vector3(5, 1, 0), place.LocalPosition);
+        Assert.Equal(new Vector3(6), place.LocalScale);
         Assert.Equal(135, place.LocalEuler.Y, 2);
         animator.Rebind();
-        Assert.Equal((new Vector3(5, 0, 0), new Vector3(3)), (place.LocalPosition, place.LocalScale));
+        Assert.Equal(new Vector3(5, 0, 0), place.LocalPosition);
+        Assert.Equal(new Vector3(3), place.LocalScale);
     }
 
     [Fact]
@@ -346,7 +348,8 @@ public sealed class AnimatorTests : IDisposable
         card.Transform.SetParent(animator.Transform);
         animator.Rebind();
         Step(1);
-        Assert.Equal((true, 5f), (card.Active, card.Transform.LocalPosition.X));
+        Assert.True(card.Active);
+        Assert.Equal(5f, card.Transform.LocalPosition.X);
     }
 
     [Fact]
@@ -368,7 +371,9 @@ public sealed class AnimatorTests : IDisposable
         };
         root.Add<Animator>().Controller = Controller([State(clip)]);
         Step(2);
-        Assert.Equal((33, Color.FromHex("#F00"), true), (camera.FieldOfView, camera.Background, lamp.Active));
+        Assert.Equal(33, camera.FieldOfView);
+        Assert.Equal(Color.FromHex("#F00"), camera.Background);
+        Assert.True(lamp.Active);
         Step(4);
         Assert.False(lamp.Active);
     }

@@ -64,7 +64,9 @@ public sealed class CameraRigTests : IDisposable
         foreach (var style in Enum.GetValues<BlendStyle>().Except([BlendStyle.Cut]))
         {
             var blend = new CameraBlend(style, 3);
-            Assert.Equal((0, 1, 1), (blend.WeightAt(0), blend.WeightAt(1), blend.WeightAt(3)));
+            Assert.Equal(0, blend.WeightAt(0));
+            Assert.Equal(1, blend.WeightAt(1));
+            Assert.Equal(1, blend.WeightAt(3));
             Assert.InRange(blend.WeightAt(0.5f), 0.1f, 0.9f);
         }
 

@@ -78,7 +78,8 @@ public sealed class SourceTests : IDisposable
         Assert.InRange(lowest, 0.34f, 0.379f);
         Assert.InRange(deepest, 0.66f, 0.85f);
         Assert.Equal(["bow"], heard);
-        Assert.Equal((2, true), (animator.LayerCount, animator.Target().Is("Idle")));
+        Assert.Equal(2, animator.LayerCount);
+        Assert.True(animator.Target().Is("Idle"));
     }
 
     [Fact]
@@ -127,20 +128,25 @@ public sealed class SourceTests : IDisposable
     {
         var path = new MotionPath([new MotionKey(0, Vector4.Zero), new MotionKey(1, Vector4.One, ClipCompiler.ReadEase(manner))]);
         var values = Enumerable.Range(0, 1001).Select(i => path.At(i / 1000f).X).ToArray();
-        Assert.Equal((least, quarter, most), (MathF.Round(values.Min(), 2), MathF.Round(values[250], 2), MathF.Round(values.Max(), 2)));
-        Assert.Equal((0, 1), (values[0], values[^1]));
+        Assert.Equal(least, MathF.Round(values.Min(), 2));
+        Assert.Equal(quarter, MathF.Round(values[250], 2));
+        Assert.Equal(most, MathF.Round(values.Max(), 2));
+        Assert.Equal(0, values[0]);
+        Assert.Equal(1, values[^1]);
     }
 
     [Fact]
     public void PosesAreMirroredAndPutTogether()
     {
         var rig = _library.Rig("Doll");
-        Assert.Equal((new Vector3(0, -10, -60), Vector3.Zero), (rig.Pose("~Stand")["armR"], rig.Pose("~Stand")["armL"]));
+        Assert.Equal(new Vector3(0, -10, -60), rig.Pose("~Stand")["armR"]);
+        Assert.Equal(Vector3.Zero, rig.Pose("~Stand")["armL"]);
         Assert.Equal(new Vector3(-0.05f, -0.12f, 0), rig.Pose("~Squat")["hips.at"]);
         Assert.Equal(new Vector3(0, 10, 60), rig.Pose("Stand&Nod")["armL"]);
         Assert.Equal(new Vector3(40, 0, 0), rig.Pose("Stand&Nod")["head"]);
         var both = rig.Pose("Stand+Nod");
-        Assert.Equal((Vector3.Zero, new Vector3(40, 0, 0)), (both["hips.at"], both["head"]));
+        Assert.Equal(Vector3.Zero, both["hips.at"]);
+        Assert.Equal(new Vector3(40, 0, 0), both["head"]);
         Assert.Throws<FormatException>(() => rig.Pose("Fly"));
     }
 

@@ -49,7 +49,9 @@ public sealed class TimelineFileTests : EngineTest
         Host.Step(0.3f);
         Host.Step(0.5f);
         Host.Step(0.25f);
-        Assert.Equal((1.5f, false, 1), (MathF.Round(doll.Transform.LocalPosition.Y, 3), hat.Active, heard));
+        Assert.Equal(1.5f, MathF.Round(doll.Transform.LocalPosition.Y, 3));
+        Assert.False(hat.Active);
+        Assert.Equal(1, heard);
     }
 
     [Fact]

@@ -92,7 +92,8 @@ public sealed class TimelineTests : IDisposable
         _director.Play();
         var graph = _director.Graph!;
         Step(6);
-        Assert.Equal((isValid, state), (graph.IsValid, _director.State));
+        Assert.Equal(isValid, graph.IsValid);
+        Assert.Equal(state, _director.State);
         if (atEnd == TimelineEnd.Loop)
             Assert.Equal(0.1, _director.Time, 5);
         _director.Play();

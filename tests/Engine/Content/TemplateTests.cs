@@ -45,7 +45,8 @@ public sealed class TemplateTests : EngineTest
             """);
         var lamp = ContentPack.Load<ObjectTemplate>("World/Street")!.Instantiate().Find("Lamp")!;
         Assert.Equal(["Bulb", "Moth", "Moth"], lamp.Transform.Children.Select(static child => child.Name));
-        Assert.Equal((3, 2), (lamp.Find("Bulb")!.Get<Light>()!.Strength, lamp.Find("Bulb")!.Transform.LocalScale.X));
+        Assert.Equal(3, lamp.Find("Bulb")!.Get<Light>()!.Strength);
+        Assert.Equal(2, lamp.Find("Bulb")!.Transform.LocalScale.X);
         Assert.NotNull(lamp.Find("Bulb/Glow"));
         Assert.Equal(1, ContentPack.Load<ObjectTemplate>("World/Lamp")!.Root.Find("Bulb")!.Get<Light>()!.Strength);
     }
@@ -72,7 +73,10 @@ public sealed class TemplateTests : EngineTest
             Assert.Equal([carrier.SceneObject.Find("Hats/Cap")!, carrier.SceneObject.Find("Hats/Bow")!], carrier.Hats);
             Assert.Same(carrier.SceneObject.Find("Rig")!.Get<Light>(), carrier.Lamp);
             Assert.Equal("hello", carrier.Note.Text);
-            Assert.Equal((2, Color.FromHex("#FF0000"), Mood.Happy, 1.5f), (carrier.Size.Width, carrier.Size.Tint, carrier.Mood, carrier.Speed));
+            Assert.Equal(2, carrier.Size.Width);
+            Assert.Equal(Color.FromHex("#FF0000"), carrier.Size.Tint);
+            Assert.Equal(Mood.Happy, carrier.Mood);
+            Assert.Equal(1.5f, carrier.Speed);
             Assert.Equal(1, carrier.Wakings);
         }
 
@@ -157,7 +161,9 @@ public sealed class TemplateTests : EngineTest
             { "type": "CloudsForTest", "Strength": 0.6, "_direction": [1, 0], "Names": { "happy": "Sun" }, "Notes": ["Words/Note"] }
             """);
         var clouds = ContentPack.Load<CloudsForTest>("Data/Clouds")!;
-        Assert.Equal((0.6f, new Vector2(1, 0), "Clouds"), (clouds.Strength, clouds.Direction, clouds.Name));
+        Assert.Equal(0.6f, clouds.Strength);
+        Assert.Equal(new Vector2(1, 0), clouds.Direction);
+        Assert.Equal("Clouds", clouds.Name);
         Assert.Equal("Sun", clouds.Names[Mood.Happy]);
         Assert.Equal("hello", clouds.Notes.Single().Text);
         Assert.Same(clouds, ContentPack.Load<AuthoredAsset>("data/clouds"));

@@ -65,7 +65,8 @@ public sealed class CopyTests : EngineTest
         var copy = new ObjectTemplate(element.SceneObject).Instantiate(parent: narrow.Transform).Get<UiRect>()!;
         Host.Step();
 
-        Assert.Equal((new Vector2(10), new Vector2(-20)), (copy.OffsetMin, copy.OffsetMax));
+        Assert.Equal(new Vector2(10), copy.OffsetMin);
+        Assert.Equal(new Vector2(-20), copy.OffsetMax);
         Assert.Equal(new Vector2(170, 70), copy.Size);
     }
 

@@ -48,7 +48,8 @@ public sealed class FrameTests : EngineTest
         var endless = runner.StartRoutine(Steps(null));
         var faulty = runner.StartRoutine(Steps(new FormatException("no good")));
         Host.Step();
-        Assert.Equal((false, true), (endless.IsDone, faulty.IsDone));
+        Assert.False(endless.IsDone);
+        Assert.True(faulty.IsDone);
         Assert.Equal(["FormatException: no good (at runner (Runner))"], TakeLog());
         runner.Destroy();
         Host.Step();

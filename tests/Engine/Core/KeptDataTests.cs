@@ -38,9 +38,14 @@ public sealed class KeptDataTests : IDisposable
 
         Restart(CopyAsIfKilled("data"));
 
-        Assert.Equal((-3, 0.1f, "2026-09-01T10:00:00Z"), (Preferences.GetInt("count"), Preferences.GetFloat("volume"), Preferences.GetString("day")));
-        Assert.Equal((7, false), (Preferences.GetInt("gone", 7), Preferences.Has("gone")));
-        Assert.Equal(("abc-字", "", null), (SecretStore.Get("token"), SecretStore.Get("empty"), SecretStore.Get("absent")));
+        Assert.Equal(-3, Preferences.GetInt("count"));
+        Assert.Equal(0.1f, Preferences.GetFloat("volume"));
+        Assert.Equal("2026-09-01T10:00:00Z", Preferences.GetString("day"));
+        Assert.Equal(7, Preferences.GetInt("gone", 7));
+        Assert.False(Preferences.Has("gone"));
+        Assert.Equal("abc-字", SecretStore.Get("token"));
+        Assert.Equal("", SecretStore.Get("empty"));
+        Assert.Null(SecretStore.Get("absent"));
         Preferences.DeleteAll();
         Assert.False(Preferences.Has("count"));
         Assert.Equal(device, DeviceFacts.Current.UniqueId);

@@ -43,7 +43,9 @@ public sealed class WindowTests : IDisposable
         Window.SaveScreenshot(file);
         WindowModule.Current.IsMinimised = true;
         _host.Step();
-        Assert.Equal((80, 40, 0), (Window.Width, Window.Height, FrameStats.Draws));
+        Assert.Equal(80, Window.Width);
+        Assert.Equal(40, Window.Height);
+        Assert.Equal(0, FrameStats.Draws);
         Assert.False(File.Exists(file));
         WindowModule.Current.IsMinimised = false;
         _host.Step();

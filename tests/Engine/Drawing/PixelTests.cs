@@ -164,7 +164,8 @@ public sealed class PixelTests : IDisposable
 
         _host.Run();
 
-        Assert.Equal((301, false), (album.Picture.Asset.Width, album.Picture.IsMissing));
+        Assert.Equal(301, album.Picture.Asset.Width);
+        Assert.False(album.Picture.IsMissing);
     }
 
     [Fact]

@@ -36,12 +36,14 @@ public sealed class VideoPlayerTests : EngineTest
         Until(() => IsSeen(player, 1));
         player.Pause();
         Host.Step(10);
-        Assert.Equal((0, false), (ended, player.IsPlaying));
+        Assert.Equal(0, ended);
+        Assert.False(player.IsPlaying);
         player.Play();
         Host.Step(0.5f);
         Until(() => IsSeen(player, 2));
         Host.Step(0.5f);
-        Assert.Equal((1, false), (ended, player.IsPlaying));
+        Assert.Equal(1, ended);
+        Assert.False(player.IsPlaying);
         player.Play();
         Host.Step(0.1f);
         Until(() => IsSeen(player, 0));

@@ -27,7 +27,8 @@ public sealed class ChoiceTests : IDisposable
         Assert.Equal("first:False second:True", _rig.TakeHeard());
         // A tap can't switch the last one off, code can.
         Tap(350, 150);
-        Assert.Equal(("", true), (_rig.TakeHeard(), second.IsOn));
+        Assert.Equal("", _rig.TakeHeard());
+        Assert.True(second.IsOn);
         second.IsOn = false;
         Assert.Equal("second:False", _rig.TakeHeard());
         group.AllowNoneOn = true;
@@ -65,7 +66,9 @@ public sealed class ChoiceTests : IDisposable
         Assert.True(dropdown.IsOpen);
         // The options stand below: 550 to 600, 500 to 550, 450 to 500.
         Tap(200, 475);
-        Assert.Equal((2, "option 2", false), (dropdown.Value, dropdown.Label!.Text, dropdown.IsOpen));
+        Assert.Equal(2, dropdown.Value);
+        Assert.Equal("option 2", dropdown.Label!.Text);
+        Assert.False(dropdown.IsOpen);
         Assert.Equal("changed:2", _rig.TakeHeard());
 
         Tap(200, 625);
@@ -88,13 +91,16 @@ public sealed class ChoiceTests : IDisposable
         Assert.Equal("changed:1 changed:2 changed:1", _rig.TakeHeard());
         dropdown.Open();
         Strike(Key.Down, Key.Escape);
-        Assert.Equal((1, false), (dropdown.Value, dropdown.IsOpen));
+        Assert.Equal(1, dropdown.Value);
+        Assert.False(dropdown.IsOpen);
         dropdown.Open();
         Strike(Enumerable.Repeat(Key.Down, 50).ToArray());
         Strike(Key.Return);
         Assert.Equal("changed:39", _rig.TakeHeard());
         dropdown.Options = dropdown.Options.Take(5).ToArray();
-        Assert.Equal((4, "option 4", ""), (dropdown.Value, dropdown.Label!.Text, _rig.TakeHeard()));
+        Assert.Equal(4, dropdown.Value);
+        Assert.Equal("option 4", dropdown.Label!.Text);
+        Assert.Equal("", _rig.TakeHeard());
     }
 
     [Fact]
@@ -105,7 +111,8 @@ public sealed class ChoiceTests : IDisposable
         var bar = _rig.Add<UiImage>("bar", 180, 0, 20, 200, view.Transform).SceneObject.Add<UiScrollbar>();
         bar.View = view;
         _rig.Step(2);
-        Assert.Equal((1, 0.25f), (bar.Value, bar.SeenShare));
+        Assert.Equal(1, bar.Value);
+        Assert.Equal(0.25f, bar.SeenShare);
         Assert.Equal(50, bar.Handle!.Size.Y);
 
         // From the handle's middle to the middle of the bar.

@@ -153,7 +153,10 @@ public sealed class InputFieldTests : IDisposable
         var text = _rig.Add<UiText>("text", 0, 0, 100, 40, area.Transform);
         field.Placeholder = hint;
         field.Text = "<b>me";
-        Assert.Equal(("<b>me", "", "", false), (text.Text, other.Text, hint.Text, hint.Enabled));
+        Assert.Equal("<b>me", text.Text);
+        Assert.Equal("", other.Text);
+        Assert.Equal("", hint.Text);
+        Assert.False(hint.Enabled);
         field.Text = "";
         Assert.True(hint.Enabled);
     }
@@ -168,11 +171,14 @@ public sealed class InputFieldTests : IDisposable
         InputModule.Current.Add(new InputEvent(InputKind.Composition, Text: "ni"));
         InputFeed.Key(Key.Return);
         _rig.Step(2);
-        Assert.Equal(("ab", "anib", true), (field.Text, field.Label!.Text, field.Focused));
+        Assert.Equal("ab", field.Text);
+        Assert.Equal("anib", field.Label!.Text);
+        Assert.True(field.Focused);
         InputModule.Current.Add(new InputEvent(InputKind.Composition, Text: ""));
         InputFeed.Type("你");
         _rig.Step();
-        Assert.Equal(("a你b", "a你b"), (field.Text, field.Label.Text));
+        Assert.Equal("a你b", field.Text);
+        Assert.Equal("a你b", field.Label.Text);
     }
 
     private UiInputField AddField(string name, float x, float width = 150) =>

@@ -14,7 +14,9 @@ public sealed class ClipTests
     public void WaveFilesSurviveTheWayThere()
     {
         var clip = AudioClip.Decode(WaveFile.Write(Samples, 2, 16_000));
-        Assert.Equal((3, 2, 16_000), (clip.Samples, clip.Channels, clip.Frequency));
+        Assert.Equal(3, clip.Samples);
+        Assert.Equal(2, clip.Channels);
+        Assert.Equal(16_000, clip.Frequency);
         Assert.All(clip.Data.ToArray().Zip(Samples), static pair => Assert.Equal(pair.Second, pair.First, 1e-3));
     }
 

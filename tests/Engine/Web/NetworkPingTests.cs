@@ -15,6 +15,7 @@ public sealed class NetworkPingTests
         var nowhere = new NetworkPing("no address");
         RealTimeWait.Until(() => near.IsDone);
         Assert.InRange(near.Time, 0, 20_000);
-        Assert.Equal((false, -1), (nowhere.IsDone, nowhere.Time));
+        Assert.False(nowhere.IsDone);
+        Assert.Equal(-1, nowhere.Time);
     }
 }

@@ -34,7 +34,10 @@ public sealed class WebTransferTests : EngineTest
         Assert.Null(transfer.Headers);
         Finish(transfer);
 
-        Assert.Equal((status, error, isHttpError, false), (transfer.Status, transfer.Error, transfer.IsHttpError, transfer.IsNetworkError));
+        Assert.Equal(status, transfer.Status);
+        Assert.Equal(error, transfer.Error);
+        Assert.Equal(isHttpError, transfer.IsHttpError);
+        Assert.False(transfer.IsNetworkError);
         Assert.Equal("GET bytes=10-20 grün", transfer.Text);
         Assert.Equal("\"7\"", transfer.Headers!["etag"]);
     }

@@ -50,7 +50,8 @@ public sealed class MappingTests : HostTestBase
             (Key, ["A/Localised/en-UK/B/c.txt", "Localised/en-UK/d.txt"]),
             ("E/f.txt", ["E/f.txt"]));
         var only = Assert.Single(Asset.LocalisedAssetMappings);
-        Assert.Equal(("A/B/c.txt", "A/Localised/en-UK/B/c.txt"), (only.Key, only.Value));
+        Assert.Equal("A/B/c.txt", only.Key);
+        Assert.Equal("A/Localised/en-UK/B/c.txt", only.Value);
         Assert.True(Asset.LocalisedAssetMappings.ContainsKey("a/b/C.txt"));
 
         Assert.True(Asset.MappingExists("e/F.txt"));

@@ -22,7 +22,9 @@ public sealed class TimerTests : FlowTestBase
         Assert.False(timer.TimedOut);
         Step();
         Assert.Equal(["deleted", "elapsed"], trace);
-        Assert.Equal((50, 1, true), (timer.ElapsedMS, timer.PercentageComplete, timer.TimedOut));
+        Assert.Equal(50, timer.ElapsedMS);
+        Assert.Equal(1, timer.PercentageComplete);
+        Assert.True(timer.TimedOut);
     }
 
     [Fact]

@@ -85,7 +85,9 @@ public sealed class TransientTests : FlowTestBase
         var third = old.NewTransient();
         first.Deleted += _ => old.TransferDependant(second, next);
         old.Delete();
-        Assert.Equal((true, false, true), (first.IsDeleted, second.IsDeleted, third.IsDeleted));
+        Assert.True(first.IsDeleted);
+        Assert.False(second.IsDeleted);
+        Assert.True(third.IsDeleted);
     }
 
     [Fact]
@@ -129,7 +131,9 @@ public sealed class TransientTests : FlowTestBase
         future = new FailableFuture<int, string>(error => _trace.Add($"{error} {future!.IsDeleted}"));
         future.Fail("no network");
         Assert.Equal(["no network True"], _trace);
-        Assert.Equal((false, true, "no network"), (future.Available, future.Failed, future.Error));
+        Assert.False(future.Available);
+        Assert.True(future.Failed);
+        Assert.Equal("no network", future.Error);
     }
 
     private Transient Watched(Transient transient)

@@ -29,9 +29,12 @@ public sealed class NumberTests : FlowTestBase
     [Fact]
     public void Rounds()
     {
-        Assert.Equal((3, -3), (2.5f.Round(), (-2.5f).Round()));
-        Assert.Equal((2, 3), (10.DivRoundUp(5), 11.DivRoundUp(5)));
-        Assert.Equal((4, 1.5f), (MathUtility.Modulo(-1, 5), MathUtility.Modulo(-0.5f, 2f)));
+        Assert.Equal(3, 2.5f.Round());
+        Assert.Equal(-3, (-2.5f).Round());
+        Assert.Equal(2, 10.DivRoundUp(5));
+        Assert.Equal(3, 11.DivRoundUp(5));
+        Assert.Equal(4, MathUtility.Modulo(-1, 5));
+        Assert.Equal(1.5f, MathUtility.Modulo(-0.5f, 2f));
         Assert.Equal(0, MathUtility.StandardDeviation([]));
         Assert.Equal(2, new[] { 2f, 4, 4, 4, 5, 5, 7, 9 }.StandardDeviation());
         Assert.Throws<InvalidOperationException>(static () => Array.Empty<float>().StandardDeviation());

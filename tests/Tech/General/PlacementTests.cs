@@ -14,12 +14,15 @@ public sealed class PlacementTests : FlowTestBase
     public void APlaceHasScaleOneUnlessToldOtherwise()
     {
         var position = new Vector3(1, 2, 3);
-        Assert.Equal((default, Vector3.One), (new GeTransform().Rotation, new GeTransform().Scale));
+        Assert.Equal(default, new GeTransform().Rotation);
+        Assert.Equal(Vector3.One, new GeTransform().Scale);
         var turned = new GeTransform(position, new Vector3(0, 90, 0));
-        Assert.Equal((Rotations.FromEuler(0, 90, 0), Vector3.One), (turned.Rotation, turned.Scale));
+        Assert.Equal(Rotations.FromEuler(0, 90, 0), turned.Rotation);
+        Assert.Equal(Vector3.One, turned.Scale);
         var record = new RuntimeObject { Position = position, LocalScale = new Vector3(2) };
         var copy = new GeTransform(record);
-        Assert.Equal((position, new Vector3(2)), (copy.Position, copy.Scale));
+        Assert.Equal(position, copy.Position);
+        Assert.Equal(new Vector3(2), copy.Scale);
         Assert.Equal(record.ID + 1, new RuntimeObject().ID);
     }
 

@@ -76,7 +76,8 @@ namespace Tests.General
         [Fact]
         public void ADescriptionCanBeSet()
         {
-            Assert.Equal(("Fish", "Bread"), (Foods.Fish.GetDescription(), Foods.Bread.GetDescription()));
+            Assert.Equal("Fish", Foods.Fish.GetDescription());
+            Assert.Equal("Bread", Foods.Bread.GetDescription());
             Foods.Bread.SetDescription("A loaf");
             Assert.Equal("A loaf", Foods.Bread.GetDescription());
             Assert.Throws<InvalidOperationException>(static () => Foods.Fish.SetDescription("x"));
@@ -129,7 +130,8 @@ namespace Tests.General
         public void CopiesPropertiesByName()
         {
             var copy = AutoMapper.TypeToTypeReflection<Source, Target>(new Source());
-            Assert.Equal(("12", null), (copy.Count, copy.Items));
+            Assert.Equal("12", copy.Count);
+            Assert.Null(copy.Items);
         }
 
         [Fact]

@@ -79,7 +79,8 @@ public sealed class ExtensionsTests : HostTestBase
         element.Transform.SetParent(null);
         element.FillToParent();
         cache.Apply(element);
-        Assert.Equal((new Vector2(20, 10), new Vector2(60, 50)), (element.OffsetMin, element.OffsetMax));
+        Assert.Equal(new Vector2(20, 10), element.OffsetMin);
+        Assert.Equal(new Vector2(60, 50), element.OffsetMax);
         AssertAt(corners, element);
     }
 
@@ -92,9 +93,11 @@ public sealed class ExtensionsTests : HostTestBase
         Assert.Equal("Root/Leaf", leaf.GetHierarchyPath());
 
         var change = root.SetLayerRecursivelyWithCache(7);
-        Assert.Equal((7, 7), (root.Layer, leaf.Layer));
+        Assert.Equal(7, root.Layer);
+        Assert.Equal(7, leaf.Layer);
         change.Delete();
-        Assert.Equal((0, 3), (root.Layer, leaf.Layer));
+        Assert.Equal(0, root.Layer);
+        Assert.Equal(3, leaf.Layer);
     }
 
     private static void AssertAt(Vector3[] corners, UiRect element)

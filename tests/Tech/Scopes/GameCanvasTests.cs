@@ -66,8 +66,11 @@ public sealed class GameCanvasTests : HostTestBase
         GameCanvas.SetCanvasCameraRect(new Rect(0, 0, 0.5f, 1), scope);
         var capture = GameCanvas.CaptureToRenderTexture(scope, "Picture", captureCommonUI: true, shader: null, layermask: -1);
         var canvas = GameCanvas.CreateCanvas(scope);
-        Assert.Equal((1152, 784, "Picture"), (capture.RenderTexture!.Width, capture.RenderTexture.Height, capture.RenderTexture.Name));
-        Assert.Equal((GameCanvas.Canvas.Mode, GameCanvas.CanvasCamera), (canvas.Mode, canvas.Camera));
+        Assert.Equal(1152, capture.RenderTexture!.Width);
+        Assert.Equal(784, capture.RenderTexture.Height);
+        Assert.Equal("Picture", capture.RenderTexture.Name);
+        Assert.Equal(GameCanvas.Canvas.Mode, canvas.Mode);
+        Assert.Equal(GameCanvas.CanvasCamera, canvas.Camera);
         Assert.Same(GameCanvas.RenderTexture, GameCanvas.CanvasCamera.Target);
 
         scope.Delete();

@@ -117,8 +117,10 @@ public sealed class Physical2DTests : HostTestBase
         Assert.Equal([-3, -2, -1, -1], Orders(second));
         first.SendBehindOf(second);
         Assert.True(first.GetHighestSortingOrder() >= second.GetLowestSortingOrder(), "children move further than their parent");
-        Assert.Equal((5, -6), (Physical2DExtensions.HighestLayer, Physical2DExtensions.LowestLayer));
-        Assert.Equal((int.MinValue, int.MaxValue), (new SceneObject().GetHighestSortingOrder(), new SceneObject().GetLowestSortingOrder()));
+        Assert.Equal(5, Physical2DExtensions.HighestLayer);
+        Assert.Equal(-6, Physical2DExtensions.LowestLayer);
+        Assert.Equal(int.MinValue, new SceneObject().GetHighestSortingOrder());
+        Assert.Equal(int.MaxValue, new SceneObject().GetLowestSortingOrder());
     }
 
     [Fact]

@@ -40,15 +40,18 @@ public sealed class PhysicalTests : HostTestBase
         Assert.Same(_scope["Cards/Card"], _scope.Assets.Get<ObjectTemplate>("Cards/Card"));
 
         card.Instantiate();
-        Assert.Equal((PhysicalState.Loaded, PhysicalState.Instantiated), (seen!.Value, card.State));
-        Assert.Equal((new Vector3(1, 2, 3), new Vector3(2)), (card.Position, card.LocalScale));
+        Assert.Equal(PhysicalState.Loaded, seen!.Value);
+        Assert.Equal(PhysicalState.Instantiated, card.State);
+        Assert.Equal(new Vector3(1, 2, 3), card.Position);
+        Assert.Equal(new Vector3(2), card.LocalScale);
         Assert.Same(_scope.GetParentSceneObject().Transform, card.Transform.Parent);
         Assert.All(card.Colliders!, collider => Assert.Same(card, Scope.GetPhysical(collider)));
         Assert.Equal([Physical.InteractLayer, Physical.InteractLayer], card.Colliders!.Select(static collider => collider.SceneObject.Layer));
 
         var collider = card.Colliders![0];
         card.Delete();
-        Assert.Equal((PhysicalState.Destroyed, false), (card.State, card.SceneObject.Exists()));
+        Assert.Equal(PhysicalState.Destroyed, card.State);
+        Assert.False(card.SceneObject.Exists());
         Assert.Null(Scope.GetPhysical(collider));
     }
 
@@ -58,7 +61,9 @@ public sealed class PhysicalTests : HostTestBase
         var card = new Card(_scope, null);
         Frames(4);
         card.Instantiate(scale: new Vector3(3));
-        Assert.Equal(("dynamic sceneObject", Vector3.Zero, new Vector3(3)), (card.SceneObjectName, card.Position, card.LocalScale));
+        Assert.Equal("dynamic sceneObject", card.SceneObjectName);
+        Assert.Equal(Vector3.Zero, card.Position);
+        Assert.Equal(new Vector3(3), card.LocalScale);
     }
 
     [Fact]
@@ -72,7 +77,8 @@ public sealed class PhysicalTests : HostTestBase
         var clones = Enumerable.Range(0, 3).Select(_ => (Card)master.CloneInstantiate()).ToArray();
         Assert.Equal([master.ID + 1, master.ID + 2, master.ID + 3], clones.Select(static clone => clone.ID));
         Assert.Equal(3, clones.Select(static clone => clone.SceneObject).Distinct().Count());
-        Assert.Equal((3, PhysicalState.Loaded), (made, master.State));
+        Assert.Equal(3, made);
+        Assert.Equal(PhysicalState.Loaded, master.State);
         Assert.Same(master, _scope.FindMaster<Card>());
 
         // The first one ends the second in the middle of a pass, and freezes what is below the third.
@@ -125,7 +131,9 @@ public sealed class PhysicalTests : HostTestBase
         Assert.Throws<TypeUnloadedException>(() => new PhysicalPool<Card>(_scope, master, 1));
         Frames(4);
         var pool = new PhysicalPool<Card>(_scope, master, 3);
-        Assert.Equal((3, 3, 0), (pool.CountAll, pool.CountInactive, pool.CountActive));
+        Assert.Equal(3, pool.CountAll);
+        Assert.Equal(3, pool.CountInactive);
+        Assert.Equal(0, pool.CountActive);
 
         var first = pool.Get();
         var second = pool.Get();

@@ -111,9 +111,11 @@ public sealed class SceneComponentTests : HostTestBase
         controller.EmissionComplete += () => completed++;
 
         Frames(5, 0.1f);
-        Assert.Equal((0, 3.55f), (completed, system.Duration));
+        Assert.Equal(0, completed);
+        Assert.Equal(3.55f, system.Duration);
         Frames(2, 0.1f);
-        Assert.Equal((1, false), (completed, system.Emission));
+        Assert.Equal(1, completed);
+        Assert.False(system.Emission);
         Assert.Equal(2.55f, controller.TotalDuration);
         Assert.InRange(system.Count, 45, 60);
         Assert.Contains(system.Particles.ToArray(), static particle => particle.Remaining > 2.1f);
@@ -145,6 +147,7 @@ public sealed class SceneComponentTests : HostTestBase
         Frames(1, 0.2f);
         Assert.InRange(material.GetFloat("_UMod"), 0, 1);
         scroll.Suspend();
-        Assert.Equal((0, 0), (material.GetFloat("_UMod"), material.GetFloat("_VMod")));
+        Assert.Equal(0, material.GetFloat("_UMod"));
+        Assert.Equal(0, material.GetFloat("_VMod"));
     }
 }

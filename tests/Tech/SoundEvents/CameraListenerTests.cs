@@ -39,7 +39,8 @@ public sealed class CameraListenerTests : SoundProgram
         CameraFMODListener.Dispose();
         CameraFMODListener.Dispose();
         Frames();
-        Assert.Equal((false, true), (first.IsDeleted, second.IsDeleted));
+        Assert.False(first.IsDeleted);
+        Assert.True(second.IsDeleted);
         Assert.Equal("SetNumListeners 1", Calls("SetNumListeners").Last());
     }
 

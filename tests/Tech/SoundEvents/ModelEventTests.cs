@@ -83,7 +83,8 @@ public sealed class ModelEventTests : SoundProgram
         Frames(20, 0.1f);
         Assert.Equal(["step", "shout", "step", "shout"], Heard().Skip(2));
         var shout = Sound.Instances.Last(static instance => instance.Parameters.ContainsKey("Loud"));
-        Assert.Equal((SoundPlaybackState.PLAYING, 1), (shout.State, shout.Parameters["Loud"]));
+        Assert.Equal(SoundPlaybackState.PLAYING, shout.State);
+        Assert.Equal(1, shout.Parameters["Loud"]);
 
         animator.Play("Rest");
         Frames(3, 0.1f);

@@ -22,7 +22,8 @@ public sealed class ParameterTextTests
         Assert.Equal((parameter.Name, parameter.Type, parameter.Value), Values(new FMODEventDict.Parameter(expected)));
 
         Assert.Throws<FormatException>(() => parameter.ParseFromString("Speed,FloatFixedValue,abc"));
-        Assert.Equal(("Speed", FMODEventDict.ParameterType.FloatFixedValue), (parameter.Name, parameter.Type));
+        Assert.Equal("Speed", parameter.Name);
+        Assert.Equal(FMODEventDict.ParameterType.FloatFixedValue, parameter.Type);
     }
 
     private static (string, FMODEventDict.ParameterType, object) Values(FMODEventDict.Parameter parameter) =>

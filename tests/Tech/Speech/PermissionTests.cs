@@ -96,7 +96,8 @@ public sealed class PermissionTests : HostTestBase
 
         public T Call<T>(string method, params object?[] arguments)
         {
-            Assert.Equal(("checkSelfPermission", "android.permission.RECORD_AUDIO"), (method, arguments[0]));
+            Assert.Equal("checkSelfPermission", method);
+            Assert.Equal("android.permission.RECORD_AUDIO", arguments[0]);
             return (T)(object)(IsGranted ? 0 : -1);
         }
 

@@ -25,8 +25,6 @@ public abstract class SpeechProgram : FlowTestBase
         return options;
     });
 
-    private static readonly SpeechMaker Voice = new(new SoundCache(Path.Combine(ProjectFolder.Top, "build/speech/voices")));
-
     private readonly string _folder = Directory.CreateTempSubdirectory("speech-").FullName;
 
     protected SpeechProgram()

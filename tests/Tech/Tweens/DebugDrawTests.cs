@@ -20,7 +20,8 @@ public sealed class DebugDrawTests : HostTestBase
         DebugDraw.DrawLine(Vector3.Zero, Vector3.One, colour, showInGameView: true);
         DebugDraw.DrawSphere(Vector3.Zero, 1, lifeTimeSeconds: 2);
         DebugDraw.DrawRay(new Ray(Vector3.Zero, Vector3.UnitZ), DebugDrawData.NoLimit);
-        Assert.Equal((3, colour), (behaviour.Shapes.Count, behaviour.Shapes[2].Colour));
+        Assert.Equal(3, behaviour.Shapes.Count);
+        Assert.Equal(colour, behaviour.Shapes[2].Colour);
         Frames(1);
         Assert.Equal(3, behaviour.Shapes.Count);
         Frames(1);

@@ -32,7 +32,8 @@ public sealed class EasingTests
             if (!method.IsStatic)
                 continue;
             var ease = method.CreateDelegate<Func<float, float>>();
-            Assert.Equal((0f, 1f), (ease(0), ease(1)));
+            Assert.Equal(0f, ease(0));
+            Assert.Equal(1f, ease(1));
             AssertHasNoJump(ease);
         }
     }
@@ -57,7 +58,8 @@ public sealed class EasingTests
         Assert.Equal(360, Glidex.clerp(350, 10, 0.5f));
         Assert.Equal(370, Glidex.clerp(350, 10, 1));
         Assert.Equal(-10, Glidex.clerp(10, 350, 1));
-        Assert.Equal((0f, 0f), (Glidex.punch(1, 0), Glidex.punch(1, 1)));
+        Assert.Equal(0f, Glidex.punch(1, 0));
+        Assert.Equal(0f, Glidex.punch(1, 1));
         Assert.Equal(-0.02706f, Glidex.punch(1, 0.5f), 0.0001f);
         Assert.Equal(0.7f, Easings.Interpolate(0.7f, (Easings.Functions)99));
     }

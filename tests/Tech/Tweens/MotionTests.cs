@@ -45,7 +45,8 @@ public sealed class MotionTests : HostTestBase
         List<Motion> motions = [new MoveBy(Vector3.UnitX, 0.25f), new Callback(_ => called++), new DelayTime(0.25f)];
         var all = _fish.RunMotion(motions);
         Frames(2, Eighth);
-        Assert.Equal((1f, 0), (_fish.Position.X, called));
+        Assert.Equal(1f, _fish.Position.X);
+        Assert.Equal(0, called);
         Frames(1, Eighth);
         Assert.Equal(1, called);
         Frames(5, Eighth);

@@ -41,7 +41,9 @@ public sealed class SplineTests : EngineTest
         var lines = text.Split("\r\n");
         var read = BezierSpline.LoadFromText(lines, 0, null, out var used);
         Assert.Equal(lines.Length, used);
-        Assert.Equal((3, true, _spline.GetLength()), (read.CurveCount, read.HasBakedData, read.GetLength()));
+        Assert.Equal(3, read.CurveCount);
+        Assert.True(read.HasBakedData);
+        Assert.Equal(_spline.GetLength(), read.GetLength());
         Assert.Equal(text, read.GenerateText());
         foreach (var time in new[] { 0, 0.3f, 0.5f, 1 })
             AssertNear(_spline.GetDataPoint(time).Position, read.GetDataPoint(time).Position);

@@ -145,7 +145,8 @@ public sealed class TweenTests : HostTestBase
         Assert.NotEqual(1, _ball.Transform.LocalScale.X);
         Assert.Equal(1, _ball.Transform.LocalScale.Z);
         Frames(10, Eighth);
-        Assert.Equal((new Vector3(1, 2, 3), Vector3.One), (Position, _ball.Transform.LocalScale));
+        Assert.Equal(new Vector3(1, 2, 3), Position);
+        Assert.Equal(Vector3.One, _ball.Transform.LocalScale);
 
         Glidex.ScaleFrom(_ball, Vector3.Zero, 1);
         Assert.Equal(Vector3.Zero, _ball.Transform.LocalScale);

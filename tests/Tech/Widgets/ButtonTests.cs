@@ -32,11 +32,13 @@ public sealed class ButtonTests : WidgetTest
     {
         Assert.Equal(0, Darkness);
         Press(_thing, 8);
-        Assert.Equal((0.1f, 0.99f), (Darkness, _thing.Transform.LocalScale.X));
+        Assert.Equal(0.1f, Darkness);
+        Assert.Equal(0.99f, _thing.Transform.LocalScale.X);
         Release(5);
         Assert.True(_thing.Transform.LocalScale.X > 1);
         Release(10);
-        Assert.Equal((0, 1), (Darkness, _thing.Transform.LocalScale.X));
+        Assert.Equal(0, Darkness);
+        Assert.Equal(1, _thing.Transform.LocalScale.X);
         Button.Interactable = false;
         Assert.Equal(0.4f, Darkness);
         Press(_thing);
@@ -55,7 +57,8 @@ public sealed class ButtonTests : WidgetTest
         _thing.Active = false;
         Frames(2);
         _thing.Active = true;
-        Assert.Equal((0, 1), (Darkness, _thing.Transform.LocalScale.X));
+        Assert.Equal(0, Darkness);
+        Assert.Equal(1, _thing.Transform.LocalScale.X);
         Frames(90);
         Assert.False(Help.Active);
         Release();
@@ -72,7 +75,8 @@ public sealed class ButtonTests : WidgetTest
         Button.OnClickT += running.Add;
         Tap(_thing);
         Tap(_thing);
-        Assert.Equal((1, false), (clicks, Button.Interactable));
+        Assert.Equal(1, clicks);
+        Assert.False(Button.Interactable);
         running.Single().Delete();
         Assert.True(Button.Interactable);
 

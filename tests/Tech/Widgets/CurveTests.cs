@@ -24,7 +24,8 @@ public sealed class CurveTests : WidgetTest
     {
         var places = Curve.Bezier.Points.Select(point => _thing.Transform.PointToLocal(point.Position)).ToArray();
         AssertNear([new(-150, -50, 0), new(0, 50, 0), new(150, -50, 0)], places);
-        Assert.Equal((20, 1f), (Curve.Times.Length, Curve.Times[11]));
+        Assert.Equal(20, Curve.Times.Length);
+        Assert.Equal(1f, Curve.Times[11]);
         var dots = _thing.Find("Content")!.Transform;
         AssertNear([places[0], places[2]], [Local(dots.Child(0)), Local(dots.Child(11))]);
         Assert.Equal(100, _thing.Get<LineRenderer>()!.Points.Length);
@@ -43,7 +44,8 @@ public sealed class CurveTests : WidgetTest
         Frames(40);
         Assert.InRange(colors.ColorKeys[0].Time, 0.3f, 0.6f);
         Frames(40);
-        Assert.Equal((1f, Color.FromHex("#FF0000")), (colors.ColorKeys[0].Time, colors.At(0.5f)));
+        Assert.Equal(1f, colors.ColorKeys[0].Time);
+        Assert.Equal(Color.FromHex("#FF0000"), colors.At(0.5f));
     }
 
     private static void AssertNear(Vector3[] expected, Vector3[] actual)

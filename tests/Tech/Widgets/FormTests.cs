@@ -33,10 +33,12 @@ public sealed class FormTests : WidgetTest
         Assert.True(_form.Find("Name")!.Get<UiInputField>()!.Focused);
         InputFeed.Key(Key.Tab);
         Frames(2);
-        Assert.Equal(("Word", 0), (Selected, sent));
+        Assert.Equal("Word", Selected);
+        Assert.Equal(0, sent);
         InputFeed.Key(Key.Return);
         Frames(2);
-        Assert.Equal((null, 1), (Selected, sent));
+        Assert.Null(Selected);
+        Assert.Equal(1, sent);
     }
 
     [Fact]

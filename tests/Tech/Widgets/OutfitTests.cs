@@ -38,10 +38,14 @@ public sealed class OutfitTests : HostTestBase
         Assert.Equal([[0, 1, 2, 6, 7, 8], [3, 4, 5]], mesh.Triangles);
         Assert.Equal([0, 1, 2], new[] { 0, 3, 6 }.Select(vertex => (int)mesh.BoneWeights[vertex].Bone0));
         Assert.Equal([shirt.Transform, head.Transform, hat.Transform], combiner.FinalRenderer.Bones);
-        Assert.Equal((false, false, true), (shirt.SceneObject.Active, hat.SceneObject.Active, wand.SceneObject.Active));
+        Assert.False(shirt.SceneObject.Active);
+        Assert.False(hat.SceneObject.Active);
+        Assert.True(wand.SceneObject.Active);
 
         combiner.Disable();
-        Assert.Equal((true, true, false), (shirt.SceneObject.Active, hat.SceneObject.Active, glasses.SceneObject.Active));
+        Assert.True(shirt.SceneObject.Active);
+        Assert.True(hat.SceneObject.Active);
+        Assert.False(glasses.SceneObject.Active);
         hat.SceneObject.Destroy();
         combiner.Enable();
         Assert.Equal(6, combiner.FinalRenderer.SharedMesh!.Positions.Length);

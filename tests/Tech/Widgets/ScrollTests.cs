@@ -24,7 +24,8 @@ public sealed class ScrollTests : WidgetTest
         var (thing, pager) = MakePager();
         InputFeed.Drag(PlaceOf(thing, 60), PlaceOf(thing, -60), 4);
         Frames(120);
-        Assert.Equal((1, "began snapped:1 ended"), (pager.CurrentPoint, Heard()));
+        Assert.Equal(1, pager.CurrentPoint);
+        Assert.Equal("began snapped:1 ended", Heard());
         // A little further than half a page, then rest before the release.
         SlowDrag(thing, 110, -110);
         Assert.Equal(2, pager.CurrentPoint);

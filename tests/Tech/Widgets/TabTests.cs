@@ -44,12 +44,15 @@ public sealed class TabTests : WidgetTest
         Tap(_tabs[1].SceneObject);
         Assert.Equal("a- c- b+ a- c- b+", Heard());
         _tabs[2].ToggleVisuals(true);
-        Assert.Equal(("a- b-", _tabs[2]), (Heard(), _group.ActiveToggle()));
+        Assert.Equal("a- b-", Heard());
+        Assert.Equal(_tabs[2], _group.ActiveToggle());
         Frames(10);
         Assert.Equal(TeacherPlatformColours.Text.HeronPurple, ColorOf(2));
         Assert.Equal(Color.White, ColorOf(1));
         _group.DisableAllControls();
-        Assert.Equal(("a- b- c-", Color.White, false), (Heard(), ColorOf(2), _group.HasTabActive));
+        Assert.Equal("a- b- c-", Heard());
+        Assert.Equal(Color.White, ColorOf(2));
+        Assert.False(_group.HasTabActive);
         Assert.All(_tabs, static tab => Assert.Equal(100, tab.UiRect.Size.Y));
         Assert.Throws<ArgumentException>(() => _group.ValidateToggleIsInGroup(null));
     }

@@ -36,22 +36,29 @@ public sealed class TextTests : WidgetTest
     [Fact]
     public void AStyleGivesColourSizeAndFont()
     {
-        Assert.Equal(("Heading1", "<b>Hello</b> you", 26), (_text.StyleIdentifier, _text.Text, _text.FontSize));
+        Assert.Equal("Heading1", _text.StyleIdentifier);
+        Assert.Equal("<b>Hello</b> you", _text.Text);
+        Assert.Equal(26, _text.FontSize);
         Assert.Equal(TeacherPlatformColours.Text.RDOffBlack, _text.Tint.Color);
         Assert.Equal("RobotoMedium SDF", FontName);
         _text.SetCustomTeacherPlatformStyle(new TeacherPlatformStyle(FontColour.White, 50, FontType.RubikBold));
         Frames(2);
-        Assert.Equal(("RubikBold SDF", 50), (FontName, _text.FontSize));
+        Assert.Equal("RubikBold SDF", FontName);
+        Assert.Equal(50, _text.FontSize);
     }
 
     [Fact]
     public void LanguageChangesFontAndTextButNotWhatCodeHasSet()
     {
         ChangeLanguage(Language.Thai, "Greeting,สวัสดี");
-        Assert.Equal(("สวัสดี", "NotoSansThaiRegular SDF", false), (_text.Text, FontName, _text.Bold));
+        Assert.Equal("สวัสดี", _text.Text);
+        Assert.Equal("NotoSansThaiRegular SDF", FontName);
+        Assert.False(_text.Bold);
         _text.SetTextAndRelocaliseFont("Ann");
         ChangeLanguage(Language.English, "Greeting,Hello");
-        Assert.Equal(("Ann", "RobotoMedium SDF", true), (_text.Text, FontName, _text.Bold));
+        Assert.Equal("Ann", _text.Text);
+        Assert.Equal("RobotoMedium SDF", FontName);
+        Assert.True(_text.Bold);
         _text.SetLocalisationText(true);
         Assert.Equal("Hello", _text.Text);
 
@@ -61,7 +68,8 @@ public sealed class TextTests : WidgetTest
         Assert.Equal("Hello", _text.Text);
         _text.SceneObject.Active = true;
         Frames(2);
-        Assert.Equal(("안녕", "NotoSansKRMedium SDF"), (_text.Text, FontName));
+        Assert.Equal("안녕", _text.Text);
+        Assert.Equal("NotoSansKRMedium SDF", FontName);
     }
 
     [Fact]

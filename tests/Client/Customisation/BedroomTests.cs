@@ -17,7 +17,7 @@ using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Tests.Support.GameState;
 
-namespace Tests.Bedroom;
+namespace Tests.Customisation;
 
 public sealed class BedroomTests : EndToEndTestBase
 {
@@ -86,9 +86,13 @@ public sealed class BedroomTests : EndToEndTestBase
         Wait(0.5f);
         Shot("wardrobe-left");
 
-        Assert.Equal((top.Object, shoes, 3.5f / 6), (Saved.Top, Saved.Shoes, Saved.SkinValue));
-        Assert.Equal((45 - top.Cost, true), (Flags.GetValue(InGameFlags.Coins, 0), PlayerOutfitsOwn.Instance[top.Asset]));
-        Assert.Equal((false, GameCanvas.RenderTexture), (camera.Orthographic, camera.Target));
+        Assert.Equal(top.Object, Saved.Top);
+        Assert.Equal(shoes, Saved.Shoes);
+        Assert.Equal(3.5f / 6, Saved.SkinValue);
+        Assert.Equal(45 - top.Cost, Flags.GetValue(InGameFlags.Coins, 0));
+        Assert.True(PlayerOutfitsOwn.Instance[top.Asset]);
+        Assert.False(camera.Orthographic);
+        Assert.Equal(GameCanvas.RenderTexture, camera.Target);
         Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
     }
 
@@ -176,7 +180,8 @@ public sealed class BedroomTests : EndToEndTestBase
         Tap("IconGroupHeader/Top");
         Tap(OnSale().SceneObject);
         Restart();
-        Assert.Equal((HairColor.Red, top), (Child.Data.HairColor, Child.Data.Top));
+        Assert.Equal(HairColor.Red, Child.Data.HairColor);
+        Assert.Equal(top, Child.Data.Top);
         Assert.False(GameCamera.VirtualCameraRender.Orthographic);
     }
 
