@@ -7,7 +7,6 @@ using Client.Areas.Generated;
 using Client.Areas.Transitions;
 using Client.EntrySequence;
 using Client.Screens;
-using EngineClient;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;

@@ -1,33 +1,12 @@
-using System;
-using System.Collections;
 using System.Collections.Generic;
-using System.IO;
-using System.Linq;
-using System.Numerics;
-using System.Text.RegularExpressions;
 using Client.Account;
-using Client.Activities;
-using Client.Activities.Common.UITutorial;
 using Client.Areas;
-using Client.Areas.Transitions;
-using Client.Areas.Triggers;
-using Client.EditorWorldData;
-using Client.Entities.ActivityLauncher;
-using Client.Learning;
 using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
-using GameEngine;
 using GameWorld.Core;
-using GameWorld.Learning.Core;
-using Tech.Engine;
-using Tech.FMOD;
-using Tech.General;
-using Tech.Speech;
 using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.API.Models.Shared;
-using Velmont.Wrenfold.Shared.Build;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Tests.Support;
 

@@ -1,11 +1,8 @@
 using System;
 using System.Numerics;
-using Client;
 using Client.EntrySequence;
-using Client.Localisation;
 using GameEngine;
 using Tech.Engine;
-using Tech.Engine.AssetBundles;
 
 namespace Tests.Support;
 

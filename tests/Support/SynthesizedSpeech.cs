@@ -1,11 +1,7 @@
-using System;
 using System.IO;
 using GameEngine;
 using Tech.Speech;
-using Tech.Speech.Recognizers.Sphinx;
-using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
-using WrenfoldTools.Speech;
 
 namespace Tests.Support;
 

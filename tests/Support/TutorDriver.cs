@@ -1,8 +1,6 @@
 using System;
-using System.Collections;
 using System.Collections.Generic;
 using System.IO;
-using Client.Account;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Entities.ActivityLauncher;
@@ -12,7 +10,6 @@ using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.FMOD;
 using Tech.Speech;
-using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Tests.Support;
 

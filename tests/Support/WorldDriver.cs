@@ -4,8 +4,6 @@ using Client.Areas;
 using Client.Areas.Transitions;
 using Client.Areas.Triggers;
 using Client.EditorWorldData;
-using Client.Physicals;
-using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;

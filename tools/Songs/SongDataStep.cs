@@ -4,7 +4,6 @@ using System.IO;
 using System.Linq;
 using System.Text;
 using Client.Activities.Songs.Legacy.Data;
-using Client.Activities.Songs.New;
 using Client.Assets.Activities.Songs_;
 using GameEngine;
 using WrenfoldTools.Content;

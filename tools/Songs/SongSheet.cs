@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Client.Activities.Songs;
-using WrenfoldTools.Content;
 using WrenfoldTools.Lessons;
 using WrenfoldTools.Sound;
 

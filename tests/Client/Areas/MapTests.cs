@@ -4,8 +4,8 @@ using Client.Screens.WorldMap;
 using Tech.Engine;
 using Tests.Support;
 using Xunit;
-using static Tests.Support.GameState;
 using static Client.Screens.WorldMap.WorldMapInterface;
+using static Tests.Support.GameState;
 
 namespace Tests.Areas;
 

@@ -14,8 +14,8 @@ using GameWorld.Learning.Core;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
-using static Tests.Support.GameState;
 using static Client.Activities.Firework.FireworkActivity;
+using static Tests.Support.GameState;
 
 namespace Tests.Fireworks;
 

@@ -1,9 +1,7 @@
-using System.Collections.Generic;
 using System.Linq;
 using System.Text.RegularExpressions;
 using Client.Screens;
 using GameEngine;
-using GameWorld.Core;
 using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tests.Support;

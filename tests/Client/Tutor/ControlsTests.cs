@@ -8,8 +8,8 @@ using Tech.Engine;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
-using static Tests.Support.GameState;
 using static Client.Screens.Common.CommonUI;
+using static Tests.Support.GameState;
 
 namespace Tests.Tutor;
 

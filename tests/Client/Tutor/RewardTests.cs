@@ -19,8 +19,8 @@ using GameWorld.Learning.Core;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
-using static Tests.Support.GameState;
 using static Client.Sequences.RewardCoinsOrItem.RewardCoinsOrItemSequence;
+using static Tests.Support.GameState;
 
 namespace Tests.Tutor;
 

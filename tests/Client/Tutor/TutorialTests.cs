@@ -10,8 +10,8 @@ using GameEngine;
 using Tech.Speech;
 using Tests.Support;
 using Xunit;
-using static Tests.Support.GameState;
 using static Client.Activities.Common.UITutorial.TutorialHand;
+using static Tests.Support.GameState;
 
 namespace Tests.Tutor;
 

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using System.Threading;
 using GameEngine;
 using Tests.Support;
 using Xunit;

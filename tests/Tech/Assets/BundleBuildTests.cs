@@ -1,8 +1,6 @@
 using System;
-using System.Diagnostics;
 using System.IO;
 using System.Linq;
-using System.Threading;
 using GameEngine;
 using Tech.Engine;
 using Tech.Engine.AssetBundles;

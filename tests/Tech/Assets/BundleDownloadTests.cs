@@ -1,9 +1,7 @@
 using System;
-using System.Diagnostics;
 using System.IO;
 using System.IO.Compression;
 using System.Linq;
-using System.Threading;
 using Tech.Engine.AssetBundles;
 using Tech.General;
 using Tests.Support;

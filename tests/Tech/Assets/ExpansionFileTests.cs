@@ -1,8 +1,6 @@
 using System;
-using System.Diagnostics;
 using System.IO;
 using System.Runtime.CompilerServices;
-using System.Threading;
 using Client.AndroidObbLoader;
 using EngineClient;
 using GameEngine;

@@ -1,7 +1,6 @@
 using System;
 using System.IO;
 using System.Linq;
-using System.Threading;
 using GameEngine;
 using Tech.Speech;
 using Tech.Speech.Recognizers.Sphinx;

@@ -1,11 +1,9 @@
 using System;
 using System.IO;
 using GameEngine;
-using Tech.Speech;
 using Tech.Speech.Recognizers.Sphinx;
 using Tests.Support;
 using WrenfoldTools.Content;
-using WrenfoldTools.Sound;
 using WrenfoldTools.Speech;
 
 namespace Tests.Speech;
