@@ -97,6 +97,9 @@ public static class Application
         return ApplicationModule.Current.Open(uri.AbsoluteUri);
     }
 
+    /// <summary>Opens the Windows file manager with a file or folder selected.</summary>
+    public static void ShowInExplorer(string path) => System.Diagnostics.Process.Start("explorer.exe", "/select," + path).Dispose();
+
     /// <summary>Shakes devices that can shake. A desktop can't.</summary>
     public static void Vibrate()
     {

@@ -10,6 +10,9 @@ namespace GameEngine;
 /// </remarks>
 public static class Gui
 {
+    /// <summary>Pixels between two controls of the column.</summary>
+    public const float ColumnGap = 4;
+
     private const float ThumbWidth = 14;
 
     /// <summary>What this pass is about.</summary>

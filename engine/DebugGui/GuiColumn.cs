@@ -6,8 +6,6 @@ namespace GameEngine;
 /// <summary>The automatic places of one component's controls: sizes are collected in the layout pass and read in the others.</summary>
 internal sealed class GuiColumn
 {
-    private const float Gap = 4;
-
     private readonly List<Rect> _places = [];
     private int _next;
     private bool _isCollecting;
@@ -26,8 +24,8 @@ internal sealed class GuiColumn
         if (!_isCollecting)
             return _next < _places.Count ? _places[_next++] : default;
         var width = size.MaxWidth > 0 ? MathF.Min(size.Width, size.MaxWidth) : size.Width;
-        var top = _places.Count > 0 ? _places[^1].Top + Gap : Gap;
-        _places.Add(new Rect(Gap, top, width, size.Height));
+        var top = _places.Count > 0 ? _places[^1].Top + Gui.ColumnGap : Gui.ColumnGap;
+        _places.Add(new Rect(Gui.ColumnGap, top, width, size.Height));
         return default;
     }
 }

@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using System.Text;
+using Client.UIs.DebugMenu;
 using GameEngine;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
@@ -12,6 +13,8 @@ namespace WrenfoldTools.Content;
 public static class EditionPacks
 {
     public const string ManifestPath = "BuildInfo/Internals/buildinfo";
+
+    private const string AutomationParametersFile = "AutomationParameters.txt";
 
     private static readonly JsonSerializerSettings Strict = new()
     {
@@ -46,6 +49,8 @@ public static class EditionPacks
                 using (var pack = new PackWriter(unfinished))
                 {
                     pack.Add(ManifestPath, nameof(TextAsset), manifest.Write());
+                    if (manifest.DevBuild)
+                        pack.Add(AutomationParameters.ResourcePath, nameof(TextAsset), File.ReadAllBytes(Path.Combine(folder, AutomationParametersFile)));
                     pack.Save();
                 }
 

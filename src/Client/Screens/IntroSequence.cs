@@ -30,9 +30,16 @@ public sealed class IntroSequence : Screen
     private IntroFade _fade = null!;
     private Coroutine? _doTheMiddleBitCoro;
     private Transient? _runCoro;
+    private Cinecamera? _bedroomCamera;
     private bool _isNewStudent;
+    private bool _hasLanded;
+    private bool _hasFinished;
 
-    public IntroSequence() => Player.Controller.DenialOfMoving = true;
+    public IntroSequence()
+    {
+        Player.Controller.DenialOfMoving = true;
+        Deleted += _ => CleanUpIfInterrupted();
+    }
 
     public override bool ManagerCheck => false;
 
@@ -125,22 +132,49 @@ public sealed class IntroSequence : Screen
         Player.SetFMODListenerEnabled(true);
         yield return _fade.FadeWhiteOn();
         DebugMenuController.Enabled = WrenfoldApp.Platform.AlwaysShowDebugMenu || WrenfoldApp.Configuration.ShowDebugMenu;
+        Land();
+        AreaManager.Instance!.GetLoadedArea(AreaNames.Bedroom).Show();
+        yield return AreaManager.EnterArea(AreaNames.Bedroom, BedroomAreaData.Global.GetOutOfBedPosition, TransitionType.None);
+        _bedroomCamera = new Cinecamera(RuntimeInstance.Runtime!, "BedroomCornerViewCamera", BedroomAreaData.Global.AreaCamera, LerpMode.Snap);
+        yield return WakeUp();
+
+        if (!MonkeyInstructions.HasBeenAdded)
+            CommonUI.SetVisible(CommonUI.DisplayMode.Main, force: true);
+        DeleteCameraOrForwardIt(_bedroomCamera);
+        _hasFinished = true;
+        ScreenManager.Back(this);
+    }
+
+    private void Land()
+    {
+        _hasLanded = true;
         _flight.Land();
         foreach (var animal in _hiddenAnimals)
         {
             animal.Resume();
             animal.SetActive(true);
         }
+    }
 
-        AreaManager.Instance!.GetLoadedArea(AreaNames.Bedroom).Show();
-        yield return AreaManager.EnterArea(AreaNames.Bedroom, BedroomAreaData.Global.GetOutOfBedPosition, TransitionType.None);
-        var camera = new Cinecamera(RuntimeInstance.Runtime!, "BedroomCornerViewCamera", BedroomAreaData.Global.AreaCamera, LerpMode.Snap);
-        yield return WakeUp();
+    /// <summary>Gives the world back to the child when the intro is removed before its end, as fast travel does.</summary>
+    private void CleanUpIfInterrupted()
+    {
+        if (_hasFinished || _runCoro == null || RuntimeInstance.Runtime is not { IsDeleted: false } || Player is not { IsDeleted: false })
+            return;
+        if (!_hasLanded)
+        {
+            CameraFMODListener.Dispose();
+            Player.SetFMODListenerEnabled(true);
+            Land();
+            AreaManager.Instance!.ForgetNextArea();
+        }
 
-        if (!MonkeyInstructions.HasBeenAdded)
-            CommonUI.SetVisible(CommonUI.DisplayMode.Main, force: true);
-        DeleteCameraOrForwardIt(camera);
-        ScreenManager.Back(this);
+        _bedroomCamera?.Delete();
+        Player.ResumeAnimation();
+        Player.PlayAnimation(ActorAnimations.Default);
+        Player.SetPlayerOutlineActive(true, reinitialiseHighlight: true);
+        Player.Controller.DenialOfMoving = false;
+        CommonUI.SetVisible(CommonUI.DisplayMode.Main, force: true);
     }
 
     private IEnumerator WakeUp()

@@ -52,7 +52,8 @@ public sealed partial class DialogueHud : Physical
 
     /// <summary>Whether a tap is meant for the interface or for a talk, and so not for the world.</summary>
     public static bool HasControlOfMouse =>
-        DialogueManager.Instance is { DialogueInProgress: true }
+        DebugMenuController.HasInput
+        || DialogueManager.Instance is { DialogueInProgress: true }
         || UiDispatcher.Current is { } dispatcher && (dispatcher.IsPointerOver() || dispatcher.IsPointerOver(0));
 
     public HUDLayout Layout { get; private set; } = null!;

@@ -31,6 +31,9 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
     /// <summary>After the points have changed.</summary>
     public event Action<DocumentID, LearningCategory, bool>? ResultRegistered;
 
+    /// <summary>For each word, its elements in all categories.</summary>
+    internal IEnumerable<IEnumerable<LearningElement>> ElementsByWord => _learningElements.Values.Select(static categories => categories.Values);
+
     public static AdaptiveLearning Initialise(DocumentLinkCollection collection, IAdaptiveLearningDataStore dataStore)
     {
         _instance = Create(collection, dataStore, forLearningJourney: false);

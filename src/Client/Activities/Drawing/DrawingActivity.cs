@@ -81,6 +81,9 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
 
     public override object? BackgroundMusicFMODKey => Garden.SceneAudio_ArtclassBgm.FMODEventKey;
 
+    /// <summary>Whether the opening is over and the child may walk to the easels.</summary>
+    internal bool ActivityIsReady => _activityIsReady;
+
     internal static Player Child => GameWorldRuntime.Player;
 
     internal AnimatorAsset CameraAnimatorController => _artChestCinematic.CameraAnimatorController;

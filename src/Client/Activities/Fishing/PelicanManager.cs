@@ -35,6 +35,8 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
 
     public Pelican? NextPelican => _pelicans[(_currentPelicanIndex + 1) % _pelicans.Length];
 
+    public Pelican? PreviousPelican => _pelicans[(_currentPelicanIndex + _pelicans.Length - 1) % _pelicans.Length];
+
     public List<CurriculumWord> CurriculumWords { get; private set; } = [];
 
     /// <summary>Whether a pelican that is tapped says its word.</summary>

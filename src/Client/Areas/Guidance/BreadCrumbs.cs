@@ -67,6 +67,9 @@ public sealed partial class BreadCrumbs : Service
 
     public bool HasPhonics => _word != null;
 
+    /// <summary>Whether the trail is about to choose its goal anew.</summary>
+    internal bool NeedsNewPath => _forceNewPath;
+
     /// <summary>Makes the trail of a child, in place of any earlier one.</summary>
     public static BreadCrumbs Create(Player player)
     {

@@ -33,21 +33,21 @@ public static partial class ConfirmationPopup
         /// <summary>What is seen of it.</summary>
         public sealed class PopupPhysical(Scope scope) : Tech.Engine.PopupPhysical(scope)
         {
-            private ConfirmPopupLayout _layout = null!;
-
             public override object PrefabKey => Popups.ConfirmPopup;
+
+            internal ConfirmPopupLayout Layout { get; private set; } = null!;
 
             internal void Fill(string title, string text, string? okText, string? cancelText, Action<bool>? onConfirmed)
             {
-                _layout.HeaderSceneObject.Active = !string.IsNullOrEmpty(title);
-                _layout.TitleText.Text = title ?? "";
-                _layout.MessageText.Text = text;
+                Layout.HeaderSceneObject.Active = !string.IsNullOrEmpty(title);
+                Layout.TitleText.Text = title ?? "";
+                Layout.MessageText.Text = text;
                 if (okText != null)
-                    _layout.OKButtonText.Text = okText;
+                    Layout.OKButtonText.Text = okText;
                 if (cancelText != null)
-                    _layout.CancelButtonText.Text = cancelText;
-                _layout.OKButton.Clicked += () => Answer(true);
-                _layout.CancelButton.Clicked += () => Answer(false);
+                    Layout.CancelButtonText.Text = cancelText;
+                Layout.OKButton.Clicked += () => Answer(true);
+                Layout.CancelButton.Clicked += () => Answer(false);
 
                 void Answer(bool isConfirmed)
                 {
@@ -59,7 +59,7 @@ public static partial class ConfirmationPopup
             protected override void PostInstantiate()
             {
                 base.PostInstantiate();
-                _layout = new ConfirmPopupLayout(SceneObject);
+                Layout = new ConfirmPopupLayout(SceneObject);
             }
         }
     }

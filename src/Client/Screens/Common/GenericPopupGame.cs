@@ -7,27 +7,27 @@ namespace Client.Screens.Common;
 /// <summary>The message popup of the world.</summary>
 public sealed class GenericPopupGame(Scope scope) : MessagePopup(scope)
 {
-    private GenericPopupLayout _layout = null!;
-
     public override object PrefabKey => Popups.GenericPopup;
+
+    internal GenericPopupLayout Layout { get; private set; } = null!;
 
     public string OkText
     {
-        get => _layout.OKButtonText.Text;
-        set => _layout.OKButtonText.Text = value;
+        get => Layout.OKButtonText.Text;
+        set => Layout.OKButtonText.Text = value;
     }
 
     public override void SetTexts(string title, string text)
     {
-        _layout.HeaderSceneObject.Active = !string.IsNullOrEmpty(title);
-        _layout.TitleText.Text = title ?? "";
-        _layout.MessageText.Text = text;
+        Layout.HeaderSceneObject.Active = !string.IsNullOrEmpty(title);
+        Layout.TitleText.Text = title ?? "";
+        Layout.MessageText.Text = text;
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _layout = new GenericPopupLayout(SceneObject);
-        _layout.OKButton.Clicked += Delete;
+        Layout = new GenericPopupLayout(SceneObject);
+        Layout.OKButton.Clicked += Delete;
     }
 }

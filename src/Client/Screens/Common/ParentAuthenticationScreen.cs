@@ -13,7 +13,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 {
     private ParentDashboardBlockeerScreenLayout _layout = null!;
     private PlayTimeSettingDisplay _timeSetter = null!;
-    private ParentAuthorisationDisplay _question = null!;
+    private ParentAuthorisationDisplay _parentAuthenticationDisplay = null!;
     private Action<AuthenticationResult>? _answered;
     private Mode _mode;
 
@@ -36,6 +36,9 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
+    /// <summary>Null until the gate is showing.</summary>
+    internal ParentAuthorisationDisplay? ParentAuthenticationDisplay => _parentAuthenticationDisplay;
+
     /// <summary>Opens the gate. After a right answer the caller closes it, unless it was about play time.</summary>
     public static GenericScreen<ParentAuthenticationScreen> Overlay(Action<AuthenticationResult>? onAuth, Mode mode = Mode.GamePlayTimer)
     {
@@ -57,8 +60,8 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         base.PostInstantiate();
         _layout = new ParentDashboardBlockeerScreenLayout(SceneObject);
         _timeSetter = new PlayTimeSettingDisplay(_layout.TimeSetter, Scope);
-        _question = new ParentAuthorisationDisplay(_layout.ParentAuthorisationDisplay, Scope);
-        _question.SetCallback(OnAuthorised);
+        _parentAuthenticationDisplay = new ParentAuthorisationDisplay(_layout.ParentAuthorisationDisplay, Scope);
+        _parentAuthenticationDisplay.SetCallback(OnAuthorised);
         _layout.CloseButton.Clicked += () => Close(AuthenticationResult.Denied);
     }
 
@@ -78,8 +81,8 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _layout.TimeSetter.Active = asksForTime;
         _layout.CloseButton.SceneObject.Active = !asksForTime;
         _layout.DescriptionText.Text = DescriptionOf(mode);
-        _question.SetButtonText(asksForTime ? Strings.Dashboard.Settings.SaveButton : Strings.PasswordRecovery.Submit);
-        _question.Focus();
+        _parentAuthenticationDisplay.SetButtonText(asksForTime ? Strings.Dashboard.Settings.SaveButton : Strings.PasswordRecovery.Submit);
+        _parentAuthenticationDisplay.Focus();
         if (!asksForTime)
             CloseUpForTheTimeSetter();
     }

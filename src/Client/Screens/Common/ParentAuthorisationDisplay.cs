@@ -34,6 +34,10 @@ public sealed class ParentAuthorisationDisplay : Physical
 
     public Action? OnQuestionCorrectCallback { get; set; }
 
+    internal ParentAuthorisationDisplayLayout Layout => _layout;
+
+    internal string Answer => _answer;
+
     public void SetCallback(Action action) => OnQuestionCorrectCallback = action;
 
     public void SetButtonText(string text)

@@ -33,6 +33,8 @@ public sealed partial class YesNoPrompt : Physical
 
     public override bool CanvasObject => true;
 
+    internal NPCPromptLayout Layout => _layout;
+
     /// <summary>Loads what all prompts are copied from.</summary>
     public static void Initialize(Scope scope) => _master = new YesNoPrompt(scope);
 

@@ -22,7 +22,6 @@ public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
     public const int MaxGWActivities = 2;
     public const int MaxClassroomActivities = 3;
 
-    private static readonly EngineActivityType[] GWActivityTypes = [Mushroom, Fishing, Battle, RobotTalk, Firework, Drawing];
     private static readonly EngineActivityType[] OtherActivityTypes = [Songs, NurseryRhyme];
 
     /// <summary>These need a teacher, or other content than a journey has.</summary>
@@ -55,8 +54,11 @@ public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
         if (Steps.Count > 0 && content.AssignedAt <= _save.DateTime)
             yield break;
         Steps.Clear();
-        yield return AddGames(GWActivityTypes, MaxGWActivities);
-        yield return AddGames(Enum.GetValues<EngineActivityType>().Except([.. GWActivityTypes, .. OtherActivityTypes, .. Exclusions]), MaxClassroomActivities);
+        var forced = WrenfoldApp.Configuration.AllowCheats ? LearningJourneyScreen.DebugCheatGWActivities.OfType<EngineActivityType>().ToList() : [];
+        yield return AddGames(forced, forced.Count);
+        yield return AddGames(LearningJourneyScreen.GWActivityTypes, MaxGWActivities - forced.Count);
+        var classroomTypes = Enum.GetValues<EngineActivityType>().Except([.. LearningJourneyScreen.GWActivityTypes, .. OtherActivityTypes, .. Exclusions]);
+        yield return AddGames(classroomTypes, MaxClassroomActivities);
         Steps.AddRange(InAnyOrder(OtherActivityTypes).Select(SongFor).Where(CanBePlayed).Take(1));
         Save();
     }

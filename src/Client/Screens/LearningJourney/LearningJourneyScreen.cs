@@ -13,6 +13,7 @@ using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
+using Tech.General;
 
 namespace Client.Screens.LearningJourney;
 
@@ -26,6 +27,8 @@ public sealed class LearningJourneyScreen : Screen, IPremiumFlow
 
     private readonly LearningJourneyActivityData _content = new();
     private readonly LearningJourneyPlanner _planner;
+    static LearningJourneyScreen() => StaticState.Register(static () => Array.Clear(DebugCheatGWActivities));
+
     private readonly List<(LearningJourneyPage Page, LearningJourneyDot Dot)> _stops = [];
     private List<Future<WordAssets>> _words = [];
     private LearningJourneyUI _ui = null!;
@@ -33,6 +36,16 @@ public sealed class LearningJourneyScreen : Screen, IPremiumFlow
     private Transient? _busy;
 
     public LearningJourneyScreen() => _planner = new LearningJourneyPlanner(_content);
+
+    /// <summary>The World activities that a journey may contain.</summary>
+    public static IReadOnlyList<EngineActivityType> GWActivityTypes { get; } =
+    [
+        EngineActivityType.Mushroom, EngineActivityType.Fishing, EngineActivityType.Battle,
+        EngineActivityType.RobotTalk, EngineActivityType.Firework, EngineActivityType.Drawing,
+    ];
+
+    /// <summary>Filled by the debug menu: World activities that the next new journey contains in place of random ones.</summary>
+    public static EngineActivityType?[] DebugCheatGWActivities { get; } = new EngineActivityType?[LearningJourneyPlanner.MaxGWActivities];
 
     public override bool ManagerCheck => false;
 
@@ -43,12 +56,43 @@ public sealed class LearningJourneyScreen : Screen, IPremiumFlow
     /// <summary>Also while one is celebrated.</summary>
     public bool ActivityIsRunning => IsNotNullAndNotDeleted(_busy);
 
+    /// <summary>Whether swiping stops at the first step that is not complete.</summary>
+    public bool PagesLocked
+    {
+        get => _ui.Pager.LockPages;
+        set => _ui.Pager.LockPages = value;
+    }
+
     private bool IsComplete => Steps.TrueForAll(static step => step.IsComplete);
 
     public override void GainedFocus()
     {
         base.GainedFocus();
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
+    }
+
+    /// <summary>Completes and celebrates the step whose page is showing. Does nothing on the first and the last page.</summary>
+    public void SetCurrentActivityComplete()
+    {
+        var index = _ui.Pager.CurrentPoint;
+        if (_stops[index] is (LearningJourneyActivityPage page, LearningJourneyProgressionDot dot))
+            Do(() => NewCoroutine(() => Complete(Steps[index - 1], page, dot)));
+    }
+
+    /// <summary>Completes every step without a celebration.</summary>
+    public void DebugSetAllActivitiesCompleted()
+    {
+        Pellora.WorldService!.Account!.SetLearningJourneyComplete();
+        foreach (var (index, step) in Steps.Index())
+        {
+            step.IsComplete = true;
+            var (page, dot) = _stops[index + 1];
+            ((LearningJourneyActivityPage)page).Show(step);
+            ((LearningJourneyProgressionDot)dot).Show(step);
+        }
+
+        ShowProgress();
+        _planner.Save();
     }
 
     protected override void CreatePhysicals()
@@ -79,8 +123,7 @@ public sealed class LearningJourneyScreen : Screen, IPremiumFlow
         _ui.Layout.QuitButton.OnClick += BackToWelcomeScreen;
         AddStops();
         _ui.Pager.OnSnapped += Focus;
-        var done = Steps.FindLastIndex(static step => step.IsComplete) + 1;
-        _ui.Show(_stops.Count, lastOpen: done + 1, lineTo: IsComplete ? _stops.Count - 1 : done);
+        ShowProgress();
         Pellora.WorldService!.Analytics.StartTimePoll(this, PlayedSecondsKey);
     }
 
@@ -104,8 +147,14 @@ public sealed class LearningJourneyScreen : Screen, IPremiumFlow
 
         var castle = new LearningJourneyCastleDot(_ui.Layout.CastleDotParent, this);
         Add<LearningJourneyFinalPage>(castle).OnClick += () => Leave(PremiumWorldFlow.World);
+    }
+
+    private void ShowProgress()
+    {
         if (IsComplete)
-            castle.UnlockCastle();
+            ((LearningJourneyCastleDot)_stops[^1].Dot).UnlockCastle();
+        var done = Steps.FindLastIndex(static step => step.IsComplete) + 1;
+        _ui.Show(_stops.Count, lastOpen: done + 1, lineTo: IsComplete ? _stops.Count - 1 : done);
     }
 
     private TPage Add<TPage>(LearningJourneyDot dot) where TPage : LearningJourneyPage

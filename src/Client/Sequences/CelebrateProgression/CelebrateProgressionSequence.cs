@@ -31,6 +31,11 @@ public sealed class CelebrateProgressionSequence(int initialProgression, int cur
         return currentProgression / Threshold > initialProgression / Threshold;
     }
 
+    /// <summary>Does nothing, because the celebration is switched off.</summary>
+    public static void DebugPreview()
+    {
+    }
+
     protected override void CreatePhysicals()
     {
         Effect.Initialize(this, Sparkle);

@@ -34,15 +34,14 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     private MeteorCoin _meteorMaster = null!;
     private PhysicalGeneric _rainbowTrail = null!;
     private int _activeCoins;
-
-    private static int CoinsCollected
-    {
-        get => Pellora.WorldService!.FlagStore.GetValue(InGameFlags.EndGameCoins, 0);
-        set => Pellora.WorldService!.FlagStore.Set(InGameFlags.EndGameCoins, value);
-    }
+    private int _coinsCollected = Pellora.WorldService!.FlagStore.GetValue(InGameFlags.EndGameCoins, 0);
 
     /// <summary>Takes away the trail, and all coins that were not collected.</summary>
     public void EndSequence() => Delete();
+
+    public void ResetCoinsCollected() => _coinsCollected = 0;
+
+    public void SetCoinsToMax() => _coinsCollected = MaxCoinsCollected;
 
     protected override void CreatePhysicals()
     {
@@ -83,7 +82,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
         _rainbowTrail.Instantiate();
         _rainbowTrail.SetParentAndReset(Avatar.Player.SceneObject);
         yield return StartDelay;
-        while (AreaManager.CurrentAreaIs(AreaNames.World) && _activeCoins + CoinsCollected < MaxCoinsCollected)
+        while (AreaManager.CurrentAreaIs(AreaNames.World) && _activeCoins + _coinsCollected < MaxCoinsCollected)
         {
             if (_activeCoins >= MaxActiveCoins || ScreenManager.Current is not GameWorldRuntime || FindTarget() is not { } target)
             {
@@ -109,10 +108,12 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
                 : null;
     }
 
+    private void CountCoin() => Pellora.WorldService!.FlagStore.Set(InGameFlags.EndGameCoins, ++_coinsCollected);
+
     private void SpawnCoin(Vector3 spawnPoint)
     {
         var coin = (CollectableCoin)_coinMaster.CloneInstantiate(spawnPoint);
-        coin.Collected += static () => CoinsCollected++;
+        coin.Collected += CountCoin;
         coin.Deleted += _ => _activeCoins--;
     }
 }

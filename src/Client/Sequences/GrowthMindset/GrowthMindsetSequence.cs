@@ -53,6 +53,9 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
             yield return new GrowthMindsetSequence(effort);
     }
 
+    /// <summary>Shows the sequence without counting an activity.</summary>
+    public static void DebugPreview() => _ = new GrowthMindsetSequence(effort: true);
+
     /// <returns>Whether the tutor is due: after the first activity, and then after every third or fourth.</returns>
     internal static bool CountActivity(IInGameFlagStore flags)
     {

@@ -38,6 +38,13 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         _ = new RewardCoinsOrItemSequence(result.CorrectAnswers, getsBox ? owned.GetRandomOutfit() : null);
     }
 
+    /// <summary>Throws three to five coins, and a present if any outfit is left to win.</summary>
+    public static void DebugPreview()
+    {
+        var owned = PlayerOutfitsOwn.Instance;
+        _ = new RewardCoinsOrItemSequence(Rand.NextInt(3, 6), owned.AreItemsAvailableToBuy() ? owned.GetRandomOutfit() : null);
+    }
+
     public static void ClearRewardObjects()
     {
         // Whatever has not burst out yet would follow the child into the next place.

@@ -24,15 +24,21 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
     private readonly List<Effect> _sparkles = [];
     private bool _isKept;
 
-    public RewardHatController Controller { get; private set; } = null!;
+    static RewardHatSequence() => StaticState.Register(static () =>
+    {
+        Controller = null!;
+        SelectedHat = null;
+    });
+
+    public static RewardHatController Controller { get; private set; } = null!;
 
     /// <summary>None while the child chooses.</summary>
-    public StudentHat? SelectedHat { get; set; }
+    public static StudentHat? SelectedHat { get; set; }
 
     private OutfitData Chosen => SelectedHat == Controller.HatA ? hatAData : hatBData!;
 
     /// <summary>The hat that was touched in this frame.</summary>
-    public StudentHat? SelectHat()
+    public static StudentHat? SelectHat()
     {
         if (!VelmontInput.GetMouseButtonDown(0))
             return null;

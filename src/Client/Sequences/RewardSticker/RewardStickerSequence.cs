@@ -4,9 +4,11 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Entities.ActivityLauncher;
+using Client.Screens;
 using Client.Screens.Common;
 using Client.Sequences.RewardSticker.Physicals;
 using Client.StickerBook;
+using Client.TeacherPlatform;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
@@ -28,9 +30,13 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     private const float DimmingSeconds = 0.4f;
 
     private static readonly Color Shade = Color.FromHex("#3B3A8C99");
+    private static readonly string[] PreviewWordIds = ["d0dba17f-0be8-438f-9dbf-ae0b63bdb6da", "2355844c-a98e-4ce0-91e1-fbb1d5866139"];
     private static readonly Dictionary<string, int> NewStickerPoints = [];
 
     private Sticker _stickerMaster = null!;
+
+    /// <summary>Gives a point for the first word of the curriculum after an activity that has earned none.</summary>
+    public static bool DEBUG_GiveMeSomeSticker { get; set; }
 
     /// <summary>Counts until the activity is gone.</summary>
     public static void StartMonitoringNewStickerPoints(ActivitySequence activity)
@@ -50,16 +56,19 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     /// <summary>Gives the child the points that were counted, and ends when they have been shown.</summary>
     public static IEnumerator TryRun(ActivitySequence activity)
     {
-        if (NewStickerPoints.Count == 0)
-            yield break;
-        var mapping = Asset.LoadAsync<CustomStickerMapping>(Client.Assets.Screens.StickerBook.CustomStickerMapping, activity);
-        yield return mapping;
-        var stickers = PlayerStickerTracker.GetInstance();
-        var changes = stickers.GetRewardStickerSequenceDataList(NewStickerPoints, mapping.Value);
-        yield return changes;
-        stickers.AddProgression(NewStickerPoints);
-        if (changes.Value.Count > 0)
-            yield return activity.SetDependant(new RewardStickerSequence(changes.Value, revertCommonUI: false));
+        if (NewStickerPoints.Count == 0 && DEBUG_GiveMeSomeSticker)
+            NewStickerPoints[CollectionManager.CurriculumWordCollection.First().ID.ToString()!] = 1;
+        if (NewStickerPoints.Count > 0)
+            yield return Award(NewStickerPoints, activity, revertCommonUI: false);
+    }
+
+    /// <summary>Gives the child one point each for two fixed words and four random ones, and shows them.</summary>
+    public static void DebugPreview()
+    {
+        var others = CollectionManager.CurriculumWordCollection.Select(static word => word.ID.ToString()!);
+        var ids = PreviewWordIds.Concat(Rand.RandomItem(others, MaxStickerDisplay - PreviewWordIds.Length, [.. PreviewWordIds]));
+        var runtime = RuntimeInstance.Runtime!;
+        runtime.NewCoroutine(() => Award(ids.ToDictionary(static id => id, static _ => 1), runtime, revertCommonUI: true));
     }
 
     public static Vector2[] FindStickerLandingPositions(int nItems) => nItems switch
@@ -73,7 +82,11 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         _ => throw new InvalidOperationException("Unsupport number of items received!"),
     };
 
-    static RewardStickerSequence() => StaticState.Register(static () => ResetNewStickerPoints());
+    static RewardStickerSequence() => StaticState.Register(static () =>
+    {
+        ResetNewStickerPoints();
+        DEBUG_GiveMeSomeSticker = false;
+    });
 
     protected override void CreatePhysicals() => _stickerMaster = new Sticker(this, new RewardStickerProgression(this));
 
@@ -96,6 +109,18 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
             yield return Show([.. batch.Select(Make)]);
         if (revertCommonUI)
             CommonUI.Instance.SetModeVisible(mode);
+    }
+
+    private static IEnumerator Award(Dictionary<string, int> points, Scope owner, bool revertCommonUI)
+    {
+        var mapping = Asset.LoadAsync<CustomStickerMapping>(Client.Assets.Screens.StickerBook.CustomStickerMapping, owner);
+        yield return mapping;
+        var stickers = PlayerStickerTracker.GetInstance();
+        var changes = stickers.GetRewardStickerSequenceDataList(points, mapping.Value);
+        yield return changes;
+        stickers.AddProgression(points);
+        if (changes.Value.Count > 0)
+            yield return owner.SetDependant(new RewardStickerSequence(changes.Value, revertCommonUI));
     }
 
     private static void OnResultRegistered(DocumentID documentId, LearningCategory learningCategory, bool success)

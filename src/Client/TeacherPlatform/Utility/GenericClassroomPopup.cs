@@ -10,9 +10,9 @@ namespace Client.TeacherPlatform.Screens.Common.Popups;
 /// <summary>A message with a title and one or two buttons, which can also be closed without an answer.</summary>
 public sealed class GenericClassroomPopup(Scope scope) : BasePopup(scope)
 {
-    private GenericClassroomPopupLayout _layout = null!;
-
     public override object PrefabKey => Keys.GenericClassroomPopup;
+
+    internal GenericClassroomPopupLayout Layout { get; private set; } = null!;
 
     /// <param name="onButton">Gets 0 for the first button and 1 for the second.</param>
     /// <returns>The popup, which has yet to load.</returns>
@@ -40,13 +40,13 @@ public sealed class GenericClassroomPopup(Scope scope) : BasePopup(scope)
     public void SetData(
         string? title, string? message, string? button1Label, string? button2Label, Action<int>? onButton, bool closeAfterButtonPressed, bool hide2ndButton)
     {
-        _layout.TitleText.Text = title ?? "";
-        _layout.MessageText.Text = message ?? "";
-        _layout.Button1LabelText.Text = button1Label ?? Strings.Common.Okay;
-        _layout.Button2LabelText.Text = button2Label ?? Strings.Common.Cancel;
-        _layout.Button1.OnClick += () => Press(0);
-        _layout.Button2.OnClick += () => Press(1);
-        _layout.Button2.SceneObject.Active = !hide2ndButton;
+        Layout.TitleText.Text = title ?? "";
+        Layout.MessageText.Text = message ?? "";
+        Layout.Button1LabelText.Text = button1Label ?? Strings.Common.Okay;
+        Layout.Button2LabelText.Text = button2Label ?? Strings.Common.Cancel;
+        Layout.Button1.OnClick += () => Press(0);
+        Layout.Button2.OnClick += () => Press(1);
+        Layout.Button2.SceneObject.Active = !hide2ndButton;
 
         void Press(int button)
         {
@@ -59,7 +59,7 @@ public sealed class GenericClassroomPopup(Scope scope) : BasePopup(scope)
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _layout = new GenericClassroomPopupLayout(SceneObject);
-        _layout.CloseButton.OnClick += Delete;
+        Layout = new GenericClassroomPopupLayout(SceneObject);
+        Layout.CloseButton.OnClick += Delete;
     }
 }

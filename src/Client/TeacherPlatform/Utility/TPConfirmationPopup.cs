@@ -1,6 +1,7 @@
 using System;
 using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.TPConfirmationPopup;
 using Client.Localisation;
+using Client.UIs.DebugMenu;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
@@ -12,6 +13,8 @@ namespace Client.TeacherPlatform.Utility;
 public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
 {
     private static TPConfirmationPopup? _master;
+
+    private readonly Automatable _automatable = new();
 
     public override object PrefabKey => Prefabs.TPConfirmationPopup;
 
@@ -54,9 +57,12 @@ public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
         BlockInput = !TeacherPlatform.IsRunning;
         if (TeacherPlatform.IsRunning)
             Show();
+        _automatable.RequiresAction(() => Answer(true));
 
         void Answer(bool isConfirmed)
         {
+            if (IsDeleted)
+                return;
             confirm(isConfirmed);
             Delete();
         }

@@ -20,6 +20,8 @@ namespace Client.Activities.Activities2D.MemoryMatch;
 // The settings before the game, and the teacher's buttons during it.
 public sealed partial class MemoryMatchActivity
 {
+    private const float CheatPreviewSecondsPerCard = 0.5f;
+
     private MemoryMatchActivitySettings _settingsPage = null!;
     private MemoryMatchMenuButton _previewButton = null!;
     private List<MemoryMatchMenuButton> _menu = [];
@@ -34,6 +36,13 @@ public sealed partial class MemoryMatchActivity
         AgeGroup.AgeGroup3 => MemoryMatchDevSettings.AgeGroup3PreviewTime,
         _ => MemoryMatchDevSettings.AgeGroup1PreviewTime,
     };
+
+    /// <summary>Shows all cards for a while. For the debug menu.</summary>
+    public void PreviewCheat()
+    {
+        if (WaitsForCard)
+            Preview(NewTimerf(Grid.AllCards.Count * CheatPreviewSecondsPerCard + PreviewDuration));
+    }
 
     private void CreateControls()
     {
@@ -70,6 +79,7 @@ public sealed partial class MemoryMatchActivity
         yield return _settingsPage.AddButton([.. buttons]);
         _settingsPage.HighlightButton(pictures);
         _settingsPage.SetContinueButtonInteractable(true);
+        yield return AutomateSettings(buttons.OfType<PrimaryButton>());
         yield return _settingsPage;
     }
 

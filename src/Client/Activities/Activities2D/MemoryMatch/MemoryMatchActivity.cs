@@ -107,7 +107,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
             yield return Deal();
             DisplayInGameMenu(true);
             while (Grid.HasCards && !_wantsShuffle)
-                yield return null;
+                yield return IsAutomated ? RunAutomation() : null;
             DisplayInGameMenu(false);
         }
         while (_wantsShuffle);

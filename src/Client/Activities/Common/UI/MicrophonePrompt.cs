@@ -136,7 +136,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         yield return recording;
 
         var clip = LastAudioClip;
-        _lastResult = (clip == null ? null : Recognition.Process(clip, _wordsToListenFor)) ?? [];
+        _lastResult = DebugSpeech.IsInUse ? DebugSpeech.Results() : (clip == null ? null : Recognition.Process(clip, _wordsToListenFor)) ?? [];
         if (PlaybackEnabled && clip != null)
         {
             Show(_layout.SpeechRecordBarSceneObject);

@@ -68,8 +68,17 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
         if (!_isListening)
             return;
         _isListening = false;
-        LastAudioClip = Recognition.StopListening();
-        _lastResult = (LastAudioClip == null ? null : Recognition.Process(LastAudioClip, _wordsToListenFor)) ?? [];
+        var clip = Recognition.StopListening();
+        if (DebugSpeech.IsInUse)
+        {
+            _lastResult = DebugSpeech.Results();
+        }
+        else
+        {
+            LastAudioClip = clip;
+            _lastResult = (clip == null ? null : Recognition.Process(clip, _wordsToListenFor)) ?? [];
+        }
+
         TargetSpeech = null;
         _wordsToListenFor = [];
         FinishedListening?.Invoke(_lastResult);

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using Client.Assets.Activities.Fishing;
 using Client.Physicals;
@@ -22,10 +23,20 @@ public abstract partial class FishBase
     /// <summary>A fish sets off for the pelican; true if it is the right one.</summary>
     public static event Action<bool>? FishOnTapped;
 
-    static FishBase() => StaticState.Register(static () => FishOnTapped = null);
+    static FishBase() => StaticState.Register(static () =>
+    {
+        FishOnTapped = null;
+        FishListOnTheWayToPelican.Clear();
+        FishListOnTheWayBack.Clear();
+    });
+
+    public static List<FishBase> FishListOnTheWayToPelican { get; } = [];
+
+    /// <summary>The fish that a pelican has rejected and that have not landed yet.</summary>
+    public static List<FishBase> FishListOnTheWayBack { get; } = [];
 
     /// <summary>From the hook until it is eaten or back in its lane.</summary>
-    public bool IsFlying { get; private set; }
+    public bool IsFlying => ActionState == FishActonState.Flying;
 
     /// <param name="pelican">Who judges it.</param>
     /// <param name="onPelicanResponseAnimated">Called when there is no more to see of the pelican.</param>
@@ -36,10 +47,13 @@ public abstract partial class FishBase
         var facing = Facing;
         var correct = pelican.IsCorrect(this);
         FishOnTapped?.Invoke(correct);
+        FishListOnTheWayToPelican.Add(this);
+        Deleted += _ => LeaveFlightLists();
         FlyTo(pelican.GetMouthPosition(), () => pelican.Animate(PelicanMoves.ActiveEat), Arrive);
 
         void Arrive()
         {
+            FishListOnTheWayToPelican.Remove(this);
             if (correct)
             {
                 pelican.WillDelete += onPelicanResponseAnimated;
@@ -63,10 +77,16 @@ public abstract partial class FishBase
     private static float SecondsAlong(Vector3 a, Vector3 b, Vector3 c, Vector3 d) =>
         (Vector3.Distance(a, b) + Vector3.Distance(b, c) + Vector3.Distance(c, d)) / FlySpeed;
 
+    private void LeaveFlightLists()
+    {
+        FishListOnTheWayToPelican.Remove(this);
+        FishListOnTheWayBack.Remove(this);
+    }
+
     private void FlyTo(Vector3 mouth, Action halfway, Action arrive)
     {
         StopAllMotions();
-        IsFlying = true;
+        ActionState = FishActonState.Flying;
         Animate(FishMoves.Catch);
         var bubbles = Attach(Particles.Bubbles);
         var surface = Position with { Y = 0 };
@@ -104,13 +124,15 @@ public abstract partial class FishBase
         Activity.Show(Particles.PelicanReject, Position);
         Activity.Play(Sounds.drop);
         Perfect = false;
+        FishListOnTheWayBack.Add(this);
         var above = place with { Y = Activity.FishingControl.RodStringAnchorPoint.Y };
         var seconds = SecondsAlong(Position, Position + Arc, above, place);
         var flight = new BezierCurveTo(Position, Position + Arc, above, place, seconds);
         RunMotion(new Parallel([new RotateTo(facing, seconds), flight, new ScaleTo(Vector3.One, seconds)]));
         NewScheduleOncef(seconds, () =>
         {
-            IsFlying = false;
+            FishListOnTheWayBack.Remove(this);
+            ActionState = FishActonState.Stop;
             Leaves();
             arrive();
         });

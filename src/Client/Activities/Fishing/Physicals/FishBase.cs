@@ -27,6 +27,16 @@ public abstract partial class FishBase(FishingActivity activity) : MotionPhysica
     private Vector3 _laneEnd;
     private Effect? _fishPerfectParticle;
 
+    /// <summary>What a fish is doing.</summary>
+    public enum FishActonState
+    {
+        Stop,
+        Swimming,
+        Flying,
+    }
+
+    public FishActonState ActionState { get; private set; }
+
     /// <summary>The word that it carries; a special fish has none.</summary>
     public CurriculumWord? Answer { get; protected set; }
 
@@ -128,6 +138,7 @@ public abstract partial class FishBase(FishingActivity activity) : MotionPhysica
     private void Swim(float durationMultiplier)
     {
         StopAllMotions();
+        ActionState = FishActonState.Swimming;
         Animate(FishMoves.Swim);
         var turns = !IsLeaving && !IsSpecialFish;
         var goal = _laneEnd with { X = _laneEnd.X * (turns ? TurningShare : LeavingShare) };

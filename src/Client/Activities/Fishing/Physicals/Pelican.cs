@@ -38,6 +38,9 @@ public sealed class Pelican(FishingActivity activity) : Physical(activity)
     /// <summary>Ends when it has swallowed the right fish.</summary>
     public Transient WaitUntilFishFed { get; private set; } = null!;
 
+    /// <summary>Whether it is repeating its word, which it does while it waits for a fish.</summary>
+    public bool IsAnnouncing => IsNotNullAndNotDeleted(_playSpokenWordTimer);
+
     public PelicanData Data
     {
         get;

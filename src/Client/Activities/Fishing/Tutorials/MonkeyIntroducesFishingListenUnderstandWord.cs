@@ -17,6 +17,9 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
 
     public static bool IsEligible => Flags.GetValue(Done, TutorialStateNotDone) == TutorialStateNotDone;
 
+    /// <summary>The step in which the child catches the first fish.</summary>
+    public PickingAFish PickingAFish1 => field ??= new PickingAFish(Tutorial, Activity);
+
     protected override IEnumerator Await()
     {
         yield return base.Await();
@@ -38,7 +41,7 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
         yield return WaitUntil(FishingActivity.ActivityState.DoFishing);
         yield return Interrupt(TapLine);
         ResumeActivity();
-        yield return new PickingAFish(Tutorial, Activity).MainSequenceFunc();
+        yield return PickingAFish1.MainSequenceFunc();
         Tutorial.DisableOverlay();
 
         yield return WaitUntil(FishingActivity.ActivityState.PelicanFed);

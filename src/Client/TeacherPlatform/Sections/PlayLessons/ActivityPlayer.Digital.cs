@@ -37,6 +37,8 @@ public sealed partial class ActivityPlayer
         {
             Display.IsAnimatingDisplays = false;
             _playLessons.SetLoadingIconVisible(false);
+            if (ActivityManager.Instance!.Current is not { IsDeleted: false })
+                Automate(button, () => SwitchButton(toNext: true));
             button.EnableInfoButton();
         });
     }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -6,6 +7,7 @@ using Client.GameData.Common;
 using Client.Screens.Common;
 using Client.TeacherPlatform.Sections.DIYLessons;
 using Client.TeacherPlatform.Utility;
+using Client.UIs.DebugMenu;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -26,6 +28,7 @@ public sealed partial class ActivityPlayer : Scope
 
     private readonly Dictionary<ClassroomActivity, ActivityDisplayBuffer.ImageBuffer> _activityTextures = [];
     private readonly List<PlayLessonActivityItem> _buttons = [];
+    private readonly Automatable _automatable = new();
     private readonly List<ClassroomActivity> _activities;
     private readonly ClassroomActivity? _rollCallActivity;
     private readonly PlayLessonsSection _playLessons;
@@ -80,9 +83,13 @@ public sealed partial class ActivityPlayer : Scope
         SelectButton(button);
         _playLessons.ShowEndScreen(button.Type == PlayLessonActivityItem.ButtonType.End);
         if (button.Activity is { } activity)
+        {
             Begin(button, activity);
-        else
-            _activityLoader.CleanUp();
+            return;
+        }
+
+        _activityLoader.CleanUp();
+        Automate(button, _playLessons.Layout.ReturnButton.Press);
     }
 
     public void SelectButton(PlayLessonActivityItem button) => _buttons.ForEach(other => other.SetSelected(other == button));
@@ -193,7 +200,15 @@ public sealed partial class ActivityPlayer : Scope
 
         _activityLoader.CleanUp();
         button.EnableInfoButton();
+        Automate(button, () => SwitchButton(toNext: true));
     }
+
+    /// <summary>Asks the automation hook for an action, which is dropped if the lesson has moved on by the time it is due.</summary>
+    private void Automate(PlayLessonActivityItem button, Action action) => _automatable.RequiresAction(() =>
+    {
+        if (!IsDeleted && button.IsSelected)
+            action();
+    });
 
     private void ShowPicture(ClassroomActivity activity)
     {

@@ -30,6 +30,12 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
     /// <summary>Null while nothing is played.</summary>
     public static ActivityPlayer? ActivityPlayerInstance { get; private set; }
 
+    /// <summary>The player of this section's lesson; null while nothing is played.</summary>
+    public ActivityPlayer? ActivityPlayer => IsDeleted ? null : ActivityPlayerInstance;
+
+    /// <summary>What is being played, for the debug menu.</summary>
+    public string DebugText { get; private set; } = "";
+
     public ActivityDisplayBuffer DisplayBuffer { get; }
 
     public LoadingIconDashboard LoadingIcon { get; } = new();
@@ -100,6 +106,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
             Log.Error("No activities, what did you do?: " + package.Lesson);
         if (package.Lesson != null && SelectedClass != null)
             _historyData = CreateHistoryData(package.Lesson);
+        DebugText = package.Lesson is { } lesson ? $"Lesson: {lesson.Name} ID: {lesson.GetId()}" : "Custom activities";
         Layout.DebugDisplay.SceneObject.Active = package.Lesson != null && WrenfoldApp.BuildManifest.Configuration == BuildConfiguration.Debug;
         Layout.DebugDisplay.Text = RichText.Escape($"[DEBUG] {package.Lesson?.ParentCurriculumName} | {package.Lesson?.Name} id: {package.Lesson?.GetId()}");
 

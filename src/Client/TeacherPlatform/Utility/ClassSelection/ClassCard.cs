@@ -26,6 +26,13 @@ public sealed class ClassCard(Scope scope) : BoundPhysical<ClassCardLayout>(scop
         Layout.Button.OnClick += () => OnSelected?.Invoke(cl);
     }
 
+    /// <summary>Chooses this card's class, unless the card is gone.</summary>
+    public void Press()
+    {
+        if (!IsDeleted)
+            Layout.Button.Press();
+    }
+
     public void SetColour(int index) => Layout.Icon.Transform.Parent!.Get<UiImage>()!.Color = CardColours.Ground(index);
 
     public void SetHorizontalPosition(float x) => Layout.Button.UiRect.AnchoredPosition = new Vector2(x, 0);

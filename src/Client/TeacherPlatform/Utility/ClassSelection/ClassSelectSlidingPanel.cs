@@ -1,6 +1,8 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.ClassSelection.ClassSelectionPanel;
+using Client.UIs.DebugMenu;
 using EngineWidgets;
 using GameEngine;
 using Tech.Engine;
@@ -16,6 +18,7 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
     private const int CardsPerPage = 3;
     private const float TurnSeconds = 0.1f;
 
+    private readonly Automatable _automatable = new();
     private ClassSelectionPanelLayout _layout = null!;
     private List<ClassCard> _cardsOnPage = null!;
     private Future<Class?> _choice = null!;
@@ -80,6 +83,7 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
         Slide(old, 0, -direction).Deleted += _ => old.ForEach(static card => card.Delete());
         _cardsOnPage = [.. TeacherPlatform.Classes.Skip(page * CardsPerPage).Take(CardsPerPage).Select(AddCard)];
         Slide(_cardsOnPage, direction, 0);
+        _automatable.RequiresAction(_cardsOnPage.ConvertAll<Action>(static card => card.Press));
     }
 
     private ClassCard AddCard(Class cl, int place)

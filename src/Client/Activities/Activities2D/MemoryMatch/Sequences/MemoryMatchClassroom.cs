@@ -22,6 +22,9 @@ public class MemoryMatchClassroom(MemoryMatchActivity activity)
     /// <summary>While it is, further cards stay hidden.</summary>
     public bool IsBusy => Transient.IsNotNullAndNotDeleted(_turn);
 
+    /// <summary>The card that was turned first in this turn; null between turns.</summary>
+    public Card? FirstSelectedCard => _selected.FirstOrDefault();
+
     /// <summary>Whether the second card waits until the first has said its word.</summary>
     protected virtual bool WaitsForFirstCard => true;
 
@@ -51,6 +54,8 @@ public class MemoryMatchClassroom(MemoryMatchActivity activity)
 
     public virtual IEnumerator WaitForTapToResume()
     {
+        if (activity.IsAutomated)
+            yield break;
         activity.ActivityScene.TapHint.Active = true;
         while (!VelmontInput.GetMouseButtonUp(0) || InputController2D.PointerIsElsewhere || !activity.InFocus || activity.Grid.IsSpeaking)
             yield return null;

@@ -1,0 +1,40 @@
+using System;
+using System.Collections.Generic;
+using GameEngine;
+
+namespace Client.UIs.DebugMenu;
+
+/// <summary>Holds the current AI mode and switches between the modes.</summary>
+public sealed class AutoAIManager : ScriptComponent
+{
+    private AutoActivityManagement activityManager = null!;
+
+    public static List<Type> AIModes { get; } = [typeof(GWActivityAllChunks), typeof(GWFollowBreadcrumbs)];
+
+    public AutoAIMode? AI { get; private set; }
+
+    public void Setup(AutoActivityManagement activityManagement)
+    {
+        activityManager = activityManagement;
+        AssignCurrentAIMode(typeof(GWFollowBreadcrumbs));
+    }
+
+    /// <summary>Changes the mode, which switches world automation off. A type that is not in <see cref="AIModes"/> leaves no mode.</summary>
+    public void AssignCurrentAIMode(Type? type)
+    {
+        if (AI?.GetType() == type)
+            return;
+        DestroyCurrentAI();
+        if (type == null || !AIModes.Contains(type))
+            return;
+        AI = (AutoAIMode)SceneObject.Add(type);
+        AI.activityManagement = activityManager;
+        DebugMenuController._worldAutomate = false;
+    }
+
+    public void DestroyCurrentAI()
+    {
+        AI?.Destroy();
+        AI = null;
+    }
+}

@@ -1,0 +1,25 @@
+using Client.TeacherPlatform.Sections.PlayLessons;
+using Tech.General;
+
+namespace Client.UIs.DebugMenu;
+
+/// <summary>Tells automation code whether a lesson is being played. <see cref="AutoTP"/> and the lesson player's hook do the playing.</summary>
+public static class AutoTPLessons
+{
+    private const float _initalActionDelay = 1;
+
+    static AutoTPLessons() => StaticState.Register(ResetActionTimer);
+
+    /// <summary>Seconds between two steps.</summary>
+    public static float _actionDelay { get; set; } = _initalActionDelay;
+
+    public static bool InALesson => _aPlayer is { IsDeleted: false };
+
+    private static ActivityPlayer? _aPlayer => PlayLessonsSection.ActivityPlayerInstance;
+
+    public static void DoAutomation()
+    {
+    }
+
+    public static void ResetActionTimer() => _actionDelay = _initalActionDelay;
+}

@@ -1,0 +1,16 @@
+using Client.Learning;
+
+namespace Client.UIs.DebugMenu;
+
+/// <summary>The AI mode that leaves the child standing in the world and plays only what is started by hand.</summary>
+/// <remarks>The automation page edits its settings, but they steer nothing.</remarks>
+public sealed class GWActivityAllChunks : AutoAIMode
+{
+    public EngineActivityType targetActivity { get; set; }
+
+    public bool loopOnlyOnce { get; set; } = true;
+
+    protected override void WorldAutomate()
+    {
+    }
+}

@@ -1,0 +1,69 @@
+using System;
+using System.Numerics;
+using Client.Areas;
+using Client.Areas.Guidance;
+using Client.Dialogue;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.Common;
+using Tech.General;
+
+namespace Client.UIs.DebugMenu;
+
+/// <summary>The default AI mode: walks the child along the guidance trail, and leaves prompts and dialogues to a person.</summary>
+public sealed class GWFollowBreadcrumbs : AutoAIMode
+{
+    /// <summary>Seconds of walking after which the child gets a new tap anyway.</summary>
+    private const float defaultCountdownTime = 25;
+
+    private readonly FrameCountdown timeBeforeForceInput = new(0);
+
+    static GWFollowBreadcrumbs() => StaticState.Register(static () => SkipWorldNavigation = false);
+
+    /// <summary>The automation page toggles it, but it steers nothing.</summary>
+    public static bool SkipWorldNavigation { get; set; }
+
+    private static PlayerController Controller => GameWorldRuntime.Player.Controller;
+
+    protected override void WorldAutomate()
+    {
+        activityManagement.DestroyCurrentActivity();
+        if (YesNoPrompt.Current == null && DialogueManager.Instance is not { DialogueInProgress: true })
+            Navigate();
+    }
+
+    private static Vector3? ChooseTarget(BreadCrumbs trail)
+    {
+        var crumbs = trail.VisibleCrumbs;
+        if (crumbs.Count > 0)
+        {
+            var towardsFarEnd = 1 - Rand.NextFloat() * Rand.NextFloat();
+            return crumbs[(int)MathF.Round(towardsFarEnd * (crumbs.Count - 1))].Position;
+        }
+
+        if (AreaManager.CurrentAreaIs(AreaNames.Bedroom))
+            return AreaManager.Instance!.Current!.GetDoorwayToArea(AreaNames.World)?.Position;
+        if (trail.NeedsNewPath)
+            return null;
+
+        var destination = trail.CalculateDestination();
+        var camera = GameCamera.GetMainCamera();
+        return camera.PixelArea.Contains(camera.WorldToScreen(destination).AsVector2()) ? destination : Controller.Position;
+    }
+
+    private void Navigate()
+    {
+        // The world screen is also on top while it loads and between two areas.
+        if (AreaManager.InTransition || AreaManager.Instance?.Current == null || BreadCrumbs.Instance is not { IsDeleted: false } trail)
+            return;
+        if (Controller.IsMoving)
+        {
+            if (timeBeforeForceInput.Step() > 0)
+                return;
+            timeBeforeForceInput.Seconds = defaultCountdownTime;
+        }
+
+        if (ChooseTarget(trail) is { } target)
+            auto.TapOrHoldOnPosition(target, ratio: 1);
+    }
+}

@@ -1,0 +1,66 @@
+using System;
+using GameEngine;
+
+namespace Client.UIs.DebugMenu;
+
+// The row of fixed buttons and sliders at the bottom of the screen.
+public sealed partial class MenuDrawer
+{
+    private const float FooterHeight = 40;
+    private const float FooterColumnWidth = ElementWidth / 3;
+    private const float FooterGap = 2;
+    private const int PagingColumn = 4;
+    private const int SpeedColumn = 5;
+    private const int AutoplayColumn = 6;
+    private const int MaxSpeedStep = 3;
+
+    public void DrawFooterButton(int index, string text, Action onPressed, Key? key = null) => DrawButton(text, onPressed, FooterRect(index), key);
+
+    private Rect FooterRect(int column)
+    {
+        var height = _scaleY * FooterHeight;
+        return new Rect(_scaleX * (FooterGap / 2 + FooterColumnWidth * column), Window.Height - height, _scaleX * (FooterColumnWidth - FooterGap), height);
+    }
+
+    private void DrawPagesButtonIfNeeded()
+    {
+        DrawPagingButtons();
+
+        var isAutomated = DebugMenuController._worldAutomate;
+        DrawFooterButton(AutoplayColumn, ToggleLabel("Autoplay", isAutomated), () => DebugMenuController.SetWorldAutomation(!isAutomated));
+        if (ShowIntelligenceSlider)
+            Automation.Instance!.intelligence = DrawFooterSlider(AutoplayColumn, Automation.Instance.intelligence, 0, 1);
+
+        timeScale = (int)MathF.Round(DrawFooterSlider(SpeedColumn, timeScale, -MaxSpeedStep, MaxSpeedStep));
+        DrawFooterButton(SpeedColumn, $"Time x {Clock.Scale,4:0.00}", () => timeScale = 0);
+    }
+
+    private void DrawPagingButtons()
+    {
+        var pageCount = PageCount();
+        if (pageCount < 2)
+        {
+            _page = 0;
+            return;
+        }
+
+        var next = FooterRect(PagingColumn);
+        if (pageCount > 2)
+        {
+            var previous = new Rect(next.X, next.Y, next.Width / 3, next.Height);
+            DrawButton("<-", () => _page = (_page + pageCount - 1) % pageCount, previous, Key.Left);
+            var offset = previous.Width * 1.1f;
+            next = new Rect(next.X + offset, next.Y, next.Width - offset, next.Height);
+        }
+
+        DrawButton($"Page {_page + 1}/{pageCount}", () => _page = (_page + 1) % pageCount, next, Key.Right);
+    }
+
+    private float DrawFooterSlider(int column, float value, float min, float max)
+    {
+        var button = FooterRect(column);
+        var box = new Rect(button.X, button.Y - button.Height / 2, button.Width, button.Height / 2);
+        var track = new Rect(box.X + box.Width / 10, box.Y + box.Height / 5, box.Width * 0.8f, box.Height * 0.6f);
+        return DrawSliderInBox("", box, track, track.Height, value, min, max);
+    }
+}

@@ -1,0 +1,59 @@
+using System;
+using System.Collections.Generic;
+using Client.Activities;
+using Client.Activities.Drawing;
+using Client.Activities.Fishing;
+using Client.Activities.MushroomCollector;
+using Client.Entities.ActivityLauncher;
+using GameEngine;
+
+namespace Client.UIs.DebugMenu;
+
+/// <summary>Keeps the one activity player that matches the running activity.</summary>
+public sealed class AutoActivityManagement : ScriptComponent
+{
+    /// <summary>The player type for each main loop type. Other activities have no player.</summary>
+    private readonly OrderedDictionary<Type, Type> activityFunctions = new()
+    {
+        [typeof(MushroomActivity)] = typeof(AutoMushroom),
+        [typeof(DrawingActivity)] = typeof(AutoPainting),
+        [typeof(FishingActivity)] = typeof(AutoFishing),
+    };
+
+    public AutoActivity? CurrentActivity { get; private set; }
+
+    /// <returns>The main loop type under which the table lists a player for this main loop; null if there is none.</returns>
+    public Type? GetActivityType(ActivityMainLoop mainLoop)
+    {
+        foreach (var mainLoopType in activityFunctions.Keys)
+        {
+            if (mainLoopType.IsInstanceOfType(mainLoop))
+                return mainLoopType;
+        }
+
+        return null;
+    }
+
+    /// <summary>Makes the player of a main loop type the current one, keeping it if it already is.</summary>
+    public void AssignCurrentActivityType(Type? mainLoopType)
+    {
+        var playerType = mainLoopType == null ? null : activityFunctions.GetValueOrDefault(mainLoopType);
+        if (playerType == CurrentActivity?.GetType())
+            return;
+        DestroyCurrentActivity();
+        if (playerType != null)
+            CurrentActivity = (AutoActivity)SceneObject.Add(playerType);
+    }
+
+    public void SetCurrentActivity(ActivitySequence sequence)
+    {
+        AssignCurrentActivityType(GetActivityType(sequence.MainLoop));
+        CurrentActivity?.Setup(sequence.MainLoop);
+    }
+
+    public void DestroyCurrentActivity()
+    {
+        CurrentActivity?.Destroy();
+        CurrentActivity = null;
+    }
+}

@@ -1,0 +1,80 @@
+using System;
+using System.Numerics;
+using Client.Activities.MushroomCollector;
+using Client.Activities.MushroomCollector.Mushrooms;
+using Client.Physicals;
+using Client.Screens;
+using Tech.General;
+using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
+
+namespace Client.UIs.DebugMenu;
+
+/// <summary>Plays the mushroom collector: runs to a garden bed, picks the mushrooms and returns to the centre.</summary>
+public sealed class AutoMushroom : AutoActivity
+{
+    private const float CentreRadiusMetres = 1;
+
+    private GardenBed? chosenAnswer;
+    private ActivityState activityState;
+
+    private static bool grabAll => cheats[DebugCheat.MushroomGrabAll];
+
+    private static Player Child => GameWorldRuntime.Player;
+
+    private static Mushroom? FirstCollectable => Mushroom.Mushrooms.Find(mushroom => mushroom.CanCollect);
+
+    private MushroomActivity act => (MushroomActivity)Activity!;
+
+    public override void DoActivity()
+    {
+        if (!cheats[DebugCheat.MushroomAuto])
+            return;
+        if (grabAll)
+            FirstCollectable?.Interact(Child);
+        if (Child.Controller.IsMoving)
+            return;
+        CheckActivityStatus();
+
+        // Taps break the ice around a frozen child.
+        if (Child.Controller.IsStatic)
+            TapOnPosition(Child.Position, ratio: 1);
+        else if (!IsDazed())
+            PlayRound();
+    }
+
+    public override void ChooseAnswer(bool? answerIsCorrect = null)
+    {
+        var correctAnswer = act.PresentOptions.CorrectBed;
+        chosenAnswer = answerIsCorrect ?? RollForCorrectAnswer ? correctAnswer : Rand.RandomItem(GardenBed.All.FindAll(bed => bed != correctAnswer));
+    }
+
+    public override void ResetTracking() => chosenAnswer = chosenAnswer is { IsDeleted: false } ? chosenAnswer : null;
+
+    public override void CheckActivityStatus() => activityState = act.MushroomActivityState;
+
+    /// <summary>While the child is knocked down, a less intelligent player misses more of its passes.</summary>
+    private static bool IsDazed() => MushroomActivityGameState.Instance != null
+        && MushroomActivityGameState.GetUserState(Child).KnockDownTime > 0
+        && MathF.Pow(Auto.intelligence, 5) < Rand.NextFloat();
+
+    private void PlayRound()
+    {
+        switch (activityState)
+        {
+            case ActivityState.QuestionDisplayed or ActivityState.AnswerChoicesAppeared:
+                if (chosenAnswer == null || TutorialIsActive)
+                    ChooseAnswer();
+                TapOrHoldOnPosition(chosenAnswer!.Position, ratio: 0.5f);
+                break;
+            case ActivityState.GardenBedsRevealed when FirstCollectable is { } mushroom:
+                TapOnPosition(mushroom.Position, ratio: 0.2f);
+                break;
+            case ActivityState.RoundEnded:
+                var centre = act.AreaDetail.Centre.Position;
+                if (Vector3.Distance(Child.Position, centre) > CentreRadiusMetres)
+                    TapOrHoldOnPosition(centre, ratio: 0.5f);
+                chosenAnswer = null;
+                break;
+        }
+    }
+}

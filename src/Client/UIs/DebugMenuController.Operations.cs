@@ -1,0 +1,52 @@
+using System.Linq;
+using Client.Activities;
+using Client.Activities.RobotTalk;
+using Client.Areas;
+using Client.Areas.Transitions;
+using Client.EditorWorldData;
+using Client.EntrySequence;
+using Client.Screens;
+using Client.Stories;
+using Tech.Engine;
+
+namespace Client.UIs;
+
+// The operations on the game that pages and automatic players share.
+public sealed partial class DebugMenuController
+{
+    /// <summary>Ends the running activity as if it had been played to its end.</summary>
+    public static void CompleteActivity()
+    {
+        var sequence = ActivityManager.Instance!.Current!;
+        sequence.MainLoop.Completed = true;
+        sequence.Quit();
+    }
+
+    public static void InsertSpeechAnswer(string text) => CurrentSpeechText = text;
+
+    /// <summary>Sets the debug speech text to the answer that the running activity expects, if it expects a spoken one.</summary>
+    public static void InsertSpeechAnswer()
+    {
+        var answer = ActivityManager.Instance?.Current?.MainLoop switch
+        {
+            RobotTalkActivity { IsRunning: true } robotTalk => robotTalk.CurrentSentence,
+            _ => null,
+        };
+        if (answer != null)
+            InsertSpeechAnswer(answer);
+    }
+
+    /// <summary>Takes the player to the area of a trigger, leaving the intro if that is showing.</summary>
+    public static void EnterArea(RuntimeObjectTrigger spawnPoint, TransitionType transitionType)
+    {
+        if (CurrentScreen is IntroSequence intro)
+            ScreenManager.Back(intro);
+        AreaManager.EnterArea(spawnPoint, spawnPoint.Area == AreaNames.MusicRoom ? TransitionType.CircleFade : transitionType);
+    }
+
+    /// <summary>Advances the first active story thread that is waiting at an action point.</summary>
+    public static void AdvanceActiveQuest() =>
+        StoryThread.GetActiveStoryThreads().Select(thread => thread.CurrentStoryPoint).OfType<ActionPoint>().FirstOrDefault()?.Advance(1);
+
+    public static void GoToParentDashboard() => new RestartApplication().Perform(logout: true);
+}
