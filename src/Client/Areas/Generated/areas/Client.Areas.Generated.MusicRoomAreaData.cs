@@ -41,18 +41,18 @@ public sealed class MusicRoomAreaData : Client.Physicals.WorldData.AreaData
 			DefaultCamera.Fov = 35f;
 			DefaultCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			DefaultCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			DefaultCamera.Position = new Vector3(0f, 2.6f, -18.8f);
-			DefaultCamera.Rotation = new Quaternion(0.0689483f, 0f, 0f, 0.9976202f);
+			DefaultCamera.Position = new Vector3(0f, 2.7f, -20.2f);
+			DefaultCamera.Rotation = new Quaternion(0.02865318f, 0f, 0f, 0.9995894f);
 			
 			DoorwayMusicroomToWorld.Area = Client.Areas.AreaNames.MusicRoom;
 			DoorwayMusicroomToWorld.DoorType = Client.Areas.DoorType.None;
-			DoorwayMusicroomToWorld.ExitPoint = new Vector3(-4.15f, 0f, -7.85f);
+			DoorwayMusicroomToWorld.ExitPoint = new Vector3(-4.3f, 0f, -11.6f);
 			DoorwayMusicroomToWorld.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayMusicroomToWorld.FadeDuration = 2f;
-			DoorwayMusicroomToWorld.InteractionPoint = new Vector3(-4.15f, 0f, -6.35f);
+			DoorwayMusicroomToWorld.InteractionPoint = new Vector3(-4.3f, 0f, -10.1f);
 			DoorwayMusicroomToWorld.LocalScale = new Vector3(1.3f, 1.8f, 0.8f);
-			DoorwayMusicroomToWorld.Position = new Vector3(-4.15f, 0.9f, -5.85f);
-			DoorwayMusicroomToWorld.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			DoorwayMusicroomToWorld.Position = new Vector3(-4.3f, 0.9f, -9.6f);
+			DoorwayMusicroomToWorld.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			DoorwayMusicroomToWorld.TargetArea = Client.Areas.AreaNames.World;
 			DoorwayMusicroomToWorld.TargetTriggerName = "DoorwayWorldToMusicroom";
 			DoorwayMusicroomToWorld.Transition = Client.Areas.Transitions.TransitionType.CircleFade;
@@ -62,8 +62,8 @@ public sealed class MusicRoomAreaData : Client.Physicals.WorldData.AreaData
 			OutroCamera.Fov = 30f;
 			OutroCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			OutroCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			OutroCamera.Position = new Vector3(0f, 1.9f, -18f);
-			OutroCamera.Rotation = new Quaternion(0.0299596f, 0f, 0f, 0.9995511f);
+			OutroCamera.Position = new Vector3(0f, 2.4f, -20.2f);
+			OutroCamera.Rotation = new Quaternion(0.0122923f, 0f, 0f, 0.9999244f);
 		}
 	}
 	
@@ -120,20 +120,20 @@ public sealed class MusicRoomAreaData : Client.Physicals.WorldData.AreaData
 			HelloSong_Buildings_Building4.Rotation = new Quaternion(0f, 0.1038952f, 0f, 0.9945883f);
 			
 			Musician1.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician1.Position = new Vector3(-3.3f, 0f, -9.5f);
-			Musician1.Rotation = new Quaternion(0f, 0.9961947f, 0f, 0.0871557f);
+			Musician1.Position = new Vector3(-3.05f, 0f, -10.2f);
+			Musician1.Rotation = new Quaternion(0f, 0.9848078f, 0f, 0.1736481f);
 			
 			Musician2.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician2.Position = new Vector3(-1.1f, 0f, -9.8f);
-			Musician2.Rotation = new Quaternion(0f, 0.9996573f, 0f, 0.0261769f);
+			Musician2.Position = new Vector3(-2.25f, 0f, -10.35f);
+			Musician2.Rotation = new Quaternion(0f, 0.9961947f, 0f, 0.08715568f);
 			
 			Musician3.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician3.Position = new Vector3(1.1f, 0f, -9.8f);
-			Musician3.Rotation = new Quaternion(0f, 0.9996573f, 0f, -0.0261771f);
+			Musician3.Position = new Vector3(2.25f, 0f, -10.35f);
+			Musician3.Rotation = new Quaternion(0f, 0.9961947f, 0f, -0.08715589f);
 			
 			Musician4.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician4.Position = new Vector3(3.3f, 0f, -9.5f);
-			Musician4.Rotation = new Quaternion(0f, 0.9961947f, 0f, -0.0871559f);
+			Musician4.Position = new Vector3(3.05f, 0f, -10.2f);
+			Musician4.Rotation = new Quaternion(0f, 0.976296f, 0f, -0.2164397f);
 			
 			Signs.LocalScale = new Vector3(1f, 1f, 1f);
 			Signs.Objects = new []
