@@ -13,7 +13,8 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
     private readonly Dictionary<string, Rig> _rigs = [];
     private readonly Dictionary<string, JObject> _clipFiles = [];
     private readonly Dictionary<(string, string), AnimationClip> _clips = [];
-    private FaceMotion? _faces;
+
+    private FaceMotion Faces => field ??= new FaceMotion(read("faces.json"));
 
     /// <summary>The rig of that name, with all that it takes from those that it is like.</summary>
     public Rig Rig(string name)
@@ -28,13 +29,21 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
     {
         if (_clips.TryGetValue((owner, name), out var known))
             return known;
+        if (Source(owner, name) is not { } source)
+            return null;
+        return _clips[(owner, name)] = ClipCompiler.Compile(name, source, rig, Faces);
+    }
+
+    /// <summary>The source of a clip, hand-made or planned; null if there is no such clip.</summary>
+    public JObject? Source(string owner, string name)
+    {
         if (!_clipFiles.TryGetValue(owner, out var file))
             _clipFiles[owner] = file = SourceMerge.Entries(read($"generated/clips/{owner}.json"), read($"clips/{owner}.json"));
-        if (file[name] is not JObject source)
-            return null;
-        _faces ??= new FaceMotion(read("faces.json"));
-        return _clips[(owner, name)] = ClipCompiler.Compile(name, source, rig, _faces);
+        return file[name] as JObject;
     }
+
+    /// <summary>Makes a clip of a rig from a source that stands in no file.</summary>
+    public AnimationClip Compile(string rig, string name, JObject source) => ClipCompiler.Compile(name, source, Rig(rig), Faces);
 
     /// <summary>The clip that others than controllers name with its owner, as in "Kid/Wave_1"; null if there is none.</summary>
     public AnimationClip? Clip(string path)

@@ -55,6 +55,8 @@ public sealed class KeysGenerator : CodeGenerator
             members.Add(line);
 
         members.AddRange(books.SelectMany(book => book.KeysIn(enumeration.Folder)).Where(known.Add));
+        foreach (var sheet in output.ContentFiles(SongKeys.SheetFolder))
+            members.AddRange(SongKeys.In(enumeration.Folder, sheet, output.ContentLines($"{SongKeys.SheetFolder}/{sheet}")).Where(known.Add));
         members.AddRange(ClothesList.NamesIn(enumeration.Folder, output.ContentLines(ClothesList.File)).Where(known.Add));
         if (enumeration.Folder == BookFile.NarratorFolder)
             members.AddRange(output.ContentLines("words.tsv").SelectMany(Spoken).Prepend(Opening).Select(AssetHelper.SanitizeMemberName).Where(known.Add));

@@ -76,11 +76,13 @@ public sealed class MappingStep : IContentStep
             : [];
         var clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
         var books = context.List(BookFile.TopicFolder).Select(file => new BookFile(file, context.ReadText(file).Split('\n'))).ToList();
+        var songs = context.List(SongKeys.SheetFolder).Select(file => (File: file, Lines: context.ReadText(file).Split('\n'))).ToList();
         foreach (var (type, folder) in table.OpenFolders)
         {
             var members = context.List("assets/" + folder).Select(static file => AssetHelper.SanitizeMemberName(StemOf(file)))
                 .Concat(ClipStep.Names(SoundSources.Of(context), folder)).Concat(ClothesList.NamesIn(folder, clothes))
-                .Concat(books.SelectMany(book => book.KeysIn(folder)));
+                .Concat(books.SelectMany(book => book.KeysIn(folder)))
+                .Concat(songs.SelectMany(song => SongKeys.In(folder, song.File, song.Lines)));
             foreach (var member in (folder == NarratorFolder ? members.Concat(words) : members).Distinct())
             {
                 if (!table.ByKey.ContainsKey($"{type}.{member}"))

@@ -44,9 +44,18 @@ internal sealed class SongItem
     public string? this[string column] => _cells.GetValueOrDefault(column) is { } cell and not EmptyCell ? cell : null;
 
     /// <summary>Columns that begin with a capital are audio parameters; the others describe the stage.</summary>
-    public static bool IsParameter(string column) => char.IsUpper(column[0]);
+    public static bool IsParameter(string column) => char.IsUpper(column[0]) && !column.Contains(':');
 
     public static bool IsRandom(string word) => word.StartsWith(SongVariantData.RandomItemMark);
+
+    /// <summary>The cells of columns such as "Noun:plural", which belong to the word of a parameter.</summary>
+    public IEnumerable<(string Column, string Cell)> FurtherCellsOf(string parameter) => _cells
+        .Where(pair => pair.Key.StartsWith(parameter + ":", StringComparison.Ordinal) && pair.Value != EmptyCell)
+        .Select(pair => (pair.Key[(parameter.Length + 1)..], pair.Value));
+
+    /// <summary>The item's own cell of a column, or else the cell that the list of one of its words has in that column.</summary>
+    public string? FindSetting(string column) =>
+        this[column] ?? Words.Select(pair => Song.Sheet.FindList(pair.Parameter)?.FindCell(pair.Word, column)).FirstOrDefault(static cell => cell != null);
 
     public Pictures PictureNamed(string name) => Find(name) ?? throw Entry.Fault($"there is no picture \"{name}\"");
 

@@ -75,7 +75,9 @@ internal sealed class SongSheet
                 continue;
             if (list.IsWritten)
                 throw item.Entry.Fault($"\"{word}\" is not in the list \"{parameter}\"");
-            list.Add(word, []);
+            list.Add(word);
+            foreach (var (column, cell) in item.FurtherCellsOf(parameter))
+                list.SetCell(word, column, cell);
         }
     }
 }

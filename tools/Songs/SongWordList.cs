@@ -8,8 +8,7 @@ namespace WrenfoldTools.Songs;
 internal sealed class SongWordList(string parameter, SheetEntry entry, bool isWritten)
 {
     private readonly List<string> _words = [];
-    private readonly List<string[]> _cells = [];
-    private string[] _columns = [];
+    private readonly Dictionary<string, Dictionary<string, string>> _columns = [];
 
     public string Parameter { get; } = parameter;
 
@@ -23,29 +22,34 @@ internal sealed class SongWordList(string parameter, SheetEntry entry, bool isWr
 
     public static SongWordList Read(SheetEntry entry)
     {
-        var list = new SongWordList(entry.Text, entry, isWritten: true) { _columns = entry.Find("columns")?.Cells() ?? [] };
+        var list = new SongWordList(entry.Text, entry, isWritten: true);
+        var columns = entry.Find("columns")?.Cells() ?? [];
         foreach (var line in entry.Inside.Where(static line => line.Name != "columns"))
         {
-            if (line.Cells().Length != list._columns.Length)
-                throw line.Fault($"\"{line.Name}\" needs {list._columns.Length} further cells");
+            if (line.Cells().Length != columns.Length)
+                throw line.Fault($"\"{line.Name}\" needs {columns.Length} further cells");
             if (list._words.Contains(line.Name))
                 throw line.Fault($"\"{line.Name}\" is listed twice");
-            list.Add(line.Name, line.Cells());
+            list.Add(line.Name);
+            foreach (var (column, cell) in columns.Zip(line.Cells()))
+                list.SetCell(line.Name, column, cell);
         }
 
         return list;
     }
 
-    /// <summary>A further column of the list, with one cell for each word.</summary>
-    public IReadOnlyList<string> Column(string name)
-    {
-        var index = System.Array.IndexOf(_columns, name);
-        return index < 0 ? throw Entry.Fault($"the list \"{Parameter}\" has no column \"{name}\"") : _cells.ConvertAll(cells => cells[index]);
-    }
+    /// <summary>A further column of the list. A word without a cell stands for itself.</summary>
+    public IReadOnlyList<string> Column(string name) => _columns.TryGetValue(name, out var cells)
+        ? _words.ConvertAll(word => cells.GetValueOrDefault(word, word))
+        : throw Entry.Fault($"the list \"{Parameter}\" has no column \"{name}\"");
 
-    public void Add(string word, string[] cells)
+    public string? FindCell(string word, string column) => _columns.GetValueOrDefault(column)?.GetValueOrDefault(word);
+
+    public void Add(string word) => _words.Add(word);
+
+    public void SetCell(string word, string column, string cell)
     {
-        _words.Add(word);
-        _cells.Add(cells);
+        _columns.TryAdd(column, []);
+        _columns[column][word] = cell;
     }
 }

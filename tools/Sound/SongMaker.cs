@@ -141,7 +141,7 @@ public sealed class SongMaker(EffectMaker effects, Cast cast, SpeechMaker speech
             parameters = [Parameter(described, SongWords.ParameterOf(name))];
             choices.Add(new BankChoice(Silence, 0));
             foreach (var (i, option) in words.Of(name).Index())
-                choices.Add(new BankChoice(Add([phrase.Words[0] with { Text = option }]), i + 1));
+                choices.Add(new BankChoice(Add(phrase.WordsFor(option)), i + 1));
         }
         else
         {

@@ -48,15 +48,16 @@ public static class SongMouths
     /// <summary>The curves of all songs in a folder of sources, as the asset of mouth curves lists them.</summary>
     public static IEnumerable<JObject> Write(SoundSources sources) => new SongCatalog(sources, new Cast(sources)).Clips
         .Where(static song => song.IsSung)
-        .Select(static song => new JObject { ["Name"] = song.Name, ["Curve"] = new JObject { ["steps"] = Steps(song) } });
+        .Select(static song => new JObject { ["Name"] = song.Name, ["Curve"] = CurveOf(PhrasesOf(song)) });
 
-    private static JArray Steps(Song song)
+    /// <summary>The curve for phrases that start at the given seconds.</summary>
+    public static JObject CurveOf(IEnumerable<(double Start, IReadOnlyList<SungWord> Words)> phrases)
     {
         var steps = new JArray { new JArray(0, Closed) };
         var last = Closed;
-        foreach (var (_, start, phrase) in song.SungPhrases())
+        foreach (var (start, words) in phrases)
         {
-            foreach (var (time, sound) in Singer.SoundsOf(phrase.Words))
+            foreach (var (time, sound) in Singer.SoundsOf(words))
             {
                 var frame = sound == null ? Closed : Frames.GetValueOrDefault(sound, last);
                 if (frame != last)
@@ -65,6 +66,9 @@ public static class SongMouths
             }
         }
 
-        return steps;
+        return new JObject { ["steps"] = steps };
     }
+
+    private static IEnumerable<(double, IReadOnlyList<SungWord>)> PhrasesOf(Song song) =>
+        song.SungPhrases().Select(static sung => (sung.Start, sung.Phrase.Words));
 }

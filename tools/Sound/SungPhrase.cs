@@ -6,6 +6,9 @@ namespace WrenfoldTools.Sound;
 /// <summary>Words that are sung in one breath, or those that a parameter chooses.</summary>
 public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungWord> Words)
 {
+    /// <summary>The words as they are sung when the choice falls on an option; a phrase without a choice ignores it.</summary>
+    public IReadOnlyList<SungWord> WordsFor(string option) => Choice == null ? Words : [Words[0] with { Text = option }];
+
     /// <summary>The phrases of a row: they end at rests and at words that depend on a choice.</summary>
     public static IReadOnlyList<SungPhrase> In(Song song, SongRow row)
     {

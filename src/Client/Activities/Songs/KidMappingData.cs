@@ -1,12 +1,26 @@
 using System;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
 
 namespace Client.Activities.Songs;
 
-/// <summary>Says which parts of a child's look a song may change.</summary>
+/// <summary>One kid of a song scene, and how the song dresses it.</summary>
 public sealed class KidMappingData
 {
     public const KidOutfitData AllOutfitsEnabled = (KidOutfitData)1023;
 
+    /// <summary>Where a kid's outfit comes from.</summary>
+    public enum OutfitMode
+    {
+        /// <summary>The classmate's or actor's own.</summary>
+        Automatic,
+        PresetPerSong,
+        DynamicPerVerse,
+    }
+
+    /// <summary>The parts of a kid's look.</summary>
     [Flags]
     public enum KidOutfitData
     {
@@ -21,4 +35,31 @@ public sealed class KidMappingData
         HairColor = 256,
         Hat = 512,
     }
+
+    /// <summary>The object that the baked animation tracks play on. Its first child is the avatar.</summary>
+    public SceneObject? KidParentGO { get; set; }
+
+    public OutfitMode KidOutfitMode { get; set; }
+
+    /// <summary>The parts that a song's or verse's outfit replaces.</summary>
+    public KidOutfitData KidOutfitDataToOverride { get; set; }
+
+    /// <summary>A grouping for authors; nothing reads it at run time.</summary>
+    public int KidFamilyID { get; set; }
+
+    /// <summary>The full name of the asset key of the outfit for the whole song.</summary>
+    public string SongCustomOutfitAssetKey { get; set; } = "";
+
+    /// <summary>The item tag whose mapping names each item's outfit.</summary>
+    public string VerseOutfitTag { get; set; } = "";
+
+    public Future<StudentData> LoadCustomOutfit(Scope scope)
+    {
+        var dot = SongCustomOutfitAssetKey.LastIndexOf('.');
+        var keyType = typeof(KidMappingData).Assembly.GetType(SongCustomOutfitAssetKey[..dot], throwOnError: true)!;
+        return StudentData.LoadFromDisk_Engine(Enum.Parse(keyType, SongCustomOutfitAssetKey[(dot + 1)..]), scope);
+    }
+
+    /// <summary>The avatar, which dynamic animation tracks play on; null without a kid object.</summary>
+    public SceneObject? GetKidDynamicGO() => KidParentGO.Exists() ? KidParentGO.Transform.Child(0).SceneObject : null;
 }

@@ -150,7 +150,7 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
         if (_useLegacySongs)
             throw new NotSupportedException("Song shows cannot be played.");
 
-        throw new NotSupportedException($"The timeline song {variant.Name}, one of {songs.AllSongVariants.Count}, cannot be played.");
+        return new NewSongActivityBeat(this, songs, variant);
     }
 
     private IEnumerator LoadAndInstantiateTutorial()

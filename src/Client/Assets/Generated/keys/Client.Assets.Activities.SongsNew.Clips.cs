@@ -1,0 +1,15 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.SongsNew.Clips.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Assets.Activities.SongsNew;
+
+public enum Clips
+{
+	QuestionPoint,
+	QuestionPointAway,
+	YesNoNod,
+	YesNoShake,
+}

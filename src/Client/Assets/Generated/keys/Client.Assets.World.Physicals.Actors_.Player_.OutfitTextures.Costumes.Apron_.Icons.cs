@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Costumes.Apron_.Icons.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Costumes.Apron_;
+
+public enum Icons
+{
+	PaintersApron,
+}

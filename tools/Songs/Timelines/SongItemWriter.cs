@@ -1,0 +1,162 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using Client.Activities.Songs.New;
+using Client.Assets.Activities.Common.Content;
+using Client.Assets.Activities.SongsNew;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Code;
+
+namespace WrenfoldTools.Songs;
+
+/// <summary>Writes a template for each item that a timeline song can show, and the mappings that lead from item names to assets.</summary>
+internal sealed class SongItemWriter(TimelineSong song)
+{
+    public const string ItemTag = "Item";
+    public const string OutfitTag = "Outfit";
+
+    private const string PictureFolder = "Activities/Common/Content/Pictures/";
+    private const string CountParameter = "Number";
+    private const string ClothTemplate = "Activities/Songs_New/Cloth";
+
+    /// <summary>The size of a picture's sprite at scale 1.</summary>
+    private const float SpriteMetres = 2.56f;
+    private const int MostThingsInOneRow = 4;
+    private const float RowMetres = 5.2f;
+    private const float HeightMetres = 2;
+    private const float PictureShareOfCell = 0.88f;
+    private const float NumberShareOfCell = 0.36f;
+    private const float CardMarginMetres = 0.55f;
+
+    private readonly SongVocabItemMappings _mappings = new(song.Sheet.Type);
+    private readonly Dictionary<string, JObject> _templatesByItemName = [];
+
+    /// <summary>The templates by asset path.</summary>
+    public Dictionary<string, JObject> Templates { get; } = [];
+
+    public byte[] WriteMappings()
+    {
+        foreach (var item in song.Sheet.Songs.SelectMany(static variation => variation.Items))
+        {
+            foreach (var (draw, words) in DrawsOf(item).Index())
+                AddItem(item, draw, words);
+        }
+
+        _mappings.AllTags.AddRange(_mappings.Mappings.Values.SelectMany(static item => item.ItemMappings).Select(static mapping => mapping.Tag).Distinct());
+        using var stream = new MemoryStream();
+        _mappings.Save(stream);
+        return stream.ToArray();
+    }
+
+    private static TKey KeyOf<TKey>(SongItem item, string member) where TKey : struct, Enum => Enum.TryParse<TKey>(member, out var key)
+        ? key
+        : throw item.Entry.Fault($"\"{member}\" is no member of {typeof(TKey).Name}; after adding songs, ranges, gestures or outfits run ./tool code");
+
+    private static JObject Sprite(string name, string sprite, int sortingOrder, Vector3 position, float scale) => new()
+    {
+        ["name"] = name,
+        ["position"] = TimelineSong.Json(position),
+        ["scale"] = scale,
+        ["components"] = new JArray(new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = sprite, ["sortingOrder"] = sortingOrder }),
+    };
+
+    private static JObject Card(Vector3 centre, Vector2 size)
+    {
+        var card = Sprite("Card", "Looks/Card", sortingOrder: -10, centre, scale: 1);
+        card["components"]![0]!["mode"] = "Sliced";
+        card["components"]![0]!["size"] = new JArray(size.X + CardMarginMetres, size.Y + CardMarginMetres);
+        return card;
+    }
+
+    /// <summary>The words of the item's parameters for each option that its random range can draw.</summary>
+    private IEnumerable<Dictionary<string, string>> DrawsOf(SongItem item)
+    {
+        var words = item.Words.ToDictionary();
+        if (item.Words.Where(static pair => SongItem.IsRandom(pair.Word)).ToList() is not [var (parameter, selector), .. var others])
+            return [words];
+        if (others.Count > 0 || !SongKeys.IsRange(selector))
+            throw item.Entry.Fault("an item of a timeline song can have one random word, written as a range such as *[2-4]");
+        var options = song.Sheet.FindList(parameter)!.Words;
+        try
+        {
+            return SongPlayer.GetPossibleItemIndices(selector, options.Count).ConvertAll(index => new Dictionary<string, string>(words) { [parameter] = options[index] });
+        }
+        catch (FormatException fault)
+        {
+            throw item.Entry.Fault(fault.Message);
+        }
+    }
+
+    private void AddItem(SongItem item, int draw, Dictionary<string, string> words)
+    {
+        var itemName = SongDataStep.CellOf(string.Join('_', item.Song.Parameters.Select(parameter => words[parameter])));
+        var template = Template(item, words);
+        if (!_templatesByItemName.TryAdd(itemName, template))
+        {
+            if (!JToken.DeepEquals(template, _templatesByItemName[itemName]))
+                throw item.Entry.Fault("another item has the same words but looks different");
+            return;
+        }
+
+        var key = SongKeys.ItemKey(song.Sheet.Family, item.Song.Name, item.Slot, draw);
+        Templates[$"{SongKeys.ItemFolder}/{key}"] = template;
+        var mappings = (_mappings.Mappings[itemName] = new SongVocabItemMapping(itemName)).ItemMappings;
+        mappings.Add(new SongItemMapping(ItemTag, KeyOf<Items>(item, key), typeof(ObjectTemplate)));
+        foreach (var kid in song.Kids.Where(static kid => kid.Gestures.Count > 0))
+            mappings.Add(new SongItemMapping(kid.Role, KeyOf<Clips>(item, SongKeys.ClipKey(song.Sheet.Family, kid.GestureFor(item))), typeof(AnimationClip)));
+        if (item["outfit"] is { } outfit)
+            mappings.Add(new SongItemMapping(OutfitTag, KeyOf<Outfits>(item, outfit), typeof(TextAsset)));
+    }
+
+    private JObject Template(SongItem item, Dictionary<string, string> words)
+    {
+        var template = song.HasCloth
+            ? new JObject { ["template"] = ClothTemplate }
+            : new JObject { ["components"] = new JArray(new JObject { ["type"] = nameof(Animator) }) };
+        template["name"] = ItemTag;
+        template["children"] = new JArray(words.ContainsKey(CountParameter) ? CountedThings(item, words) : SingleThing(item));
+        return template;
+    }
+
+    private IEnumerable<JObject> SingleThing(SongItem item)
+    {
+        var placeName = item["place"] ?? song.Sheet.Root.Require("items").Text;
+        var place = song.Stage.Entries("place").FirstOrDefault(entry => entry.Text == placeName) ?? throw item.Entry.Fault($"there is no place \"{placeName}\"");
+        var centre = TimelineSong.VectorOf(place.Require("at"));
+        var metres = TimelineSong.NumberOf(place, place["size"]);
+        return [Card(centre, new Vector2(metres)), Thing(1, item.Picture, centre, metres)];
+    }
+
+    /// <summary>As many things as the item's number, in one row or two, each with the numeral that appears when it is counted.</summary>
+    private IEnumerable<JObject> CountedThings(SongItem item, Dictionary<string, string> words)
+    {
+        var numbers = song.Sheet.FindList(CountParameter)!.Words;
+        var count = numbers.ToList().IndexOf(words[CountParameter]) + 1;
+        var picture = item["picture"] == null ? item.PictureOf([.. words.Where(static pair => pair.Key != CountParameter).Select(static pair => pair.Value)]) : item.Picture;
+        var rows = count > MostThingsInOneRow ? 2 : 1;
+        var columns = (count + rows - 1) / rows;
+        var cell = MathF.Min(RowMetres / columns, HeightMetres / rows);
+        yield return Card(Vector3.Zero, new Vector2(columns, rows) * cell);
+        for (var i = 0; i < count; i++)
+        {
+            var (row, column) = Math.DivRem(i, columns);
+            var thingsInRow = Math.Min(columns, count - row * columns);
+            var centre = new Vector3(column - (thingsInRow - 1) / 2f, (rows - 1) / 2f - row, 0) * cell;
+            var thing = Thing(i + 1, picture, centre, cell * PictureShareOfCell);
+            var numeral = Sprite("Numeral", PictureFolder + item.PictureNamed(numbers[i]), sortingOrder: -4, Vector3.Zero, cell * NumberShareOfCell / SpriteMetres);
+            var corner = new Vector3(1, -1, 0) * cell * (1 - NumberShareOfCell) / 2;
+            ((JArray)thing["children"]!).Add(new JObject { ["name"] = "Number", ["position"] = TimelineSong.Json(corner), ["children"] = new JArray(numeral) });
+            yield return thing;
+        }
+    }
+
+    private static JObject Thing(int number, Pictures picture, Vector3 centre, float metres) => new()
+    {
+        ["name"] = $"Thing {number}",
+        ["position"] = TimelineSong.Json(centre),
+        ["children"] = new JArray(Sprite("Picture", PictureFolder + picture, sortingOrder: -5, Vector3.Zero, metres / SpriteMetres)),
+    };
+}

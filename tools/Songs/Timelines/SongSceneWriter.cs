@@ -1,0 +1,217 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Activities.Songs;
+using Client.Activities.Songs.Authoring;
+using Client.Activities.Songs.New;
+using Client.Activities.Songs.Timelines;
+using Client.Assets.Activities.SongsNew;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Animators;
+using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
+
+namespace WrenfoldTools.Songs;
+
+/// <summary>Writes the baked scene of a family of timeline songs: director, camera, backdrops, kids, band and curtains.</summary>
+internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary library, ContentContext context)
+{
+    private const string Root = "@" + SongActivitySceneManager.RootGOName;
+    private const string AnchorName = "Item Anchor";
+    private const string BackdropFolder = "Activities/Common/Stage/Backdrops/";
+    private const string InstrumentFolder = "Activities/Songs/Common/Physicals/Instruments/";
+    private const string ClothParameter = "Lifted";
+    private const float FieldOfView = 35;
+
+    private readonly JObject _targets = [];
+    private readonly JArray _trackData = [];
+
+    public JObject Write()
+    {
+        _targets[SongTimelineWriter.StageTrack] = Root;
+        _targets[SongTimelineWriter.CurtainsTrack] = $"{Root}/Curtains";
+        _trackData.Add(TrackData(SongTimelineWriter.ItemTrack, SongPartCombineData.TrackMode.ObjectReplacement, SongItemWriter.ItemTag));
+        JObject[] stage =
+        [
+            Group(SongActivitySceneManager.CameraContainerName, [Camera()]),
+            Backdrops(),
+            Placed(new JObject { ["name"] = AnchorName }, song.Stage.Require("anchor")),
+            Group(SongActivitySceneManager.KidsGOName, [.. song.Kids.Select(Kid)]),
+            Group("Band", [.. song.Stage.Entries("musician").Select(Musician)]),
+            new JObject { ["name"] = "Curtains", ["template"] = "Activities/Songs/Common/Physicals/Curtains/Curtains" },
+            .. song.HasCloth ? [ClothSetter(SongStageClips.LiftClothName, true), ClothSetter(SongStageClips.DropClothName, false)] : Array.Empty<JObject>(),
+        ];
+
+        // Hidden until the song starts, or they would stand in the room while it loads.
+        foreach (var child in stage.Skip(1))
+            child["active"] = false;
+        var root = With(Group(SongActivitySceneManager.RootGOName, [Director(), .. stage]), Component<Animator>());
+        var tool = Component<SongsEditorController>(new() { ["song"] = $"{song.Sheet.Type}", ["variantName"] = SongDataStep.Variant });
+        return new JObject { ["roots"] = new JArray(root, With(new JObject { ["name"] = "Song Tool" }, tool)) };
+    }
+
+    private static JObject Component<T>(JObject? settings = null)
+    {
+        var component = settings ?? [];
+        component.AddFirst(new JProperty("type", typeof(T).Name));
+        return component;
+    }
+
+    private static JObject Group(string name, JObject[] children) => new() { ["name"] = name, ["children"] = new JArray(children) };
+
+    private static JObject With(JObject thing, params JObject[] components)
+    {
+        thing["components"] = new JArray(components);
+        return thing;
+    }
+
+    private static JObject Placed(JObject thing, SheetEntry entry)
+    {
+        thing["position"] = TimelineSong.Json(TimelineSong.VectorOf(entry.Require("at")));
+        if (entry.Find("yaw") is { } yaw)
+            thing["rotation"] = TimelineSong.Json(Vector3.UnitY * TimelineSong.NumberOf(yaw, yaw.Text));
+        if (entry.Find("scale") is { } scale)
+            thing["scale"] = TimelineSong.NumberOf(scale, scale.Text);
+        return thing;
+    }
+
+    private static JObject TrackData(string track, SongPartCombineData.TrackMode mode, string tag = "") =>
+        new() { ["track"] = $"{Root}/{SongActivitySceneManager.SongDirectorName}#{track}", ["itemTag"] = tag, ["mode"] = $"{mode}" };
+
+    private static JObject Shadow() => new() { ["name"] = "Shadow", ["template"] = "Common/Physicals/Shadow" };
+
+    private static JObject ClothSetter(string name, bool lifted) => With(new JObject { ["name"] = name }, Component<AnimatorSetter>(new()
+    {
+        ["isSongsDynamicObjectsSetter"] = true,
+        ["parameterType"] = nameof(AnimatorSetter.ParamType.Bool),
+        ["parameterName"] = ClothParameter,
+        ["boolToSet"] = lifted,
+    }));
+
+    /// <summary>The child at a path of an object that starts as a template; naming a template's child changes that child.</summary>
+    private static JArray ChildrenAt(JObject thing, string path)
+    {
+        foreach (var name in path.Split('/'))
+        {
+            var children = (JArray)(thing["children"] ??= new JArray());
+            if (children.FirstOrDefault(child => (string?)child["name"] == name) is not JObject child)
+                children.Add(child = new JObject { ["name"] = name });
+            thing = child;
+        }
+
+        return (JArray)(thing["children"] ??= new JArray());
+    }
+
+    private JObject Director()
+    {
+        var anchors = new JObject { ["sceneObjects"] = new JArray($"{Root}/{AnchorName}") };
+        var items = new JObject { ["tag"] = SongItemWriter.ItemTag, ["slots"] = new JArray(anchors), ["slotCount"] = 1 };
+        return With(
+            new JObject { ["name"] = SongActivitySceneManager.SongDirectorName },
+            Component<TimelineDirector>(new() { ["timeline"] = song.ScenePath, ["atEnd"] = nameof(TimelineEnd.Hold), ["targets"] = _targets }),
+            Component<SongVariantDataContainer>(new() { ["songItemData"] = new JArray(items), ["kidMappingData"] = new JArray(song.Kids.Select(KidMapping)) }),
+            Component<SongPartCombineData>(new() { ["itemTrackData"] = _trackData }));
+    }
+
+    private JObject Camera()
+    {
+        var shot = new SongStageClips(song).FirstShot;
+        var camera = new JObject
+        {
+            ["name"] = "Camera",
+            ["position"] = TimelineSong.Json(SongStageClips.PositionOf(shot)),
+            ["rotation"] = TimelineSong.Json(SongStageClips.EulerOf(shot)),
+        };
+        return With(camera, Component<VirtualCamera>(new() { ["lens"] = new JObject { ["fieldOfView"] = FieldOfView } }));
+    }
+
+    private JObject Backdrops()
+    {
+        var songsByBackdrop = song.Sheet.Songs.ToLookup(static variation => variation.Entry.Require("backdrop").Text);
+        AddChunkObjects(SongTimelineWriter.BackdropTrack, "Backdrops", songsByBackdrop);
+        return Placed(Group("Backdrops", [.. songsByBackdrop.Select(Backdrop)]), song.Stage.Require("backdrop"));
+    }
+
+    private JObject Backdrop(IGrouping<string, SongVariation> songs)
+    {
+        var sprite = BackdropFolder + songs.Key;
+        if (!context.Exists($"assets/{sprite}.svg"))
+            throw songs.First().Entry.Require("backdrop").Fault($"there is no backdrop \"{songs.Key}\"");
+        return With(new JObject { ["name"] = songs.Key }, Component<SpriteRenderer>(new() { ["sprite"] = sprite, ["sortingOrder"] = -20 }));
+    }
+
+    private void AddChunkObjects(string track, string parentPath, ILookup<string, SongVariation> songsByObject)
+    {
+        var data = TrackData(track, SongPartCombineData.TrackMode.ChunkObject);
+        data["chunkObjects"] = new JArray(songsByObject.Select(songs => $"{Root}/{parentPath}/{songs.Key}"));
+        data["chunkGuids"] = new JArray(songsByObject.Select(static songs => new JObject { ["guids"] = new JArray(songs.Select(static song => $"{song.Id}")) }));
+        _trackData.Add(data);
+    }
+
+    // The avatar is the bare model: a controller or a navigation agent would write over the timeline.
+    private JObject Kid(SongKid kid)
+    {
+        var path = $"{Root}/{SongActivitySceneManager.KidsGOName}/{kid.Role}";
+        _targets[kid.Role] = path;
+        if (kid.Gestures.Count > 0)
+        {
+            _targets[SongTimelineWriter.GestureTrackOf(kid)] = $"{path}/{SongKid.AvatarName}";
+            _trackData.Add(TrackData(SongTimelineWriter.GestureTrackOf(kid), SongPartCombineData.TrackMode.DynamicAnimation, kid.Role));
+        }
+
+        var avatar = With(new JObject { ["name"] = SongKid.AvatarName, ["template"] = "Models/Kid" }, Component<Animator>());
+        return With(Placed(Group(kid.Role, [avatar, Shadow()]), kid.StageEntry), Component<Animator>());
+    }
+
+    private JObject KidMapping(SongKid kid)
+    {
+        var mapping = new JObject { ["kidParentGO"] = $"{Root}/{SongActivitySceneManager.KidsGOName}/{kid.Role}" };
+        if (kid.Entry.Find("changes") is not { } changes)
+            return mapping;
+        if (!Enum.TryParse<KidMappingData.KidOutfitData>(changes.Text, out _))
+            throw changes.Fault($"\"{changes.Text}\" is no part of an outfit");
+        mapping["kidOutfitDataToOverride"] = changes.Text;
+        if (kid.Entry.Find("outfit") is { } outfit)
+        {
+            var key = Enum.TryParse<Outfits>(outfit.Text, out var known) ? known : throw outfit.Fault($"there is no outfit \"{outfit.Text}\"");
+            mapping["kidOutfitMode"] = nameof(KidMappingData.OutfitMode.PresetPerSong);
+            mapping["songCustomOutfitAssetKey"] = $"{typeof(Outfits).FullName}.{key}";
+        }
+        else
+        {
+            mapping["kidOutfitMode"] = nameof(KidMappingData.OutfitMode.DynamicPerVerse);
+            mapping["verseOutfitTag"] = SongItemWriter.OutfitTag;
+        }
+
+        return mapping;
+    }
+
+    private JObject Musician(SheetEntry musician)
+    {
+        var path = $"Band/{musician.Text}";
+        _targets[musician.Text] = $"{Root}/{path}";
+        var thing = new JObject { ["name"] = musician.Text, ["template"] = $"Models/{musician.Text}", ["children"] = new JArray(Shadow()) };
+        foreach (var holds in musician.Entries("holds"))
+        {
+            var (jointName, instrument) = holds.Pair();
+            var joint = library.Rig(musician.Text).Joints.FirstOrDefault(joint => joint.Name == jointName) ?? throw holds.Fault($"there is no joint \"{jointName}\"");
+
+            // A song may give a musician another instrument, which then is a chunk object like the backdrop.
+            var songsByTemplate = song.Sheet.Songs.ToLookup(variation => variation.Entry.Find(musician.Text)?.Text ?? InstrumentFolder + instrument);
+            foreach (var songs in songsByTemplate)
+                ChildrenAt(thing, joint.Path).Add(new JObject { ["name"] = NameOf(songs.Key), ["template"] = songs.Key });
+            if (songsByTemplate.Count > 1)
+            {
+                var songsByName = songsByTemplate.SelectMany(static songs => songs.Select(variation => (songs.Key, variation)))
+                    .ToLookup(static pair => NameOf(pair.Key), static pair => pair.variation);
+                AddChunkObjects(SongTimelineWriter.InstrumentTrackOf(musician), $"{path}/{joint.Path}", songsByName);
+            }
+        }
+
+        return With(Placed(thing, musician), Component<Animator>());
+
+        static string NameOf(string template) => template[(template.LastIndexOf('/') + 1)..];
+    }
+}

@@ -1,0 +1,88 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using System.Numerics;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
+using WrenfoldTools.Sound;
+
+namespace WrenfoldTools.Songs;
+
+/// <summary>The sources of one family of timeline songs: its sheet, its score laid out on one time axis, and the stage that all families share.</summary>
+internal sealed class TimelineSong
+{
+    public const string StageFile = "songs/timeline.stage";
+
+    private readonly Dictionary<SongPart, double> _starts = [];
+
+    public TimelineSong(SongSheet sheet, SoundSources sources)
+    {
+        Sheet = sheet;
+        Score = sheet.ReadScore(sources);
+        Stage = SheetEntry.Parse(StageFile, sources.Need(StageFile));
+        Kids = [.. Stage.Entries("kid").Select(kid => new SongKid(kid, sheet.Root.Entries("kid").FirstOrDefault(own => own.Text == kid.Text)))];
+        foreach (var part in Score.Parts)
+        {
+            _starts[part] = Seconds;
+            Seconds += SecondsOf(part);
+        }
+    }
+
+    public SongSheet Sheet { get; }
+
+    public Song Score { get; }
+
+    public SheetEntry Stage { get; }
+
+    public IReadOnlyList<SongKid> Kids { get; }
+
+    /// <summary>The length of all parts in a row.</summary>
+    public double Seconds { get; }
+
+    /// <summary>The asset folder of the family.</summary>
+    public string Folder => $"Activities/Songs_New/{Sheet.Type}";
+
+    public string ScenePath => $"{Folder}/BakedVariants/{SongDataStep.Variant}";
+
+    /// <summary>Whether the items hide under a cloth until the score lifts it.</summary>
+    public bool HasCloth => Directions("cloth").Any();
+
+    public static Vector3 VectorOf(SheetEntry entry)
+    {
+        var numbers = entry.Text.Split(',').Select(text => NumberOf(entry, text)).ToArray();
+        return numbers.Length == 3 ? new Vector3(numbers) : throw entry.Fault($"\"{entry.Name}\" needs three numbers");
+    }
+
+    public static float NumberOf(SheetEntry entry, string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw entry.Fault($"\"{text}\" is no number");
+
+    public static JArray Json(Vector3 vector) => [Math.Round(vector.X, 3), Math.Round(vector.Y, 3), Math.Round(vector.Z, 3)];
+
+    public double StartOf(SongPart part) => _starts[part];
+
+    public double SecondsOf(SongPart part) => part.Bars * Score.Beats * Score.BeatSeconds;
+
+    public double EndOf(SongPart part) => StartOf(part) + SecondsOf(part);
+
+    /// <summary>All marks with their times.</summary>
+    public IEnumerable<(SongPart Part, string Name, double Time)> Marks() =>
+        Score.Parts.SelectMany(part => part.Marks.Select(mark => (part, mark.Name, StartOf(part) + mark.Beat * Score.BeatSeconds)));
+
+    /// <summary>The words of the rows "stage:NAME" of all parts, with the times at which they start and end.</summary>
+    public IEnumerable<(SongPart Part, string Word, double Start, double End)> Directions(string row) =>
+        from part in Score.Parts
+        from token in part.Stage.GetValueOrDefault(row) ?? []
+        where token.Text != "-"
+        let start = StartOf(part) + token.Beat * Score.BeatSeconds
+        select (part, token.Text, start, start + token.Length * Score.BeatSeconds);
+
+    /// <summary>The one part in which a kid's gesture depends on the item; null when the kid has no gestures.</summary>
+    public SongPart? GesturePart(SongKid kid) => kid.Gestures.Count == 0
+        ? null
+        : Score.Parts.Find(part => kid.Gestures.All(part.Stage.ContainsKey))
+            ?? throw kid.Entry.Fault($"no part of the score has a row \"stage:GESTURE\" for each gesture of \"{kid.Role}\"");
+
+    public ContentException Fault(SongPart part, string reason) => new(reason, Sheet.ScoreFile, part.Line);
+}
