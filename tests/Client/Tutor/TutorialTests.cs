@@ -72,7 +72,8 @@ public sealed class TutorialTests : EndToEndTestBase
         Wait(2.3f);
         Shot("after-" + answer);
         Until(() => step.IsEndedSuccessfully);
-        var heard = Tutor.Heard.FindAll(static name => name.StartsWith("General_", StringComparison.Ordinal) || name.StartsWith("Robot_", StringComparison.Ordinal));
+        var heard = Tutor.Heard.FindAll(
+            static name => name.StartsWith("General_", StringComparison.Ordinal) || name.StartsWith("Robot_", StringComparison.Ordinal));
         Assert.Equal(lines, string.Join(' ', heard));
         Assert.False(Sees("MonkeyTutorial"));
         Until(() => game.FramesRun > frames, 1);

@@ -14,6 +14,7 @@ namespace Tests.General;
 public sealed class StaticStateTests
 {
     private const BindingFlags OwnStatics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const BindingFlags InstanceMembers = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
     [Fact]
     public void EveryClassThatKeepsLiveObjectsInStaticFieldsRegistersItsCleanUp()
@@ -40,18 +41,32 @@ public sealed class StaticStateTests
         if (IsDelegate(field.FieldType))
             return field.DeclaringType!.GetEvent(field.Name, OwnStatics) != null;
         if (field.IsInitOnly)
-            return field.FieldType.IsGenericType && HoldsLiveObjects(field.FieldType);
+            return IsMutableCollection(field.FieldType) && HoldsLiveObjects(field.FieldType);
         var isSingleton = field.FieldType == field.DeclaringType;
         return isSingleton || HoldsLiveObjects(field.FieldType);
     }
 
+    private static bool IsMutableCollection(Type type) => type.IsGenericType && !type.Name.StartsWith("IReadOnly", StringComparison.Ordinal);
+
     private static bool IsDelegate(Type type) => type.IsAssignableTo(typeof(Delegate));
 
-    private static bool HoldsLiveObjects(Type type) =>
-        type.IsAssignableTo(typeof(Transient))
-        || type.IsAssignableTo(typeof(EngineObject))
-        || (type.IsArray && HoldsLiveObjects(type.GetElementType()!))
-        || type.GenericTypeArguments.Any(HoldsLiveObjects);
+    private static bool HoldsLiveObjects(Type type) => HoldsLiveObjects(type, []);
+
+    private static bool HoldsLiveObjects(Type type, HashSet<Type> visited)
+    {
+        if (type.IsAssignableTo(typeof(Transient)) || type.IsAssignableTo(typeof(EngineObject)))
+            return true;
+        return visited.Add(type) && ContainedTypes(type).Any(contained => HoldsLiveObjects(contained, visited));
+    }
+
+    private static IEnumerable<Type> ContainedTypes(Type type)
+    {
+        if (type.IsArray)
+            return [type.GetElementType()!];
+        if (type.Assembly != typeof(BaseGame).Assembly)
+            return type.GenericTypeArguments;
+        return type.GetFields(InstanceMembers).Select(static field => field.FieldType);
+    }
 
     private static bool IsRegistered(Type type)
     {

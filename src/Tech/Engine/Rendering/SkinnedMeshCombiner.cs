@@ -23,6 +23,8 @@ public sealed class SkinnedMeshCombiner
     private readonly SkinnedMeshRenderer[]? _excludededRenderers;
     private readonly List<SceneObject> _hiddenObjects = [];
 
+    static SkinnedMeshCombiner() => StaticState.Register(static () => Combiners.Clear());
+
     /// <param name="physical">Carries the combined mesh; its end ends the combiner.</param>
     /// <param name="parentObject">All below it is combined.</param>
     public SkinnedMeshCombiner(
