@@ -96,7 +96,7 @@ public sealed class ContentBuild
         var finished = RunPhase(stage.Key.ToString().ToLowerInvariant(), longestFirst, job => Finish(job.Step, job.Job, job.Files, view));
         var resultOf = longestFirst.Zip(finished).ToDictionary();
 
-        // In the order of the jobs, not of their ends: the same sources give the same pack. What is made by rule comes last and gives way.
+        // In the order of the jobs, not of their ends: the same sources give the same pack. What is generated comes last and gives way.
         bool IsMade(int job) => jobs[job].Files.All(view.Sources.IsMade);
         foreach (var i in Enumerable.Range(0, jobs.Length).OrderBy(IsMade))
         {

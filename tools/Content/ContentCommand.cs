@@ -15,7 +15,7 @@ public sealed class ContentCommand : ToolCommand
 
     public override string Name => "content";
 
-    public override string Summary => "builds the content pack [--cores N] [--store FOLDER] [--quiet]; --rules lists what is still made by rule";
+    public override string Summary => "builds the content pack [--cores N] [--store FOLDER] [--quiet]; --rules lists the generated placeholders";
 
     public override int Run(string[] arguments)
     {
@@ -67,7 +67,7 @@ public sealed class ContentCommand : ToolCommand
                 Console.WriteLine("  " + file["assets/".Length..]);
         }
 
-        Console.WriteLine($"{files.Length} files are made by rule. ./tool own KEY makes one yours.");
+        Console.WriteLine($"{files.Length} files are generated. ./tool own KEY writes one out for editing.");
         return 0;
     }
 

@@ -61,7 +61,7 @@ internal sealed class ContentView(SourceTree sources)
         }
     }
 
-    /// <summary>Adds an asset. One that was made by rule gives way to any other, whichever comes first.</summary>
+    /// <summary>Adds an asset. One that was generated gives way to any other, whichever comes first.</summary>
     /// <returns>False if there are two that somebody wanted.</returns>
     public bool Add(ContentPiece piece, bool isMade)
     {

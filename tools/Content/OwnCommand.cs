@@ -15,7 +15,7 @@ public sealed partial class OwnCommand : ToolCommand
 
     public override string Name => "own";
 
-    public override string Summary => "KEY: writes a template, scene, picture, material or lesson that is made by rule as a file to start from";
+    public override string Summary => "KEY: writes a generated template, scene, picture, material or lesson as a source file to edit";
 
     public override int Run(string[] arguments)
     {

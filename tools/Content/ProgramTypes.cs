@@ -8,7 +8,7 @@ using Tech.Flow;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>The component classes of engine and program as they are compiled now; templates made by rule take them up as they appear.</summary>
+/// <summary>The component classes of engine and program as they are compiled now; generated templates take them up as they appear.</summary>
 internal static class ProgramTypes
 {
     private static readonly Assembly[] Assemblies = [typeof(Component).Assembly, typeof(Transient).Assembly, typeof(Process).Assembly];

@@ -70,7 +70,7 @@ internal sealed class SourceTree
         return Files.Where(file => file.StartsWith(prefix, StringComparison.Ordinal) && file.IndexOf('/', prefix.Length) < 0).ToArray();
     }
 
-    /// <summary>Adds sources that a step wrote. A file on disk wins over one that was made by rule.</summary>
+    /// <summary>Adds sources that a step wrote. A file on disk wins over one that was generated.</summary>
     public void Add(IEnumerable<KeyValuePair<string, byte[]>> made)
     {
         foreach (var (file, bytes) in made)

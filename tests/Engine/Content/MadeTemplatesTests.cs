@@ -12,7 +12,7 @@ using Xunit;
 
 namespace Tests.Content;
 
-/// <summary>The interface templates that are made by rule, all of them, as a child would meet them.</summary>
+/// <summary>The interface templates that are generated, all of them, as a child would meet them.</summary>
 public sealed class MadeTemplatesTests : FlowTestBase
 {
     private static readonly Vector2 Screen = new(1152, 784);

@@ -37,7 +37,7 @@ public sealed class MaterialRecipes : IContentStep
             context.AddSource($"assets/{row.Path}.material.json", Encoding.UTF8.GetBytes(source.ToString(Formatting.Indented)));
         }
 
-        // What things made by rule are painted with.
+        // What generated objects are painted with.
         foreach (var (name, colour) in colours.All)
         {
             var material = Plain("VaskelShader", colour.ToHex()).ToString(Formatting.Indented);
