@@ -2,7 +2,7 @@ using Tech.Engine;
 
 namespace Tests.Support;
 
-/// <summary>A scope for whatever a test wants to put into it.</summary>
+/// <summary>An empty scope, to own whatever a test creates.</summary>
 internal sealed class EmptyScope() : Scope(keepScreenActive: false)
 {
     protected override void CreatePhysicals()

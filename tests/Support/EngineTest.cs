@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Tests.Support;
 
-/// <summary>Base of tests of the engine: runs a host without window and content, and fails when something is logged unexpectedly.</summary>
+/// <summary>Base of engine tests: runs a headless host without content, and fails on any unexpected log message.</summary>
 public abstract class EngineTest : IDisposable
 {
     private readonly List<string> _log = [];
@@ -27,7 +27,7 @@ public abstract class EngineTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>The messages since the last call: those that a test expects.</summary>
+    /// <summary>Returns and clears the logged messages, so that expected ones do not fail the test.</summary>
     protected IReadOnlyList<string> TakeLog()
     {
         var log = _log.ToArray();

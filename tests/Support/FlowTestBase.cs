@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Tests.Support;
 
-/// <summary>Base of tests of the program: begins with an empty frame loop, and fails when an error is logged unexpectedly.</summary>
+/// <summary>Base of program tests: starts with no services, and fails on any unexpected error.</summary>
 /// <remarks>Errors and exceptions of both logs count. <see cref="StaticState"/> is reset after each test.</remarks>
 public abstract class FlowTestBase : IDisposable
 {
@@ -38,14 +38,14 @@ public abstract class FlowTestBase : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Steps all services so many times.</summary>
+    /// <summary>Steps all services a number of times.</summary>
     protected static void Step(int passes = 1)
     {
         for (var i = 0; i < passes; i++)
             Transient.StepAll();
     }
 
-    /// <summary>The errors logged since the last call: those that a test expects.</summary>
+    /// <summary>Returns and clears the logged errors, so that expected ones do not fail the test.</summary>
     protected IReadOnlyList<string> TakeErrors()
     {
         var errors = _errors.ToArray();

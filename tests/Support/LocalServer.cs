@@ -5,7 +5,7 @@ using System.Threading.Tasks;
 
 namespace Tests.Support;
 
-/// <summary>A web server inside a test, which answers as the test says.</summary>
+/// <summary>An in-process web server whose responses the test supplies.</summary>
 public sealed class LocalServer : IDisposable
 {
     private readonly HttpListener _listener = new();
@@ -24,7 +24,7 @@ public sealed class LocalServer : IDisposable
         _ = Task.Run(() => Serve(answer));
     }
 
-    /// <summary>Ends in a slash.</summary>
+    /// <summary>The server's base address, ending in a slash.</summary>
     public string Address { get; }
 
     public void Dispose() => _listener.Close();

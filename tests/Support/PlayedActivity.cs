@@ -9,7 +9,7 @@ using Tech.Engine;
 
 namespace Tests.Support;
 
-/// <summary>Base of tests that play one activity by itself, as the classroom would, with nothing around it.</summary>
+/// <summary>Base of end-to-end tests that run a single activity without the world or the classroom.</summary>
 public abstract class PlayedActivity : EndToEndTestBase
 {
     private readonly Stock _before;
@@ -24,11 +24,11 @@ public abstract class PlayedActivity : EndToEndTestBase
     /// <summary>The activity that was started last.</summary>
     protected ActivitySequence Sequence { get; set; } = null!;
 
-    /// <summary>Words of the curriculum as the data of a word game.</summary>
+    /// <summary>Creates word game data from curriculum words.</summary>
     protected static WordListActivityData Words(params string[] words) => new([.. words.Select(ActivityQuickStart.GetWord)], null);
 
     /// <summary>Starts an activity and waits until it runs.</summary>
-    /// <param name="data">Null takes that of its first lesson; <see cref="ActivityQuickStart.DataInCourses"/> has the others.</param>
+    /// <param name="data">The activity's data; null uses its first lesson's. <see cref="ActivityQuickStart.DataInCourses"/> lists the alternatives.</param>
     protected T Play<T>(EngineActivityType kind, ActivityData? data = null) where T : ActivityMainLoop
     {
         Sequence = ActivityQuickStart.Play(kind, data);

@@ -7,7 +7,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Tests.Support;
 
-/// <summary>Somebody who has seen the intro and has been shown everything in the world, and wants to play at once.</summary>
+/// <summary>Simulates a returning player by skipping the intro and marking the world's tutorials as seen.</summary>
 internal static class ReturningChild
 {
     private static readonly InGameFlags[] Learnt =
@@ -16,7 +16,7 @@ internal static class ReturningChild
         InGameFlags.BedroomTutorial_DidOpenWardrobe, InGameFlags.BedroomTutorial_DidExitBedroom, InGameFlags.MonkeyInstructions_MonkeyDidWelcome,
     ];
 
-    /// <summary>To be called in each frame of the start.</summary>
+    /// <summary>Skips whatever is showing. Call it in every frame of the start-up.</summary>
     public static void Hurry()
     {
         MonkeyInstructions.IsDue = false;
