@@ -24,7 +24,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace EngineClient;
 
-/// <summary>Loads what activities need and no more, and offers them as plain buttons, in a development scene of its own.</summary>
+/// <summary>A development scene that loads only what activities need, and shows a button for each activity.</summary>
 public sealed class ActivityQuickStart : ScriptComponent
 {
     private EngineActivityType[] _activitiesWeCanRun = [];
@@ -36,14 +36,14 @@ public sealed class ActivityQuickStart : ScriptComponent
 
     private WrenfoldPhonicsLevel _phonicsLevel = WrenfoldPhonicsLevel.A;
 
-    /// <summary>Words to try the word games with; without any they get those of a lesson.</summary>
+    /// <summary>The words to use in word games; if empty, a lesson's words are used.</summary>
     public string[] TestWords = [];
 
     public bool ShowsButtons { get; set; } = true;
 
     public bool IsReadyToStart => _isLoaded && Transient.IsNullOrDeleted(_activitySequence);
 
-    /// <summary>What a kind of activity is played with in the lessons and in the library, in their order.</summary>
+    /// <summary>Returns the data that the lessons and the library have for an activity type, in their order.</summary>
     public static IEnumerable<ActivityData> DataInCourses(EngineActivityType kind) =>
         CollectionManager.CourseCollection.SelectMany(static course => course.Levels).SelectMany(ActivitiesOf)
             .Concat(CollectionManager.CurriculumObjects.OfType<CurriculumLibraryData>()
@@ -53,8 +53,8 @@ public sealed class ActivityQuickStart : ScriptComponent
             .Select(static activity => activity.ActivityData)
             .OfType<ActivityData>();
 
-    /// <summary>Starts an activity at once, whatever else goes on.</summary>
-    /// <param name="data">Null takes that of its first lesson.</param>
+    /// <summary>Starts an activity immediately.</summary>
+    /// <param name="data">The activity's data; null uses that of its first lesson.</param>
     public static ActivitySequence Play(EngineActivityType kind, ActivityData? data = null)
     {
         var configuration = ActivityConfigurations.GetInstance().Get(kind);
@@ -66,7 +66,7 @@ public sealed class ActivityQuickStart : ScriptComponent
         return sequence;
     }
 
-    /// <summary>A word of the curriculum, whatever the case of its letters; null if there is none.</summary>
+    /// <summary>Finds a curriculum word, ignoring case; null if there is none.</summary>
     public static CurriculumWord? GetWord(string text)
     {
         var word = CollectionManager.CurriculumWordCollection.FirstOrDefault(word => text.Equals(word.Text, StringComparison.CurrentCultureIgnoreCase));
@@ -139,7 +139,7 @@ public sealed class ActivityQuickStart : ScriptComponent
     {
         _statusText = "load sequence";
 
-        // Activities ask which edition they are in.
+        // Activities check which edition is running.
         WrenfoldApp.BuildManifest = new BuildManifest { Product = BuildProduct.WrenfoldTeacherPlatform };
         WrenfoldApp.Product = new ClassroomPCProductConfiguration();
         WrenfoldApp.Configuration = BuildConfigurationFactory.Create(BuildConfiguration.Release);
@@ -169,7 +169,7 @@ public sealed class ActivityQuickStart : ScriptComponent
         runtime.InstantiatePhysicals();
         ScreenManager.ReplaceAll(runtime);
 
-        // A roll call needs a class, and what no lesson plays has no data.
+        // Skip the roll call, which needs a class, and activities that no lesson has data for.
         var kinds = ActivityConfigurations.GetInstance().Collection.Keys;
         _activitiesWeCanRun = [.. kinds.Where(static kind => kind != EngineActivityType.RollCall && DataInCourses(kind).Any())];
         _isLoaded = true;

@@ -10,7 +10,7 @@ using Tech.General;
 
 namespace EngineClient;
 
-/// <summary>The least that activities need around them.</summary>
+/// <summary>The minimal runtime that activities need.</summary>
 public sealed class ActivityQuickStartRuntime : Screen, IApplicationRuntime
 {
     private ActivityQuickStartRuntime()

@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace EngineClient;
 
-/// <summary>The first scene of an Android build whose content lies in an expansion file: gets that file if it is missing, then starts the program.</summary>
+/// <summary>The first scene of an Android build with an expansion file: downloads that file if it is missing, then starts the program.</summary>
 public sealed class AndroidObbLoader : ScriptComponent
 {
     private const string ObbExtension = ".main.obb";
@@ -17,7 +17,7 @@ public sealed class AndroidObbLoader : ScriptComponent
     private SceneObject? _canvas;
     private UiText? _text;
 
-    /// <summary>From where the program itself was loaded.</summary>
+    /// <summary>Returns the path that the program was loaded from.</summary>
     internal static Func<string> DataPath { get; set; } = static () => Application.DataFolder;
 
     public void LoadBootstrapScene() => Scenes.LoadAsync("Bootstrap", additive: false);
@@ -32,7 +32,7 @@ public sealed class AndroidObbLoader : ScriptComponent
 
     protected override void EachFrame()
     {
-        // Nobody else drives the flow of this early scene.
+        // The normal frame hooks are not installed yet in this scene.
         Transient.DeltaTimeMS = Clock.Delta * 1000;
         Transient.StepAll();
     }

@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace EngineClient;
 
-/// <summary>Runs checks of the content one after another, in a development scene of their own.</summary>
+/// <summary>A development scene that runs content checks in sequence.</summary>
 public sealed class RuntimeChecker : ScriptComponent
 {
     public enum CheckTypes
@@ -18,7 +18,7 @@ public sealed class RuntimeChecker : ScriptComponent
 
     public CheckTypes[] CheckList = [];
 
-    /// <returns>Null if nobody has written that check.</returns>
+    /// <returns>The checker, or null if that check is not implemented.</returns>
     public static Checker? GetChecker(CheckTypes type)
     {
         if (type == CheckTypes.StorybookScriptPart)
@@ -52,7 +52,7 @@ public sealed class RuntimeChecker : ScriptComponent
         }
     }
 
-    /// <summary>One check.</summary>
+    /// <summary>The base class of a content check.</summary>
     public abstract class Checker
     {
         public abstract IEnumerator Run();

@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace EngineClient;
 
-/// <summary>Shall check the scripts of storybooks against the words that they teach.</summary>
+/// <summary>A placeholder for checking storybook scripts against the words that they teach.</summary>
 public sealed class ScriptPartChecker : RuntimeChecker.Checker
 {
     public override IEnumerator Run()

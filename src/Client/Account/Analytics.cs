@@ -5,7 +5,7 @@ using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>Counts for an account. Nobody waits for these posts, and none is repeated.</summary>
+/// <summary>Posts usage statistics for a signed-in account. Posts are not awaited or retried.</summary>
 public sealed class Analytics(SecuredHttpClient client) : IAnalytics
 {
     private const float TimeBetweenPolls = 30;

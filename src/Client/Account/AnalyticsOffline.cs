@@ -2,7 +2,7 @@ using Tech.Engine;
 
 namespace Client.Account;
 
-/// <summary>Counts nothing: what a guest does stays on the machine.</summary>
+/// <summary>Discards usage statistics, because a guest's data never leaves the device.</summary>
 public sealed class AnalyticsOffline : IAnalytics
 {
     public void StartTimePoll(Scope scope, string key)

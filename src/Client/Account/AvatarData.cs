@@ -6,7 +6,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The look that an account keeps.</summary>
+/// <summary>Stores the avatar's appearance in the account.</summary>
 public sealed class AvatarData(WorldService service) : IAvatarData
 {
     private bool _isKnown;
@@ -30,7 +30,7 @@ public sealed class AvatarData(WorldService service) : IAvatarData
     public void Save(StudentData data)
     {
         StudentData = data;
-        // Without the account this look began from the default one, and must not replace the real one.
+        // If the account did not load, this avatar started from the default and must not overwrite the saved one.
         if (!_isKnown)
             return;
         var reply = service.HttpClient.Post<Avatar>("Avatars", ToRecord(data)).AsFuture();

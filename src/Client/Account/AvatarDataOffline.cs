@@ -3,7 +3,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The look of a guest, until the program ends.</summary>
+/// <summary>Keeps a guest's avatar in memory until the program ends.</summary>
 public sealed class AvatarDataOffline : IAvatarData
 {
     public AvatarDataOffline()

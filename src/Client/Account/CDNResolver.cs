@@ -2,7 +2,7 @@ using Tech.General;
 
 namespace Client.Account;
 
-/// <summary>Gives the address below which the files of the teachers' library lie; "" if the deployment names none.</summary>
+/// <summary>Resolves the base address of the teachers' library files, or "" if the deployment has none.</summary>
 public static class CDNResolver
 {
     public static string ChineseCDN => DeploymentSettings.Current.ChinaAssets?.AbsoluteUri ?? "";

@@ -4,7 +4,7 @@ using Client.GameData.Common;
 
 namespace Client.Account;
 
-/// <summary>A guest is in no class.</summary>
+/// <summary>The empty classmate list of a guest.</summary>
 public sealed class ClassMatesStoreOffline : IClassMatesStore
 {
     public List<ClassMatesData.ClassMateData> ClassmatesData { get; private set; } = [];

@@ -7,7 +7,7 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The one class of a teacher without an account. It has no pupils and keeps no history.</summary>
+/// <summary>The single class of a guest teacher, with no pupils and no history.</summary>
 public sealed class ClassStoreOffline : IClassStore
 {
     public Class Class { get; } = new() { Id = Guid.NewGuid(), Name = "My Class" };

@@ -10,7 +10,7 @@ public static class DeviceInfo
 {
     private static string _iOSVersionString = "";
 
-    /// <summary>Null until <see cref="Initialize"/>.</summary>
+    /// <summary>The device description; null before <see cref="Initialize"/>.</summary>
     public static Device Info { get; private set; } = null!;
 
     public static string? DeviceId => Info.UniqueId;

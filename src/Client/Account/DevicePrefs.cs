@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Account;
 
-/// <summary>What this machine remembers, whoever is signed in. Yes and no are kept as 1 and 0.</summary>
+/// <summary>Stores per-device preferences, independent of the account. Booleans are stored as 1 and 0.</summary>
 public static class DevicePrefs
 {
     public static void SetString(string key, string val) => Preferences.SetString(key, val);

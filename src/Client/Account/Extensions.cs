@@ -4,10 +4,10 @@ using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>What can be done with the records of an account.</summary>
+/// <summary>Extension methods for account records.</summary>
 public static class Extensions
 {
-    /// <summary>Tells the backend that the child has finished the journey. It ends when the backend has answered.</summary>
+    /// <summary>Marks the learning journey as complete on the backend. The result ends when the backend has answered.</summary>
     public static Transient SetLearningJourneyComplete(this WorldUser worldUser)
     {
         var reply = Pellora.BaseService!.HttpClient.Post<LearningJourney>("learningjourney", worldUser.LearningJourney).AsFuture();

@@ -4,7 +4,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>Counts how often the child has made an effort, and decides now and then that it is time to praise that.</summary>
+/// <summary>Counts activities in which the player made an effort, and decides when to show growth mindset praise.</summary>
 public static class GMData
 {
     private const int MaxProbabilityValue = 100;
@@ -15,12 +15,12 @@ public static class GMData
     private static ActivityEffortCounter? _activityEfforts;
     private static IInGameFlagStore? _countedFor;
 
-    /// <summary>The counters, which the account remembers.</summary>
+    /// <summary>The effort counters, which are stored in the account.</summary>
     public static ActivityEffortCounter activityEfforts
     {
         get
         {
-            // The next child has made efforts of their own.
+            // Each account has its own counters.
             if (_activityEfforts == null || _countedFor != Flags)
                 Load();
             return _activityEfforts!;
@@ -40,7 +40,7 @@ public static class GMData
 
     public static void AddGMSequence(bool effort) => activityEfforts.AddEffort(effort);
 
-    /// <summary>Whether praise is due; if so, counting begins anew.</summary>
+    /// <summary>Returns whether praise is due, and resets the counters if it is.</summary>
     public static bool TryGiveEffort()
     {
         if (!ShouldGMOccur(CalculateGmOccurenceRate(activityEfforts), MaxProbabilityValue + 1, MinimumTargetProbability))

@@ -2,10 +2,10 @@ using Tech.Engine;
 
 namespace Client.Account;
 
-/// <summary>Counts what is done with the program.</summary>
+/// <summary>Records usage statistics.</summary>
 public interface IAnalytics
 {
-    /// <summary>Adds to a counter of seconds for as long as the scope lives.</summary>
+    /// <summary>Adds elapsed seconds to a statistic for as long as the scope lives.</summary>
     void StartTimePoll(Scope scope, string key);
 
     void UpdateDailyStatistic(string statisticKey, long incrementAmount);

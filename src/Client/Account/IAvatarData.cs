@@ -3,16 +3,16 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The child's own look in the world.</summary>
+/// <summary>Stores the appearance of the player's avatar.</summary>
 public interface IAvatarData
 {
     StudentData StudentData { get; }
 
-    /// <summary>Takes the look from the account; without one the child begins with the default look.</summary>
+    /// <summary>Loads the appearance from the account's avatar, or uses the default if there is none.</summary>
     void Initialise(Avatar? avatar);
 
     void Save(StudentData data);
 
-    /// <param name="bytes">An encoded picture.</param>
+    /// <param name="bytes">An encoded image.</param>
     void UpdateImage(byte[] bytes);
 }

@@ -4,11 +4,11 @@ using Client.GameData.Common;
 
 namespace Client.Account;
 
-/// <summary>The children in the same class.</summary>
+/// <summary>Provides the other children in the player's class.</summary>
 public interface IClassMatesStore
 {
     List<ClassMatesData.ClassMateData> ClassmatesData { get; }
 
-    /// <summary>A routine that loads them.</summary>
+    /// <summary>A routine that loads the classmates.</summary>
     IEnumerator Initialise();
 }

@@ -7,25 +7,25 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>One class of a teacher, with its pupils and the lessons that it was taught.</summary>
+/// <summary>Provides the pupils and lesson history of one of a teacher's classes.</summary>
 public interface IClassStore
 {
     Class Class { get; }
 
     IEnumerable<Student> Enrollment { get; }
 
-    /// <summary>The newest first; what was taught in this run stands at the end.</summary>
+    /// <summary>Past lessons, newest first, followed by those taught in this session.</summary>
     IEnumerable<HistoricalLesson> RecentHistory { get; }
 
-    /// <summary>A routine that loads the pupils and the newest lessons. Older ones go on arriving afterwards.</summary>
+    /// <summary>A routine that loads the pupils and the most recent lessons. Older lessons continue to load afterwards.</summary>
     IEnumerator Initialise();
 
-    /// <summary>A routine that lets the class follow another course.</summary>
+    /// <summary>A routine that assigns a different course to the class.</summary>
     IEnumerator UpdateCourse(Guid courseId);
 
-    /// <summary>A routine that keeps a taught lesson.</summary>
+    /// <summary>A routine that saves a taught lesson.</summary>
     IEnumerator PostHistory(HistoricalLessonComplex historyEntry);
 
-    /// <summary>Loads one lesson with all that belongs to it. Offline there is none: the future ends without a value.</summary>
+    /// <summary>Loads one history entry in full. When offline, the future ends without a value.</summary>
     Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId);
 }

@@ -3,10 +3,10 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The small numbers that an account remembers: coins, settings, what the child has already been shown.</summary>
+/// <summary>Stores an account's flags: small integers such as coins, settings and which tutorials have been seen.</summary>
 public interface IInGameFlagStore
 {
-    /// <summary>A routine that loads them.</summary>
+    /// <summary>A routine that loads the flags.</summary>
     IEnumerator Initialise();
 
     bool GetFlag(InGameFlags key, bool defaultValue);
@@ -17,6 +17,6 @@ public interface IInGameFlagStore
 
     void Set(InGameFlags key, int value);
 
-    /// <summary>Sends at once what still waits, before the program ends or the user signs out. It may take a moment.</summary>
+    /// <summary>Sends pending changes immediately, and may block briefly. Call it before quitting or signing out.</summary>
     void Flush();
 }

@@ -3,12 +3,12 @@ using System.Collections.Generic;
 
 namespace Client.Account;
 
-/// <summary>The outfits that a child owns, by the keys of the catalogue.</summary>
+/// <summary>Stores the outfits that the player owns, by catalogue key.</summary>
 public interface IOwnedOutfits
 {
     HashSet<string> OutfitsOwned { get; }
 
-    /// <summary>A routine that loads them.</summary>
+    /// <summary>A routine that loads the owned outfits.</summary>
     IEnumerator Initialise();
 
     void RegisterAsOwned(string key);

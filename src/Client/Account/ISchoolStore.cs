@@ -4,14 +4,14 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The school of a teacher, and the lessons that it has made for itself.</summary>
+/// <summary>Provides a teacher's school and its custom lessons.</summary>
 public interface ISchoolStore
 {
-    /// <summary>Null if it could not be loaded.</summary>
+    /// <summary>The school; null if it failed to load.</summary>
     School? School { get; }
 
     List<CustomLesson> CustomLessons { get; }
 
-    /// <summary>A routine that loads both.</summary>
+    /// <summary>A routine that loads the school and its custom lessons.</summary>
     IEnumerator Initialise();
 }

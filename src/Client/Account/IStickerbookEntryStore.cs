@@ -4,12 +4,12 @@ using Client.StickerBook;
 
 namespace Client.Account;
 
-/// <summary>The stickers that the child has earned.</summary>
+/// <summary>Stores the stickers that the player has earned.</summary>
 public interface IStickerbookEntryStore
 {
     List<PlayerSticker> StickerbookEntries { get; }
 
-    /// <summary>A routine that loads them.</summary>
+    /// <summary>A routine that loads the stickers.</summary>
     IEnumerator Initialise();
 
     void Save(PlayerSticker sticker);

@@ -4,10 +4,10 @@ using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>How far the child has come in the stories of the world.</summary>
+/// <summary>Stores the player's progress through the world's stories.</summary>
 public interface IStoryThreadStore
 {
-    /// <summary>A routine that loads it.</summary>
+    /// <summary>A routine that loads the story progress.</summary>
     IEnumerator Initialise();
 
     void StoryPointChanged(StoryThread storyThread);

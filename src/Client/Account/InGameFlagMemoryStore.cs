@@ -4,7 +4,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The numbers of a guest, which end with the program.</summary>
+/// <summary>Keeps a guest's flags in memory until the program ends.</summary>
 public sealed class InGameFlagMemoryStore : IInGameFlagStore
 {
     private readonly Dictionary<InGameFlags, int> _flags = [];
@@ -24,6 +24,6 @@ public sealed class InGameFlagMemoryStore : IInGameFlagStore
 
     public void Flush()
     {
-        // Nothing ever waits here.
+        // There are never pending changes.
     }
 }

@@ -1,6 +1,6 @@
 namespace Client.Account;
 
-/// <summary>Notes what children like to do in the world.</summary>
+/// <summary>Records statistics about what the player does in the world.</summary>
 public static class InteractiveWorldObserver
 {
     public enum Action

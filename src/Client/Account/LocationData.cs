@@ -1,6 +1,6 @@
 namespace Client.Account;
 
-/// <summary>Where the user is, as far as anybody knows.</summary>
+/// <summary>The user's approximate location.</summary>
 public sealed class LocationData
 {
     public string Status { get; set; } = "";

@@ -9,26 +9,26 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.Account;
 
-/// <summary>Leads to the account in use, and signs in or begins as a guest.</summary>
+/// <summary>The entry point to the current account: signs a user in or starts a guest session.</summary>
 public static class Pellora
 {
-    /// <summary>A domain that never leads anywhere: without a backend there is nobody to ask.</summary>
+    /// <summary>A domain that never resolves, used when the deployment has no backend.</summary>
     private const string NoBackend = "backend.invalid";
 
     private static PelloraService? _instance;
 
-    /// <summary>The account in use, whatever its kind; null before <see cref="Initialise"/>.</summary>
+    /// <summary>The current account's service in either edition; null before <see cref="Initialise"/>.</summary>
     public static PelloraService? BaseService => _instance;
 
-    /// <summary>Null unless this is the World edition.</summary>
+    /// <summary>The World edition's service; null in the Teacher Platform.</summary>
     public static WorldService? WorldService => _instance as WorldService;
 
-    /// <summary>Null unless this is the Teacher Platform.</summary>
+    /// <summary>The Teacher Platform's service; null in the World edition.</summary>
     public static ClassroomService? ClassroomService => _instance as ClassroomService;
 
     public static bool Initialized => _instance is { Initialized: true };
 
-    /// <summary>Makes the service for the edition. It still has to be connected or continued offline.</summary>
+    /// <summary>Creates the edition's service. Follow it with <see cref="Connect"/> or <see cref="ContinueOffline"/>.</summary>
     public static async Task Initialise(Endpoint endpoint)
     {
         var location = await UserRegion.GetLocation();
@@ -50,9 +50,9 @@ public static class Pellora
         _instance = service;
     }
 
-    /// <summary>A routine that signs in, with what is stored if that still holds, and loads the account.</summary>
+    /// <summary>A routine that signs in, reusing stored tokens if they are valid, and loads the account.</summary>
     /// <param name="doRefresh">Whether to renew the stored tokens first.</param>
-    /// <param name="signInErrorCallback">Gets a text for the user if nobody is signed in afterwards.</param>
+    /// <param name="signInErrorCallback">Receives a message for the user if sign-in fails.</param>
     public static IEnumerator Connect(bool doRefresh, Action<string>? signInErrorCallback)
     {
         if (doRefresh)
@@ -60,7 +60,7 @@ public static class Pellora
         yield return HandleSignin(signInErrorCallback);
     }
 
-    /// <summary>A routine that begins as a guest.</summary>
+    /// <summary>A routine that starts a guest session.</summary>
     public static IEnumerator ContinueOffline()
     {
         yield return _instance!.InitialiseOffline();

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace Client.Account;
 
-/// <summary>What an account may do and see. A flag is on if it is there and doesn't say "false".</summary>
+/// <summary>The feature switches of an account. A flag is on if it is present and its value is not "false".</summary>
 public sealed class ProductFlags(Dictionary<string, string?> flags)
 {
     public bool HasFlag(string flagKey) => flags.TryGetValue(flagKey, out var value) && value != "false";

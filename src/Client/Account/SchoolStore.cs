@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>A school that the backend keeps.</summary>
+/// <summary>Loads a teacher's school from the backend.</summary>
 public sealed class SchoolStore(SecuredHttpClient client) : ISchoolStore
 {
     public School? School { get; private set; }

@@ -4,7 +4,7 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The school of a teacher without an account.</summary>
+/// <summary>The placeholder school of a guest teacher.</summary>
 public sealed class SchoolStoreOffline : ISchoolStore
 {
     public School? School { get; private set; }

@@ -4,7 +4,7 @@ using Client.StickerBook;
 
 namespace Client.Account;
 
-/// <summary>The stickers of a guest.</summary>
+/// <summary>Keeps a guest's stickers in memory.</summary>
 public sealed class StickerboookEntryStoreOffline : IStickerbookEntryStore
 {
     public List<PlayerSticker> StickerbookEntries { get; private set; } = [];

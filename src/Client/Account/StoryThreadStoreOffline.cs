@@ -4,7 +4,7 @@ using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The stories of a guest.</summary>
+/// <summary>Keeps a guest's story progress in memory.</summary>
 public sealed class StoryThreadStoreOffline : IStoryThreadStore
 {
     public List<StoryThread> StoryThreads { get; private set; } = [];

@@ -5,7 +5,7 @@ using StoryRecord = Velmont.Wrenfold.World.API.Models.Shared.StoryThread;
 
 namespace Client.Account;
 
-/// <summary>Lets the stories go on where the account left them, and saves each step that they take.</summary>
+/// <summary>Restores the stories from the account, and saves each change to them.</summary>
 public sealed class StoryThreadSync
 {
     static StoryThreadSync() => StaticState.Register(static () => Instance = null);
@@ -20,7 +20,7 @@ public sealed class StoryThreadSync
         StoryThreadStarter.Start(StoryThreads.Instance.All, Instance.GetStoryStates());
     }
 
-    /// <summary>The saved states. From this call on, changes are saved.</summary>
+    /// <summary>Returns the saved story states, and starts saving changes.</summary>
     public List<SerializedStoryState> GetStoryStates()
     {
         foreach (var thread in StoryThreads.Instance.All.FindAll(static thread => !thread.IsDefaultActorThread))

@@ -10,7 +10,7 @@ using Tech.Pellora;
 
 namespace Client.Account;
 
-/// <summary>Finds out where the user is, and remembers the region that they have chosen.</summary>
+/// <summary>Detects the user's location, and remembers the region that they chose.</summary>
 public static class UserRegion
 {
     public const string UserRegionDevicePrefsKey = "UserSetRegion";
@@ -19,7 +19,7 @@ public static class UserRegion
 
     private static LocationData? _region;
 
-    /// <summary>Null if nobody has chosen yet.</summary>
+    /// <summary>The region that the user chose; null if they have not chosen one.</summary>
     public static string? RegionSetByUser
     {
         get => DevicePrefs.GetString(UserRegionDevicePrefsKey, null);
@@ -34,7 +34,7 @@ public static class UserRegion
 
     public static void ClearStoredRegion() => DevicePrefs.DeleteKey(UserRegionDevicePrefsKey);
 
-    /// <summary>Asks the deployment's geolocation service. Without one, or if it fails, the time zone must do.</summary>
+    /// <summary>Queries the deployment's geolocation service, falling back to the time zone.</summary>
     public static async Task<LocationData> GetLocation()
     {
         if (_region != null)

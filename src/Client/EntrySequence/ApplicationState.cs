@@ -1,11 +1,11 @@
 namespace Client.EntrySequence;
 
-/// <summary>How far the program has come.</summary>
+/// <summary>The stages of the program's start-up.</summary>
 public enum ApplicationState
 {
     Loading,
 
-    /// <summary>The way into the edition: welcome screen, intro.</summary>
+    /// <summary>The edition's entry flow is running: the welcome screen or the intro.</summary>
     Entering,
     Running,
 }

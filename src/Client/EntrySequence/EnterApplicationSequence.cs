@@ -11,13 +11,13 @@ using Tech.Engine;
 
 namespace Client.EntrySequence;
 
-/// <summary>Leads from a finished setup into the running edition; a restart runs it again.</summary>
+/// <summary>Takes the program from completed setup into the running edition. A restart runs it again.</summary>
 public sealed class EnterApplicationSequence
 {
-    // Static, since a restart can cut an entry short: then the next one ends this.
+    // Static, because a restart can interrupt this sequence, and the next run must then remove the handler.
     private static Action? _followLanguage;
 
-    /// <param name="loadLocalisations">Whether the texts must be read again first.</param>
+    /// <param name="loadLocalisations">Whether to reload the UI texts first.</param>
     public IEnumerator Perform(bool loadLocalisations)
     {
         WrenfoldApp.State = ApplicationState.Loading;

@@ -2,7 +2,7 @@ using Tech.Speech.Recognizers.Sphinx;
 
 namespace Client.EntrySequence;
 
-/// <summary>Lets go of what outlives the program's own objects.</summary>
+/// <summary>Releases process-wide resources when the program quits.</summary>
 public sealed class ExitApplication
 {
     public void CleanUp() => SphinxWrapper.Delete();

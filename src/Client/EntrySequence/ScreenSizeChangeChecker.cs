@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Client.EntrySequence;
 
-/// <summary>Says when the size of the screen has changed; its first frame counts as a change.</summary>
+/// <summary>Raises an event when the screen size changes, and once in its first frame.</summary>
 public sealed class ScreenSizeChangeChecker
 {
     private int _lastScreenHeight;

@@ -1,6 +1,6 @@
 namespace Client.Learning;
 
-/// <summary>What parents are told about, in place of the finer categories of learning.</summary>
+/// <summary>The broad skills that are reported to parents instead of the finer learning categories.</summary>
 public enum EnglishSkill
 {
     All = 0,

@@ -30,7 +30,7 @@ public static class EnglishSkillExtensionMethods
 
     public static LearningCategory[] GetLearningCategories(this EnglishSkill skill) => LearningCategories[skill];
 
-    /// <summary>The skills for which a category counts, not <see cref="EnglishSkill.All"/>.</summary>
+    /// <summary>Returns the skills that a category counts towards, excluding <see cref="EnglishSkill.All"/>.</summary>
     public static List<EnglishSkill> GetEnglishSkills(this LearningCategory category) =>
         [.. LearningCategories.Where(skill => skill.Key != EnglishSkill.All && skill.Value.Contains(category)).Select(static skill => skill.Key)];
 

@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Learning;
 
-/// <summary>The picture of one skill on the canvas.</summary>
+/// <summary>The UI icon of one English skill.</summary>
 public sealed class EnglishSkillIcon : Physical
 {
     private readonly EnglishSkill _englishSkill;
@@ -14,7 +14,7 @@ public sealed class EnglishSkillIcon : Physical
     private EnglishSkillIconLayout? _layout;
     private Sprite? _sprite;
 
-    /// <summary>Shows nothing until it is given a picture.</summary>
+    /// <summary>Creates an icon that is blank until it is given a sprite.</summary>
     public EnglishSkillIcon(Scope scope)
         : base(scope)
     {

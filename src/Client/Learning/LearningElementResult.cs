@@ -2,7 +2,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Learning;
 
-/// <summary>How often a child was right about one word in one way, in one session.</summary>
+/// <summary>The number of correct answers for one word and learning category in one session.</summary>
 public sealed class LearningElementResult(LearningElement learningElement, int result)
 {
     public LearningElement LearningElement { get; set; } = learningElement;

@@ -13,7 +13,7 @@ using AudioQueue = System.Collections.Generic.Queue<Client.Learning.AudioQueueIt
 
 namespace Client.Learning;
 
-/// <summary>Sounds words out: their sounds one by one, then the word, with the weight on one of the sounds if need be.</summary>
+/// <summary>Sounds out words phoneme by phoneme, optionally emphasising one phoneme.</summary>
 public static class PhonoSpellingExtensions
 {
     public const float InterPhonemePauseTime = 1.0f;
@@ -32,7 +32,7 @@ public static class PhonoSpellingExtensions
         PhonospellBuilderPreview = 4,
     }
 
-    /// <param name="emphasisIndex">The place of the sound that matters, or -1.</param>
+    /// <param name="emphasisIndex">The index of the phoneme to emphasise, or -1.</param>
     public static Future<AudioQueue> LoadPhonicAudioQueue(this CurriculumWord curriculumWord, int emphasisIndex) =>
         GetPhonoSpellingAudioQueueFunc(FindEmphasisType(curriculumWord, emphasisIndex))(curriculumWord, emphasisIndex);
 
@@ -64,7 +64,7 @@ public static class PhonoSpellingExtensions
         _ => throw new ArgumentOutOfRangeException(nameof(emphasis)),
     };
 
-    /// <summary>Twice all sounds and the word.</summary>
+    /// <summary>Queues all phonemes and then the word, twice.</summary>
     public static Future<AudioQueue> GetAudioQueueForPhonospellBuilderPreview(CurriculumWord curriculumWord, int emphasisIndex) =>
         Build(curriculumWord, curriculumWord.Phonics!, static (queue, word, sounds) =>
         {
@@ -74,7 +74,7 @@ public static class PhonoSpellingExtensions
             EnqueueClip(queue, word, 0, AudioQueueItem.QueuedAudioType.Word, sounds.Count);
         });
 
-    /// <summary>Twice the first sound three times, and the word.</summary>
+    /// <summary>Queues the first phoneme three times and then the word, twice.</summary>
     public static Future<AudioQueue> GetAudioQueueForInitialSound(CurriculumWord curriculumWord, int emphasisIndex) =>
         Build(curriculumWord, [curriculumWord.Phonics!.First()], static (queue, word, sounds) =>
         {
@@ -84,7 +84,7 @@ public static class PhonoSpellingExtensions
             EnqueueClip(queue, word, 0, AudioQueueItem.QueuedAudioType.Word, 1);
         });
 
-    /// <summary>Twice the word, and the last sound three times.</summary>
+    /// <summary>Queues the word and then the last phoneme three times, twice.</summary>
     public static Future<AudioQueue> GetAudioQueueForFinalSound(CurriculumWord curriculumWord, int emphasisIndex) =>
         Build(curriculumWord, [curriculumWord.Phonics!.Last()], static (queue, word, sounds) =>
         {
@@ -95,7 +95,7 @@ public static class PhonoSpellingExtensions
             EnqueueEmphasis(queue, sounds[0], EmphasisRepeatCount, 1);
         });
 
-    /// <summary>All sounds and the word; then the same with the sound in question three times.</summary>
+    /// <summary>Queues all phonemes and the word, then repeats them with the emphasised phoneme said three times.</summary>
     public static Future<AudioQueue> GetAudioQueueForMedialSound(CurriculumWord curriculumWord, int emphasisIndex) =>
         Build(curriculumWord, curriculumWord.Phonics!, (queue, word, sounds) =>
         {
@@ -125,17 +125,17 @@ public static class PhonoSpellingExtensions
             EnqueueClip(queue, clip, InterPhonemePauseTime, AudioQueueItem.QueuedAudioType.Phoneme, textIndex);
     }
 
-    /// <summary>Milliseconds, sounds included.</summary>
+    /// <summary>Returns the total length of the clips and pauses, in milliseconds.</summary>
     public static int GetTotalDuration(this AudioQueue queue) => queue.Sum(static item => (int)(item.Duration * 1000));
 
-    /// <summary>A routine that plays one after the other: each pause begins when the sound before it has ended.</summary>
+    /// <summary>A routine that plays the queue, starting each pause when the preceding clip has ended.</summary>
     public static IEnumerator PlayAudioQueue(this AudioQueue queue, Scope scope)
     {
         foreach (var item in queue)
             yield return item.Play(scope);
     }
 
-    /// <summary>A routine that keeps to the pauses alone: the next sound starts on time, whether or not the last one has ended.</summary>
+    /// <summary>A routine that plays the queue on the timing of its pauses alone, without waiting for clips to end.</summary>
     public static IEnumerator PlayAudioQueue(this AudioQueue queue, Scope? scope, Func<AudioQueueItem, IEnumerator> playAudioFunc, int offsetMS)
     {
         if (offsetMS > 0)

@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Learning;
 
-/// <summary>Counts the right answers of one session, word by word, for the report that parents see at its end.</summary>
+/// <summary>Counts a session's correct answers by word, for the report that parents see afterwards.</summary>
 public class SessionProgressionTracker
 {
     private static OrderedDictionary<DocumentID, OrderedDictionary<LearningCategory, int>> _sessionResults = [];
@@ -26,7 +26,7 @@ public class SessionProgressionTracker
         counts[learningCategory] = counts.GetValueOrDefault(learningCategory) + GetIntValue(result);
     }
 
-    /// <summary>In the order of the first answers; a word with wrong answers only counts 0.</summary>
+    /// <summary>Returns the results in order of first answer. A word with only wrong answers counts 0.</summary>
     public static List<LearningElementResult> GetSessionResults() =>
     [
         .. _sessionResults.SelectMany(static word => word.Value.Select(count =>

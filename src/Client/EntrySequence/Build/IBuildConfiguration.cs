@@ -1,13 +1,13 @@
 namespace Client.EntrySequence.Build;
 
-/// <summary>What sets a development build apart from the one that users get.</summary>
+/// <summary>The settings in which development and release builds differ.</summary>
 public interface IBuildConfiguration
 {
     bool ShowDebugMenu { get; }
 
     bool ShowFPS { get; }
 
-    /// <summary>Whether reports of errors also go to the developers' chat.</summary>
+    /// <summary>Whether error reports are also sent to the developers' chat.</summary>
     bool UseSlackBugReporter { get; }
 
     bool CanDoShowAllCoursesCheat { get; }
@@ -17,6 +17,6 @@ public interface IBuildConfiguration
     /// <summary>Whether debug messages and warnings reach the console.</summary>
     bool EnableDebugLogging { get; }
 
-    /// <summary>Whether costly checks run.</summary>
+    /// <summary>Whether expensive assertions run.</summary>
     bool MakeAsserts { get; }
 }

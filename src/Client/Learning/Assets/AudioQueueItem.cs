@@ -5,16 +5,16 @@ using Tech.FMOD;
 
 namespace Client.Learning;
 
-/// <summary>One step when a word is sounded out: a sound or a pause.</summary>
+/// <summary>One step in sounding out a word: a clip or a pause.</summary>
 public sealed class AudioQueueItem
 {
     public QueuedAudioType Type;
     public AudioClip? Clip;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The length in seconds.</summary>
     public float Duration;
 
-    /// <summary>The part of the written word that belongs to the sound.</summary>
+    /// <summary>The index of the letters in the written word that this sound belongs to.</summary>
     public int TextIndex;
 
     public AudioQueueItem(float duration)
@@ -41,7 +41,7 @@ public sealed class AudioQueueItem
     /// <summary>Set by <see cref="Preload"/>.</summary>
     public FMODEvent? FMODEvent { get; private set; }
 
-    /// <summary>A routine that gets the sound ready, so that it starts without delay.</summary>
+    /// <summary>A routine that loads the sound, so that it can start without delay.</summary>
     public IEnumerator Preload(Scope scope)
     {
         if (Type == QueuedAudioType.Pause)
@@ -52,7 +52,7 @@ public sealed class AudioQueueItem
             FMODEvent = loading.Value;
     }
 
-    /// <summary>A routine that lasts as long as the sound or the pause.</summary>
+    /// <summary>A routine that plays the sound or waits out the pause.</summary>
     public IEnumerator Play(Scope scope)
     {
         if (Type == QueuedAudioType.Pause)

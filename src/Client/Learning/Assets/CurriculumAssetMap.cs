@@ -13,7 +13,7 @@ using Velmont.Curriculum.Data.Serialization;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>Leads from the id of a document to the asset that lists its pictures and sounds.</summary>
+/// <summary>Maps a document's id to the asset that lists its images and sounds.</summary>
 public sealed class CurriculumAssetMap : AuthoredAsset
 {
     public const string RuntimeAssetLocation = "Curriculum/CurriculumAssetMap";
@@ -21,7 +21,7 @@ public sealed class CurriculumAssetMap : AuthoredAsset
 
     private static CurriculumAssetMap? _mapping;
 
-    /// <summary>For authors; the program goes by the paths.</summary>
+    /// <summary>Used only by authoring tools; the program uses the paths.</summary>
     public List<CurriculumAssetMapping> CurriculumAssetMappings = [];
 
     public List<AssetMapping> Paths = [];
@@ -41,10 +41,10 @@ public sealed class CurriculumAssetMap : AuthoredAsset
         }
     }
 
-    /// <returns>What ends when the map is there.</returns>
+    /// <returns>A transient that ends when the map has loaded.</returns>
     public static Transient Initialize()
     {
-        // The documents come next in the start of the program.
+        // The documents are loaded next, so warm up their serialiser now.
         Task.Run(DocumentSerializer.WarmUp);
         var loading = Asset.LoadAsync<CurriculumAssetMap>(RuntimeAssetLocation);
         loading.Deleted += _ => Initialize(loading.Value);
@@ -60,9 +60,9 @@ public sealed class CurriculumAssetMap : AuthoredAsset
 
     public static bool ContainsId(DocumentID documentID) => _mapping!._indexedAssetPaths.ContainsKey(documentID);
 
-    /// <summary>Loads what belongs to a document.</summary>
-    /// <param name="dependents">The words that matter; null for all.</param>
-    /// <param name="scope">Who keeps the assets; null for nobody.</param>
+    /// <summary>Loads a document's assets.</summary>
+    /// <param name="dependents">The words to load assets for; null for all.</param>
+    /// <param name="scope">The scope that owns the assets, or null.</param>
     /// <param name="loaded">Called when the future has its value.</param>
     /// <exception cref="KeyNotFoundException">The document has no assets.</exception>
     public static Future<TMappingInstance> LoadAssetsAsync<TMapping, TMappingInstance>(
@@ -108,7 +108,7 @@ public sealed class CurriculumAssetMap : AuthoredAsset
         where TMapping : CurriculumAssetMapping<TMappingInstance>
         where TMappingInstance : MappingInstance => mapping.LoadRuntimeAssets(scope);
 
-    /// <summary>Loads the list of a document's assets, and none of them.</summary>
+    /// <summary>Loads a document's asset list without loading the assets.</summary>
     public static Future<TMapping> LoadMappingData<TMapping>(DocumentID documentID, Scope? scope)
         where TMapping : CurriculumAssetMapping
     {
@@ -127,7 +127,7 @@ public sealed class CurriculumAssetMap : AuthoredAsset
         where TMapping : CurriculumAssetMapping =>
         CurriculumAssetMapping.LoadNow<TMapping>(Mapping._indexedAssetPaths[documentID]);
 
-    /// <summary>For authors: fills the paths.</summary>
+    /// <summary>Fills in the paths; used by authoring tools.</summary>
     public void SerializeEditorPaths()
     {
         Paths = [];
@@ -141,7 +141,7 @@ public sealed class CurriculumAssetMap : AuthoredAsset
         }
     }
 
-    /// <summary>The mappings have paths of their own, the map has none.</summary>
+    /// <summary>Does nothing, because only the mappings have paths.</summary>
     public void SerializePaths()
     {
     }
@@ -160,12 +160,12 @@ public sealed class CurriculumAssetMap : AuthoredAsset
         loaded(assets.Value);
     }
 
-    /// <summary>Where the assets of one document are listed.</summary>
+    /// <summary>The location of one document's asset list.</summary>
     public sealed class AssetMapping
     {
         public string ID = "";
 
-        /// <summary>With its ending, without the folder of a culture.</summary>
+        /// <summary>The path, with its extension but without the culture folder.</summary>
         public string Path = "";
     }
 }

@@ -12,7 +12,7 @@ public static class CurriculumAssetMapExtensions
 {
     private static readonly string[] CultureFolders = ["Localised/en-UK/", "Localised/en-US/"];
 
-    /// <summary>Where the source of an asset lies. Only the tools of authors know that: elsewhere it is "".</summary>
+    /// <summary>Returns an asset's source path. Only authoring tools set this; the default returns "".</summary>
     public static Func<EngineObject, string> ProjectPath { get; set; } = static _ => "";
 
     public static Future<TMappingInstance> LoadAssets<TMapping, TMappingInstance>(this ICurriculumDocument document, Scope? scope)
@@ -21,7 +21,7 @@ public static class CurriculumAssetMapExtensions
 
     public static string ConvertToAssetPath(EngineObject? asset) => asset.Exists() ? StripLocalisationPath(ProjectPath(asset)) : "";
 
-    /// <summary>Takes the folder of a culture out of a path: the program puts in that of the moment.</summary>
+    /// <summary>Removes the culture folder from a path, so that the current culture's can be inserted when loading.</summary>
     public static string StripLocalisationPath(string path) =>
         CultureFolders.FirstOrDefault(folder => path.Contains(folder, StringComparison.OrdinalIgnoreCase)) is { } culture
             ? path.Replace(culture, "", StringComparison.Ordinal)

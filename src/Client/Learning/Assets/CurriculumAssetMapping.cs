@@ -3,15 +3,15 @@ using Tech.General;
 
 namespace Client.Learning;
 
-/// <summary>Lists the pictures and sounds of one document by their paths.</summary>
+/// <summary>Lists the paths of one document's images and sounds.</summary>
 public abstract class CurriculumAssetMapping : AuthoredAsset
 {
     public string CurriculumDocumentId = "";
 
-    /// <summary>For authors: fills the paths from the assets.</summary>
+    /// <summary>Fills in the paths from the assets; used by authoring tools.</summary>
     public abstract void SerializePaths();
 
-    /// <summary>Loads an asset at once, with a stand-in if it is missing.</summary>
+    /// <summary>Loads an asset synchronously, or a placeholder if it is missing.</summary>
     internal static T LoadNow<T>(string path) where T : EngineObject =>
         ContentPack.LoadOrPlaceholder<T>(PathHelper.GetFileNameAndPathWithoutExtension(path));
 }

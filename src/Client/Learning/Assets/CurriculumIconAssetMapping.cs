@@ -8,7 +8,7 @@ namespace Client.Learning;
 
 public sealed class CurriculumIconAssetMapping : CurriculumAssetMapping<IconAssets>
 {
-    /// <summary>For authors.</summary>
+    /// <summary>Used only by authoring tools.</summary>
     public Sprite? Sprite;
 
     public string SpritePath = "";

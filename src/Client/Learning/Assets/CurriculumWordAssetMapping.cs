@@ -9,7 +9,7 @@ namespace Client.Learning;
 
 public sealed class CurriculumWordAssetMapping : CurriculumAssetMapping<WordAssets>
 {
-    /// <summary>For authors, like <see cref="Texture"/>.</summary>
+    /// <summary>Used only by authoring tools, like <see cref="Texture"/>.</summary>
     public AudioClip? Audio;
 
     public Texture? Texture;

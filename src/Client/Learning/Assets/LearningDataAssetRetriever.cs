@@ -11,13 +11,13 @@ using Velmont.Curriculum.Data;
 
 namespace Client.Learning;
 
-/// <summary>Leads from one asset key to another of the same name.</summary>
+/// <summary>Converts an asset key to the key of the same name in another enumeration.</summary>
 public static class LearningDataAssetRetriever
 {
-    /// <summary>What is said about a picture: by the narrator, or for pictures of storybooks by their voice.</summary>
+    /// <summary>Returns the clip that names a picture: the storybook voice's for storybook pictures, otherwise the narrator's.</summary>
     public static object PictureToSound(object picture) => picture is Pictures ? Convert<Narrator>(picture) : Convert<Voice>(picture);
 
-    /// <summary>The first member when there is none of that name, with a line in the log.</summary>
+    /// <summary>Returns the member of the same name, or logs a message and returns the first member.</summary>
     public static T Convert<T>(object value)
         where T : struct, Enum
     {

@@ -8,7 +8,7 @@ namespace Client.Learning;
 
 public sealed class PhonemeAssetMapping : CurriculumAssetMapping<PhonemeAssets>
 {
-    /// <summary>For authors.</summary>
+    /// <summary>Used only by authoring tools.</summary>
     public AudioClip? AudioClip;
 
     public string AudioClipPath = "";

@@ -15,7 +15,7 @@ public sealed class StructureAssetMapping : CurriculumAssetMapping<StructureAsse
 {
     public List<VoiceOverStructure> VoiceOverStructures = [];
 
-    /// <summary>Recordings with any of the words, and then those that fit all words.</summary>
+    /// <summary>Returns the recordings that contain any of the words, followed by those that suit every word.</summary>
     public static List<VoiceOverStructure> FilterByDependents(IEnumerable<VoiceOverStructure> voStructures, IEnumerable<DocumentID>? dependents)
     {
         Assert.NotNull(dependents, "Dependent collection was null");
@@ -67,7 +67,7 @@ public sealed class StructureAssetMapping : CurriculumAssetMapping<StructureAsse
         return LoadInternal(scope, recordings, loaded);
     }
 
-    /// <summary>Asks for everything at once; recordings and clips keep their order, whatever arrives first.</summary>
+    /// <summary>Loads everything in parallel, keeping the order of the recordings and clips.</summary>
     public IEnumerator LoadInternal(Scope? scope, IEnumerable<VoiceOverStructure> voStructures, Action<StructureAssets> loaded)
     {
         var assets = new StructureAssets(CurriculumDocumentId);

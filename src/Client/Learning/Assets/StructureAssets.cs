@@ -17,7 +17,7 @@ public sealed class StructureAssets(DocumentID documentID) : MappingInstance(doc
     public IEnumerable<VoiceOverAssets> GetVoiceOverStructures(IEnumerable<DocumentID> inputWords) =>
         VoiceOverAssetsCollection.Where(recording => inputWords.All(recording.InputWordIds.Contains));
 
-    /// <summary>The recording with this word and no other.</summary>
+    /// <summary>Returns the recording that contains only this word.</summary>
     public VoiceOverAssets GetVoiceOverStructure(DocumentID inputWord, Type voType) =>
         VoiceOverAssetsCollection.First(recording => recording.VoiceOverType == voType && recording.InputWordIds is [var only] && only == inputWord);
 
@@ -31,7 +31,7 @@ public sealed class StructureAssets(DocumentID documentID) : MappingInstance(doc
         return VoiceOverAssetsCollection.First();
     }
 
-    /// <summary>What fits both wishes, or else any recording.</summary>
+    /// <summary>Returns a recording that matches both filters, or any recording if none does.</summary>
     public VoiceOverAssets GetVoiceOverStructureSafe(IEnumerable<DocumentID>? inputWords, Type? preferableVoType) =>
         GetVoiceOverStructures(inputWords ?? []).FirstOrDefault(recording => preferableVoType == null || recording.VoiceOverType == preferableVoType)
         ?? GetVoiceOverStructure();

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace Client.Learning;
 
-/// <summary>Finds recordings that say nothing new: the first one's words and clips are all in the second one too.</summary>
+/// <summary>Detects redundant recordings: two are equal if the second contains all of the first one's words and clips.</summary>
 public sealed class VoStructureEqualityComparer : IEqualityComparer<VoiceOverAssets>
 {
     public bool Equals(VoiceOverAssets? x, VoiceOverAssets? y) =>

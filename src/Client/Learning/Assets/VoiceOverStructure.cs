@@ -8,27 +8,27 @@ using Tech.General;
 
 namespace Client.Learning;
 
-/// <summary>One recording of a sentence: who speaks, and which words are in it.</summary>
+/// <summary>Describes one recording of a sentence: its voice and the words in it.</summary>
 public sealed class VoiceOverStructure
 {
     // Hundreds of recordings share a few voices.
     private static readonly ConcurrentDictionary<string, Type?> Voices = new();
 
-    /// <summary>None: it fits whatever the words are.</summary>
+    /// <summary>The words in the recording; empty if it suits any word.</summary>
     public List<string> InputWordIds = [];
 
     /// <summary>The full name of the voice's enumeration of asset keys.</summary>
     public string VoiceOverType = "";
 
-    /// <summary>For authors, like <see cref="ComboImage"/>.</summary>
+    /// <summary>Used only by authoring tools, like <see cref="ComboImage"/>.</summary>
     public List<AudioClip> AudioClips = [];
 
-    /// <summary>In the order in which they are played.</summary>
+    /// <summary>The clips' paths, in playback order.</summary>
     public List<string> AudioClipPaths = [];
 
     public Texture? ComboImage;
 
-    /// <summary>A picture of the words together, or "".</summary>
+    /// <summary>The path of an image that shows the words together, or "".</summary>
     public string ComboImagePath = "";
 
     /// <summary>The voice, or null if there is no such type.</summary>

@@ -13,7 +13,7 @@ public sealed class WordAssets(DocumentID documentID) : MappingInstance(document
 
     public Texture? Texture { get; set; }
 
-    /// <summary>A sentence that presents the word, or null.</summary>
+    /// <summary>Returns a sentence that introduces the word, or null.</summary>
     public CurriculumStructure? GetStructure() =>
         StructureCollection.FindByInputWord(CollectionManager.StructureCollection, DocumentID).FirstOrDefault();
 }

@@ -12,7 +12,7 @@ namespace Client.TeacherPlatform;
 
 public static partial class CollectionManager
 {
-    /// <summary>By type of document, in the order in which objects are made and filled: courses need activities, for instance.</summary>
+    /// <summary>The constructor for each document type, in initialisation order: for example, courses depend on activities.</summary>
     public static OrderedDictionary<Type, ICurriculumObjectConstructor> GetAllCurriculumObjectConstructors()
     {
         OrderedDictionary<Type, ICurriculumObjectConstructor> all = [];

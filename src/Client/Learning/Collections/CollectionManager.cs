@@ -18,7 +18,7 @@ using Velmont.Curriculum.Data.Serialization;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>Loads the documents of the curriculum, and holds the objects made of them: words, sentences, activities, courses.</summary>
+/// <summary>Loads the curriculum's documents, and holds the words, sentences, activities and courses built from them.</summary>
 public static partial class CollectionManager
 {
     private static readonly Action<CurriculumObject, ICurriculumDocument> RefillWord =
@@ -27,14 +27,14 @@ public static partial class CollectionManager
     private static readonly Action<CurriculumObject, ICurriculumDocument> RefillStructure =
         static (structure, document) => ((CurriculumStructure)structure).Initialize((StructureDocument)document, LocalisationManager.TeachingCulture);
 
-    /// <summary>Words and sentences say now what belongs to the new teaching culture.</summary>
+    /// <summary>Raised after words and sentences have been reloaded for a new teaching culture.</summary>
     public static event Action? OnTeachingCultureContentLoaded;
 
     public static DocumentLinkCollection CurriculumObjects { get; } = new("curriculum objects");
 
     public static bool IsInitialized { get; private set; }
 
-    /// <summary>The text in which each collection is stored.</summary>
+    /// <summary>The text asset that stores each collection.</summary>
     public static IReadOnlyDictionary<Collection, Curriculum> CurriculaJsonMap { get; } = new Dictionary<Collection, Curriculum>
     {
         [Collection.Lessons] = Curriculum.LessonCollection,
@@ -76,9 +76,9 @@ public static partial class CollectionManager
 
     public static IEnumerable<CurriculumCourse> CourseCollection => CurriculumObjects.OfType<CurriculumCourse>();
 
-    /// <summary>Loads collections in place of all that was there.</summary>
-    /// <param name="additionalContent">Ids of data sources that get objects of their own.</param>
-    /// <returns>What ends when everything is there.</returns>
+    /// <summary>Loads collections, replacing everything loaded before.</summary>
+    /// <param name="additionalContent">The ids of additional data sources to create objects for.</param>
+    /// <returns>A transient that ends when everything has loaded.</returns>
     public static Transient Initialize(Collection collections, IEnumerable<string>? additionalContent)
     {
         CurriculumObjects.Clear();
@@ -93,10 +93,10 @@ public static partial class CollectionManager
         CurriculumObjects.Clear();
     }
 
-    /// <summary>Words and sentences change in place, so whoever holds one sees the other variant of English.</summary>
+    /// <summary>Switches the variety of English. Words and sentences are updated in place, so existing references stay valid.</summary>
     public static void ChangeTeachingCulture(TeachingCulture culture) => LoadingIcon.Show(new Coroutine(ReloadTeachingCulture));
 
-    /// <summary>Loads at once, beside what is there.</summary>
+    /// <summary>Loads collections synchronously, adding to those already loaded.</summary>
     public static void InitializeNonAsync(Collection collections)
     {
         var documents = new DocumentLinkCollection("documents");
@@ -119,7 +119,7 @@ public static partial class CollectionManager
         yield return LoadAsyncAndRetrieve(textAssetKey);
     }
 
-    /// <summary>Makes an object for each document that has a class for it. All exist before the first one is filled.</summary>
+    /// <summary>Creates an object for each document that has a constructor. All are created before any is initialised.</summary>
     public static void InitializeCurriculumObjects(DocumentLinkCollection documents)
     {
         var byType = documents.ToLookup(static document => document.GetType());
@@ -172,7 +172,7 @@ public static partial class CollectionManager
 
     private static IEnumerator ReloadTeachingCulture()
     {
-        // Links lead to the objects that are there; what else is read meanwhile keeps its own registries.
+        // Use a private serialiser, so that documents read elsewhere in the meantime keep their own registries.
         var serializer = new DocumentSerializer(new DocumentLinkContext { DocumentCollection = CurriculumObjects, ObjectDictionary = CurriculumObjects });
         var reloads = new Barrier();
         foreach (var group in CurriculumObjects.OfType<CurriculumObject>().GroupBy(static thing => thing.GetType()).ToArray())
@@ -210,7 +210,7 @@ public static partial class CollectionManager
     private static List<ICurriculumDocument> LoadJsonCollectionNonAsync(Curriculum key, DocumentSerializer serializer) =>
         Read(key, ContentPack.LoadOrPlaceholder<TextAsset>("Curriculum/" + key), serializer);
 
-    // A collection that can't be read is an empty one: loading must end.
+    // Treat an unreadable collection as empty, so that loading still finishes.
     private static List<ICurriculumDocument> Read(object key, TextAsset text, DocumentSerializer serializer)
     {
         try

@@ -11,7 +11,7 @@ public sealed class DelayedInitializer<TObject, TDocument>(TObject curriculumObj
     where TObject : CurriculumObject
     where TDocument : ICurriculumDocument
 {
-    /// <summary>An object that can't be filled stays empty: all others are as good as before.</summary>
+    /// <summary>Fills the object from its document. If that fails the object stays empty, and other objects are unaffected.</summary>
     public void Initialize()
     {
         try

@@ -2,9 +2,9 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>Makes the object that stands for a document of one type.</summary>
+/// <summary>Creates the run-time object for one type of document.</summary>
 public interface ICurriculumObjectConstructor
 {
-    /// <returns>What fills the object, once all others exist too.</returns>
+    /// <returns>An initialiser to run once all other objects have been created.</returns>
     IDelayedInitializer Create(ICurriculumDocument document, DocumentLinkCollection curriculumObjects);
 }

@@ -16,7 +16,7 @@ using Velmont.Curriculum.Data.Utility;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>An activity as the teacher sees it. Lessons and the library have copies of their own, each with what it is played with.</summary>
+/// <summary>An activity as the teacher sees it. Each lesson and library category has its own copy, with its own activity data.</summary>
 public sealed class ClassroomActivity : CurriculumObject, ISearchable
 {
     private const string IgnoredInNames = ".,?!'/ -&()";
@@ -25,7 +25,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
     {
     }
 
-    /// <param name="customDescription">In place of the activity's own; the data may have a better one still.</param>
+    /// <param name="customDescription">Overrides the activity's description, unless the data provides one.</param>
     public ClassroomActivity(ClassroomActivity activity, ActivityData? activityData, string? customDescription)
     {
         ActivityData = activityData;
@@ -49,7 +49,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
             : activityData.Description;
     }
 
-    /// <summary>Null for the activity itself, which belongs to no lesson.</summary>
+    /// <summary>The data to play with; null for the master activity, which belongs to no lesson.</summary>
     public ActivityData? ActivityData { get; set; }
 
     public TimeSpan Duration { get; set; }
@@ -66,7 +66,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
 
     public CurriculumIcon? CurriculumIcon { get; set; }
 
-    /// <summary>What the class looks at while the teacher explains.</summary>
+    /// <summary>The illustration that is shown while the teacher explains.</summary>
     public CurriculumIcon? LessonImage { get; set; }
 
     public string? DescriptionDefault { get; set; }
@@ -86,7 +86,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
 
     public bool RequiresDataSource => RequiredDataSource != null;
 
-    /// <summary>False for a game that this program does not have, and for a roll call without pupils.</summary>
+    /// <summary>Whether the activity can be offered: false for an unimplemented game, and for a roll call without pupils.</summary>
     public bool IsPlayable => !IsDigitalActivity
         || (ActivityConfigurations.GetInstance().TryGet(EngineActivityType, out _)
             && (EngineActivityType != EngineActivityType.RollCall || Pellora.ClassroomService?.SelectedClass?.Enrollment.Any() == true));
@@ -119,7 +119,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
 
     public string? GetDescription() => DescriptionDefault;
 
-    /// <summary>All that there is to say about it, each part under a heading.</summary>
+    /// <summary>Returns the full description, with a heading for each section.</summary>
     public string GetFormattedDescription()
     {
         var text = new StringBuilder();
@@ -137,7 +137,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
         return text.ToString();
     }
 
-    /// <summary>What a teacher needs while teaching it: the aim, and the notes under their headings.</summary>
+    /// <summary>Returns the aim and the teaching notes, with headings.</summary>
     public string GetFormattedInstructions()
     {
         var text = new StringBuilder(GetDescription());
@@ -150,7 +150,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
 
     public string GetActivityDataDisplayName() => ActivityData?.DisplayName ?? "";
 
-    /// <summary>Whether it can be played: a digital activity accepts only data of exactly its own kind.</summary>
+    /// <summary>Whether the activity has the right data: a digital activity requires exactly its own data type.</summary>
     public bool IsValid()
     {
         if (ActivityData == null)
@@ -162,7 +162,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
 
     public bool HasMaterials() => Materials is { Count: > 0 };
 
-    /// <summary>The name as code could have it.</summary>
+    /// <summary>Returns the name as a code identifier.</summary>
     public string GetSafeName()
     {
         var name = string.Concat((Name ?? "").Where(static letter => !IgnoredInNames.Contains(letter)));

@@ -15,7 +15,7 @@ public sealed class ClassroomLesson : ISearchable
     private const string WordCards = "Vocab Flashcards:";
     private const string SoundCards = "Phonemes:";
 
-    /// <exception cref="FormatException">The lesson's id is no GUID.</exception>
+    /// <exception cref="FormatException">The lesson's id is not a GUID.</exception>
     public ClassroomLesson(CurriculumLesson curriculumLesson, CurriculumIcon? icon, string? parentCurriculumName)
     {
         Icon = icon;
@@ -31,10 +31,10 @@ public sealed class ClassroomLesson : ISearchable
         DigitalActivities = [.. entries.Select(entry => CreateLevelActivity(entry.ClassroomActivity, DataOf(entry, curriculumLesson)))];
     }
 
-    /// <summary>All activities, in their order: not only the digital ones.</summary>
+    /// <summary>All of the lesson's activities in order, including non-digital ones.</summary>
     public List<ClassroomActivity> DigitalActivities { get; }
 
-    /// <summary>Those of them that this program can play; the others are not offered.</summary>
+    /// <summary>The activities that the program can play; the others are not offered.</summary>
     public List<ClassroomActivity> PlayableActivities => DigitalActivities.FindAll(static activity => activity.IsPlayable);
 
     public string? DisplayName { get; }
@@ -45,7 +45,7 @@ public sealed class ClassroomLesson : ISearchable
 
     public string? LanguageFocus { get; }
 
-    /// <summary>One material a line.</summary>
+    /// <summary>The materials, one per line.</summary>
     public string? Materials { get; }
 
     public CurriculumIcon? Icon { get; }
@@ -73,10 +73,10 @@ public sealed class ClassroomLesson : ISearchable
 
     public bool HasDigitalOnlyOption() => DigitalActivities.Count > 0;
 
-    /// <summary>The line that names the picture cards.</summary>
+    /// <summary>Returns the line of the materials that lists the flashcards.</summary>
     public string? GetFlashcards() => LineWith(WordCards);
 
-    /// <summary>The line that names the letter cards.</summary>
+    /// <summary>Returns the line of the materials that lists the phonics cards.</summary>
     public string? GetPhonicCards() => LineWith(SoundCards);
 
     public bool ShouldShowMaterialsPopup() => true;

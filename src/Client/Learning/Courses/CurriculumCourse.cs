@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.TeacherPlatform.Levels;
 
-/// <summary>A teacher's programme: levels with lessons, and what the course adds to the library.</summary>
+/// <summary>A course: its levels and lessons, and the content that it adds to the library.</summary>
 public sealed class CurriculumCourse : CurriculumObject
 {
     public string? DisplayName { get; set; }

@@ -11,7 +11,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>A shelf of the library, with activities of its own and further shelves.</summary>
+/// <summary>A library category, with its activities and subcategories.</summary>
 public sealed class CurriculumLibraryCategory : CurriculumObject
 {
     public string? DisplayName { get; set; }
@@ -27,7 +27,7 @@ public sealed class CurriculumLibraryCategory : CurriculumObject
 
     public List<LibraryResourceEntryDocument?> Resources { get; set; } = [];
 
-    /// <summary>The categories that are there, in the order of the links.</summary>
+    /// <summary>Resolves links to categories in order, skipping any that are missing.</summary>
     public static IEnumerable<CurriculumLibraryCategory> From(IEnumerable<DocumentLink<LibraryCategoryDocument>>? links) => From(links, []);
 
     public void Initialize(LibraryCategoryDocument categoryDoc) => Initialize(categoryDoc, []);
@@ -50,7 +50,7 @@ public sealed class CurriculumLibraryCategory : CurriculumObject
         }
     }
 
-    /// <summary>An entry that can't be used takes nothing else from the shelf.</summary>
+    /// <summary>Returns an entry's activity, or null if it is unusable, so that the rest of the category still loads.</summary>
     private static ClassroomActivity? ActivityOf(LessonEntry? entry, LibraryCategoryDocument shelf)
     {
         try

@@ -4,7 +4,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>What a teacher finds beside the lessons.</summary>
+/// <summary>The library: content that a teacher can use outside lessons.</summary>
 public sealed class CurriculumLibraryData : CurriculumObject
 {
     public List<CurriculumLibraryCategory> Categories { get; set; } = [];

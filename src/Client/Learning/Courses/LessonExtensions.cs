@@ -10,7 +10,7 @@ public static class LessonExtensions
 {
     public static List<ClassroomLesson> GetAllLessons(this CurriculumCourse course) => [.. course.Levels.SelectMany(GetAllLessons)];
 
-    /// <summary>Those of the sub-levels first.</summary>
+    /// <summary>Returns all lessons, starting with those of the sub-levels.</summary>
     public static IEnumerable<ClassroomLesson> GetAllLessons(this Level level) =>
         level.CurriculumSubLevels.SelectMany(GetAllLessons).Concat(level.Lessons);
 

@@ -10,7 +10,7 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.TeacherPlatform.Lessons;
 
-/// <summary>Lays the lessons of a course on the days of a class, from the lesson after the one that was taught last.</summary>
+/// <summary>Assigns a course's lessons to a class's teaching days, starting after the last lesson taught.</summary>
 public sealed class LessonScheduler
 {
     private const int DaysWithoutTerms = 365;
@@ -20,10 +20,10 @@ public sealed class LessonScheduler
 
     private List<LessonLevelPackage> _allPossibleLessons = [];
 
-    /// <summary>In the order of the course.</summary>
+    /// <summary>The scheduled lessons, in course order.</summary>
     public List<ScheduledLesson> ScheduledLessons { get; private set; } = [];
 
-    /// <summary>All days of the class, those that have passed included.</summary>
+    /// <summary>All of the class's teaching days, including past ones.</summary>
     public List<DateTime> AvailableDays { get; private set; } = [];
 
     public CurriculumCourse? ScheduledCourse { get; private set; }
@@ -43,7 +43,7 @@ public sealed class LessonScheduler
 
     public int RemainingLessons => Math.Min(AvailableDaysCountInCurrentTerm, _allPossibleLessons.Count - GetIndexOfHighestLesson() - 1);
 
-    /// <summary>What the present class was taught.</summary>
+    /// <summary>The selected class's lesson history.</summary>
     internal static IEnumerable<HistoricalLesson> History => Pellora.ClassroomService?.SelectedClass?.RecentHistory ?? [];
 
     private static List<SchoolTerms> Terms => Pellora.ClassroomService?.School?.School?.Terms ?? [];
@@ -53,8 +53,8 @@ public sealed class LessonScheduler
     public static List<LessonLevelPackage> GetAllLessons(CurriculumCourse course) =>
         [.. course.Levels.SelectMany(static level => level.GetAllLessons().Select(lesson => new LessonLevelPackage(lesson, level)))];
 
-    /// <param name="daysAvailable">Without any, the usual days are put in.</param>
-    /// <param name="terms">Without any, the class meets for a year from now.</param>
+    /// <param name="daysAvailable">The teaching weekdays; if empty, the default days are added.</param>
+    /// <param name="terms">The school terms; if empty, one year from today is used.</param>
     public static List<DateTime> GetDaysAvailable(List<DayOfWeek> daysAvailable, List<SchoolTerms>? terms)
     {
         if (daysAvailable.Count == 0)
@@ -80,7 +80,7 @@ public sealed class LessonScheduler
         ];
     }
 
-    /// <summary>Lets the class follow another course; the backend hears of it in the background.</summary>
+    /// <summary>Assigns a course to the class, and updates the backend in the background.</summary>
     public void SetSelectedCourse(CurriculumCourse course, Class classData, bool buildSchedule)
     {
         if (Pellora.ClassroomService?.SelectedClass is { } selected)
@@ -89,7 +89,7 @@ public sealed class LessonScheduler
             BuildSchedule(classData, course);
     }
 
-    /// <summary>What comes after the last complete lesson, by date.</summary>
+    /// <summary>Returns the lessons after the last completed one, ordered by date.</summary>
     public IOrderedEnumerable<ScheduledLesson> GetOrderedSchedule(Class? classData)
     {
         var taught = History.Where(static lesson => lesson.Scheduled).Select(static lesson => lesson.LessonId).ToHashSet();
@@ -100,7 +100,7 @@ public sealed class LessonScheduler
     public bool IsScheduledSoon(ClassroomLesson lesson) =>
         GetOrderedSchedule(TeacherPlatform.CurrentClass).Take(LessonsSoon).Any(scheduled => scheduled.Lesson.Guid == lesson.Guid);
 
-    /// <summary>From Sunday to Sunday.</summary>
+    /// <summary>Returns the lessons from last Sunday to next Sunday.</summary>
     public IEnumerable<ScheduledLesson> GetLessonsForThisWeek()
     {
         var sunday = Clock.Now.Date.AddDays(-(int)Clock.Now.DayOfWeek);
@@ -117,7 +117,7 @@ public sealed class LessonScheduler
         End = Clock.Now.Date.AddDays(DaysWithoutTerms),
     };
 
-    /// <summary>The place in the course of the lesson that was taught last, or -1. Earlier ones may stand further on.</summary>
+    /// <summary>Returns the course index of the most recently taught lesson, or -1. Lessons taught earlier may have a higher index.</summary>
     public int GetIndexOfHighestLesson()
     {
         var last = GetLastScheduled();
@@ -132,7 +132,7 @@ public sealed class LessonScheduler
             .FirstOrDefault();
     }
 
-    /// <summary>The first and the last day of the term don't count.</summary>
+    /// <summary>Counts the lessons completed this term, excluding its first and last day.</summary>
     public int GetLessonCompleteForTerm()
     {
         var term = GetCurrentTerm();

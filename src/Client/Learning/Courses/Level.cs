@@ -15,7 +15,7 @@ namespace Client.TeacherPlatform.Levels;
 /// <summary>A level of a course as the teacher sees it.</summary>
 public class Level : ISearchable
 {
-    /// <exception cref="FormatException">The level's id is no GUID.</exception>
+    /// <exception cref="FormatException">The level's id is not a GUID.</exception>
     public Level(CurriculumLevel curriculumLevel)
     {
         Id = Guid.Parse(curriculumLevel.ID.ToString() ?? "").ToString();
@@ -35,7 +35,7 @@ public class Level : ISearchable
 
     public string? BookGuideSummary { get; }
 
-    /// <summary>No document has one yet.</summary>
+    /// <summary>The address of the level's guide; no document sets one yet.</summary>
     public string? GuideUrl { get; }
 
     public List<Level> CurriculumSubLevels { get; }
@@ -52,7 +52,7 @@ public class Level : ISearchable
 
     public bool HasWorkbook() => false;
 
-    /// <summary>Arrives with null when the level has no icon.</summary>
+    /// <summary>Loads the level's icon; the result is null if it has none.</summary>
     public Future<Sprite?> LoadThumbnail(Scope scope)
     {
         var sprite = scope.NewFuture<Sprite?>();

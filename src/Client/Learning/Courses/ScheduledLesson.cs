@@ -4,7 +4,7 @@ using Client.TeacherPlatform.Levels;
 
 namespace Client.TeacherPlatform.Lessons;
 
-/// <summary>A lesson with its day.</summary>
+/// <summary>A lesson and the date it is scheduled for.</summary>
 public sealed class ScheduledLesson(ClassroomLesson lesson, DateTime lessonDate, Level level)
 {
     public ClassroomLesson Lesson { get; set; } = lesson;
@@ -13,7 +13,7 @@ public sealed class ScheduledLesson(ClassroomLesson lesson, DateTime lessonDate,
 
     public Level Level { get; set; } = level;
 
-    /// <summary>Without a name of its own, the part of the lesson's title before the hyphen.</summary>
+    /// <summary>The level's name, or else the part of the lesson's title before the hyphen.</summary>
     public string LevelName =>
         !string.IsNullOrEmpty(Lesson.ParentCurriculumName) ? Lesson.ParentCurriculumName
         : string.IsNullOrWhiteSpace(Lesson.FullDisplayName) ? ""

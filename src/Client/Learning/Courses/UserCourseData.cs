@@ -26,7 +26,7 @@ public static class UserCourseData
     public static CurriculumCourse? GetPreferredCourse(Class classData) =>
         classData.CourseId is { } id ? GetAllUserCourses().FirstOrDefault(course => course.ID == id) : null;
 
-    /// <summary>What the class follows, or else what fits the teacher's choice of curriculum.</summary>
+    /// <summary>Returns the class's course, or else one that matches the teacher's curriculum preference.</summary>
     public static CurriculumCourse? GetDefaultCourse(Class classData)
     {
         var schedulable = GetCoursesThatUserCanSchedule().ToList();

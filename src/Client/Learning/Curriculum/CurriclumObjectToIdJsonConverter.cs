@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.CurriculumJsonConverters;
 
-/// <summary>Writes an object of the curriculum as its id, and finds it again by that.</summary>
+/// <summary>Serialises a curriculum object as its id.</summary>
 public sealed class CurriclumObjectToIdJsonConverter : JsonConverter
 {
     public override bool CanConvert(Type objectType) => objectType == typeof(CurriculumObject);

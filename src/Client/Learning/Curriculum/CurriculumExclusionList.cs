@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Classroom.Curriculum;
 
-/// <summary>Words that activities don't ask for.</summary>
+/// <summary>A list of words that activities must not use.</summary>
 public sealed class CurriculumExclusionList : CurriculumObject
 {
     public List<CurriculumWord?> ExcludedWords { get; set; } = [];

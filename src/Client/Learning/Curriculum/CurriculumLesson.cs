@@ -7,14 +7,14 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Classroom.Curriculum;
 
-/// <summary>A lesson with all that it needs. Its texts are in the language of the moment when it was made.</summary>
+/// <summary>A lesson with its activities and materials. Its texts are in the UI language that was active when it was created.</summary>
 public sealed class CurriculumLesson : CurriculumObject
 {
     public List<CurriculumLessonEntry> LessonEntries { get; set; } = [];
 
     public string? DisplayName { get; set; }
 
-    /// <summary>With the level before the hyphen: "On the farm - Lesson 2".</summary>
+    /// <summary>The title with the level's name first: "On the farm - Lesson 2".</summary>
     public string? FullDisplayName { get; set; }
 
     public string? LanguageFocus { get; set; }

@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Classroom.Curriculum;
 
-/// <summary>A level with lessons and sub-levels of its own: nothing of it is shared with another course.</summary>
+/// <summary>A level with its own copies of its lessons and sub-levels, shared with no other course.</summary>
 public sealed class CurriculumLevel : CurriculumObject
 {
     public string? DisplayName { get; set; }

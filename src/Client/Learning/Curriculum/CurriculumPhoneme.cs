@@ -3,10 +3,10 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.CurriculumObjects;
 
-/// <summary>One sound of the language; the asset map has it under the phoneme's id.</summary>
+/// <summary>One speech sound. The asset map lists its recording under the phoneme's id.</summary>
 public sealed class CurriculumPhoneme : CurriculumObject
 {
-    /// <summary>There is nothing but the id and the name.</summary>
+    /// <summary>Does nothing, because a phoneme has only an id and a name.</summary>
     public void Initialize(PhonemeDocument document)
     {
     }

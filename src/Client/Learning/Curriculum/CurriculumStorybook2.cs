@@ -4,7 +4,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Classroom.Curriculum;
 
-/// <summary>One of the books that are ordered by level.</summary>
+/// <summary>A levelled reading book.</summary>
 public sealed class CurriculumStorybook2 : CurriculumObject
 {
     public WrenfoldStorybookSubLevel SubLevel { get; set; }

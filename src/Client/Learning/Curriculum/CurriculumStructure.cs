@@ -8,14 +8,14 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.CurriculumObjects;
 
-/// <summary>A pattern of sentences: some of its words are slots, and each slot has words that fit.</summary>
+/// <summary>A sentence pattern, in which some words are slots that each have a list of suitable words.</summary>
 [RequiresReload(typeof(StructureDocument))]
 public sealed class CurriculumStructure : CurriculumObject
 {
-    /// <summary>A slot holds a name in brackets, perhaps with letters around it: "[input]s".</summary>
+    /// <summary>The pattern's words. A slot is a name in brackets, optionally with an affix: "[input]s".</summary>
     public List<string> Words { get; set; } = [];
 
-    /// <summary>By the place of the slot among the words.</summary>
+    /// <summary>The words that suit each slot, by the slot's index in <see cref="Words"/>.</summary>
     public Dictionary<int, List<CurriculumWord?>> InputWords { get; set; } = [];
 
     public void Initialize(StructureDocument document, TeachingCulture culture)
@@ -52,7 +52,7 @@ public sealed class CurriculumStructure : CurriculumObject
 
     public List<string> SubstituteWords(CurriculumWord word) => SubstituteWords([word]);
 
-    /// <summary>All ways to fill the slots; the last slot changes fastest.</summary>
+    /// <summary>Returns every way to fill the slots, with the last slot varying fastest.</summary>
     public List<List<CurriculumWord?>> GetAllPermutations()
     {
         if (InputWords.Count == 0)
@@ -65,7 +65,7 @@ public sealed class CurriculumStructure : CurriculumObject
 
     public string CreateSampleSentence() => CreateSentence([.. InputWords.Values.Select(static slot => Rand.RandomItem(slot))]);
 
-    /// <summary>One sentence with the first words of all slots, one with the second ones, and so on.</summary>
+    /// <summary>Returns one sentence from the first word of each slot, one from the second, and so on.</summary>
     public List<string> CreateAllSentences() =>
         [.. Enumerable.Range(0, InputWords.Values.First().Count).Select(i => CreateSentence([.. InputWords.Values.Select(slot => slot[i])]))];
 

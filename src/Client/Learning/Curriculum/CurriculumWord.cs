@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Utility;
 
 namespace Client.ContentSystem.Old;
 
-/// <summary>A word as the former content system stored it.</summary>
+/// <summary>A curriculum word in the legacy binary format.</summary>
 public sealed class CurriculumWord : ISearchable
 {
     public string Text { get; set; } = "";
@@ -33,7 +33,7 @@ public sealed class CurriculumWord : ISearchable
             writer.Write(Convert.ToInt32(value));
     }
 
-    /// <summary>Reads value by value: a wrong count takes no memory.</summary>
+    /// <summary>Reads one value at a time, so that a corrupt count cannot cause a huge allocation.</summary>
     public static List<TEnum> ReadEnumList<TEnum>(BinaryReader reader)
         where TEnum : struct, Enum
     {

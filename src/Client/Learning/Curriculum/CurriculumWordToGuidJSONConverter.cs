@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.CurriculumJsonConverters;
 
-/// <summary>Writes a word as its id, and finds it again by that.</summary>
+/// <summary>Serialises a curriculum word as its id.</summary>
 public sealed class CurriculumWordToGuidJSONConverter : JsonConverter
 {
     public override bool CanConvert(Type objectType) => objectType == typeof(CurriculumWord);

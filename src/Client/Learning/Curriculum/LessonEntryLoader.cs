@@ -7,10 +7,10 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Classroom.Curriculum;
 
-/// <summary>Makes what an activity is played with from the documents that a lesson links.</summary>
+/// <summary>Creates an activity's data from the documents that a lesson entry links to.</summary>
 public static class LessonEntryLoader
 {
-    /// <remarks>For some kinds of data a gap is logged, and the activity has to do without; for others it is an error.</remarks>
+    /// <remarks>For some kinds of data a missing document is only logged, and the activity gets no data; for others it is an error.</remarks>
     public static CurriculumLessonEntry GetCurriculumLessonEntry(LessonEntry lessonEntry)
     {
         var activity = lessonEntry.Activity!.GetObject<ClassroomActivity>()
@@ -78,7 +78,7 @@ public static class LessonEntryLoader
     };
 
     /// <param name="missing">Logged when there is no link.</param>
-    /// <param name="unknown">Logged when the link leads to nothing; null makes it an error.</param>
+    /// <param name="unknown">Logged when the link cannot be resolved; if null, that is an error.</param>
     private static ActivityData? Optional<T>(
         DocumentLink<T>? link, string missing, string? unknown, ClassroomActivity activity, Func<T, ActivityData> make)
         where T : class

@@ -1,6 +1,6 @@
 namespace Client.EntrySequence.Platform.AudioRouter;
 
-/// <summary>Sends the sound to the loudspeaker where a device would choose another way.</summary>
+/// <summary>Routes audio to the loudspeaker on devices that would choose another output.</summary>
 public interface IAudioRouter
 {
     void Route();

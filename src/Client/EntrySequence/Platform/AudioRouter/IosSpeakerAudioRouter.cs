@@ -1,6 +1,6 @@
 namespace Client.EntrySequence.Platform.AudioRouter;
 
-/// <summary>The device already does what is wanted.</summary>
+/// <summary>The audio router for iOS, which needs no rerouting.</summary>
 public sealed class IosSpeakerAudioRouter : IAudioRouter
 {
     public void Route()

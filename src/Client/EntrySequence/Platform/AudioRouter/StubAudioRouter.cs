@@ -1,6 +1,6 @@
 namespace Client.EntrySequence.Platform.AudioRouter;
 
-/// <summary>The device already does what is wanted.</summary>
+/// <summary>An audio router that does nothing.</summary>
 public sealed class StubAudioRouter : IAudioRouter
 {
     public void Route()

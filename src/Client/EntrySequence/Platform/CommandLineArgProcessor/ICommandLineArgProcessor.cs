@@ -2,6 +2,6 @@ namespace Client.EntrySequence.Platform.CommandLineArgProcessor;
 
 public interface ICommandLineArgProcessor
 {
-    /// <param name="desiredLanguage">The number of the language asked for, or -1.</param>
+    /// <param name="desiredLanguage">The requested language's number, or -1.</param>
     void Process(out int desiredLanguage);
 }

@@ -1,6 +1,6 @@
 namespace Client.EntrySequence.Platform.CommandLineArgProcessor;
 
-/// <summary>For devices without a command line.</summary>
+/// <summary>A command-line processor for devices that have no command line.</summary>
 public sealed class StubCommandLineArgProcessor : ICommandLineArgProcessor
 {
     public void Process(out int desiredLanguage) => desiredLanguage = -1;

@@ -2,13 +2,13 @@ using Client.EntrySequence.Platform.Factories;
 
 namespace Client.EntrySequence.Platform.Configurations;
 
-/// <summary>What depends on the kind of device that a build was made for.</summary>
+/// <summary>The settings that depend on the build's target platform.</summary>
 public abstract class PlatformConfiguration
 {
-    /// <summary>Whether the debug menu is there even in a build for users.</summary>
+    /// <summary>Whether the debug menu is available in release builds.</summary>
     public virtual bool AlwaysShowDebugMenu => false;
 
-    /// <summary>Whether a missing branch name is looked up in the sources.</summary>
+    /// <summary>Whether a missing branch name is read from source control.</summary>
     public abstract bool ForceCheckBranchName { get; }
 
     /// <summary>Whether the program offers to quit.</summary>

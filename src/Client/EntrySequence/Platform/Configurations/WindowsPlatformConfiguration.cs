@@ -2,7 +2,7 @@ using Client.EntrySequence.Platform.Factories;
 
 namespace Client.EntrySequence.Platform.Configurations;
 
-/// <summary>All desktops.</summary>
+/// <summary>The platform configuration for all desktop systems.</summary>
 public sealed class WindowsPlatformConfiguration : PlatformConfiguration
 {
     public override bool ForceCheckBranchName => false;

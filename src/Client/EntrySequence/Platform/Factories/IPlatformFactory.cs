@@ -7,7 +7,7 @@ using Client.Permissions;
 
 namespace Client.EntrySequence.Platform.Factories;
 
-/// <summary>Makes the small services that differ between kinds of devices; a new one at each call.</summary>
+/// <summary>Creates the platform-specific services. Each call returns a new instance.</summary>
 public interface IPlatformFactory
 {
     ILowMemoryWarner GetMemoryWarner();

@@ -2,7 +2,7 @@ using System;
 
 namespace Client.EntrySequence.Platform.LowMemoryWarner;
 
-/// <summary>Tells when the device runs short of memory.</summary>
+/// <summary>Raises an event when the device is low on memory.</summary>
 public interface ILowMemoryWarner
 {
     Action? LowMemoryWarned { get; set; }

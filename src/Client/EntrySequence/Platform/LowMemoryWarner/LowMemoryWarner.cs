@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.EntrySequence.Platform.LowMemoryWarner;
 
-/// <summary>Also frees all content that nobody holds any more.</summary>
+/// <summary>Reports low memory and frees unused assets.</summary>
 public sealed class LowMemoryWarner : ILowMemoryWarner
 {
     public LowMemoryWarner() => Application.LowMemory += Warn;

@@ -32,7 +32,7 @@ public sealed class AndroidDevicePermissions : IDevicePermissions
                 answered.Delete();
         }
 
-        // The system's question takes the focus away. Who has refused for good isn't asked again: then only the answer comes.
+        // The system dialog takes the focus. After a permanent refusal no dialog appears, and only the callback arrives.
         EngineMessagesProxy.Instance!.ApplicationFocusChanged += EndWithFocus;
         answered.Deleted += _ => EngineMessagesProxy.Instance!.ApplicationFocusChanged -= EndWithFocus;
         using var activity = JavaMachine.CurrentActivity();

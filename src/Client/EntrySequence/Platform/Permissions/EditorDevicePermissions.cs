@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.Permissions;
 
-/// <summary>Plays the device that a build is meant for, where there is none: a popup asks in its place, and the answer is kept.</summary>
+/// <summary>Simulates the target device's permission prompt with a popup, and remembers the answer.</summary>
 public sealed class EditorDevicePermissions(BuildPlatform platform) : IDevicePermissions
 {
     private const string AnswerKey = "fake_ios_microphone_permission";

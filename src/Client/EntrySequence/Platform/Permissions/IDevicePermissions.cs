@@ -2,18 +2,18 @@ using Tech.Flow;
 
 namespace Client.Permissions;
 
-/// <summary>Whether the program may listen.</summary>
+/// <summary>Checks and requests permission to use the microphone.</summary>
 public interface IDevicePermissions
 {
-    /// <summary>Whether the device asks its user before a recording.</summary>
+    /// <summary>Whether the platform requires the user's permission to record.</summary>
     bool PlatformRequiresMicrophonePermission { get; }
 
-    /// <summary>What to tell users when the program may not listen.</summary>
+    /// <summary>The message to show when microphone access is denied.</summary>
     string PlatformRequiresPermissionMessage { get; }
 
     bool HasMicrophonePermission();
 
-    /// <summary>Asks the user.</summary>
-    /// <returns>What ends with the answer.</returns>
+    /// <summary>Asks the user for microphone access.</summary>
+    /// <returns>A transient that ends when the user has answered.</returns>
     Transient RequestMicrophonePermission();
 }

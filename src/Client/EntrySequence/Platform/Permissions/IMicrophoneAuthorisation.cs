@@ -2,7 +2,7 @@ using System.Threading.Tasks;
 
 namespace Client.Permissions;
 
-/// <summary>The question of an Apple device to its user.</summary>
+/// <summary>The microphone permission prompt of an Apple device.</summary>
 internal interface IMicrophoneAuthorisation
 {
     bool IsAuthorised { get; }

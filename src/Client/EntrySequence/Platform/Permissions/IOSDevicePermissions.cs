@@ -10,7 +10,7 @@ public sealed class IOSDevicePermissions : IDevicePermissions
 
     public string PlatformRequiresPermissionMessage => Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS;
 
-    /// <summary>Null on everything but Apple's devices. A test may put something in its place.</summary>
+    /// <summary>The system prompt; null on other platforms. Tests can replace it.</summary>
     internal static IMicrophoneAuthorisation? Authorisation { get; set; }
 
     public bool HasMicrophonePermission() => Authorisation is { IsAuthorised: true };

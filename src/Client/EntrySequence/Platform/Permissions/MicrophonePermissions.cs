@@ -3,11 +3,11 @@ using Client.Screens.Common;
 
 namespace Client.Permissions;
 
-/// <summary>Asks for the microphone before an activity that needs it.</summary>
+/// <summary>Requests microphone permission before an activity that needs it.</summary>
 public static class MicrophonePermissions
 {
     /// <param name="showCustomPopupFirst">Has no effect.</param>
-    /// <param name="accessRequiredImmediately">Tells users who refuse why they can't go on.</param>
+    /// <param name="accessRequiredImmediately">Whether to tell a user who refuses why they cannot continue.</param>
     public static IEnumerator RequestPermission(bool showCustomPopupFirst, bool accessRequiredImmediately)
     {
         var permissions = WrenfoldApp.Platform.Factory.GetDevicePermissions();

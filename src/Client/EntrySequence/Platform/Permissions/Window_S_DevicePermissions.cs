@@ -3,7 +3,7 @@ using Tech.Flow;
 
 namespace Client.Permissions;
 
-/// <summary>On a desktop nobody is asked: who has a microphone may use it.</summary>
+/// <summary>Desktop permissions: any connected microphone may be used without asking.</summary>
 public sealed class Window_S_DevicePermissions : IDevicePermissions
 {
     public bool PlatformRequiresMicrophonePermission => false;

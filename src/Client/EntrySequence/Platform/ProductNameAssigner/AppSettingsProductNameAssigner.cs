@@ -1,6 +1,6 @@
 namespace Client.EntrySequence.Platform.ProductNameAssigner;
 
-/// <summary>The build has already named the program.</summary>
+/// <summary>A product name assigner for platforms whose build settings already set the name.</summary>
 public sealed class AppSettingsProductNameAssigner : IProductNameAssigner
 {
     public void Assign(string name)

@@ -1,6 +1,6 @@
 namespace Client.EntrySequence.Platform.ProductNameAssigner;
 
-/// <summary>Gives the name of the edition to the platform.</summary>
+/// <summary>Reports the edition's name to the platform.</summary>
 public interface IProductNameAssigner
 {
     void Assign(string name);

@@ -1,6 +1,6 @@
 namespace Client.EntrySequence.Platform.ProductNameAssigner;
 
-/// <summary>The build has already named the program.</summary>
+/// <summary>A product name assigner that does nothing.</summary>
 public sealed class StubProductNameAssigner : IProductNameAssigner
 {
     public void Assign(string name)

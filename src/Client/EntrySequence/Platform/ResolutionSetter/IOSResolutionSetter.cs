@@ -1,6 +1,6 @@
 namespace Client.EntrySequence.Platform.ResolutionSetter;
 
-/// <summary>Leaves the resolution as it is, since all devices in use can draw at their full one.</summary>
+/// <summary>Keeps the native resolution, which all supported iOS devices can render at.</summary>
 public sealed class IOSResolutionSetter : IResolutionSetter
 {
     public enum ResolutionScaling
@@ -10,7 +10,7 @@ public sealed class IOSResolutionSetter : IResolutionSetter
         UltraLow,
     }
 
-    /// <summary>Gives -1 for both: no size is asked for.</summary>
+    /// <summary>Returns -1 for both, meaning no particular size.</summary>
     public static void GetWidthAndHeight(out int width, out int height) => width = height = -1;
 
     public static ResolutionScaling GetResolutionScaling() => ResolutionScaling.Normal;

@@ -1,6 +1,6 @@
 namespace Client.EntrySequence.Platform.ResolutionSetter;
 
-/// <summary>Chooses the resolution on devices that can't draw at their full one.</summary>
+/// <summary>Lowers the resolution on devices that are too slow for their native one.</summary>
 public interface IResolutionSetter
 {
     void SetResolution();

@@ -1,6 +1,6 @@
 namespace Client.EntrySequence.Platform.ResolutionSetter;
 
-/// <summary>Leaves the resolution as it is.</summary>
+/// <summary>A resolution setter that does nothing.</summary>
 public sealed class StubResolutionSetter : IResolutionSetter
 {
     public void SetResolution()

@@ -10,7 +10,7 @@ public sealed class GameWorldProductFactory : IProductFactory
 {
     public IProductEntryFlow CreateEntryFlow() => new GameWorldEntryFlow();
 
-    /// <summary>The child's own learning journey comes on top of the collections.</summary>
+    /// <summary>Loads the world's collections plus the documents of the player's learning journey.</summary>
     public void CreateCurriculumLoadSettings(out Collection collectionFlags, out IEnumerable<string>? additionalDataSourcesIDs)
     {
         collectionFlags = Collection.GameWorld;

@@ -4,13 +4,13 @@ using Client.TeacherPlatform;
 
 namespace Client.EntrySequence.Product.Configuration;
 
-/// <summary>Makes what differs between the editions.</summary>
+/// <summary>Creates the objects that differ between the editions.</summary>
 public interface IProductFactory
 {
-    /// <summary>The edition's way in; a new one for each time that the program is entered.</summary>
+    /// <summary>Creates the edition's entry flow; each start or restart needs a new one.</summary>
     IProductEntryFlow CreateEntryFlow();
 
-    /// <summary>Says which curriculum the edition needs.</summary>
-    /// <param name="additionalDataSourcesIDs">Single documents besides those collections, or null.</param>
+    /// <summary>Returns the curriculum collections that the edition needs.</summary>
+    /// <param name="additionalDataSourcesIDs">Individual documents to load in addition, or null.</param>
     void CreateCurriculumLoadSettings(out Collection collectionFlags, out IEnumerable<string>? additionalDataSourcesIDs);
 }

@@ -5,10 +5,10 @@ namespace Client.EntrySequence.Product.Configuration;
 /// <summary>The settings in which the editions differ.</summary>
 public abstract class ProductConfiguration
 {
-    /// <summary>Whether the picture fills the window, whatever its shape.</summary>
+    /// <summary>Whether the game fills the window regardless of its aspect ratio.</summary>
     public abstract bool IsFullScreen { get; }
 
-    /// <summary>Whether flat activities begin with a fade.</summary>
+    /// <summary>Whether 2D activities fade in.</summary>
     public virtual bool FadeIn2DActivities => false;
 
     /// <summary>Whether digital activities offer another round at their end.</summary>

@@ -5,7 +5,7 @@ namespace Client.EntrySequence.Product.Configuration;
 
 public static class ProductConfigurationFactory
 {
-    /// <exception cref="NotImplementedException">The product is none of the two editions.</exception>
+    /// <exception cref="NotImplementedException">The product is neither of the two editions.</exception>
     public static ProductConfiguration Create(BuildManifest buildManifest) => (buildManifest.Product, buildManifest.Platform) switch
     {
         (BuildProduct.WrenfoldWorld, BuildPlatform.iOS) => new GameWorldiOSProductConfiguration(),

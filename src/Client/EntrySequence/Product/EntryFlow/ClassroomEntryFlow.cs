@@ -11,7 +11,7 @@ using Tech.Engine;
 
 namespace Client.EntrySequence.Product.EntryFlow;
 
-/// <summary>The teacher's way in: straight to the classroom.</summary>
+/// <summary>The Teacher Platform's entry flow, which goes straight to the classroom.</summary>
 public sealed class ClassroomEntryFlow : IProductEntryFlow
 {
     private ClassroomRuntime _runtime = null!;

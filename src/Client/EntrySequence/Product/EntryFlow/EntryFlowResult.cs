@@ -2,16 +2,16 @@ using System;
 
 namespace Client.EntrySequence.Product.EntryFlow;
 
-/// <summary>How the way into an edition ended.</summary>
+/// <summary>The outcome of an edition's entry flow.</summary>
 [Flags]
 public enum EntryFlowResult
 {
     Default = 0,
     Success = 1,
 
-    /// <summary>The program must start anew in place.</summary>
+    /// <summary>The program must restart in the same process.</summary>
     Restart = 2,
 
-    /// <summary>Together with <see cref="Restart"/>: the user is signed out before.</summary>
+    /// <summary>Combined with <see cref="Restart"/>, signs the user out first.</summary>
     Logout = 4,
 }

@@ -2,11 +2,13 @@ using System.Collections;
 
 namespace Client.EntrySequence.Product.EntryFlow;
 
-/// <summary>The way into an edition. Each run takes a new one and calls its members once, in the order of <see cref="Initialize"/>,
-/// <see cref="CreateApplicationRuntime"/>, <see cref="EnterAppSequence"/>.</summary>
+/// <summary>
+/// The steps that lead into an edition. Each run creates a new flow and calls <see cref="Initialize"/>,
+/// <see cref="CreateApplicationRuntime"/> and <see cref="EnterAppSequence"/> once, in that order.
+/// </summary>
 public interface IProductEntryFlow
 {
-    /// <summary>A routine that leads the user in and sets <see cref="Result"/>.</summary>
+    /// <summary>A routine that shows the entry screens and sets <see cref="Result"/>.</summary>
     IEnumerator EnterAppSequence();
 
     /// <summary>A routine that creates and loads the main screen.</summary>
