@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace GameWorld.Core;
 
-/// <summary>Holds the child's way through the levels, from the start of the world on.</summary>
+/// <summary>Holds the player's level progression while the World edition runs.</summary>
 public sealed class GameWorldProgression
 {
     private static GameWorldProgression? _instance;

@@ -1,4 +1,4 @@
 namespace GameWorld.Quests.Core;
 
-/// <summary>Marks the place of quests in the progression. No level asks for one.</summary>
+/// <summary>A placeholder for quests in the progression. No level requires one.</summary>
 public sealed class QuestManager;

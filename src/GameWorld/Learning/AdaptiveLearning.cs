@@ -9,7 +9,7 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace GameWorld.Learning.Core;
 
-/// <summary>What a child knows, word by word. Free play and the learning journey count apart.</summary>
+/// <summary>Tracks what the player knows, word by word. Free play and the learning journey are tracked separately.</summary>
 public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElementChecker
 {
     private static AdaptiveLearning? _instance;
@@ -28,7 +28,7 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
             static word => Enum.GetValues<LearningCategory>().ToDictionary(static category => category, category => new LearningElement(word, category, 0)));
     }
 
-    /// <summary>After the points have changed.</summary>
+    /// <summary>Raised after an answer has updated the points.</summary>
     public event Action<DocumentID, LearningCategory, bool>? ResultRegistered;
 
     /// <summary>For each word, its elements in all categories.</summary>
@@ -70,7 +70,7 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
 
     public bool ElementIsMastered(DocumentID id) => _learningElements[id].Values.All(static element => element.IsMastered);
 
-    /// <summary>From 0 to 1. Each category has its share, which more answers in another one don't make up for.</summary>
+    /// <summary>Returns a word's progress from 0 to 1. Each category has a fixed share, which answers in other categories cannot make up.</summary>
     public float GetWordProgress(DocumentID id) => _learningElements[id].Values
         .Average(static element => (float)Math.Min(element.Points, LearningElement.MasteryCountThreshold)) / LearningElement.MasteryCountThreshold;
 
@@ -81,7 +81,7 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
 
     public List<LearningElement> GetLearningElements(List<Guid> words) => GetLearningElements(IdsOf(words), null, null);
 
-    /// <summary>Word by word, and for each in the order of the categories. The elements are the model's own.</summary>
+    /// <summary>Returns the model's own elements, ordered by word and then by category.</summary>
     public List<LearningElement> GetLearningElements(List<DocumentID> words, LearningCategory? category, List<LearningElement>? exclude) =>
     [
         .. words.SelectMany(id => _learningElements[id].Values)
@@ -93,14 +93,14 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
 
     public IEnumerable<LearningElement> GetNonMasteredLearningElements() => AllElements().Where(static element => !element.IsMastered);
 
-    /// <summary>The excluded elements may be those of another model.</summary>
+    /// <summary>Picks additional elements. The excluded elements may come from another model.</summary>
     public List<LearningElement> GetExtraLearningElements(int numberRequired, List<Guid> words, LearningCategory category, List<LearningElement> exclude) =>
         [.. GetLearningElements(IdsOf(words), category, null).Where(element => !exclude.Exists(other => other.Key == element.Key)).Take(numberRequired)];
 
     public List<LearningElement> GetExtraLearningElements(int numberRequired, List<LearningElement> exclude) =>
         [.. AllElements().Except(exclude).Take(numberRequired)];
 
-    /// <summary>Those that are nearest to being mastered come first.</summary>
+    /// <summary>Picks additional elements that are not yet mastered, starting with those closest to mastery.</summary>
     public List<LearningElement> GetExtraNonMasteredLearningElements(int numberRequired, List<DocumentID> words, List<LearningElement> exclude) =>
         [.. GetNonMasteredLearningElements(words, null, exclude).Distinct().OrderByDescending(static element => element.Points).Take(numberRequired)];
 

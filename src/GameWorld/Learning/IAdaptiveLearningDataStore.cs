@@ -5,13 +5,13 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace GameWorld.Learning.Core;
 
-/// <summary>Keeps what a child has learnt.</summary>
+/// <summary>Stores the player's learning results.</summary>
 public interface IAdaptiveLearningDataStore
 {
-    /// <summary>A routine that ends when the answer is kept.</summary>
+    /// <summary>A routine that saves one answer.</summary>
     IEnumerator SaveResult(DocumentID key, LearningCategory category, bool correct, bool learningJourney);
 
-    /// <summary>A routine that loads what is known so far.</summary>
+    /// <summary>A routine that loads the saved results.</summary>
     IEnumerator Initialise();
 
     List<LearningElementRawData> GetAll();

@@ -2,7 +2,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace GameWorld.Learning.Core;
 
-/// <summary>Knows which words a child has mastered.</summary>
+/// <summary>Reports which words the player has mastered.</summary>
 public interface ILearningElementChecker
 {
     /// <summary>Whether the word is mastered in every category.</summary>

@@ -3,7 +3,7 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace GameWorld.Learning.Core;
 
-/// <summary>Hears of each answer that an activity has judged.</summary>
+/// <summary>Receives the result of each answer in an activity.</summary>
 public interface ILearningElementTracker
 {
     void RegisterResult(DocumentID curriculumObjectID, LearningCategory learningCategory, bool success);

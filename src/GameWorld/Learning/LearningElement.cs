@@ -5,7 +5,7 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace GameWorld.Learning.Core;
 
-/// <summary>How well a child knows one word in one way.</summary>
+/// <summary>How well the player knows one word in one learning category.</summary>
 public sealed class LearningElement(ICurriculumDocument curriculumObject, LearningCategory category, int points)
 {
     public const int MasteryCountThreshold = 3;
@@ -14,14 +14,14 @@ public sealed class LearningElement(ICurriculumDocument curriculumObject, Learni
 
     public LearningCategory Category { get; } = category;
 
-    /// <summary>Right answers; a wrong one takes none away.</summary>
+    /// <summary>The number of correct answers; wrong answers do not reduce it.</summary>
     public int Points { get; private set; } = points;
 
     public bool IsMastered => Points >= MasteryCountThreshold;
 
     public string Key => $"{CurriculumObject.ID}:{(int)Category}";
 
-    /// <summary>One list for each of the categories that has any element.</summary>
+    /// <summary>Groups elements by category, omitting empty categories.</summary>
     public static List<List<LearningElement>> GroupByCategories(List<LearningElement> elements, LearningCategory[] categories) =>
         [.. categories.Select(category => elements.FindAll(element => element.Category == category)).Where(static group => group.Count > 0)];
 

@@ -2,7 +2,7 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace GameWorld.Learning.Core;
 
-/// <summary>How often a child was right about one word in one way.</summary>
+/// <summary>The number of correct answers for one word in one learning category.</summary>
 public sealed class LearningElementRawData
 {
     /// <summary>The document id of the word.</summary>

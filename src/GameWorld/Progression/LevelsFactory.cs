@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace GameWorld.Progression.Core;
 
-/// <summary>Makes the ten levels of the world out of the loaded curriculum.</summary>
+/// <summary>Builds the world's ten levels from the loaded curriculum.</summary>
 public static class LevelsFactory
 {
     private static readonly string[] Documents =

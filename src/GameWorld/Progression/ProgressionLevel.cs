@@ -8,7 +8,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace GameWorld.Progression.Core;
 
-/// <summary>One step of the way through the world: done when all its core words and most of all its words are mastered.</summary>
+/// <summary>One level of the world's progression, complete when all its core words and most of its other words are mastered.</summary>
 public class ProgressionLevel(ProgressionLevelData data)
 {
     public const float AllCurriculumWordsThreshold = 0.8f;
@@ -68,7 +68,7 @@ public class ProgressionLevel(ProgressionLevelData data)
     public float GetProgress(ElementIsMasteredResolver isMastered) =>
         (float)AllCurriculumWords.Count(word => isMastered(word.ID)) / Math.Max(AllCurriculumWords.Count, 1);
 
-    /// <summary>For development: takes and gives points by chance until the progress is about the wanted one. Nothing is saved.</summary>
+    /// <summary>For debugging: randomly adjusts points until the progress is close to a target. Nothing is saved.</summary>
     public void SetProgress(float progress01, GetLearningElementsResolver getElements, ElementIsMasteredResolver isMastered)
     {
         var elements = getElements(AllCurriculumWords);

@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace GameWorld.Progression.Core;
 
-/// <summary>Knows the level that the child is on. That is stored nowhere: it follows from the words that are mastered.</summary>
+/// <summary>Tracks the player's current level, which is derived from the mastered words and never stored.</summary>
 public sealed class ProgressionSystem(List<ProgressionLevel> levels)
 {
     /// <summary>Raised by every <see cref="Next"/> once no level is left.</summary>
@@ -15,7 +15,7 @@ public sealed class ProgressionSystem(List<ProgressionLevel> levels)
 
     public List<ProgressionLevel> Levels { get; } = levels;
 
-    /// <summary>There from <see cref="Start"/> on.</summary>
+    /// <summary>The current level; set by <see cref="Start"/>.</summary>
     public ProgressionLevel CurrentLevel { get; private set; } = null!;
 
     public void Start() => StartLevel(Levels[0]);
@@ -26,8 +26,8 @@ public sealed class ProgressionSystem(List<ProgressionLevel> levels)
         CurrentLevel = level;
     }
 
-    /// <summary>Moves on for as long as the current level is done.</summary>
-    /// <returns>The level that is current then.</returns>
+    /// <summary>Advances past every completed level.</summary>
+    /// <returns>The new current level.</returns>
     public ProgressionLevel Next(ILearningElementChecker checker)
     {
         Assert.NotNull(CurrentLevel, "CurrentLevel must not be null, make sure Start or StartLevel have been called prior.");
@@ -55,7 +55,7 @@ public sealed class ProgressionSystem(List<ProgressionLevel> levels)
     public List<DocumentID> GetCurriculumWordIDsFromPreviousLevels() =>
         [.. Levels.TakeWhile(level => level != CurrentLevel).SelectMany(static level => level.GetAllCurriculumWordIDs()).Distinct()];
 
-    /// <summary>For development: makes a level the current one, and rewrites the points to fit.</summary>
+    /// <summary>For debugging: jumps to a level and adjusts the points to match.</summary>
     public void SetToLevel(DocumentID levelID)
     {
         var index = Levels.FindIndex(level => level.ID == levelID);
