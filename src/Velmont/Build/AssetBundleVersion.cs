@@ -1,16 +1,16 @@
 namespace Velmont.Wrenfold.Shared.Build;
 
-/// <summary>One bundle of a build, as it lies on the server.</summary>
+/// <summary>Describes one of a build's bundles on the server.</summary>
 public sealed class AssetBundleVersion
 {
     public string? Bundle;
 
-    /// <summary>Names the file to download.</summary>
+    /// <summary>The version, which identifies the file to download.</summary>
     public long Version;
 
-    /// <summary>What the digest of the unpacked file must be.</summary>
+    /// <summary>The expected checksum of the unpacked file.</summary>
     public string? Checksum;
 
-    /// <summary>The bytes to download.</summary>
+    /// <summary>The download size in bytes.</summary>
     public long Size;
 }

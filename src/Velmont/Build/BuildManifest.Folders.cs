@@ -2,7 +2,7 @@ using System.IO;
 
 namespace Velmont.Wrenfold.Shared.Build;
 
-/// <summary>Where the build tools put what they make.</summary>
+/// <summary>The output folders of the build tools.</summary>
 public sealed partial class BuildManifest
 {
     public const string RootBuildDir = "c:/Builds/Wrenfold/";

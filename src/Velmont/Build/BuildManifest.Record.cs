@@ -5,9 +5,9 @@ namespace Velmont.Wrenfold.Shared.Build;
 
 public sealed partial class BuildManifest
 {
-    /// <summary>Takes all values from a record. One of a later version than this program knows changes nothing else.</summary>
-    /// <exception cref="InvalidDataException">The record begins with no version.</exception>
-    /// <exception cref="EndOfStreamException">The record is cut off.</exception>
+    /// <summary>Reads all values from a binary record. For a record newer than this program supports, only the version is read.</summary>
+    /// <exception cref="InvalidDataException">The record does not begin with a version.</exception>
+    /// <exception cref="EndOfStreamException">The record is truncated.</exception>
     public void Read(byte[] data)
     {
         using var reader = new BinaryReader(new MemoryStream(data));
@@ -15,7 +15,7 @@ public sealed partial class BuildManifest
         if (version > BuildInfoSerializeVersion)
             return;
 
-        // Older records are all of the classroom.
+        // Older records always describe the Teacher Platform.
         Product = Product.WrenfoldTeacherPlatform;
         Platform = (BuildPlatform)reader.ReadInt32();
         Configuration = (BuildConfiguration)reader.ReadInt32();

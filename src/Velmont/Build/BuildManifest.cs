@@ -4,7 +4,7 @@ using System.IO;
 
 namespace Velmont.Wrenfold.Shared.Build;
 
-/// <summary>Says what this build is: its edition, platform and version, its backend, and where its content comes from.</summary>
+/// <summary>Describes this build: its edition, platform, version, backend and content location.</summary>
 public sealed partial class BuildManifest
 {
     /// <summary>The version of the record that is written. Older ones can be read.</summary>
@@ -30,16 +30,16 @@ public sealed partial class BuildManifest
 
     public BuildConfiguration Configuration { get; set; }
 
-    /// <summary>The branch of the sources.</summary>
+    /// <summary>The source control branch.</summary>
     public string Branch { get; set; } = "";
 
     /// <summary>Whether an Android build is for the store, not for the website.</summary>
     public bool PlayStoreBuild { get; set; }
 
-    /// <summary>The revision of the sources in records older than version 19.</summary>
+    /// <summary>The source revision, in records older than version 19.</summary>
     public int Changeset { get; set; }
 
-    /// <summary>The commit of the sources.</summary>
+    /// <summary>The source commit.</summary>
     public string CommitID { get; set; } = "";
 
     public string VersionNumber { get; set; } = "";
@@ -80,10 +80,10 @@ public sealed partial class BuildManifest
 
     public List<AssetBundleVersion> AssetBundleVersions { get; set; } = [];
 
-    /// <summary>The bundles of those assets that do not lie where their names would put them.</summary>
+    /// <summary>Maps assets to their bundles where these differ from the default for their names.</summary>
     public Dictionary<string, string> CustomAssetBundleAssets { get; set; } = NewAssignments();
 
-    /// <summary>Tells builds apart: the time of the build as a file time.</summary>
+    /// <summary>Identifies the build: its time as a Windows file time.</summary>
     public long BuildID { get; set; }
 
     public string BuildNumber { get; set; } = "";
@@ -92,7 +92,7 @@ public sealed partial class BuildManifest
 
     public bool UseAndroidExpansionFile { get; set; }
 
-    /// <summary>Whether the bundles must be updated. Without a server they always must.</summary>
+    /// <summary>Whether the bundles must be updated; always true without a server.</summary>
     public bool ForceBundleUpdate
     {
         get => _forceBundleUpdate || AssetBundleServer == "";
@@ -106,7 +106,7 @@ public sealed partial class BuildManifest
         set => field = value >= 0 ? value : throw new InvalidDataException($"Invalid serialized version: {value}");
     }
 
-    /// <summary>The revision of the sources in a few characters.</summary>
+    /// <summary>A short form of the source revision.</summary>
     public string SourceVersion
     {
         get

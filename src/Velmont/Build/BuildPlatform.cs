@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Build;
 
-/// <summary>What a build was made for. Every desktop build says <see cref="Windows"/>.</summary>
+/// <summary>A build's target platform. Every desktop build uses <see cref="Windows"/>.</summary>
 public enum BuildPlatform
 {
     iOS = 0,

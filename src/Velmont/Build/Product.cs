@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Build;
 
-/// <summary>The programs of the family.</summary>
+/// <summary>The editions and related products.</summary>
 public enum Product
 {
     WrenfoldTeacherPlatform = 0,

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Classroom;
 
-/// <summary>The standing of a teacher's account; any other number is an ordinary one.</summary>
+/// <summary>The feature tier of a teacher's account; any other number means an ordinary account.</summary>
 public enum ClassroomFeatureLevel
 {
     Managed = 1,

@@ -16,6 +16,6 @@ public sealed class ClassroomUser : ApplicationUser
 
     public ClassroomFeatureLevel FeatureLevel { get; set; }
 
-    /// <summary>Whether the backend wants to know about the device.</summary>
+    /// <summary>Whether the backend requests a device survey.</summary>
     public bool RequiresSurvey { get; set; }
 }

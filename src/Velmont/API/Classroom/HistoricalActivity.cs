@@ -9,6 +9,6 @@ public sealed class HistoricalActivity
 
     public Guid ActivityDataSourceId { get; set; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The time spent, in seconds.</summary>
     public int TimeSpent { get; set; }
 }

@@ -17,7 +17,7 @@ public class HistoricalLesson
 
     public string? Teacher { get; set; }
 
-    /// <summary>Seconds of play.</summary>
+    /// <summary>The time spent, in seconds.</summary>
     public int TimeSpent { get; set; }
 
     /// <summary>Whether the lesson was started from the schedule.</summary>

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Classroom;
 
-/// <summary>How long a class likes its lessons.</summary>
+/// <summary>A class's preferred lesson length.</summary>
 public enum PreferedDurationGroup
 {
     Duration1 = 0,

@@ -3,7 +3,7 @@ using Velmont.Wrenfold.Shared.Classroom;
 
 namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
 
-/// <summary>Whether one pupil was in a lesson.</summary>
+/// <summary>One pupil's attendance at a lesson.</summary>
 public sealed class RollCallRecord
 {
     public Guid AccountId { get; set; }

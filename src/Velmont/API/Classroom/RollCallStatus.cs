@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Classroom;
 
-/// <summary>Whether a pupil was there.</summary>
+/// <summary>Whether a pupil was present.</summary>
 public enum RollCallStatus
 {
     NotSpecified = 0,

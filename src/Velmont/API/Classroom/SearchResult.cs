@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
 
-/// <summary>One thing that a search has found.</summary>
+/// <summary>One result of a search.</summary>
 public sealed class SearchResult
 {
     public string? Name { get; set; }

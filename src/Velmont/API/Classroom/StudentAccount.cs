@@ -1,7 +1,7 @@
 using System;
 namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
 
-/// <summary>A pupil with what they need to sign in.</summary>
+/// <summary>A pupil with their sign-in credentials.</summary>
 public sealed class StudentAccount : Student
 {
     public StudentAccount(Guid id, string? name, string? englishName, string? userName, string? passKey)

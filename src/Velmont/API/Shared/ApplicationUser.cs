@@ -15,7 +15,7 @@ public class ApplicationUser
 
     public string? Name { get; set; }
 
-    /// <summary>Known from the kind of account, whatever the backend writes.</summary>
+    /// <summary>The role, determined by the account's type regardless of what the backend sends.</summary>
     public virtual RoleType Role => RoleType.None;
 
     /// <summary>The product flags of the account.</summary>

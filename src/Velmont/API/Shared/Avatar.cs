@@ -4,7 +4,7 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Velmont.Wrenfold.API.Models.Shared;
 
-/// <summary>The look and outfit of a child's avatar. An outfit is named by its key; none means that nothing is worn there.</summary>
+/// <summary>The appearance and outfits of a player's avatar. Each outfit is a catalogue key, or null for an empty slot.</summary>
 public sealed class Avatar
 {
     /// <summary>Left empty when an avatar is sent.</summary>

@@ -2,12 +2,12 @@ using System;
 
 namespace Velmont.Wrenfold.Shared;
 
-/// <summary>Milliseconds since the beginning of 1970, for dates of any kind.</summary>
+/// <summary>Converts dates of any kind to and from Unix time in milliseconds.</summary>
 public static class DateTimeOffsetExtended
 {
     public static DateTime FromUnixTimeMilliseconds(long milliseconds) => DateTime.UnixEpoch.AddMilliseconds(milliseconds);
 
-    /// <summary>The whole milliseconds, cut off towards zero. A date of no kind counts as local.</summary>
+    /// <summary>Returns Unix time in milliseconds, truncated towards zero. A date of unspecified kind is treated as local.</summary>
     public static long ToUnixTimeMilliseconds(this DateTime date) =>
         (date.ToUniversalTime() - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerMillisecond;
 }

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.API.Models.Shared;
 
-/// <summary>What the backend may know of a device when an account takes part in the survey.</summary>
+/// <summary>The device details that are sent to the backend for the device survey.</summary>
 public sealed class Device
 {
     public string? UniqueId { get; set; }
@@ -9,7 +9,7 @@ public sealed class Device
 
     public string? Model { get; set; }
 
-    /// <summary>Stands for the name of the device, which is never sent.</summary>
+    /// <summary>A hash of the device's name; the name itself is never sent.</summary>
     public int NameHash { get; set; }
 
     public string? EnginePlatform { get; set; }
@@ -18,7 +18,7 @@ public sealed class Device
 
     public string? OperatingSystemVersion { get; set; }
 
-    /// <summary>In megabytes.</summary>
+    /// <summary>The system memory in megabytes.</summary>
     public int SystemMemory { get; set; }
 
     public int ProcessorCount { get; set; }
@@ -27,7 +27,7 @@ public sealed class Device
 
     public string? GraphicsAPI { get; set; }
 
-    /// <summary>In megabytes.</summary>
+    /// <summary>The graphics memory in megabytes.</summary>
     public int GraphicsMemory { get; set; }
 
     public int ScreenWidth { get; set; }

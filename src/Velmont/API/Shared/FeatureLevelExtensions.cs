@@ -3,7 +3,7 @@ using Velmont.Wrenfold.Shared.Classroom;
 
 namespace Velmont.Wrenfold.Shared;
 
-/// <summary>Asks for the standing of an account.</summary>
+/// <summary>Queries an account's feature tier.</summary>
 public static class FeatureLevelExtensions
 {
     public static bool HasFeatureLevel(this ClassroomFeatureLevel featureLevel, params ClassroomFeatureLevel[] levels) =>

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Account;
 
-/// <summary>The body and wardrobe side of an avatar.</summary>
+/// <summary>Selects an avatar's body and wardrobe.</summary>
 public enum Gender
 {
     Girl = 0,

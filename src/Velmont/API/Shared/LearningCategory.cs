@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Learning;
 
-/// <summary>The ways in which a word can be known.</summary>
+/// <summary>The skills in which a word is learnt, such as understanding it by ear or in writing.</summary>
 public enum LearningCategory
 {
     ReadUnderstandWord = 0,

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.API.Models.Shared;
 
-/// <summary>The address that a parent left for news.</summary>
+/// <summary>The email address that a parent gave for the newsletter.</summary>
 public sealed class MarketingEmail
 {
     public string? Email { get; set; }

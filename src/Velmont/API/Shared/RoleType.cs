@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Account;
 
-/// <summary>What an account is allowed to be.</summary>
+/// <summary>The role of an account.</summary>
 public enum RoleType
 {
     None = 0,

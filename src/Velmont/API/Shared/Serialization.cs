@@ -4,7 +4,7 @@ using System.Runtime.Serialization;
 
 namespace Velmont.Tech.General;
 
-/// <summary>Turns an object with a data contract into XML and back.</summary>
+/// <summary>Converts data contract objects to and from XML.</summary>
 public static class Serialization
 {
     [return: NotNullIfNotNull(nameof(data))]

@@ -13,7 +13,7 @@ public sealed class VoiceSample
     /// <summary>The words that were expected.</summary>
     public List<string>? TargetSpeech { get; set; }
 
-    /// <summary>The same for all recordings of one run.</summary>
+    /// <summary>The id shared by all recordings of one session.</summary>
     public string? SessionId { get; set; }
 
     public bool IsCorrect { get; set; }

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.World;
 
-/// <summary>How far a story point has come.</summary>
+/// <summary>The progress of a story point.</summary>
 public enum StoryState
 {
     NotStarted = 0,

@@ -3,7 +3,7 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Velmont.Wrenfold.World.API.Models.Shared;
 
-/// <summary>How far one point of a story has come.</summary>
+/// <summary>The saved state of one story point.</summary>
 public sealed class StoryThread
 {
     public Guid StoryThreadId { get; set; }

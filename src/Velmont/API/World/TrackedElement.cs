@@ -3,7 +3,7 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace Velmont.Wrenfold.World.API.Models.Shared;
 
-/// <summary>What a child knows of one word in one way.</summary>
+/// <summary>The player's results for one word in one learning category.</summary>
 public sealed class TrackedElement
 {
     public TrackedElement()
@@ -33,6 +33,6 @@ public sealed class TrackedElement
     /// <summary>Whether the answer came from the learning journey.</summary>
     public bool LearningJourney { get; set; }
 
-    /// <summary>Right and wrong answers. What is sent holds the newest one alone.</summary>
+    /// <summary>The answers, true where correct. A request contains only the newest.</summary>
     public bool[]? Results { get; set; }
 }

@@ -16,14 +16,14 @@ public sealed class WorldUser
 
     public string? EnglishName { get; set; }
 
-    /// <summary>None until the first one is saved.</summary>
+    /// <summary>The avatar; null until one has been saved.</summary>
     public Avatar? Avatar { get; set; }
 
     public WorldFeatureLevel FeatureLevel { get; set; }
 
     public LearningJourney? LearningJourney { get; set; }
 
-    /// <summary>Whether the backend wants to know about the device.</summary>
+    /// <summary>Whether the backend requests a device survey.</summary>
     public bool RequiresSurvey { get; set; }
 
     /// <summary>The product flags of the account.</summary>

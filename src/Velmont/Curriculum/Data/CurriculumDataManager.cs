@@ -4,7 +4,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Makeshift;
 
-/// <summary>Holds one registry for the whole process.</summary>
+/// <summary>Holds the process-wide document registry.</summary>
 public sealed class CurriculumDataManager
 {
     private static CurriculumDataManager? _instance;

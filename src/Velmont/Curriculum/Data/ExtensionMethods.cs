@@ -5,17 +5,17 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data;
 
-/// <summary>Walks through the levels and lessons of courses. Levels that aren't there, or contain themselves, are left out.</summary>
+/// <summary>Traverses the levels and lessons of courses, skipping levels that are missing or contain themselves.</summary>
 public static class ExtensionMethods
 {
-    /// <summary>The levels without sub-levels.</summary>
+    /// <summary>Returns the levels that have no sub-levels.</summary>
     public static List<LevelDocument> GetAllLevels(this CourseDocument course) =>
         [.. Resolve(course.Levels, []).SelectMany(static level => Leaves(level, []))];
 
     public static List<LessonDocument?> GetAllLessons(this CourseDocument course) =>
         [.. Resolve(course.Levels, []).SelectMany(GetAllLessons)];
 
-    /// <summary>Those of the sub-levels first; null stands for a lesson that isn't there.</summary>
+    /// <summary>Returns all lessons, starting with those of the sub-levels, with null for each missing one.</summary>
     public static IEnumerable<LessonDocument?> GetAllLessons(this LevelDocument level) => Lessons(level, []);
 
     private static IEnumerable<LevelDocument> Leaves(LevelDocument level, IReadOnlyCollection<DocumentID> path)

@@ -3,10 +3,10 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data;
 
-/// <summary>An activity with what it is played with: of all the links to data, only the one of the activity's kind counts.</summary>
+/// <summary>An activity and its data. Only the data link that matches the activity's kind is used.</summary>
 public partial class LessonEntry
 {
-    /// <summary>The link to what the activity needs; null if it needs nothing, or has nothing.</summary>
+    /// <summary>Returns the link to the activity's data; null if it needs none or has none.</summary>
     public DocumentLink? GetActivityData() => Activity?.Get()?.RequiredDataSource switch
     {
         null => null,

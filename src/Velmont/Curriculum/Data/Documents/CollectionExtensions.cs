@@ -5,6 +5,6 @@ namespace Velmont.Curriculum.Data.Documents;
 
 public static class CollectionExtensions
 {
-    /// <summary>The documents behind the links; null stands for one that is not there.</summary>
+    /// <summary>Resolves links to documents, with null for each missing one.</summary>
     public static List<T?> FromLinks<T>(this IEnumerable<DocumentLink<T>> links) => [.. links.Select(static link => link.Get())];
 }

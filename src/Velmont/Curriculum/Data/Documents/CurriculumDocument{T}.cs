@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Serialization;
 namespace Velmont.Curriculum.Data.Documents;
 
 /// <summary>The base of all documents.</summary>
-/// <typeparam name="T">The type of document itself.</typeparam>
+/// <typeparam name="T">The concrete document type.</typeparam>
 public abstract class CurriculumDocument<T> : ICurriculumDocument, IDocument
     where T : CurriculumDocument<T>
 {
@@ -24,7 +24,7 @@ public abstract class CurriculumDocument<T> : ICurriculumDocument, IDocument
 
     public DocumentLink<T> AsLinkT(DocumentLinkCollection collection) => new(ID, collection);
 
-    /// <summary>Both copies share all that is an object of its own: lists, texts of several languages, tags.</summary>
+    /// <summary>Makes a shallow copy, which shares its lists, translations and tags with the original.</summary>
     public virtual object Clone() => MemberwiseClone();
 
     [OnDeserialized]

@@ -2,7 +2,7 @@ using System;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>What a type of document is for. Only <see cref="DocumentInfoTag.SupportsEmbedded"/> changes how it is written.</summary>
+/// <summary>Describes a document type's purpose. Only <see cref="DocumentInfoTag.SupportsEmbedded"/> affects serialisation.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false, AllowMultiple = true)]
 public sealed class DocumentAttribute(DocumentInfoTag tag) : Attribute
 {

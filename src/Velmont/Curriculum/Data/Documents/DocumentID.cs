@@ -4,7 +4,7 @@ using Velmont.Curriculum.Data.Serialization;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>Names one document of the curriculum. Any text will do; a new one is a random GUID.</summary>
+/// <summary>Identifies a curriculum document. Any text is valid; new ids are random GUIDs.</summary>
 [JsonConverter(typeof(DocumentIDConverter))]
 public readonly struct DocumentID : IEquatable<DocumentID>
 {

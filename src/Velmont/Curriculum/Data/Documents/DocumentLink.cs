@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Serialization;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>A link holds an id and the registries that know it, so documents can be read in any order.</summary>
+/// <summary>Refers to a document by id and resolves it on demand, so documents can be read in any order.</summary>
 [JsonConverter(typeof(DocumentLinkConverter))]
 public class DocumentLink : IDocumentLink, IEquatable<DocumentLink>, IEquatable<IDocumentLink>
 {

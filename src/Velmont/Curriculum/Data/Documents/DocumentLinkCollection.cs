@@ -5,19 +5,19 @@ using Tech.General;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>A registry: what it holds is found by id. A later entry takes the place of an earlier one with the same id.</summary>
+/// <summary>A registry of documents by id. A later entry replaces an earlier one with the same id.</summary>
 public sealed class DocumentLinkCollection(string id) : IEnumerable<ICurriculumDocument>
 {
     // Ordered, since a replaced entry keeps its place.
     private readonly OrderedDictionary<DocumentID, ICurriculumDocument> _index = [];
 
-    /// <summary>Only for ids that were not there before.</summary>
+    /// <summary>Raised when a document with a new id is registered.</summary>
     public event Action<ICurriculumDocument>? DocumentRegistered;
 
     /// <summary>The registry's name in the log.</summary>
     public string ID { get; } = id;
 
-    /// <summary>The tags of all that was ever registered.</summary>
+    /// <summary>The tags of every document that has been registered.</summary>
     public TagCollection Tags { get; } = new();
 
     public void Register(ICurriculumDocument document)

@@ -2,8 +2,8 @@ using System;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>A link that says what kind of document it leads to.</summary>
-/// <remarks>As objects, two links are equal only when they lead to the same kind; compared as plain links, the id alone counts.</remarks>
+/// <summary>A link to a document of a specific type.</summary>
+/// <remarks>As objects, two links are equal only if their document types match too; compared as plain links, only the id counts.</remarks>
 public sealed class DocumentLink<T> : DocumentLink, IEquatable<DocumentLink<T>>
 {
     public DocumentLink()

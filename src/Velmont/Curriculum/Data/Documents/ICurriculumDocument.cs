@@ -2,16 +2,16 @@ using System;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>Whatever a registry can hold: documents, and the objects that the program builds from them.</summary>
+/// <summary>An entry of a registry: a document, or an object built from one.</summary>
 public interface ICurriculumDocument : ICloneable
 {
-    /// <summary>How others refer to it.</summary>
+    /// <summary>The id that links refer to.</summary>
     DocumentID ID { get; set; }
 
-    /// <summary>For authors and logs.</summary>
+    /// <summary>The internal name, for authors and logs.</summary>
     string? Name { get; set; }
 
-    /// <summary>By these it is grouped and found.</summary>
+    /// <summary>The tags used for grouping and searching.</summary>
     TagCollection? Tags { get; set; }
 
     IDocumentLink AsLink(DocumentLinkCollection collection);

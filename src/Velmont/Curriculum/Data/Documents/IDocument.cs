@@ -1,4 +1,4 @@
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>Marks the types of documents.</summary>
+/// <summary>A marker interface for document types.</summary>
 public interface IDocument;

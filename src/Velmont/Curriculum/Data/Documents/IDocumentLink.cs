@@ -9,11 +9,11 @@ public interface IDocumentLink
 
     ICurriculumDocument? Get();
 
-    /// <summary>What the program has built from the document.</summary>
+    /// <summary>Returns the run-time object built from the document.</summary>
     CurriculumObject? GetObject();
 
     void SetLink(DocumentID id);
 
-    /// <summary>Whether the document is there.</summary>
+    /// <summary>Whether the link can be resolved.</summary>
     bool IsValid();
 }

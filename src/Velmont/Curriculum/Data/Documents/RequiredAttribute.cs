@@ -2,6 +2,6 @@ using System;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>The author must fill this member.</summary>
+/// <summary>Marks a member that the author must fill in.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class RequiredAttribute : Attribute;

@@ -2,7 +2,7 @@ using System;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>Objects of the class are filled anew from their documents when the teaching culture changes.</summary>
+/// <summary>Marks a class whose objects are reloaded from their documents when the teaching culture changes.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class RequiresReloadAttribute(Type documentType) : Attribute
 {

@@ -2,7 +2,7 @@ using System;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>What a type of document is called in JSON and in the folders of its authors.</summary>
+/// <summary>Sets a document type's name in JSON and in the authoring folders.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class SerializationNameAttribute(string name) : Attribute
 {

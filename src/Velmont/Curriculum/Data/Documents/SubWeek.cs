@@ -1,6 +1,6 @@
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>Some lessons in a row on one subject.</summary>
+/// <summary>A run of consecutive lessons on one subject.</summary>
 public partial class SubWeek
 {
     public SubjectDocument? ToSubject() => Subject?.Get();

@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Serialization;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>A set of tags, for which small and capital letters are the same.</summary>
+/// <summary>A case-insensitive set of tags.</summary>
 [JsonConverter(typeof(TagCollectionConverter))]
 public sealed class TagCollection : IEnumerable<string>
 {
@@ -18,7 +18,7 @@ public sealed class TagCollection : IEnumerable<string>
 
     public TagCollection(IEnumerable<string?> tags) => AddRange(tags);
 
-    /// <returns>The tag as it is kept: in small letters, without blanks around it. "" when there was nothing to keep.</returns>
+    /// <returns>The stored form of the tag, trimmed and in lower case; "" if it was blank.</returns>
     public string Add(string? tag)
     {
         if (string.IsNullOrWhiteSpace(tag))
@@ -34,7 +34,7 @@ public sealed class TagCollection : IEnumerable<string>
             Add(tag);
     }
 
-    /// <summary>Replaces all tags, and keeps the new ones as they are.</summary>
+    /// <summary>Replaces all tags, without normalising the new ones.</summary>
     public void SetCollection(IEnumerable<string> newTags)
     {
         _tags.Clear();

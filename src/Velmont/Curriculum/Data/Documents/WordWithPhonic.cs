@@ -2,7 +2,7 @@ using System;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>A word, and the letters in it that matter.</summary>
+/// <summary>A word and the phonic in it that is being taught.</summary>
 public partial class WordWithPhonic : IEquatable<WordWithPhonic>
 {
     public static bool operator ==(WordWithPhonic? left, WordWithPhonic? right) => left is null ? right is null : left.Equals(right);

@@ -2,13 +2,13 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Objects;
 
-/// <summary>A picture for something of the curriculum; the asset map has it under the icon's id.</summary>
+/// <summary>An icon for a curriculum item. The asset map lists its image under the icon's id.</summary>
 public sealed class CurriculumIcon : CurriculumObject
 {
-    /// <summary>For authors.</summary>
+    /// <summary>An internal description for authors.</summary>
     public string? Description { get; set; }
 
-    /// <summary>The icon that a link leads to; null without one.</summary>
+    /// <summary>Resolves a link to its icon, or returns null.</summary>
     public static CurriculumIcon? From(DocumentLink<IconDocument>? link)
     {
         if (link?.Get() is not { } document)

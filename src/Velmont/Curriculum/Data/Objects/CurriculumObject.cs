@@ -3,7 +3,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Objects;
 
-/// <summary>The base of what the program makes of documents, to work with.</summary>
+/// <summary>The base class of the run-time objects that are built from documents.</summary>
 public abstract class CurriculumObject : ICurriculumDocument
 {
     public virtual DocumentID ID { get; set; } = null;
@@ -14,7 +14,7 @@ public abstract class CurriculumObject : ICurriculumDocument
 
     public override string? ToString() => $"{Name}({ID})";
 
-    /// <summary>Links lead to documents only.</summary>
+    /// <summary>Not supported, because links refer only to documents.</summary>
     public virtual IDocumentLink AsLink(DocumentLinkCollection collection) => throw new NotImplementedException();
 
     public virtual object Clone() => MemberwiseClone();

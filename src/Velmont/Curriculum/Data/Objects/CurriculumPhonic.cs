@@ -3,7 +3,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Objects;
 
-/// <summary>Letters with the sound that they have in some words.</summary>
+/// <summary>A grapheme paired with the phoneme that it spells in certain words.</summary>
 public sealed class CurriculumPhonic : CurriculumObject
 {
     public CurriculumGrapheme? Grapheme { get; set; }

@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Objects;
 
-/// <summary>A word as it is taught now. When the teaching culture changes, the same object says it the other way.</summary>
+/// <summary>A word in the current teaching culture. The same object is updated when the culture changes.</summary>
 [RequiresReload(typeof(CurriculumWordDocument))]
 public sealed class CurriculumWord : CurriculumObject
 {

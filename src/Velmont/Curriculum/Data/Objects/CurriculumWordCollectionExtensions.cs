@@ -3,7 +3,7 @@ using System.Linq;
 
 namespace Velmont.Curriculum.Data.Objects;
 
-/// <summary>Filters by the former lists of topics and levels, which words made of documents don't have.</summary>
+/// <summary>Filters words by the legacy topic and level lists, which words built from documents do not have.</summary>
 public static class CurriculumWordCollectionExtensions
 {
     public static List<CurriculumWord> GetByTopic(this IEnumerable<CurriculumWord> words, WrenfoldTopic topic) =>

@@ -4,7 +4,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Objects;
 
-/// <summary>The words of one step of the way through the world.</summary>
+/// <summary>The words of one progression level.</summary>
 public sealed class ProgressionLevelData : CurriculumObject
 {
     public List<CurriculumWord?> CoreCurriculumWords { get; set; } = [];

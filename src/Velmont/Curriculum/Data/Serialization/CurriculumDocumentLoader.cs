@@ -7,10 +7,10 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
-/// <summary>Documents as JSON: collections, single documents, and the files of authors.</summary>
+/// <summary>Reads and writes documents as JSON: collections, single documents and authoring files.</summary>
 public static class CurriculumDocumentLoader
 {
-    /// <summary>The settings of the moment. Whoever reads over several frames keeps them, so that nobody else changes them meanwhile.</summary>
+    /// <summary>The current serialiser. A read that spans several frames should keep its own reference, in case this one is replaced.</summary>
     internal static DocumentSerializer Current { get; private set; } = Serializer(null, null, true);
 
     public static bool AutoRegisterDocuments
@@ -19,14 +19,14 @@ public static class CurriculumDocumentLoader
         set => Current.Context.AutoRegisterDocuments = value;
     }
 
-    /// <summary>Says where the links of all that is read from now on look for their targets.</summary>
+    /// <summary>Sets the registries in which links read from now on are resolved.</summary>
     public static void Initialize(DocumentLinkCollection? documentLinkCollection, DocumentLinkCollection? objectDictionary, bool autoRegisterDocuments) =>
         Current = Serializer(documentLinkCollection, objectDictionary, autoRegisterDocuments);
 
-    /// <summary>Null if the text holds no document.</summary>
+    /// <summary>Parses a document; null if the text contains none.</summary>
     public static ICurriculumDocument? CreateDocument(string json) => Current.ReadDocument<object>(json) as ICurriculumDocument;
 
-    /// <summary>Reads a document that comes from outside: it registers nowhere, so it can't take the place of another one.</summary>
+    /// <summary>Parses an external document without registering it, so that it cannot replace an existing one.</summary>
     public static T? DeserializeDocument<T>(string json) => Unregistered().ReadDocument<T>(json);
 
     public static List<ICurriculumDocument> CreateCollection(string json) => Current.ReadCollection(json);
@@ -66,14 +66,14 @@ public static class CurriculumDocumentLoader
             File.Delete(file);
     }
 
-    /// <summary>A copy that shares nothing, under an id of its own.</summary>
+    /// <summary>Makes a deep copy with a new id.</summary>
     public static ICurriculumDocument? DuplicateDocument(ICurriculumDocument document) =>
         Duplicate<ICurriculumDocument>(document, GetSafeDuplicateName(document.Name));
 
     public static T? DuplicateDocument<T>(T document)
         where T : ICurriculumDocument => Duplicate<T>(document, document.Name + " (Duplicate)");
 
-    /// <summary>"Lesson" gives "Lesson(1)", and that "Lesson(2)".</summary>
+    /// <summary>Returns a name for a copy: "Lesson" becomes "Lesson(1)", which becomes "Lesson(2)".</summary>
     public static string GetSafeDuplicateName(string? name)
     {
         if (string.IsNullOrEmpty(name))
@@ -85,7 +85,7 @@ public static class CurriculumDocumentLoader
             : name + "(1)";
     }
 
-    /// <summary>Writes one file in which linked documents stand in place, as far as their types allow it.</summary>
+    /// <summary>Writes one file with linked documents embedded, where their types allow it.</summary>
     public static void ExportEmbeddedDocument(ICurriculumDocument document, string folder)
     {
         var embedding = new DocumentSerializer(Current.Context with { EmbeddedMode = true });

@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
-/// <summary>Translates between types of documents and their names in JSON. It knows no other types.</summary>
+/// <summary>Maps document types to and from their JSON names, and rejects all other types.</summary>
 public sealed class CurriculumDocumentTypesBinder : ISerializationBinder
 {
     private const string AssemblyName = "Velmont";

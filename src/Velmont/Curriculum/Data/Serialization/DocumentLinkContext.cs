@@ -2,16 +2,16 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
-/// <summary>What the documents and links of one read have in common.</summary>
+/// <summary>The state shared by the documents and links of one read.</summary>
 public sealed record DocumentLinkContext
 {
-    /// <summary>Where links look for their documents, and where documents register.</summary>
+    /// <summary>The registry in which documents are registered and links are resolved.</summary>
     public DocumentLinkCollection? DocumentCollection { get; init; }
 
-    /// <summary>Where links look for the objects that are built from documents.</summary>
+    /// <summary>The registry of the run-time objects that are built from documents.</summary>
     public DocumentLinkCollection? ObjectDictionary { get; init; }
 
-    /// <summary>Write whole documents in place of links, where their type allows it.</summary>
+    /// <summary>Whether to write whole documents instead of links, where their type allows it.</summary>
     public bool EmbeddedMode { get; init; }
 
     public bool AutoRegisterDocuments { get; set; }

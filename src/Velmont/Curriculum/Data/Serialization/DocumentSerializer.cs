@@ -8,7 +8,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
-/// <summary>Reads and writes documents, with settings of its own: several can work side by side, on any thread.</summary>
+/// <summary>Reads and writes documents with its own settings, so that several serialisers can run in parallel on any thread.</summary>
 public sealed class DocumentSerializer
 {
     private const int DeepestNesting = 64;
@@ -18,8 +18,8 @@ public sealed class DocumentSerializer
     private readonly JsonSerializer _serializer;
     private readonly Formatting _formatting;
 
-    /// <param name="context">Where links find their targets.</param>
-    /// <param name="formatting">Whether people are to read what is written.</param>
+    /// <param name="context">The registries in which links are resolved.</param>
+    /// <param name="formatting">Whether to indent the output.</param>
     public DocumentSerializer(DocumentLinkContext context, Formatting formatting = Formatting.Indented)
     {
         Context = context;
@@ -41,7 +41,7 @@ public sealed class DocumentSerializer
 
     public DocumentLinkContext Context { get; }
 
-    /// <summary>Reads one document of each type. The first read of a type takes long, and may do so on another thread.</summary>
+    /// <summary>Reads one document of each type, because the first read of a type is slow. Safe to call on a worker thread.</summary>
     public static void WarmUp()
     {
         var serializer = new DocumentSerializer(new DocumentLinkContext());

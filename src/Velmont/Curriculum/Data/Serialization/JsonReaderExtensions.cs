@@ -4,7 +4,7 @@ namespace Velmont.Curriculum.Data.Serialization;
 
 internal static class JsonReaderExtensions
 {
-    /// <summary>Goes to the next token that is no comment.</summary>
+    /// <summary>Advances to the next token that is not a comment.</summary>
     public static bool ReadContent(this JsonReader reader)
     {
         while (reader.Read())

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
-/// <summary>Reads a text that comes from outside: only the document itself may say of what type it is.</summary>
+/// <summary>Reads untrusted JSON, in which only the top-level document may have a type tag.</summary>
 internal sealed class SingleDocumentReader(TextReader text) : JsonTextReader(text)
 {
     public override bool Read()
@@ -18,7 +18,7 @@ internal sealed class SingleDocumentReader(TextReader text) : JsonTextReader(tex
     private void CheckTag()
     {
         var name = (Value as string)?.Split(',')[0].Trim();
-        // Says so, and throws, if there is no such type.
+        // Logs and throws if the type is unknown.
         CurriculumDocumentTypesBinder.Find(name ?? "");
         if (Depth > 1)
             throw new JsonSerializationException($"There can't be a document at {Path}");

@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
-/// <summary>Reads and writes the values of several languages. One that makes no sense leaves the member as it was.</summary>
+/// <summary>Reads and writes translatable values. An invalid value leaves the member unchanged.</summary>
 internal sealed class TranslatableConverter : JsonConverter
 {
     public override bool CanConvert(Type objectType) => typeof(ITranslatable).IsAssignableFrom(objectType);
@@ -16,7 +16,7 @@ internal sealed class TranslatableConverter : JsonConverter
         if (reader.TokenType == JsonToken.Null)
             return existingValue;
         var translatable = (ITranslatable)Activator.CreateInstance(objectType)!;
-        // Thousands are plain texts, and the library takes several times as long for them.
+        // Thousands of these are plain strings, which the JSON library reads several times more slowly.
         var isRead = translatable switch
         {
             Translatable<string> texts => ReadTexts(reader, texts),
@@ -48,7 +48,7 @@ internal sealed class TranslatableConverter : JsonConverter
         return isGood;
     }
 
-    /// <summary>Reads on to the value's end.</summary>
+    /// <summary>Skips the rest of an invalid value.</summary>
     private static bool Refuse(JsonReader reader)
     {
         Console.WriteLine($"This is no text in a known language: {reader.Path}");
@@ -58,7 +58,7 @@ internal sealed class TranslatableConverter : JsonConverter
 
     private static bool ReadValues(JsonReader reader, ITranslatable translatable, JsonSerializer serializer)
     {
-        // Taken as a whole first: whatever is wrong with it, the reader stands at its end.
+        // Read the whole token first, so that the reader ends up after it even if it is invalid.
         var values = JToken.ReadFrom(reader);
         try
         {

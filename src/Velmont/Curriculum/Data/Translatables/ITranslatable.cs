@@ -14,7 +14,7 @@ public interface ITranslatable
 
     object? GetValueAsObject(object key);
 
-    /// <summary>All keys that there could be.</summary>
+    /// <summary>Returns every possible key.</summary>
     IEnumerable<object> GetAllKeyValues();
 
     object? CreateDefaultObject();

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 
 namespace Velmont.Curriculum.Data.Translatables;
 
-/// <summary>One value for each language. A language without an entry gets that of the fallback key, if there is one.</summary>
+/// <summary>One value for each language, with a fallback key for languages that have no entry.</summary>
 public abstract class TranslatableBase<TKey, TValue> : ITranslatable<TKey>
     where TKey : struct, Enum
 {
@@ -27,7 +27,7 @@ public abstract class TranslatableBase<TKey, TValue> : ITranslatable<TKey>
 
     public bool HasValue(TKey key) => _internalDict.ContainsKey(key);
 
-    /// <summary>An entry counts even when it is null or empty.</summary>
+    /// <summary>Returns a language's value, or the fallback's. An entry that is null or empty still counts.</summary>
     public TValue? GetValue(TKey key) => _internalDict.TryGetValue(key, out var value) ? value : GetFallback();
 
     public TValue? GetFallback() => _internalDict.GetValueOrDefault(FallbackKey);

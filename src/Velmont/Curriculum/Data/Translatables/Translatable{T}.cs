@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Serialization;
 
 namespace Velmont.Curriculum.Data.Translatables;
 
-/// <summary>One value for each language of the interface: what teachers and children read beside the lesson.</summary>
+/// <summary>One value for each UI language.</summary>
 [JsonConverter(typeof(TranslatableConverter))]
 public sealed class Translatable<T> : TranslatableBase<Data.Language, T>
 {

@@ -6,13 +6,13 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Utility;
 
-/// <summary>Walks through the members of documents.</summary>
+/// <summary>Finds objects and links by traversing the members of documents.</summary>
 public static class DependencyFinder
 {
     public const int SearchDepth = 14;
 
     /// <param name="traverseDocumentLinks">Whether links of the object itself are followed; deeper ones always are.</param>
-    /// <param name="searchDepth">How many levels are looked at.</param>
+    /// <param name="searchDepth">The maximum depth to search.</param>
     public static HashSet<T> FindAllChildInstancesOf<T>(object startingObject, bool traverseDocumentLinks, int searchDepth)
     {
         var found = new HashSet<T>();
@@ -30,7 +30,7 @@ public static class DependencyFinder
 
     public static bool IsOfTypeDocumentLink(Type type) => typeof(IDocumentLink).IsAssignableFrom(type);
 
-    /// <summary>The documents that link a document, but for links within texts of several languages.</summary>
+    /// <summary>Returns the documents that link to a document, ignoring links inside translatable values.</summary>
     public static HashSet<ICurriculumDocument> GetDependencies(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments)
     {
         var dependencies = new HashSet<ICurriculumDocument>();

@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Utility;
 
-/// <summary>Tells authors what a document lacks.</summary>
+/// <summary>Reports the required members that a document is missing.</summary>
 public sealed class DocumentValidator
 {
     private const int LinkDepth = 4;

@@ -9,7 +9,7 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Velmont.Curriculum.Data.Utility;
 
-/// <summary>Finds who refers to whom, texts of several languages included. It remembers what it has seen.</summary>
+/// <summary>Finds references between documents, including those inside translatable values, and caches its results.</summary>
 public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
 {
     public const int DefaultSearchDepth = 14;
@@ -22,11 +22,11 @@ public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
 
     public NoIdJsonCollection NoIdJsonCollection => _noIdJsonCollection ??= new NoIdJsonCollection();
 
-    /// <summary>The work is done when the call returns; an error lies in the task.</summary>
+    /// <summary>Finds all instances of a type. Runs synchronously, and reports errors through the task.</summary>
     public Task<List<T>> GetAllInstancesOf<T>(object? target) => Done(() => Find<T>(target));
 
-    /// <param name="targets">Where to look.</param>
-    /// <param name="progress">Hears the place of each target before it is looked at.</param>
+    /// <param name="targets">The objects to search.</param>
+    /// <param name="progress">Receives each target's index before it is searched.</param>
     public Task<List<T>> GetAllInstancesOf<T>(IEnumerable<object> targets, IProgress<int>? progress = null) => Done(() =>
     {
         var found = new List<T>();
@@ -42,7 +42,7 @@ public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
     public Task<HashSet<ICurriculumDocument>> GetDependencies(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments) =>
         Done(() => searchDocuments.Where(document => Find<IDocumentLink>(document).Exists(link => link.ID == referredDocument.ID)).ToHashSet());
 
-    /// <summary>Also finds documents that only quote the id.</summary>
+    /// <summary>Finds dependants by searching their JSON, which also matches documents that only mention the id.</summary>
     public HashSet<ICurriculumDocument> GetDependenciesByJson(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments) =>
         [.. searchDocuments.Where(document => ContainsDocumentLinkReferences(referredDocument, document))];
 

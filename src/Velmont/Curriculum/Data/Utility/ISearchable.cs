@@ -2,11 +2,11 @@ using System.Collections.Generic;
 
 namespace Velmont.Curriculum.Data.Utility;
 
-/// <summary>Something that a search for a text can find.</summary>
+/// <summary>An item that can be found by a text search.</summary>
 public interface ISearchable
 {
     string? Key { get; }
 
-    /// <summary>Further texts that count.</summary>
+    /// <summary>Additional texts to match against.</summary>
     List<string?> SupplementaryTerms { get; }
 }

@@ -4,13 +4,13 @@ using System.Reflection;
 
 namespace Velmont.Curriculum.Data.Utility;
 
-/// <summary>How searches see the types of documents and of what they hold.</summary>
+/// <summary>Reflection helpers for searching documents and their members.</summary>
 internal static class ModelMembers
 {
-    /// <summary>Whether the type is one of the program's own, and so may hold more to look at.</summary>
+    /// <summary>Whether the type is defined by the program, and so may have members to search.</summary>
     public static bool IsModelType(this Type type) => type.Assembly == typeof(ModelMembers).Assembly;
 
-    /// <summary>Whether it is a plain property, neither fixed nor by index.</summary>
+    /// <summary>Whether a property is writable and not an indexer.</summary>
     public static bool IsRegular(this PropertyInfo member) => member.CanRead && member.CanWrite && member.GetIndexParameters().Length == 0;
 
     public static bool IsSequence(this Type type) => typeof(IEnumerable).IsAssignableFrom(type) && type != typeof(string);

@@ -4,7 +4,7 @@ using Velmont.Curriculum.Data.Serialization;
 
 namespace Velmont.Curriculum.Data.Utility;
 
-/// <summary>The content of documents as text, without what names them. Later changes of a document aren't seen.</summary>
+/// <summary>A snapshot of documents as JSON without their ids and names, for comparing their content.</summary>
 public sealed class NoIdJsonCollection
 {
     public Dictionary<DocumentID, string> DocumentBreakdown { get; } = [];
@@ -20,7 +20,7 @@ public sealed class NoIdJsonCollection
         return DocumentBreakdown[document.ID] = CurriculumDocumentLoader.SerializeDocument(copy);
     }
 
-    /// <summary>Whether both say the same, whatever they are called.</summary>
+    /// <summary>Whether two documents have the same content, ignoring their ids and names.</summary>
     public bool IsMatching(ICurriculumDocument doc1, ICurriculumDocument doc2) =>
         doc1.GetType() == doc2.GetType() && GetOrConvertToJson(doc1) == GetOrConvertToJson(doc2);
 }
