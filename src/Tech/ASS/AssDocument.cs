@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace Tech.ASS;
 
-/// <summary>The sung lines of a subtitle script, each cut into the parts that are coloured one after the other.</summary>
+/// <summary>A karaoke subtitle script: its lines, each split into the parts that are highlighted in turn.</summary>
 /// <remarks>
 /// Reads only the dialogue lines and their plain "\k" tags. A blank line ends the events, so a script needs LF line
 /// ends, and text before the first tag of a line is lost.
@@ -29,7 +29,7 @@ public sealed partial class AssDocument
     public const string HeaderEffect = "Effect";
     public const string HeaderText = "Text";
 
-    /// <summary>The least number of fields of a dialogue line.</summary>
+    /// <summary>The minimum number of fields in a dialogue line.</summary>
     public const int TotalProperty = 10;
 
     private string[] _columns = [];
@@ -57,7 +57,7 @@ public sealed partial class AssDocument
         ? new AssDocument(File.ReadLines(pathToFile).ToList())
         : throw new InvalidCastException(pathToFile + " doesn't exist!");
 
-    /// <summary>Centiseconds of a time like "0:00:09.38".</summary>
+    /// <summary>Converts a time such as "0:00:09.38" to centiseconds.</summary>
     public static int ParseElapsedTime(string content)
     {
         var parts = content.Split('.');
@@ -97,7 +97,7 @@ public sealed partial class AssDocument
         var fields = Split(line, KeyDialogue);
         if (fields.Length < TotalProperty)
             throw new InvalidCastException("ASS data is corrupted!");
-        // Not the text's own column: the text may hold commas.
+        // Search for the first tag instead of counting columns, because the text may contain commas.
         var textStart = line.IndexOf('{');
         if (textStart < 0)
             return;

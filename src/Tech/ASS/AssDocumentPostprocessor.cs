@@ -5,13 +5,13 @@ using System.Linq;
 
 namespace Tech.ASS;
 
-/// <summary>Keeps a ".txt" copy beside every subtitle script, since only texts are assets.</summary>
+/// <summary>Keeps a ".txt" copy of every subtitle script, because only text files become assets.</summary>
 public static class AssDocumentPostprocessor
 {
     public const string AssDocumentExtension = ".ass";
     public const string TxtDocumentExtension = ".txt";
 
-    /// <summary>Brings the copies in step with scripts that were written, deleted or moved.</summary>
+    /// <summary>Updates the copies of scripts that were written, deleted or moved.</summary>
     public static void OnPostprocessAllAssets(
         string[] importedAssets, string[] deletedAssets, string[] movedAssets, string[] movedFromAssetPaths)
     {

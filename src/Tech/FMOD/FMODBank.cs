@@ -8,10 +8,10 @@ using Tech.General;
 
 namespace Tech.FMOD;
 
-/// <summary>Loads a bank of sound events, and unloads it once nobody needs it any more.</summary>
+/// <summary>Loads a bank of sound events, and unloads it when no scope uses it any more.</summary>
 /// <remarks>
-/// Whoever needs a bank makes a record of its own. The one that did the load is registered, and holds who uses the
-/// bank; the others only wait for it.
+/// Each user of a bank creates its own instance. The instance that performed the load is registered
+/// and tracks the users; the others only wait for it.
 /// </remarks>
 public sealed class FMODBank
 {
@@ -26,7 +26,7 @@ public sealed class FMODBank
     private Coroutine? _unloadRoutine;
     private bool _isLoaded;
 
-    /// <param name="scope">Whose end may unload the bank; none for a bank that stays.</param>
+    /// <param name="scope">The scope that needs the bank; null keeps it loaded permanently.</param>
     public FMODBank(object bankKey, Scope? scope)
     {
         _bankKey = bankKey;
@@ -75,10 +75,10 @@ public sealed class FMODBank
 
     public void RemoveEvent(FMODEvent fmodEvent) => _soundingEvents.Remove(fmodEvent);
 
-    /// <summary>No scope at all keeps the bank for good.</summary>
+    /// <summary>Adds a scope that uses the bank; null keeps it loaded permanently.</summary>
     public void AddScopeRef(Scope? scope)
     {
-        // A bank that stays for good would otherwise remember every scope there ever was.
+        // A permanent bank would otherwise retain every scope that ever used it.
         _scopeRefs.RemoveAll(static reference => reference is { IsDeleted: true });
         _scopeRefs.Add(scope);
     }
@@ -148,7 +148,7 @@ public sealed class FMODBank
         return false;
     }
 
-    // However a load ends, the next one must not wait for it.
+    // Releases the next load in the queue, however this one ended.
     private void EndLoading()
     {
         _loadRoutine = null;
@@ -171,7 +171,7 @@ public sealed class FMODBank
             yield break;
         }
 
-        // Somebody may join while the last sounds still end, so every wait is followed by a new look.
+        // A new user may arrive while the last sounds finish, so check again after every wait.
         while (IsInUse)
         {
             if (_scopeRefs.Contains(null))

@@ -10,8 +10,8 @@ using Tech.General;
 
 namespace Tech.FMOD;
 
-/// <summary>Owns the sound of the whole program: starts it, steps it and mutes it.</summary>
-/// <remarks>It is older than all events and so steps before them: a marker is heard in the frame in which it arrives.</remarks>
+/// <summary>Initialises, updates and mutes the program's audio.</summary>
+/// <remarks>It is created before any event and so steps before them, which lets a marker be reported in the frame in which it arrives.</remarks>
 public sealed class FMODController : Service
 {
     public const int LiveUpdatePort = 9264;
@@ -48,7 +48,7 @@ public sealed class FMODController : Service
 
     public static FMODController? Instance { get; private set; }
 
-    /// <summary>For whoever must act on the controller before it is ready. Handlers stay.</summary>
+    /// <summary>Called when the controller has been initialised. Handlers are not removed afterwards.</summary>
     public static Action? OnInitialised { get; set; }
 
     public static bool IsInitialised { get; private set; }
@@ -75,7 +75,7 @@ public sealed class FMODController : Service
 
     public object MuteAllImmediateEventKey { get; }
 
-    /// <summary>Brings the sound up, once in the life of the program.</summary>
+    /// <summary>Initialises the audio system, once per process.</summary>
     public static IEnumerator InitialiseAndLoad(
         object masterBankStringsKey, object sfxMuteEventsKey, object musicMuteEventsKey, object muteAllImmediateEventKey,
         object programmerSoundEventKey)
@@ -133,7 +133,7 @@ public sealed class FMODController : Service
         IsMusicMuted = mute;
     }
 
-    /// <summary>Silence within 10 ms, so that an opening microphone hears nothing.</summary>
+    /// <summary>Mutes everything within 10 ms, so that the microphone does not pick up the game.</summary>
     public void SetMuteAllImmediate(bool mute)
     {
         if (!IsInitialised)
@@ -154,7 +154,7 @@ public sealed class FMODController : Service
         SetMusicMute(mute);
     }
 
-    /// <param name="specificScope">Mutes only the sounds of this scope; none for all.</param>
+    /// <param name="specificScope">The scope whose sounds to mute; null for all.</param>
     public void SetAllAudioMute(bool mute, Scope? specificScope = null, bool doMuteImmediate = false)
     {
         if (specificScope != null)
@@ -188,7 +188,7 @@ public sealed class FMODController : Service
             _coreSystem!.MixerResume();
     }
 
-    /// <summary>The bus through which everything sounds.</summary>
+    /// <summary>Returns the master bus.</summary>
     public ISoundBus GetBus()
     {
         if (_mainBus is { IsValid: true })
@@ -280,7 +280,7 @@ public sealed class FMODController : Service
         return settings;
     }
 
-    /// <summary>Sets the sound engine up. A machine without a usable device gets a silent one.</summary>
+    /// <summary>Initialises the sound engine, falling back to silent output if there is no usable device.</summary>
     /// <returns>Whether live update is running.</returns>
     private bool AttemptInitialisation(SoundOutput output, SoundStart start, SoundSystemFlags flags)
     {

@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace Tech.FMOD;
 
-// Clips that the program supplies, such as spoken words, played through an event that leaves room for them.
+// Programmer sounds: clips that the program supplies, such as spoken words, played through a slot in an event.
 public sealed partial class FMODEvent
 {
     private ISoundBuffer?[] _programmerSounds = [];
@@ -36,10 +36,10 @@ public sealed partial class FMODEvent
 
     public ProgrammerSoundData[] ProgrammerSoundsData { get; }
 
-    /// <summary>Seconds of the first clip; 0 if only its key was given.</summary>
+    /// <summary>The first clip's length in seconds; 0 if only its key was passed.</summary>
     public float ProgrammerSoundLength { get; private set; }
 
-    /// <summary>Loads an event that speaks the clip. It ends without a value if the event cannot be loaded.</summary>
+    /// <summary>Loads an event that plays the clip. The future ends without a value if the event fails to load.</summary>
     public static Future<FMODEvent> LoadProgrammerSound(Scope scope, AudioClip audioClip, Transform? transform, bool isOneShot)
     {
         var future = scope.NewFuture<FMODEvent>();
@@ -160,7 +160,7 @@ public sealed partial class FMODEvent
     {
         if (_nextProgrammerSound < _programmerSounds.Length)
             return _programmerSounds[_nextProgrammerSound++];
-        // Once is enough: the event may ask again and again.
+        // Report it only once, because the event may keep asking.
         if (_nextProgrammerSound++ == _programmerSounds.Length)
             Log.Error($"[FMOD] '{EventKey}' asks for more programmer sounds than it was given.");
         return null;

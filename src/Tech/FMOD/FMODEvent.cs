@@ -10,10 +10,10 @@ using Tech.General;
 
 namespace Tech.FMOD;
 
-/// <summary>One playable sound: it loads its bank, plays, and tells of its markers and its end.</summary>
+/// <summary>One playable sound event, which loads its bank, plays, and reports its markers and its end.</summary>
 /// <remarks>
-/// Where the bank is in memory already, the event is loaded and plays before its constructor has returned. Inside a
-/// callback, use the event that is handed over, not the field it will be stored in.
+/// If the bank is already loaded, the event starts playing before its constructor returns. Callbacks must therefore
+/// use their argument, not the field that the event will be stored in.
 /// </remarks>
 public sealed partial class FMODEvent : Service
 {
@@ -41,9 +41,9 @@ public sealed partial class FMODEvent : Service
     private bool _is3D;
 
     /// <param name="fmodEventKey">A member of one of the enumerations below <c>Client.FMOD.Banks</c>.</param>
-    /// <param name="scope">With whose end the event ends; none for one that somebody else deletes.</param>
-    /// <param name="isOneShot">Deletes itself when it has been heard.</param>
-    /// <param name="transform">What the sound follows.</param>
+    /// <param name="scope">The scope that owns the event; null if the caller deletes it.</param>
+    /// <param name="isOneShot">Whether the event deletes itself after playing.</param>
+    /// <param name="transform">The transform that the sound follows.</param>
     /// <param name="setParamFunc">Called when the event has loaded, before it plays.</param>
     public FMODEvent(
         object fmodEventKey, Scope? scope, bool isOneShot = false, bool playOnLoad = false, bool fadeOutOnStop = false,
@@ -77,7 +77,7 @@ public sealed partial class FMODEvent : Service
 
     public event Action? OnStopped;
 
-    /// <summary>Given the marker's raw name; see <see cref="CheckMarker"/>.</summary>
+    /// <summary>Raised with a marker's raw name; see <see cref="CheckMarker"/>.</summary>
     public event Action<string>? OnNewTimelineMarker;
 
     /// <summary>Called when the event has loaded, or at once if it already has.</summary>
@@ -99,7 +99,7 @@ public sealed partial class FMODEvent : Service
 
     public bool IsLoaded { get; private set; }
 
-    /// <summary>Ends when loading has ended, well or not.</summary>
+    /// <summary>A transient that ends when loading has succeeded or failed.</summary>
     public Transient Loading { get; }
 
     /// <summary>A muted event stops and refuses to play.</summary>
@@ -114,7 +114,7 @@ public sealed partial class FMODEvent : Service
         }
     }
 
-    /// <summary>What the sound follows. Once its object is gone, the sound stays where the object was when it was set.</summary>
+    /// <summary>The transform that the sound follows. If it is destroyed, the sound returns to the position it had when this was set.</summary>
     public Transform? EventTransform
     {
         get => _eventTransform;
@@ -126,7 +126,7 @@ public sealed partial class FMODEvent : Service
         }
     }
 
-    /// <summary>Where the sound is while it follows nothing.</summary>
+    /// <summary>The sound's position when it follows no transform.</summary>
     public GeTransform? GeTransform { get; set; }
 
     public bool IsPlaying => IsValid && GetPlaybackState() != SoundPlaybackState.STOPPED;
@@ -191,7 +191,7 @@ public sealed partial class FMODEvent : Service
     public static string SafeMarkerNameToRaw(string safe) =>
         safe.Replace(MarkerPrefix, "").Replace("__", ".").Replace("_", " ");
 
-    /// <param name="force">Begins anew if it is playing.</param>
+    /// <param name="force">Whether to restart the event if it is already playing.</param>
     public void Play(bool force = false)
     {
         if (Mute || !IsValid || (!force && IsPlaying))
@@ -229,7 +229,7 @@ public sealed partial class FMODEvent : Service
     public override void Suspend()
     {
         base.Suspend();
-        // What the program paused by itself stays paused after the resume.
+        // An event that was paused explicitly stays paused when the service resumes.
         if (IsSuspended || !IsPlaying || IsPaused)
             return;
         Pause(true);
@@ -279,7 +279,7 @@ public sealed partial class FMODEvent : Service
 
     public bool GetBool(string name) => GetFloat(name) == 1;
 
-    /// <summary>Metres to the listener; 0 for an event that doesn't ask for them.</summary>
+    /// <summary>Returns the distance to the listener in metres, or 0 if the event does not use it.</summary>
     public float GetDistance()
     {
         IReadOnlyList<SoundParameter> parameters = [];
@@ -300,7 +300,7 @@ public sealed partial class FMODEvent : Service
         return distance;
     }
 
-    /// <summary>Lets this one sound carry nearer or farther than its event.</summary>
+    /// <summary>Overrides the event's attenuation range for this instance.</summary>
     public void SetOverrides(bool overrideAttenuation, int minAttenuation, int maxAttenuation)
     {
         if (!_is3D || !overrideAttenuation)
@@ -365,7 +365,7 @@ public sealed partial class FMODEvent : Service
         return SoundResult.OK;
     }
 
-    // Only noted here: the program hears of it in the event's own step.
+    // Only record the callback here; it is reported in the event's own step.
     private void Hear(SoundCallbackType type, SoundCallbackData data)
     {
         switch (type)
@@ -388,7 +388,7 @@ public sealed partial class FMODEvent : Service
 
     private void RaiseMarkers()
     {
-        // Taken out first, so that a handler that throws doesn't hear the same markers in every frame.
+        // Clear the list first, so that a throwing handler does not receive the same markers in every frame.
         var markers = _markers.ToArray();
         _markers.Clear();
         foreach (var marker in markers)
@@ -439,7 +439,7 @@ public sealed partial class FMODEvent : Service
         _onFinishedLoad = null;
     }
 
-    // An unknown event is logged, not thrown: its load may run inside the constructor, and whoever waits must go on.
+    // An unknown event is logged instead of thrown, because this may run inside the constructor and waiters must continue.
     private bool CreateInstance()
     {
         ISoundEvent? description = null;
@@ -461,7 +461,7 @@ public sealed partial class FMODEvent : Service
 
     private void FinishLoad(bool playOnLoad, Action<FMODEvent>? setParamFunc)
     {
-        // Deleted while it was loading: nobody could stop it any more.
+        // If the event was deleted while loading, nothing could stop the sound later.
         if (IsDeleted || !IsLoaded)
             return;
         setParamFunc?.Invoke(this);
@@ -476,7 +476,7 @@ public sealed partial class FMODEvent : Service
             EventRemoved?.Invoke(this);
         if (IsValid)
         {
-            // A one-shot is let go and plays out, and what fades away already goes on fading.
+            // One-shots play to their end, and sounds that are already fading out continue to fade.
             if (!_isOneShot && GetPlaybackState() is not (SoundPlaybackState.STOPPED or SoundPlaybackState.STOPPING))
                 StopEvent(_forceFadeOnDelete);
             _instance!.Release();

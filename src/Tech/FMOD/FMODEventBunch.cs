@@ -25,7 +25,7 @@ public sealed class FMODEventBunch : Service
         NewCoroutine(() => LoadEvents(programmerSoundAssets, transform));
     }
 
-    /// <summary>Ends when all clips are ready; none afterwards.</summary>
+    /// <summary>A transient that ends when all clips have loaded; null afterwards.</summary>
     public Transient? Loading { get; private set; }
 
     public void Play() => _playing ??= NewCoroutine(PlayInTurn);

@@ -1,6 +1,6 @@
 namespace Tech.FMOD;
 
-/// <summary>A parameter by which a sound event is steered.</summary>
+/// <summary>A parameter that controls a sound event.</summary>
 public class FMODEventParameter(string key, float minimumValue, float maximumValue, float defaultValue)
 {
     /// <summary>The exact name, as the sound engine knows it.</summary>

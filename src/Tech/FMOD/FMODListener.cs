@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Tech.FMOD;
 
-/// <summary>An ear at a scene object.</summary>
+/// <summary>An audio listener attached to a scene object.</summary>
 public sealed class FMODListener : Service
 {
     public FMODListener(SceneObject sceneObject, Scope scope)
@@ -18,7 +18,7 @@ public sealed class FMODListener : Service
 
     public SceneObject SceneObject { get; }
 
-    /// <summary>-1 if the program has no ear left.</summary>
+    /// <summary>The listener's slot, or -1 if all slots are taken.</summary>
     public int ListenerID { get; }
 
     public void SetListenerLocation() => FMODController.Instance?.SetListenerLocation(this);

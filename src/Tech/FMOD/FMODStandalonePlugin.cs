@@ -3,7 +3,7 @@ using Tech.FMOD.Settings;
 
 namespace Tech.FMOD.Plugins;
 
-/// <summary>The desktop needs no preparation.</summary>
+/// <summary>The desktop audio plug-in, which needs no initialisation.</summary>
 public sealed class FMODStandalonePlugin : IFMODPlugin
 {
     public IFMODSettings Settings { get; } = new FMODStandaloneSettings();

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.FMOD.Settings;
 
-/// <summary>The desktop's settings.</summary>
+/// <summary>The audio settings for desktop systems.</summary>
 public sealed class FMODStandaloneSettings : IFMODSettings
 {
     public int GetNumRealChannels() => 32;

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.FMOD;
 
-/// <summary>Turns places of the scene into those of the sound engine, and keeps the switch for live update.</summary>
+/// <summary>Converts transforms to the sound engine's 3D attributes, and stores the live update setting.</summary>
 public static class FMODUtils
 {
     public static string LiveUpdateEnabledDevicePrefsKey => Application.DataFolder + "/LiveUpdateEnabled";

@@ -3,7 +3,7 @@ using Tech.FMOD.Settings;
 
 namespace Tech.FMOD.Plugins;
 
-/// <summary>What the start of the sound does differently on each platform.</summary>
+/// <summary>The platform-specific part of audio initialisation.</summary>
 public interface IFMODPlugin
 {
     void PreInitialise();

@@ -2,14 +2,14 @@ using GameEngine;
 
 namespace Tech.FMOD.Settings;
 
-/// <summary>How much the sound of one platform may mix.</summary>
+/// <summary>A platform's mixer settings.</summary>
 public interface IFMODSettings
 {
     int GetNumRealChannels();
 
     int GetNumVirtualChannels();
 
-    /// <summary>0 leaves it to the sound engine.</summary>
+    /// <summary>Returns the sample rate; 0 lets the sound engine choose.</summary>
     int GetSampleRate();
 
     SoundSpeakerMode GetSpeakerMode();

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 
 namespace Tech.Flow;
 
-/// <summary>Stands for a set of transients, its blocks, and ends with the last of them.</summary>
+/// <summary>Waits for a set of transients, called its blocks, and ends with the last of them.</summary>
 public sealed class Barrier : Transient
 {
     private readonly List<Transient> _blocks = [];
@@ -19,7 +19,7 @@ public sealed class Barrier : Transient
     {
     }
 
-    /// <summary>Takes transients, routine functions and running routines. Without a live block it ends when yielded.</summary>
+    /// <summary>Creates a barrier from transients, routine functions and running routines. With no live block, it ends when it is yielded.</summary>
     /// <remarks>A running routine ends with the barrier; a routine function gets a coroutine that outlives it.</remarks>
     public Barrier(params object?[] blocks) : this("barrier")
     {
@@ -39,7 +39,7 @@ public sealed class Barrier : Transient
         return barrier;
     }
 
-    /// <returns>False if the block has ended or is one already.</returns>
+    /// <returns>False if the block has already ended or already been added.</returns>
     public bool Add(Transient block)
     {
         if (IsDeleted)
@@ -80,14 +80,14 @@ public sealed class Barrier : Transient
             Delete();
     }
 
-    /// <summary>Says that a coroutine is about to wait on the barrier.</summary>
+    /// <summary>Tells the barrier that a coroutine is about to wait on it.</summary>
     public void YieldedOn()
     {
         _hasBeenYieldedOn = true;
         DeleteIfEmpty();
     }
 
-    /// <summary>Cancels the barrier once all its blocks are cancelled: only their end would remove them.</summary>
+    /// <summary>Cancels the barrier once all its blocks are cancelled, because cancelled blocks never end.</summary>
     public void CheckCancel(Transient block)
     {
         if (_blocks.TrueForAll(static other => other.IsCanceled))
@@ -102,7 +102,7 @@ public sealed class Barrier : Transient
 
     private protected override void Ending()
     {
-        // A block may live for hours and would keep the barrier.
+        // Unsubscribe, because a long-lived block would keep the barrier alive.
         foreach (var block in _blocks)
         {
             block.Deleted -= Remove;

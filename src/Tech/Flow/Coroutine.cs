@@ -3,7 +3,7 @@ using System.Collections;
 
 namespace Tech.Flow;
 
-/// <summary>Runs a routine step by step, one a frame, unless it waits for what it yielded.</summary>
+/// <summary>Runs an iterator one step per frame, pausing for whatever it yields.</summary>
 /// <remarks>
 /// A routine may yield a transient (wait for its end), a whole number (milliseconds), a float (seconds), another
 /// routine, or null (the next frame). The rest of a deleted routine never runs, not even a <c>finally</c>: clean up
@@ -27,7 +27,7 @@ public sealed class Coroutine : Service
             Step();
     }
 
-    /// <summary>Named after its owner and its routine, once somebody asks: finding out costs more than starting.</summary>
+    /// <summary>Creates a coroutine that is named lazily after its owner and routine, because building the name costs more than starting.</summary>
     internal Coroutine(Func<IEnumerator> method, Type ownerType, bool startImmediately) : base(null)
     {
         _ownerType = ownerType;
@@ -90,7 +90,7 @@ public sealed class Coroutine : Service
         State = EServiceState.Suspended;
     }
 
-    /// <summary>Begins the routine anew with the next step. A wait in progress stays.</summary>
+    /// <summary>Restarts the routine at the next step, without cancelling a wait in progress.</summary>
     public void Restart()
     {
         _needsRestart = true;
@@ -132,7 +132,7 @@ public sealed class Coroutine : Service
         base.Ending();
         if (_waitingOn == null)
             return;
-        // What it waited for may live for hours and would keep it.
+        // Unsubscribe, because a long-lived transient would keep this coroutine alive.
         _waitingOn.Deleted -= _doResume;
         _waitingOn.Canceled -= _cancelWithIt;
         _waitingOn = null;
@@ -179,7 +179,7 @@ public sealed class Coroutine : Service
         }
     }
 
-    // A method of its own: in the one above, the closure would be made at every step of every routine.
+    // A separate method, because a closure in WaitFor would be allocated at every step of every routine.
     private void WaitForRoutine(IEnumerator routine) => ResumeAfter(NewCoroutine(() => routine));
 
     private void WaitMilliseconds(int milliseconds)
@@ -195,7 +195,7 @@ public sealed class Coroutine : Service
             ResumeSelf();
     }
 
-    // The handler stays on what has ended: only the wait in progress counts.
+    // The handler stays subscribed to earlier waits, so react only to the current one.
     private void CancelWithIt(Transient transient)
     {
         if (_waitingOn == transient)

@@ -16,7 +16,7 @@ public sealed class FailableFuture<TVal, TError> : Future<TVal>, IFailable
     public TError Error =>
         Failed ? _error : throw new InvalidOperationException("Cannot access error if there has been no failure");
 
-    /// <summary>Ends the future, so that whoever waits goes on, then hands the error to the handler.</summary>
+    /// <summary>Ends the future, resuming its waiters, and then passes the error to the handler.</summary>
     public void Fail(TError error)
     {
         Failed = true;

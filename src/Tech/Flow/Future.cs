@@ -3,10 +3,10 @@ using System;
 namespace Tech.Flow;
 
 /// <summary>Carries a value that arrives later, and ends when it does.</summary>
-/// <remarks>One that ends with its owner never gets a value: ask <see cref="Available"/> where that can happen.</remarks>
+/// <remarks>A future that is deleted with its owner never gets a value; check <see cref="Available"/> where that can happen.</remarks>
 public class Future<TVal>(string name = "") : Transient(name)
 {
-    /// <summary>Raised when the value is there, before whoever waits goes on.</summary>
+    /// <summary>Raised when the value arrives, before waiters resume.</summary>
     public event TypedFutureArrivedEventHandler<TVal>? Arrived;
 
     /// <summary>The value without a check whether it has arrived.</summary>

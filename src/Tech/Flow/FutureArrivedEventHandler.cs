@@ -1,4 +1,4 @@
 namespace Tech.Flow;
 
-/// <summary>Hears that a future has its value, whatever the type of that value.</summary>
+/// <summary>Handles the arrival of a future's value, of any type.</summary>
 public delegate void FutureArrivedEventHandler(Transient future);

@@ -7,7 +7,7 @@ public static class RealTime
 {
     private static readonly List<IRealTime> RealTimes = [];
 
-    /// <summary>The places that became free since the last entry of the current pass.</summary>
+    /// <summary>The indices that were freed since the last entry of the current pass was updated.</summary>
     private static readonly List<int> RemovedIndices = [];
 
     public static void Add(IRealTime rt) => RealTimes.Add(rt);

@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Flow;
 
-/// <summary>Ends by itself once its condition holds, and so resumes whoever waits on it.</summary>
+/// <summary>Ends once its condition holds, which resumes any coroutine waiting on it.</summary>
 public sealed class Sentry : Service
 {
     public Sentry(Func<bool> sentryFunc) : base("Sentry")

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Tech.Flow;
 
-/// <summary>Runs functions one after the other, each once the transient that the one before returned has ended.</summary>
+/// <summary>Runs functions in order, waiting for the transient that each returns before running the next.</summary>
 public sealed class Sequencer : Service
 {
     private readonly Queue<Func<Transient?>> _steps = [];

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Tech.Flow;
 
-/// <summary>A transient that takes a step in each frame while it runs, and that can be frozen with all below it.</summary>
+/// <summary>A transient that is stepped every frame, and can be suspended together with its dependants.</summary>
 public class Service : Transient
 {
     public enum EServiceState
@@ -16,20 +16,20 @@ public class Service : Transient
 
     private List<Service>? _suspendedServices;
 
-    /// <param name="name">The name; null has the service make one when it is first asked.</param>
+    /// <param name="name">The name; null generates one on first use.</param>
     public Service(string? name = "service") : base(name) => State = EServiceState.Running;
 
-    /// <summary>Raised by each step; the place for the frame work of a plain service.</summary>
+    /// <summary>Raised at each step, so that a plain service can do per-frame work.</summary>
     public event Action? Tick;
 
     public EServiceState State { get; protected set; }
 
     public bool Running => State == EServiceState.Running;
 
-    /// <summary>The place in the registry, which alone reads and writes it.</summary>
+    /// <summary>The service's index in the registry; only the registry uses it.</summary>
     internal int Slot { get; set; }
 
-    /// <summary>Ends the work for good, but not the service itself.</summary>
+    /// <summary>Stops stepping permanently, without deleting the service.</summary>
     public void Stop()
     {
         if (!Running)
@@ -38,14 +38,14 @@ public class Service : Transient
         StopService();
     }
 
-    /// <summary>Freezes this service so that the next <see cref="Resume"/> of <paramref name="owner"/> thaws it.</summary>
+    /// <summary>Suspends this service until the next <see cref="Resume"/> of <paramref name="owner"/>.</summary>
     public virtual void Suspend(Service owner)
     {
         Suspend();
         owner.Remember(this);
     }
 
-    /// <summary>Freezes this service and all running ones below it, the deepest first.</summary>
+    /// <summary>Suspends this service and its running dependants, deepest first.</summary>
     public virtual void Suspend()
     {
         if (!Running)
@@ -60,7 +60,7 @@ public class Service : Transient
         }
     }
 
-    /// <summary>Thaws this service and those that froze with it; what was frozen before stays so.</summary>
+    /// <summary>Resumes this service and those that were suspended with it, but not those suspended earlier.</summary>
     public virtual void Resume()
     {
         if (State != EServiceState.Suspended)
@@ -86,7 +86,7 @@ public class Service : Transient
     /// <summary>The work of one frame.</summary>
     protected virtual void Step() => Tick?.Invoke();
 
-    /// <summary>Lets go of the work when a running service is stopped or deleted.</summary>
+    /// <summary>Releases resources when a running service is stopped or deleted.</summary>
     protected virtual void StopService()
     {
     }

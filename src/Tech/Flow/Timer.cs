@@ -9,7 +9,7 @@ public class Timer : Service
     private long _durationMS;
 
     /// <param name="duration">In milliseconds.</param>
-    /// <param name="onGoing">Whether the timer begins again each time; what a frame overshot is dropped.</param>
+    /// <param name="onGoing">Whether the timer repeats. Overshoot is not carried over to the next interval.</param>
     /// <param name="name">The name, for logs.</param>
     public Timer(long duration, bool onGoing = false, string name = "timer") : base(Checked(duration, name))
     {
@@ -89,7 +89,7 @@ public class Timer : Service
         Elapsed?.Invoke();
     }
 
-    // Before the base constructor, so that a refused timer never joins the frame loop.
+    // Validates before the base constructor runs, so that an invalid timer never joins the frame loop.
     private static string Checked(long duration, string name) => duration >= 0
         ? name
         : throw new ArgumentException("Cannot create a timer with duration of less than 0");

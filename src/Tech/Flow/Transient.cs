@@ -8,11 +8,8 @@ using Tech.General;
 
 namespace Tech.Flow;
 
-/// <summary>Base of all that lives in the frame loop: it ends once, for good, and takes along all that depends on it.</summary>
-/// <remarks>
-/// An operation that takes time returns a transient, and its end says that the operation is done. Deletion is a
-/// state: whoever still holds the object may read it.
-/// </remarks>
+/// <summary>The base class of everything with a lifetime: it is deleted exactly once, and deletes its dependants with it.</summary>
+/// <remarks>An operation that takes time returns a transient that ends when the operation is done. A deleted transient can still be read.</remarks>
 public class Transient
 {
     private static int _nextId;
@@ -23,10 +20,10 @@ public class Transient
     private List<Transient>? _dependants;
     private Action<Transient>? _removeDependantAction;
 
-    // Apart from the other handlers of the end, since clearing those must not leave a dead entry with an owner.
+    // Kept apart from the Deleted handlers, so that clearing those cannot leave a dead entry in an owner's list.
     private Action<Transient>? _leaveOwners;
 
-    /// <param name="name">The name; null has the object make one when it is first asked.</param>
+    /// <param name="name">The name; null generates one on first use.</param>
     public Transient(string? name = "transient")
     {
         _name = name;
@@ -64,7 +61,7 @@ public class Transient
 
     public bool IsCanceled { get; private set; }
 
-    /// <summary>Unique within the process; a younger transient has the higher number.</summary>
+    /// <summary>An id that is unique within the process and increases with creation order.</summary>
     internal int TransientId => _id;
 
     /// <summary>Steps every running service once, in the order of their creation.</summary>
@@ -74,7 +71,7 @@ public class Transient
 
     public static bool IsNotNullAndNotDeleted(Transient? t) => !IsNullOrDeleted(t);
 
-    /// <summary>What to return when there is nothing to wait for; a new one each time.</summary>
+    /// <summary>Creates an already deleted transient, to return when there is nothing to wait for.</summary>
     public static Transient DeletedTransient()
     {
         var transient = new Transient("Deleted Transient");
@@ -85,7 +82,7 @@ public class Transient
     public void ClearDeletedSubscriptions() => _deleted = null;
 
     /// <summary>Ends this transient: first its dependants, oldest first, then itself. Doing so twice is harmless.</summary>
-    /// <remarks>What a handler throws reaches the caller, but only after all the rest has ended too.</remarks>
+    /// <remarks>If a handler throws, deletion still completes before the exception reaches the caller.</remarks>
     public void Delete()
     {
         if (IsDeleted)
@@ -110,7 +107,7 @@ public class Transient
         failure?.Throw();
     }
 
-    /// <summary>Takes the transient out of the frame loop for good without ending it, and freezes whoever waits on it.</summary>
+    /// <summary>Removes the transient from the frame loop permanently without deleting it. Coroutines that wait on it never resume.</summary>
     public void Cancel()
     {
         IsCanceled = true;
@@ -118,7 +115,7 @@ public class Transient
         Canceled?.Invoke(this);
     }
 
-    /// <summary>Lets another transient end with this one.</summary>
+    /// <summary>Makes another transient end when this one does.</summary>
     public T SetDependant<T>(T dependant) where T : Transient
     {
         if (IsDeleted)
@@ -136,7 +133,7 @@ public class Transient
         return dependant;
     }
 
-    /// <summary>Lets this transient end with another one.</summary>
+    /// <summary>Makes this transient end when another one does.</summary>
     public Transient DependsOn(Transient dependancy)
     {
         dependancy.SetDependant(this);
@@ -153,8 +150,8 @@ public class Transient
     /// <summary>The live list itself; while this transient is being deleted it still holds those that have just ended.</summary>
     public List<Transient> GetDependants() => _dependants ??= [];
 
-    /// <summary>All dependants at every depth, each one after its own.</summary>
-    /// <exception cref="InsufficientExecutionStackException">Transients depend on each other in a circle.</exception>
+    /// <summary>Returns all dependants at every depth, each after its own dependants.</summary>
+    /// <exception cref="InsufficientExecutionStackException">The dependencies form a cycle.</exception>
     public List<Transient> GetDependantsRecursive()
     {
         var all = new List<Transient>();
@@ -162,7 +159,7 @@ public class Transient
         return all;
     }
 
-    /// <summary>The same, and notes every transient in <paramref name="debug"/> before its own dependants.</summary>
+    /// <summary>Returns all dependants at every depth, and lists each in <paramref name="debug"/> before its own dependants.</summary>
     public List<Transient> GetDependantsRecursive(List<string> debug)
     {
         var all = new List<Transient>();
@@ -189,7 +186,7 @@ public class Transient
     /// <param name="ongoing">Whether the timer begins again each time instead of ending.</param>
     public Timer NewTimerf(float interval, bool ongoing = false) => NewTimer(Milliseconds(interval), ongoing);
 
-    /// <summary>Runs an action every so many milliseconds.</summary>
+    /// <summary>Runs an action repeatedly, at an interval in milliseconds.</summary>
     public Timer NewSchedule(int interval, Action action)
     {
         var timer = NewTimer(interval, ongoing: true);
@@ -197,10 +194,10 @@ public class Transient
         return timer;
     }
 
-    /// <summary>Runs an action every so many seconds.</summary>
+    /// <summary>Runs an action repeatedly, at an interval in seconds.</summary>
     public Timer NewSchedulef(float interval, Action action) => NewSchedule(Milliseconds(interval), action);
 
-    /// <summary>Runs an action once after so many milliseconds.</summary>
+    /// <summary>Runs an action once, after a delay in milliseconds.</summary>
     public Timer NewScheduleOnce(int interval, Action action)
     {
         var timer = NewTimer(interval);
@@ -208,7 +205,7 @@ public class Transient
         return timer;
     }
 
-    /// <summary>Runs an action once after so many seconds.</summary>
+    /// <summary>Runs an action once, after a delay in seconds.</summary>
     public Timer NewScheduleOncef(float interval, Action action) => NewScheduleOnce(Milliseconds(interval), action);
 
     public Future<T> NewFuture<T>() => SetDependant(new Future<T>(TypeName));
@@ -216,14 +213,14 @@ public class Transient
     /// <summary>Joins transients, routine functions and running routines: the barrier ends with the last of them.</summary>
     public Barrier NewBarrier(params object?[] blocks) => SetDependant(new Barrier(blocks));
 
-    /// <summary>A service for work in each frame, which hangs on its <see cref="Service.Tick"/>.</summary>
+    /// <summary>Creates a dependent service; subscribe to its <see cref="Service.Tick"/> for per-frame work.</summary>
     public Service NewService() => SetDependant(new Service());
 
     public override string ToString() => $"{Name}({_id})";
 
     internal static int Milliseconds(float seconds) => (int)(seconds * 1000f);
 
-    /// <summary>Gives a field-by-field copy a life of its own: without handlers, owners and dependants.</summary>
+    /// <summary>Makes a memberwise clone independent by clearing its handlers, owners and dependants.</summary>
     protected void InitializeClone()
     {
         _deleted = null;
@@ -239,7 +236,7 @@ public class Transient
     {
     }
 
-    /// <summary>Runs once, after the dependants have ended and before the first handler hears of it.</summary>
+    /// <summary>Runs once, after the dependants have been deleted and before the first Deleted handler.</summary>
     private protected virtual void Ending()
     {
     }
@@ -252,7 +249,7 @@ public class Transient
     {
         if (_dependants == null)
             return;
-        // Nobody is added any more, and who ends meanwhile stays in the list: see RemoveDependantInternal.
+        // The list does not change during this loop: see RemoveDependantInternal.
         for (var i = 0; i < _dependants.Count; i++)
         {
             try
@@ -280,7 +277,7 @@ public class Transient
     {
         if (_dependants == null || (IsDeleted && dependant.IsDeleted))
             return;
-        // Those that live shortly stand at the end.
+        // Search from the end, where the short-lived dependants are.
         for (var i = _dependants.Count - 1; i >= 0; i--)
         {
             if (_dependants[i] != dependant)

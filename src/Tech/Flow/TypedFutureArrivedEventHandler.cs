@@ -1,4 +1,4 @@
 namespace Tech.Flow;
 
-/// <summary>Hears that a future has its value.</summary>
+/// <summary>Handles the arrival of a future's value.</summary>
 public delegate void TypedFutureArrivedEventHandler<TVal>(Future<TVal> future);

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Tech.General;
 
-/// <summary>Sorts names as people do: numbers inside them go by their value.</summary>
+/// <summary>Compares strings in natural order, with embedded numbers compared by value.</summary>
 public sealed class AlphaNumericComparer : IComparer<string?>
 {
     public int Compare(string? s1, string? s2)
@@ -45,7 +45,7 @@ public sealed class AlphaNumericComparer : IComparer<string?>
         var order = significantA.Length.CompareTo(significantB.Length);
         if (order == 0)
             order = significantA.SequenceCompareTo(significantB);
-        // Of equal numbers, the one with more leading zeros.
+        // For equal numbers, the one with more leading zeros comes first.
         return order != 0 ? order : b.Length.CompareTo(a.Length);
     }
 

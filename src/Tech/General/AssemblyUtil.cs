@@ -11,7 +11,7 @@ public static class AssemblyUtil
 {
     private const BindingFlags PublicStatic = BindingFlags.Public | BindingFlags.Static;
 
-    /// <summary>These would have the runtime look for arrays, pointers, generic types or other assemblies.</summary>
+    /// <summary>Characters that would make the runtime resolve arrays, pointers, generic types or other assemblies.</summary>
     private static readonly char[] NoPartOfAName = ['[', ']', ',', '*', '&', '\\'];
 
     private static readonly string[] PlainTypeParts = ["System", "RuntimeType", "String"];
@@ -24,7 +24,7 @@ public static class AssemblyUtil
         return ParseMember(FindType(rootClass.Assembly, typeName), typeName, member);
     }
 
-    /// <summary>As <see cref="EnumParse"/>, but knows only the given types.</summary>
+    /// <summary>Parses a dotted name like <see cref="EnumParse"/>, but searches only the listed types.</summary>
     public static object? SelectObjectFromTypes(IEnumerable<Type> types, string search)
     {
         var (typeName, member) = SplitAtLastDot(search);
@@ -42,11 +42,11 @@ public static class AssemblyUtil
     public static Dictionary<string, T> GetStaticPropertiesOf<T>(Type obj) where T : class =>
         GetStaticPropertiesOf(obj, typeof(T)).ToDictionary(static entry => entry.Key, static entry => (T)entry.Value!);
 
-    /// <summary>The classes in T's assembly that derive from it and can be made.</summary>
+    /// <summary>Returns the concrete classes in T's assembly that derive from it.</summary>
     public static IEnumerable<Type> GetDerivedClassTypesOf<T>() where T : class =>
         typeof(T).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract);
 
-    /// <summary>The names one level below a dotted beginning, each once.</summary>
+    /// <summary>Returns the distinct names one level below a dotted prefix.</summary>
     public static List<string> GetChildNamesOf(Type rootClass, string lookupType)
     {
         var depth = lookupType.Split('.').Length;
@@ -59,7 +59,7 @@ public static class AssemblyUtil
             .ToList();
     }
 
-    /// <summary>The members of all enumerations whose full names begin so; there may be no other types below.</summary>
+    /// <summary>Returns the members of all enumerations with a name prefix. Only enumerations may have that prefix.</summary>
     public static List<object> GetChildObjectsOf(Type rootClass, string? startsWith, string containsWord = "")
     {
         if (startsWith == null)
@@ -82,7 +82,7 @@ public static class AssemblyUtil
         return string.Join('.', parts.SkipWhile(static part => PlainTypeParts.Contains(part)));
     }
 
-    /// <summary>The type of exactly this name, or null, whatever the text holds.</summary>
+    /// <summary>Finds the type with exactly this name, or null. Safe for arbitrary text.</summary>
     internal static Type? FindType(Assembly assembly, string fullName) =>
         fullName == "" || fullName.IndexOfAny(NoPartOfAName) >= 0 ? null : assembly.GetType(fullName, throwOnError: false);
 
@@ -92,7 +92,7 @@ public static class AssemblyUtil
         return dot < 0 ? ("", search) : (search[..dot], search[(dot + 1)..]);
     }
 
-    /// <summary>An enumeration inside another type counts as unknown: its simple name is no part of the dotted one.</summary>
+    /// <summary>Nested enumerations are treated as unknown, because their simple names are not part of the dotted name.</summary>
     private static object? ParseMember(Type? type, string typeName, string member)
     {
         if (type == null || type.IsNested)

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tech.General;
 
-/// <summary>States what must hold; always on, in every build.</summary>
+/// <summary>Assertions that are enabled in every build.</summary>
 /// <remarks>
 /// Pass data as arguments ("{0}"), never inside the message: it would be built each time, and its braces would be
 /// read as placeholders.

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tech.General;
 
-/// <summary>Lets the debug menu and automatic play reach members of an object that are closed to others.</summary>
+/// <summary>Gives the debug menu and automatic players access to an object's non-public members.</summary>
 /// <inheritdoc cref="CheatReflection"/>
 public static class Cheat
 {

@@ -28,7 +28,7 @@ public static class CheatReflection
             ThrowInvalidException("CHEAT FAILED: Could not find field or property " + field);
     }
 
-    /// <summary>Calls all handlers of an event that keeps them by itself.</summary>
+    /// <summary>Raises a field-like event.</summary>
     public static void FireEvent(BindingFlags flags, Type type, object? obj, string eventName, params object?[] args)
     {
         if (type.GetField(eventName, flags) is not { } handlers)
@@ -49,7 +49,7 @@ public static class CheatReflection
         return null;
     }
 
-    /// <summary>The place to stop at while looking for a cheat that does nothing.</summary>
+    /// <summary>Does nothing; set a breakpoint here to debug a cheat that has no effect.</summary>
     public static void ThrowInvalidException(string error)
     {
     }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tech.General;
 
-/// <summary>As <see cref="Cheat"/>, for the static members of a class.</summary>
+/// <summary>Provides <see cref="Cheat"/> access to the static members of a class.</summary>
 public static class Cheat<TTarget>
 {
     public const BindingFlags Flags = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;

@@ -87,7 +87,7 @@ public sealed class CodeFileWriter
 
     public void EndIfDef() => _text.AppendLine("#endif");
 
-    /// <summary>Writes the file if its content differs from what is there, so that its time tells of real changes.</summary>
+    /// <summary>Writes the file only if its content has changed, so that its timestamp reflects real changes.</summary>
     public void Close()
     {
         var text = _text.ToString();

@@ -80,7 +80,7 @@ public static class CsvParser
 
     public static List<string[]> Parse(string csvSheet) => Parse(BreakCSVFileInToLines(csvSheet), out _);
 
-    /// <summary>Rows of at most so many cells.</summary>
+    /// <summary>Parses rows, keeping at most a fixed number of cells in each.</summary>
     /// <param name="csvLines">The lines of the sheet.</param>
     /// <param name="columns">The number of cells to keep in each row.</param>
     /// <param name="excludeHeaderLine">Skips the first line, whatever it holds.</param>
@@ -105,7 +105,7 @@ public static class CsvParser
         return items;
     }
 
-    /// <summary>As for lines; here a quoted cell can't span lines.</summary>
+    /// <summary>Parses a sheet into one object for each row. Quoted cells cannot span lines.</summary>
     public static List<T> Parse<T>(string csvBody) where T : new() => Parse<T>(csvBody.Split('\n'));
 
     /// <summary>One object for each row; the header names the properties, in any letter case and with any blanks.</summary>
@@ -166,7 +166,7 @@ public static class CsvParser
 
     private static T ReadRow<T>(string[] row, PropertyInfo?[] columns) where T : new()
     {
-        // Boxed, so that the properties of a value type are kept too.
+        // Boxed, so that setting properties also works for value types.
         object item = new T();
         for (var i = 0; i < row.Length && i < columns.Length; i++)
         {

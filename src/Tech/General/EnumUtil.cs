@@ -4,16 +4,16 @@ using System.Linq;
 
 namespace Tech.General;
 
-/// <summary>Connects enumerations with the names that data calls their members by.</summary>
+/// <summary>Converts between enumeration members and their names in data.</summary>
 public static class EnumUtil
 {
     /// <summary>Finds a member by its name; a number counts as the member of that value.</summary>
     /// <param name="type">The enumeration.</param>
     /// <param name="name">The name, as found in data.</param>
     /// <param name="val">The member, or null.</param>
-    /// <param name="markAsNeeded">Whether to note the name among the <see cref="NeededAssets"/>, found or not.</param>
-    /// <param name="ignoreCase">Whether letter case counts.</param>
-    /// <param name="useLocation">The place that asks, for the note.</param>
+    /// <param name="markAsNeeded">Whether to record the name in <see cref="NeededAssets"/>, whether or not it is found.</param>
+    /// <param name="ignoreCase">Whether to ignore letter case.</param>
+    /// <param name="useLocation">The caller's location, for that record.</param>
     public static bool TryParse(
         Type type, string name, out object? val, bool markAsNeeded = true, bool ignoreCase = true, string? useLocation = null)
     {

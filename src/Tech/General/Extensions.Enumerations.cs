@@ -8,7 +8,7 @@ namespace Tech.General;
 
 public static partial class Extensions
 {
-    /// <summary>The runtime makes new attribute objects at each look, but a description that was set must last.</summary>
+    /// <summary>Caches the attributes, because reflection creates new instances each time and a modified description must persist.</summary>
     private static readonly ConcurrentDictionary<MemberInfo, Description?> Descriptions = [];
 
     /// <summary>What the member's <see cref="Description"/> says, or else its name.</summary>

@@ -22,7 +22,7 @@ public static partial class Extensions
     private static readonly (long Size, string Name)[] Scales =
         [(1_000_000, " million "), (1_000, " thousand "), (100, " hundred ")];
 
-    /// <summary>Goes round: the remainder keeps the sign of the sum, and a maximum of 0 gives the plain sum.</summary>
+    /// <summary>Adds with wrap-around. The result keeps the sign of the sum, and a maximum of 0 disables wrapping.</summary>
     public static int LoopedAddition(this int currentValue, int addValue, int maxExclusive)
     {
         var sum = currentValue + addValue;
@@ -35,10 +35,10 @@ public static partial class Extensions
         return remainder == 0 ? quotient : quotient + 1;
     }
 
-    /// <summary>Halves go away from zero.</summary>
+    /// <summary>Rounds to the nearest integer, with halves away from zero.</summary>
     public static int Round(this float val) => (int)MathF.Round(val, MidpointRounding.AwayFromZero);
 
-    /// <summary>How far the values lie from their mean; without values there is none.</summary>
+    /// <summary>Returns the standard deviation, which is undefined for an empty sequence.</summary>
     public static double StandardDeviation(this IEnumerable<float> values)
     {
         var list = values.Select(static value => (double)value).ToList();
@@ -50,7 +50,7 @@ public static partial class Extensions
     /// <summary>Turns a channel from 0 to 255 into one from 0 to 1.</summary>
     public static float ToRGBScale(this int i) => i * OneOf255;
 
-    /// <summary>British words; a round number ends in a blank ("one hundred ").</summary>
+    /// <summary>Spells a number in British English. A round number ends in a space ("one hundred ").</summary>
     public static string NumberToWords(this int number) => Words(number);
 
     /// <summary>Whole days that have passed since a moment in universal time.</summary>

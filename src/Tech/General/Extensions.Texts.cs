@@ -12,7 +12,7 @@ public static partial class Extensions
         _ => word + "s",
     };
 
-    /// <summary>Unlike the text's own method, takes null for a text that holds nothing; call it by the class name.</summary>
+    /// <summary>Searches a string that may be null. Call it through the class name, because the string's own method takes precedence.</summary>
     public static bool Contains(this string? source, string? toCheck, StringComparison comp) =>
         source != null && toCheck != null && source.IndexOf(toCheck, comp) >= 0;
 
@@ -31,7 +31,7 @@ public static partial class Extensions
         return new string(characters);
     }
 
-    /// <summary>The pieces that begin with one text, which belongs to them, and end before another.</summary>
+    /// <summary>Finds the substrings that start with one marker (included) and end before another.</summary>
     public static List<string> FindTextBetween(this string source, string from, string to)
     {
         var pieces = new List<string>();
@@ -62,7 +62,7 @@ public static partial class Extensions
     public static string EnsureEndsWith(this string str, char endsWithCharacter) =>
         str.EndsWith(endsWithCharacter) ? str : str + endsWithCharacter;
 
-    /// <summary>A question or exclamation mark serves too.</summary>
+    /// <summary>Appends a full stop unless the text ends with one, or with a question or exclamation mark.</summary>
     public static string EnsureEndsWithFullStop(this string str) => str[^1] is '.' or '!' or '?' ? str : str + ".";
 
     /// <summary>Cuts off what follows the last slash.</summary>

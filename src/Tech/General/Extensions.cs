@@ -5,7 +5,7 @@ using System.Linq;
 
 namespace Tech.General;
 
-/// <summary>Small additions to sequences and lists, texts, numbers, dates, paths, and enumerations.</summary>
+/// <summary>Extension methods for sequences, strings, numbers, dates, paths and enumerations.</summary>
 public static partial class Extensions
 {
     /// <summary>The text forms of all elements; a null adds nothing but its delimiter.</summary>
@@ -78,7 +78,7 @@ public static partial class Extensions
     /// <inheritdoc cref="MaxBy"/>
     public static T? MinBy<T>(this IEnumerable<T> ienum, Func<T, float> compare) => ienum.MaxBy(item => -compare(item));
 
-    /// <summary>Draws an element; twice the weight, twice the chance.</summary>
+    /// <summary>Picks a random element, with a probability proportional to its weight.</summary>
     public static T? RandomElementByWeight<T>(this IEnumerable<T> sequence, Func<T, float> weightSelector)
     {
         var threshold = sequence.Sum(weightSelector) * Rand.Fresh().NextSingle();
@@ -97,7 +97,7 @@ public static partial class Extensions
 
     public static bool NotAny<T>(this IEnumerable<T> ienum, Func<T, bool> predicate) => !ienum.Any(predicate);
 
-    /// <summary>Of several elements with one key the first wins.</summary>
+    /// <summary>Builds a dictionary, keeping the first element for each duplicate key.</summary>
     public static Dictionary<TKey, TValue> ToDictionarySafe<T, TKey, TValue>(
         this IEnumerable<T> source, Func<T, TKey> keyGetter, Func<T, TValue> valueGetter) where TKey : notnull
     {
@@ -112,7 +112,7 @@ public static partial class Extensions
         return dictionary;
     }
 
-    /// <summary>All choices of so many elements, each in the order given, grouped by their last one.</summary>
+    /// <summary>Returns all combinations of a certain size, each in source order, grouped by their last element.</summary>
     public static List<List<T>> DifferentCombinations<T>(this IEnumerable<T> elements, int k)
     {
         if (k == 0)

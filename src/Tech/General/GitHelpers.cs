@@ -24,7 +24,7 @@ public static class GitHelpers
         return null;
     }
 
-    /// <summary>A work tree of its own has a file that names the folder of its head.</summary>
+    /// <summary>Reads the branch of a linked worktree, whose ".git" file names the folder that holds its HEAD.</summary>
     private static string? ReadLinkedBranch(string folder, string file)
     {
         var target = File.ReadLines(file)

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 namespace Tech.General;
 
 /// <summary>Compares keys that are members of many enumerations, or texts, in one table.</summary>
-/// <remarks>Members of different enumerations hash alike when their numbers are equal, so a table without this crawls.</remarks>
+/// <remarks>Members of different enumerations have the same default hash when their values are equal, which makes a mixed table very slow.</remarks>
 public sealed class KeyComparer : IEqualityComparer<object>
 {
     public static readonly KeyComparer Instance = new();

@@ -31,7 +31,7 @@ public static class LevenshteinDistance
 
     private static int Compute<T>(ReadOnlySpan<T> s, ReadOnlySpan<T> t) where T : IEquatable<T>
     {
-        // The distances of the part of s read so far to each beginning of t.
+        // The distances from the prefix of s read so far to each prefix of t.
         var distances = new int[t.Length + 1];
         for (var j = 0; j <= t.Length; j++)
             distances[j] = j;

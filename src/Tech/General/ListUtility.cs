@@ -7,7 +7,7 @@ namespace Tech.General;
 /// <summary>Repeats, splits, combines and deranges lists.</summary>
 public static class ListUtility
 {
-    /// <summary>Repeats the list's elements in turn until it has so many, or else twice as many as before.</summary>
+    /// <summary>Repeats the list's elements in order until it reaches a length, which defaults to twice its current one.</summary>
     public static void Duplicate<T>(List<T>? list, int? listLengthCap = null)
     {
         if (list == null || list.Count == 0)
@@ -28,16 +28,16 @@ public static class ListUtility
         return combinations;
     }
 
-    /// <summary>Pieces of so many elements; the last one may be shorter.</summary>
+    /// <summary>Splits a sequence into chunks of a fixed size; the last may be shorter.</summary>
     public static IEnumerable<List<T>> Split<T>(IEnumerable<T> input, int size) => input.Chunk(size).Select(Enumerable.ToList);
 
-    /// <summary>A random order in which nothing keeps its place; a single element has no other.</summary>
+    /// <summary>Returns a random permutation in which no element keeps its index, unless there is only one.</summary>
     public static List<int> GenerateDerangementIndices<T>(List<T> data)
     {
         var indices = Enumerable.Range(0, data.Count).ToList();
         for (var i = 0; i < indices.Count - 1; i++)
         {
-            // Never i itself: so all places form one circle.
+            // Never swapping an index with itself makes the permutation a single cycle.
             var other = Rand.NextInt(i + 1, indices.Count);
             (indices[i], indices[other]) = (indices[other], indices[i]);
         }

@@ -7,10 +7,10 @@ using System.Threading;
 
 namespace Tech.General;
 
-/// <summary>The log of the whole program: tells its listeners and remembers the latest messages, but writes nowhere.</summary>
+/// <summary>The program's log, which notifies listeners and keeps recent messages but writes no output itself.</summary>
 /// <remarks>
-/// Only errors are live. Calls of the other levels are removed when the calling code is built, together with their
-/// arguments. Handlers run on the caller's thread, before the message is recorded; one that throws prevents that.
+/// Only errors are compiled in; calls at other levels are removed together with their arguments. Handlers run on the caller's thread
+/// before the message is recorded, so a handler that throws prevents the recording.
 /// </remarks>
 public static class Log
 {
@@ -29,7 +29,7 @@ public static class Log
     private static readonly Lock HistoryLock = new();
     private static bool _loggingEnabled = true;
 
-    /// <summary>Gets every message, whole and without its category.</summary>
+    /// <summary>Receives every message in full, without its category.</summary>
     public static Action<string>? OnAnyMessage;
 
     public static event Action<string>? OnDebugMessage;
@@ -40,7 +40,7 @@ public static class Log
 
     public static event Action<string>? OnInfoMessage;
 
-    /// <summary>Gates all levels but errors.</summary>
+    /// <summary>Enables all levels other than errors, which are always logged.</summary>
     public static bool LoggingEnabled
     {
         get => _loggingEnabled;

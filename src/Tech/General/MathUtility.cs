@@ -5,7 +5,7 @@ using System.Linq;
 
 namespace Tech.General;
 
-/// <summary>Exact texts of floats, and remainders that are never negative.</summary>
+/// <summary>Exact string conversions for floats, and a modulo that is never negative.</summary>
 public static class MathUtility
 {
     /// <summary>A text that <see cref="Hex2Float"/> turns back into exactly the same float.</summary>
@@ -20,7 +20,7 @@ public static class MathUtility
         throw new ArgumentException("input was not a valid hexstring: " + hex);
     }
 
-    /// <summary>How far the values lie from their mean; 0 without values.</summary>
+    /// <summary>Returns the standard deviation, or 0 for an empty sequence.</summary>
     public static double StandardDeviation(IEnumerable<double> values)
     {
         var list = values.ToList();

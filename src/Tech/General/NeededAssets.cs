@@ -3,13 +3,13 @@ using System.Collections.Generic;
 
 namespace Tech.General;
 
-/// <summary>Remembers which asset keys were asked for by name, and where: an aid in looking for missing content.</summary>
+/// <summary>Records which asset keys were requested by name, and where, to help find missing content.</summary>
 public static class NeededAssets
 {
     /// <summary>All names, in lower case.</summary>
     public static readonly HashSet<string> All = [];
 
-    /// <summary>The places that asked, joined by ", ", for each name in lower case without its usual beginning.</summary>
+    /// <summary>The requesting locations, joined by ", ", for each lower-case name without its standard prefix.</summary>
     public static readonly Dictionary<string, string> Locations = [];
 
     public static void Add(Type type, string valName, string? usedFrom = null) =>

@@ -4,15 +4,15 @@ using System.Linq;
 
 namespace Tech.General;
 
-/// <summary>The program's one source of chance; for the main thread only.</summary>
+/// <summary>The program's shared random number generator; for the main thread only.</summary>
 public static class Rand
 {
     private static Random _rand = new();
 
-    /// <summary>Makes all that follows repeat exactly.</summary>
+    /// <summary>Seeds the generator, making all later results repeatable.</summary>
     public static void Seed(int seed) => _rand = new Random(seed);
 
-    /// <summary>A generator of its own for one call; it too repeats after <see cref="Seed"/>.</summary>
+    /// <summary>Creates a separate generator, seeded from the shared one.</summary>
     public static Random Fresh() => new(_rand.Next());
 
     public static int NextInt() => _rand.Next();
@@ -21,7 +21,7 @@ public static class Rand
 
     public static int NextInt(int minInclusive, int maxExclusive) => minInclusive + NextInt(maxExclusive - minInclusive);
 
-    /// <summary>From 0 up to, but never 1.</summary>
+    /// <summary>Returns a number from 0 (inclusive) to 1 (exclusive).</summary>
     public static float NextFloat() => _rand.NextSingle();
 
     public static float NextFloat(float maxExclusive) => NextFloat() * maxExclusive;
@@ -29,7 +29,7 @@ public static class Rand
     public static float NextFloat(float minInclusive, float maxExclusive) =>
         NextFloat(maxExclusive - minInclusive) + minInclusive;
 
-    /// <param name="chance">From 0, never, to 1, always.</param>
+    /// <param name="chance">The probability of true, from 0 to 1.</param>
     public static bool NextBool(float chance) => NextFloat() < chance;
 
     public static T RandomItem<T>(List<T> items) => items[NextInt(items.Count)];
@@ -44,7 +44,7 @@ public static class Rand
 
     public static T RandomItem<T>(IEnumerable<T> items, params T[] exclude) => RandomItem(Without(items, exclude));
 
-    /// <summary>Picks so many items, or all in a random order if there are fewer.</summary>
+    /// <summary>Picks a number of items, or all of them in random order if there are too few.</summary>
     public static List<T> RandomItem<T>(IEnumerable<T> items, int itemCount)
     {
         var rest = items.ToList();
@@ -54,7 +54,7 @@ public static class Rand
         return picked;
     }
 
-    /// <summary>Picks so many different items, none of them excluded.</summary>
+    /// <summary>Picks a number of distinct items that are not excluded.</summary>
     public static List<T> RandomItem<T>(IEnumerable<T> items, int itemCount, List<T> exclude) =>
         RandomItem(items.Except(exclude), itemCount);
 

@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.General;
 
-/// <summary>A bucket of a cloud storage and the key to it. No record, since the text of one would show the secret.</summary>
+/// <summary>A cloud storage bucket and its credentials. It is not a record, because a record's ToString would reveal the secret.</summary>
 public sealed class StorageSettings(Uri endpoint, string bucket, string keyId, string secret)
 {
     public Uri Endpoint { get; } = endpoint;

@@ -8,7 +8,7 @@ using System.Text.RegularExpressions;
 
 namespace Tech.General;
 
-/// <summary>Capitals, punctuation, blanks, spelling and the like.</summary>
+/// <summary>String helpers for case, punctuation, white space and spelling.</summary>
 public static partial class StringUtility
 {
     private static readonly char[] PunctuationCharacters = ['.', ',', '?', '!', '\'', '/'];
@@ -44,7 +44,7 @@ public static partial class StringUtility
 
     public static string RemovePunctuation(string str) => Keep(str, static character => !IsPunctuation(character));
 
-    /// <summary>Keeps empty pieces.</summary>
+    /// <summary>Splits a text at punctuation, keeping empty pieces.</summary>
     public static string[] SplitOnPunctuation(string str, bool splitOnSpaces = false) =>
         str.Split(splitOnSpaces ? PunctuationAndSpace : PunctuationCharacters);
 
@@ -67,7 +67,7 @@ public static partial class StringUtility
 
     public static string LastBitAfterCharacter(string str, char character) => str[(str.LastIndexOf(character) + 1)..];
 
-    /// <summary>Knows the plain Latin letters only.</summary>
+    /// <summary>Whether a character is an ASCII letter.</summary>
     public static bool IsLetter(char character) => char.IsAsciiLetter(character);
 
     public static Stream ToStream(string str) => new MemoryStream(Encoding.UTF8.GetBytes(str), writable: false);
@@ -90,7 +90,7 @@ public static partial class StringUtility
     public static string SortCommaSeparatedValues(string str, char separator = ',') =>
         string.Join(separator + " ", str.Split(separator, StringSplitOptions.TrimEntries).Order());
 
-    /// <summary>Where the pattern occurs, without overlaps; an empty pattern fails at the first step.</summary>
+    /// <summary>Returns the indices of non-overlapping matches. An empty pattern throws on enumeration.</summary>
     public static IEnumerable<int> AllIndexesOf(
         string text, string searchPattern, StringComparison stringComparison = StringComparison.Ordinal)
     {
@@ -106,7 +106,7 @@ public static partial class StringUtility
         }
     }
 
-    /// <summary>Swaps letters wherever they stand, also inside of other words.</summary>
+    /// <summary>Converts to British spelling by replacing letter sequences, even inside other words.</summary>
     public static string ConvertToUk(string text) =>
         Spellings.Aggregate(text, static (result, spelling) => result.Replace(spelling.American, spelling.British));
 

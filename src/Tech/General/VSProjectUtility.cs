@@ -105,7 +105,7 @@ public static class VSProjectUtility
     private static string PathOf(XElement item, string folder) =>
         Path.GetFullPath(item.Attribute("Include")!.Value.Replace('\\', Path.DirectorySeparatorChar), folder);
 
-    /// <summary>Where a file from elsewhere shows in the project: below its "Resources" folder, or else its "Assets".</summary>
+    /// <summary>Returns the link path of an external file in the project: below "Resources", or else below "Assets".</summary>
     private static string LinkOf(string path)
     {
         var parts = path.Split('/', '\\');

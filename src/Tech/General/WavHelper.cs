@@ -40,7 +40,7 @@ public static class WavHelper
         fileStream.Write(header);
     }
 
-    /// <summary>All bytes of a stream from its start; one that can seek is left where it stood.</summary>
+    /// <summary>Reads a whole stream from its start, restoring the position if it can seek.</summary>
     public static byte[] ReadToEnd(Stream stream)
     {
         var position = stream.CanSeek ? stream.Position : 0;

@@ -1,6 +1,6 @@
 namespace Tech.Localisation;
 
-/// <summary>The languages of the user interface. Their numbers are stored.</summary>
+/// <summary>The UI languages. Their numbers are saved, so they must not change.</summary>
 public enum Language
 {
     Chinese = 0,

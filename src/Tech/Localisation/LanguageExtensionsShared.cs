@@ -5,10 +5,10 @@ using Tech.General;
 
 namespace Tech.Localisation;
 
-/// <summary>Codes and names of the languages. What is no language counts as British English.</summary>
+/// <summary>Codes and names of the languages. An unknown value is treated as British English.</summary>
 public static class LanguageExtensionsShared
 {
-    /// <summary>Such as "en-GB"; also the name of the file with the texts.</summary>
+    /// <summary>Returns a code such as "en-GB", which also names the language's text file.</summary>
     public static string GetLanguageCode(this Language language) => language switch
     {
         Language.Chinese => "zh-CN",
@@ -34,7 +34,7 @@ public static class LanguageExtensionsShared
         _ => language.GetMiniLanguageCode().ToUpperInvariant(),
     };
 
-    /// <summary>What the language calls itself.</summary>
+    /// <summary>Returns the language's native name.</summary>
     public static string GetCultureName(this Language language) => language switch
     {
         Language.Chinese => "简体中文",
@@ -65,7 +65,7 @@ public static class LanguageExtensionsShared
         _ => throw new ArgumentOutOfRangeException(nameof(culture), culture, null),
     };
 
-    /// <exception cref="InvalidOperationException">The culture is that of no language here.</exception>
+    /// <exception cref="InvalidOperationException">The culture matches no supported language.</exception>
     public static Language ToLanguage(this CultureInfo culture) =>
         Enum.GetValues<Language>().First(language => language.GetLanguageCode() == culture.Name);
 

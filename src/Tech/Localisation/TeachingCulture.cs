@@ -1,6 +1,6 @@
 namespace Tech.Localisation;
 
-/// <summary>The variants of English that are taught. Their numbers are stored; 0 was never set.</summary>
+/// <summary>The varieties of English that are taught. Their numbers are saved, and 0 means unset.</summary>
 public enum TeachingCulture
 {
     EnglishUk = 1,

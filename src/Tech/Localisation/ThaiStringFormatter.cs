@@ -69,7 +69,7 @@ public static class ThaiStringFormatter
         };
     }
 
-    /// <summary>What a tone mark stands on: the letter before it, beyond a vowel below that letter.</summary>
+    /// <summary>Returns the consonant that a tone mark sits on, skipping a vowel written below it.</summary>
     private static char Carrier(string text, int place) =>
         place >= 2 && IsLower(text[place - 1]) ? text[place - 2] : text[place - 1];
 

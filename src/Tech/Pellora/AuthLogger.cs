@@ -3,7 +3,7 @@ using Microsoft.Extensions.Logging;
 
 namespace Tech.Pellora;
 
-/// <summary>Drops what the sign-in library has to say: it quotes tokens.</summary>
+/// <summary>Discards the sign-in library's log output, because it contains tokens.</summary>
 public sealed class AuthLogger : ILogger
 {
     public string Category { get; set; } = "";

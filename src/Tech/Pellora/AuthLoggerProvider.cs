@@ -2,7 +2,7 @@ using Microsoft.Extensions.Logging;
 
 namespace Tech.Pellora;
 
-/// <summary>Gives the sign-in library its logs.</summary>
+/// <summary>Creates the sign-in library's loggers.</summary>
 public sealed class AuthLoggerProvider : ILoggerProvider, ILoggerFactory
 {
     public ILogger CreateLogger(string categoryName) => new AuthLogger();

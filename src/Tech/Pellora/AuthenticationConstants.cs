@@ -1,6 +1,6 @@
 namespace Assets.Code.Tech.Pellora;
 
-/// <summary>The names under which a sign-in is kept.</summary>
+/// <summary>The keys under which sign-in data is stored.</summary>
 public static class AuthenticationConstants
 {
     public const string AccessTokenKey = "Velmont.AccessToken";

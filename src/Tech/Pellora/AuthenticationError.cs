@@ -1,6 +1,6 @@
 namespace Tech.Pellora;
 
-/// <summary>Why there is no connection. The code belongs to a text for the person, the long form is for developers.</summary>
+/// <summary>The reason for a failed connection: a code that selects the user's message, and details for developers.</summary>
 public sealed class AuthenticationError(string errorVerbose, string errorCode)
 {
     public string ErrorCode { get; } = errorCode;

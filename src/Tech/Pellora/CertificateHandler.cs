@@ -5,10 +5,12 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Tech.Pellora;
 
-/// <summary>Decides which servers the program talks to: those whose certificate the system finds faultless. No setting relaxes it.</summary>
+/// <summary>Accepts only server certificates that the system fully trusts. No setting relaxes this.</summary>
 public static class CertificateHandler
 {
-    /// <summary>A connection that asks <see cref="HostRemoteCertificateValidationCallback"/>; every client of the program stands on one.</summary>
+    /// <summary>
+    /// Creates an HTTP handler that validates with <see cref="HostRemoteCertificateValidationCallback"/>. Every HTTP client in the program uses one.
+    /// </summary>
     public static SocketsHttpHandler NewConnection() => new()
     {
         SslOptions = new SslClientAuthenticationOptions { RemoteCertificateValidationCallback = HostRemoteCertificateValidationCallback },

@@ -3,7 +3,7 @@ using Tech.General;
 
 namespace Tech.Pellora;
 
-/// <summary>Knows the services of the backend: their paths, and the client as which the program signs in to each.</summary>
+/// <summary>Defines the backend's services: their paths, and the client identity used to sign in to each.</summary>
 public static class Configuration
 {
     /// <summary>The backend of a development build that names none.</summary>
@@ -16,7 +16,7 @@ public static class Configuration
     /// <param name="endPoint">The service.</param>
     /// <param name="baseUrl">The domain of the backend.</param>
     /// <param name="region">The first part of the host's name, if it has one.</param>
-    /// <param name="fromLauncher">Whether a sign-in ends at a port of this machine instead of an address of the program's own.</param>
+    /// <param name="fromLauncher">Whether sign-in redirects to a local port instead of the program's own URL scheme.</param>
     /// <param name="fromChina">Whether to use the domain for mainland China.</param>
     public static HttpConfiguration GetConfiguration(Endpoint endPoint, string baseUrl, string? region, bool fromLauncher, bool fromChina)
     {

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Assets.Code.Client.Authentication;
 
-/// <summary>Keeps the sign-in among the secrets of this machine's user.</summary>
+/// <summary>Stores the sign-in tokens in the operating system user's secret storage.</summary>
 public sealed class EngineClientAuthenticationStore : IAuthenticationStore
 {
     public EngineClientAuthenticationStore() => RefreshFromStorage();
@@ -59,7 +59,7 @@ public sealed class EngineClientAuthenticationStore : IAuthenticationStore
     {
         if (SecretStore.Get(key) is { } secret)
             return secret;
-        // Earlier versions kept it where everybody could read it.
+        // Earlier versions stored the value in the unprotected preferences.
         if (!Preferences.Has(key))
             return null;
         var plain = Preferences.GetString(key);

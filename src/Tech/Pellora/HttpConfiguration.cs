@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Pellora;
 
-/// <summary>Where one service of the backend is, and how the program introduces itself there.</summary>
+/// <summary>The address and client credentials for one backend service.</summary>
 public sealed class HttpConfiguration
 {
     public HttpConfiguration(
@@ -26,7 +26,7 @@ public sealed class HttpConfiguration
 
     public string TopLevelDomain { get; }
 
-    /// <summary>The first part of the host's name; none means that it has no such part.</summary>
+    /// <summary>The first label of the host name, or null if there is none.</summary>
     public string? Region { get; set; }
 
     /// <summary>The path of the service, with a slash at its end.</summary>
@@ -56,7 +56,7 @@ public sealed class HttpConfiguration
         var host = TopLevelDomain;
         if (host.StartsWith(Plain, StringComparison.Ordinal))
         {
-            // Unprotected only where nobody can listen: on this machine.
+            // Plain HTTP is allowed only on the loopback interface.
             scheme = new Uri(host).IsLoopback ? Plain : scheme;
             host = host[Plain.Length..];
         }

@@ -2,14 +2,14 @@ using System;
 
 namespace Assets.Code.Tech.Pellora;
 
-/// <summary>Keeps what a sign-in has given, so that a user stays signed in when the program ends.</summary>
+/// <summary>Stores the sign-in tokens, so that the user stays signed in between runs.</summary>
 public interface IAuthenticationStore
 {
     string? AccessToken { get; }
 
     string? RefreshToken { get; }
 
-    /// <summary>In universal time.</summary>
+    /// <summary>When the access token expires, in UTC.</summary>
     DateTime AccessTokenExpiry { get; }
 
     string? IdentityToken { get; }
@@ -18,7 +18,7 @@ public interface IAuthenticationStore
 
     void RefreshFromStorage();
 
-    /// <summary>The path of the program that signs in for others on a desktop.</summary>
+    /// <summary>Returns the path of the desktop sign-in helper program.</summary>
     string GetAuthToolLocation();
 
     void Clear();

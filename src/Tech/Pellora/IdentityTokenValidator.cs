@@ -10,7 +10,7 @@ using Microsoft.IdentityModel.Tokens;
 
 namespace Tech.Pellora;
 
-/// <summary>Believes an identity token only if the provider has signed it for this program, and not too long ago.</summary>
+/// <summary>Accepts an identity token only if the provider signed it recently, and for this program.</summary>
 internal sealed class IdentityTokenValidator : IIdentityTokenValidator
 {
     public async Task<IdentityTokenValidationResult> ValidateAsync(
@@ -27,7 +27,7 @@ internal sealed class IdentityTokenValidator : IIdentityTokenValidator
         }).ConfigureAwait(false);
         if (!result.IsValid)
         {
-            // This very word makes the library fetch new keys and ask again.
+            // This exact error makes the library fetch new keys and retry.
             return new IdentityTokenValidationResult
             {
                 Error = result.Exception is SecurityTokenSignatureKeyNotFoundException ? "invalid_signature" : "invalid_identity_token",

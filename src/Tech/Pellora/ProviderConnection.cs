@@ -6,10 +6,10 @@ using System.Threading.Tasks;
 
 namespace Tech.Pellora;
 
-/// <summary>Remembers whether the identity provider has answered: to the sign-in library, silence and refusal are the same error.</summary>
+/// <summary>Records whether the identity provider answered, because the sign-in library reports no answer and a refusal as the same error.</summary>
 internal sealed class ProviderConnection(HttpMessageHandler inner) : DelegatingHandler(inner)
 {
-    /// <summary>What kept the provider from answering the last request, or null if it did.</summary>
+    /// <summary>Why the last request got no answer, or null if it got one.</summary>
     public string? Silence { get; private set; }
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
@@ -27,7 +27,7 @@ internal sealed class ProviderConnection(HttpMessageHandler inner) : DelegatingH
         }
     }
 
-    // The provider speaks JSON, also when it refuses. A page comes from something in between, such as the filter of a school.
+    // The provider always answers in JSON. An HTML page comes from an intermediary, such as a school's web filter.
     private static bool IsAnswer(HttpResponseMessage response) =>
         response.StatusCode is < HttpStatusCode.InternalServerError and not HttpStatusCode.TooManyRequests
         && response.Content.Headers.ContentType?.MediaType?.EndsWith("json", StringComparison.OrdinalIgnoreCase) == true;

@@ -69,7 +69,7 @@ public sealed class SimpleAuthenticationStore : IAuthenticationStore
         }
         catch (CryptographicException)
         {
-            // Another user's, or damaged: nobody is signed in.
+            // The file is corrupt or belongs to another user, so treat it as signed out.
             return null;
         }
     }

@@ -5,17 +5,17 @@ using Tech.General;
 
 namespace Tech.Speech;
 
-// Judges what was heard against the sentence that the child was asked to say.
+// Scores the recognised speech against the sentence that the player was asked to say.
 public static partial class Recognition
 {
     private const float EnoughPhonemes = 0.25f;
 
-    /// <summary>Long sentences have thousands of millions.</summary>
+    /// <summary>Limits the pronunciations that are compared, because a long sentence can have billions.</summary>
     private const int MostSpellings = 4096;
 
     public static bool DidSay(string expectedSentence, List<RecognitionResult>? results) => DidSay(expectedSentence, results, out _);
 
-    /// <param name="bestPercentage">How near the child came, 0 to 1.</param>
+    /// <param name="bestPercentage">The similarity of the best match, from 0 to 1.</param>
     public static bool DidSay(string expectedSentence, List<RecognitionResult>? results, out float bestPercentage)
     {
         bestPercentage = 0;
@@ -30,7 +30,7 @@ public static partial class Recognition
         return percentage;
     }
 
-    /// <summary>Whether each word was heard. For all its name it takes them in any order.</summary>
+    /// <summary>Whether every word was recognised. Despite its name, this ignores their order.</summary>
     public static bool DidSayAllTheCorrectWordsInTheCorrectOrder(
         string expectedSentence, List<RecognitionResult> results, out float bestPercentage)
     {
@@ -72,14 +72,14 @@ public static partial class Recognition
         return bestPercentage >= EnoughPhonemes;
     }
 
-    /// <summary>The ways to say a sentence, in phonemes with blanks between. Words that the dictionary lacks stay as they are.</summary>
+    /// <summary>Returns a sentence's pronunciations as space-separated phonemes. Words missing from the dictionary are left unchanged.</summary>
     public static List<string> StringToPhonemes(string inputString)
     {
         var ways = WaysToSay(inputString);
         return [.. Choices(ways).Select(choice => string.Join(' ', choice.Select((way, word) => ways[word][way])))];
     }
 
-    /// <param name="word">In small letters.</param>
+    /// <param name="word">The word, in lower case.</param>
     public static bool IsValidWord(string word) => Recognizer.Pronunciations.ContainsKey(word);
 
     private static IReadOnlyList<string>[] WaysToSay(string sentence) =>
@@ -89,7 +89,7 @@ public static partial class Recognition
             return Recognizer.Pronunciations.TryGetValue(clean, out var ways) ? ways : (IReadOnlyList<string>)[clean];
         });
 
-    /// <summary>For each way to say the whole sentence the way of each word, always in the same array. The last word changes first.</summary>
+    /// <summary>Enumerates every combination of the words' pronunciations as indices, reusing one array. The last word varies fastest.</summary>
     private static IEnumerable<int[]> Choices(IReadOnlyList<string>[] ways)
     {
         var choice = new int[ways.Length];

@@ -5,8 +5,8 @@ using Tech.General;
 
 namespace Tech.Speech;
 
-/// <summary>Records the child, has the recording understood, and judges what was said.</summary>
-/// <remarks>What a child says stays here: the last recording is kept in memory, and is neither written nor sent.</remarks>
+/// <summary>Records the player's speech, runs the recogniser on it, and scores the result.</summary>
+/// <remarks>Recordings stay private: the last one is kept in memory, and this class neither saves nor sends it.</remarks>
 public static partial class Recognition
 {
     public enum RecordState
@@ -34,7 +34,7 @@ public static partial class Recognition
 
     private static ISpeechRecognizer Recognizer => _recognizer ?? throw new InvalidOperationException("Recognizer not initialized.");
 
-    /// <summary>Puts a recogniser in place of the one before it.</summary>
+    /// <summary>Replaces the current recogniser.</summary>
     public static void Initialize(ISpeechRecognizer recognizer) => _recognizer = recognizer;
 
     /// <exception cref="InvalidOperationException">The recogniser isn't ready, or a recording is running.</exception>
@@ -68,7 +68,7 @@ public static partial class Recognition
         if (!Listening)
             return null;
         Listening = false;
-        // Even one that was unplugged must be closed.
+        // Close the microphone even if it has been unplugged.
         Microphone.End();
         if (!HasMicrophone())
             return null;
@@ -76,7 +76,7 @@ public static partial class Recognition
         return LastAudioClip;
     }
 
-    /// <summary>Listens to a clip of <see cref="SampleRate"/> for the expected words, and keeps clip and result.</summary>
+    /// <summary>Recognises the expected words in a clip at <see cref="SampleRate"/>, and keeps the clip and the result.</summary>
     public static List<RecognitionResult>? Process(AudioClip clip, IEnumerable<string> grammarList)
     {
         ArgumentNullException.ThrowIfNull(clip);
@@ -85,7 +85,7 @@ public static partial class Recognition
         return LastResult = Recognizer.Process(clip, grammarList);
     }
 
-    /// <summary>The same for samples of 16 bits, of which nothing is kept.</summary>
+    /// <summary>Recognises the expected words in 16-bit samples, without keeping them or the result.</summary>
     public static List<RecognitionResult>? Process(byte[] bytes, IEnumerable<string> grammarList)
     {
         if (bytes is not { Length: > 0 })

@@ -9,13 +9,13 @@ public sealed class RecognitionResult
         PhonemeString = phonemeString;
     }
 
-    /// <summary>For a word that counts as said without a recording: in the first way that the dictionary knows.</summary>
+    /// <summary>Creates a result without a recording, using the word's first pronunciation in the dictionary.</summary>
     public RecognitionResult(string word) : this(word, Recognition.StringToPhonemes(word)[0])
     {
     }
 
     public string Word { get; }
 
-    /// <summary>Phonemes with blanks between.</summary>
+    /// <summary>The phonemes, separated by spaces.</summary>
     public string PhonemeString { get; }
 }

@@ -1,7 +1,7 @@
 namespace Tech.Speech;
 
-/// <summary>A word that sounds like another one.</summary>
-/// <param name="WordClean">The other one, in small letters.</param>
+/// <summary>A homophone of another word.</summary>
+/// <param name="WordClean">The other word, in lower case.</param>
 /// <param name="WordRaw">The word as the dictionary writes it.</param>
-/// <param name="Phonemes">What both sound like.</param>
+/// <param name="Phonemes">The shared pronunciation.</param>
 public sealed record SpokenWord(string WordClean, string WordRaw, string Phonemes);

@@ -8,8 +8,8 @@ using Tech.General;
 
 namespace Tech.Engine.AssetBundles;
 
-/// <summary>Writes a bundle to a file as it arrives, goes on with one that is there in part, and unpacks it in the end.</summary>
-/// <remarks>Serves for one attempt. The address is kept beside the file, so that parts of two versions are never joined.</remarks>
+/// <summary>Streams a bundle to a file, resuming a partial download, and unpacks it when complete.</summary>
+/// <remarks>Each handler serves one attempt. The address is stored next to the file, so that parts of different versions are never joined.</remarks>
 public sealed class AssetBundleDownloadHandler : WebReceiver
 {
     private const int ShownBytes = 200;
@@ -32,24 +32,24 @@ public sealed class AssetBundleDownloadHandler : WebReceiver
 
     public event Action<byte[], int>? ReceivedData;
 
-    /// <summary>The bytes of the whole download.</summary>
+    /// <summary>The total download size in bytes.</summary>
     public long Length { get; private set; }
 
-    /// <summary>The bytes that are there, those of earlier attempts included.</summary>
+    /// <summary>The bytes received so far, including earlier attempts.</summary>
     public long ReceivedLength { get; private set; }
 
     public long StartOffset { get; private set; }
 
     public float DownloadProgress => Length == 0 ? 0 : (float)ReceivedLength / Length;
 
-    /// <summary>Whether what has come is of no use, so that the next attempt must begin anew.</summary>
+    /// <summary>Whether the received data is unusable, so that the next attempt must start over.</summary>
     public bool Failed { get; private set; }
 
-    /// <summary>Unpacks the bundle in the background, and gives the digest of what came out; "" if nothing did.</summary>
+    /// <summary>The background task that unpacks the bundle and returns its checksum, or "" on failure.</summary>
     internal Task<string> Unpacking { get; private set; } = Task.FromResult("");
 
     /// <summary>Opens the file for this attempt.</summary>
-    /// <returns>How many bytes are there already.</returns>
+    /// <returns>The number of bytes already downloaded.</returns>
     public long Prepare(bool allowResume)
     {
         File.Delete(_path);
@@ -62,7 +62,7 @@ public sealed class AssetBundleDownloadHandler : WebReceiver
             File.WriteAllText(versionFile, _url);
         }
 
-        // Unbuffered: what was taken is in the file, even if the program is killed.
+        // Unbuffered, so that received data reaches the file even if the program is killed.
         _fileStream = new FileStream(_tempPath, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
         return StartOffset = ReceivedLength = _fileStream.Position;
     }
@@ -73,7 +73,7 @@ public sealed class AssetBundleDownloadHandler : WebReceiver
         _fileStream = null;
     }
 
-    /// <summary>Takes the file as it is for the whole download.</summary>
+    /// <summary>Treats the current file as the complete download.</summary>
     internal void Complete()
     {
         AssetBundleManager.StatusText = $"Download completed: {_path}";
@@ -139,7 +139,7 @@ public sealed class AssetBundleDownloadHandler : WebReceiver
             Log.Error(
                 $"Error decompressing bundle: {_tempPath} from url: {_url} exception: {exception.Message} "
                 + $"_didResume: {_didResume} start offset: {StartOffset}");
-            // A full disk says nothing against the download.
+            // A full disk does not mean that the download is corrupt.
             Failed = exception is InvalidDataException;
             return "";
         }

@@ -10,7 +10,7 @@ using Tech.Flow;
 
 namespace Client;
 
-/// <summary>Brings all bundles onto the machine while the program starts.</summary>
+/// <summary>Downloads all missing bundles during start-up.</summary>
 public sealed class AssetBundleDownloadSequence
 {
     private readonly string _assetBundleUrl;
@@ -26,7 +26,7 @@ public sealed class AssetBundleDownloadSequence
         _assetBundleUrl = assetBundleUrl;
     }
 
-    /// <summary>A routine that turns the program over to bundles and starts the download, which goes on by itself.</summary>
+    /// <summary>A routine that switches asset loading to bundles and starts the download in the background.</summary>
     public IEnumerator InitialiseAndStartDownload()
     {
         Asset.UseAssetBundles = true;
@@ -43,8 +43,8 @@ public sealed class AssetBundleDownloadSequence
         _downloadBundles = AssetBundleManager.DownloadAllBundles();
     }
 
-    /// <summary>A routine that ends when all bundles are there. Where the download would cost money, it says so first.</summary>
-    /// <param name="downloadReporter">Hears how far the download is, in the words of the user.</param>
+    /// <summary>A routine that ends when all bundles are downloaded. On a metered connection it tells the user first.</summary>
+    /// <param name="downloadReporter">Receives localised progress messages.</param>
     public IEnumerator DownloadBundles(Action<string> downloadReporter)
     {
         while (!AssetBundleManager.DeterminedIfPermissionIsNeeded && Transient.IsNotNullAndNotDeleted(_downloadBundles))

@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace Tech.Engine.AssetBundles;
 
-/// <summary>Sees to it that one bundle is there with every byte right. It tries until it succeeds.</summary>
+/// <summary>Downloads and verifies one bundle, retrying until it succeeds.</summary>
 public sealed class AssetBundleDownloader
 {
     private const float Patience = 20_000;
@@ -25,12 +25,12 @@ public sealed class AssetBundleDownloader
     private WebTransfer? _request;
     private AssetBundleDownloadHandler? _handler;
 
-    /// <summary>False if the bundle was there already.</summary>
+    /// <summary>Whether a download was needed; false if the bundle was already present.</summary>
     public bool DidActuallyDownload { get; private set; }
 
     /// <param name="url">The bundle's address on the server.</param>
     /// <param name="assetBundleName">The name in the build.</param>
-    /// <param name="isManifestBundle">Makes no difference.</param>
+    /// <param name="isManifestBundle">Not used.</param>
     public Coroutine Load(string url, string assetBundleName, bool isManifestBundle)
     {
         _url = url;
@@ -47,7 +47,7 @@ public sealed class AssetBundleDownloader
         return loading;
     }
 
-    /// <summary>Opens the bundle, once it is there; null if it is none.</summary>
+    /// <summary>Opens the downloaded bundle; null if the file is not a valid bundle.</summary>
     public ContentBundle? LoadAssetBundle()
     {
         if (_bundle != null)
@@ -64,7 +64,7 @@ public sealed class AssetBundleDownloader
         }
     }
 
-    /// <summary>Whether the next attempt can use what has come so far.</summary>
+    /// <summary>Whether the next attempt can resume from the data received so far.</summary>
     private bool CanGoOn => !_isCorrupt && (_canResume || _isWhole);
 
     static AssetBundleDownloader() => StaticState.Register(static () => BundlesCurrentlyBeingDownloaded.Clear());
@@ -82,7 +82,7 @@ public sealed class AssetBundleDownloader
         {
             probe.SetHeader("Range", "bytes=10-20");
             probe.Send();
-            // A server that says nothing must not keep the program from its start.
+            // An unresponsive server must not block start-up.
             for (var patience = Patience; !probe.IsDone && patience > 0; patience -= Transient.DeltaTimeMS)
                 yield return null;
             _canResume = probe.Status == 206;
@@ -117,7 +117,7 @@ public sealed class AssetBundleDownloader
         _isWhole = false;
         if (_handler.StartOffset == _handler.Length)
         {
-            // The program ended after the last byte had come.
+            // An earlier run received the last byte but quit before unpacking.
             _handler.Complete();
         }
         else
@@ -136,7 +136,7 @@ public sealed class AssetBundleDownloader
             yield return isTimedOut ? 500 : 1000;
     }
 
-    /// <summary>Gets what is missing, unless nothing more comes.</summary>
+    /// <summary>Downloads the remaining bytes, giving up if the transfer stalls.</summary>
     private IEnumerable<object?> Transfer(AssetBundleDownloadHandler handler)
     {
         _request = new WebTransfer("GET", _url) { Receiver = handler };
@@ -163,7 +163,7 @@ public sealed class AssetBundleDownloader
         }
     }
 
-    /// <summary>A disk that is full or locked may be better in a moment.</summary>
+    /// <summary>Tries to open the file. A full or locked disk is worth retrying.</summary>
     private bool TryPrepare(AssetBundleDownloadHandler handler)
     {
         try
@@ -178,7 +178,7 @@ public sealed class AssetBundleDownloader
         }
     }
 
-    /// <summary>Says whether an attempt that came to its end has brought the bundle, and if not, whether the next one can go on from there.</summary>
+    /// <summary>Decides whether a finished attempt succeeded and, if not, whether the next one can resume it.</summary>
     private void Judge(AssetBundleDownloadHandler handler)
     {
         var expected = AssetBundleManager.GetBundleHash(_assetBundleName);

@@ -6,16 +6,16 @@ using Tech.Flow;
 
 namespace Tech.Engine.AssetBundles;
 
-// The download of everything that is missing, at the start of the program.
+// Downloading all missing bundles at start-up.
 public static partial class AssetBundleManager
 {
     private static long _remainingAmountToDownload;
     private static float _percentCompleted;
 
-    /// <summary>Set when the download at the start is over; there is no second one.</summary>
+    /// <summary>Whether the start-up download has finished. It runs only once.</summary>
     public static bool AllBundlesDownloaded { get; set; }
 
-    /// <summary>Whether it is known by now what is missing, and so whether somebody has to allow the download.</summary>
+    /// <summary>Whether the missing bundles are known yet, and therefore whether the download needs permission.</summary>
     public static bool DeterminedIfPermissionIsNeeded { get; private set; }
 
     /// <summary>Whether downloads may use the present connection.</summary>
@@ -23,7 +23,7 @@ public static partial class AssetBundleManager
 
     public static void GivePermissionToDownload() => HasPermissionToDownload = true;
 
-    /// <summary>The share of the download at the start that is done, 0 to 1: an estimate.</summary>
+    /// <summary>Returns the estimated progress of the start-up download, from 0 to 1.</summary>
     public static float GetDownloadPercentage() => _percentCompleted;
 
     /// <summary>Downloads what is missing, then opens all bundles.</summary>
@@ -37,7 +37,7 @@ public static partial class AssetBundleManager
         _remainingAmountToDownload -= byteCount;
     }
 
-    /// <summary>Takes bytes back that have to come once more.</summary>
+    /// <summary>Rolls the progress back by bytes that must be downloaded again.</summary>
     public static void InformThatWeAreRedownloadingFailedBundle(long byteCount) => _remainingAmountToDownload += byteCount;
 
     private static float Share(long part, long whole) => whole <= part ? 1 : (float)part / whole;

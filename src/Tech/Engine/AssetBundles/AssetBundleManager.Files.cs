@@ -10,7 +10,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Tech.Engine.AssetBundles;
 
-// Where bundles lie, here and on the server, and whether each of their bytes is right.
+// Local and remote bundle locations, and checksum verification.
 public static partial class AssetBundleManager
 {
     private const string LocalScheme = "file://";
@@ -25,14 +25,14 @@ public static partial class AssetBundleManager
 
     public static string GetStreamingAssetsPath() => LocalScheme + Application.StreamingFolder;
 
-    /// <summary>Says where the bundles lie that came with the program.</summary>
+    /// <summary>Sets the folder of the bundles that ship with the program.</summary>
     public static void SetSourceAssetBundleDirectory(string relativePath) =>
         _localBundleDirectory = $"{GetStreamingAssetsPath()}/{relativePath}/{Platform}";
 
     /// <param name="absolutePath">The address of the file server, with a slash at its end.</param>
     public static void SetSourceAssetBundleURL(string absolutePath) => _baseDownloadUrl = $"{absolutePath}{Platform}/";
 
-    /// <exception cref="InvalidOperationException">The build knows no such bundle.</exception>
+    /// <exception cref="InvalidOperationException">The build has no such bundle.</exception>
     public static string GetUrl(string name)
     {
         if (IsLocalBundle(name))
@@ -43,7 +43,7 @@ public static partial class AssetBundleManager
         throw new InvalidOperationException($"The build has no bundle {name}.");
     }
 
-    /// <exception cref="ArgumentException">The name is none for a file.</exception>
+    /// <exception cref="ArgumentException">The name is not a valid file name.</exception>
     public static string GetAssetBundlePath(string name)
     {
         var file = PathHelper.GetFileName(name);
@@ -52,7 +52,7 @@ public static partial class AssetBundleManager
         return IsLocalBundle(name) ? GetUrl(name).Replace(LocalScheme, "") : BasePath + file;
     }
 
-    /// <summary>What the digest of the file must be; "" if the build knows no such bundle.</summary>
+    /// <summary>Returns a bundle's expected checksum, or "" if the build has no such bundle.</summary>
     public static string GetBundleHash(string name)
     {
         if (FindVersion(name) is { } version)
@@ -61,16 +61,16 @@ public static partial class AssetBundleManager
         return "";
     }
 
-    /// <summary>The bytes to download.</summary>
+    /// <summary>Returns a bundle's download size in bytes.</summary>
     public static long GetBundleSize(string name) =>
         FindVersion(name)?.Size ?? throw new ArgumentOutOfRangeException($"no version info for bundle: {name}");
 
     public static string CalculateBundleHashOnDisk(string name) => DigestOf(GetAssetBundlePath(name));
 
-    /// <summary>Whether a bundle is there and each of its bytes is right.</summary>
+    /// <summary>Whether a bundle's file exists and matches its checksum.</summary>
     public static bool IsDownloaded(string name) => CheckFile(name).GetAwaiter().GetResult();
 
-    /// <summary>Finds out the same in the background, since reading a large file would hold up the picture.</summary>
+    /// <summary>Verifies a bundle in the background, because reading a large file would stall the frame.</summary>
     internal static Task<bool> CheckFile(string name)
     {
         if (IsLocalBundle(name))
@@ -84,17 +84,17 @@ public static partial class AssetBundleManager
         return Task.Run(() =>
         {
             var isRight = DigestOf(file) == expected;
-            // Two may ask at the same time, and both get the same answer.
+            // Concurrent checks of the same bundle must both succeed.
             if (isRight)
                 DownloadedBundles.TryAdd(file, true);
             return isRight;
         });
     }
 
-    /// <summary>Notes that a bundle has just been found right, so that nobody reads its file again.</summary>
+    /// <summary>Marks a bundle as verified, so that its file is not checked again.</summary>
     internal static void Trust(string name) => DownloadedBundles.TryAdd(GetAssetBundlePath(name), true);
 
-    /// <summary>The MD5 digest of a file, with its first bytes in the order that a GUID writes them in.</summary>
+    /// <summary>Returns a file's MD5 digest, in the byte order of a formatted GUID.</summary>
     internal static string DigestOf(string file)
     {
         if (!File.Exists(file))

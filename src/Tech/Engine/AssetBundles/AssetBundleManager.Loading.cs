@@ -10,7 +10,7 @@ namespace Tech.Engine.AssetBundles;
 // Opening bundles, one at a time.
 public static partial class AssetBundleManager
 {
-    // Whose turn it is. A turn ends with its routine, however that ends, so that nobody waits for ever.
+    // The lock on opening bundles. It is released however its routine ends, so waiters cannot hang.
     private static Transient? _processingBundle;
     private static Transient? _currentlyDownloading;
 
@@ -31,7 +31,7 @@ public static partial class AssetBundleManager
         return TakeTurn(turn => OpenManifest(name, turn), "", startImmediately: true);
     }
 
-    /// <summary>Opens a bundle after those that it needs, downloading what is missing.</summary>
+    /// <summary>Opens a bundle after its dependencies, downloading any that are missing.</summary>
     public static Transient LoadBundle(string name)
     {
         if (!Asset.UseAssetBundles || IsBundleProcessed(name))
@@ -107,7 +107,7 @@ public static partial class AssetBundleManager
             yield return last.Current;
     }
 
-    /// <summary>Makes sure of a bundle's file and opens it.</summary>
+    /// <summary>Downloads or verifies a bundle's file, and opens it.</summary>
     private static IEnumerator Open(string name, Transient turn)
     {
         var url = GetUrl(name);

@@ -8,8 +8,8 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Tech.Engine.AssetBundles;
 
-/// <summary>Knows the bundles of the build: which one holds an asset, where it lies, whether it is there and whether it is open.</summary>
-/// <remarks>A bundle goes by the name of its active variant everywhere. What is open stays open until the program ends.</remarks>
+/// <summary>Tracks the build's bundles: which one holds each asset, where it is, and whether it is downloaded and open.</summary>
+/// <remarks>A bundle is always identified by the name of its active variant. An opened bundle stays open until the program ends.</remarks>
 public static partial class AssetBundleManager
 {
     private const string Initial = "initial";
@@ -18,7 +18,7 @@ public static partial class AssetBundleManager
     private static Dictionary<string, string> _downloadingErrors = [];
     private static Dictionary<string, IReadOnlyList<string>> _dependencies = [];
 
-    /// <summary>Progress of all work on bundles, in words for developers.</summary>
+    /// <summary>Raised with progress messages for developers.</summary>
     public static event Action<string>? OnLogMessage;
 
     /// <summary>The last thing that was done, for the debug overlay.</summary>
@@ -27,18 +27,18 @@ public static partial class AssetBundleManager
     /// <summary>Whether all bundles came with the program.</summary>
     public static bool LoadBundlesLocally { get; set; }
 
-    /// <summary>The folder of this machine's bundles; the bundle with the manifest has the same name.</summary>
+    /// <summary>The name of this platform's bundle folder, and of the bundle that holds the manifest.</summary>
     public static string? Platform { get; set; }
 
-    /// <summary>Leads from the path of an asset to its bundle, where that is not the usual one.</summary>
+    /// <summary>Maps asset paths to bundles, for assets that are not in their default bundle.</summary>
     public static Dictionary<string, string>? CustomAssetBundleAssets { get; set; }
 
     public static BundleManifest? AssetBundleManifestObject { get; private set; }
 
-    /// <summary>What the build manifest says of each bundle.</summary>
+    /// <summary>The build manifest's entry for each bundle.</summary>
     public static AssetBundleVersion[]? Versions { get; private set; }
 
-    /// <summary>Which variant of a bundle counts, such as "english".</summary>
+    /// <summary>The bundle variant in use, such as "english".</summary>
     public static string? ActiveVariant { get; set; }
 
     public static IReadOnlyDictionary<string, LoadedAssetBundle> LoadedAssetBundles => _loadedAssetBundles;
@@ -57,7 +57,7 @@ public static partial class AssetBundleManager
         return CustomAssetBundleAssets?.GetValueOrDefault(name) ?? PathHelper.GetFileName(name)[..1].ToLowerInvariant();
     }
 
-    /// <summary>The name of a bundle's active variant; its own if it has none.</summary>
+    /// <summary>Returns the name of a bundle's active variant, or its own name if it has no variants.</summary>
     public static string RemapVariantName(string name)
     {
         if (string.IsNullOrEmpty(ActiveVariant) || AssetBundleManifestObject == null)
@@ -66,7 +66,7 @@ public static partial class AssetBundleManager
         return AssetBundleManifestObject.Variants.FirstOrDefault(variant => variant == wanted) ?? name;
     }
 
-    /// <summary>All bundles but the variants that are not active.</summary>
+    /// <summary>Returns all bundles except inactive variants.</summary>
     public static IReadOnlyList<string> GetAllBundlesForBuild() =>
         [.. AssetBundleManifestObject!.Bundles.Where(static name => name.Split('.') is not [_, var variant] || variant == ActiveVariant)];
 
@@ -74,7 +74,7 @@ public static partial class AssetBundleManager
 
     public static bool IsBundleLoaded(string name) => _loadedAssetBundles.ContainsKey(RemapVariantName(name));
 
-    /// <summary>Whether a bundle is open, counting one more who needs it.</summary>
+    /// <summary>Returns whether a bundle is open, and if so increments its reference count.</summary>
     public static bool IsBundleProcessed(string name)
     {
         if (!_loadedAssetBundles.TryGetValue(RemapVariantName(name), out var bundle))
@@ -85,8 +85,8 @@ public static partial class AssetBundleManager
 
     public static LoadedAssetBundle? GetLoadedAssetBundle(string name) => GetLoadedAssetBundle(name, out _);
 
-    /// <returns>Null if the bundle could not be opened, or while one is missing that it needs.</returns>
-    /// <exception cref="InvalidOperationException">Nobody has loaded the bundle yet.</exception>
+    /// <returns>The bundle, or null if it failed to open or a dependency is missing.</returns>
+    /// <exception cref="InvalidOperationException">The bundle has not been loaded yet.</exception>
     public static LoadedAssetBundle? GetLoadedAssetBundle(string name, out string? error)
     {
         name = RemapVariantName(name);
@@ -98,7 +98,7 @@ public static partial class AssetBundleManager
     }
 
     /// <summary>Loads an asset out of the bundle that holds it.</summary>
-    /// <param name="path">In the form that bundles use.</param>
+    /// <param name="path">The asset's path, in bundle form.</param>
     /// <exception cref="InvalidOperationException">Its bundle is not open.</exception>
     public static Future<T> LoadAssetAsync<T>(string path) where T : EngineObject
     {

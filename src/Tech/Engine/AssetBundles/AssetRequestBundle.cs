@@ -3,8 +3,8 @@ using GameEngine;
 
 namespace Tech.Engine.AssetBundles;
 
-/// <summary>The load of an asset out of the open bundles.</summary>
-/// <param name="path">In the form that bundles use.</param>
+/// <summary>A request to load an asset from the open bundles.</summary>
+/// <param name="path">The asset's path, in bundle form.</param>
 public sealed class AssetRequestBundle<T>(string path) : AssetRequest where T : EngineObject
 {
     private const string Folder = "Assets/ResourcesRaw/";
@@ -15,10 +15,10 @@ public sealed class AssetRequestBundle<T>(string path) : AssetRequest where T : 
 
     public override EngineObject? Asset => IsDone ? _request.Asset : null;
 
-    /// <summary>Whether something stands in for the asset, because no bundle has it.</summary>
+    /// <summary>Whether no bundle has the asset, so that a placeholder is used.</summary>
     public bool IsMissing => _request.IsMissing;
 
-    /// <summary>The path as the content knows it.</summary>
+    /// <summary>Converts a bundle path to a content path.</summary>
     internal static string Clean(string path)
     {
         path = path.Replace('\\', '/');

@@ -8,7 +8,7 @@ public sealed class LoadedAssetBundle(string name, ContentBundle assetBundle, lo
 {
     public ContentBundle AssetBundle { get; } = assetBundle;
 
-    /// <summary>How often the bundle was asked for.</summary>
+    /// <summary>The number of times the bundle was requested.</summary>
     public int ReferenceCount { get; set; }
 
     public long Version { get; } = version;
@@ -17,7 +17,7 @@ public sealed class LoadedAssetBundle(string name, ContentBundle assetBundle, lo
 
     public bool IsSceneBundle => AssetBundle.IsSceneBundle;
 
-    /// <summary>The bundles for whose sake this one was loaded.</summary>
+    /// <summary>The bundles that depend on this one.</summary>
     public List<string> ThingsThatDependOnMe { get; } = [];
 
     public T? LoadAsset<T>(string path) where T : EngineObject => ContentPack.Load<T>(AssetRequestBundle<T>.Clean(path));

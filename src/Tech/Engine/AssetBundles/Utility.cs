@@ -3,9 +3,9 @@ using Tech.Engine.Java;
 
 namespace AssetBundles;
 
-/// <summary>What bundles need to know of the machine.</summary>
+/// <summary>Platform details for bundle loading.</summary>
 public static class Utility
 {
-    /// <summary>The folder of this machine's bundles, here and on the server.</summary>
+    /// <summary>Returns the name of this platform's bundle folder, both locally and on the server.</summary>
     public static string GetPlatformName() => JavaMachine.Current != null ? "Android" : Application.Platform == "MacOS" ? "Mac" : Application.Platform;
 }

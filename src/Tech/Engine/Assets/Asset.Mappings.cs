@@ -15,10 +15,10 @@ public static partial class Asset
     /// <summary>The files of each asset key. Files that are asked for by path alone have their path as key.</summary>
     public static IReadOnlyDictionary<object, string[]> Mappings { get; private set; } = new Dictionary<object, string[]>();
 
-    /// <summary>Leads from the path of a file without its culture to the file of the present teaching culture.</summary>
+    /// <summary>Maps a culture-neutral path to the file for the current teaching culture.</summary>
     public static IReadOnlyDictionary<string, string> LocalisedAssetMappings { get; private set; } = new Dictionary<string, string>();
 
-    /// <summary>Whether all assets but shaders come out of downloaded bundles. Once on, it stays on.</summary>
+    /// <summary>Whether all assets except shaders load from downloaded bundles. It cannot be switched off again.</summary>
     public static bool UseAssetBundles { get; set; }
 
     public static void SetAssetMappings(Dictionary<object, string[]> mappings, string teachingCultureString)
@@ -34,10 +34,10 @@ public static partial class Asset
         LocalisedAssetMappings = localised;
     }
 
-    /// <summary>Whether there is such a file, whatever the case of its letters. Looks through the whole table.</summary>
+    /// <summary>Whether a file is in the mappings, ignoring case. Scans the whole table.</summary>
     public static bool MappingExists(string path) => KeyOfFile(path) != null;
 
-    /// <summary>Whether any file lies below a folder, whose letters must be exact. Looks through the whole table.</summary>
+    /// <summary>Whether any mapped file is in a folder, matching case. Scans the whole table.</summary>
     public static bool MappingFolderExists(string pathToFolder) =>
         Mappings.Values.Any(paths => paths.Any(path => path.StartsWith(pathToFolder, StringComparison.Ordinal)));
 
@@ -49,7 +49,7 @@ public static partial class Asset
         var key => key.ToString(),
     };
 
-    /// <summary>The first file of a key that can hold an asset of that class.</summary>
+    /// <summary>Returns the first of a key's files that can hold an asset of this type.</summary>
     public static string GetPathForType<T>(object key) where T : EngineObject
     {
         var paths = Mappings[key];

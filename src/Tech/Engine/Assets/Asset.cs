@@ -8,12 +8,12 @@ using Tech.General;
 namespace Tech.Engine;
 
 /// <summary>Loads assets while the program runs: by the member of an asset-key enumeration, or by path.</summary>
-/// <remarks>A load never arrives within the call, and it always arrives: what is missing has a visible stand-in.</remarks>
+/// <remarks>A load never completes within the call, but always completes: a missing asset is replaced by a visible placeholder.</remarks>
 public static partial class Asset
 {
     /// <param name="key">The member of an asset-key enumeration, or a path.</param>
-    /// <param name="scope">Who keeps the asset, under the key as it was given.</param>
-    /// <param name="assetLoaded">Called with the asset when it is there.</param>
+    /// <param name="scope">The scope that stores the asset under this key.</param>
+    /// <param name="assetLoaded">Called with the loaded asset.</param>
     /// <exception cref="ArgumentException">There is no such key.</exception>
     public static Future<TAsset> LoadAsync<TAsset>(object key, Scope? scope = null, Action<TAsset>? assetLoaded = null)
         where TAsset : EngineObject
@@ -26,8 +26,8 @@ public static partial class Asset
         return loading;
     }
 
-    /// <summary>Loads an asset that nobody keeps but the caller.</summary>
-    /// <param name="path">With or without the ending of the file.</param>
+    /// <summary>Loads an asset that belongs to no scope.</summary>
+    /// <param name="path">The asset's path, with or without its extension.</param>
     public static Future<TAsset> LoadAsyncUnmanaged<TAsset>(string path) where TAsset : EngineObject
     {
         if (UseAssetBundles && LoadTypeFromAssetBundle<TAsset>())
@@ -37,7 +37,7 @@ public static partial class Asset
         var loading = new Coroutine(request.Load, "", startImmediately: false);
         loading.Deleted += _ =>
         {
-            // Either may have ended early, with an owner or with the whole run.
+            // The request or the future may have been deleted early, with its owner or at shutdown.
             if (request.IsDone && !future.IsDeleted)
                 future.Value = (TAsset)request.Asset!;
         };
@@ -45,7 +45,7 @@ public static partial class Asset
     }
 
     /// <summary>Loads one asset for every member of an asset-key enumeration.</summary>
-    /// <param name="scope">Who keeps the assets.</param>
+    /// <param name="scope">The scope that stores the assets.</param>
     public static Future<Dictionary<TKey, TAsset>> LoadGroupAsync<TAsset, TKey>(Scope? scope = null)
         where TAsset : EngineObject
         where TKey : struct, Enum
@@ -69,7 +69,7 @@ public static partial class Asset
         return group;
     }
 
-    // The caller may have tied the load to an owner that is gone: then there is no asset.
+    // If the load's owner has been deleted, the load ends without an asset.
     private static void WhenLoaded<TAsset>(Future<TAsset> loading, Action<TAsset> action) => loading.Deleted += _ =>
     {
         if (loading.Available)

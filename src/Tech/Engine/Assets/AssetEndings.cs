@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Which endings the files of each class of assets can have.</summary>
+/// <summary>Lists the file extensions of each asset type.</summary>
 public static class AssetEndings
 {
     private static readonly string[] Data = [".asset"];
@@ -24,15 +24,15 @@ public static class AssetEndings
         [typeof(AnimationClip)] = [".anim"],
     };
 
-    /// <summary>The endings for a class, the usual one first; null if its assets have no keys.</summary>
+    /// <summary>Returns a type's extensions, the usual one first; null if its assets have no keys.</summary>
     public static IReadOnlyList<string>? Of(Type type) =>
         Endings.GetValueOrDefault(type) ?? (typeof(AuthoredAsset).IsAssignableFrom(type) ? Data : null);
 
-    /// <summary>The same for the name under which packs know the class.</summary>
+    /// <summary>Returns the extensions for an asset type by its name in a pack.</summary>
     public static IReadOnlyList<string>? OfName(string type) =>
         Endings.FirstOrDefault(pair => pair.Key.Name == type).Value ?? (type == nameof(AuthoredAsset) ? Data : null);
 
-    /// <summary>The path as the content knows it. A dot within a name is no ending.</summary>
+    /// <summary>Removes a known extension from a path, leaving other dots alone.</summary>
     public static string Cut(string path, Type type)
     {
         var ending = Of(type)?.FirstOrDefault(path.EndsWith);

@@ -6,15 +6,15 @@ using Tech.General;
 
 namespace Client;
 
-/// <summary>Reads the table that leads from asset keys to files, which differs with the kind of English that is taught.</summary>
+/// <summary>Loads the table that maps asset keys to files, which depends on the teaching culture.</summary>
 public static class AssetMappings
 {
     private const string BritishEnglish = "en-UK";
 
-    /// <summary>"en-UK" or "en-US"; <see cref="Initialize"/> reads the table of it.</summary>
+    /// <summary>The culture whose table <see cref="Initialize"/> loads: "en-UK" or "en-US".</summary>
     public static string TeachingCultureString { get; set; } = BritishEnglish;
 
-    /// <exception cref="InvalidDataException">The table is missing or damaged; the former one stays.</exception>
+    /// <exception cref="InvalidDataException">The table is missing or corrupt; the previous one stays in use.</exception>
     public static void Initialize()
     {
         var path = "BuildInfo/Internals/assetmappings" + TeachingCultureString;

@@ -3,15 +3,15 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>One load of the engine under way.</summary>
+/// <summary>Wraps an engine asset load that is in progress.</summary>
 public abstract class AssetRequest
 {
     public abstract bool IsDone { get; }
 
-    /// <summary>What was loaded; null until then.</summary>
+    /// <summary>The loaded asset; null until the load completes.</summary>
     public abstract EngineObject? Asset { get; }
 
-    /// <summary>A routine that ends when the load has.</summary>
+    /// <summary>A routine that ends when the load completes.</summary>
     public IEnumerator Load()
     {
         while (!IsDone)

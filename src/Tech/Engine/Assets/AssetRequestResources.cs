@@ -2,8 +2,8 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>The load of an asset that came with the program.</summary>
-/// <param name="path">With or without the ending of the file.</param>
+/// <summary>A request to load an asset that ships with the program.</summary>
+/// <param name="path">The asset's path, with or without its extension.</param>
 public sealed class AssetRequestResources<T>(string path) : AssetRequest where T : EngineObject
 {
     private readonly AssetRequest<T> _request = ContentPack.LoadAsync<T>(AssetEndings.Cut(path, typeof(T)));

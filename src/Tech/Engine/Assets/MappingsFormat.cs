@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace Client;
 
-/// <summary>Writes asset mappings as names and paths, so that a program with renumbered enumerations reads them too.</summary>
+/// <summary>Serialises asset mappings by name, so that they stay valid when enumerations are renumbered.</summary>
 public static class MappingsFormat
 {
     /// <param name="entries">The full name of the enumeration, or "" if the name is a path; the name; the paths of its files.</param>
@@ -33,7 +33,7 @@ public static class MappingsFormat
     }
 
     /// <param name="keyTypes">The assembly that holds the enumerations.</param>
-    /// <param name="unknown">The keys that are not among them, and so not in the table.</param>
+    /// <param name="unknown">Receives the keys that the assembly lacks, which are left out of the table.</param>
     public static Dictionary<object, string[]> Read(byte[] bytes, Assembly keyTypes, out List<string> unknown)
     {
         using var reader = new BinaryReader(new MemoryStream(bytes));
@@ -50,7 +50,7 @@ public static class MappingsFormat
 
     private static Dictionary<object, string[]> Read(BinaryReader reader, Assembly keyTypes, List<string> unknown)
     {
-        // A damaged count must not claim memory, so the tables grow with what is really there.
+        // Let the tables grow as entries are read, so that a corrupt count cannot cause a huge allocation.
         var mappings = new Dictionary<object, string[]>(KeyComparer.Instance);
         var types = new List<(string Name, Type? Type)>();
         var paths = new List<string>();

@@ -10,7 +10,7 @@ using GameEngine;
 
 namespace Client;
 
-/// <summary>Packs the table of asset mappings, from the member of an enumeration to its paths, into a few bytes.</summary>
+/// <summary>Serialises and compresses the table that maps asset keys to paths.</summary>
 public static class ObjectSerialize
 {
     [return: NotNullIfNotNull(nameof(obj))]
@@ -28,14 +28,14 @@ public static class ObjectSerialize
         }).ToArray()));
     }
 
-    /// <summary>Gives back the table, in the order in which it was packed.</summary>
-    /// <param name="arrBytes">What <see cref="Serialize"/> made.</param>
+    /// <summary>Restores the table in its original order.</summary>
+    /// <param name="arrBytes">The output of <see cref="Serialize"/>.</param>
     /// <param name="keyTypes">The assembly that holds the enumerations; by default this program.</param>
-    /// <exception cref="InvalidDataException">The bytes are cut or altered, or belong to another version.</exception>
+    /// <exception cref="InvalidDataException">The data is truncated, corrupt or from another version.</exception>
     public static object DeSerialize(byte[] arrBytes, Assembly? keyTypes = null)
     {
         var content = Decompress(arrBytes);
-        // The last bytes hold the length. The runtime does not notice when they are cut off.
+        // The last bytes hold the uncompressed length. The runtime does not detect their truncation.
         if (arrBytes.Length < sizeof(int) || BinaryPrimitives.ReadInt32LittleEndian(arrBytes.AsSpan(^sizeof(int)..)) != content.Length)
             throw new InvalidDataException("The asset mappings are cut off");
         var mappings = MappingsFormat.Read(content, keyTypes ?? typeof(ObjectSerialize).Assembly, out var unknown);

@@ -6,12 +6,12 @@ using Tech.General;
 
 namespace Client;
 
-/// <summary>The picture that development builds show where an activity has none of its own.</summary>
+/// <summary>The sprite that development builds show where an activity's image is missing.</summary>
 public static class Placeholder
 {
     private static Sprite? _sprite;
 
-    /// <summary>Null, with an error in the log, until it has been loaded.</summary>
+    /// <summary>The placeholder sprite. Before it has loaded, this logs an error and returns null.</summary>
     public static Sprite? Sprite
     {
         get
@@ -25,7 +25,7 @@ public static class Placeholder
 
     private static bool IsDevBuild => WrenfoldApp.BuildManifest is { DevBuild: true };
 
-    /// <returns>What ends when the picture is there, or has ended if this build needs none.</returns>
+    /// <returns>A transient that ends when the sprite has loaded, or has already ended if this build needs none.</returns>
     public static Transient Initialize(Scope scope)
     {
         if (!IsDevBuild)

@@ -2,10 +2,10 @@ using System;
 using Client;
 using Tech.General;
 
-/// <summary>An asset key in words: the enumeration, a dot and the member.</summary>
+/// <summary>Parses an asset key from its text form: the enumeration's name, a dot and the member.</summary>
 public sealed class PrefabTypeObject
 {
-    /// <param name="name">May hold the name of the file instead of the member that stands for it.</param>
+    /// <param name="name">The key's text. A file name may stand in for the member name.</param>
     /// <exception cref="ArgumentException">The enumeration has no such member.</exception>
     public PrefabTypeObject(string? name)
     {

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>A part of a larger texture that holds many pictures.</summary>
+/// <summary>A region of a texture atlas.</summary>
 public sealed class TexturePart(Rect rect, string texture)
 {
     public Rect Rect { get; } = rect;

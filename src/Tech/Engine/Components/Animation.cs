@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Names one state of an animator. Two of them are never equal, even when their names are.</summary>
+/// <summary>Names one animator state. Instances are compared by reference, not by name.</summary>
 public class Animation(string name)
 {
     public string Name = name;

@@ -2,13 +2,13 @@ using System;
 using System.Collections.Generic;
 using GameEngine;
 
-/// <summary>Passes the events of the animations on its object to whoever listens to their keys.</summary>
+/// <summary>Dispatches the animation events of its object to listeners, by key.</summary>
 public sealed class AnimationEventTrigger : ScriptComponent
 {
-    /// <summary>A list is replaced and never changed: handlers remove themselves, and a copy for each footstep would be garbage.</summary>
+    /// <summary>The listeners by key. Lists are copied on write, so that handlers can remove themselves without an allocation for every event.</summary>
     public Dictionary<string, List<Action<string>>> OnTriggers { get; } = [];
 
-    /// <summary>Called by the animations.</summary>
+    /// <summary>The method that animation events call.</summary>
     public void AnimationTriggerEvent(string key)
     {
         if (!OnTriggers.TryGetValue(key, out var handlers))
@@ -20,7 +20,7 @@ public sealed class AnimationEventTrigger : ScriptComponent
     public void AddEventTriggerListener(string key, Action<string> handler) =>
         OnTriggers[key] = [.. OnTriggers.GetValueOrDefault(key) ?? [], handler];
 
-    /// <param name="handler">The one to remove; null removes all of the key.</param>
+    /// <param name="handler">The handler to remove; null removes all of the key's handlers.</param>
     public void RemoveEventTriggerListener(string key, Action<string>? handler = null)
     {
         if (handler == null)

@@ -15,13 +15,13 @@ public static class AnimationUtility
     public static bool CurrentStateIs(Animator anim, Animation animation, int layerIndex = 0) =>
         anim.State(layerIndex).Is(animation.Name);
 
-    /// <summary>Whether a layer fades to a state.</summary>
+    /// <summary>Whether a layer is cross-fading to a state.</summary>
     public static bool NextStateIs(Animator anim, Animation animation, int layerIndex = 0) =>
         anim.NextState(layerIndex).Is(animation.Name);
 
-    /// <summary>Plays a state, if the animator can be seen.</summary>
-    /// <param name="crossfadeDuration">A share of the length of the state that is left; null cuts.</param>
-    /// <param name="normalizedTime">Where to begin, as a share of the length.</param>
+    /// <summary>Plays a state if the animator is active.</summary>
+    /// <param name="crossfadeDuration">The fade time, as a fraction of the current state's length; null switches instantly.</param>
+    /// <param name="normalizedTime">The start time, as a fraction of the state's length.</param>
     public static void Play(
         Animator anim, Animation animation, int layer = 0, float? crossfadeDuration = null, float? normalizedTime = null)
     {
@@ -45,7 +45,7 @@ public static class AnimationUtility
         return 0;
     }
 
-    /// <summary>The same in milliseconds.</summary>
+    /// <summary>Returns the length in milliseconds of the controller's clip of that name, or 0.</summary>
     public static int GetAnimationLength(Animator animator, string animationName) =>
         (int)(GetAnimationLengthSeconds(animator, animationName) * 1000);
 
@@ -54,7 +54,7 @@ public static class AnimationUtility
     /// <summary>The length in milliseconds of the clip that plays.</summary>
     public static int GetCurrentAnimationLength(Animator anim) => GetAnimationLength(anim, anim.Clips()[0].Name);
 
-    /// <summary>Whether any layer is in a state, or fades to it, that has not come to its end.</summary>
+    /// <summary>Whether any layer is playing or fading to a state that has not finished.</summary>
     public static bool IsPlaying(Animator anim, Animation animation)
     {
         for (var layer = 0; layer < anim.LayerCount; layer++)
@@ -67,15 +67,15 @@ public static class AnimationUtility
     }
 
     /// <summary>Fades to a state.</summary>
-    /// <param name="crossfadeDuration">A share of the length of the state that is left.</param>
-    /// <returns>What ends with the animation.</returns>
+    /// <param name="crossfadeDuration">The fade time, as a fraction of the current state's length.</param>
+    /// <returns>A service that ends with the animation.</returns>
     public static Service NewAnimation(Animator anim, Scope scope, Animation animation, float crossfadeDuration = 0)
     {
         Play(anim, animation, 0, crossfadeDuration);
         return WaitWhileAnimStateIs(anim, scope, animation);
     }
 
-    /// <returns>What ends when the state no longer plays.</returns>
+    /// <returns>A service that ends when the state is no longer playing.</returns>
     public static Service WaitWhileAnimStateIs(Animator anim, Scope scope, Animation animation)
     {
         var wait = scope.NewService();
@@ -88,7 +88,7 @@ public static class AnimationUtility
         return wait;
     }
 
-    /// <summary>A routine that calls back once when another clip plays than at its start.</summary>
+    /// <summary>A routine that invokes a callback once the playing clip has changed.</summary>
     public static IEnumerator TriggerUponAnimationChange(Animator animator, Action animationChangedEvent)
     {
         while (animator.Exists() && (animator.IsFading() || PlayingClip(animator) == null))
@@ -109,7 +109,7 @@ public static class AnimationUtility
         }
     }
 
-    /// <summary>The name of the clip that counts most; null while one controller gives way to another.</summary>
+    /// <summary>Returns the name of the clip with the highest weight; null during a change of controller.</summary>
     private static string? PlayingClip(Animator animator) => animator.Clips() is [var clip, ..] ? clip.Name : null;
 
     private static bool Runs(StateInfo state, Animation animation) => state.Is(animation.Name) && (state.Loops || state.Time < 1);

@@ -32,7 +32,7 @@ public sealed class AnimatorControllerTransition : Timer
 
     /// <summary>Starts the fade so that it ends together with the new clip.</summary>
     /// <param name="crossfadeDuration">In milliseconds.</param>
-    /// <returns>Null if there is nothing to fade: the controller has taken over already.</returns>
+    /// <returns>The transition, or null if the controller was switched immediately.</returns>
     public static AnimatorControllerTransition? Create(Animator animator, AnimatorAsset controller, long crossfadeDuration)
     {
         for (var layer = 0; layer < animator.LayerCount && controller.Clips.Count > 0; layer++)

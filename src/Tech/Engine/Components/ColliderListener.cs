@@ -2,7 +2,7 @@ using System;
 using System.Collections.Generic;
 using GameEngine;
 
-/// <summary>Tells whoever asks what touches the collider beside it.</summary>
+/// <summary>Reports contacts with the collider on its object to listeners.</summary>
 public sealed class ColliderListener : ScriptComponent, IContacts<Collider>
 {
     public List<Action<Collider>> OnTriggerEnters { get; } = [];
@@ -17,7 +17,7 @@ public sealed class ColliderListener : ScriptComponent, IContacts<Collider>
 
     public void TriggerLeft(Collider other) => Call(OnTriggerExits, other);
 
-    // A copy: handlers remove themselves.
+    // Iterates over a copy, because handlers may remove themselves.
     private static void Call(List<Action<Collider>> handlers, Collider other)
     {
         foreach (var handler in handlers.ToArray())

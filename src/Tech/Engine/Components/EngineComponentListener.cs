@@ -1,13 +1,13 @@
 using System;
 using GameEngine;
 
-/// <summary>Tells whoever asks when its object is pressed, shown or hidden.</summary>
+/// <summary>Raises events when its object is pressed, enabled or disabled.</summary>
 public sealed class EngineComponentListener : ScriptComponent, IColliderPointer, IPointerDown
 {
-    /// <summary>A press on the collider of the object.</summary>
+    /// <summary>Raised when the object's collider is pressed.</summary>
     public event Action? MouseDown;
 
-    /// <summary>A press on the interface element.</summary>
+    /// <summary>Raised when the object's UI element is pressed.</summary>
     public event Action<PointerEvent>? PointerDown;
 
     public event Action<bool>? ActiveChanged;

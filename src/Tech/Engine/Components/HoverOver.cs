@@ -1,7 +1,7 @@
 using System.Numerics;
 using GameEngine;
 
-/// <summary>Grows a little while the pointer is over the collider beside it.</summary>
+/// <summary>Scales its object up slightly while the pointer is over its collider.</summary>
 public sealed class HoverOver : ScriptComponent, IColliderPointer
 {
     public void OnColliderDown()

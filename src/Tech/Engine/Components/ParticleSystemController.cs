@@ -2,7 +2,7 @@ using System;
 using System.Collections;
 using GameEngine;
 
-/// <summary>Lets a particle system throw a certain number of particles, and perhaps end their lives early.</summary>
+/// <summary>Makes a particle system emit a set number of particles, optionally ending them early.</summary>
 public sealed class ParticleSystemController : ScriptComponent
 {
     private int _particleCount = 50;
@@ -17,20 +17,20 @@ public sealed class ParticleSystemController : ScriptComponent
     private float? _origParticleLifetime;
     private float _emissionDuration;
 
-    /// <summary>Raised when all particles have been thrown.</summary>
+    /// <summary>Raised when all particles have been emitted.</summary>
     public event Action? EmissionComplete;
 
     /// <summary>Seconds until the last particle is gone, if none ends early.</summary>
     public float TotalDuration => _emissionDuration + OriginalLifetime;
 
-    /// <summary>Seconds that particles still live when they end early.</summary>
+    /// <summary>The lifetime in seconds that particles have left when they are ended early.</summary>
     public float RemainingParticleDurationAfterGenocide => OriginalLifetime * _lifeTimePercAfterGenocide;
 
     private float OriginalLifetime => _origParticleLifetime ?? 0;
 
     public void SetParticleCount(int count) => _particleCount = count;
 
-    /// <param name="seconds">From the start until the particles end early.</param>
+    /// <param name="seconds">The time from the start until the particles are ended.</param>
     public void SetGenocideDuration(float seconds) => _overridenDurationTillGenocide = seconds;
 
     public void SetMesh(Mesh mesh, Material material)
@@ -45,7 +45,7 @@ public sealed class ParticleSystemController : ScriptComponent
     {
         _particleSystem.Stop();
         _emissionDuration = _particleCount / _particleSystem.Rate + 0.05f;
-        // Only once: below, the system gets another lifetime.
+        // Save it only once, because the system's lifetime is overwritten below.
         _origParticleLifetime ??= _particleSystem.StartLifetime.Max;
         _particleSystem.Duration = OriginalLifetime + _emissionDuration + _deathParticleDuration;
         if (_triggerGenocideAfterDuration || _overridenDurationTillGenocide > 0)

@@ -1,11 +1,11 @@
 using GameEngine;
 
-/// <summary>Says how the player answers to the object that it stands on.</summary>
+/// <summary>Defines the player's reaction to the object that this component is on.</summary>
 public sealed class PlayerReaction : ScriptComponent
 {
     /// <summary>The animation that the player shows.</summary>
     public string PlayerAnimation = "";
 
-    /// <summary>The recorded word.</summary>
+    /// <summary>The path of the spoken word's clip.</summary>
     public string SoundPath = "";
 }

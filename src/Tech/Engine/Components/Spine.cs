@@ -1,4 +1,4 @@
 namespace Tech.Engine;
 
-/// <summary>Holds nothing.</summary>
+/// <summary>An empty marker component.</summary>
 public class Spine;

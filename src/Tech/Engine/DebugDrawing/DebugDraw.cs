@@ -4,8 +4,8 @@ using Tech.General;
 
 namespace Tech.Engine.DebugDrawing;
 
-/// <summary>Draws shapes that help to find faults. It is switched off: until somebody attaches a <see cref="DebugDrawBehaviour"/>, nothing happens.</summary>
-/// <remarks>A call without a colour takes that of the call before, one without a lifetime lasts a frame.</remarks>
+/// <summary>Draws shapes for debugging. It does nothing until a <see cref="DebugDrawBehaviour"/> is attached.</summary>
+/// <remarks>A call without a colour reuses the previous colour. A shape without a lifetime lasts one frame.</remarks>
 public static class DebugDraw
 {
     private static DebugDrawBehaviour? _debugDraw;

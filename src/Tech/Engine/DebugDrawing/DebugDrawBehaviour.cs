@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tech.Engine.DebugDrawing;
 
-/// <summary>Beside a camera: keeps debug shapes for their time, and draws the lines that are meant for the game's own view.</summary>
+/// <summary>A camera component that keeps debug shapes for their lifetime and draws those meant for the game view.</summary>
 public sealed class DebugDrawBehaviour : ScriptComponent
 {
     private const float PixelsWide = 2;
@@ -47,7 +47,7 @@ public sealed class DebugDrawBehaviour : ScriptComponent
     {
         var start = camera.WorldToScreen(line.From);
         var end = camera.WorldToScreen(line.To);
-        // What lies behind the camera has no place on the screen.
+        // Points behind the camera have no screen position.
         if (start.Z <= 0 || end.Z <= 0)
             return;
         var corner = new Vector3(camera.PixelArea.Position, 0);

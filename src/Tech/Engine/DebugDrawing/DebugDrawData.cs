@@ -6,7 +6,7 @@ namespace Tech.Engine.DebugDrawing;
 /// <summary>A shape that is shown for one frame, for some seconds or until all are cleared away.</summary>
 public abstract class DebugDrawData
 {
-    /// <summary>The lifetime of a shape without end.</summary>
+    /// <summary>The lifetime of a shape that never expires.</summary>
     public const float NoLimit = -1;
 
     private readonly DateTime _creationTime = Clock.Now;

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Moves along a curve that begins at the first point, ends at the last and is drawn to those between.</summary>
+/// <summary>Moves along a Bézier curve through its first and last control points.</summary>
 public sealed class BezierCurveTo : Motion
 {
     private readonly Vector3[] _points;
@@ -14,7 +14,7 @@ public sealed class BezierCurveTo : Motion
         _duration = duration;
     }
 
-    /// <summary>The point of a curve with any number of points.</summary>
+    /// <summary>Evaluates a Bézier curve with any number of control points.</summary>
     public static Vector3 MakeBezierCurve(IReadOnlyList<Vector3> points, float progress)
     {
         var between = new Vector3[points.Count];

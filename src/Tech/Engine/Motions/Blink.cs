@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Hides and shows the physical in turn; at the end it is there.</summary>
+/// <summary>Alternately hides and shows the physical, leaving it visible.</summary>
 public sealed class Blink : Motion
 {
     private readonly float _frequncy;

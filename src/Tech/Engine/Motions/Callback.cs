@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Calls an action and is done.</summary>
+/// <summary>A motion that calls an action and ends immediately.</summary>
 public sealed class Callback(Action<MotionPhysical> callback) : Motion
 {
     public override void Start(MotionPhysical physical)

@@ -1,6 +1,6 @@
 namespace Tech.Engine.Motions;
 
-/// <summary>Waits.</summary>
+/// <summary>A motion that only waits.</summary>
 public sealed class DelayTime : Motion
 {
     public DelayTime(float duration) => _duration = duration;

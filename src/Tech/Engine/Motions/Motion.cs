@@ -14,10 +14,10 @@ public abstract class Motion
     protected float _duration;
     protected Func<float, float>? _easeFunc;
 
-    /// <summary>Runs the motion, if a physical has been given it by itself.</summary>
+    /// <summary>The coroutine that runs the motion, if it was started directly on a physical.</summary>
     public Coroutine? Coroutine { get; set; }
 
-    /// <summary>How far the motion has come, from 0 to 1, as its curve sees it.</summary>
+    /// <summary>The eased progress, from 0 to 1.</summary>
     public virtual float Progression
     {
         get
@@ -30,11 +30,11 @@ public abstract class Motion
     public static Vector3 GetVector3AtProgress(Vector3 initial, Vector3 destination, float progress) =>
         initial + (destination - initial) * progress;
 
-    /// <param name="precision">For the square of the distance; negative: the usual one.</param>
+    /// <param name="precision">The tolerance for the squared distance; negative for the default.</param>
     public static bool Vector3Equal(Vector3 a, Vector3 b, float precision = -1) =>
         Vector3.DistanceSquared(a, b) <= (precision < 0 ? Motion.precision : precision);
 
-    /// <param name="precision">In degrees; negative: the usual one.</param>
+    /// <param name="precision">The tolerance in degrees; negative for the default.</param>
     public static bool QuaternionEqual(Quaternion a, Quaternion b, float precision = -1)
     {
         var angle = 2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(a, b)))) * 180 / MathF.PI;

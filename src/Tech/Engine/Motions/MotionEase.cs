@@ -1,6 +1,6 @@
 namespace Tech.Engine.Motions;
 
-/// <summary>Curves for motions, over a progress from 0 to 1.</summary>
+/// <summary>The easing curves for motions.</summary>
 public static class MotionEase
 {
     public static float Linear(float t) => t;

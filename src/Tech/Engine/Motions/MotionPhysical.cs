@@ -17,7 +17,7 @@ public class MotionPhysical(Scope scope) : Physical(scope)
 
     public bool IsMotionRunning => _motions.Count > 0;
 
-    /// <summary>Starts a motion. What is returned ends with it.</summary>
+    /// <summary>Starts a motion, and returns a coroutine that ends with it.</summary>
     public Coroutine RunMotion(Motion motion)
     {
         var coroutine = NewCoroutine(() => Run(motion));
@@ -52,7 +52,7 @@ public class MotionPhysical(Scope scope) : Physical(scope)
 
     protected override void PostInstantiate()
     {
-        // A clone has taken over the list of its master.
+        // A clone would otherwise share its master's list.
         _motions = [];
         base.PostInstantiate();
     }

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Moves to a place of the world.</summary>
+/// <summary>Moves to a world position.</summary>
 public class MoveTo : Motion
 {
     private Vector3 _initial;

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Runs motions at the same time and is done with the last of them.</summary>
+/// <summary>Runs motions simultaneously, and ends with the last of them.</summary>
 public sealed class Parallel(List<Motion> motions) : Motion
 {
     public override void Start(MotionPhysical physical) => motions.ForEach(motion => motion.Start(physical));

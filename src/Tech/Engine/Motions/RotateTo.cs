@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Leads each angle straight to its end, without looking for the shorter way.</summary>
+/// <summary>Interpolates each Euler angle directly, without choosing the shorter arc.</summary>
 public sealed class RotateTo : Motion
 {
     /// <summary>The direction of an exact half turn.</summary>

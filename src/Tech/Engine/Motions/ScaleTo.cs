@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Grows or shrinks evenly.</summary>
+/// <summary>Scales linearly to a target size.</summary>
 public sealed class ScaleTo : Motion
 {
     private readonly Vector3 _destination;

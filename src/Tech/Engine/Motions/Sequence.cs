@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Runs motions one after the other. What is done leaves the given list, so it runs once.</summary>
+/// <summary>Runs motions in order. Finished motions are removed from the list, so a sequence can run only once.</summary>
 public sealed class Sequence(List<Motion> motions) : Motion
 {
     private bool _isNewMotion = true;

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>Moves to a place while it swings up and down with the distance that it has come along x.</summary>
+/// <summary>Moves to a position while oscillating vertically with the distance travelled along x.</summary>
 public sealed class SwingTo : Motion
 {
     private readonly Vector3 _destination;
@@ -11,7 +11,7 @@ public sealed class SwingTo : Motion
     private Vector3 _initial;
 
     /// <param name="redius">The height of the swing.</param>
-    /// <param name="numberOfSwing">Without effect: the distance decides.</param>
+    /// <param name="numberOfSwing">Not used; the distance determines the number of swings.</param>
     public SwingTo(Vector3 destination, float redius, int numberOfSwing, float duration)
     {
         _destination = destination;

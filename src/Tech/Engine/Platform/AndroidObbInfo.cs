@@ -2,12 +2,12 @@ using EngineClient;
 
 namespace Client.AndroidObbLoader;
 
-/// <summary>What an Android build must know of its expansion file before anything else is loaded.</summary>
+/// <summary>The expansion file settings that an Android build needs before anything else loads.</summary>
 public static class AndroidObbInfo
 {
-    /// <summary>Whether there is one. Only builds that have one start with the scene that asks.</summary>
+    /// <summary>Whether the build has an expansion file. Always true, because only such builds load the scene that checks.</summary>
     public static bool Enabled => true;
 
-    /// <summary>The name of the file on its host, without ending.</summary>
+    /// <summary>The file's name on the server, without its extension.</summary>
     public static string OutputName { get; } = BaseGame.LoadBuildManifest().GetOutputName();
 }

@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Client.AndroidObbLoader;
 
-/// <summary>Finds the expansion file of an Android build, and has the program started again with it.</summary>
+/// <summary>Locates an Android build's expansion file, and restarts the program with it.</summary>
 public static class AndroidObbPlugin
 {
     private const string EnvironmentMediaMounted = "mounted";
@@ -23,7 +23,7 @@ public static class AndroidObbPlugin
 
     public static string ObbPackage { get; private set; } = "";
 
-    /// <summary>0 until the package was asked.</summary>
+    /// <summary>The expansion file's version; 0 until the package has been queried.</summary>
     public static int ObbVersion { get; private set; }
 
     public static bool RunningOnAndroid()
@@ -67,7 +67,7 @@ public static class AndroidObbPlugin
         launcher.Call(JavaMethodLaunch, activity);
     }
 
-    /// <summary>Where the main expansion file belongs.</summary>
+    /// <summary>Returns the expected path of the main expansion file.</summary>
     internal static string? MainFile(string? folder) => FileOf("main", folder);
 
     static AndroidObbPlugin() => StaticState.Register(ResetStatics);

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine.WebView;
 
-/// <summary>Shows web pages where the program would like them inside its window: on a desktop, in the browser.</summary>
+/// <summary>Shows a web page inside the program's window, or in the browser on a desktop.</summary>
 public static class EmbeddedWebView
 {
     /// <param name="normalisedFrame">The part of the window for devices that can embed a page.</param>

@@ -2,14 +2,14 @@ using System;
 
 namespace Tech.Engine.Java;
 
-/// <summary>The Java side of an Android device.</summary>
+/// <summary>Access to the Java runtime of an Android device.</summary>
 internal interface IJava
 {
-    /// <summary>A class, on which static members are called; null if the device has none of that name.</summary>
+    /// <summary>Finds a class for calling static members; null if there is no such class.</summary>
     IJavaObject? Class(string name);
 
     IJavaObject New(string className, params object?[] arguments);
 
-    /// <summary>An object whose interface is answered here: it gets the name of the method and its arguments.</summary>
+    /// <summary>Creates a Java proxy for an interface. The callback receives each call's method name and arguments.</summary>
     IJavaObject Implement(string interfaceName, Action<string, IJavaObject?[]> called);
 }

@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Engine.Java;
 
-/// <summary>A handle of a Java object or class. What is not disposed stays on the device until the program ends.</summary>
+/// <summary>A handle to a Java object or class. An undisposed handle leaks until the program ends.</summary>
 internal interface IJavaObject : IDisposable
 {
     T Get<T>(string field);

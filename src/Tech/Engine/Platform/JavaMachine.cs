@@ -2,16 +2,16 @@ using System;
 
 namespace Tech.Engine.Java;
 
-/// <summary>Leads to the Java side of the device, where there is one.</summary>
+/// <summary>Provides the device's Java runtime, if it has one.</summary>
 internal static class JavaMachine
 {
     /// <summary>The class whose field "currentActivity" holds the program's activity.</summary>
     public const string PlayerClass = "com.velmonteducation.engine.Player";
 
-    /// <summary>Null on everything but Android. A test may put something in its place.</summary>
+    /// <summary>The Java runtime; null except on Android. Tests can replace it.</summary>
     public static IJava? Current { get; set; }
 
-    /// <exception cref="PlatformNotSupportedException">This is no Android device.</exception>
+    /// <exception cref="PlatformNotSupportedException">The device does not run Android.</exception>
     public static IJava Required => Current ?? throw new PlatformNotSupportedException("This is no Android device.");
 
     public static IJavaObject FindClass(string name) =>

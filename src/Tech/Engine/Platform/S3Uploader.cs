@@ -9,8 +9,8 @@ using Tech.General;
 
 namespace Tech.Engine.S3;
 
-/// <summary>Puts files into the deployment's cloud storage. Without one it does nothing, and writes nothing to the disk either.</summary>
-/// <remarks>The storage takes an upload as the form of a web page: its fields say what is allowed, and a signature proves that we said so.</remarks>
+/// <summary>Uploads files to the deployment's cloud storage. Without one it does nothing and writes nothing to disk.</summary>
+/// <remarks>Uploads are HTML form posts, with a signed policy that states what is allowed.</remarks>
 public static class S3Uploader
 {
     private const string ContentType = "";
@@ -20,7 +20,7 @@ public static class S3Uploader
     private static S3Data? _speechUploads;
     private static S3Data? _exceptions;
 
-    /// <summary>Whether there is a storage. There is none before <see cref="Initialize"/>.</summary>
+    /// <summary>Whether a storage is configured; false before <see cref="Initialize"/>.</summary>
     public static bool HasStorage => _exceptions != null;
 
     public static void Initialize()
@@ -45,7 +45,7 @@ public static class S3Uploader
         }));
     }
 
-    /// <param name="onSettled">Called once trying again would change nothing: the text was stored, or refused.</param>
+    /// <param name="onSettled">Called when a retry would be pointless, because the text was either stored or rejected.</param>
     public static void UploadException(string filename, string data, Action? onSettled = null)
     {
         if (_exceptions is not { } place)
@@ -70,14 +70,14 @@ public static class S3Uploader
         done(transfer);
     }
 
-    // All dates are written as everywhere: the storage knows no other calendar than this one.
+    // Dates use the invariant culture, because the storage accepts only the Gregorian calendar.
     private static void BuildUploadRequest(WebForm requestForm, S3Data data, string fileName, byte[] contents, string contentType)
     {
         var now = Clock.UtcNow;
         var expiration = now.AddSeconds(60).ToString("s", CultureInfo.InvariantCulture) + "Z";
         var date = now.ToString("yyyyMMdd'T'HHmmss", CultureInfo.InvariantCulture);
         var credential = $"{data.AccessKeyID}/{now.ToString("yyyyMMdd", CultureInfo.InvariantCulture)}/us-east-1/s3/aws4_request";
-        // The storage compares this text as it stands, blanks included.
+        // The storage compares this text exactly, including its spaces.
         var conditions = $$"""
             {"expiration": "{{expiration}}", "conditions": [{"acl": "private"}, {"bucket": "{{data.BucketName}}"},
             ["starts-with", "$key", "{{data.Folder}}"], ["starts-with", "$Content-Type", "{{contentType}}"],
@@ -94,7 +94,7 @@ public static class S3Uploader
         requestForm.AddField("x-amz-date", date);
         requestForm.AddField("signature", CreateSignatureSHA1(policy, data));
         requestForm.AddField("Content-Type", contentType);
-        // What comes after the file is ignored.
+        // The file must come last, because later fields are ignored.
         requestForm.AddFile("file", contents);
     }
 
@@ -112,7 +112,7 @@ public static class S3Uploader
 
         public string BucketName { get; } = storage.Bucket;
 
-        /// <summary>Ends in a slash.</summary>
+        /// <summary>The folder's path, ending in a slash.</summary>
         public string Folder { get; } = folder;
     }
 }

@@ -2,10 +2,10 @@ using System;
 
 namespace Tech.Engine;
 
-/// <summary>The browser view that Apple's devices show inside a program. Elsewhere there is none, and nothing happens.</summary>
+/// <summary>The in-app browser view of Apple devices. It does nothing on other platforms.</summary>
 public static class SFSafariView
 {
-    /// <summary>Shows a page. Null on everything but Apple's devices; a test may put something in its place.</summary>
+    /// <summary>The action that shows a page; null except on Apple devices. Tests can replace it.</summary>
     internal static Action<string>? Shown { get; set; }
 
     internal static Action? Dismissed { get; set; }

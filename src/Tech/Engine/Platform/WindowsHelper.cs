@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>What the program does with its window.</summary>
+/// <summary>Operations on the program's window.</summary>
 public static class WindowsHelper
 {
     public static void MinimiseWindow() => Window.Minimise();

@@ -1,13 +1,13 @@
 using System;
 using GameEngine;
 
-/// <summary>Sits beside a camera and copies a part of its next picture when asked.</summary>
+/// <summary>A camera component that captures a region of the next frame on request.</summary>
 public sealed class CameraCapturer : ScriptComponent
 {
     private bool _capture;
     private Rect _captureRect = new(0, 0, Window.Width, Window.Height);
 
-    /// <summary>Gets the copy, and with it the duty to destroy it.</summary>
+    /// <summary>Raised with the captured texture, which the handler must destroy.</summary>
     public event Action<Texture>? OnCaptured;
 
     public void Capture() => _capture = true;

@@ -3,11 +3,11 @@ using System.Numerics;
 
 namespace Tech.Engine;
 
-/// <summary>Finds what a camera can see.</summary>
+/// <summary>Computes camera frustums.</summary>
 public static class CameraHelper
 {
     /// <summary>Fills in the six planes around the view: left, right, bottom, top, near, far. Their normals point inwards.</summary>
-    /// <param name="matrix">From the world to clip space, for row vectors.</param>
+    /// <param name="matrix">The world-to-clip matrix, for row vectors.</param>
     public static void CalculateFrustumPlanes(in Matrix4x4 matrix, Span<Plane> planes)
     {
         var x = new Vector4(matrix.M11, matrix.M21, matrix.M31, matrix.M41);

@@ -1,18 +1,18 @@
 namespace Tech.Engine;
 
-/// <summary>How a camera of the world moves.</summary>
+/// <summary>How a world camera follows the player.</summary>
 public enum CameraMode
 {
     Fixed,
     FollowPlayer,
 
-    /// <summary>Stands still and turns to the child.</summary>
+    /// <summary>Stays in place and turns to face the player.</summary>
     Pivot,
 
-    /// <summary>Moves on the line between two others.</summary>
+    /// <summary>Moves along the line between two other cameras.</summary>
     Path,
     FollowTransform,
 
-    /// <summary>Travels on a path that an author has drawn.</summary>
+    /// <summary>Moves along an authored spline.</summary>
     Spline,
 }

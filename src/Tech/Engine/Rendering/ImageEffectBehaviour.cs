@@ -1,6 +1,6 @@
 using GameEngine;
 
-/// <summary>Passes the picture of the camera beside it through a material.</summary>
+/// <summary>A camera component that post-processes the camera's image with a material.</summary>
 public sealed class ImageEffectBehaviour : ScriptComponent
 {
     public Material? Mat { get; set; }

@@ -2,7 +2,7 @@ using System;
 
 namespace Client;
 
-/// <summary>Makes the masks by which cameras and rays choose layers.</summary>
+/// <summary>Builds layer masks for cameras and raycasts.</summary>
 public static class LayersUtility
 {
     public static int ToMask(this Layers layer) => 1 << (int)layer;

@@ -2,7 +2,7 @@ using System.Linq;
 using Client.Areas;
 using GameEngine;
 
-/// <summary>Brings the light maps of its scene into use, behind those of the areas that stay.</summary>
+/// <summary>Registers its scene's lightmaps, after those of the areas that remain loaded.</summary>
 public sealed class LightmapContainer : ScriptComponent
 {
     public int NumberOfLightmaps;

@@ -3,23 +3,23 @@ using Tech.Flow;
 
 namespace Tech.Engine;
 
-/// <summary>Owns a render texture and frees it with itself.</summary>
+/// <summary>Owns a render texture and releases it when deleted.</summary>
 public sealed class ManagedRenderTexture : Transient
 {
-    /// <summary>For whoever sets the texture later.</summary>
+    /// <summary>Creates an owner whose texture is assigned later.</summary>
     public ManagedRenderTexture(Scope? scope, bool isTemporary) : this(scope, null, isTemporary)
     {
     }
 
-    /// <param name="scope">The owner, or null if whoever makes the texture deletes it.</param>
-    /// <param name="renderTexture">What to own.</param>
+    /// <param name="scope">The owning scope, or null if the caller deletes this object.</param>
+    /// <param name="renderTexture">The texture to own.</param>
     /// <param name="isTemporary">Whether the texture goes back to the engine's pool.</param>
     public ManagedRenderTexture(Scope? scope, RenderTexture? renderTexture, bool isTemporary) : base("Managed Render Texture")
     {
         RenderTexture = renderTexture;
         IsTemporary = isTemporary;
         Deleted += _ => Release();
-        // Last: a scope that has ended takes the texture along at once.
+        // Do this last, because a scope that has already ended deletes this object immediately.
         if (scope != null)
             DependsOn(scope);
     }

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Finds parts of models and tells their meshes which piece of an atlas they show.</summary>
+/// <summary>Finds parts of models, and assigns atlas regions to their meshes.</summary>
 public static class MeshHelper
 {
     /// <summary>The first active object of that name, the origin included, depth first.</summary>
@@ -14,10 +14,10 @@ public static class MeshHelper
     public static Transform? FindRecursive(Transform origin, string name) =>
         origin.GetBelow<Transform>().FirstOrDefault(place => place.Name == name);
 
-    /// <summary>The renderer's own material, which can be changed without harm to others.</summary>
+    /// <summary>Returns the renderer's own material instance, which can be changed without affecting other renderers.</summary>
     public static Material? GetMaterialSafe(Renderer renderer) => renderer.Material;
 
-    /// <summary>Writes a part of an atlas into the colours of a mesh.</summary>
+    /// <summary>Writes an atlas region into a mesh's vertex colours.</summary>
     public static void DoMeshUvStuff(Mesh mesh, Rect referencedTexturePosition)
     {
         var part = referencedTexturePosition;
@@ -26,7 +26,7 @@ public static class MeshHelper
         mesh.Apply();
     }
 
-    /// <summary>Does so with a copy, so that other users of the mesh stay as they are.</summary>
+    /// <summary>Writes an atlas region into a copy of the renderer's mesh, leaving the shared mesh unchanged.</summary>
     public static void DoMeshUvStuff(SkinnedMeshRenderer renderer, Rect uvRect)
     {
         var mesh = new Mesh(renderer.SharedMesh!);

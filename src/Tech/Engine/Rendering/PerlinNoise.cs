@@ -1,6 +1,6 @@
 using GameEngine;
 
-/// <summary>Gives all shaders a texture of soft noise.</summary>
+/// <summary>Provides a global noise texture to all shaders.</summary>
 public sealed class PerlinNoise : ScriptComponent
 {
     private const int Size = 512;

@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client;
 
-/// <summary>Lets the texture of a material run on while the service does.</summary>
+/// <summary>Scrolls a material's texture while the service runs.</summary>
 public sealed class ScrollingUVsService : Service
 {
     private readonly Material _material;
@@ -14,7 +14,7 @@ public sealed class ScrollingUVsService : Service
     private float _uMod;
     private float _vMod;
 
-    /// <param name="speed">Lengths of the texture in a tenth of a second.</param>
+    /// <param name="speed">The speed, in texture lengths per tenth of a second.</param>
     public ScrollingUVsService(Material material, float speed, bool horizontal, bool vertical)
     {
         _material = material;

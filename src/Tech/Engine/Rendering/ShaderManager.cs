@@ -16,7 +16,7 @@ public static class ShaderManager
 
     public static Shader UnlitTransparent => Get(Shaders.UnlitTransparent);
 
-    /// <summary>A routine; nothing can be drawn with the shaders of keys before it has ended.</summary>
+    /// <summary>A routine that loads the shaders. They cannot be used until it has ended.</summary>
     public static IEnumerator Load()
     {
         var shaders = Asset.LoadGroupAsync<Shader, Shaders>();

@@ -11,7 +11,7 @@ namespace Client.Batching;
 /// <remarks>Disable it before parts change and enable it afterwards. Each part needs normals and one UV for each vertex.</remarks>
 public sealed class SkinnedMeshCombiner
 {
-    /// <summary>How much larger than at rest a dancing body may be.</summary>
+    /// <summary>The factor by which the bounds are enlarged to allow for animation.</summary>
     private const float RoomToMove = 1.5f;
 
     private static readonly List<SkinnedMeshCombiner> Combiners = [];
@@ -25,8 +25,8 @@ public sealed class SkinnedMeshCombiner
 
     static SkinnedMeshCombiner() => StaticState.Register(static () => Combiners.Clear());
 
-    /// <param name="physical">Carries the combined mesh; its end ends the combiner.</param>
-    /// <param name="parentObject">All below it is combined.</param>
+    /// <param name="physical">The physical that carries the combined mesh and owns the combiner.</param>
+    /// <param name="parentObject">The root of the renderers to combine.</param>
     public SkinnedMeshCombiner(
         Physical physical, SceneObject parentObject,
         Transform? lightProbeAnchorOverride = null, Transform? rootBone = null, SkinnedMeshRenderer[]? excludedRenderers = null)

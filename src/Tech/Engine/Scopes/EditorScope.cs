@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Tech.Engine;
 
-/// <summary>The scope of code that runs while the program itself does not.</summary>
+/// <summary>The scope for editor code that runs outside the game.</summary>
 public sealed class EditorScope : Scope
 {
     private static EditorScope? _instance;
@@ -16,7 +16,7 @@ public sealed class EditorScope : Scope
 
     public static EditorScope Instance => _instance ??= new EditorScope();
 
-    /// <summary>A copy of a renderer's material that may be changed freely; the same one each time.</summary>
+    /// <summary>Returns a cached, modifiable copy of a renderer's material.</summary>
     public static Material? GetMaterial(Renderer renderer)
     {
         if (!_behaviour.Exists())

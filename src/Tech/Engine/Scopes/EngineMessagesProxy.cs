@@ -4,8 +4,8 @@ using Tech.General;
 
 namespace Tech.Engine;
 
-/// <summary>The one place where the engine calls into the program: everything in the frame loop hangs on these events.</summary>
-/// <remarks>Handlers run in the order in which they were added, and that is the order of the frame.</remarks>
+/// <summary>Forwards the engine's per-frame and application callbacks to the program as events.</summary>
+/// <remarks>Handlers run in subscription order, which therefore defines the order of work in a frame.</remarks>
 public sealed class EngineMessagesProxy : ScriptComponent
 {
     private bool _hasFocus;
@@ -16,7 +16,7 @@ public sealed class EngineMessagesProxy : ScriptComponent
 
     public event Action? ApplicationQuitting;
 
-    /// <summary>Raised with whether the program pauses or goes on.</summary>
+    /// <summary>Raised with true when the program is paused, and with false when it resumes.</summary>
     public event Action<bool>? ApplicationPausing;
 
     /// <summary>Raised with whether the program has the focus, when that changes.</summary>

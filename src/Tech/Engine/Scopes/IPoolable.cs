@@ -3,9 +3,9 @@ namespace Tech.Engine.Utility;
 /// <summary>Implemented by physicals that a pool hands out and takes back.</summary>
 public interface IPoolable
 {
-    /// <summary>The pool has handed the object out.</summary>
+    /// <summary>Called when the object is taken from the pool.</summary>
     void ReleasedFromPool();
 
-    /// <summary>The object is back in the pool.</summary>
+    /// <summary>Called when the object is returned to the pool.</summary>
     void ReturnedToPool();
 }

@@ -8,12 +8,10 @@ using Tech.Flow;
 
 namespace Tech.Engine;
 
-/// <summary>
-/// Stands for one scene object: loads the template that it is made from, makes it, and destroys it when the physical ends.
-/// </summary>
+/// <summary>Controls one scene object: loads its template, instantiates it, and destroys it when the physical is deleted.</summary>
 /// <remarks>
-/// A loaded physical that is never instantiated is a master, from which clones are made. A clone copies the fields of its master,
-/// handlers included, so state of one's own belongs into <see cref="PostInstantiate"/> and not into the constructor.
+/// A physical that is loaded but never instantiated is a master, from which clones are made. A clone copies its master's fields, including event
+/// handlers, so create per-instance state in <see cref="PostInstantiate"/>, not in the constructor.
 /// </remarks>
 public abstract class Physical : Service
 {
@@ -31,7 +29,7 @@ public abstract class Physical : Service
         scope.Add(this);
     }
 
-    /// <summary>Stands for an object that is there already.</summary>
+    /// <summary>Wraps an existing scene object.</summary>
     /// <param name="sceneObject">The object, which the physical itself never destroys.</param>
     /// <param name="scope">The owner of the physical.</param>
     /// <param name="preserveSceneObject">Whether the object outlives the scope too.</param>
@@ -44,11 +42,11 @@ public abstract class Physical : Service
             scope.AddSceneObject(sceneObject);
     }
 
-    /// <summary>Stands for an object that is there already, and takes its colliders and its animator too.</summary>
+    /// <summary>Wraps an existing scene object, and collects its colliders and animator.</summary>
     /// <param name="sceneObject">The object, which the physical itself never destroys.</param>
     /// <param name="scope">The owner of the physical.</param>
     /// <param name="preserveSceneObject">Whether the object outlives the scope too.</param>
-    /// <param name="shouldSetColliders">Whether the colliders move to the layer on which input finds them.</param>
+    /// <param name="shouldSetColliders">Whether to move the colliders to the interaction layer.</param>
     protected Physical(SceneObject sceneObject, Scope scope, bool preserveSceneObject, bool shouldSetColliders)
         : this(sceneObject, scope, preserveSceneObject)
     {
@@ -62,12 +60,12 @@ public abstract class Physical : Service
     /// <summary>Raised at the end of instantiation, while the state is still "loaded".</summary>
     public event Action? Instantiated;
 
-    /// <summary>The layer on which input finds colliders. Looked up each time: the layers come with the content.</summary>
+    /// <summary>The layer that input raycasts use. It is looked up each time, because layers are defined by the content.</summary>
     public static int InteractLayer => Layers.Number("INTERACT");
 
     public static int IgnoreRaycastLayer => Layers.Number("Ignore Raycast");
 
-    /// <summary>Unique within the process.</summary>
+    /// <summary>An id that is unique within the process.</summary>
     public int ID { get; private set; }
 
     public new PhysicalState State { get; protected set; }
@@ -79,7 +77,7 @@ public abstract class Physical : Service
 
     public Scope Scope => _scope;
 
-    /// <summary>What this physical stands for. There is none before instantiation, which few have to care about.</summary>
+    /// <summary>The controlled scene object; null before instantiation, despite its type.</summary>
     public SceneObject SceneObject { get; private protected set; } = null!;
 
     public Transform Transform => SceneObject.Transform;
@@ -124,7 +122,7 @@ public abstract class Physical : Service
 
     public Vector3 AboveHeadPosition => Position + new Vector3(0, 1.25f, 0);
 
-    /// <summary>Whether the physical is loaded and no object has been made yet.</summary>
+    /// <summary>Whether the physical is loaded but not yet instantiated.</summary>
     public bool IsLoaded => State == PhysicalState.Loaded;
 
     public bool IsInstatiated => State == PhysicalState.Instantiated;
@@ -133,10 +131,10 @@ public abstract class Physical : Service
 
     public bool IsPhysicalSingleton => !IsClone && State == PhysicalState.Instantiated;
 
-    /// <summary>Whether the object itself is switched on, whatever its parents are.</summary>
+    /// <summary>Whether the object itself is active, regardless of its parents.</summary>
     public bool IsActive => SceneObject.Exists() && SceneObject.Active;
 
-    /// <summary>Whether the physical hears who touches its colliders. They must be known when this is set.</summary>
+    /// <summary>Whether the physical receives collision callbacks. Collect its colliders before setting this.</summary>
     public virtual bool ListenForCollisions
     {
         get => _listenForCollisions;
@@ -152,27 +150,27 @@ public abstract class Physical : Service
         }
     }
 
-    /// <summary>Of several physicals under the pointer, the one of the highest priority gets it.</summary>
+    /// <summary>Decides between overlapping physicals: the highest priority receives the pointer.</summary>
     public virtual int ColliderPriority => 0;
 
     /// <summary>The key of the template, or null for a physical that starts as an empty object.</summary>
     public abstract object? PrefabKey { get; }
 
-    /// <summary>Whether instantiation switches on an object whose template is off.</summary>
+    /// <summary>Whether instantiation activates an object whose template is inactive.</summary>
     public virtual bool EnsuringEnabled => false;
 
     /// <summary>Whether the object belongs on the game canvas.</summary>
     public virtual bool CanvasObject => false;
 
-    /// <summary>Whether a canvas object goes among the usual ones; otherwise it stands in front of them all.</summary>
+    /// <summary>Whether a canvas object goes into the main container; otherwise it is drawn in front of it.</summary>
     public virtual bool CanvasMainContainer => true;
 
-    /// <summary>Where the object stood in the world when it was made.</summary>
+    /// <summary>The object's world position at instantiation.</summary>
     protected Vector3 OriginalPosition { get; private set; }
 
     protected Quaternion OriginalRotation { get; private set; }
 
-    /// <summary>The local scale that the object had when it was made.</summary>
+    /// <summary>The object's local scale at instantiation.</summary>
     protected Vector3 OriginalScale { get; private set; }
 
     private protected ObjectTemplate? Template { get; set; }
@@ -200,7 +198,7 @@ public abstract class Physical : Service
         while (steps.MoveNext())
             yield return steps.Current;
         State = PhysicalState.Loaded;
-        // Its scope may have ended meanwhile, and then nobody must bring it into the scene.
+        // The scope may have ended during the load, and a deleted physical must not be instantiated.
         if (!IsDeleted)
             Loaded?.Invoke();
     }
@@ -212,7 +210,7 @@ public abstract class Physical : Service
     public Future<Dictionary<TKey, TAsset>> LoadGroupAsync<TAsset, TKey>() where TAsset : EngineObject where TKey : struct, Enum =>
         Asset.LoadGroupAsync<TAsset, TKey>(_scope);
 
-    /// <summary>Makes the scene object; what is left out comes from the template.</summary>
+    /// <summary>Instantiates the scene object, using the template's values for omitted arguments.</summary>
     public void Instantiate(Vector3? position = null, Quaternion? rotation = null, Vector3? scale = null)
     {
         if (State != PhysicalState.Loaded)
@@ -227,11 +225,11 @@ public abstract class Physical : Service
     public void Instantiate(RuntimeObject objectData) =>
         Instantiate(objectData.Position, objectData.Rotation, objectData.LocalScale);
 
-    /// <summary>Makes the scene object with the local place of another one.</summary>
+    /// <summary>Instantiates the scene object with the local pose of another transform.</summary>
     public void Instantiate(Transform transform) =>
         Instantiate(transform.LocalPosition, transform.LocalRotation, transform.LocalScale);
 
-    /// <summary>Makes a physical of the same kind with an object of its own. This one, the master, must be loaded and stays so.</summary>
+    /// <summary>Creates and instantiates a clone. This physical, the master, must be loaded and is left unchanged.</summary>
     public Physical CloneInstantiate(Vector3? position = null, Quaternion? rotation = null, Vector3? scale = null)
     {
         if (State != PhysicalState.Loaded)
@@ -257,7 +255,7 @@ public abstract class Physical : Service
     /// <param name="yAxis">In degrees.</param>
     public void Rotate(float yAxis) => LocalRotation *= Rotations.FromEuler(new Vector3(0, yAxis, 0));
 
-    /// <summary>Gives the object the size again that it had when it was made.</summary>
+    /// <summary>Restores the object's original scale.</summary>
     public void ResetScale() => LocalScale = OriginalScale;
 
     public void SetCanvasAsParent() => GameCanvas.ParentToCanvas(Transform, CanvasMainContainer, worldPositionStays: false);
@@ -270,7 +268,7 @@ public abstract class Physical : Service
 
     public void SetParentAndReset(SceneObject sceneObject) => SetParentAndReset(sceneObject.Transform);
 
-    /// <summary>Puts the object exactly where its new parent stands.</summary>
+    /// <summary>Reparents the object and resets its local transform.</summary>
     public void SetParentAndReset(Transform transform) => Transform.ResetLocalTransform(transform);
 
     public void RemoveParent() => Transform.SetParent(null);
@@ -283,8 +281,8 @@ public abstract class Physical : Service
 
     public bool MatchesSceneObject(SceneObject sceneObject) => SceneObject == sceneObject;
 
-    /// <summary>Takes the colliders of the object, so that input finds the physical behind them.</summary>
-    /// <param name="shouldSetLayer">Whether they move to the layer on which input looks.</param>
+    /// <summary>Collects the object's colliders, so that raycasts can find this physical.</summary>
+    /// <param name="shouldSetLayer">Whether to move them to the interaction layer.</param>
     public virtual void SetColliders(bool shouldSetLayer)
     {
         Colliders = SceneObject.GetBelow<Collider>(inactiveToo: true).ToArray();
@@ -318,7 +316,7 @@ public abstract class Physical : Service
         return $"{what}, Physical id: {ID}";
     }
 
-    /// <summary>Called with whoever owns the other collider, if anybody does.</summary>
+    /// <summary>Called with the physical that owns the other collider, or null.</summary>
     public virtual void OnTriggerEnter(Physical? otherPhysical)
     {
     }
@@ -331,13 +329,13 @@ public abstract class Physical : Service
     {
     }
 
-    /// <summary>Loads what the physical needs beside its template, before that.</summary>
+    /// <summary>Loads additional assets before the template.</summary>
     protected virtual IEnumerator LoadInternal()
     {
         yield break;
     }
 
-    /// <summary>The same, once the template is there.</summary>
+    /// <summary>Loads additional assets after the template.</summary>
     protected virtual IEnumerator LoadInternalPost()
     {
         yield break;
@@ -356,10 +354,10 @@ public abstract class Physical : Service
         Deleted += DestroyWithThis;
     }
 
-    /// <summary>Runs when the object stands in its place. Who overrides it calls the base first.</summary>
+    /// <summary>Runs after the object has been instantiated and placed. Overrides must call the base method first.</summary>
     protected virtual void PostInstantiate() => _animator = SceneObject.Get<Animator>();
 
-    /// <summary>Lets go of the object; runs by itself when the physical is deleted.</summary>
+    /// <summary>Destroys the scene object; called automatically when the physical is deleted.</summary>
     protected virtual void Destroy()
     {
         if (!IsDeleted)
@@ -379,7 +377,7 @@ public abstract class Physical : Service
 
     private protected void MakeSceneObject(Vector3? position, Quaternion? rotation, Vector3? scale)
     {
-        // Whoever walks must start on the ground.
+        // An object with a navigation agent must start on the navmesh.
         if (Template?.Root.Get<NavAgent>() is { Enabled: true }
             && Navigation.NearestPoint(position ?? Vector3.Zero, float.MaxValue, -1, out var ground))
             position = ground;

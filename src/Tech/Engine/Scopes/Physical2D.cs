@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>A physical of the flat games: it has flat colliders, hears of the pointer, and is sorted in front of others or behind.</summary>
+/// <summary>A physical for 2D games, with 2D colliders, pointer callbacks and a sorting order.</summary>
 public abstract class Physical2D : Physical
 {
     private Body2D? _rigidbody;
@@ -16,10 +16,10 @@ public abstract class Physical2D : Physical
     {
     }
 
-    /// <summary>The layer that the cameras of the flat games see.</summary>
+    /// <summary>The layer that the cameras of 2D games render.</summary>
     public static new int InteractLayer => Layers.Number("2DActivities");
 
-    /// <summary>The flat colliders of the object and all below it; null until they have been collected.</summary>
+    /// <summary>The 2D colliders of the object and its descendants; null until they have been collected.</summary>
     public new Collider2D[]? Colliders { get; private set; }
 
     public Body2D? Rigidbody => _rigidbody.Exists() ? _rigidbody : _rigidbody = SceneObject.Get<Body2D>();
@@ -57,8 +57,8 @@ public abstract class Physical2D : Physical
             ChangeAllLayersTo(SceneObject, InteractLayer);
     }
 
-    /// <summary>Something touches a collider of this one, and one of the two is a trigger.</summary>
-    /// <param name="otherPhysical">Null if the other collider belongs to none.</param>
+    /// <summary>Called when another collider touches one of this physical's, and either is a trigger.</summary>
+    /// <param name="otherPhysical">The other collider's physical, or null.</param>
     public virtual void OnTriggerEnter2D(Physical2D? otherPhysical)
     {
     }
@@ -71,12 +71,12 @@ public abstract class Physical2D : Physical
     {
     }
 
-    /// <summary>The pointer went down on a collider.</summary>
+    /// <summary>Called when the pointer is pressed on a collider.</summary>
     public virtual void OnMouseDown()
     {
     }
 
-    /// <summary>The pointer went up over a collider, wherever it had gone down.</summary>
+    /// <summary>Called when the pointer is released over a collider, wherever it was pressed.</summary>
     public virtual void OnMouseUp()
     {
     }
@@ -85,12 +85,12 @@ public abstract class Physical2D : Physical
     {
     }
 
-    /// <summary>Comes again and again while the pointer is elsewhere.</summary>
+    /// <summary>Called repeatedly while the pointer is not over the physical.</summary>
     public virtual void OnMouseExit()
     {
     }
 
-    /// <summary>A press that began on a collider has ended, wherever the pointer is now.</summary>
+    /// <summary>Called when a press that began on a collider ends, wherever the pointer is.</summary>
     public virtual void OnMouseUpIgnoringRaycast()
     {
     }

@@ -8,8 +8,8 @@ using Tech.General;
 
 namespace Tech.Engine;
 
-/// <summary>Sorts flat physicals in front of each other, and moves them smoothly.</summary>
-/// <remarks>A sorting order is that of the sprite and of the text on one object.</remarks>
+/// <summary>Sorts and smoothly moves 2D physicals.</summary>
+/// <remarks>An object's sorting order applies to both its sprite and its text.</remarks>
 public static class Physical2DExtensions
 {
     static Physical2DExtensions() => StaticState.Register(ResetSortingOrderBackAndFront);
@@ -28,7 +28,7 @@ public static class Physical2DExtensions
         LowestLayer = Math.Min(LowestLayer, order);
     }
 
-    /// <summary>Gives an object a sorting order, and all below it rising ones.</summary>
+    /// <summary>Sets an object's sorting order, and gives its descendants increasing orders.</summary>
     public static void ForceSetSortingLayer(this SceneObject sceneObject, int target)
     {
         foreach (var renderer in Renderers(sceneObject))
@@ -43,7 +43,7 @@ public static class Physical2DExtensions
 
     public static void SetSortingLayerTo(this Physical2D physical, int target) => physical.SceneObject.ForceSetSortingLayer(target);
 
-    /// <summary>Moves an object to the front by so many orders, and each child by one more than the child before.</summary>
+    /// <summary>Raises an object's sorting order by an offset, which grows by one for each successive child.</summary>
     public static void ModifySortingLayer(this SceneObject sceneObject, int layersToMove)
     {
         foreach (var renderer in Renderers(sceneObject))
@@ -102,12 +102,12 @@ public static class Physical2DExtensions
     public static void SendBehindOf(this Physical2D physical, Physical2D other) =>
         physical.SceneObject.SendBehindOf(other.SceneObject);
 
-    /// <summary>Moves a physical to a place, fast at first. Deleting what is returned stops it where it is.</summary>
+    /// <summary>Moves a physical to a position, easing out. Deleting the result stops it where it is.</summary>
     /// <param name="time">In seconds.</param>
     public static Transient LerpPosition(this Physical2D physical, Vector3 position, float time) =>
         physical.NewCoroutine(() => Approach(physical, time, share => physical.Position = Vector3.Lerp(physical.Position, position, share)));
 
-    /// <summary>Turns a physical in the same way, as a routine to run.</summary>
+    /// <summary>A routine that rotates a physical, easing out.</summary>
     /// <param name="zRotation">In degrees.</param>
     /// <param name="time">In seconds.</param>
     public static IEnumerator LerpRotation(this Physical2D physical, float zRotation, float time)
@@ -117,7 +117,7 @@ public static class Physical2DExtensions
             share < 1 ? Rotations.ToEuler(Quaternion.Lerp(physical.Rotation, target, share)).Z : zRotation));
     }
 
-    /// <summary>Changes the size of a physical in the same way, as a routine to run.</summary>
+    /// <summary>A routine that scales a physical, easing out.</summary>
     /// <param name="time">In seconds.</param>
     public static IEnumerator LerpScale(this Physical2D physical, Vector3 targetScale, float time) =>
         Approach(physical, time, share => physical.LocalScale = Vector3.Lerp(physical.LocalScale, targetScale, share));

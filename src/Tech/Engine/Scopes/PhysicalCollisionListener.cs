@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Sits beside a collider and tells its physical who touches it.</summary>
+/// <summary>Forwards a collider's contacts to its physical.</summary>
 public sealed class PhysicalCollisionListener : ScriptComponent, IContacts<Collider>
 {
     private Physical _physical = null!;

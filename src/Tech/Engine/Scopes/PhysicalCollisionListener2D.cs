@@ -3,8 +3,8 @@ using Tech.Flow;
 
 namespace Tech.Engine;
 
-/// <summary>Sits beside a flat collider and tells its physical what the pointer does there, and who touches it.</summary>
-/// <remarks>It hears of the pointer from whoever looks what lies below it, once a frame.</remarks>
+/// <summary>Forwards a 2D collider's pointer events and contacts to its physical.</summary>
+/// <remarks>Pointer events come from the code that raycasts under the pointer, once per frame.</remarks>
 public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Collider2D>
 {
     private const int HoverTime = 50;

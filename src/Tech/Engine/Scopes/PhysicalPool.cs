@@ -13,7 +13,7 @@ public sealed class PhysicalPool<TPhysical> where TPhysical : Physical, IPoolabl
     private readonly HashSet<TPhysical> _attached = [];
     private readonly TPhysical _master;
 
-    /// <param name="scope">The owner of all that has been in the pool.</param>
+    /// <param name="scope">The owner of all pooled objects.</param>
     /// <param name="master">A physical that is loaded but not instantiated.</param>
     /// <param name="initialSize">The number of clones to make at once.</param>
     public PhysicalPool(Scope scope, TPhysical master, int initialSize)

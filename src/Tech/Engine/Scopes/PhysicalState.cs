@@ -1,6 +1,6 @@
 namespace Tech.Engine;
 
-/// <summary>How far a physical has come in its life, which only goes forward.</summary>
+/// <summary>The life cycle of a physical, which only moves forward.</summary>
 public enum PhysicalState
 {
     NotLoaded = 0,

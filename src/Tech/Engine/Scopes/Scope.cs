@@ -7,9 +7,7 @@ using Tech.General;
 
 namespace Tech.Engine;
 
-/// <summary>
-/// Owns one piece of the running program: loads it, and clears away with itself all that the piece has brought into the scene.
-/// </summary>
+/// <summary>Loads one part of the running program and owns everything that it adds to the scene, destroying it all when deleted.</summary>
 /// <remarks>Loading begins in the frame after construction, when all constructors have run.</remarks>
 public abstract class Scope : Service
 {
@@ -21,10 +19,10 @@ public abstract class Scope : Service
     private readonly List<EngineObject> _sceneObjects = [];
     private readonly SceneObject _parentSceneObject;
 
-    // More than 0 after loading: one of them has thrown.
+    // If this is above 0 after loading, one of the routines has thrown.
     private int _unfinishedRoutines;
 
-    /// <param name="keepScreenActive">Whether the device's screen stays bright while the scope is active.</param>
+    /// <param name="keepScreenActive">Whether to keep the device's screen on while the scope is active.</param>
     protected Scope(bool keepScreenActive)
     {
         _parentSceneObject = new SceneObject(ToString());
@@ -38,19 +36,19 @@ public abstract class Scope : Service
         LivingScopeList.Add(this);
     }
 
-    /// <summary>The scopes that have loaded and live, in the order in which they finished.</summary>
+    /// <summary>The live scopes that have finished loading, in the order in which they finished.</summary>
     public static IReadOnlyList<Scope> ActiveScopes => ActiveScopeList;
 
-    /// <summary>All that have not been deleted, those still loading included, in the order of their making.</summary>
+    /// <summary>All live scopes, including those still loading, in order of creation.</summary>
     internal static IReadOnlyList<Scope> LivingScopes => LivingScopeList;
 
-    /// <summary>Whether any active scope keeps the device's screen bright.</summary>
+    /// <summary>Whether any active scope keeps the device's screen on.</summary>
     public static bool ShouldKeepScreenOn => ActiveScopeList.Exists(static scope => scope.KeepScreenActive);
 
     /// <summary>The assets loaded for this scope.</summary>
     public ManagedAssets Assets { get; } = new();
 
-    /// <summary>Ends when loading has.</summary>
+    /// <summary>A transient that ends when loading has finished.</summary>
     public Transient Loading { get; }
 
     public bool IsLoading => !Loading.IsDeleted;
@@ -80,11 +78,11 @@ public abstract class Scope : Service
     /// <summary>Chooses the scene in which scopes put their objects.</summary>
     public static void SetMainEngineSceneName(string sceneName) => _mainEngineSceneName = sceneName;
 
-    /// <summary>Keeps the device's screen bright or leaves it to the system, as the active scopes want it.</summary>
+    /// <summary>Enables or disables the device's screen timeout, as the active scopes require.</summary>
     public static void UpdateScreenTimeoutSetting() =>
         Application.SleepTimeout = ShouldKeepScreenOn ? Application.SleepNever : Application.SleepAsSystem;
 
-    /// <summary>Whoever owns a collider, or null.</summary>
+    /// <summary>Returns the physical that owns a collider, or null.</summary>
     public static Physical? GetPhysical(Collider collider)
     {
         foreach (var scope in ActiveScopeList)
@@ -96,7 +94,7 @@ public abstract class Scope : Service
         return null;
     }
 
-    /// <summary>Whoever owns a flat collider, or null.</summary>
+    /// <summary>Returns the physical that owns a 2D collider, or null.</summary>
     public static Physical2D? GetPhysical(Collider2D collider)
     {
         foreach (var scope in ActiveScopeList)
@@ -108,16 +106,16 @@ public abstract class Scope : Service
         return null;
     }
 
-    /// <summary>The physical that stands for a scene object, or null.</summary>
+    /// <summary>Returns the physical that controls a scene object, or null.</summary>
     public static Physical? GetPhysical(SceneObject sceneObject) => Find(physical => physical.MatchesSceneObject(sceneObject));
 
     public static Physical2D? GetPhysical2D(SceneObject sceneObject) => (Physical2D?)GetPhysical(sceneObject);
 
-    /// <summary>The nearest thing that a ray meets.</summary>
+    /// <summary>Returns a ray's nearest hit.</summary>
     public static RaycastResult Raycast(Ray ray, float maxDistance, int layerMask) =>
         Physics.RayCast(ray, out var hit, maxDistance, layerMask) ? Result(hit, GetPhysical(hit.Collider)) : default;
 
-    /// <summary>The nearest thing that a ray meets, not counting physicals of some types.</summary>
+    /// <summary>Returns a ray's nearest hit, ignoring physicals of certain types.</summary>
     public static RaycastResult Raycast(Ray ray, float maxDistance, int layerMask, Type[] ignorePhysicalTypes)
     {
         foreach (var hit in Physics.RayCastAll(ray, maxDistance, layerMask))
@@ -131,11 +129,11 @@ public abstract class Scope : Service
         return default;
     }
 
-    /// <summary>All that a ray meets, nearest first.</summary>
+    /// <summary>Returns all of a ray's hits, nearest first.</summary>
     public static List<RaycastResult> RaycastAll(Ray ray, float maxDistance, int layerMask) =>
         Physics.RayCastAll(ray, maxDistance, layerMask).ConvertAll(static hit => Result(hit, GetPhysical(hit.Collider)));
 
-    /// <summary>The physical of the highest priority that a ray meets; of equal ones the nearest. Without any, the nearest thing.</summary>
+    /// <summary>Returns the hit physical with the highest priority, the nearest in a tie. If no physical is hit, returns the nearest hit.</summary>
     public static RaycastResult RaycastPriority(Ray ray, float maxDistance, int layerMask)
     {
         RaycastResult best = default;
@@ -157,7 +155,7 @@ public abstract class Scope : Service
     }
 
     /// <summary>Loads all physicals that are not loaded yet.</summary>
-    /// <returns>What ends with the last of them.</returns>
+    /// <returns>A barrier that ends when all of them have loaded.</returns>
     public Barrier LoadAllPhysicals()
     {
         var barrier = new Barrier("Scope Loading");
@@ -170,7 +168,7 @@ public abstract class Scope : Service
         return barrier;
     }
 
-    /// <summary>Takes a physical in; its constructor does so.</summary>
+    /// <summary>Adds a physical to the scope; called by the physical's constructor.</summary>
     public void Add(Physical physical)
     {
         _physicals.Add(physical);
@@ -193,16 +191,16 @@ public abstract class Scope : Service
         return (T)master.CloneInstantiate();
     }
 
-    /// <summary>Makes a copy of a loaded template, which goes with the scope.</summary>
+    /// <summary>Instantiates a loaded template as an object that the scope owns.</summary>
     public SceneObject Instantiate(object key) => Adopt(((ObjectTemplate)this[key]!).Instantiate());
 
-    /// <summary>Makes an empty object, which goes with the scope.</summary>
+    /// <summary>Creates an empty object that the scope owns.</summary>
     public SceneObject NewSceneObject(string name) => Adopt(new SceneObject(name));
 
-    /// <summary>Has the scope destroy an object when it ends itself.</summary>
+    /// <summary>Makes the scope destroy an object when the scope ends.</summary>
     public void AddSceneObject(EngineObject sceneObject) => _sceneObjects.Add(sceneObject);
 
-    /// <summary>The object below which all others of the scope stand.</summary>
+    /// <summary>Returns the parent of all the scope's objects.</summary>
     public SceneObject GetParentSceneObject() => _parentSceneObject.Exists()
         ? _parentSceneObject
         : throw new InvalidOperationException("Scope SceneObject is null (or destroyed): " + this);
@@ -220,8 +218,8 @@ public abstract class Scope : Service
         LivingScopeList.Remove(this);
     }
 
-    /// <summary>Clears away all that the scope owns, newest first, but not the scope itself.</summary>
-    /// <param name="destroyTransients">Makes no difference.</param>
+    /// <summary>Destroys everything that the scope owns, newest first, but not the scope itself.</summary>
+    /// <param name="destroyTransients">Not used.</param>
     public void DestroyAll(bool destroyTransients)
     {
         var dependants = GetDependants().ToArray();
@@ -242,7 +240,7 @@ public abstract class Scope : Service
         _mainEngineSceneName = "Bootstrap";
     }
 
-    /// <summary>The place to construct the physicals of the scope.</summary>
+    /// <summary>Constructs the scope's physicals.</summary>
     protected abstract void CreatePhysicals();
 
     /// <summary>Runs once everything is loaded.</summary>
@@ -250,7 +248,7 @@ public abstract class Scope : Service
     {
     }
 
-    /// <summary>Creates and loads the physicals. Who overrides it runs this first and then loads more.</summary>
+    /// <summary>Creates and loads the physicals. Overrides run this first and then load their own content.</summary>
     protected virtual IEnumerator LoadAllContent()
     {
         _unfinishedRoutines++;
@@ -277,7 +275,7 @@ public abstract class Scope : Service
     private static RaycastResult Result(RayHit hit, Physical? physical) =>
         new() { HitSomething = true, HitInfo = hit, Physical = physical };
 
-    // The content may refuse to start: then this call throws, and the next frame asks again.
+    // If LoadAllContent refuses to start, this call throws and is retried in the next frame.
     private IEnumerator StartLoading() => Load(LoadAllContent());
 
     private IEnumerator Load(IEnumerator content)
@@ -297,7 +295,7 @@ public abstract class Scope : Service
         }
         catch (Exception exception)
         {
-            // Passed on, it would keep the loading icon for ever, and whoever waits for the loading.
+            // Rethrowing would leave the loading icon up and all waiters blocked for ever.
             EngineLog.Exception(exception, _parentSceneObject);
         }
 

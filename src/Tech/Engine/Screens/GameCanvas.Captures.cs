@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Draws the canvas at once, into textures too.</summary>
+/// <summary>Renders the canvas on demand, to the screen or to a texture.</summary>
 public static partial class GameCanvas
 {
     /// <summary>Draws some layers of the canvas.</summary>
@@ -15,8 +15,8 @@ public static partial class GameCanvas
     }
 
     /// <summary>Draws the canvas with one shader for everything.</summary>
-    /// <param name="replacementTag">Makes no difference.</param>
-    /// <param name="captureCommonUI">Whether to draw also what stands in front, and what is tagged "DisableForRenderTextures".</param>
+    /// <param name="replacementTag">Not used.</param>
+    /// <param name="captureCommonUI">Whether to include the common UI in front, and objects tagged "DisableForRenderTextures".</param>
     public static void RenderWithShader(Shader shader, string replacementTag, bool captureCommonUI)
     {
         var hidden = SceneObject.WithTag("DisableForRenderTextures");
@@ -36,7 +36,7 @@ public static partial class GameCanvas
         CanvasCamera.Target = before;
     }
 
-    /// <returns>A texture of the engine's pool, which the caller gives back.</returns>
+    /// <returns>A pooled texture, which the caller must release.</returns>
     public static RenderTexture CaptureToRenderTexture(string name, int layermask)
     {
         var texture = RenderTexture.GetTemporary(RenderTexture.Width, RenderTexture.Height, 24, name: name);
@@ -51,7 +51,9 @@ public static partial class GameCanvas
         return texture;
     }
 
-    /// <summary>Draws the canvas on nothing: with a shader, if there is one, then layers as they are, unless the mask is -1.</summary>
+    /// <summary>
+    /// Renders the canvas onto a transparent texture: first with the shader, if there is one, then the masked layers normally, unless the mask is -1.
+    /// </summary>
     public static ManagedRenderTexture CaptureToRenderTexture(
         Scope scope, string name, bool captureCommonUI, Shader? shader, int layermask)
     {

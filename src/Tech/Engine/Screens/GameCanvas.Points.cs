@@ -3,21 +3,21 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Turns places of the world, the screen and the canvas into each other.</summary>
+/// <summary>Converts between world, screen and canvas coordinates.</summary>
 public static partial class GameCanvas
 {
     public static Vector2 GetPixelSizeOfRectTransform(UiRect rectTransform) =>
         CanvasResolution / new Vector2(CanvasWidth, CanvasHeight) * rectTransform.Rect.Size;
 
-    /// <summary>The scale at which something of a size takes a share of the canvas.</summary>
-    /// <param name="isUniform">Whether the height alone decides.</param>
+    /// <summary>Returns the scale at which an element of a certain size covers a fraction of the canvas.</summary>
+    /// <param name="isUniform">Whether to scale both axes by the height.</param>
     public static Vector3 GetScaleAsPercentageOfCanvas(Vector2 size, float percentage, bool isUniform)
     {
         var height = CanvasHeight / size.Y * percentage;
         return isUniform ? new Vector3(height) : new Vector3(CanvasWidth / size.X * percentage, height, percentage);
     }
 
-    /// <summary>The point itself, or for one behind the main camera the nearest that lies before it.</summary>
+    /// <summary>Returns the point itself or, if it is behind the main camera, the nearest point in front of it.</summary>
     public static Vector3 CalculateWorldPosition(Vector3 position)
     {
         var eye = _mainCamera!.Transform;
@@ -31,15 +31,15 @@ public static partial class GameCanvas
 
     public static Vector2 ScreenToRenderTextureCoords(Vector2 pos) => pos * FullViewPort.Size;
 
-    /// <summary>The point of a rectangle that lies under a point of the screen; of the whole canvas, if none is given.</summary>
+    /// <summary>Converts a screen point to a point in a rectangle, which defaults to the whole canvas.</summary>
     public static Vector2 ScreenToCanvas(Vector2 screenPos, UiRect? canvasRect = null) =>
         (canvasRect ?? CanvasRectTransform).ScreenToLocal(screenPos, CanvasCamera) ?? default;
 
-    /// <summary>Where the canvas camera shows an element.</summary>
-    /// <param name="pos">The place of the element in the world; its depth does not matter.</param>
+    /// <summary>Converts the position of a canvas element to a screen point.</summary>
+    /// <param name="pos">The element's world position; its depth is ignored.</param>
     public static Vector2 CanvasToScreen(Vector3 pos) => Flat(CanvasCamera.WorldToScreen(pos with { Z = 0 }));
 
-    /// <summary>The point of the canvas, from its pivot, over what the main camera sees.</summary>
+    /// <summary>Converts a world position, as seen by the main camera, to a canvas point relative to the canvas's pivot.</summary>
     public static Vector2 WorldToCanvas(Vector3 position) =>
         (Flat(_mainCamera!.WorldToViewport(position)) - CanvasRectTransform.Pivot) * CanvasRectTransform.SizeDelta;
 

@@ -10,7 +10,7 @@ public class GenericScreen<T> : Screen where T : Physical
     private readonly bool _shouldShowLoadingIcon;
     private T _physical = null!;
 
-    /// <param name="isCommonUIScreen">Whether the physical stands in front of all that is on the canvas otherwise.</param>
+    /// <param name="isCommonUIScreen">Whether the physical is drawn in front of the canvas's main container.</param>
     /// <param name="shouldShowLoadingIcon">Whether the loading icon shows until the screen is there.</param>
     /// <param name="doManagerCheck">Whether the screen loads only on the stack.</param>
     public GenericScreen(bool isCommonUIScreen = false, bool shouldShowLoadingIcon = true, bool doManagerCheck = true)
@@ -23,7 +23,7 @@ public class GenericScreen<T> : Screen where T : Physical
     /// <summary>Raised when the physical is on the canvas.</summary>
     public event Action? Instantiated;
 
-    /// <summary>There from the first step of loading on.</summary>
+    /// <summary>The screen's physical, available from the first loading step.</summary>
     public T Physical => _physical;
 
     public bool IsCommonUIScreen { get; }

@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace Tech.Engine;
 
-/// <summary>The program's one loading indicator: visible while anything lives that it was told to wait for.</summary>
+/// <summary>The global loading indicator, which is visible while any transient passed to <see cref="Show"/> is alive.</summary>
 public static class LoadingIcon
 {
     private static float _progress;
@@ -58,7 +58,7 @@ public static class LoadingIcon
         _icon?.SetProgress(progress, assetBundles);
     }
 
-    /// <summary>Changes the look of the indicator.</summary>
+    /// <summary>Changes the indicator's style.</summary>
     public static void UseIcon(ILoadingIcon icon)
     {
         if (icon == _icon)
@@ -69,7 +69,7 @@ public static class LoadingIcon
         icon.SetProgress(_progress, _assetBundles);
     }
 
-    /// <summary>A routine that makes the objects of all looks. None is in use afterwards.</summary>
+    /// <summary>A routine that instantiates all styles, leaving none of them selected.</summary>
     public static IEnumerator PrepareIcons(ILoadingIcon[] icons)
     {
         foreach (var icon in icons)

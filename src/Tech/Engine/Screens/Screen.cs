@@ -20,22 +20,22 @@ public abstract class Screen() : Scope(keepScreenActive: false)
     /// <summary>Whether the screen loads only on the stack.</summary>
     public virtual bool ManagerCheck => true;
 
-    /// <summary>The place for what the screen does with the frame's input.</summary>
+    /// <summary>Handles the frame's input.</summary>
     public virtual void HandleInput() => HandlingInput?.Invoke();
 
-    /// <summary>Another screen takes the top.</summary>
+    /// <summary>Called when another screen covers this one.</summary>
     public virtual void LostFocus() => LosingFocus?.Invoke(this);
 
-    /// <summary>The screen is on top again.</summary>
+    /// <summary>Called when this screen is on top again.</summary>
     public virtual void GainedFocus() => GainingFocus?.Invoke(this);
 
-    /// <summary>The place for how the screen comes and goes.</summary>
+    /// <summary>A routine that plays the screen's transition.</summary>
     public virtual IEnumerator Transition()
     {
         yield break;
     }
 
-    // No iterator, so that it refuses when called: the loading then asks again in each frame.
+    // Not an iterator, so that it throws when called; the scope then retries in every frame.
     protected override IEnumerator LoadAllContent() => !ManagerCheck || ScreenManager.Owns(this)
         ? base.LoadAllContent()
         : throw new InvalidOperationException("You have created a screen and not added it to the ScreenManager: " + this);

@@ -10,13 +10,13 @@ public static class ScreenManager
 {
     private static readonly List<Screen> Screens = [];
 
-    // While screens are being taken off, none may take off others: its end is part of a larger one.
+    // Set while screens are being removed, so that deleting one cannot start another removal.
     private static bool _isRemovingScreens;
 
     /// <summary>Called before a screen is pushed.</summary>
     public static Action? OnScreenPushed { get; set; }
 
-    /// <summary>The same, with the screen.</summary>
+    /// <summary>Called with the screen before it is pushed.</summary>
     public static Action<Screen>? OnScreenPushedWithScreen { get; set; }
 
     /// <summary>Called for each screen that <see cref="Back(Screen)"/> takes off.</summary>
@@ -105,7 +105,7 @@ public static class ScreenManager
         Current?.GainedFocus();
     }
 
-    /// <summary>The same for the only screen of a kind.</summary>
+    /// <summary>Deletes the only screen of a type and all screens above it.</summary>
     public static void Back<T>() where T : Screen
     {
         var screens = Screens.FindAll(static screen => screen is T);
@@ -142,7 +142,7 @@ public static class ScreenManager
         screen.GainedFocus();
     }
 
-    /// <summary>Moves a screen to the bottom. Whoever is on top then gets the focus, also if it had it before.</summary>
+    /// <summary>Moves a screen to the bottom. The top screen then gains focus, even if it already had it.</summary>
     public static void SendToBack(Screen screen)
     {
         if (Count == 1 || Screens.IndexOf(screen) == 0)
@@ -183,7 +183,7 @@ public static class ScreenManager
         Add(screen, -1);
     }
 
-    /// <summary>Notes all screens of the stack, from the bottom up.</summary>
+    /// <summary>Logs the stack from the bottom up.</summary>
     public static void LogScreenStack(string location) => Log.Debug($"{location}: {string.Join(" - ", Screens)}");
 
     static ScreenManager() => StaticState.Register(ResetStatics);
@@ -222,7 +222,7 @@ public static class ScreenManager
             }
         }
 
-        // The end of one may have brought up another.
+        // Deleting one screen may push another.
         foreach (var screen in Screens.ToArray())
         {
             if (screen != exceptScreen)

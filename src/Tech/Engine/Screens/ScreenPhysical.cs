@@ -1,4 +1,4 @@
 namespace Tech.Engine;
 
-/// <summary>Marks what belongs to a screen.</summary>
+/// <summary>Marks a physical that belongs to a screen.</summary>
 public class ScreenPhysical;

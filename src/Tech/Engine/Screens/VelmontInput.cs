@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace Tech.Engine;
 
-/// <summary>The pointer as the program sees it: the real one, or a simulated one that the tools of development builds press.</summary>
+/// <summary>The program's pointer input: the real pointer, or one simulated by development tools.</summary>
 /// <remarks>Buttons: 0 left, 1 right, 2 middle.</remarks>
 public static class VelmontInput
 {
@@ -18,14 +18,14 @@ public static class VelmontInput
     private static readonly bool[] MouseInput = new bool[MouseButtons];
     private static readonly Timer?[] MouseInputTimers = new Timer?[MouseButtons];
 
-    // Steps for which a press still counts as new. Two, since readers come after this class's own step.
+    // The steps for which a press still counts as new. It starts at two, because readers run after this class's own step.
     private static readonly int[] MouseInputDown = new int[MouseButtons];
     private static Vector2? _mousePos;
     private static bool _inputLockedThisFrame;
     private static bool _mouseJitterEnabled;
     private static Texture? _lineTex;
 
-    /// <summary>In pixels from the lower left.</summary>
+    /// <summary>The pointer's position, in pixels from the lower left.</summary>
     public static Vector2 mousePosition => _mousePos ?? Pointer.Position;
 
     /// <summary>How far the simulated pointer may jump in a frame.</summary>
@@ -39,7 +39,7 @@ public static class VelmontInput
 
     public static bool GetMouseButton(int buttonIndex) => MouseInput[buttonIndex] || Pointer.IsHeld(buttonIndex);
 
-    /// <summary>Whether the real button went up; a simulated press just ends.</summary>
+    /// <summary>Whether the real button was released; simulated presses do not report this.</summary>
     public static bool GetMouseButtonUp(int buttonIndex) => Pointer.WentUp(buttonIndex);
 
     /// <summary>Taps on a point.</summary>
@@ -57,7 +57,7 @@ public static class VelmontInput
 
     /// <summary>Presses a button on a point. Of several presses in a frame only the first counts.</summary>
     /// <param name="timeHeld">In milliseconds.</param>
-    /// <param name="mouseJitterEnabled">Whether the pointer trembles meanwhile.</param>
+    /// <param name="mouseJitterEnabled">Whether the pointer jitters while it is held.</param>
     public static void SetMouseInput(int buttonIndex, Vector2 screenPosition, long timeHeld, bool mouseJitterEnabled)
     {
         if (_inputLockedThisFrame || buttonIndex >= MouseButtons)
@@ -65,7 +65,7 @@ public static class VelmontInput
         _mousePos = screenPosition;
         MouseInput[buttonIndex] = true;
         MouseInputDown[buttonIndex] = 2;
-        // It would end this press too.
+        // The previous press's timer would otherwise end this press.
         MouseInputTimers[buttonIndex]?.Delete();
         var timer = new Timer(timeHeld);
         timer.Elapsed += () => Release(buttonIndex);
@@ -74,7 +74,7 @@ public static class VelmontInput
         _inputLockedThisFrame = true;
     }
 
-    /// <summary>The length of a tap in milliseconds.</summary>
+    /// <summary>Returns a random tap length in milliseconds.</summary>
     public static long RollForClickTime() => (long)(Rand.NextFloat() * MaxTapTime);
 
     public static void Step()

@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Tech.Engine.Splines;
 
-/// <summary>A path of curves, or of points that were taken from them beforehand.</summary>
+/// <summary>A path of Bézier curves, or of points baked from them.</summary>
 public sealed class BezierSpline
 {
     private const float BakedStep = 0.005f;
@@ -20,7 +20,7 @@ public sealed class BezierSpline
     private SplineDataPoint[]? _bakedData;
     private float _bakedSplineLength;
 
-    /// <summary>Whether the baked points count, if there are any.</summary>
+    /// <summary>Whether to use the baked points, if there are any.</summary>
     public bool _UseBakedData = true;
 
     public BezierSpline(Transform? transform) => _transform = transform;
@@ -60,7 +60,7 @@ public sealed class BezierSpline
         return spline;
     }
 
-    /// <summary>Takes points from the curves, so that the path can be stored and followed without them.</summary>
+    /// <summary>Samples the curves into points, so that the path can be stored and followed without them.</summary>
     public void Bake()
     {
         _bakedData = new SplineDataPoint[BakedPoints];
@@ -74,7 +74,7 @@ public sealed class BezierSpline
 
     public float GetLength() => IsBaked ? _bakedSplineLength : CalculateLength();
 
-    /// <summary>A point of the curves themselves, each of which takes the same share of the time.</summary>
+    /// <summary>Evaluates the curves directly, giving each an equal share of the time.</summary>
     public SplineDataPoint GetRawDataPoint(float time)
     {
         if (time == 1)
@@ -93,7 +93,7 @@ public sealed class BezierSpline
 
     public SplineDataPoint GetDataPoint(float time) => _UseBakedData ? GetBakedDataPoint(time) : GetRawDataPoint(time);
 
-    /// <summary>The point at a share of the length. Baked points count as evenly spread.</summary>
+    /// <summary>Returns the point at a fraction of the length, treating baked points as evenly spaced.</summary>
     public SplineDataPoint GetUniformDataPoint(float time)
     {
         if (IsBaked)
@@ -116,10 +116,10 @@ public sealed class BezierSpline
 
     /// <summary>The time at which the spline is nearest to a place.</summary>
     /// <param name="position">The place.</param>
-    /// <param name="numIterations">How often to look again around the best time, in steps half as long.</param>
-    /// <param name="startingSeparation">The first step.</param>
-    /// <param name="startingTime">Where to begin.</param>
-    /// <param name="searchRange">How far to look from there.</param>
+    /// <param name="numIterations">The number of refinement passes, each of which halves the step.</param>
+    /// <param name="startingSeparation">The initial step size.</param>
+    /// <param name="startingTime">The time at which to start searching.</param>
+    /// <param name="searchRange">How far from the starting time to search.</param>
     public float FindTime(Vector3 position, int numIterations, float startingSeparation, float startingTime = 0, float searchRange = 1)
     {
         var from = Math.Clamp(startingTime, 0, 1);
@@ -146,7 +146,7 @@ public sealed class BezierSpline
         return best;
     }
 
-    /// <summary>Continues the path by a curve, whose lengths are still to be measured.</summary>
+    /// <summary>Adds a curve to either end of the path. Its lengths must still be measured.</summary>
     public CubicBezierCurve AddCurve(bool addToEnd)
     {
         var curve = new CubicBezierCurve(_transform, CurveCount == 0 ? FirstCurve() : NextCurve(addToEnd));

@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace Tech.Engine.Splines;
 
-/// <summary>A curve from its first control point to its last, drawn to the two between them.</summary>
+/// <summary>A cubic Bézier curve.</summary>
 public sealed class CubicBezierCurve
 {
     /// <summary>How many lines of text a curve takes.</summary>
@@ -19,8 +19,8 @@ public sealed class CubicBezierCurve
     private readonly float[] _cachedArcLengths = new float[Samples];
     private readonly Transform? _transform;
 
-    /// <param name="transform">Its up direction is that of the curve.</param>
-    /// <param name="controlPoints">Four points of the world.</param>
+    /// <param name="transform">Supplies the curve's up direction.</param>
+    /// <param name="controlPoints">The four control points, in world space.</param>
     public CubicBezierCurve(Transform? transform, Vector3[] controlPoints)
     {
         Assert.True(controlPoints.Length == 4, "Cubic Bezier Curve must have 4 control points.");
@@ -98,7 +98,7 @@ public sealed class CubicBezierCurve
         }
     }
 
-    /// <summary>The time at which the curve has come so far.</summary>
+    /// <summary>Returns the time at which the curve reaches an arc length.</summary>
     public float GetTimeForLength(float length)
     {
         var lengths = _cachedArcLengths;

@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Splines;
 
-/// <summary>A smooth curve through points of the world, each with a handle to either side that bends it. Every section takes the same time.</summary>
+/// <summary>A smooth curve through world points, each with two tangent handles. Every section takes the same time.</summary>
 public sealed class KeyPointCurve
 {
     private const int StepsInSection = 10;
@@ -13,7 +13,7 @@ public sealed class KeyPointCurve
 
     public IReadOnlyList<KeyPoint> Points => _points;
 
-    /// <summary>The length of the curve on a map: height does not count.</summary>
+    /// <summary>The curve's horizontal length, ignoring height.</summary>
     public float LengthFromAbove
     {
         get
@@ -30,7 +30,7 @@ public sealed class KeyPointCurve
         }
     }
 
-    /// <summary>Gives the curve so many points; those that it has stay.</summary>
+    /// <summary>Sets the number of points, keeping the existing ones.</summary>
     public void SetCount(int count)
     {
         while (_points.Count < count)
@@ -56,7 +56,7 @@ public sealed class KeyPointCurve
     {
         public Vector3 Position { get; set; }
 
-        /// <summary>As seen from the point, like the other handle.</summary>
+        /// <summary>The left handle, relative to the point.</summary>
         public Vector3 LeftHandle { get; set; }
 
         public Vector3 RightHandle { get; set; }

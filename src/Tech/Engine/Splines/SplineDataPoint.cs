@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Splines;
 
-/// <summary>A place on a spline, and the three directions that it has there.</summary>
+/// <summary>A position on a spline, with its three local axes.</summary>
 public sealed class SplineDataPoint(Vector3 position, Vector3 binormal, Vector3 normal, Vector3 tangent)
 {
     public Vector3 Position { get; } = position;

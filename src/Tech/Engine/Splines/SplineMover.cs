@@ -10,7 +10,7 @@ public sealed class SplineMover
     private readonly Scope _scope;
     private readonly BezierSpline _spline;
 
-    /// <param name="scope">Its end stops all moves.</param>
+    /// <param name="scope">The scope that owns all moves.</param>
     public SplineMover(Scope scope, BezierSpline spline)
     {
         _scope = scope;
@@ -19,7 +19,7 @@ public sealed class SplineMover
     }
 
     /// <summary>A routine that moves an object along the spline again and again.</summary>
-    /// <param name="duration">Of one pass, in seconds.</param>
+    /// <param name="duration">The duration of one pass, in seconds.</param>
     public IEnumerator Move(SceneObject sceneObject, float duration, Settings settings) => Move(duration, settings, point =>
     {
         sceneObject.Transform.Position = point.Position;
@@ -27,7 +27,7 @@ public sealed class SplineMover
             sceneObject.Transform.Forward = point.Tangent;
     });
 
-    /// <summary>A routine that gives each place on the way to an action. Without <see cref="Settings.DoLoop"/> it ends at once.</summary>
+    /// <summary>A routine that passes each point along the spline to an action. Without <see cref="Settings.DoLoop"/> it ends immediately.</summary>
     public IEnumerator Move(float duration, Settings settings, Action<SplineDataPoint> moving)
     {
         var isReversed = settings.IsReversed;
@@ -38,7 +38,7 @@ public sealed class SplineMover
         }
     }
 
-    /// <summary>A routine of one pass.</summary>
+    /// <summary>A routine that makes one pass along the spline.</summary>
     public IEnumerator SingleMove(float duration, bool isReversed, Action<SplineDataPoint> moving)
     {
         var timer = _scope.NewTimerf(duration);
@@ -51,10 +51,10 @@ public sealed class SplineMover
 
     public sealed class Settings
     {
-        /// <summary>Whether the move begins again each time; without it there is none.</summary>
+        /// <summary>Whether the move repeats; if false, there is no move at all.</summary>
         public bool DoLoop;
 
-        /// <summary>Whether each pass goes the other way than the one before.</summary>
+        /// <summary>Whether successive passes alternate direction.</summary>
         public bool ReverseAtEnd;
 
         public bool IsReversed;

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>The colours of an object: of its text in the world, else of the materials of what it draws, else of its light.</summary>
+/// <summary>The colours that a tween can change on an object: its world text, or else its materials, or else its light.</summary>
 internal sealed class ColorTargets
 {
     private readonly WorldText? _text;
@@ -12,7 +12,7 @@ internal sealed class ColorTargets
     private readonly string _property;
 
     /// <param name="thing">The object.</param>
-    /// <param name="property">The colour that is meant; materials without it may have a "_TintColor".</param>
+    /// <param name="property">The material's colour property; materials without it fall back to "_TintColor".</param>
     public ColorTargets(SceneObject thing, string property)
     {
         _property = property;

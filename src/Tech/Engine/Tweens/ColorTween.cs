@@ -4,10 +4,10 @@ using GameEngine;
 namespace Tech.Engine.Tweens;
 
 /// <summary>Fades to "color", of which "r", "g", "b" and "a", "amount" or "alpha" replace single channels.</summary>
-/// <remarks>"namedcolorvalue" says which colour of the materials is meant.</remarks>
+/// <remarks>"namedcolorvalue" selects the material's colour property.</remarks>
 internal sealed class ColorTween(Glidex tween) : TweenKind(tween)
 {
-    /// <summary>Under this key stand the colours to come back to, one for each target.</summary>
+    /// <summary>The argument that holds the original colours, one for each target.</summary>
     public const string FormerColors = "formercolors";
 
     private readonly ColorTargets _targets = TargetsOf(tween.Target, tween.Arguments);
@@ -18,7 +18,7 @@ internal sealed class ColorTween(Glidex tween) : TweenKind(tween)
     public static ColorTargets TargetsOf(SceneObject thing, TweenArguments arguments) => new(
         thing, arguments.Member("namedcolorvalue", Glidex.Defaults.namedColorValue, "namedcolorvalue").ToString());
 
-    /// <summary>What the arguments make of colours.</summary>
+    /// <summary>Applies the arguments to a set of colours.</summary>
     public static Color[] Changed(Color[] colors, TweenArguments arguments) => Array.ConvertAll(colors, color =>
     {
         color = (Color?)arguments.Value("color") ?? color;

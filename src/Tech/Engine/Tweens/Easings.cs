@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Engine.Easing;
 
-/// <summary>Curves over a progress from 0 to 1; the halves of those that go in and out meet at 0.5.</summary>
+/// <summary>Easing curves for a progress from 0 to 1. The in-out curves switch halves at 0.5.</summary>
 public static class Easings
 {
     public enum Functions

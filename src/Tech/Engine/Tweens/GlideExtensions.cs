@@ -3,10 +3,10 @@ using Tech.Flow;
 
 namespace Client;
 
-/// <summary>Changes that take a while and belong to an owner: they pause and end with it.</summary>
+/// <summary>Animations over time that belong to an owner, and pause and end with it.</summary>
 public static class GlideExtensions
 {
-    /// <param name="show">Gets the share of the time that has passed: 0 at once, then more each frame, and 1 at the end.</param>
+    /// <param name="show">Receives the progress: 0 immediately, a larger value each frame, and 1 at the end.</param>
     public static Timer NewGlide(this Transient owner, float seconds, Action<float> show)
     {
         var timer = owner.NewTimerf(seconds);

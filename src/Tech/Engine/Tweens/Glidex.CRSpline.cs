@@ -3,7 +3,7 @@ using System.Numerics;
 
 public sealed partial class Glidex
 {
-    /// <summary>A curve through points; the first and the last one only give it its direction at the ends.</summary>
+    /// <summary>A Catmull-Rom spline. The first and last points only set its end tangents.</summary>
     public sealed class CRSpline(params Vector3[] pts)
     {
         private const int StepsBetweenPoints = 20;
@@ -28,7 +28,7 @@ public sealed partial class Glidex
             }
         }
 
-        /// <summary>The point at a share of the way from 0 to 1, each stretch between two points counting alike.</summary>
+        /// <summary>Returns the point at a time from 0 to 1, with equal time for each segment.</summary>
         public Vector3 Interp(float t)
         {
             var sections = pts.Length - 3;
@@ -41,7 +41,7 @@ public sealed partial class Glidex
             return 0.5f * ((-a + 3 * b - 3 * c + d) * (u * u * u) + (2 * a - 5 * b + 4 * c - d) * (u * u) + (c - a) * u + 2 * b);
         }
 
-        /// <summary>The curve from the first to the last of the points; if both are the same, it closes without a corner.</summary>
+        /// <summary>Creates a spline through all the points. If the first equals the last, it closes smoothly.</summary>
         internal static CRSpline Through(Vector3[] path) => path[0] == path[^1]
             ? new CRSpline([path[^2], .. path, path[1]])
             : new CRSpline([2 * path[0] - path[1], .. path, 2 * path[^1] - path[^2]]);

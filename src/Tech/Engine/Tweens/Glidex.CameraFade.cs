@@ -4,7 +4,7 @@ using Args = System.Collections.Generic.Dictionary<string, object?>;
 
 public sealed partial class Glidex
 {
-    /// <summary>Says that there is no camera fade: nothing in the program makes one.</summary>
+    /// <summary>Logs an error, because camera fades are not supported.</summary>
     public static void CameraFadeTo(float amount, float time) => CameraFadeTo(Hash("amount", amount, "time", time));
 
     /// <inheritdoc cref="CameraFadeTo(float, float)"/>

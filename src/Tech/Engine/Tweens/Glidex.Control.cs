@@ -4,7 +4,7 @@ using System.Linq;
 using GameEngine;
 using Tech.Flow;
 
-// A "type" picks tweens by how their kind and method begin, in any letter case: "move" or "MoveTo".
+// A "type" selects tweens by a case-insensitive prefix of their kind and method, such as "move" or "MoveTo".
 public sealed partial class Glidex
 {
     public static void Pause(string type = "") => All(type).ForEach(static tween => tween.Halt());
@@ -28,7 +28,7 @@ public sealed partial class Glidex
     public static void Stop(SceneObject target, string type, bool includechildren = false) =>
         Of(target, type, includechildren).ForEach(static tween => tween.Dispose(forceCancel: false));
 
-    /// <summary>Stops the tweens whose argument "name" says so.</summary>
+    /// <summary>Stops the tweens with this "name" argument.</summary>
     public static void StopByName(string name) => StopNamed(All(), name);
 
     public static void StopByName(SceneObject target, string name, bool includechildren = false) =>
@@ -71,7 +71,7 @@ public sealed partial class Glidex
 
     private void Halt()
     {
-        // What is left of a wait is not waited for: after the pause the run begins at once.
+        // The rest of the delay is skipped, so the tween starts as soon as it is resumed.
         if (Transient.IsNotNullAndNotDeleted(_wait))
         {
             delay -= (float)(Clock.Game - _waitBegan);

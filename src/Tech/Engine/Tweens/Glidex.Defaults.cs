@@ -2,7 +2,7 @@ using System.Numerics;
 
 public sealed partial class Glidex
 {
-    /// <summary>What holds for a tween whose arguments say nothing else.</summary>
+    /// <summary>The default values of tween arguments.</summary>
     public static class Defaults
     {
         public const float time = 1;
@@ -15,10 +15,10 @@ public sealed partial class Glidex
         public const bool orientToPath = false;
         public const bool useRealTime = false;
 
-        /// <summary>How far ahead on its path an object looks that faces its way.</summary>
+        /// <summary>How far ahead an object looks when it is oriented to its path.</summary>
         public const float lookAhead = 0.05f;
 
-        /// <summary>What the update operations make of their "time".</summary>
+        /// <summary>The factor that the update methods apply to their "time".</summary>
         public const float updateTimePercentage = 0.05f;
 
         public static readonly Vector3 up = Vector3.UnitY;

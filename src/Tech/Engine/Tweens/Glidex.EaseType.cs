@@ -1,6 +1,6 @@
 public sealed partial class Glidex
 {
-    /// <summary>The curves that lead from start to end.</summary>
+    /// <summary>The easing curves of tweens.</summary>
     public enum EaseType
     {
         easeInQuad = 0,

@@ -1,12 +1,12 @@
 using System;
 
-// Penner's curves over a duration of 1. Each leads from "start" to "end"; "value" is the progress and may leave 0 to 1.
+// Penner's easing curves with a duration of 1. Each goes from "start" to "end"; "value" is the progress, and may be outside 0 to 1.
 public sealed partial class Glidex
 {
     private const float Overshoot = 1.70158f;
     private const float OvershootBothWays = Overshoot * 1.525f;
 
-    /// <summary>By number of <see cref="EaseType"/>; the last, punch, has none.</summary>
+    /// <summary>The easing function for each <see cref="EaseType"/> value; the last, punch, has none.</summary>
     private static readonly EasingFunction?[] Eases =
     [
         easeInQuad,
@@ -106,7 +106,7 @@ public sealed partial class Glidex
         return Along(start, end, value < 1 ? (1 - MathF.Sqrt(1 - value * value)) / 2 : (MathF.Sqrt(1 - Power(value - 2, 2)) + 1) / 2);
     }
 
-    /// <summary>The only curve besides <see cref="spring"/> that never leaves the way between start and end.</summary>
+    /// <summary>Linear interpolation. Only this curve and <see cref="spring"/> clamp their progress.</summary>
     public static float linear(float start, float end, float value) => Along(start, end, Math.Clamp(value, 0, 1));
 
     public static float spring(float start, float end, float value)
@@ -164,7 +164,7 @@ public sealed partial class Glidex
         _ => Elastic(value * 2 - 1, -10) / 2 + 1,
     });
 
-    /// <summary>Leads from one angle to another along the shorter arc; with 1 it gives the end, a full turn away if that is nearer.</summary>
+    /// <summary>Interpolates angles along the shorter arc. The result at 1 may differ from the end by a full turn.</summary>
     public static float clerp(float start, float end, float value)
     {
         var way = end - start;
@@ -175,7 +175,7 @@ public sealed partial class Glidex
         return start + way * value;
     }
 
-    /// <summary>A swing that begins and ends at 0.</summary>
+    /// <summary>An oscillation that begins and ends at 0.</summary>
     public static float punch(float amplitude, float value) =>
         value is 0 or 1 ? 0 : amplitude * float.Exp2(-10 * value) * MathF.Sin(value * MathF.Tau / 0.3f);
 

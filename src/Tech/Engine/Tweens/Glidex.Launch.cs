@@ -4,8 +4,8 @@ using Tech.Engine.Tweens;
 
 public sealed partial class Glidex
 {
-    /// <summary>A table of arguments from keys and values in turn.</summary>
-    /// <remarks>If a value is missing, there is an error in the log and no table, which launchers refuse.</remarks>
+    /// <summary>Builds an argument table from alternating keys and values.</summary>
+    /// <remarks>If a value is missing, this logs an error and returns null, which the launch methods reject.</remarks>
     public static Dictionary<string, object?> Hash(params object?[] args)
     {
         if (args.Length % 2 != 0)
@@ -20,7 +20,7 @@ public sealed partial class Glidex
         return table;
     }
 
-    /// <summary>The same arguments as the engine reads them: small letters as keys, and all numbers as float.</summary>
+    /// <summary>Normalises arguments to lower-case keys and float numbers.</summary>
     public static Dictionary<string, object?> CleanArgs(Dictionary<string, object?> args)
     {
         // Room for the keys that launchers add.
@@ -38,7 +38,7 @@ public sealed partial class Glidex
         return clean;
     }
 
-    /// <summary>Starts the tween that a clean table describes, "type" and "method" included.</summary>
+    /// <summary>Starts a tween from normalised arguments that include "type" and "method".</summary>
     public static GlidexTransient Launch(SceneObject target, Dictionary<string, object?> args) =>
         new Glidex(target, GetTweensForSceneObject(target), new TweenArguments(args)).Animating;
 

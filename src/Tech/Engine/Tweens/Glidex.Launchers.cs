@@ -4,7 +4,7 @@ using GameEngine;
 using Tech.Engine.Tweens;
 using Args = System.Collections.Generic.Dictionary<string, object?>;
 
-// The forms with a table know all arguments that stand at the kinds of tweens in Tech.Engine.Tweens.
+// The overloads that take a table accept the arguments documented on each TweenKind subclass.
 public sealed partial class Glidex
 {
     public static GlidexTransient MoveTo(
@@ -38,7 +38,7 @@ public sealed partial class Glidex
         return Launch(target, args, "move", "to");
     }
 
-    /// <summary>The same as <see cref="MoveBy(SceneObject, Vector3, float)"/>.</summary>
+    /// <summary>An alias of <see cref="MoveBy(SceneObject, Vector3, float)"/>.</summary>
     public static GlidexTransient MoveAdd(SceneObject target, Vector3 amount, float time) => MoveAdd(target, Amount(amount, time));
 
     public static GlidexTransient MoveAdd(SceneObject target, Args args) => Launch(target, CleanArgs(args), "move", "add");
@@ -57,7 +57,7 @@ public sealed partial class Glidex
         return Launch(target, args, "scale", "to");
     }
 
-    /// <summary>Gives the object a scale and lets it return to the one it had.</summary>
+    /// <summary>Sets the object's scale and tweens back to its original one.</summary>
     public static GlidexTransient ScaleFrom(SceneObject target, Vector3 scale, float time) =>
         ScaleFrom(target, Hash("scale", scale, "time", time));
 
@@ -89,7 +89,7 @@ public sealed partial class Glidex
         return Launch(target, args, "rotate", "to");
     }
 
-    /// <summary>Turns the object to given angles and lets it turn back.</summary>
+    /// <summary>Sets the object's angles and tweens back to its original ones.</summary>
     public static GlidexTransient RotateFrom(SceneObject target, Vector3 rotation, float time) =>
         RotateFrom(target, Hash("rotation", rotation, "time", time));
 
@@ -101,12 +101,12 @@ public sealed partial class Glidex
         return RotateBack(target, args, arguments.Angles("rotation") ?? arguments.Axes(former));
     }
 
-    /// <summary>Turns the object further by degrees.</summary>
+    /// <summary>Rotates the object by an amount in degrees.</summary>
     public static GlidexTransient RotateAdd(SceneObject target, Vector3 amount, float time) => RotateAdd(target, Amount(amount, time));
 
     public static GlidexTransient RotateAdd(SceneObject target, Args args) => Launch(target, CleanArgs(args), "rotate", "add");
 
-    /// <summary>Turns the object further by whole turns.</summary>
+    /// <summary>Rotates the object by an amount in full turns.</summary>
     public static GlidexTransient RotateBy(SceneObject target, Vector3 amount, float time) => RotateBy(target, Amount(amount, time));
 
     public static GlidexTransient RotateBy(SceneObject target, Args args) => Launch(target, CleanArgs(args), "rotate", "by");
@@ -140,7 +140,7 @@ public sealed partial class Glidex
 
     public static GlidexTransient LookTo(SceneObject target, Args args) => Launch(target, CleanArgs(args), "look", "to");
 
-    /// <summary>Lets the object face a point and turn back.</summary>
+    /// <summary>Makes the object face a point and tweens back to its original rotation.</summary>
     public static GlidexTransient LookFrom(SceneObject target, Vector3 looktarget, float time) =>
         LookFrom(target, Hash("looktarget", looktarget, "time", time));
 
@@ -155,7 +155,7 @@ public sealed partial class Glidex
         return RotateBack(target, args, faced);
     }
 
-    /// <summary>Hands a value on its way from "from" to "to" to the callback "onupdate".</summary>
+    /// <summary>Tweens a value between "from" and "to", passing it to the "onupdate" callback.</summary>
     /// <returns>Null, with an error in the log, if there is nothing to tween.</returns>
     public static GlidexTransient ValueTo(SceneObject target, Args args)
     {
@@ -248,7 +248,7 @@ public sealed partial class Glidex
         return Launch(target, args, "audio", "to");
     }
 
-    /// <summary>Plays a clip once; what is returned ends with it.</summary>
+    /// <summary>Plays a clip once, and returns a transient that ends with it.</summary>
     public static GlidexTransient Stab(SceneObject target, AudioClip audioclip, float delay) =>
         Stab(target, Hash("audioclip", audioclip, "delay", delay));
 
@@ -263,7 +263,7 @@ public sealed partial class Glidex
         return Launch(target, args, "punch", method);
     }
 
-    /// <summary>A transform stands for its place, its angles and its scale at the time of the launch.</summary>
+    /// <summary>Replaces a transform argument with its current position, angles and scale.</summary>
     private static void TakeTransform(Args args, string key)
     {
         if (args.GetValueOrDefault(key) is not Transform place)
@@ -287,7 +287,7 @@ public sealed partial class Glidex
         return Launch(target, args, "rotate", "to");
     }
 
-    /// <summary>What to launch on the children: the same, but without callbacks.</summary>
+    /// <summary>Returns the arguments to launch on each child: the parent's, without callbacks.</summary>
     private static IEnumerable<(SceneObject Child, Args Args)> ForChildren(SceneObject target, Args args)
     {
         if (!new TweenArguments(args).Flag("includechildren", true))

@@ -11,26 +11,26 @@ public sealed partial class Glidex
     private static readonly Queue<Glidex> ToEnd = new();
     private static int _pass;
 
-    /// <summary>Moves all tweens on by one frame.</summary>
-    /// <param name="fixedUpdate">Whether it is the turn of objects with a rigid body, which come late in the frame, or of all others.</param>
+    /// <summary>Advances all tweens by one frame.</summary>
+    /// <param name="fixedUpdate">True to update objects with a rigid body, which move late in the frame; false for all others.</param>
     public static void UpdateAll(bool fixedUpdate)
     {
         _pass++;
-        // Callbacks start and end tweens. From the end, new ones wait for the next pass.
+        // Callbacks can start and end tweens. Iterating backwards leaves new ones for the next pass.
         for (var i = Collections.Count - 1; i >= 0; i--)
         {
             if (i < Collections.Count)
                 Collections[i].Step(fixedUpdate);
         }
 
-        // Out of the queue first: what a callback throws must not bring the same tween back.
+        // Dequeue first, so that a throwing callback cannot complete the same tween twice.
         while (ToComplete.TryDequeue(out var tween))
             tween.Complete();
         while (ToEnd.TryDequeue(out var tween))
             tween.Dispose(forceCancel: false);
     }
 
-    /// <summary>The tweens of an object, which from now on has a collection.</summary>
+    /// <summary>Returns an object's tween collection, creating it if necessary.</summary>
     public static TweenCollection GetTweensForSceneObject(SceneObject target)
     {
         if (CollectionsByObject.TryGetValue(target, out var known))
@@ -83,7 +83,7 @@ public sealed partial class Glidex
         }
         catch
         {
-            // It would throw again in each pass, and keep all others from moving.
+            // It would otherwise throw in every pass and block all other tweens.
             Dispose(forceCancel: false);
             throw;
         }
@@ -93,7 +93,7 @@ public sealed partial class Glidex
     {
         _runningTime += UsesRealTime ? (float)(Clock.Real - _lastRealTime) : Clock.Delta;
         _lastRealTime = Clock.Real;
-        // A run without length is over, also while the game stands still.
+        // A tween with no duration completes even while the game is paused.
         var share = time > 0 ? _runningTime / time : 1;
         Percentage = _isReversed ? 1 - share : share;
     }

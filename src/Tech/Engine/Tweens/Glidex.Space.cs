@@ -1,6 +1,6 @@
 public sealed partial class Glidex
 {
-    /// <summary>Whose axes a relative move or turn follows.</summary>
+    /// <summary>The coordinate space of a relative move or rotation.</summary>
     public enum Space
     {
         World = 0,

@@ -4,7 +4,7 @@ using GameEngine;
 using Tech.Engine.Tweens;
 using Args = System.Collections.Generic.Dictionary<string, object?>;
 
-// To be called in every frame: each call brings the object a step nearer to where it should be. "time" is a measure of how long it takes.
+// Call these every frame: each call moves the object a step closer to its target. "time" controls how long that takes.
 public sealed partial class Glidex
 {
     public static void MoveUpdate(SceneObject target, Vector3 position, float time) =>
@@ -105,7 +105,7 @@ public sealed partial class Glidex
 
     private static Vector3 Nearer(Vector3 now, Vector3 end, TweenArguments arguments) => Vector3.Lerp(end, now, DistanceLeft(arguments));
 
-    /// <summary>The share of the way that is left after this frame: a damped spring that starts from rest.</summary>
+    /// <summary>Returns the fraction of the distance that remains after this frame, for a damped spring starting from rest.</summary>
     private static float DistanceLeft(TweenArguments arguments)
     {
         var smoothing = (arguments.Number("time") ?? 1) * Defaults.updateTimePercentage;

@@ -5,9 +5,9 @@ using Tech.Flow;
 
 /// <summary>Moves, turns, scales, fades and shakes scene objects over time, or hands a changing value to a callback.</summary>
 /// <remarks>
-/// A tween is described by a table of arguments: see <see cref="TweenArguments"/>. What a launcher returns ends with the tween, and deleting
-/// it stops the object where it is. A tween replaces a running one of its kind on the same object; if both are equal, the running one stays
-/// and the new one ends at once.
+/// A tween is described by a table of arguments: see <see cref="TweenArguments"/>. The returned transient ends with the tween, and
+/// deleting it stops the object where it is. A new tween replaces a running one of the same kind on the same object, unless they are
+/// identical, in which case the new one ends immediately.
 /// </remarks>
 public sealed partial class Glidex
 {
@@ -78,7 +78,7 @@ public sealed partial class Glidex
 
     public bool isPaused { get; private set; }
 
-    /// <summary>What the launcher returns.</summary>
+    /// <summary>The transient that the launch method returns.</summary>
     public GlidexTransient Animating { get; }
 
     internal SceneObject Target => _sceneObject;
@@ -91,27 +91,27 @@ public sealed partial class Glidex
 
     internal EasingFunction? Ease { get; }
 
-    /// <summary>How far the run has come, from 0 to 1; backwards from 1 to 0.</summary>
+    /// <summary>The progress from 0 to 1, or from 1 to 0 when playing backwards.</summary>
     internal float Percentage { get; private set; }
 
     private string? Name { get; }
 
     private bool UsesRealTime { get; }
 
-    /// <summary>Whether the object is a body, which moves in the late pass.</summary>
+    /// <summary>Whether the object has a rigid body, and so is updated in the late pass.</summary>
     private bool IsPhysical { get; }
 
-    /// <summary>The value between start and end that the curve gives for the present progress.</summary>
+    /// <summary>Interpolates between two values by the eased progress.</summary>
     internal float Between(float start, float end) => Percentage == 1 ? end : Ease!(start, end, Percentage);
 
-    /// <summary>Gives the next call of "onupdate" its value.</summary>
+    /// <summary>Sets the value for the next "onupdate" call.</summary>
     internal void Report(object value)
     {
         if (_onUpdate != null)
             _onUpdate.Parameter = value;
     }
 
-    /// <summary>Says what is wrong with the arguments and ends the tween.</summary>
+    /// <summary>Logs an argument error and ends the tween.</summary>
     internal void Fail(string error)
     {
         EngineLog.Error(error);
@@ -161,7 +161,7 @@ public sealed partial class Glidex
         }
         catch
         {
-            // Nobody could ever end a tween that has no values.
+            // A tween without values would never complete.
             Dispose(forceCancel: false);
             throw;
         }

@@ -3,10 +3,10 @@ using GameEngine;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Turns to face "looktarget", with "up" as the way that the head points; "axis" leaves the turns about the other two.</summary>
+/// <summary>Rotates to face "looktarget", with "up" as the up vector; "axis" restricts the rotation to one axis.</summary>
 internal sealed class LookTween(Glidex tween) : TurningTween(tween)
 {
-    /// <summary>The angles with which an object faces what its arguments say, or null.</summary>
+    /// <summary>Returns the angles at which an object faces the target in its arguments, or null.</summary>
     public static Vector3? AnglesFor(Transform place, TweenArguments arguments, Vector3 start, bool isLocal)
     {
         if (arguments.Point("looktarget") is not { } target)

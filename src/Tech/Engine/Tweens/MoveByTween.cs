@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Moves on by "amount", or by "x", "y" and "z".</summary>
+/// <summary>Moves by "amount", or by "x", "y" and "z".</summary>
 internal sealed class MoveByTween(Glidex tween) : PlacedTween(tween)
 {
     private Vector3 _amount;
@@ -16,7 +16,7 @@ internal sealed class MoveByTween(Glidex tween) : PlacedTween(tween)
 
     public override void Apply()
     {
-        // Only the way since the last step: whatever else moves the object meanwhile keeps its effect.
+        // Apply only the change since the last step, so that other movement of the object is preserved.
         var now = Between(Vector3.Zero, _amount);
         Translate(now - _done);
         _done = now;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Moves to "position", or to "x", "y" and "z"; with "orienttopath" the object faces its way.</summary>
+/// <summary>Moves to "position", or to "x", "y" and "z". With "orienttopath" the object faces its direction of travel.</summary>
 internal sealed class MoveTween(Glidex tween) : PlacedTween(tween)
 {
     private Vector3 _start;

@@ -5,7 +5,9 @@ using GameEngine;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Moves along "path", points or transforms, with "movetopath" from where the object stands; "orienttopath" has it face its way.</summary>
+/// <summary>
+/// Moves along a "path" of points or transforms. "movetopath" starts from the current position, and "orienttopath" faces the direction of travel.
+/// </summary>
 internal sealed class PathTween(Glidex tween) : PlacedTween(tween)
 {
     private Glidex.CRSpline? _path;

@@ -3,13 +3,13 @@ using GameEngine;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Base of tweens that carry their object about, which may look at something all the while.</summary>
-/// <remarks>"looktarget": a point or a transform; "up": where its head points. Relative ways follow the axes that "space" names.</remarks>
+/// <summary>The base class of tweens that move an object, optionally while it faces a target.</summary>
+/// <remarks>"looktarget" is a point or a transform, and "up" is the up vector. Relative moves use the axes of "space".</remarks>
 internal abstract class PlacedTween(Glidex tween) : TweenKind(tween)
 {
     private readonly Quaternion _rotation = tween.Target.Transform.Rotation;
 
-    /// <summary>What the object looks at; null leaves it as it is turned.</summary>
+    /// <summary>The point that the object faces; null leaves its rotation alone.</summary>
     protected Vector3? LookTarget { get; set; }
 
     protected Vector3 Position
@@ -26,7 +26,7 @@ internal abstract class PlacedTween(Glidex tween) : TweenKind(tween)
 
     protected void Translate(Vector3 way)
     {
-        // An object that keeps turning to its target would run in a curve.
+        // Local axes would curve the path of an object that keeps turning towards its target.
         if (Tween.TweenSpace == Glidex.Space.Self)
             way = Vector3.Transform(way, Arguments.Has("looktarget") ? _rotation : Place.Rotation);
         Place.Position += way;

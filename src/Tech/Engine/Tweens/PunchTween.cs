@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Lets position, rotation or scale swing by "amount", or by "x", "y" and "z", and come to rest where it was.</summary>
+/// <summary>Oscillates position, rotation or scale by "amount", or by "x", "y" and "z", and settles at the original value.</summary>
 internal sealed class PunchTween(Glidex tween) : PlacedTween(tween)
 {
     private Vector3 _amount;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Turns on by "amount", or by "x", "y" and "z": in whole turns ("by") or in degrees ("add").</summary>
+/// <summary>Rotates by "amount", or by "x", "y" and "z", in full turns ("by") or in degrees ("add").</summary>
 internal sealed class RotateByTween(Glidex tween) : TweenKind(tween)
 {
     private Vector3 _amount;

@@ -3,7 +3,7 @@ using Tech.General;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Shakes position, rotation or scale by up to "amount", less and less, until all is as before.</summary>
+/// <summary>Shakes position, rotation or scale by up to "amount", decaying to the original value.</summary>
 internal sealed class ShakeTween(Glidex tween) : PlacedTween(tween)
 {
     private Vector3 _amount;
@@ -22,7 +22,7 @@ internal sealed class ShakeTween(Glidex tween) : PlacedTween(tween)
     public override void Apply()
     {
         var left = 1 - Tween.Percentage;
-        // The first jolt is the strongest, so that every shake is felt.
+        // Use the full amount for the first offset, so that every shake is visible.
         var offset = left == 1 ? _amount : left * new Vector3(Around(_amount.X), Around(_amount.Y), Around(_amount.Z));
         switch (Tween.method)
         {

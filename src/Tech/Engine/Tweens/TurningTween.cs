@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Base of tweens that lead from one set of angles to another, each by the shorter way.</summary>
+/// <summary>The base class of tweens that interpolate Euler angles, each along the shorter arc.</summary>
 internal abstract class TurningTween(Glidex tween) : TweenKind(tween)
 {
     private Vector3 _start;
@@ -27,6 +27,6 @@ internal abstract class TurningTween(Glidex tween) : TweenKind(tween)
             Place.Euler = angles;
     }
 
-    /// <summary>The angles to end with, or null if the tween has been ended for want of them.</summary>
+    /// <summary>Returns the final angles, or null if there are none and the tween has been ended.</summary>
     protected abstract Vector3? FindEnd(Vector3 start);
 }

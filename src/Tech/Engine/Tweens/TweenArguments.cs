@@ -6,10 +6,10 @@ using GameEngine;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Reads the table that describes a tween: small letters as keys, all numbers as float.</summary>
+/// <summary>Reads a tween's argument table, which has lower-case keys and float numbers.</summary>
 /// <remarks>
-/// All tweens know "time", "delay", "easetype", "looptype", "name", "ignoretimescale", and "onstart", "onupdate" and "oncomplete", each
-/// with its "params". The others are named by the kinds of tweens that read them.
+/// All tweens accept "time", "delay", "easetype", "looptype", "name" and "ignoretimescale", and the callbacks "onstart", "onupdate" and
+/// "oncomplete", each with its "params". Each kind of tween documents its other arguments.
 /// </remarks>
 internal sealed class TweenArguments(IDictionary<string, object?> table)
 {
@@ -23,10 +23,10 @@ internal sealed class TweenArguments(IDictionary<string, object?> table)
 
     public bool Flag(string key, bool otherwise) => (bool?)Value(key) ?? otherwise;
 
-    /// <summary>A member of an enumeration, or the one that bears the given name.</summary>
-    /// <param name="key">Where it stands.</param>
-    /// <param name="otherwise">What holds when there is none.</param>
-    /// <param name="called">What the warning calls it.</param>
+    /// <summary>Reads an enumeration argument, which may be a member or its name.</summary>
+    /// <param name="key">The argument's key.</param>
+    /// <param name="otherwise">The default value.</param>
+    /// <param name="called">The argument's name in warnings.</param>
     public T Member<T>(string key, T otherwise, string called) where T : struct, Enum
     {
         switch (Value(key))
@@ -45,16 +45,16 @@ internal sealed class TweenArguments(IDictionary<string, object?> table)
 
     public Vector3? Vector(string key) => (Vector3?)Value(key);
 
-    /// <summary>A point, or the place of a transform.</summary>
+    /// <summary>Reads a point, or the position of a transform.</summary>
     public Vector3? Point(string key) => Value(key) is Transform place ? place.Position : Vector(key);
 
-    /// <summary>Degrees, or those of a transform.</summary>
+    /// <summary>Reads Euler angles, or those of a transform.</summary>
     public Vector3? Angles(string key) => Value(key) is Transform place ? place.Euler : Vector(key);
 
-    /// <summary>A scale, or that of a transform.</summary>
+    /// <summary>Reads a scale, or that of a transform.</summary>
     public Vector3? Scale(string key) => Value(key) is Transform place ? place.LocalScale : Vector(key);
 
-    /// <summary>A vector with what "x", "y" and "z" put in place of its parts.</summary>
+    /// <summary>Returns a vector with its components overridden by the arguments "x", "y" and "z".</summary>
     public Vector3 Axes(Vector3 start) => new(Number("x") ?? start.X, Number("y") ?? start.Y, Number("z") ?? start.Z);
 
     /// <summary>Whether both describe the same tween. Two lambdas are never the same.</summary>

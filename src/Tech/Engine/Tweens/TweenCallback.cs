@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>A callback of a tween with what it is given.</summary>
+/// <summary>A tween's callback and its parameter.</summary>
 internal sealed class TweenCallback
 {
     private readonly object? _action;

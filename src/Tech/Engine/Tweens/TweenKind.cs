@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>What a tween changes: finds start and end when the first run begins, and writes the value in between.</summary>
+/// <summary>The part of a tween that determines its start and end values, and applies the values in between.</summary>
 internal abstract class TweenKind(Glidex tween)
 {
     protected Glidex Tween { get; } = tween;
@@ -30,13 +30,13 @@ internal abstract class TweenKind(Glidex tween)
         _ => throw new ArgumentException($"There is no tween of type \"{tween.type}\" and method \"{tween.method}\"."),
     };
 
-    /// <summary>Finds start and end. May end the tween if its arguments make no sense.</summary>
+    /// <summary>Determines the start and end values. Ends the tween if its arguments are invalid.</summary>
     public abstract void Begin();
 
     /// <summary>Writes the value for the tween's present progress.</summary>
     public abstract void Apply();
 
-    /// <summary>Each time that a run begins.</summary>
+    /// <summary>Called at the start of each run.</summary>
     public virtual void RunStarts()
     {
     }
@@ -44,14 +44,14 @@ internal abstract class TweenKind(Glidex tween)
     protected Vector3 Between(Vector3 start, Vector3 end) =>
         new(Tween.Between(start.X, end.X), Tween.Between(start.Y, end.Y), Tween.Between(start.Z, end.Z));
 
-    /// <summary>Turns the object further, about its own axes or about those of the world.</summary>
+    /// <summary>Rotates the object about its local axes or the world's.</summary>
     protected void Turn(Vector3 degrees)
     {
         var turn = Rotations.FromEuler(degrees);
         Place.Rotation = Tween.TweenSpace == Glidex.Space.Self ? Place.Rotation * turn : turn * Place.Rotation;
     }
 
-    /// <summary>Lets "speed", in units per second, decide how long a way takes.</summary>
+    /// <summary>Derives the duration from the distance if "speed", in units per second, is set.</summary>
     protected void TimeBySpeed(float distance)
     {
         if (Arguments.Number("speed") is { } speed)

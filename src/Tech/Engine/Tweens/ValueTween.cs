@@ -3,13 +3,13 @@ using GameEngine;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Hands a value on its way from "from" to "to" to the callback "onupdate".</summary>
+/// <summary>Tweens a value between "from" and "to", passing it to the "onupdate" callback.</summary>
 internal sealed class ValueTween(Glidex tween) : TweenKind(tween)
 {
     private Vector4 _start;
     private Vector4 _end;
 
-    /// <summary>What the method of a tween is called for a value, or null if it can't be tweened.</summary>
+    /// <summary>Returns the tween method for a value's type, or null if it cannot be tweened.</summary>
     public static string? MethodFor(object? value) => value switch
     {
         Vector2 => "vector2",

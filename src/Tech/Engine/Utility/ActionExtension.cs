@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Engine.Utility;
 
-/// <summary>Calls callbacks that may be missing.</summary>
+/// <summary>Invokes callbacks that may be null.</summary>
 public static class ActionExtension
 {
     public static void SafeInvoke(this Action? action) => action?.Invoke();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tech.Engine.Utility;
 
-/// <summary>Makes numbers and dates look alike on every machine.</summary>
+/// <summary>Sets a fixed culture, so that numbers and dates are formatted the same way on every machine.</summary>
 public static class CultureInfoCrashPreventer
 {
     public static void PreventCultureCrashes() =>

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Places the rectangles of interface elements.</summary>
+/// <summary>Extension methods for positioning UI rectangles.</summary>
 public static partial class Extensions
 {
     /// <summary>Covers the parent exactly.</summary>
@@ -23,7 +23,7 @@ public static partial class Extensions
         r.Transform.Rotation = target.Transform.Rotation;
     }
 
-    /// <summary>Lays an element over another one, wherever in the tree the two are.</summary>
+    /// <summary>Gives an element the position, size and scale of another, regardless of their parents.</summary>
     public static void CopyPositionSizeAndScale(this UiRect r, UiRect other)
     {
         r.Transform.CopyGlobalScale(other.Transform);
@@ -81,7 +81,7 @@ public static partial class Extensions
         r.OffsetMax = beyond;
     }
 
-    /// <summary>Remembers how an element is placed, to put it back later.</summary>
+    /// <summary>A saved copy of an element's placement, for restoring later.</summary>
     public sealed class RectTransformCache(UiRect r)
     {
         public Vector2 AnchorMin { get; } = r.AnchorMin;

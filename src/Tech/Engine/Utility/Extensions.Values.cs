@@ -6,13 +6,13 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Vectors, colours and their texts.</summary>
+/// <summary>Extension methods for vectors, colours and their text forms.</summary>
 public static partial class Extensions
 {
-    /// <summary>The distance on the ground.</summary>
+    /// <summary>Returns the horizontal distance, ignoring height.</summary>
     public static float Distance2D(this Vector3 a, Vector3 b) => Vector2.Distance(new Vector2(a.X, a.Z), new Vector2(b.X, b.Z));
 
-    /// <summary>The vector with a length between two limits; one without a direction stays as it is.</summary>
+    /// <summary>Clamps a vector's length, leaving a zero vector unchanged.</summary>
     public static Vector3 GetClamped(this Vector3 v, float min, float max)
     {
         var squared = v.LengthSquared();
@@ -31,7 +31,7 @@ public static partial class Extensions
 
     public static Vector2 ToVector2(this Vector3 v) => new(v.X, v.Y);
 
-    /// <summary>The point of the ray's line that lies nearest, perhaps behind its start.</summary>
+    /// <summary>Returns the nearest point on the ray's line, which may be behind its origin.</summary>
     public static Vector3 ClosestToPoint(this Ray ray, Vector3 target) =>
         ray.PointAt(Vector3.Dot(ray.Direction, target - ray.Origin));
 
@@ -51,7 +51,7 @@ public static partial class Extensions
 
     public static string FullString(this Color color) => Join(color.R, color.G, color.B, color.A);
 
-    /// <summary>The lower left and the upper right corner.</summary>
+    /// <summary>Formats the lower left and upper right corners.</summary>
     public static string FullString(this Rect rect) => Join(rect.X, rect.Y, rect.Right, rect.Top);
 
     public static string FullString(this Bounds bounds) =>
@@ -60,7 +60,7 @@ public static partial class Extensions
     /// <summary>The byte of a colour's channel, rounded down.</summary>
     public static byte ToByte(this float f) => (byte)(Math.Clamp(f, 0, 1) * 255);
 
-    /// <summary>"#RRGGBB".</summary>
+    /// <summary>Formats a colour as "#RRGGBB".</summary>
     public static string ToHexString(this Color color) => $"#{color.R.ToByte():X2}{color.G.ToByte():X2}{color.B.ToByte():X2}";
 
     /// <summary>The colour in four bytes, red lowest.</summary>
@@ -69,7 +69,7 @@ public static partial class Extensions
 
     public static Color ToColor(this uint color) => Color.FromPacked(color);
 
-    /// <summary>Brings each channel nearer to another colour, by so much at most.</summary>
+    /// <summary>Moves each channel towards another colour by at most a fixed step.</summary>
     public static Color MoveTowards(this Color current, Color target, float maxDelta) =>
         (Vector4)current + Vector4.Clamp((Vector4)target - current, new Vector4(-maxDelta), new Vector4(maxDelta));
 

@@ -7,10 +7,10 @@ using Tech.Flow;
 
 namespace Tech.Engine;
 
-/// <summary>Small operations on the values and objects of the engine.</summary>
+/// <summary>Extension methods for the engine's values and objects.</summary>
 public static partial class Extensions
 {
-    /// <summary>Loads something for each item, side by side.</summary>
+    /// <summary>Starts a load for each item, in parallel.</summary>
     /// <param name="scope">The owner of the whole load.</param>
     /// <returns>The results in the order of the items. It ends without a value if one of the loads does.</returns>
     public static Future<List<TResult>> ToFuture<TResult, TInitial>(
@@ -36,14 +36,14 @@ public static partial class Extensions
             queue.Enqueue(item);
     }
 
-    /// <summary>A sprite of the whole texture, held at its middle.</summary>
+    /// <summary>Creates a sprite of the whole texture, with a centred pivot.</summary>
     public static Sprite CreateSprite(this Texture texture) =>
         new(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f)) { Name = "Extension-CreateSprite" };
 
     public static void AddListener(this PointerTriggers eventTrigger, PointerEventKind eventType, Action<UiEvent> callback) =>
         eventTrigger.Add(eventType, callback);
 
-    /// <summary>The number of children that are switched on themselves, whatever their parents are.</summary>
+    /// <summary>Counts the children that are active themselves, regardless of their parents.</summary>
     public static int GetActiveChildCount(this Transform transform) => transform.Children.Count(static child => child.SceneObject.Active);
 
     public static void SetPostExtrapolationMode(this TimelineClip clip, ClipAfterEnd mode) => clip.AfterEnd = mode;

@@ -4,10 +4,10 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>A position, rotation and scale apart from any scene object. Whoever holds it shares it.</summary>
+/// <summary>A position, rotation and scale independent of any scene object. It is a reference type, so changes are shared.</summary>
 public sealed class GeTransform
 {
-    /// <summary>At the origin; the rotation stays unset, all zeros.</summary>
+    /// <summary>Creates a transform at the origin, with an all-zero rotation.</summary>
     public GeTransform()
     {
     }
@@ -35,7 +35,7 @@ public sealed class GeTransform
     {
     }
 
-    /// <summary>The place of a scene object below its parent.</summary>
+    /// <summary>Copies a scene object's local transform.</summary>
     public GeTransform(Transform transform) : this(transform.LocalPosition, transform.LocalRotation, transform.LocalScale)
     {
     }

@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Tech.Engine;
 
-/// <summary>Small geometric functions, and the readers of exact float texts.</summary>
+/// <summary>Geometry helpers, and parsers for exact float strings.</summary>
 public static class MathHelper
 {
     /// <summary>Where the target's projection lies on the line: 0 at A, 1 at B, beyond them less or more.</summary>
@@ -14,7 +14,7 @@ public static class MathHelper
         return Vector3.Dot(target - pointA, line) / line.LengthSquared();
     }
 
-    /// <summary>The direction from one point to another, counter-clockwise from +x, from 0 up to a full turn.</summary>
+    /// <summary>Returns the angle from one point to another in radians, counter-clockwise from +x, between 0 and 2π.</summary>
     public static float FindAngleInRadianCustomly(Vector2 p1, Vector2 p2)
     {
         var way = p2 - p1;
@@ -24,7 +24,7 @@ public static class MathHelper
         return way.Y < 0 ? MathF.Tau - angle : angle;
     }
 
-    /// <summary>Brings degrees into one turn; a whole negative turn gives 360.</summary>
+    /// <summary>Wraps an angle into 0 to 360 degrees; a negative multiple of 360 gives 360.</summary>
     public static float UnwrapAngle(float angle) => angle >= 0 ? angle % 360 : 360 - -angle % 360;
 
     public static Vector2 VectorFromHexStrings(string x, string y) =>

@@ -1,6 +1,6 @@
 namespace Tech.Engine;
 
-/// <summary>A point of whole numbers.</summary>
+/// <summary>A 2D point with integer coordinates.</summary>
 public readonly record struct Point(int X, int Y)
 {
     public static Point Zero => new(0, 0);

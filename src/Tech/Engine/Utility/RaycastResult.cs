@@ -2,12 +2,12 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>What a ray has found.</summary>
+/// <summary>The result of a raycast.</summary>
 public struct RaycastResult
 {
     public bool HitSomething { get; set; }
 
-    /// <summary>Whoever owns what was hit, if anybody does.</summary>
+    /// <summary>The physical that owns the hit collider, or null.</summary>
     public Physical? Physical { get; set; }
 
     public RayHit HitInfo { get; set; }

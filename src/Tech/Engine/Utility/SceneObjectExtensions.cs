@@ -3,7 +3,7 @@ using Tech.Flow;
 
 namespace Tech.Engine;
 
-/// <summary>Places scene objects, and switches whole trees of them.</summary>
+/// <summary>Extension methods for scene objects and their hierarchies.</summary>
 public static class SceneObjectExtensions
 {
     public static void SetPosition(this SceneObject o, GeTransform transform, bool withScale = false)
@@ -17,7 +17,7 @@ public static class SceneObjectExtensions
     /// <summary>The names from the root down to an object, joined by slashes; "" for none.</summary>
     public static string GetHierarchyPath(this SceneObject? o) => o == null ? "" : GetPath("", o);
 
-    /// <summary>The same, with something more at the end.</summary>
+    /// <summary>Returns an object's hierarchy path with a suffix appended.</summary>
     public static string GetPath(string rootPath, SceneObject o)
     {
         var path = o.Name + rootPath;
@@ -33,8 +33,8 @@ public static class SceneObjectExtensions
             child.SceneObject.SetLayerRecursively(layer);
     }
 
-    /// <summary>Moves a whole tree to a layer for a time.</summary>
-    /// <param name="trans">Whose end brings the old layers back; a new one if there is none.</param>
+    /// <summary>Temporarily moves a whole hierarchy to a layer.</summary>
+    /// <param name="trans">The transient whose end restores the layers; null creates a new one.</param>
     public static Transient SetLayerRecursivelyWithCache(this SceneObject o, int layer, Transient? trans = null)
     {
         trans ??= new Transient();
@@ -46,7 +46,7 @@ public static class SceneObjectExtensions
         return trans;
     }
 
-    /// <summary>Shows or hides all that is drawn on the active objects of a tree.</summary>
+    /// <summary>Enables or disables all renderers on the active objects of a hierarchy.</summary>
     public static void ToggleRenderers(this SceneObject o, bool enabled) =>
         o.GetBelow<Renderer>().ForEach(renderer => renderer.Enabled = enabled);
 }

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Resets and copies the places of objects.</summary>
+/// <summary>Resets and copies transforms.</summary>
 public static class TransformUtility
 {
     /// <summary>Puts an object at the origin of the world.</summary>
@@ -14,7 +14,7 @@ public static class TransformUtility
         t.LocalScale = Vector3.One;
     }
 
-    /// <summary>Puts an object exactly where its new parent stands.</summary>
+    /// <summary>Reparents an object and resets its local transform.</summary>
     public static void ResetLocalTransform(this Transform t, Transform parent)
     {
         t.SetParent(parent);

@@ -4,11 +4,11 @@ using Tech.Flow;
 
 namespace Tech.Engine;
 
-/// <summary>Lets the routines of the program wait for what only those of the engine can.</summary>
+/// <summary>Lets the program's coroutines wait for the engine's yield instructions.</summary>
 public static class YieldInstructionHelper
 {
-    /// <param name="yieldInstruction">Such as an <see cref="EndOfFrame"/>.</param>
-    /// <returns>What ends when the engine has waited.</returns>
+    /// <param name="yieldInstruction">An engine yield instruction, such as <see cref="EndOfFrame"/>.</param>
+    /// <returns>A transient that ends when the instruction completes.</returns>
     public static Transient NewYield(object yieldInstruction)
     {
         var waiting = new Transient();

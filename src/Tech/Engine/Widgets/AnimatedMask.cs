@@ -2,17 +2,17 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Lets a masked picture appear: takes the threshold of its material from 1 to 0.</summary>
-/// <param name="scope">The owner of the run in progress.</param>
+/// <summary>Reveals a masked image by animating its material's threshold from 1 to 0.</summary>
+/// <param name="scope">The owner of the running animation.</param>
 /// <param name="animationDuration">In seconds.</param>
-/// <param name="material">What carries "_Threshold".</param>
+/// <param name="material">The material with the "_Threshold" property.</param>
 public sealed class AnimatedMask(Scope scope, float animationDuration, Material material)
 {
     private const string Threshold = "_Threshold";
 
     private bool _isRunningAnimation;
 
-    /// <summary>Starts the run, unless one is in progress.</summary>
+    /// <summary>Starts the animation, unless it is already running.</summary>
     public void RunAnimation()
     {
         if (_isRunningAnimation)

@@ -4,7 +4,7 @@ using GameEngine;
 /// <summary>Keeps its rectangle as large as another one, with some padding.</summary>
 public sealed class ContentFitter : UiPart
 {
-    // Templates fill these.
+    // These fields are set by templates.
     private UiRect? _transformToMatch = null;
     private bool _matchHorizontal = true;
     private float _horizontalPadding = 0;

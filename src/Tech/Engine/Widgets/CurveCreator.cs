@@ -5,7 +5,7 @@ using GameEngine;
 using Tech.Engine.Splines;
 using Tech.Flow;
 
-/// <summary>Draws a wavy line across its rectangle, sets the children of "Content" on it, and fills it with a second colour up to one of them.</summary>
+/// <summary>Draws a wavy line across its rectangle, places the children of "Content" on it, and highlights it up to one of them.</summary>
 public sealed class CurveCreator : UiPart
 {
     private const string ContentName = "Content";
@@ -13,30 +13,30 @@ public sealed class CurveCreator : UiPart
 
     public int NumPoints = 3;
 
-    /// <summary>How far the line swings out at its turning points; 0 gives straight pieces.</summary>
+    /// <summary>How strongly the line curves at its turning points; 0 gives straight segments.</summary>
     public float SmoothnessFactor;
 
     public int NumLineSegments = 100;
     public float LineWidth = 5;
     public float OutlineWidth = 10;
 
-    /// <summary>Whether this is the outline of another curve, and carries nothing.</summary>
+    /// <summary>Whether this curve is only the outline of another, and has no children to place.</summary>
     public bool IsOutlineOnly;
 
     public Color LineColor;
 
-    /// <summary>The colour of the way that has been made.</summary>
+    /// <summary>The colour of the completed part of the line.</summary>
     public Color SecondaryLineColor;
 
     public Color OutlineColor = Color.White;
 
-    /// <summary>Whether nothing moves after the start, so that one layout is enough.</summary>
+    /// <summary>Whether to lay out only once, because nothing moves afterwards.</summary>
     public bool DisableAfterStart;
 
     /// <summary>A copy of this object that lies behind it.</summary>
     public CurveCreator? OutlineCurve;
 
-    /// <summary>Where on the line each child stands, from 0 to 1.</summary>
+    /// <summary>Each child's position along the line, from 0 to 1.</summary>
     public float[] Times = new float[TimesAtOnce];
 
     private readonly KeyPointCurve _bezier = new();
@@ -52,7 +52,7 @@ public sealed class CurveCreator : UiPart
 
     public LineRenderer LineRenderer => _lineRenderer ??= Get<LineRenderer>()!;
 
-    /// <summary>Sets the children on the line, from its beginning to its end.</summary>
+    /// <summary>Distributes the children along the line.</summary>
     public void PlaceObjects()
     {
         if (ContentParent is not { } parent)
@@ -69,9 +69,9 @@ public sealed class CurveCreator : UiPart
     }
 
     /// <summary>Fills the line up to a child.</summary>
-    /// <param name="index">The place of the child.</param>
+    /// <param name="index">The child's index.</param>
     /// <param name="finishOffset">How much of the line is left for the last jump.</param>
-    /// <param name="initialDelay">In seconds, like the duration.</param>
+    /// <param name="initialDelay">The delay in seconds.</param>
     public Coroutine DoLine(int index, float finishOffset, float initialDelay, float duration) =>
         new(() => Fill(Times[index], finishOffset, initialDelay, duration));
 
@@ -83,7 +83,7 @@ public sealed class CurveCreator : UiPart
         LineRenderer.Colors = _gradient;
     }
 
-    /// <summary>The same with a soft border.</summary>
+    /// <summary>Shows the second colour up to a position on the line, with a soft edge.</summary>
     public void SetGradient(float position) => LineRenderer.Colors = new Gradient
     {
         ColorKeys = [new ColorKey(SecondaryLineColor, position), new ColorKey(LineColor, position + 0.01f)],

@@ -3,7 +3,7 @@ using Tech.General;
 
 namespace EngineWidgets;
 
-/// <summary>Lends out lists, so that work done in each frame makes no garbage.</summary>
+/// <summary>A pool of lists that avoids per-frame allocations.</summary>
 public static class CustomListPool<T>
 {
     private static readonly Stack<List<T>> Free = [];

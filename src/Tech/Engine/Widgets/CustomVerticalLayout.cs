@@ -5,10 +5,10 @@ using GameEngine;
 
 namespace Assets.Scripts;
 
-/// <summary>Stacks its active children with heights of whole units; what is left over goes to the upper ones, a pixel each.</summary>
+/// <summary>Stacks its active children with whole-pixel heights, giving one leftover pixel to each of the top ones.</summary>
 public sealed class CustomVerticalLayout : UiPart
 {
-    /// <summary>In pixels of the screen, like <see cref="Padding"/>.</summary>
+    /// <summary>The gap between children, in screen pixels like <see cref="Padding"/>.</summary>
     public float Spacing;
 
     public UiPadding Padding;
@@ -17,7 +17,7 @@ public sealed class CustomVerticalLayout : UiPart
 
     public float ElementHeight { get; private set; }
 
-    /// <summary>What the children share.</summary>
+    /// <summary>The height that is divided among the children.</summary>
     public float TotalHeight { get; private set; }
 
     /// <summary>The height of each child, from the top.</summary>

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.UiExtensions;
 
-/// <summary>Sets children of different sizes side by side and begins a new row where one does not fit any more.</summary>
+/// <summary>Lays out children of different sizes in rows, wrapping when a row is full.</summary>
 public sealed class FlowLayoutGroup : UiLayoutGroup
 {
     public enum Corner
@@ -22,14 +22,14 @@ public sealed class FlowLayoutGroup : UiLayoutGroup
         FixedRowCount = 2,
     }
 
-    // Templates fill these.
+    // These fields are set by templates.
     private Vector2 m_CellSize = new(100, 30);
     private Vector2 m_Spacing = Vector2.Zero;
     private bool _shouldFitContentVertically = true;
     private float _sizeToAddToFitting = 0;
     private float _itemHeight = 0;
 
-    /// <summary>About how large a child is; children keep their own size.</summary>
+    /// <summary>The approximate size of a child; children keep their own sizes.</summary>
     public Vector2 CellSize
     {
         get => m_CellSize;
@@ -107,7 +107,7 @@ public sealed class FlowLayoutGroup : UiLayoutGroup
     private int CellsAlong(int axis, int padding)
     {
         var step = CellSize[axis] + Spacing[axis];
-        // A thousandth forgives rounding.
+        // The small tolerance absorbs rounding errors.
         return step <= 0 ? short.MaxValue : Math.Max(1, (int)((UiRect.Size[axis] - padding + Spacing[axis] + 0.001f) / step));
     }
 }

@@ -8,7 +8,7 @@ namespace EngineWidgets;
 /// <summary>Moves a panel out of the way while one of its fields is being filled in.</summary>
 public sealed class InputSlider : ScriptComponent
 {
-    /// <summary>In milliseconds, like the delay, which is a part of it.</summary>
+    /// <summary>The animation's length in milliseconds, including the delay.</summary>
     public const int AnimationLength = 500;
     public const int AnimationDelay = 50;
 
@@ -50,7 +50,7 @@ public sealed class InputSlider : ScriptComponent
         _animateLoginShiftDown?.Delete();
     }
 
-    /// <summary>Begins a move, or only stops the opposite one: then the focus has just gone to the next field.</summary>
+    /// <summary>Starts a move, or only cancels the opposite one if the focus has just passed to the next field.</summary>
     private static void Start(ref Timer? move, Timer? opposite, Action step, Action end)
     {
         if (opposite is { IsDeleted: false })
@@ -74,7 +74,7 @@ public sealed class InputSlider : ScriptComponent
         Transform.LocalPosition = Slerp(from, to, progress) with { X = StandardPosition.X };
     }
 
-    /// <summary>Turns one vector into another, so that the panel moves in a slight bow.</summary>
+    /// <summary>Interpolates spherically, so that the panel moves in a slight arc.</summary>
     private static Vector3 Slerp(Vector3 from, Vector3 to, float share)
     {
         var lengths = from.Length() * to.Length();

@@ -22,7 +22,7 @@ public sealed class InsideLine : UiImage
     /// <summary>How thick the line is.</summary>
     public float Height = 10;
 
-    /// <summary>Takes the colour and the place that the settings say.</summary>
+    /// <summary>Applies the configured colour and position.</summary>
     public void ForceRefresh()
     {
         Color = TeacherPlatformColours.GetColor(Style);

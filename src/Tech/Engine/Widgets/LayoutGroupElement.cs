@@ -2,7 +2,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
 
-/// <summary>Part of a tree of elements that flow into rows or columns, container within container. The outermost one lays out all others.</summary>
+/// <summary>A node in a tree of nested containers whose elements flow into rows or columns. The root lays out the whole tree.</summary>
 /// <remarks>Rows or columns from <c>_maxNumRows</c> on are hidden, so 0 hides everything.</remarks>
 public sealed class LayoutGroupElement : UiPart
 {
@@ -19,7 +19,7 @@ public sealed class LayoutGroupElement : UiPart
 
     private readonly List<LayoutGroupElement> _elements = [];
 
-    // Templates fill these. The padding is left, top, right, bottom.
+    // These fields are set by templates. The padding is left, top, right, bottom.
     private int _order = 0;
     private bool _setToParentWidth = false;
     private LayoutType _layoutType = LayoutType.Horizontal;
@@ -38,7 +38,7 @@ public sealed class LayoutGroupElement : UiPart
 
     public bool IsElementActive { get; private set; } = true;
 
-    /// <summary>Siblings stand in rising order.</summary>
+    /// <summary>The sort key among siblings, lowest first.</summary>
     public int Order => _order;
 
     public Vector4 Padding => _padding;
@@ -49,7 +49,7 @@ public sealed class LayoutGroupElement : UiPart
 
     public bool isRootConttainer => !_isSubContainer && hasChildren;
 
-    /// <summary>Finds the container around the element again.</summary>
+    /// <summary>Looks up the element's parent container again.</summary>
     public void SetDirty()
     {
         _parentContainer = Transform.Parent?.SceneObject.Get<LayoutGroupElement>();
@@ -117,7 +117,7 @@ public sealed class LayoutGroupElement : UiPart
             _ContainerToResize.SizeDelta = new Vector2(_ContainerToResize.Size.X, total.Y + (FindLastElement()?.UiRect.Size.Y ?? 0));
     }
 
-    /// <summary>Finds the places of the children, the innermost first, and what they take up together.</summary>
+    /// <summary>Positions the children, innermost first, and returns their total size.</summary>
     private Vector2 PlaceChildren(Vector2 size, out int breaks)
     {
         var isRow = _layoutType == LayoutType.Horizontal;
@@ -130,7 +130,7 @@ public sealed class LayoutGroupElement : UiPart
         {
             child.UpdateDisplay(size.X - _padding.X - _padding.Z);
             var needed = child.UiRect.Size;
-            // The padding before the first child does not count against it.
+            // The padding before the first child is ignored when checking whether it fits.
             var used = child == _elements[0] ? Vector2.Zero : cursor;
             if (isRow ? used.X + needed.X > size.X - _padding.Z : needed.Y - used.Y > size.Y - _padding.W)
             {

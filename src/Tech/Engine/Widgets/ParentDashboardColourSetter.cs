@@ -1,7 +1,7 @@
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 
-/// <summary>Gives the image beside it a colour of the teacher platform.</summary>
+/// <summary>Sets the image on its object to one of the teacher platform's colours.</summary>
 public sealed class ParentDashboardColourSetter : ScriptComponent
 {
     private FontColour _colour = default;

@@ -4,17 +4,17 @@ using Client.TeacherPlatform.Utility;
 using EngineWidgets;
 using GameEngine;
 
-/// <summary>Draws the image or text beside it once more behind itself, in a colour of the teacher platform.</summary>
+/// <summary>Draws a drop shadow behind the image or text on its object, in one of the teacher platform's colours.</summary>
 public class PixelPerfectShadow : UiMeshEffect
 {
     private const float FurthestShadow = 600;
 
     public FontColour Color;
 
-    /// <summary>Whether <see cref="effectColor"/> counts instead.</summary>
+    /// <summary>Whether to use <see cref="effectColor"/> instead of the platform's colour.</summary>
     public bool UseCustomColor;
 
-    /// <summary>Whether an outline is as wide in pixels of the screen as it says, whatever the scale of the canvas.</summary>
+    /// <summary>Whether an outline's width is in screen pixels, regardless of the canvas scale.</summary>
     public bool PixelPerfectEnabled = true;
 
     private Color m_EffectColor = new(0, 0, 0, 0.5f);
@@ -31,7 +31,7 @@ public class PixelPerfectShadow : UiMeshEffect
         }
     }
 
-    /// <summary>In canvas units.</summary>
+    /// <summary>The shadow's offset in canvas units.</summary>
     public Vector2 effectDistance
     {
         get => m_EffectDistance;
@@ -45,7 +45,7 @@ public class PixelPerfectShadow : UiMeshEffect
         }
     }
 
-    /// <summary>Whether the shadow is as pale as what throws it.</summary>
+    /// <summary>Whether the shadow's alpha is multiplied by the graphic's.</summary>
     public bool useGraphicAlpha
     {
         get => m_UseGraphicAlpha;
@@ -58,7 +58,7 @@ public class PixelPerfectShadow : UiMeshEffect
 
     public override void Modify(List<UiVertex> triangles) => AddShadows(triangles, m_EffectDistance);
 
-    /// <summary>Puts one shadow for each offset below the triangles.</summary>
+    /// <summary>Inserts a shadow copy of the triangles for each offset.</summary>
     protected void AddShadows(List<UiVertex> triangles, params System.ReadOnlySpan<Vector2> offsets)
     {
         var color = UseCustomColor ? m_EffectColor : TeacherPlatformColours.GetColor(Color);

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Velmont.EngineUI;
 
-/// <summary>A scroll view that can keep its content between its first place and its end, without elastic ends.</summary>
+/// <summary>A scroll view that can clamp its content to its bounds instead of overscrolling.</summary>
 public sealed class ScrollRectImproved : UiScrollView
 {
     public bool ClampToContentHeight;
@@ -12,7 +12,7 @@ public sealed class ScrollRectImproved : UiScrollView
     private Vector2 _initialPosition;
     private UiLayoutGroup? _layoutGroup;
 
-    /// <summary>How far up the content can go.</summary>
+    /// <summary>Returns how far the content can scroll up.</summary>
     public float GetContentHeight() => _layoutGroup.Exists()
         ? MathF.Max(_initialPosition.Y, _layoutGroup.Measure(1).Preferred - (Viewport ?? UiRect).Size.Y)
         : Content!.Size.Y;

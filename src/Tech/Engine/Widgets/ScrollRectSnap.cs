@@ -4,21 +4,21 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
-/// <summary>Makes the scroll view beside it a pager: after a drag the content glides to the nearest page, after a swipe to the next.</summary>
+/// <summary>Turns a scroll view into a pager, which snaps to the nearest page after a drag and to the next page after a swipe.</summary>
 public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPointerUp
 {
-    /// <summary>A swipe forth counts at any speed, a swipe back from this one on.</summary>
+    /// <summary>The minimum speed of a backward swipe; a forward swipe counts at any speed.</summary>
     private const float SlowestSwipeBack = 1;
 
     public int screens = 2;
 
-    /// <summary>The share of the way that a glide makes in a second, if it never slowed down.</summary>
+    /// <summary>The snapping speed, as a fraction of the remaining distance per second.</summary>
     public float snapSpeed = 10;
 
-    /// <summary>In canvas units per second: what is faster turns a page, however short it is.</summary>
+    /// <summary>The speed in canvas units per second above which even a short drag turns the page.</summary>
     public float inertiaCutoffMagnitude = 10;
 
-    /// <summary>How near to its page a glide ends, as a share of the whole way.</summary>
+    /// <summary>The distance from a page at which snapping ends, as a fraction of the scroll range.</summary>
     public float snapMargin = 0.001f;
 
     public bool snapInH = true;
@@ -27,7 +27,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     /// <summary>Whether a drag begins with the press and ends with the release, instead of with the movement between them.</summary>
     public bool useEngineEvents;
 
-    /// <summary>Where each page stands on the way from 0 to 1.</summary>
+    /// <summary>Each page's scroll position, from 0 to 1.</summary>
     public float[] points = [0];
 
     private UiScrollView? _scroll;
@@ -42,10 +42,10 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
 
     public event Action? OnScrollEnded;
 
-    /// <summary>Raised with the page each time one is chosen, also if it is the same.</summary>
+    /// <summary>Raised with the page's index whenever one is chosen, even if it is unchanged.</summary>
     public event Action<int>? OnSnapped;
 
-    /// <summary>Whether drags end at <see cref="MaxUnlockedPage"/>. Code goes where it wants.</summary>
+    /// <summary>Whether dragging stops at <see cref="MaxUnlockedPage"/>. Code can still go to any page.</summary>
     public bool LockPages { get; set; }
 
     public int MaxUnlockedPage
@@ -100,7 +100,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
             ScrollToPage(CurrentPoint + 1);
     }
 
-    /// <summary>Notes the beginning of a drag and stops whatever glides.</summary>
+    /// <summary>Records the start of a drag and stops any snapping.</summary>
     public void OnDrag()
     {
         if (_dragInit && _scroll != null)
@@ -113,7 +113,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         _targetH = _targetV = null;
     }
 
-    /// <summary>Chooses the page that the content glides to, also when it was pulled past its first or last one.</summary>
+    /// <summary>Chooses the page to snap to, even if the content was dragged past either end.</summary>
     public void DragEnd()
     {
         if (_scroll == null)
@@ -135,7 +135,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         _dragInit = true;
     }
 
-    /// <summary>The place of the point nearest to a value.</summary>
+    /// <summary>Returns the index of the point nearest to a value.</summary>
     public int FindNearest(float value, float[] points)
     {
         var nearest = 0;
@@ -148,7 +148,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         return nearest;
     }
 
-    /// <summary>Ends once the pager can be moved.</summary>
+    /// <summary>Returns a transient that ends once the pager can scroll.</summary>
     public Transient ScrollAvailable(Scope? scope)
     {
         if (_scroll != null)
@@ -205,7 +205,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     {
         if (_scroll == null || _targetH == null && _targetV == null)
             return;
-        // Swipe and glide would pull at the content together.
+        // Inertia would otherwise fight the snapping.
         _scroll.Velocity = Vector2.Zero;
         var position = _scroll.NormalizedPosition;
         var share = Math.Clamp(snapSpeed * Clock.Delta, 0, 1);

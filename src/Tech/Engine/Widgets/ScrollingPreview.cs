@@ -3,7 +3,7 @@ using System.Numerics;
 using GameEngine;
 using Tech.Flow;
 
-/// <summary>Shows a label that is wider than its window bit by bit: it waits, slides to its end, waits, and jumps back.</summary>
+/// <summary>A marquee for a label that is wider than its window: it waits, scrolls to the end, waits, and jumps back.</summary>
 public sealed class ScrollingPreview : UiPart
 {
     private const int Pause = 3000;
@@ -12,7 +12,7 @@ public sealed class ScrollingPreview : UiPart
 
     private static readonly Vector2 LeftMiddle = new(0, 0.5f);
 
-    // Templates fill these.
+    // These fields are set by templates.
     private UiRect? _maskingRect = null;
     private float _rightSidePadding = 4;
 

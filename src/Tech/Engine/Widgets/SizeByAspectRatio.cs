@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.UiExtensions;
 
-/// <summary>Places and sizes its rectangle between a layout for 4:3 and one for 16:9, as the screen is.</summary>
+/// <summary>Interpolates its rectangle between a 4:3 and a 16:9 layout, according to the screen's aspect ratio.</summary>
 public sealed class SizeByAspectRatio : UiPart
 {
     public const float FourThreeRatio = 4 / 3f;

@@ -3,10 +3,10 @@ using GameEngine;
 
 namespace Client.Scripts;
 
-/// <summary>Lets a sprite that can be stretched, and its collider, follow the size of a rectangle. They are a frame late.</summary>
+/// <summary>Resizes a sliced sprite and its collider to match a rectangle, one frame late.</summary>
 public sealed class SizeSpriteByRectTransform : ScriptComponent
 {
-    // Templates fill these.
+    // These fields are set by templates.
     private UiRect _childRectTransform = null!;
     private UiRect _parentRectTransform = null!;
     private SpriteRenderer _renderer = null!;

@@ -7,16 +7,16 @@ using Tech.General;
 
 namespace EngineWidgets;
 
-/// <summary>A button that is on or off. Of the tabs of a group one at most is on.</summary>
+/// <summary>A tab button that is on or off. At most one tab of a group is on.</summary>
 public class TabControl : TeacherDashboardButton
 {
     public List<ColorTransition> Transitions = [];
 
-    // Templates fill these.
+    // These fields are set by templates.
     private TabGroup? _tabGroup = null;
     private bool m_IsOn;
 
-    /// <summary>Raised with the new value, also when it is the old one.</summary>
+    /// <summary>Raised with the new value, even if it is unchanged.</summary>
     public event Action<bool>? ValueChanged;
 
     /// <summary>Whether colours change without a fade.</summary>
@@ -64,7 +64,7 @@ public class TabControl : TeacherDashboardButton
     /// <summary>Changes the value without raising <see cref="ValueChanged"/>.</summary>
     public void ToggleVisuals(bool isOn) => Set(isOn, false);
 
-    /// <summary>Switches the tab off at once, whatever the group says.</summary>
+    /// <summary>Switches the tab off immediately, bypassing the group.</summary>
     public void SetToDefaultState()
     {
         m_IsOn = false;

@@ -6,7 +6,7 @@ using System.Numerics;
 using EngineWidgets;
 using GameEngine;
 
-/// <summary>Tabs of which one at most is on.</summary>
+/// <summary>A group of tabs, of which at most one is on.</summary>
 public sealed class TabGroup : UiPart
 {
     private readonly List<TabControl> _tabControls = [];
@@ -14,7 +14,9 @@ public sealed class TabGroup : UiPart
     /// <summary>Whether the tabs share the height of the group.</summary>
     public bool ShouldFitTabsToSizeVertically;
 
-    /// <summary>Runs before every change of a tab. It lets the change through by clearing this, or drops it by <see cref="SkipTabChange"/>.</summary>
+    /// <summary>
+    /// A routine that runs before every tab change. It allows the change by clearing this property, or cancels it with <see cref="SkipTabChange"/>.
+    /// </summary>
     public Func<IEnumerator>? BlockInput { get; set; }
 
     public bool SkipTabChange { get; set; }
@@ -47,7 +49,7 @@ public sealed class TabGroup : UiPart
         }
     }
 
-    /// <summary>The tab that is on; ask <see cref="HasTabActive"/> first.</summary>
+    /// <summary>Returns the tab that is on; check <see cref="HasTabActive"/> first.</summary>
     public TabControl ActiveToggle() => _tabControls.First(static tab => tab.isOn);
 
     public void DisableAllControls()

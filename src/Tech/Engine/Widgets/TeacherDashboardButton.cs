@@ -10,10 +10,10 @@ using Timer = Tech.Flow.Timer;
 
 namespace EngineWidgets;
 
-/// <summary>The program's push button: it darkens and gives way when pressed, and can change its icon below the pointer and explain itself.</summary>
+/// <summary>The program's push button, which darkens and shrinks when pressed, and can have a hover icon and a tooltip.</summary>
 /// <remarks>
-/// A handler of <see cref="OnClickT"/> gets a transient, and the button stays disabled until that has ended. Help comes with a long press
-/// or with the right button.
+/// A handler of <see cref="OnClickT"/> receives a transient, and the button stays disabled until that
+/// ends. A long press or a right click shows the tooltip.
 /// </remarks>
 public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, ISelect
 {
@@ -24,7 +24,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     private static readonly Color PressedTint = Color.Black.WithAlpha(0.1f);
     private static readonly Color DisabledTint = Color.Black.WithAlpha(0.4f);
 
-    // Templates fill these.
+    // These fields are set by templates.
     private bool _interactable = true;
     private bool _hasDefaultColor;
     private FontColour _defaultColor = FontColour.White;
@@ -47,7 +47,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     private bool _isPointerDown;
     private bool _hasSelection;
 
-    /// <summary>Raised by a click, unless somebody listens to <see cref="OnClickT"/>.</summary>
+    /// <summary>Raised on a click, unless <see cref="OnClickT"/> has a handler.</summary>
     public event Action? OnClick;
 
     /// <summary>Raised by a click in place of <see cref="OnClick"/>; the button works again when the transient has ended.</summary>
@@ -86,7 +86,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
 
     private bool HasHoverSprite => _shouldAnimate && _buttonIcon.Exists() && _buttonHoverOverSprite != null;
 
-    /// <summary>The path of names from the canvas down to an object, as reports call it.</summary>
+    /// <summary>Returns an object's path below the canvas, as used in analytics.</summary>
     public static string GetAnalyticsNameFromPath(SceneObject sceneObject)
     {
         var names = new List<string>();
@@ -257,7 +257,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
 
     protected override void SwitchedOff()
     {
-        // Nobody tells a hidden button of the release.
+        // A hidden button never receives the release event.
         _isPointerInside = _isPointerDown = false;
         EndHelp();
         _currentAnimBlocker?.Delete();
@@ -289,12 +289,12 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         _downStateImage.Material!.Color = tint;
     }
 
-    /// <summary>A dark copy of an image that lies over it, or null if there is nothing to darken.</summary>
+    /// <summary>Creates the dark overlay for an image, or returns null if there is nothing to darken.</summary>
     private static UiImage? MakeOverlay(UiImage parent)
     {
         if (!parent.Enabled || parent.Color.A <= 0)
             return null;
-        // The copy of a button that was in use has one already.
+        // A clone of a button that has been used already has an overlay.
         var thing = parent.SceneObject.Find(OverlayName) ?? new SceneObject(OverlayName);
         thing.Transform.SetParent(parent.Transform, keepWorld: false);
         var overlay = thing.Get<UiImage>() ?? thing.Add<UiImage>();
@@ -346,7 +346,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
             _buttonIcon!.Sprite = show ? _buttonHoverOverSprite : _buttonHoverSpriteOrig;
     }
 
-    /// <summary>Gives the button another size for a moment, or until the next call.</summary>
+    /// <summary>Scales the button briefly, or until the next call.</summary>
     private void GoToScale(float scale, bool holdPosition)
     {
         _currentAnimBlocker?.Delete();

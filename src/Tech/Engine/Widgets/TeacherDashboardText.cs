@@ -9,7 +9,7 @@ using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
 
-/// <summary>A text in one of the named styles, which speaks the language of the interface if it has a key.</summary>
+/// <summary>A text with a named style, which is localised if it has a key.</summary>
 /// <remarks>
 /// A change of language changes font and text, but not a text that code has set meanwhile. <c>&lt;bu&gt;</c> and <c>&lt;/bu&gt;</c> enclose
 /// an item with a bullet.
@@ -22,7 +22,7 @@ public class TeacherDashboardText : UiText
     /// <summary>The key of the text; empty if code sets it.</summary>
     public string LocalisationKey = "";
 
-    // Templates fill these.
+    // These fields are set by templates.
     private string _tpStyleIdentifier = "";
     private Style _styleType = Style.GeneralHeading;
     private bool _styleColourEnabled = true;
@@ -37,7 +37,7 @@ public class TeacherDashboardText : UiText
 
     public string StyleIdentifier => _tpStyleIdentifier;
 
-    /// <summary>The style that counts: a custom one before a named one.</summary>
+    /// <summary>The effective style: the custom style if there is one, otherwise the named style.</summary>
     public TeacherPlatformStyle? TeacherPlatformStyle => _customStyle ?? _tpStyle;
 
     /// <summary>Whether the text of the key is shown in capitals.</summary>
@@ -102,7 +102,7 @@ public class TeacherDashboardText : UiText
     {
         if (LocalisationKey.Length == 0 || _localisedText != null && Text != _localisedText && !overrideCaching)
             return;
-        // At the start of the program languages come before their texts.
+        // At start-up the language is set before its texts have loaded.
         if (LocalisationManager.AllValues.Count == 0)
             return;
         var text = LocalisationManager.GetLocalisation(LocalisationKey);
@@ -119,7 +119,7 @@ public class TeacherDashboardText : UiText
             return;
         }
 
-        // Code brings the style of such a text.
+        // The style of such a text is set from code.
         if (_tpStyleIdentifier.Length == 0 && _styleType == Style.Custom)
             return;
         if (_tpStyleIdentifier.Length == 0)

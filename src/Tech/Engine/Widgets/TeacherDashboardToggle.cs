@@ -5,10 +5,10 @@ using GameEngine;
 
 namespace Client.UiExtensions;
 
-/// <summary>A button with two states, which every press changes and a set of graphics shows.</summary>
+/// <summary>A button that toggles between two states, shown by a set of graphics.</summary>
 public sealed class TeacherDashboardToggle : TeacherDashboardButton
 {
-    // Templates fill these.
+    // These fields are set by templates.
     private ToggleGraphics[] _switchableGraphics = [];
     private bool _toggleState;
 

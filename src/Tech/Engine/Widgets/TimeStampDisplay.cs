@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Assets;
 
-/// <summary>Shows the time in a corner of the screen, so that a picture of it can be matched with the logs.</summary>
+/// <summary>Shows the time in a corner of the screen, so that screenshots can be matched with logs.</summary>
 public sealed class TimeStampDisplay : ScriptComponent
 {
     private GuiStyle _guiStyle = null!;

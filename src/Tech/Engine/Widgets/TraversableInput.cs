@@ -4,20 +4,20 @@ using GameEngine;
 
 namespace EngineWidgets;
 
-/// <summary>Makes a form usable from the keyboard: Tab goes to the next field, Return too or presses the form's button.</summary>
+/// <summary>Adds keyboard navigation to a form: Tab moves to the next field, and Return does the same or submits.</summary>
 public sealed class TraversableInput : ScriptComponent
 {
-    /// <summary>All fields see the same key: only the first of a frame may act, or the focus would run through the whole form.</summary>
+    /// <summary>Every field sees the same key press, so only the first in a frame may act, or the focus would skip through the whole form.</summary>
     private static long _lastFrameConsumed = -1;
 
     public bool SelectOnEnable;
 
-    /// <summary>Whether Return acts although another field, or none, has the focus.</summary>
+    /// <summary>Whether Return submits even when this field does not have the focus.</summary>
     public bool SubmitDoesntRequireFocus;
 
     public TraversableInput? NextNode;
 
-    /// <summary>What Return presses; <see cref="FinalTeacherPlatformButton"/> comes first.</summary>
+    /// <summary>The button that Return presses, unless <see cref="FinalTeacherPlatformButton"/> is set.</summary>
     public UiButton? FinalEngineButton;
 
     public TeacherDashboardButton? FinalTeacherPlatformButton;
@@ -32,10 +32,10 @@ public sealed class TraversableInput : ScriptComponent
 
     private UiControl? Field => _field.Exists() ? _field : _field = GetBelow<UiControl>().FirstOrDefault();
 
-    /// <summary>Whether the machine shows a keyboard of its own for each field, which then must not open by itself.</summary>
+    /// <summary>Whether the device has an on-screen keyboard, which must not be opened automatically.</summary>
     public static bool ShouldDisableAutoSelection() => OperatingSystem.IsIOS() || OperatingSystem.IsAndroid();
 
-    /// <summary>Ends typing, wherever it is going on.</summary>
+    /// <summary>Removes the focus from whichever field has it.</summary>
     public static void ClearAnyFocus()
     {
         if (!ShouldDisableAutoSelection())

@@ -7,7 +7,7 @@ using Tech.Flow;
 
 namespace Tech.Engine;
 
-/// <summary>Writes tags of rich texts, and fades and sizes such texts.</summary>
+/// <summary>Helpers for rich text markup, colour fades and font sizes.</summary>
 public static class TypesetUtility
 {
     public static string Bolden(string s) => $"<b>{s}</b>";
@@ -33,12 +33,12 @@ public static class TypesetUtility
             : rawText[..start] + GetColourAsGlyFormattedString(colour, colouredPhrase) + rawText[(start + colouredPhrase.Length)..];
     }
 
-    /// <summary>Fades an image. Deleting what is returned jumps to the end.</summary>
+    /// <summary>Fades an image. Deleting the result jumps to the final colour.</summary>
     /// <param name="duration">In seconds.</param>
     public static Transient LerpTextColour(Scope scope, UiImage image, Color from, Color to, float duration) =>
         Lerp(scope, from, to, duration, colour => image.Color = colour);
 
-    /// <summary>Fades a phrase within a text. Deleting what is returned jumps to the end.</summary>
+    /// <summary>Fades a phrase within a text. Deleting the result jumps to the final colour.</summary>
     /// <param name="duration">In seconds.</param>
     public static Transient LerpTextColour(
         Scope scope, UiText text, string rawText, string colouredPhrase, Color from, Color to, float duration) =>

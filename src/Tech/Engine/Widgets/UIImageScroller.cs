@@ -3,21 +3,21 @@ using GameEngine;
 
 namespace EngineWidgets;
 
-/// <summary>Lets the texture of the image beside it run on.</summary>
+/// <summary>Scrolls the texture of the image on its object.</summary>
 public sealed class UIImageScroller : ScriptComponent
 {
     private float _xScrollSpeed = -0.1f;
     private float _yScrollSpeed;
     private Material? _material;
 
-    /// <summary>Widths of the texture a second.</summary>
+    /// <summary>The horizontal speed, in texture widths per second.</summary>
     public float XScrollSpeed
     {
         get => _xScrollSpeed;
         set => _xScrollSpeed = value;
     }
 
-    /// <summary>Heights of the texture a second.</summary>
+    /// <summary>The vertical speed, in texture heights per second.</summary>
     public float YScrollSpeed
     {
         get => _yScrollSpeed;
@@ -28,7 +28,7 @@ public sealed class UIImageScroller : ScriptComponent
     {
         if (Get<UiImage>() is not { } image)
             return;
-        // A copy, or all images of that material would run.
+        // Use a copy, or every image with this material would scroll.
         _material = image.Material == null ? new Material(Shader.Find("DefaultUI")!) : new Material(image.Material);
         image.Material = _material;
     }

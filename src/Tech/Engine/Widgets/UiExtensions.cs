@@ -1,9 +1,9 @@
 using GameEngine;
 
-/// <summary>Small operations on interface elements.</summary>
+/// <summary>Extension methods for UI elements.</summary>
 public static class UiExtensions
 {
-    /// <summary>Writes on the first text of a button: one of the interface, or else one that stands in the world.</summary>
+    /// <summary>Sets a button's first UI text or, if it has none, its first world text.</summary>
     public static void SetText(this UiButton button, string text)
     {
         var label = (RichText?)button.GetBelow<UiText>().Find(static _ => true) ?? button.GetBelow<WorldText>().Find(static _ => true);

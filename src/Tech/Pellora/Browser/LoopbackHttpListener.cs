@@ -7,10 +7,10 @@ using Tech.General;
 
 namespace Tech.Pellora.Browser;
 
-/// <summary>Waits at a port of this machine until a browser comes back from a sign-in, and sends the person back to the program.</summary>
+/// <summary>Listens on a local port for the browser's redirect after sign-in, and tells the user to return to the program.</summary>
 public sealed class LoopbackHttpListener : IDisposable
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>The default timeout in seconds.</summary>
     private const int DefaultTimeout = 300;
 
     private readonly TaskCompletionSource<string> _source = new(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -25,8 +25,8 @@ public sealed class LoopbackHttpListener : IDisposable
 
     public string Url { get; }
 
-    /// <summary>The path and query of the first request; whatever asks for another path gets "not found".</summary>
-    /// <exception cref="OperationCanceledException">Nobody came in time.</exception>
+    /// <summary>Returns the path and query of the first callback request. Requests for other paths get "not found".</summary>
+    /// <exception cref="OperationCanceledException">No request arrived in time.</exception>
     public Task<string> WaitForCallbackAsync(int timeoutInSeconds = DefaultTimeout)
     {
         _http.Start();
@@ -59,7 +59,7 @@ public sealed class LoopbackHttpListener : IDisposable
         }
         catch (Exception exception) when (exception is HttpListenerException or ObjectDisposedException)
         {
-            // Closed before anybody came: whoever waits has been told already.
+            // The listener was closed before a request arrived, and the waiter has already been notified.
         }
     }
 

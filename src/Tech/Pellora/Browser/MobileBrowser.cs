@@ -5,14 +5,14 @@ using Duende.IdentityModel.OidcClient.Browser;
 
 namespace Tech.Pellora.Browser;
 
-/// <summary>Shows the pages of a sign-in on a mobile device, where the system brings the answer back to the program.</summary>
+/// <summary>Shows the sign-in pages on a mobile device, where the system delivers the redirect to the program.</summary>
 public abstract class MobileBrowser : IBrowser
 {
     private TaskCompletionSource<BrowserResult>? _task;
 
     public virtual Task<BrowserResult> InvokeAsync(BrowserOptions options)
     {
-        // Whoever still waits for an earlier page must not wait for ever.
+        // Release any caller that is still waiting for an earlier page.
         _task?.TrySetResult(new BrowserResult { ResultType = BrowserResultType.UserCancel, Error = "Another sign-in has begun." });
         var task = _task = new TaskCompletionSource<BrowserResult>(TaskCreationOptions.RunContinuationsAsynchronously);
         Launch(options.StartUrl);

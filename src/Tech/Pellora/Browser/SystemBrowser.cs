@@ -8,7 +8,7 @@ using GameEngine;
 
 namespace Tech.Pellora.Browser;
 
-/// <summary>Shows the pages of a sign-in in the person's own browser, which comes back to a port of this machine.</summary>
+/// <summary>Shows the sign-in pages in the user's browser, which redirects back to a local port.</summary>
 public sealed class SystemBrowser : IBrowser
 {
     private readonly string _path;
@@ -30,7 +30,7 @@ public sealed class SystemBrowser : IBrowser
     }
 
     /// <summary>Opens an address in the person's browser.</summary>
-    /// <returns>Whether there is a browser that took it.</returns>
+    /// <returns>Whether a browser could be started.</returns>
     public static Task<bool> OpenBrowser(string url)
     {
         var opened = new TaskCompletionSource<bool>(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -38,7 +38,7 @@ public sealed class SystemBrowser : IBrowser
         return opened.Task;
     }
 
-    /// <summary>Ends the wait on behalf of the person: nothing tells the program that a page was closed.</summary>
+    /// <summary>Cancels the wait at the user's request, because the program cannot detect that the page was closed.</summary>
     public void Abandon() => _abandoned.Cancel();
 
     public Task<BrowserResult> InvokeAsync(BrowserOptions options) => InvokeAsync(options, CancellationToken.None);

@@ -3,7 +3,7 @@ using Tech.WeChat;
 
 namespace WeChat.Android;
 
-/// <summary>An answer as the app's library gives it.</summary>
+/// <summary>An authorisation response from the messaging app's library.</summary>
 public sealed class AuthorizeUserResponse : IAuthorizeUserResponse
 {
     internal AuthorizeUserResponse(IJavaObject baseResponse)

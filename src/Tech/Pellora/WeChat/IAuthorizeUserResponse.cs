@@ -1,6 +1,6 @@
 namespace Tech.WeChat;
 
-/// <summary>What the user has answered.</summary>
+/// <summary>The user's response to an authorisation request.</summary>
 public interface IAuthorizeUserResponse
 {
     int ErrorCode { get; }

@@ -14,7 +14,7 @@ public interface IWeChatAPI
 
     bool OpenWeChatApp();
 
-    /// <summary>Asks the user; the answer comes later.</summary>
-    /// <returns>Whether the question was sent.</returns>
+    /// <summary>Requests authorisation from the user; the response arrives through the callback.</summary>
+    /// <returns>Whether the request was sent.</returns>
     bool AuthorizeUser(Action<IAuthorizeUserResponse> onResponse);
 }

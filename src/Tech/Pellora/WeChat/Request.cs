@@ -1,6 +1,6 @@
 namespace Tech.WeChat;
 
-/// <summary>A question to the user. The answer carries the same state.</summary>
+/// <summary>An authorisation request. Its response carries the same state value.</summary>
 public sealed class Request(string scope, string state)
 {
     public string Scope { get; set; } = scope;

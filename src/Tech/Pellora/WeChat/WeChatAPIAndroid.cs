@@ -18,7 +18,7 @@ public sealed class WeChatAPIAndroid : ScriptComponent, IWeChatAPI
     private IJavaObject? _entryActivity;
     private IJavaObject? _currentActivity;
 
-    /// <summary>Gets the answer to the last question.</summary>
+    /// <summary>Receives the response to the last request.</summary>
     public event Action<IAuthorizeUserResponse>? _userAuthorizeCallBack;
 
     public string? AppId { get; private set; }
@@ -71,7 +71,7 @@ public sealed class WeChatAPIAndroid : ScriptComponent, IWeChatAPI
         return _weChatApi!.Call<bool>("sendReq", question);
     }
 
-    /// <summary>Called by name when the device has brought an answer.</summary>
+    /// <summary>Called by name when the device delivers a response.</summary>
     public void ReceiveMessageOnNewIntent(string misc)
     {
         using var intent = _entryActivity!.Get<IJavaObject>("_newIntent");
@@ -84,6 +84,6 @@ public sealed class WeChatAPIAndroid : ScriptComponent, IWeChatAPI
             _userAuthorizeCallBack?.Invoke(new AuthorizeUserResponse(response));
     }
 
-    /// <summary>The app never asks anything of the program.</summary>
+    /// <summary>Not supported, because the messaging app never sends requests to the program.</summary>
     internal static void OnReq(IJavaObject request) => throw new NotImplementedException();
 }

@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Tech.WeChat;
 
-/// <summary>Makes the messaging app's sign-in for this platform. There is none at present.</summary>
+/// <summary>Creates the messaging app's sign-in API. No platform supports it at present.</summary>
 public static class WeChatAPIFactory
 {
     static WeChatAPIFactory() => StaticState.Register(static () => CreateEditorWindow = null);

@@ -3,7 +3,7 @@ using WeChat.Android;
 
 namespace Tech.WeChat.Android;
 
-/// <summary>Receives what the messaging app's library has to say.</summary>
+/// <summary>Receives callbacks from the messaging app's library.</summary>
 internal sealed class WeChatJavaCallBackHandler
 {
     private readonly WeChatAPIAndroid _weChatApi;

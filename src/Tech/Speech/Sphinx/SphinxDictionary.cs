@@ -9,13 +9,13 @@ using Tech.General;
 
 namespace Tech.Speech.Recognizers.Sphinx;
 
-/// <summary>How words are said, by the cleaned word. Each line of the file has a word, a tab and the phonemes; READ(2) is another way to say READ.</summary>
-/// <remarks>The file stays as it is in memory, with an index: 126,000 entries as objects would hold up whole frames whenever garbage is collected.</remarks>
+/// <summary>The pronunciation dictionary. Each line of its file has a word, a tab and the phonemes; READ(2) is an alternative pronunciation of READ.</summary>
+/// <remarks>The file is kept as raw bytes with an index, because 126,000 entries as objects would cause long garbage collection pauses.</remarks>
 internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string>>
 {
     private readonly byte[] _text;
 
-    /// <summary>Where the lines begin, plus one, each in the first free place from that of its cleaned word on; 0 is free.</summary>
+    /// <summary>An open-addressing hash table of line offsets plus one, keyed by the cleaned word; 0 marks a free slot.</summary>
     private readonly int[] _lines;
     private Dictionary<string, List<SpokenWord>>? _homonyms;
 
@@ -39,7 +39,7 @@ internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string
             Log.Error($"[Speech] {faults.Count} lines of the dictionary have no tab, the first is \"{faults[0]}\"");
     }
 
-    /// <summary>By the cleaned word. Few ask for them, so they are looked for at the first time.</summary>
+    /// <summary>The homophones of each cleaned word, computed on first use.</summary>
     public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms => _homonyms ??= FindHomonyms();
 
     public int Count { get; private set; }
@@ -50,7 +50,7 @@ internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string
 
     public List<string> this[string key] => TryGetValue(key, out var ways) ? ways : throw new KeyNotFoundException($"The dictionary lacks \"{key}\".");
 
-    /// <summary>In small letters and without the number of the pronunciation.</summary>
+    /// <summary>Returns a word in lower case, without its pronunciation number.</summary>
     public static string CleanWord(string word)
     {
         var number = word.IndexOf('(');

@@ -6,7 +6,7 @@ using System.Security.Cryptography;
 
 namespace Tech.Speech.Recognizers.Sphinx;
 
-/// <summary>The files that the speech decoder needs, and the list in the content that says how each must be.</summary>
+/// <summary>The speech decoder's model files, and the manifest that they are verified against.</summary>
 public static class SphinxModelFiles
 {
     /// <summary>The folder of the files, below that of the files that come with the program.</summary>
@@ -24,7 +24,7 @@ public static class SphinxModelFiles
         "AcousticModel/transition_matrices", "AcousticModel/variances", Dictionary, "languagemodel.lm",
     ];
 
-    /// <summary>The line of the list for one file.</summary>
+    /// <summary>Returns one file's line in the manifest.</summary>
     public static string Describe(string name, Stream file) =>
         $"{file.Length} {Convert.ToHexStringLower(SHA256.HashData(file))} {name}";
 
@@ -45,8 +45,8 @@ public static class SphinxModelFiles
         return null;
     }
 
-    /// <summary>Keeps a copy of the model's files among the program's own. Those that are there already stay as they are.</summary>
-    /// <returns>What went wrong.</returns>
+    /// <summary>Copies the model files into the program's own folder, skipping those that are already there.</summary>
+    /// <returns>A message for each failure.</returns>
     public static IEnumerable<string> Copy(string source, string target, string list)
     {
         var faults = new List<string>();
@@ -58,7 +58,7 @@ public static class SphinxModelFiles
                 if (File.Exists(file) && IsWhole(file, name, list))
                     continue;
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-                // Whatever happens meanwhile, the old file or the new one is there, whole.
+                // Copy and then rename, so that an interruption leaves either the old or the new file intact.
                 File.Copy(Path.Combine(source, name), file + ".new", overwrite: true);
                 File.Move(file + ".new", file, overwrite: true);
             }
@@ -71,7 +71,7 @@ public static class SphinxModelFiles
         return faults;
     }
 
-    // Read piece by piece: whole files in memory would have garbage collected while the loading screen moves.
+    // Streams the file, because reading it whole would cause garbage collection pauses on the loading screen.
     private static bool IsWhole(string file, string name, string list)
     {
         using var stream = File.OpenRead(file);

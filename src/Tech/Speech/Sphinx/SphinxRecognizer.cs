@@ -11,8 +11,8 @@ using Tech.General;
 
 namespace Tech.Speech.Recognizers.Sphinx;
 
-/// <summary>Understands what a child says, with the help of the speech decoder.</summary>
-/// <remarks>It loads by itself, then takes the place of the recogniser before it. Where the decoder can't start it hears nothing.</remarks>
+/// <summary>Recognises speech with the native speech decoder.</summary>
+/// <remarks>It loads in the background and then replaces the current recogniser. If the decoder cannot start, it recognises nothing.</remarks>
 public sealed class SphinxRecognizer : ISpeechRecognizer
 {
     private const float MinLengthOfClipToRecognise = 0.1f;
@@ -20,7 +20,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     // Two recognisers that load at once must not both start the decoder.
     private static readonly Lock Starting = new();
 
-    /// <summary>What the running decoder was started with, for all later recognisers.</summary>
+    /// <summary>The dictionary of the running decoder, shared by all later recognisers.</summary>
     private static SphinxDictionary? _current;
 
     private readonly string _dataFolder = $"{Application.StreamingFolder}/{SphinxModelFiles.Folder}/";
@@ -44,7 +44,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
 
     public IReadOnlyDictionary<string, List<string>> Pronunciations => _dictionary;
 
-    /// <summary>Hears nothing in a recording of less than a tenth of a second.</summary>
+    /// <summary>Recognises speech in a clip. Recordings shorter than 0.1 s yield no words.</summary>
     public List<RecognitionResult>? Process(AudioClip clip, IEnumerable<string> grammarList)
     {
         if (!Ready)
@@ -70,7 +70,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
 
     private List<RecognitionResult> ProcessFile(ReadOnlySpan<short> samples, IEnumerable<string> grammarList)
     {
-        // One unknown word, and the decoder would refuse them all.
+        // Filter out unknown words, because one would make the decoder reject the whole list.
         var known = new List<string>();
         foreach (var word in grammarList)
         {
@@ -91,7 +91,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
         return ProcessRawResult(SphinxWrapper.ProcessFile(samples));
     }
 
-    // All on a worker: it takes some tenths of a second, and the loading screen must keep moving.
+    // Loads on a worker thread, because it takes several tenths of a second and the loading screen must keep animating.
     private IEnumerator Load()
     {
         var list = ContentPack.Load<TextAsset>(SphinxModelFiles.ListPath)?.Text;
@@ -126,7 +126,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
         }
     }
 
-    // Somebody may have ended the loading before its time.
+    // Loading may have been deleted before it finished.
     private void GetReady()
     {
         if (!_isLoaded)

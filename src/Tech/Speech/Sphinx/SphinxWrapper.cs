@@ -9,10 +9,8 @@ using Tech.General;
 
 namespace Tech.Speech.Recognizers.Sphinx;
 
-/// <summary>The speech decoder, of which a process has one. One thread at a time.</summary>
-/// <remarks>
-/// The names of the libraries carry their numbers, since those without exist only beside development packages.
-/// </remarks>
+/// <summary>Wraps the process's single native speech decoder. It is not thread-safe.</summary>
+/// <remarks>The library names include their versions, because the unversioned names exist only with development packages.</remarks>
 public static unsafe class SphinxWrapper
 {
     private const string Library = "libpocketsphinx.so.3";
@@ -44,7 +42,7 @@ public static unsafe class SphinxWrapper
         }
     }
 
-    /// <summary>Teaches the decoder a word. Other ways to say it, such as READ(2), come after the first.</summary>
+    /// <summary>Adds a word to the decoder. Add alternative pronunciations, such as READ(2), after the first.</summary>
     /// <remarks>It starts without a dictionary, since reading a whole one takes ten times as long as all the rest.</remarks>
     public static void AddWord(string word, string phonemes)
     {
@@ -52,11 +50,11 @@ public static unsafe class SphinxWrapper
             Log.Error($"[Speech] The decoder refuses the word {word}");
     }
 
-    /// <summary>Sets the words to listen for, which the decoder must have been taught.</summary>
-    /// <param name="wordList">The words with " | " between.</param>
+    /// <summary>Sets the words to listen for, which must all have been added.</summary>
+    /// <param name="wordList">The words, separated by " | ".</param>
     public static void SetWordList(string wordList)
     {
-        // Each grammar costs some memory for good.
+        // Each new grammar permanently uses some memory.
         if (!IsInitialized || wordList == WordList)
             return;
         WordList = "";
@@ -69,8 +67,8 @@ public static unsafe class SphinxWrapper
             Log.Error($"[Speech] The decoder refuses the words {wordList}");
     }
 
-    /// <summary>Listens to samples of 16,000 Hz.</summary>
-    /// <returns>The words in spoken order as the dictionary writes them, a blank behind each.</returns>
+    /// <summary>Decodes samples at 16 kHz.</summary>
+    /// <returns>The dictionary forms of the words in spoken order, each followed by a space.</returns>
     public static string ProcessFile(ReadOnlySpan<short> samples)
     {
         var words = new StringBuilder();
@@ -86,7 +84,7 @@ public static unsafe class SphinxWrapper
         for (var segment = ps_seg_iter(_decoder); segment != 0; segment = ps_seg_next(segment))
         {
             var word = Marshal.PtrToStringUTF8(ps_seg_word(segment)) ?? "";
-            // Silence, noises, and the grammar's own marks.
+            // Skip silence, noise and grammar markers.
             if (!word.StartsWith('<') && !word.StartsWith('[') && !word.StartsWith("(NULL)", StringComparison.Ordinal))
                 words.Append(word).Append(' ');
         }
