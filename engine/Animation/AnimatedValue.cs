@@ -1,11 +1,11 @@
 namespace GameEngine;
 
-/// <summary>Names one value of one object that a clip moves.</summary>
-/// <param name="Path">The object, below the one that carries the animator; "" is that object itself.</param>
+/// <summary>Identifies one property of one object that a clip animates.</summary>
+/// <param name="Path">The object's path below the animator; "" is the animator's own object.</param>
 /// <param name="Property">
-/// "position", "rotation" and "scale" are those below the parent; "offset", "turn" and "stretch" change what the object has of them
-/// anyway. "active" is the object's switch, "sprite" the number of its picture (see <see cref="PictureNumbers"/>). Anything else names a member of
-/// a component: "Camera.FieldOfView", or "FieldOfView" alone for the first component that has it.
+/// "position", "rotation" and "scale" replace the local transform, while "offset", "turn" and "stretch" are relative to it. "active" is the
+/// object's active flag, and "sprite" is a sprite id (see <see cref="PictureNumbers"/>). Anything else names a component member:
+/// "Camera.FieldOfView", or "FieldOfView" for the first component that has it.
 /// </param>
 public readonly record struct AnimatedValue(string Path, string Property)
 {
@@ -18,9 +18,9 @@ public readonly record struct AnimatedValue(string Path, string Property)
     public const string Active = "active";
     public const string Picture = "sprite";
 
-    /// <summary>Rotations are mixed as such; everything else number by number.</summary>
+    /// <summary>Whether the value is blended as a quaternion instead of component by component.</summary>
     public bool IsRotation => Property is Rotation or Turn;
 
-    /// <summary>Pictures can't be mixed: the heaviest one is shown.</summary>
+    /// <summary>Whether the value is a sprite. Sprites cannot be blended, so the one with the highest weight is shown.</summary>
     public bool IsPicture => Property == Picture;
 }

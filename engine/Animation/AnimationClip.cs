@@ -3,21 +3,21 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A piece of movement: values of objects over time, and the events that come with it.</summary>
+/// <summary>An animation: keyframed object properties and their events.</summary>
 public sealed class AnimationClip(string name, float length = 1, bool loops = false) : EngineObject(name)
 {
-    /// <summary>In seconds; never 0.</summary>
+    /// <summary>The length in seconds; never 0.</summary>
     public float Length { get; } = length > 0 && float.IsFinite(length) ? length : 1;
 
     public bool Loops { get; } = loops;
 
-    /// <summary>What moves. No value stands here twice.</summary>
+    /// <summary>The animated properties, each listed once.</summary>
     public IReadOnlyList<KeyedValues> Values { get; init; } = [];
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>The events, ordered by time.</summary>
     public IReadOnlyList<ClipEvent> Events { get; init; } = [];
 
-    /// <summary>The time within the clip that is seen after so many seconds.</summary>
+    /// <summary>Converts elapsed seconds to a time within the clip.</summary>
     internal float Within(double seconds)
     {
         if (!Loops)

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Runs all animators: first the states, events and ways of each, then all pictures.</summary>
+/// <summary>Updates all animators: first their states, events and transitions, then their poses.</summary>
 internal sealed class AnimationModule : FrameModule
 {
     private readonly List<Animator> _animators = [];
@@ -37,12 +37,12 @@ internal sealed class AnimationModule : FrameModule
     public override void RunAnimators()
     {
         ForEach(_animators, static (module, animator) => animator.Advance(Clock.Delta, module._passed));
-        // Who is shown by a picture comes too late for this round.
+        // Animators that a pose activates are too late for this pass.
         _new.Clear();
         ForEach(_animators, static (_, animator) => animator.WritePicture());
     }
 
-    /// <summary>Who was shown after the animators' turn must not be seen in the pose of its template.</summary>
+    /// <summary>Poses animators that were activated after the animation pass, so that they never appear in their template's pose.</summary>
     public override void LayOut()
     {
         if (_new.Count == 0)
@@ -51,7 +51,7 @@ internal sealed class AnimationModule : FrameModule
         _new.Clear();
     }
 
-    // Events and switches build and destroy whole interfaces: the walk stays on what was there.
+    // Iterates over a snapshot, because events and active flags can create and destroy animators.
     private void ForEach(List<Animator> animators, Action<AnimationModule, Animator> work)
     {
         var count = animators.Count;

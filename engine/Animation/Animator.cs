@@ -5,8 +5,8 @@ namespace GameEngine;
 
 /// <summary>Plays the states of a controller on its object and all below it.</summary>
 /// <remarks>
-/// Play calls take effect inside the call; a hidden animator ignores them. While a state runs, what code writes to the values that
-/// its controller names is lost: let clips move a child. Once the state has ended, they are free.
+/// Play calls take effect immediately, and an inactive animator ignores them. While a state runs it overwrites every property that its controller
+/// animates, so animate a child if code moves the object. The properties are released once the state ends.
 /// </remarks>
 public sealed class Animator : Component
 {
@@ -23,7 +23,8 @@ public sealed class Animator : Component
     private bool _hasNews;
 
     /// <summary>
-    /// Null lets go of everything that was written. A new controller starts in its default state; parameters of the same name keep their values.
+    /// The controller; null releases all animated properties. A new one starts in its default state, and
+    /// keeps the values of parameters with the same names.
     /// </summary>
     public AnimatorAsset? Controller
     {
@@ -37,12 +38,12 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>How fast states and fades pass.</summary>
+    /// <summary>The playback speed of states and fades.</summary>
     public float Speed { get; set; } = 1;
 
     public int LayerCount => _layers.Length;
 
-    /// <summary>What is shown in place of any state.</summary>
+    /// <summary>A blend that overrides all states.</summary>
     internal PoseBlend? Blend
     {
         get => _blend;
@@ -53,7 +54,7 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>What a timeline lays over the states.</summary>
+    /// <summary>The pose that a timeline applies over the states.</summary>
     internal TrackPose? Track
     {
         get => _track;
@@ -64,37 +65,37 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>The values that can be written now.</summary>
+    /// <summary>The properties that are currently animated.</summary>
     internal ClipSet? Set => _blend?.Set ?? _track?.SetFor(_controller) ?? _controller?.Set;
 
-    /// <summary>Cuts to a state, also when it plays already.</summary>
-    /// <param name="state">Its name or path.</param>
-    /// <param name="layer">The number of the layer.</param>
-    /// <param name="start">Where to begin, as a share of its length.</param>
+    /// <summary>Switches to a state instantly, restarting it if it is already playing.</summary>
+    /// <param name="state">The state's name or path.</param>
+    /// <param name="layer">The layer's index.</param>
+    /// <param name="start">The start time, as a fraction of the state's length.</param>
     public void Play(string state, int layer = 0, float start = 0)
     {
         if (Find(state, layer) is { } found)
             _layers[layer].Cut(found, start);
     }
 
-    /// <summary>Fades to a state over a share of the current state's length.</summary>
+    /// <summary>Cross-fades to a state over a fraction of the current state's length.</summary>
     public void Fade(string state, int layer, float share, float start = 0)
     {
         if (Find(state, layer) is { } found)
             _layers[layer].Fade(found, share * _layers[layer].Current.Length, start);
     }
 
-    /// <summary>Fades to a state over some seconds, and begins so many seconds into it.</summary>
+    /// <summary>Cross-fades to a state, with the fade time and start time in seconds.</summary>
     public void FadeSeconds(string state, int layer, float seconds, float startSeconds = 0)
     {
         if (Find(state, layer) is { } found)
             _layers[layer].Fade(found, seconds, startSeconds / Playhead.LengthOf(found, this));
     }
 
-    /// <summary>The state that plays, or that is being left.</summary>
+    /// <summary>Returns the current state, which during a fade is the one being left.</summary>
     public StateInfo State(int layer = 0) => HasState(layer) ? _layers[layer].Current.Info : default;
 
-    /// <summary>The state that a fade leads to; there is none otherwise.</summary>
+    /// <summary>Returns the state being faded to; it does not exist outside a fade.</summary>
     public StateInfo NextState(int layer = 0) => HasState(layer) ? _layers[layer].Next.Info : default;
 
     /// <summary>The next state, else the current one: what the last play call asked for.</summary>
@@ -103,7 +104,7 @@ public sealed class Animator : Component
     /// <summary>Whether the layer fades from one state to another.</summary>
     public bool IsFading(int layer = 0) => NextState(layer).Exists;
 
-    /// <summary>The clips of the current state, heaviest first; on layer 0 those of a timeline that moves the animator.</summary>
+    /// <summary>Returns the current state's clips by descending weight. On layer 0, a timeline's clips take precedence.</summary>
     public IReadOnlyList<AnimationClip> Clips(int layer = 0)
     {
         if (layer == 0 && IsTrackShown)
@@ -111,7 +112,7 @@ public sealed class Animator : Component
         return HasState(layer) ? _layers[layer].Current.Clips : [];
     }
 
-    /// <summary>The clips of the state that a fade leads to, heaviest first.</summary>
+    /// <summary>Returns the clips of the state being faded to, by descending weight.</summary>
     public IReadOnlyList<AnimationClip> NextClips(int layer = 0) => HasState(layer) ? _layers[layer].Next.Clips : [];
 
     /// <summary>Whether the controller has a parameter of that name.</summary>
@@ -133,14 +134,12 @@ public sealed class Animator : Component
 
     public void SetBool(string parameter, bool value) => SetFloat(parameter, value ? 1 : 0);
 
-    /// <summary>Sets a trigger, which stays until a way uses it.</summary>
+    /// <summary>Sets a trigger, which stays set until a transition consumes it.</summary>
     public void SetTrigger(string parameter) => SetFloat(parameter, 1);
 
     public void ResetTrigger(string parameter) => SetFloat(parameter, 0);
 
-    /// <summary>
-    /// Back to the default state, with no trigger set and all animated values as they were found; at once, and on hidden objects too.
-    /// </summary>
+    /// <summary>Immediately resets to the default state, clears all triggers and restores the animated properties, even on an inactive object.</summary>
     public void Rebind()
     {
         Reset();
@@ -149,7 +148,7 @@ public sealed class Animator : Component
             Writer.Use(set);
     }
 
-    /// <summary>Moves all layers on, raises the events that they pass, and then takes the ways that are open.</summary>
+    /// <summary>Advances all layers, raises the events that they pass, and then takes any transitions that are due.</summary>
     internal void Advance(float seconds, List<ClipEvent> passed)
     {
         if (_blend != null)
@@ -173,12 +172,12 @@ public sealed class Animator : Component
             layer.TakeWays();
     }
 
-    /// <summary>Writes the picture of this moment, unless all states had ended before.</summary>
+    /// <summary>Applies the current pose, unless all states had already ended.</summary>
     internal void WritePicture()
     {
         if (Set is not { Values.Length: > 0 } set || (!_hasNews && _blend == null && _track == null && IsAtRest()))
             return;
-        // The last picture of an ending state is written once more, then the values are free.
+        // The final pose of a finished state is applied once more, and then its properties are released.
         _hasNews = _blend == null && !IsAtRest();
         if (Writer.Set != set)
         {
@@ -200,7 +199,7 @@ public sealed class Animator : Component
         Writer.Write(_picture);
     }
 
-    /// <summary>Switches a trigger off, and says whether the parameter is one.</summary>
+    /// <summary>Clears a trigger, and returns whether the parameter is a trigger.</summary>
     internal bool UseTrigger(string parameter)
     {
         var parameters = _controller!.Parameters;
@@ -292,7 +291,7 @@ public sealed class Animator : Component
         return true;
     }
 
-    // Feet that nobody sees must not be heard.
+    // An invisible character must not play footstep sounds.
     private void TakeTrackEvents(List<ClipEvent> passed)
     {
         if (IsTrackShown)
@@ -303,7 +302,7 @@ public sealed class Animator : Component
 
     private void SampleStates(ClipSet set)
     {
-        // Without states the last picture stays between the clips of a track.
+        // Without states, the last pose is held between a track's clips.
         if (_layers.Length > 0 || _picture.Values.Length == 0)
         {
             _picture.Clear(set.Values.Length);
@@ -313,7 +312,7 @@ public sealed class Animator : Component
         }
         else if (_track != null)
         {
-            // What the playing clips leave out goes back to its rest.
+            // Properties that the playing clips do not animate return to their rest values.
             _picture.Approach(Writer.Rest, Math.Min(_track.Weight, 1), set.Rotations);
         }
 

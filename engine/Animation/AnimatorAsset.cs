@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>What an animator can do: layers of named states, the clips that they play, and the ways between them.</summary>
+/// <summary>An animator controller: layers of named states, their clips, and the transitions between them.</summary>
 public sealed class AnimatorAsset : EngineObject
 {
     private ClipSet? _set;
@@ -21,7 +21,7 @@ public sealed class AnimatorAsset : EngineObject
     /// <summary>All clips that a state plays, each once; the first clip of the default state comes first.</summary>
     public IReadOnlyList<AnimationClip> Clips { get; }
 
-    /// <summary>All values that the clips move.</summary>
+    /// <summary>All properties that the clips animate.</summary>
     internal ClipSet Set => _set ??= new ClipSet(Clips);
 
     private static List<AnimationClip> PlayedClips(IReadOnlyList<AnimatorLayer> layers)

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Compares a parameter of an animator with a value. Switches and triggers count as 0 and 1.</summary>
+/// <summary>Compares an animator parameter with a value. Booleans and triggers count as 0 or 1.</summary>
 public readonly record struct AnimatorCondition(string Parameter, Comparison Comparison = Comparison.NotEqual, float Value = 0)
 {
     internal bool Holds(Animator animator)

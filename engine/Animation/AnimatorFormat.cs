@@ -6,7 +6,7 @@ using System.Text;
 
 namespace GameEngine;
 
-/// <summary>Clips and controllers as bytes of the content pack.</summary>
+/// <summary>The binary pack format of animation clips and controllers.</summary>
 public static class AnimatorFormat
 {
     public static byte[] Write(AnimationClip clip) => Write(writer => WriteClip(writer, clip));
@@ -91,13 +91,13 @@ public static class AnimatorFormat
     private static AnimationClip ReadClip(BinaryReader reader) => new(reader.ReadString(), reader.ReadSingle(), reader.ReadBoolean())
     {
         Events = reader.ReadList(static reader => new ClipEvent(reader.ReadSingle(), reader.ReadString(), reader.ReadString())),
-        // The same few paths stand in hundreds of clips.
+        // The same few paths occur in hundreds of clips.
         Values = reader.ReadList(static reader =>
         {
             var targets = reader.ReadList(static reader => new AnimatedValue(string.Intern(reader.ReadString()), string.Intern(reader.ReadString())));
             var times = reader.ReadNumbers<float>();
             var values = reader.ReadNumbers<Vector4>();
-            // Numbers of pictures hold for one run of the program only.
+            // Sprite ids are valid for one run of the program only.
             if (targets.Length > 0 && targets[0].IsPicture)
                 values = reader.ReadList(static reader => new Vector4(PictureNumbers.Of(reader.ReadString()), 0, 0, 0));
             return new KeyedValues(targets, times, values, reader.ReadNumbers<Vector4>());

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>States of which one plays at a time. Layers above the first replace the values that their clips name.</summary>
+/// <summary>A state machine within a controller. Layers above the first override the properties that their clips animate.</summary>
 public sealed class AnimatorLayer
 {
     private readonly Dictionary<string, AnimatorState> _byName = [];
@@ -27,7 +27,7 @@ public sealed class AnimatorLayer
 
     public AnimatorState Default { get; }
 
-    /// <summary>The ways out of every state of the layer.</summary>
+    /// <summary>The transitions from any state of the layer.</summary>
     public IReadOnlyList<AnimatorTransition> Ways { get; init; } = [];
 
     /// <summary>The state of that name, or of that path ("Layer.State"), or null.</summary>

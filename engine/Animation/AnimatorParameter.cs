@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>A value by which code steers an animator.</summary>
+/// <summary>A value through which code controls an animator.</summary>
 public readonly record struct AnimatorParameter(string Name, AnimatorParameterKind Kind, float Start = 0);

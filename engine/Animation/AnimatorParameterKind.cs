@@ -7,6 +7,6 @@ public enum AnimatorParameterKind : byte
     Int,
     Bool,
 
-    /// <summary>A switch that goes off again when a way uses it.</summary>
+    /// <summary>A boolean that is cleared when a transition consumes it.</summary>
     Trigger,
 }

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>One thing that an animator can be doing.</summary>
+/// <summary>One state of an animator layer.</summary>
 public sealed class AnimatorState(string name, Motion? motion = null)
 {
     public string Name { get; } = name;
@@ -10,16 +10,16 @@ public sealed class AnimatorState(string name, Motion? motion = null)
     /// <summary>The name of the layer, a dot and the name.</summary>
     public string Path { get; private set; } = name;
 
-    /// <summary>Null: nothing moves, for one second.</summary>
+    /// <summary>The motion to play; null is an empty state that lasts one second.</summary>
     public Motion? Motion { get; } = motion;
 
-    /// <summary>The ways out of this state, in the order in which they are tried.</summary>
+    /// <summary>The transitions out of this state, in the order in which they are tested.</summary>
     public IReadOnlyList<AnimatorTransition> Ways { get; init; } = [];
 
-    /// <summary>The state that follows by itself at the end; null: the last picture is held.</summary>
+    /// <summary>The state that follows automatically; null holds the last pose.</summary>
     public string? Next { get; init; }
 
-    /// <summary>The same for the same path in every run; never 0.</summary>
+    /// <summary>A hash of the path that is stable between runs and never 0.</summary>
     internal int Id { get; private set; }
 
     internal void Join(string layer)

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>What clips add to the place, turn or scale that an object has anyway.</summary>
-/// <remarks>Whoever puts the object somewhere else meanwhile moves the movement with it.</remarks>
+/// <summary>An animated offset, rotation or scale that is applied on top of an object's own transform.</summary>
+/// <remarks>If other code moves the object, the animation moves with it.</remarks>
 internal sealed class BoundChange(Transform transform, string property) : BoundValue
 {
     private Vector4 _found;

@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The sprite that an object shows.</summary>
+/// <summary>Binds an animated value to an object's sprite.</summary>
 internal sealed class BoundPicture(Component owner, Func<Sprite?> read, Action<Sprite?> write) : BoundValue
 {
     private readonly Dictionary<int, Sprite?> _loaded = [];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The position or scale of an object below its parent.</summary>
+/// <summary>Binds an animated value to an object's local position or scale.</summary>
 internal sealed class BoundPlace(Transform transform, bool scale) : BoundValue
 {
     public override bool Exists => transform.Exists();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The rotation of an object below its parent.</summary>
+/// <summary>Binds an animated value to an object's local rotation.</summary>
 internal sealed class BoundRotation(Transform transform) : BoundValue
 {
     public override bool Exists => transform.Exists();

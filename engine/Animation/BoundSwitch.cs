@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The switch of a scene object.</summary>
+/// <summary>Binds an animated value to an object's active flag.</summary>
 internal sealed class BoundSwitch(SceneObject thing) : BoundValue
 {
     public override bool Exists => thing.Exists();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>One value of a living object that clips write to.</summary>
+/// <summary>One property of a live object that clips write to.</summary>
 internal abstract class BoundValue
 {
     private Vector4 _written;
@@ -15,7 +15,7 @@ internal abstract class BoundValue
 
     protected abstract Vector4 Value { get; set; }
 
-    /// <summary>Takes the present value as the one at rest, unless it is only what a clip has left behind.</summary>
+    /// <summary>Captures the current value as the rest value, unless a clip wrote it.</summary>
     public void Find()
     {
         var value = Value;

@@ -12,8 +12,8 @@ internal static class ClipEvents
     private static readonly ConcurrentDictionary<(Type, string), Action<Component, string>?> Methods = new();
 
     /// <summary>
-    /// Adds the events between two times, which are shares of the length. One at the first time counts and one at the last does not,
-    /// so that each is passed once; only the very end of a clip that does not loop counts at once.
+    /// Collects the events between two normalised times, including the start and excluding the end, so that each fires once.
+    /// The exception is the end of a non-looping clip, which is included.
     /// </summary>
     public static void Collect(AnimationClip clip, double from, double to, List<ClipEvent> passed)
     {
@@ -24,12 +24,12 @@ internal static class ClipEvents
             return;
         }
 
-        // The end of one lap is the beginning of the next.
+        // The end of one loop is the start of the next.
         for (var lap = Math.Max(Math.Floor(from) - 1, 0); lap < to; lap++)
             CollectLap(clip, from - lap, to - lap, passed);
     }
 
-    /// <summary>Calls the method on the components beside the animator, or on the nearest parent that has it.</summary>
+    /// <summary>Calls the event's method on the components of the animator's object, or of the nearest parent that has it.</summary>
     public static void Raise(Component animator, ClipEvent passed)
     {
         for (var place = animator.Transform; place != null; place = place.Parent)
@@ -68,7 +68,7 @@ internal static class ClipEvents
                 EngineLog.Exception(exception, component);
             }
 
-            // Who removes itself makes room for the next.
+            // A component that removed itself has shifted the next one into its index.
             if (i < components.Count && components[i] != component)
                 i--;
         }

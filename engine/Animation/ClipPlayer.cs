@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Holds clips under names and writes their mixed picture when told to; it never runs by itself.</summary>
+/// <summary>Holds named clips and applies their blended pose on request; it never advances by itself.</summary>
 public sealed class ClipPlayer : Component
 {
     [Copied]
@@ -16,14 +16,14 @@ public sealed class ClipPlayer : Component
 
     public IReadOnlyCollection<PlayedClip> Clips => _clips.Values;
 
-    /// <summary>Takes a clip, in place of an earlier one of that name.</summary>
+    /// <summary>Adds a clip, replacing any earlier one of that name.</summary>
     public PlayedClip Add(AnimationClip clip, string name)
     {
         _set = null;
         return _clips[name] = new PlayedClip(clip);
     }
 
-    /// <summary>Writes the picture of all clips that are switched on, by their weights. Without any, nothing is written.</summary>
+    /// <summary>Applies the weighted blend of all enabled clips. Does nothing if none is enabled.</summary>
     public void Sample()
     {
         var set = _set ??= MakeSet();

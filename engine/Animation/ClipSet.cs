@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>All values that some clips move, numbered: rotations first. Shared by all who play these clips.</summary>
+/// <summary>The numbered list of all properties that a set of clips animates, rotations first. It is shared by all their players.</summary>
 internal sealed class ClipSet
 {
     private readonly Dictionary<AnimationClip, int[][]> _slots = [];
@@ -25,7 +25,7 @@ internal sealed class ClipSet
     /// <summary>How many of the values are rotations.</summary>
     public int Rotations { get; }
 
-    /// <summary>Adds the picture of a clip of this set.</summary>
+    /// <summary>Adds a sample of one of this set's clips to a pose.</summary>
     public void Sample(AnimationClip clip, float time, Pose pose, float weight)
     {
         var slots = _slots[clip];

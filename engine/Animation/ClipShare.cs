@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>A clip with its part in what a state shows.</summary>
+/// <summary>A clip and its weight within a state.</summary>
 internal readonly record struct ClipShare(AnimationClip Clip, float Weight);

@@ -3,14 +3,14 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A value over time, drawn through keys.</summary>
+/// <summary>A keyframed value over time.</summary>
 public sealed class Curve
 {
     private readonly CurveKey[] _keys;
     private readonly float[] _slopes;
 
-    /// <param name="keys">In the order of their times.</param>
-    /// <param name="period">Seconds after which the curve begins anew; 0: it keeps its last value.</param>
+    /// <param name="keys">The keys, ordered by time.</param>
+    /// <param name="period">The loop length in seconds; 0 holds the last value.</param>
     public Curve(IReadOnlyList<CurveKey> keys, float period = 0)
     {
         _keys = [.. keys];
@@ -22,7 +22,7 @@ public sealed class Curve
 
     public float Period { get; }
 
-    /// <summary>The value at a time; before the first key that of the first, and 0 without any key.</summary>
+    /// <summary>Evaluates the curve. Before the first key it returns that key's value, and without keys 0.</summary>
     public float At(float time)
     {
         if (_keys.Length == 0)
@@ -52,7 +52,7 @@ public sealed class Curve
             + length * share * left * (_slopes[index] * left - _slopes[index + 1] * share);
     }
 
-    // Flat at peaks and ends, and the gentler neighbour's slope in between: the curve never leaves the range of two keys.
+    // Slopes are flat at extremes and ends, and otherwise the gentler of the two neighbours', so the curve never overshoots.
     private static float[] Slopes(CurveKey[] keys)
     {
         var slopes = new float[keys.Length];

@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>A point of a <see cref="Curve"/>, and how the curve goes on from there.</summary>
+/// <summary>A key of a <see cref="Curve"/>, with the interpolation that follows it.</summary>
 public readonly record struct CurveKey(float Time, float Value, CurveStep Step = CurveStep.Smooth);

@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A smooth line through key points below its object, each with two handles that pull the line.</summary>
+/// <summary>A Bézier path through local key points, each with two tangent handles.</summary>
 public sealed class CurvePath : Component
 {
     private const int LengthSteps = 30;
@@ -14,7 +14,7 @@ public sealed class CurvePath : Component
 
     public IReadOnlyList<CurvePoint> Points => _points;
 
-    /// <summary>Adding points continues at the last one; taking away starts at the end.</summary>
+    /// <summary>The number of points. New points continue from the last one, and removal starts at the end.</summary>
     [NotCopied]
     public int PointCount
     {
@@ -28,7 +28,7 @@ public sealed class CurvePath : Component
         }
     }
 
-    /// <summary>The length of the line in the world, heights left out.</summary>
+    /// <summary>The path's horizontal length in world space.</summary>
     public float LengthFromAbove
     {
         get
@@ -49,7 +49,7 @@ public sealed class CurvePath : Component
         }
     }
 
-    /// <summary>The point of the world at a share of the way; every stretch between two key points counts the same.</summary>
+    /// <summary>Returns the world position at a fraction of the path, with equal time for each segment.</summary>
     public Vector3 PointAt(float share)
     {
         if (_points.Count < 2)

@@ -9,19 +9,19 @@ public sealed class CurvePoint
 
     internal CurvePoint(CurvePath path) => _path = path;
 
-    /// <summary>Below the path's object.</summary>
+    /// <summary>The position relative to the path's object.</summary>
     public Vector3 LocalPosition { get; set; }
 
-    /// <summary>In the world.</summary>
+    /// <summary>The position in world space.</summary>
     public Vector3 Position
     {
         get => _path.Transform.PointToWorld(LocalPosition);
         set => LocalPosition = _path.Transform.PointToLocal(value);
     }
 
-    /// <summary>Seen from the point: where the line comes from.</summary>
+    /// <summary>The incoming handle, relative to the point.</summary>
     public Vector3 LeftHandle { get; set; }
 
-    /// <summary>Seen from the point: where the line goes.</summary>
+    /// <summary>The outgoing handle, relative to the point.</summary>
     public Vector3 RightHandle { get; set; }
 }

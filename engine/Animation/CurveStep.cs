@@ -1,9 +1,9 @@
 namespace GameEngine;
 
-/// <summary>How a <see cref="Curve"/> gets from one key to the next.</summary>
+/// <summary>How a <see cref="Curve"/> interpolates between two keys.</summary>
 public enum CurveStep : byte
 {
-    /// <summary>Without a kink, and never beyond the two values.</summary>
+    /// <summary>Smoothly, without overshooting.</summary>
     Smooth,
     Straight,
 

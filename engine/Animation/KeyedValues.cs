@@ -4,18 +4,18 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Values with keys at the same times, as the joints of a figure have them in a row of poses.</summary>
-/// <remarks>Either all of them are rotations or none is; the same goes for pictures. Two keys at one time make a kink.</remarks>
+/// <summary>Animated values that share their key times, such as the joints in a sequence of poses.</summary>
+/// <remarks>Either all values are rotations or none is, and likewise for sprites. Two keys at the same time make a sharp corner.</remarks>
 public sealed class KeyedValues
 {
     private readonly float[] _times;
     private readonly Vector4[] _values;
     private readonly Vector4[] _slopes;
 
-    /// <param name="targets">What is moved.</param>
+    /// <param name="targets">The animated properties.</param>
     /// <param name="times">The times of the keys in seconds, rising.</param>
     /// <param name="values">For each key the values of all targets.</param>
-    /// <param name="slopes">How fast they change there, per second. Empty: the values jump from key to key.</param>
+    /// <param name="slopes">The rates of change per second at each key; if empty, the values step from key to key.</param>
     public KeyedValues(AnimatedValue[] targets, float[] times, Vector4[] values, Vector4[] slopes)
     {
         if (times.Length == 0 || values.Length != targets.Length * times.Length || (slopes.Length != 0 && slopes.Length != values.Length))

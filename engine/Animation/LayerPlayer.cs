@@ -32,10 +32,10 @@ internal sealed class LayerPlayer
 
     public Playhead Next => _next;
 
-    /// <summary>Whether nothing will change any more by itself.</summary>
+    /// <summary>Whether the layer's pose will no longer change by itself.</summary>
     public bool IsAtRest => _next.State == null && _current.HasEnded;
 
-    /// <summary>Whether the layer plays nothing that could be seen.</summary>
+    /// <summary>Whether the layer animates nothing.</summary>
     public bool IsEmpty => _next.State == null && _current.State!.Motion == null;
 
     private Playhead Target => _next.State != null ? _next : _current;
@@ -46,7 +46,7 @@ internal sealed class LayerPlayer
         EndFade();
     }
 
-    /// <summary>Fades to a state; out of a running fade it starts from the picture that is on screen.</summary>
+    /// <summary>Cross-fades to a state. If a fade is already running, the new one starts from the current pose.</summary>
     public void Fade(AnimatorState state, float seconds, double start)
     {
         if (!(seconds > 0))
@@ -81,7 +81,7 @@ internal sealed class LayerPlayer
         EndFade();
     }
 
-    /// <summary>Goes on to another state if a way is open: drawn ways come before the way back, and that before what follows by itself.</summary>
+    /// <summary>Takes a transition if one is due: explicit transitions first, then the return to the default state, then the automatic next state.</summary>
     public void TakeWays()
     {
         var target = Target;
@@ -94,7 +94,7 @@ internal sealed class LayerPlayer
             Fade(next, AnimatorTransition.UsualSeconds, 0);
     }
 
-    /// <summary>Adds the layer's picture, with a weight of 1 where its clips say something.</summary>
+    /// <summary>Adds the layer's pose, with a weight of 1 for each property that its clips animate.</summary>
     public void Sample(ClipSet set, Pose pose)
     {
         if (_next.State == null)
@@ -119,7 +119,7 @@ internal sealed class LayerPlayer
             var way = ways[i];
             if (!IsOpen(way, from) || _layer.Find(way.To) is not { } to)
                 continue;
-            // Only a trigger starts a state anew; a lasting condition would do so in every frame.
+            // Only a trigger may restart the current state; a lasting condition would restart it in every frame.
             if (!UseTriggers(way) && to == from.State)
                 continue;
             Fade(to, way.Seconds, 0);

@@ -23,7 +23,7 @@ internal sealed class MemberAccess
 
     public Action<Component, Vector4> Write { get; }
 
-    /// <summary>The access to a member, or to one of a member ("Lens.FieldOfView"); null if the class has none that numbers can be written to.</summary>
+    /// <summary>Returns an accessor for a member or nested member ("Lens.FieldOfView"); null if there is no such numeric member.</summary>
     public static MemberAccess? Of(Type type, string member) =>
         Known.GetOrAdd((type, member), static key => Make(key.Item1, key.Item2));
 

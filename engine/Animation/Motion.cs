@@ -2,13 +2,13 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>What a state plays: one clip, or neighbours on a scale that are mixed by a parameter.</summary>
+/// <summary>What a state plays: one clip, or a 1D blend tree.</summary>
 public sealed class Motion
 {
     public Motion(AnimationClip clip) => Clip = clip;
 
-    /// <param name="parameter">The float parameter that chooses.</param>
-    /// <param name="points">The motions in rising order of their place on the scale.</param>
+    /// <param name="parameter">The float parameter that controls the blend.</param>
+    /// <param name="points">The child motions, ordered by threshold.</param>
     public Motion(string parameter, IReadOnlyList<MotionPoint> points)
     {
         Parameter = parameter;

@@ -2,13 +2,13 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Numbers for the paths of sprites, so that clips can hold them like all other values. 0 is the sprite that was there before.</summary>
+/// <summary>Assigns ids to sprite paths, so that clips can store sprites as numbers. 0 is the object's original sprite.</summary>
 public static class PictureNumbers
 {
     private static readonly Dictionary<string, int> Numbers = [];
     private static readonly List<string> Paths = [""];
 
-    /// <summary>The same for the same path as long as the program runs.</summary>
+    /// <summary>Returns a path's id, which is stable while the program runs.</summary>
     public static int Of(string path)
     {
         if (path.Length == 0)

@@ -1,14 +1,14 @@
 namespace GameEngine;
 
-/// <summary>A clip of a <see cref="ClipPlayer"/> with its place in the mix.</summary>
+/// <summary>A clip in a <see cref="ClipPlayer"/>, with its time and weight.</summary>
 public sealed class PlayedClip(AnimationClip clip)
 {
     public AnimationClip Clip { get; } = clip;
 
-    /// <summary>In seconds from the start of the clip.</summary>
+    /// <summary>The time in seconds from the start of the clip.</summary>
     public float Time { get; set; }
 
-    /// <summary>The same as a share of the length.</summary>
+    /// <summary>The time as a fraction of the clip's length.</summary>
     public float TimeShare
     {
         get => Time / Clip.Length;

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Runs through one state of an animator.</summary>
+/// <summary>Tracks the playback of one animator state.</summary>
 internal sealed class Playhead(Animator animator)
 {
     private const float LengthOfNothing = 1;
@@ -11,10 +11,10 @@ internal sealed class Playhead(Animator animator)
     private readonly List<ClipShare> _shares = [];
     private AnimationClip[] _clips = [];
 
-    /// <summary>Null: the playhead stands idle.</summary>
+    /// <summary>The state being played; null when idle.</summary>
     public AnimatorState? State { get; private set; }
 
-    /// <summary>The share of the length that has passed; it grows past 1.</summary>
+    /// <summary>The normalised time, which keeps growing past 1.</summary>
     public double Time { get; private set; }
 
     public float Length { get; private set; }
@@ -25,7 +25,7 @@ internal sealed class Playhead(Animator animator)
 
     public StateInfo Info => State == null ? default : new StateInfo(State, Length, Loops, Time);
 
-    /// <summary>The clips that play, heaviest first. The list never changes; a new one takes its place.</summary>
+    /// <summary>The playing clips by descending weight. The list is replaced, never modified.</summary>
     public IReadOnlyList<AnimationClip> Clips
     {
         get
@@ -62,7 +62,7 @@ internal sealed class Playhead(Animator animator)
         _shares.Clear();
     }
 
-    /// <summary>Moves on and notes the events that it passes.</summary>
+    /// <summary>Advances the time and collects the events that it passes.</summary>
     public void Advance(double seconds, List<ClipEvent> passed)
     {
         Mix();
@@ -78,7 +78,7 @@ internal sealed class Playhead(Animator animator)
             set.Sample(share.Clip, share.Clip.Within(Time * share.Clip.Length), pose, share.Weight * weight);
     }
 
-    /// <summary>Chooses clips and weights anew by the present parameters.</summary>
+    /// <summary>Recomputes the clips and weights from the current parameters.</summary>
     private void Mix()
     {
         var motion = State!.Motion;

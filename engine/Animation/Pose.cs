@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A picture in the making: for each value of a <see cref="ClipSet"/> the sum of what clips give, and their weights.</summary>
+/// <summary>A pose being blended: the weighted sum and total weight for each property of a <see cref="ClipSet"/>.</summary>
 internal sealed class Pose
 {
     private Vector4[] _sums = [];
@@ -31,7 +31,7 @@ internal sealed class Pose
         _weights[slot] += weight;
     }
 
-    /// <summary>A rotation and its negative are the same turn: the one nearer to the sum is taken.</summary>
+    /// <summary>Adds a rotation, negating the quaternion if that brings it closer to the sum.</summary>
     public void AddRotation(int slot, Vector4 value, float weight)
     {
         ref var sum = ref _sums[slot];
@@ -39,7 +39,7 @@ internal sealed class Pose
         _weights[slot] += weight;
     }
 
-    /// <summary>The heaviest picture counts alone; its weight is kept beside its number.</summary>
+    /// <summary>Adds a sprite id. Only the one with the highest weight is kept.</summary>
     public void AddPicture(int slot, float number, float weight)
     {
         if (weight <= 0 || weight < _sums[slot].Z)
@@ -59,7 +59,7 @@ internal sealed class Pose
         }
     }
 
-    /// <summary>Adds a finished or unfinished picture with a weight of its own.</summary>
+    /// <summary>Adds another pose, complete or not, with a weight.</summary>
     public void Add(Pose other, float weight, ClipSet set)
     {
         for (var slot = 0; slot < _count; slot++)
@@ -81,7 +81,7 @@ internal sealed class Pose
         }
     }
 
-    /// <summary>Lets what lies below show through where the weights do not come to 1, and brings rotations back to their length.</summary>
+    /// <summary>Fills any weight below 1 from the underlying values, and normalises the rotations.</summary>
     public void Complete(ReadOnlySpan<Vector4> below, int rotations)
     {
         for (var slot = 0; slot < _count; slot++)
@@ -105,7 +105,7 @@ internal sealed class Pose
         }
     }
 
-    /// <summary>Brings a finished picture nearer to other values.</summary>
+    /// <summary>Blends a complete pose towards other values.</summary>
     public void Approach(ReadOnlySpan<Vector4> goal, float share, int rotations)
     {
         for (var slot = 0; slot < _count && share > 0; slot++)

@@ -2,12 +2,12 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Shows a mix of clips on an animator in place of any state, until it is ended.</summary>
+/// <summary>Overrides an animator's states with a blend of clips until it is ended.</summary>
 public sealed class PoseBlend
 {
     private readonly Animator _animator;
 
-    /// <summary>Takes the animator over; the picture comes with the next frame, or with <see cref="Evaluate"/>.</summary>
+    /// <summary>Takes control of the animator. The pose is applied in the next frame, or by <see cref="Evaluate"/>.</summary>
     public PoseBlend(Animator animator, params IReadOnlyList<PoseInput> inputs)
     {
         _animator = animator;
@@ -25,15 +25,15 @@ public sealed class PoseBlend
 
     public IReadOnlyList<PoseInput> Inputs { get; }
 
-    /// <summary>Whether the blend still holds the animator.</summary>
+    /// <summary>Whether the blend still controls the animator.</summary>
     public bool IsValid => _animator.Exists() && _animator.Blend == this;
 
-    /// <summary>Whether it moves on with the game's time; otherwise only with <see cref="Evaluate"/>.</summary>
+    /// <summary>Whether the blend advances with game time; otherwise only <see cref="Evaluate"/> advances it.</summary>
     public bool Runs { get; set; } = true;
 
     internal ClipSet Set { get; }
 
-    /// <summary>Moves all clips on by so many seconds, 0 included, and writes the picture at once.</summary>
+    /// <summary>Advances all clips by a time, which may be 0, and applies the pose immediately.</summary>
     public void Evaluate(float seconds)
     {
         if (!IsValid || !float.IsFinite(seconds))
@@ -42,7 +42,7 @@ public sealed class PoseBlend
         _animator.WritePicture();
     }
 
-    /// <summary>Lets go of the animator, whose picture stays until something else writes. Ending twice is harmless.</summary>
+    /// <summary>Releases the animator, which keeps its pose until something else changes it. Safe to call twice.</summary>
     public void End()
     {
         if (_animator.Blend == this)

@@ -5,7 +5,7 @@ public sealed class PoseInput(AnimationClip? clip, float time = 0, float weight 
 {
     public AnimationClip? Clip { get; } = clip;
 
-    /// <summary>In seconds from the start of the clip.</summary>
+    /// <summary>The time in seconds from the start of the clip.</summary>
     public double Time { get; set; } = time;
 
     public float Weight { get; set; } = weight;

@@ -3,20 +3,20 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Ties the values of clips to an object and all below it, and remembers how they were found.</summary>
+/// <summary>Binds animated properties to an object hierarchy, and remembers their original values.</summary>
 internal sealed class PoseWriter(SceneObject root)
 {
     private readonly Dictionary<AnimatedValue, BoundValue> _known = [];
     private BoundValue?[] _bound = [];
     private Vector4[] _rest = [];
 
-    /// <summary>The clips that can be written now.</summary>
+    /// <summary>The clip set that is currently bound.</summary>
     public ClipSet? Set { get; private set; }
 
-    /// <summary>The values as they were found, in the order of the set.</summary>
+    /// <summary>The original values, in the order of the set.</summary>
     public System.ReadOnlySpan<Vector4> Rest => _rest;
 
-    /// <summary>Gets ready for the clips of a set. What is not there is left out.</summary>
+    /// <summary>Binds the properties of a clip set, skipping any whose target is missing.</summary>
     public void Use(ClipSet set)
     {
         Set = set;
@@ -41,7 +41,7 @@ internal sealed class PoseWriter(SceneObject root)
         }
     }
 
-    /// <summary>Brings back all values that were ever written as they were found.</summary>
+    /// <summary>Restores the original value of every property that has been written.</summary>
     public void Restore()
     {
         foreach (var bound in _known.Values)
@@ -73,7 +73,7 @@ internal sealed class PoseWriter(SceneObject root)
 
     private static BoundMember? MemberOf(SceneObject thing, string property)
     {
-        // A virtual camera has its opening in the lens.
+        // A virtual camera keeps its field of view in its lens.
         if (property == "FieldOfView" && thing.Get<VirtualCamera>() != null)
             property = "VirtualCamera.Lens.FieldOfView";
         var dot = property.IndexOf('.');

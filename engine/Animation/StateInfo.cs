@@ -16,15 +16,15 @@ public readonly struct StateInfo
     /// <summary>Whether there is a state at all: a next one exists only during a fade.</summary>
     public bool Exists => _state != null;
 
-    /// <summary>The same for the same path in every run; 0 without a state.</summary>
+    /// <summary>A hash of the state's path that is stable between runs; 0 without a state.</summary>
     public int Id => _state?.Id ?? 0;
 
     public bool Loops { get; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The state's length in seconds.</summary>
     public float Length { get; }
 
-    /// <summary>The share of the length that has passed; grows past 1 in loops and after the end.</summary>
+    /// <summary>The normalised time, which grows past 1 in loops and after the end.</summary>
     public float Time { get; }
 
     /// <summary>Whether this is the state of that name or path ("Layer.State").</summary>

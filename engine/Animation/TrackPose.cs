@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>What a track of a timeline lets an animator show in place of its states.</summary>
+/// <summary>The pose that a timeline track applies to an animator instead of its states.</summary>
 internal sealed class TrackPose(IReadOnlyList<AnimationClip> clips)
 {
     private readonly List<PoseInput> _playing = [];
@@ -10,16 +10,16 @@ internal sealed class TrackPose(IReadOnlyList<AnimationClip> clips)
     private ClipSet? _set;
     private AnimationClip[] _shown = [];
 
-    /// <summary>How much of the picture is the track's.</summary>
+    /// <summary>The track's weight in the final pose.</summary>
     public float Weight { get; private set; }
 
-    /// <summary>Events passed since the animator's last turn.</summary>
+    /// <summary>The events passed since the animator's last update.</summary>
     public List<ClipEvent> Passed { get; } = [];
 
     /// <summary>The clips that are shown now, in the order of the track.</summary>
     public IReadOnlyList<AnimationClip> Shown => _shown;
 
-    /// <summary>The values of the track's clips together with those of the animator's own.</summary>
+    /// <summary>Returns the properties of the track's clips combined with those of the animator's controller.</summary>
     public ClipSet SetFor(AnimatorAsset? controller)
     {
         if (_set != null && _controller == controller)

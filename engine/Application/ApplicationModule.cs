@@ -8,7 +8,7 @@ using static SDL.SDL3;
 
 namespace GameEngine;
 
-/// <summary>Looks after the program's folders, and passes on what the system has to say to it.</summary>
+/// <summary>Manages the program's folders, and forwards system notifications to it.</summary>
 internal sealed class ApplicationModule : FrameModule
 {
     private EngineHost _host = null!;
@@ -33,7 +33,7 @@ internal sealed class ApplicationModule : FrameModule
 
     public KeptValues Secrets => _secrets ??= new KeptValues(Path.Combine(PersistentFolder, "secrets.json"));
 
-    /// <summary>Opens an address in another program; tests put something harmless here.</summary>
+    /// <summary>Opens an address in another program; tests replace it.</summary>
     public Func<string, bool> Open { get; set; } = OpenAddress;
 
     public int SleepTimeout
@@ -128,7 +128,7 @@ internal sealed class ApplicationModule : FrameModule
         _signals = [PosixSignalRegistration.Create(PosixSignal.SIGTERM, End), PosixSignalRegistration.Create(PosixSignal.SIGINT, End)];
     }
 
-    // Whoever shuts the computer down, or presses Ctrl+C, ends the run well. Asked again, a run that hangs ends at once.
+    // A shutdown or Ctrl+C quits cleanly. A second signal ends a hung program immediately.
     private void End(PosixSignalContext signal)
     {
         signal.Cancel = !_host.IsQuitting;
@@ -157,7 +157,7 @@ internal sealed class ApplicationModule : FrameModule
         }
     }
 
-    /// <summary>Desktop systems send no warning: each full collection shows how much is left.</summary>
+    /// <summary>Checks the free memory after each full collection, because desktop systems send no low-memory warning.</summary>
     private void WatchMemory()
     {
         var collections = GC.CollectionCount(2);

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>What an earlier run that ended badly has left.</summary>
+/// <summary>The report left by an earlier run that crashed.</summary>
 /// <param name="Text">Its last log messages, below 1 MB.</param>
 /// <param name="Time">When it ended, in UTC.</param>
 public sealed record CrashReport(string Text, DateTime Time)

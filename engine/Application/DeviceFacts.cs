@@ -5,7 +5,7 @@ using System.Text;
 
 namespace GameEngine;
 
-/// <summary>What the machine is, as found when the program started. Can be read on any thread.</summary>
+/// <summary>Describes the device as it was at start-up. Safe to read on any thread.</summary>
 public sealed record DeviceFacts
 {
     private static DeviceFacts? _current;
@@ -20,7 +20,7 @@ public sealed record DeviceFacts
 
     public string Model { get; private init; } = "";
 
-    /// <summary>Tells machines apart without giving away what their owners call them.</summary>
+    /// <summary>A hash that distinguishes devices without revealing their names.</summary>
     public int NameHash { get; private init; }
 
     public string Platform { get; private init; } = "";
@@ -31,7 +31,7 @@ public sealed record DeviceFacts
     /// <summary>The full description with the version.</summary>
     public string OperatingSystemVersion { get; private init; } = "";
 
-    /// <summary>In megabytes.</summary>
+    /// <summary>The system memory in megabytes.</summary>
     public int SystemMemory { get; private init; }
 
     public int ProcessorCount { get; private init; }
@@ -40,7 +40,7 @@ public sealed record DeviceFacts
 
     public string GraphicsApi { get; private init; } = "";
 
-    /// <summary>In megabytes; 0 if the driver does not say.</summary>
+    /// <summary>The graphics memory in megabytes; 0 if the driver does not report it.</summary>
     public int GraphicsMemory { get; private init; }
 
     public int ScreenWidth { get; private init; }

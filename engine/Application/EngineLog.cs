@@ -4,15 +4,15 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>The engine's log, which goes to the console and to whoever listens. Can be used on any thread.</summary>
+/// <summary>The engine's log, which writes to the console and notifies listeners. Safe to use on any thread.</summary>
 public static class EngineLog
 {
     private static readonly Lock Gate = new();
     private static SessionLog? _session;
     private static bool _isRaising;
 
-    /// <summary>Raised inside the call with text, stack and kind; for messages of other threads in the next frame.</summary>
-    /// <remarks>What a handler logs reaches the output but not this event, or reports of errors would never end.</remarks>
+    /// <summary>Raised synchronously with the text, stack trace and kind. Messages from other threads are raised in the next frame.</summary>
+    /// <remarks>Messages logged by a handler are printed but not raised, to prevent endless recursion.</remarks>
     public static event Action<string, string, LogKind>? Message;
 
     public static void Info(string text) => Write(LogKind.Info, text, "");
@@ -24,12 +24,12 @@ public static class EngineLog
     public static void Exception(Exception exception, EngineObject? at = null)
     {
         var place = at == null ? "" : $" (at {at})";
-        // The cause is often the exception within: only the full text holds it.
+        // The cause is often an inner exception, which only the full text includes.
         var stack = exception.InnerException == null ? exception.StackTrace ?? "" : exception.ToString();
         Write(LogKind.Exception, $"{exception.GetType().Name}: {exception.Message}{place}", stack);
     }
 
-    /// <summary>Lets a session take down all messages from now on; null ends that.</summary>
+    /// <summary>Starts writing all messages to a session log; null stops it.</summary>
     internal static void Record(SessionLog? session)
     {
         lock (Gate)
@@ -59,7 +59,7 @@ public static class EngineLog
             }
             catch (IOException exception)
             {
-                // A full disk must not stop the program, nor fill the log with itself.
+                // A full disk must not stop the program or flood the log with its own errors.
                 _session = null;
                 Console.Error.WriteLine($"The log is no longer kept: {exception.Message}");
             }

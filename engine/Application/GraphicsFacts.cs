@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>What the window system and its graphics driver say about themselves.</summary>
 internal readonly record struct GraphicsFacts(string Device, string Api, int Memory, int ScreenWidth, int ScreenHeight)
 {
-    /// <summary>For a host without a window, which draws on paper only.</summary>
+    /// <summary>The values for a headless host.</summary>
     public static GraphicsFacts None => new("None", "None", 0, Window.Width, Window.Height);
 
     /// <summary>Asks the driver of the open window.</summary>
@@ -24,7 +24,7 @@ internal readonly record struct GraphicsFacts(string Device, string Api, int Mem
 
     private static int ReadMemory(GL gl)
     {
-        // Two extensions tell it, in kilobytes; others leave the number as it is.
+        // Two vendor extensions report this in kilobytes; other drivers leave the value unchanged.
         const int TotalMemory = 0x9048;
         const int FreeTextureMemory = 0x87FC;
         var kilobytes = new int[4];

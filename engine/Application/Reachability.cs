@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Over what the machine could reach the internet. It says nothing about whether anybody answers.</summary>
+/// <summary>The kind of network connection that is available. It does not guarantee that any server is reachable.</summary>
 public enum Reachability
 {
     None = 0,

@@ -3,10 +3,10 @@ using System.IO;
 
 namespace GameEngine;
 
-/// <summary>Writes files so that after any crash either the old or the new one is there, whole.</summary>
+/// <summary>Writes files atomically, so that a crash leaves either the old or the new file intact.</summary>
 internal static class SafeFile
 {
-    /// <summary>Writes the file beside its place and renames it. It is on the disk when this returns.</summary>
+    /// <summary>Writes a temporary file, flushes it to disk, and renames it into place.</summary>
     public static void Write(string file, ReadOnlySpan<byte> bytes, UnixFileMode mode = UnixFileMode.None)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
@@ -30,7 +30,7 @@ internal static class SafeFile
         }
     }
 
-    /// <summary>Puts an unreadable file out of the way, where somebody can still look at it.</summary>
+    /// <summary>Renames an unreadable file, keeping it for diagnosis.</summary>
     public static void SetAside(string file, Exception reason)
     {
         EngineLog.Warning($"{file} can't be read and is now {Path.GetFileName(file)}.bad: {reason.Message}");

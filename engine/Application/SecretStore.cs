@@ -6,14 +6,14 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>Texts that nobody else on this machine shall read, such as sign-in tokens. They are encrypted with a key of this user.</summary>
+/// <summary>Stores secrets such as sign-in tokens, encrypted with a per-user key.</summary>
 public static class SecretStore
 {
     private const int KeySize = 32;
     private const int NumberSize = 12;
     private const int SealSize = 16;
 
-    /// <summary>The text, or null if there is none; an empty text is one.</summary>
+    /// <summary>Returns a secret, which may be empty, or null if there is none.</summary>
     public static string? Get(string key)
     {
         if (ApplicationModule.Current.Secrets[key] is not { Type: JTokenType.String } value)
@@ -39,15 +39,15 @@ public static class SecretStore
 
     public static void DeleteAll() => ApplicationModule.Current.Secrets.Clear();
 
-    /// <summary>Encrypts a text for a file of its own; only <see cref="Open"/> with the same name reads it again.</summary>
+    /// <summary>Encrypts a text for separate storage. Only <see cref="Open"/> with the same name can decrypt it.</summary>
     public static byte[] Seal(string text, string name) => Encrypt(text, name);
 
-    /// <exception cref="CryptographicException">These bytes were sealed by another user or under another name, or are damaged.</exception>
+    /// <exception cref="CryptographicException">The data is corrupt, or was encrypted by another user or under another name.</exception>
     public static string Open(byte[] bytes, string name) => bytes.Length < NumberSize + SealSize
         ? throw new CryptographicException("There are too few bytes.")
         : Decrypt(bytes, name);
 
-    /// <summary>Number, seal and text one after the other. The name is sealed too, so that no value can take another's place.</summary>
+    /// <summary>Returns the nonce, tag and ciphertext in sequence. The name is authenticated too, so values cannot be swapped.</summary>
     private static byte[] Encrypt(string text, string name)
     {
         var plain = Encoding.UTF8.GetBytes(text);

@@ -6,7 +6,7 @@ using System.Text;
 
 namespace GameEngine;
 
-/// <summary>Writes the log messages of a run into a file that goes when the run ends well, and stays as a crash report when it does not.</summary>
+/// <summary>Writes a run's log to a file that is deleted on a clean exit, and otherwise remains as a crash report.</summary>
 internal sealed class SessionLog : IDisposable
 {
     private const int MessagesKept = 200;
@@ -15,7 +15,7 @@ internal sealed class SessionLog : IDisposable
 
     private const int LongestReport = 1_000_000;
 
-    /// <summary>Begins each message in the file, for a message can have many lines.</summary>
+    /// <summary>Marks the start of each message in the file, because a message can span several lines.</summary>
     private const char Mark = '\u001e';
 
     private readonly Queue<string> _last = [];
@@ -26,14 +26,14 @@ internal sealed class SessionLog : IDisposable
     public SessionLog(string persistentFolder)
     {
         _file = Path.Combine(FolderIn(persistentFolder), $"{Guid.NewGuid():N}.log");
-        // Nobody else can open the file while this process lives: so a later start tells a dead run from a running one.
+        // The file is locked while this process lives, which lets a later run tell a crashed session from a running one.
         _stream = new FileStream(_file, FileMode.CreateNew, FileAccess.ReadWrite, FileShare.None);
     }
 
     public static string FolderIn(string persistentFolder) =>
         Directory.CreateDirectory(Path.Combine(persistentFolder, "sessions")).FullName;
 
-    /// <summary>The last messages of a run that has ended, or null while it goes on.</summary>
+    /// <summary>Returns the last messages of a finished run, or null if it is still running.</summary>
     public static string? ReadEnded(string file)
     {
         try
@@ -70,7 +70,7 @@ internal sealed class SessionLog : IDisposable
         _stream.Flush();
     }
 
-    /// <summary>Ends the run well.</summary>
+    /// <summary>Ends the session cleanly and deletes its file.</summary>
     public void Dispose()
     {
         _stream.Dispose();

@@ -2,10 +2,10 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>The program's window, or what stands for it in a run without one.</summary>
+/// <summary>The program's window, or a virtual one in a headless run.</summary>
 public static class Window
 {
-    /// <summary>In pixels; changes only between frames.</summary>
+    /// <summary>The width in pixels, which changes only between frames.</summary>
     public static int Width { get; internal set; }
 
     public static int Height { get; internal set; }
@@ -17,10 +17,10 @@ public static class Window
         set => WindowModule.Current.FullScreen = value;
     }
 
-    /// <summary>Puts the window away, until the user calls it back. Meanwhile the program goes on without drawing.</summary>
+    /// <summary>Minimises the window. The program keeps running without rendering.</summary>
     public static void Minimise() => WindowModule.Current.Minimise();
 
-    /// <summary>Writes the picture of this frame into a PNG file, once it is drawn.</summary>
+    /// <summary>Saves this frame as a PNG file once it has been rendered.</summary>
     public static void SaveScreenshot(string file) => WindowModule.Current.SaveScreenshot(file);
 
     /// <summary>Sets the size from the next frame on.</summary>

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How one camera's picture turns into another's.</summary>
+/// <summary>The easing of a blend between two cameras.</summary>
 public enum BlendStyle
 {
     Cut,
@@ -14,10 +14,10 @@ public enum BlendStyle
     /// <summary>Leaves gently.</summary>
     EaseOut,
 
-    /// <summary>Gathers speed all the way.</summary>
+    /// <summary>Accelerates throughout.</summary>
     HardIn,
 
-    /// <summary>Sets off at once and slows down all the way.</summary>
+    /// <summary>Starts at full speed and decelerates throughout.</summary>
     HardOut,
     Linear,
 

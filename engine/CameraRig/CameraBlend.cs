@@ -2,10 +2,10 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>A way from one camera to another, and the time that it is meant to take.</summary>
+/// <summary>The style and duration of a blend between two cameras.</summary>
 public readonly record struct CameraBlend(BlendStyle Style, float Seconds, Curve? Curve = null)
 {
-    /// <summary>The weight of the new camera. Every style gets from 0 to 1 within one second, whatever <see cref="Seconds"/> says.</summary>
+    /// <summary>Returns the new camera's weight. Every style goes from 0 to 1 in one second, regardless of <see cref="Seconds"/>.</summary>
     public float WeightAt(float time)
     {
         if (!(time > 0))

@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>A mix of two cameras that code wants to see.</summary>
+/// <summary>A blend of two cameras that is set by code.</summary>
 internal readonly record struct CameraOverride(int Id, VirtualCamera? From, VirtualCamera? To, float Weight);

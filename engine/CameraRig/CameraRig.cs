@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Lets the render camera beside it show virtual cameras.</summary>
+/// <summary>Drives the camera on its object from virtual cameras.</summary>
 public sealed class CameraRig : Component
 {
     private readonly List<CameraOverride> _overrides = [];
@@ -14,13 +14,13 @@ public sealed class CameraRig : Component
     /// <summary>Used when the active camera of highest priority changes.</summary>
     public CameraBlend DefaultBlend { get; set; } = new(BlendStyle.EaseInOut, 2);
 
-    /// <summary>Shows a mix of two cameras, hidden ones too, in place of the rig's own choice. The youngest override counts.</summary>
-    /// <param name="id">What an earlier call returned, to renew that override; -1 makes a new one.</param>
+    /// <summary>Overrides the rig's choice with a blend of two cameras, which may be inactive. The newest override wins.</summary>
+    /// <param name="id">The id from an earlier call, to update that override; -1 creates a new one.</param>
     /// <param name="from">The camera that is being left, or null.</param>
     /// <param name="to">The camera that is shown at weight 1.</param>
     /// <param name="weight">From 0 to 1.</param>
     /// <param name="seconds">The time since the last call.</param>
-    /// <returns>The number of the override.</returns>
+    /// <returns>The override's id.</returns>
     public int SetOverride(int id, VirtualCamera? from, VirtualCamera? to, float weight, float seconds)
     {
         var place = _overrides.Count - 1;

@@ -12,7 +12,7 @@ internal sealed class CameraRigModule : FrameModule
     /// <summary>The virtual cameras that are active, in no particular order.</summary>
     public List<VirtualCamera> Cameras { get; } = [];
 
-    /// <summary>The active camera of highest priority, the youngest of equals; null without any.</summary>
+    /// <summary>The active camera with the highest priority, the newest in a tie; null if there is none.</summary>
     public VirtualCamera? Highest
     {
         get
@@ -28,7 +28,7 @@ internal sealed class CameraRigModule : FrameModule
         }
     }
 
-    /// <summary>Width by height of the picture that is shown.</summary>
+    /// <summary>The aspect ratio of the rendered view.</summary>
     public float Aspect => (Rigs.Count > 0 ? Rigs[0].Get<Camera>() : Camera.Main)?.Aspect ?? 1;
 
     public override void Start(EngineHost host) => Current = this;

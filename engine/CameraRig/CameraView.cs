@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>All that makes up a shot at one moment.</summary>
+/// <summary>A camera's pose and lens at one moment.</summary>
 internal readonly record struct CameraView(
     Vector3 Position,
     Quaternion Rotation,
@@ -21,7 +21,7 @@ internal readonly record struct CameraView(
         camera.NearPlane,
         camera.FarPlane);
 
-    /// <summary>The mix of two shots; at 0 and 1 exactly one of them.</summary>
+    /// <summary>Interpolates two views, returning exactly one of them at 0 and 1.</summary>
     public static CameraView Mix(in CameraView from, in CameraView to, float weight)
     {
         if (!(weight > 0))

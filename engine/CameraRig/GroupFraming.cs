@@ -8,7 +8,7 @@ public sealed class GroupFraming
 {
     private const int Tries = 12;
 
-    /// <summary>The share of the picture's tighter side that the group shall fill.</summary>
+    /// <summary>The fraction of the view's tighter dimension that the group should fill.</summary>
     public float Size { get; set; } = 0.58f;
 
     /// <summary>How near the camera may come to the group's centre, in metres.</summary>
@@ -21,12 +21,12 @@ public sealed class GroupFraming
 
     public float GreatestFieldOfView { get; set; } = 60;
 
-    /// <summary>The distance from the group's centre at which it fills the picture, and the opening that this takes.</summary>
+    /// <summary>Returns the distance and field of view at which the group fills the view.</summary>
     internal (float Distance, float FieldOfView) Compose(TargetGroup group, Vector3 forward, Vector3 up, float fieldOfView, float aspect)
     {
         var opening = Math.Clamp(fieldOfView, LeastFieldOfView, Math.Max(LeastFieldOfView, GreatestFieldOfView));
         var toView = Quaternion.Conjugate(Rotations.Looking(forward, up));
-        // What a step farther away changes depends on how deep the group is: a few rounds settle it.
+        // The effect of moving back depends on the group's depth, so iterate a few times.
         var distance = Math.Max(group.Box.Size.Length(), 0.01f);
         for (var i = 0; i < Tries; i++)
             distance *= Filled(group, toView, distance, opening, aspect) / Size;
@@ -39,7 +39,7 @@ public sealed class GroupFraming
         return (allowed, Math.Clamp(zoomed, LeastFieldOfView, Math.Max(LeastFieldOfView, GreatestFieldOfView)));
     }
 
-    /// <summary>The share of the tighter side that the group fills when it is seen from a distance.</summary>
+    /// <summary>Returns the fraction of the tighter dimension that the group fills from a distance.</summary>
     private static float Filled(TargetGroup group, Quaternion toView, float distance, float fieldOfView, float aspect)
     {
         var least = new Vector2(float.PositiveInfinity);

@@ -1,9 +1,9 @@
 namespace GameEngine;
 
-/// <summary>What a virtual camera sees apart from its place: opening and depth.</summary>
+/// <summary>A virtual camera's field of view and clipping planes.</summary>
 public sealed class Lens
 {
-    /// <summary>The vertical opening in degrees.</summary>
+    /// <summary>The vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
     public bool Orthographic { get; set; }

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Things that a camera shall show together. Its object stands in their middle.</summary>
+/// <summary>A group of targets for a camera to frame. Its object is placed at their centre.</summary>
 public sealed class TargetGroup : Component
 {
     public List<GroupTarget> Targets { get; } = [];

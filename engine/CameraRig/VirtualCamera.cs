@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A shot: where the render camera can stand and what it would see. Its pose is that of its object.</summary>
+/// <summary>A camera pose and lens that the render camera can adopt. The pose is that of its object.</summary>
 public sealed class VirtualCamera : Component
 {
-    /// <summary>Seconds after which about two thirds of a way are done.</summary>
+    /// <summary>The damping time: the seconds in which about two thirds of a move is completed.</summary>
     private const float Calm = 0.35f;
 
     private float? _zoom;
@@ -15,13 +15,13 @@ public sealed class VirtualCamera : Component
     [Copied]
     public Lens Lens { get; } = new();
 
-    /// <summary>Without an override the rig shows the active camera of highest priority, the youngest of equals.</summary>
+    /// <summary>The camera's priority. Without an override the rig uses the highest active one, the newest in a tie.</summary>
     public int Priority { get; set; }
 
     /// <summary>What the camera turns to; null leaves it alone.</summary>
     public Transform? LookAt { get; set; }
 
-    /// <summary>Keeps the <see cref="TargetGroup"/> that the camera looks at in the picture; null leaves place and opening alone.</summary>
+    /// <summary>Keeps the <see cref="TargetGroup"/> that the camera looks at in view; null leaves the position and field of view alone.</summary>
     public GroupFraming? Framing { get; set; }
 
     /// <summary>Set to false to let the next update arrive at once instead of easing.</summary>
@@ -38,8 +38,8 @@ public sealed class VirtualCamera : Component
         Lens.FarPlane);
 
     /// <summary>Moves the camera towards what it looks at and frames.</summary>
-    /// <param name="up">The direction that is up in the picture.</param>
-    /// <param name="seconds">The time that has passed; much of it means arriving.</param>
+    /// <param name="up">The view's up direction.</param>
+    /// <param name="seconds">The elapsed time; a large value completes the move.</param>
     public void UpdateState(Vector3 up, float seconds)
     {
         _zoom = null;

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>What chooses an asset: its path in clean form, and the name of its registered class.</summary>
+/// <summary>Identifies an asset by its normalised path and the name of its registered type.</summary>
 public readonly record struct AssetKey(string Path, string Type)
 {
     public bool Equals(AssetKey other) => PackPath.Comparer.Equals(Path, other.Path) && Type == other.Type;

@@ -3,14 +3,14 @@ using System.Collections.Concurrent;
 
 namespace GameEngine;
 
-/// <summary>A class of assets as its area registered it: how bytes become one, and what stands in for a missing one.</summary>
+/// <summary>A registered asset type: how to read it, and how to create its placeholder.</summary>
 /// <param name="Read">Makes the asset from its path and bytes; runs on any thread.</param>
-/// <param name="Placeholder">Makes the stand-in from the class asked for and the path; runs on the main thread.</param>
+/// <param name="Placeholder">Creates a placeholder from the requested type and path; runs on the main thread.</param>
 internal sealed record AssetKind(Type Type, Func<string, byte[], EngineObject> Read, Func<Type, string, EngineObject> Placeholder)
 {
     private static readonly ConcurrentDictionary<Type, AssetKind> Known = new();
 
-    /// <summary>The name under which the assets of this class lie in packs.</summary>
+    /// <summary>The name under which packs store assets of this type.</summary>
     public string Name => Type.Name;
 
     public static void Register(AssetKind kind) => Known[kind.Type] = kind;
@@ -27,7 +27,7 @@ internal sealed record AssetKind(Type Type, Func<string, byte[], EngineObject> R
         throw new InvalidOperationException($"The content holds no assets of the class {type.Name}.");
     }
 
-    /// <summary>Whether assets of that class can lie in the content.</summary>
+    /// <summary>Whether a type is a registered asset type.</summary>
     public static bool Covers(Type type)
     {
         for (var level = type; level != null; level = level.BaseType)
@@ -39,7 +39,7 @@ internal sealed record AssetKind(Type Type, Func<string, byte[], EngineObject> R
         return false;
     }
 
-    /// <summary>The kind with that name, if somebody registered it.</summary>
+    /// <summary>Returns the registered kind with that name, or null.</summary>
     public static AssetKind? Named(string name)
     {
         foreach (var kind in Known.Values)

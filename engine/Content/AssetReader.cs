@@ -5,10 +5,10 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>Reads assets on any thread, each one once, however many ask for it at the same time.</summary>
+/// <summary>Reads assets on any thread, reading each only once even if it is requested concurrently.</summary>
 /// <remarks>
-/// Assets may load others while they are read. Whoever needs one that another thread is reading waits for it. Two threads that wait for
-/// each other mean that an asset needs itself: that is found before the second one waits, and the asset counts as missing there.
+/// An asset may load others while it is read, and a thread waits for any that another thread is reading. Two threads waiting for each other
+/// would mean a circular reference, so that is detected first and the asset is treated as missing.
 /// </remarks>
 internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
 {
@@ -19,7 +19,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
     private readonly Dictionary<AssetKey, WeakReference<EngineObject>> _cache = [];
     private readonly Dictionary<AssetKey, Job> _jobs = [];
 
-    /// <summary>The asset at once; null if there is none.</summary>
+    /// <summary>Loads an asset synchronously; null if there is none.</summary>
     public EngineObject? Get(AssetKey key)
     {
         var chain = _chain ??= new Chain();
@@ -99,7 +99,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
         lock (_gate)
         {
             job.Reader = chain;
-            // The thread that wanted this job does it itself.
+            // The thread that requested this job runs it itself.
             if (chain.WaitsFor == job)
                 chain.WaitsFor = null;
         }
@@ -116,7 +116,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
         return asset;
     }
 
-    /// <summary>The reads that one thread is in the middle of, each for the sake of the one before.</summary>
+    /// <summary>The nested reads that one thread is performing.</summary>
     private sealed class Chain
     {
         public Job? WaitsFor { get; set; }
@@ -131,7 +131,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
 
         public Task<EngineObject?> Task => _result.Task;
 
-        /// <summary>Who is reading; null before and after.</summary>
+        /// <summary>The thread's chain that is running this job; null before and after.</summary>
         public Chain? Reader { get; set; }
 
         /// <summary>Reads the asset here and now, unless another thread already does.</summary>

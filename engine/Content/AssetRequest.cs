@@ -3,7 +3,7 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>An asset on its way. It never arrives inside the call that asked for it, and it always arrives.</summary>
+/// <summary>An asynchronous asset load. It never completes within the requesting call, and it always completes.</summary>
 public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
 {
     private static readonly bool HasPictures = typeof(T) != typeof(AudioClip) && typeof(T) != typeof(TextAsset);
@@ -25,12 +25,12 @@ public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
     /// <summary>The asset, or a placeholder in its place; readable once <see cref="IsDone"/>.</summary>
     public T Asset => _asset ?? throw new InvalidOperationException($"\"{Path}\" is still loading.");
 
-    /// <summary>Whether a placeholder has come, because there is no such asset.</summary>
+    /// <summary>Whether the asset is missing and a placeholder was delivered.</summary>
     public bool IsMissing { get; private set; }
 
     Task IPendingAsset.Read => _read;
 
-    // Its pictures are on their way to the graphics card, and whoever showed them earlier would wait for all of them in one frame.
+    // Wait for the textures to reach the GPU, or showing the asset would stall one frame on all their uploads.
     bool IPendingAsset.IsReady => _read.IsCompleted
         && (!HasPictures || DrawingModule.Current.PicturesSent >= (_pictures ??= DrawingModule.Current.PicturesAsked));
 

@@ -23,7 +23,7 @@ internal static class AuthoredValues
         [typeof(object)] = static token => token is JValue { Value: { } value } ? value : token,
     };
 
-    /// <summary>Lets an area say how authors write a type of its own.</summary>
+    /// <summary>Registers a reader for a subsystem's own value type.</summary>
     public static void Register<T>(Func<JToken, T> read) where T : notnull => Readers[typeof(T)] = token => read(token);
 
     /// <summary>Reads a value and loads the assets that it names.</summary>
@@ -61,7 +61,7 @@ internal static class AuthoredValues
         ? [.. array.Select(static number => (float)number)]
         : throw new FormatException($"{count} numbers are needed");
 
-    // A mistake shows now, not when the first object is built.
+    // Report errors now instead of when the first object is built.
     private static AuthoredValue Fixed(JToken token, Type type, Func<JToken, object> read)
     {
         object value;

@@ -5,7 +5,7 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>Lists in the files of a pack: how many items there are, then the items.</summary>
+/// <summary>Reads and writes length-prefixed lists in pack files.</summary>
 internal static class BinaryLists
 {
     public static void WriteList<T>(this BinaryWriter writer, IReadOnlyList<T> list, Action<BinaryWriter, T> write)
@@ -26,7 +26,7 @@ internal static class BinaryLists
         return list;
     }
 
-    /// <summary>Writes numbers, points and the like as they lie in memory.</summary>
+    /// <summary>Writes a list of unmanaged values as raw memory.</summary>
     public static void WriteNumbers<T>(this BinaryWriter writer, ReadOnlySpan<T> numbers) where T : unmanaged
     {
         writer.Write(numbers.Length);

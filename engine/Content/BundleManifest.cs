@@ -23,7 +23,7 @@ public sealed class BundleManifest : EngineObject
 
     public IEnumerable<string> Variants => Bundles.Where(static bundle => bundle.Contains('.'));
 
-    /// <summary>All bundles that must be open for a bundle to be whole, itself excluded, in the order of the build.</summary>
+    /// <summary>Returns all of a bundle's direct and indirect dependencies, in build order.</summary>
     public IReadOnlyList<string> DependenciesOf(string bundle)
     {
         var needed = new HashSet<string> { bundle };

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A small pack that has joined the content: references lead out of it and into it.</summary>
+/// <summary>A small pack that is mounted into the content. References can cross its boundary in both directions.</summary>
 public sealed class ContentBundle
 {
     private readonly PackFile _pack;
@@ -23,6 +23,6 @@ public sealed class ContentBundle
     }
 
     /// <exception cref="System.IO.IOException">The file can't be read.</exception>
-    /// <exception cref="System.IO.InvalidDataException">It is no bundle.</exception>
+    /// <exception cref="System.IO.InvalidDataException">The file is not a bundle.</exception>
     public static ContentBundle Open(string file) => new(EngineHost.Current.Content.Mount(file));
 }

@@ -3,12 +3,12 @@ using System.Linq;
 
 namespace GameEngine;
 
-/// <summary>Finds what the authors of templates, scenes and other readable assets got wrong, before anybody plays with it.</summary>
+/// <summary>Validates templates, scenes and other JSON assets at build time.</summary>
 public static class ContentCheck
 {
     /// <summary>
-    /// Builds everything that is written as JSON once, and says what can't be understood or refers to nothing. Pictures, sounds and the
-    /// like are only looked for, not read. The host must have no other work: it is fit for nothing else afterwards.
+    /// Builds every JSON asset once, and reports parse errors and broken references. Binary assets are only checked for
+    /// existence. Use a dedicated host, which is unusable afterwards.
     /// </summary>
     public static IReadOnlyList<ContentFault> Run()
     {

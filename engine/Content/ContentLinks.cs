@@ -15,7 +15,7 @@ public sealed class ContentLinks
     /// <summary>The asset that is being read or built.</summary>
     internal AssetKey? Reader { get; set; }
 
-    /// <summary>Reads all templates, scenes and the like once. The host must have no other work: it is fit for nothing else afterwards.</summary>
+    /// <summary>Reads all templates, scenes and other JSON assets once. Use a dedicated host, which is unusable afterwards.</summary>
     public static ContentLinks Find()
     {
         var store = EngineHost.Current.Content;

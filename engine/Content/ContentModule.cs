@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Registers the classes of assets that belong to no other area, and names the layers of the project.</summary>
+/// <summary>Registers the asset types that belong to no other subsystem, and defines the project's layers.</summary>
 internal sealed class ContentModule : FrameModule
 {
     public override void Start(EngineHost host)

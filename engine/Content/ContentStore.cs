@@ -15,7 +15,7 @@ internal sealed class ContentStore : IDisposable
     private readonly AssetReader _reader;
     private readonly List<IPendingAsset> _pending = [];
 
-    // The latest first. Replaced as a whole, because other threads read assets from it.
+    // Newest first. The array is replaced as a whole, because other threads read from it.
     private volatile PackFile[] _packs = [];
 
     public ContentStore(IEnumerable<string> packs)
@@ -25,14 +25,14 @@ internal sealed class ContentStore : IDisposable
             Mount(pack);
     }
 
-    /// <summary>What a check has found so far; null while the content is there to be used.</summary>
+    /// <summary>The faults found by a running content check; null during normal use.</summary>
     public List<ContentFault>? Faults { get; set; }
 
     /// <summary>All that the packs hold and that was put in memory as a source.</summary>
     public IEnumerable<AssetKey> Keys =>
         _sources.Keys.Concat(_packs.SelectMany(static pack => pack.Entries).Select(static entry => new AssetKey(entry.Path, entry.Type)));
 
-    /// <summary>Notes which asset asks for which; null while nobody wants to know.</summary>
+    /// <summary>Records references between assets; null unless they are being collected.</summary>
     public ContentLinks? Links { get; set; }
 
     public bool HasPacks => _packs.Length > 0;
@@ -65,12 +65,12 @@ internal sealed class ContentStore : IDisposable
         return asset.Exists() && type.IsInstanceOfType(asset) ? asset : null;
     }
 
-    /// <summary>The bytes of an asset as they lie in the packs, or null.</summary>
+    /// <summary>Returns an asset's packed bytes, or null.</summary>
     public byte[]? Source(AssetKey key) => Find(key)?.Bytes;
 
     public EngineObject? Get(AssetKey key) => _assets.TryGetValue(key, out var put) ? put : _reader.Get(key);
 
-    /// <summary>Hands over what has been read; runs at the start of a frame.</summary>
+    /// <summary>Completes the requests whose assets have been read; runs at the start of a frame.</summary>
     /// <param name="wait">Whether to wait for what is still being read.</param>
     public void Deliver(bool wait)
     {
@@ -110,7 +110,7 @@ internal sealed class ContentStore : IDisposable
         return name;
     }
 
-    /// <summary>What stands in for a missing asset; there is one for each path, and one warning.</summary>
+    /// <summary>Returns the placeholder for a missing asset, creating it and warning once for each path.</summary>
     public EngineObject Placeholder(string path, Type type)
     {
         var key = new AssetKey(path, type.Name);
@@ -118,7 +118,7 @@ internal sealed class ContentStore : IDisposable
             return known;
         if (Faults != null)
             throw new FormatException($"there is no {type.Name} at \"{path}\"");
-        // Who takes anything gets an empty text.
+        // A request for any type gets an empty text asset.
         var placeholder = AssetKind.Of(type == typeof(EngineObject) ? typeof(TextAsset) : type).Placeholder(type, path);
         if (known != null)
             _placeholders[key] = placeholder;
@@ -138,7 +138,7 @@ internal sealed class ContentStore : IDisposable
     public void ReleaseUnused()
     {
         _reader.Sweep();
-        // In the background: the collector finds what nobody holds, and the weak cache lets go of it.
+        // The collection frees unreferenced assets, which the weak cache then drops.
         Task.Run(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
     }
 
@@ -155,7 +155,7 @@ internal sealed class ContentStore : IDisposable
     private Task<EngineObject?> Start(AssetKey key) =>
         _assets.TryGetValue(key, out var put) ? Task.FromResult<EngineObject?>(put) : _reader.GetAsync(key);
 
-    // "Any object" takes whatever lies at the path.
+    // A request for EngineObject matches an asset of any type at the path.
     private AssetKey? KeyOf(string path, Type type)
     {
         if (type != typeof(EngineObject))
@@ -183,7 +183,7 @@ internal sealed class ContentStore : IDisposable
             Links?.Reader = key;
             if (Find(key) is not { } source || AssetKind.Named(key.Type) is not { } kind)
                 return null;
-            // A check reads what people write; that the rest is there is enough.
+            // A check parses only JSON assets; for the others it is enough that they exist.
             return Faults == null || source.Bytes is [(byte)'{', ..] ? kind.Read(source.Path, source.Bytes) : StandIn(kind);
         }
         catch (Exception exception)
@@ -200,7 +200,7 @@ internal sealed class ContentStore : IDisposable
     private EngineObject StandIn(AssetKind kind) =>
         _placeholders.GetOrAdd(new AssetKey("", kind.Name), _ => kind.Placeholder(kind.Type, ""));
 
-    // The path as its author wrote it, whatever the letters of the one who asks: assets take their names from it.
+    // Returns the path in its authored case, because assets take their names from it.
     private (string Path, byte[] Bytes)? Find(AssetKey key)
     {
         if (_sources.TryGetValue(key, out var source))

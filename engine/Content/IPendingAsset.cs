@@ -10,6 +10,6 @@ internal interface IPendingAsset
     /// <summary>Whether it has been read and can be shown without holding up a frame.</summary>
     bool IsReady { get; }
 
-    /// <summary>Hands over what was read, or a placeholder.</summary>
+    /// <summary>Completes the request with the asset or a placeholder.</summary>
     void Deliver(ContentStore store);
 }

@@ -4,12 +4,12 @@ using System.Text;
 
 namespace GameEngine;
 
-/// <summary>GUIDs made from names: the same text gives the same one, in whatever program or on whatever machine.</summary>
+/// <summary>Derives GUIDs from names, with the same result in every program and on every machine.</summary>
 public static class NameGuid
 {
     private static readonly Guid Namespace = new("5b0f6d1e-7c43-4f0a-9a1e-3d9c2b84e6a7");
 
-    /// <summary>The text counts as it stands; callers whose names ignore case lower them first.</summary>
+    /// <summary>Derives a GUID from the exact text; callers that ignore case must lower-case it first.</summary>
     public static Guid From(string text)
     {
         var name = Encoding.UTF8.GetBytes(text);

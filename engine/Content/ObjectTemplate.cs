@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A tree of objects to make copies of.</summary>
+/// <summary>A tree of scene objects that can be instantiated; a prefab.</summary>
 public sealed class ObjectTemplate : EngineObject
 {
     private Func<Scene, SceneObject>? _build;
@@ -12,10 +12,10 @@ public sealed class ObjectTemplate : EngineObject
     /// <summary>Makes a template of an object as it is now; the object itself stays what it was.</summary>
     public ObjectTemplate(SceneObject original) : this(original.Name, scene => ObjectCopier.Copy(original, scene, null)) => _ = Root;
 
-    /// <param name="build">Builds the original in the scene given; runs on the main thread, when somebody first needs it.</param>
+    /// <param name="build">Builds the original in a scene; runs on the main thread when it is first needed.</param>
     internal ObjectTemplate(string name, Func<Scene, SceneObject> build) : base(name) => _build = build;
 
-    /// <summary>The original, which never wakes. It can be searched without making a copy.</summary>
+    /// <summary>The original object, which is never activated. It can be searched without instantiating it.</summary>
     public SceneObject Root
     {
         get
@@ -23,15 +23,15 @@ public sealed class ObjectTemplate : EngineObject
             if (_build == null)
                 return _root!;
             _root = _build(new Scene(Name, shown: false));
-            // It holds all that the original was made from.
+            // Release the builder, which references the whole source.
             _build = null;
             return _root;
         }
     }
 
-    /// <summary>Makes a copy that wakes inside this call; what is left out comes from the template.</summary>
-    /// <param name="position">In the world.</param>
-    /// <param name="rotation">In the world.</param>
+    /// <summary>Instantiates and activates a copy, using the template's values for omitted arguments.</summary>
+    /// <param name="position">The position in world space.</param>
+    /// <param name="rotation">The rotation in world space.</param>
     public SceneObject Instantiate(Vector3? position = null, Quaternion? rotation = null, Transform? parent = null)
     {
         var copy = ObjectCopier.Copy(Root, parent?.SceneObject.Scene ?? Scenes.Active, parent);

@@ -2,10 +2,10 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>What is seen where content is missing: striking, but harmless.</summary>
+/// <summary>Creates conspicuous but harmless placeholders for missing content.</summary>
 internal static class Placeholders
 {
-    /// <summary>A striped tile that lies in nobody's way.</summary>
+    /// <summary>Creates a striped tile without a collider.</summary>
     public static ObjectTemplate Template(string path)
     {
         var name = PackPath.NameOf(path);
@@ -23,7 +23,7 @@ internal static class Placeholders
     public static SceneTemplate Scene(string path) => new(PackPath.NameOf(path), static scene =>
         new SceneObject("Camera", scene).Add<Camera>().Clear = CameraClear.Sky);
 
-    /// <summary>A new object of the class, with the values that it is made with.</summary>
+    /// <summary>Creates a data asset with default values.</summary>
     public static AuthoredAsset Asset(Type type, string path)
     {
         var asset = (AuthoredAsset)Activator.CreateInstance(type, nonPublic: true)!;

@@ -8,10 +8,10 @@ public sealed record SceneEnvironment
     /// <summary>The environment used when no loaded scene defines one.</summary>
     public static SceneEnvironment Default { get; } = new();
 
-    /// <summary>The ambient light on surfaces that look up.</summary>
+    /// <summary>The ambient light on upward-facing surfaces.</summary>
     public Color AmbientSky { get; init; } = Color.FromHex("#ADB0B8");
 
-    /// <summary>The ambient light on surfaces that look down.</summary>
+    /// <summary>The ambient light on downward-facing surfaces.</summary>
     public Color AmbientGround { get; init; } = Color.FromHex("#C8B8AC");
 
     public Color SunColor { get; init; } = Color.FromHex("#FFF2DB");
@@ -36,6 +36,6 @@ public sealed record SceneEnvironment
     /// <summary>How many metres away the fog begins.</summary>
     public float FogFrom { get; init; } = 20;
 
-    /// <summary>How many metres away nothing but fog is seen. Not above <see cref="FogFrom"/>: there is no fog.</summary>
+    /// <summary>The distance in metres at which the fog is opaque. If it is not above <see cref="FogFrom"/>, there is no fog.</summary>
     public float FogTo { get; init; } = 250;
 }

@@ -9,7 +9,7 @@ public sealed class SceneTemplate : EngineObject
 
     internal SceneTemplate(string name, Action<Scene> build) : base(name) => _build = build;
 
-    /// <summary>The objects of the scene as they would stand in it. They never wake.</summary>
+    /// <summary>Builds the scene's objects without activating them.</summary>
     public Scene Preview()
     {
         var scene = new Scene(Name, shown: false);

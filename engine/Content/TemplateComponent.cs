@@ -3,8 +3,8 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A component as a template states it.</summary>
-/// <param name="Private">The settings that only the template can know of: a copy of the component must be told of them.</param>
+/// <summary>A component as defined in a template.</summary>
+/// <param name="Private">The non-public settings that the template sets, which clones must be told to copy.</param>
 internal sealed record TemplateComponent(
     Type Type,
     bool? Enabled,

@@ -9,7 +9,7 @@ internal static class TemplateKeys
     private static readonly ConcurrentDictionary<string, (Type Component, string Main)> Known = new();
 
     /// <summary>Registers a key of objects for a component.</summary>
-    /// <param name="main">The setting that is meant where the author writes a value instead of <c>{ … }</c>.</param>
+    /// <param name="main">The setting that receives the value when the author writes a single value instead of <c>{ … }</c>.</param>
     public static void Register<T>(string key, string main = "") where T : Component => Known[key] = (typeof(T), main);
 
     public static bool TryGet(string key, out Type component, out string main)

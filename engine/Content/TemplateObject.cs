@@ -5,7 +5,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>An object as a template or scene states it, with all below it and all assets loaded. What is null was left out.</summary>
+/// <summary>An object as defined in a template or scene, with its children and loaded assets. Null members were omitted.</summary>
 internal sealed class TemplateObject
 {
     public string? Name { get; set; }
@@ -24,15 +24,15 @@ internal sealed class TemplateObject
 
     public Vector3? Scale { get; set; }
 
-    /// <summary>The template that this object begins as.</summary>
+    /// <summary>The template that this object is based on.</summary>
     public ObjectTemplate? Template { get; set; }
 
     public List<TemplateComponent> Components { get; } = [];
 
     public List<TemplateObject> Children { get; } = [];
 
-    /// <summary>Builds the object with all below it. Its components are filled by <see cref="Fill"/>, once all objects stand.</summary>
-    /// <param name="known">The object to change instead, if the copy of a template has it already.</param>
+    /// <summary>Builds the object and its children. <see cref="Fill"/> sets up their components once all objects exist.</summary>
+    /// <param name="known">An existing object from the base template to modify instead.</param>
     public SceneObject Build(
         string name, Scene scene, Transform? parent, List<(TemplateComponent Plan, Component Component)> toFill, SceneObject? known = null)
     {
@@ -58,7 +58,7 @@ internal sealed class TemplateObject
 
     public static void Fill(List<(TemplateComponent Plan, Component Component)> components, TemplatePlaces places)
     {
-        // Others may name the tracks of a director, which are there once it has its timeline.
+        // Directors come first, because other components may refer to their timelines' tracks.
         foreach (var (plan, component) in components.OrderByDescending(static filled => filled.Component is TimelineDirector))
             plan.Fill(component, places);
     }

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Finds what "@path" means while a template or scene is built.</summary>
+/// <summary>Resolves "@path" references while a template or scene is built.</summary>
 /// <param name="Find">The object at a path, or null.</param>
 internal sealed record TemplatePlaces(string Source, Func<string, SceneObject?> Find)
 {

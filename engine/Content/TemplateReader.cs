@@ -9,8 +9,8 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>Reads templates, scenes and data assets, which stay the JSON that their authors wrote.</summary>
-/// <remarks>What can't be understood is skipped with a warning that says where it stands; the rest is read.</remarks>
+/// <summary>Reads templates, scenes and data assets, which are packed as their original JSON.</summary>
+/// <remarks>Invalid parts are skipped with a warning that gives their location, and the rest is read.</remarks>
 internal sealed class TemplateReader
 {
     private readonly string _path;
@@ -179,7 +179,7 @@ internal sealed class TemplateReader
 
     private static SceneEnvironment ReadAir(SceneEnvironment air, string key, JToken value) => key switch
     {
-        // One colour is the light from above; the ground gives back half of it, and warmth of its own.
+        // A single colour is the sky light; the ground light is half as bright and warmer.
         "ambient" when value is JValue => air with
         {
             AmbientSky = Colour(value)!.Value,

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace GameEngine;
 
-/// <summary>A text or any other file of the content, as it is.</summary>
+/// <summary>An asset that holds the raw content of a text or binary file.</summary>
 public sealed class TextAsset(string name, byte[] bytes) : EngineObject(name)
 {
     private string? _text;

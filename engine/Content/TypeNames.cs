@@ -46,7 +46,7 @@ internal static class TypeNames
         return match;
     }
 
-    // The program's assemblies may not be loaded before the first of their types is used: they hang on the first one.
+    // The program's assemblies load lazily, so also search those that the loaded ones reference.
     private static void Search()
     {
         var waiting = new Stack<Assembly>(AppDomain.CurrentDomain.GetAssemblies());

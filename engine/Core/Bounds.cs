@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>An upright box in space.</summary>
+/// <summary>An axis-aligned bounding box.</summary>
 public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 {
     public Vector3 Centre => (Min + Max) / 2;
@@ -22,7 +22,7 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Bounds With(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
-    /// <summary>The smallest upright box around this one after the transformation.</summary>
+    /// <summary>Returns the axis-aligned bounds of this box after a transformation.</summary>
     public Bounds Transformed(in Matrix4x4 matrix)
     {
         var centre = Vector3.Transform(Centre, matrix);

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>The time of the running host. Everything in the program that measures time asks it.</summary>
+/// <summary>The running host's time, which all of the program's timing is based on.</summary>
 public static class Clock
 {
     private static TimeSource _source = TimeSource.Machine;
@@ -25,12 +25,12 @@ public static class Clock
 
     public static long FrameNumber { get; private set; }
 
-    /// <summary>Whether somebody steps the frames, for a test or a picture. Then no frame may depend on how fast a worker is: wait for it.</summary>
+    /// <summary>Whether frames are stepped manually, for a test or a screenshot. If so, wait for worker threads, so that runs are deterministic.</summary>
     public static bool IsStepped { get; private set; }
 
     public static DateTime Now => TimeZoneInfo.ConvertTime(_source.UtcNow, _source.Zone).DateTime;
 
-    /// <summary>Can be read on any thread.</summary>
+    /// <summary>The current time in UTC. Safe to read on any thread.</summary>
     public static DateTime UtcNow => _source.UtcNow.UtcDateTime;
 
     internal static TimeZoneInfo Zone => _source.Zone;

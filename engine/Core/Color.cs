@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A colour as stored, each channel from 0 to 1, alpha not multiplied in.</summary>
+/// <summary>An RGBA colour with channels from 0 to 1 and straight alpha.</summary>
 public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
 {
     public float R = r;

@@ -22,7 +22,7 @@ public abstract class Component : EngineObject
         set => SceneObject.Name = value;
     }
 
-    /// <summary>The component's own switch. It acts only while its object is active too.</summary>
+    /// <summary>Whether the component is enabled. It runs only while its object is active too.</summary>
     public bool Enabled
     {
         get => _enabled;
@@ -35,7 +35,7 @@ public abstract class Component : EngineObject
         }
     }
 
-    /// <summary>Whether the component acts: enabled, and its object active in its scene.</summary>
+    /// <summary>Whether the component is enabled and its object is active in its scene.</summary>
     public bool IsLive => _live;
 
     public T? Get<T>() where T : class => SceneObject.Get<T>();
@@ -46,13 +46,13 @@ public abstract class Component : EngineObject
 
     public override string ToString() => $"{Name} ({GetType().Name})";
 
-    /// <summary>The settings that a template has filled: copies take them over, however private they are.</summary>
+    /// <summary>The settings that a template has set, which clones copy even if they are private.</summary>
     internal IReadOnlyList<Setting> Authored { get; set; } = [];
 
-    /// <summary>The first call that a component gets, also on an object that never wakes.</summary>
+    /// <summary>Attaches the component to its object. This is its first call, even if the object is never activated.</summary>
     internal virtual void Join(SceneObject owner) => SceneObject = owner;
 
-    /// <summary>Wakes the component at the first call, and brings it in line with its switch and its object.</summary>
+    /// <summary>Wakes the component if necessary, and activates or deactivates it to match its own and its object's state.</summary>
     internal void UpdateLife()
     {
         if (IsDestroyed)
@@ -63,7 +63,7 @@ public abstract class Component : EngineObject
             _created = true;
             Created();
             Guard(static component => component.CallWake());
-            // Waking may have switched things off again or destroyed them.
+            // Waking may have deactivated or destroyed the component.
             if (IsDestroyed)
                 return;
             active = SceneObject.ActiveInScene;
@@ -85,22 +85,22 @@ public abstract class Component : EngineObject
         }
     }
 
-    /// <summary>The engine's own part of waking; runs before any hook of a program's class.</summary>
+    /// <summary>The engine's hook for waking; runs before any script hook.</summary>
     internal virtual void Created()
     {
     }
 
-    /// <summary>The engine's own part of being switched on; runs before the hook.</summary>
+    /// <summary>The engine's hook for activation; runs before the script hook.</summary>
     internal virtual void OnActivated()
     {
     }
 
-    /// <summary>The engine's own part of being switched off; runs after the hook.</summary>
+    /// <summary>The engine's hook for deactivation; runs after the script hook.</summary>
     internal virtual void OnDeactivated()
     {
     }
 
-    /// <summary>The engine's own part of ending; runs after the hook, also if the component never woke.</summary>
+    /// <summary>The engine's hook for destruction; runs after the script hook, even if the component never woke.</summary>
     internal virtual void OnDestroyed()
     {
     }
@@ -121,7 +121,7 @@ public abstract class Component : EngineObject
     {
     }
 
-    /// <summary>Runs a hook; what it throws ends that hook alone and goes to the log.</summary>
+    /// <summary>Runs a hook, logging any exception instead of propagating it.</summary>
     private protected void Guard(Action<Component> hook)
     {
         try
@@ -141,7 +141,7 @@ public abstract class Component : EngineObject
         SceneObject.Forget(this);
     }
 
-    /// <summary>First half of the end: from here on the component is gone for everybody who asks.</summary>
+    /// <summary>The first phase of destruction, after which the component counts as destroyed.</summary>
     internal void SwitchOffForGood()
     {
         if (IsDestroyed)
@@ -154,7 +154,7 @@ public abstract class Component : EngineObject
         OnDeactivated();
     }
 
-    /// <summary>Second half of the end.</summary>
+    /// <summary>The second phase of destruction.</summary>
     internal void End()
     {
         if (_created)

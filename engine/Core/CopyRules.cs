@@ -5,17 +5,17 @@ using System.Reflection;
 
 namespace GameEngine;
 
-/// <summary>Says of the values of each class how a copied object takes them over.</summary>
+/// <summary>Decides how values of each type are copied when an object is cloned.</summary>
 internal static class CopyRules
 {
     private static readonly ConcurrentDictionary<Type, bool> Plain = new();
 
-    /// <summary>Whether the same value can serve both objects: numbers, texts, assets.</summary>
+    /// <summary>Whether the original and the clone can share a value, as with numbers, strings and assets.</summary>
     public static bool IsPlain(Type type) => Plain.TryGetValue(type, out var known) ? known : Plain[type] = FindPlain(type);
 
     /// <summary>
-    /// Whether a copy takes values of this class over at all. Of classes that are neither assets nor parts of a scene, only data count:
-    /// those of the engine, and those marked as <see cref="SerializableAttribute"/>. The rest is the running program's own.
+    /// Whether values of a type are copied at all. Besides assets and scene parts, only data types are: the
+    /// engine's, and those marked with <see cref="SerializableAttribute"/>.
     /// </summary>
     public static bool CanCopy(Type type)
     {

@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>Yielded by a <see cref="Routine"/>: go on after this frame has been drawn.</summary>
+/// <summary>Yielded by a <see cref="Routine"/> to resume after this frame has been rendered.</summary>
 public sealed class EndOfFrame;

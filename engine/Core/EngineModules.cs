@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>The areas of the engine, in the order in which they take part in each phase of a frame.</summary>
+/// <summary>The engine's subsystems, in the order in which they run in each phase of a frame.</summary>
 internal static class EngineModules
 {
     public static FrameModule[] Create() =>

@@ -2,10 +2,10 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>Base of all that the engine makes and an owner can clear away: scene objects, components and assets.</summary>
+/// <summary>The base class of scene objects, components and assets, all of which can be destroyed.</summary>
 /// <remarks>
-/// <c>== null</c> tests the reference only; ask <see cref="EngineObjects.Exists"/> whether the object still lives.
-/// A destroyed object can be read, and writing to it does nothing that anybody sees.
+/// <c>== null</c> tests only the reference; use <see cref="EngineObjects.Exists"/> to test whether the object is alive. A
+/// destroyed object can still be read, and writing to it has no visible effect.
 /// </remarks>
 public abstract class EngineObject
 {
@@ -25,12 +25,12 @@ public abstract class EngineObject
         set => _name = value;
     }
 
-    /// <summary>Unique within the process; a younger object has the higher number.</summary>
+    /// <summary>An id that is unique within the process and increases with creation order.</summary>
     public int Id { get; }
 
     internal bool IsDestroyed { get; private protected set; }
 
-    /// <summary>Ends the object at once for every lookup and test. Destroying twice is harmless.</summary>
+    /// <summary>Destroys the object immediately. Safe to call twice.</summary>
     public void Destroy()
     {
         if (IsDestroyed)
@@ -41,7 +41,7 @@ public abstract class EngineObject
 
     public override string ToString() => Name;
 
-    /// <summary>Lets go of what the object holds. Runs once.</summary>
+    /// <summary>Releases the object's resources. Runs once.</summary>
     private protected virtual void DestroyNow()
     {
     }

@@ -3,15 +3,15 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Base of components that keep their object beside others, frame by frame after all layout.</summary>
+/// <summary>The base class of components that make their object follow others, in every frame after layout.</summary>
 public abstract class Follower : Component
 {
     public List<FollowedSource> Sources { get; set; } = [];
 
-    /// <summary>From the place of the sources to that of the object, in metres.</summary>
+    /// <summary>The offset from the sources' position, in metres.</summary>
     public Vector3 Offset { get; set; }
 
-    /// <summary>Puts a source at a place of the list, which grows as needed.</summary>
+    /// <summary>Sets the source at an index, growing the list if necessary.</summary>
     public void SetSource(int place, Transform target, float weight = 1)
     {
         while (Sources.Count <= place)

@@ -1,9 +1,9 @@
 namespace GameEngine;
 
-/// <summary>An area of the engine that takes part in the frame. The methods stand in the order of their calls.</summary>
+/// <summary>An engine subsystem that takes part in the frame loop. Its methods are declared in the order in which they are called.</summary>
 internal abstract class FrameModule
 {
-    /// <summary>Once, before the first scene exists.</summary>
+    /// <summary>Called once, before the first scene exists.</summary>
     public virtual void Start(EngineHost host)
     {
     }
@@ -50,7 +50,7 @@ internal abstract class FrameModule
     {
     }
 
-    /// <summary>Lets all cameras draw, by depth.</summary>
+    /// <summary>Renders all cameras in order of depth.</summary>
     public virtual void Draw()
     {
     }
@@ -59,12 +59,12 @@ internal abstract class FrameModule
     {
     }
 
-    /// <summary>Shows the finished picture.</summary>
+    /// <summary>Presents the finished frame.</summary>
     public virtual void Present()
     {
     }
 
-    /// <summary>Once, after all scenes have gone.</summary>
+    /// <summary>Called once, after all scenes have been unloaded.</summary>
     public virtual void Stop()
     {
     }

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Points to a scene object by its lasting identity, across scenes.</summary>
+/// <summary>Refers to a scene object by its persistent GUID, across scenes.</summary>
 public sealed class GuidReference
 {
     public GuidReference(string text) => Guid = Guid.Parse(text);

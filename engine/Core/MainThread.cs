@@ -4,7 +4,7 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>Brings work from other threads to the main thread, into the first step of a frame.</summary>
+/// <summary>Runs work from other threads on the main thread, at the start of a frame.</summary>
 public static class MainThread
 {
     private static readonly ConcurrentQueue<Action> Work = new();

@@ -6,8 +6,7 @@ using System.Reflection;
 namespace GameEngine;
 
 /// <summary>
-/// Copies scene objects with all below them, as templates and clones need it: lists and data anew, references within the copied tree
-/// turned to the copy, others shared.
+/// Clones object hierarchies. Lists and data are deep-copied, references within the hierarchy are redirected to the copy, and all others are shared.
 /// </summary>
 internal sealed class ObjectCopier
 {
@@ -22,8 +21,8 @@ internal sealed class ObjectCopier
     {
     }
 
-    /// <summary>Copies an object into a place of the tree.</summary>
-    /// <param name="held">Whether the copy sleeps until its <see cref="SceneObject.Release"/>, wherever it is.</param>
+    /// <summary>Copies an object to a place in the hierarchy.</summary>
+    /// <param name="held">Whether the copy stays dormant until <see cref="SceneObject.Release"/> is called.</param>
     public static SceneObject Copy(SceneObject original, Scene scene, Transform? parent, bool held = true)
     {
         var copier = new ObjectCopier();
@@ -38,7 +37,7 @@ internal sealed class ObjectCopier
         return copy;
     }
 
-    /// <summary>The value that a copied object holds in the place of its original's.</summary>
+    /// <summary>Returns the value that the clone should hold in place of the original's.</summary>
     public object? CopyValue(object? value)
     {
         if (value == null || CopyRules.IsPlain(value.GetType()))
@@ -127,7 +126,7 @@ internal sealed class ObjectCopier
 
     private object? CopyData(object from)
     {
-        // What an author has filled is data, whatever its class.
+        // A value that a template has set counts as data, whatever its type.
         if (!_isAuthored && !CopyRules.CanCopy(from.GetType()))
             return null;
         var to = ShallowCopy(from);

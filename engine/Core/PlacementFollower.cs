@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Moves and turns its object with others, as if it hung on them.</summary>
+/// <summary>Moves and rotates its object with others, as if it were their child.</summary>
 public sealed class PlacementFollower : Follower
 {
-    /// <summary>How the object is turned against its sources, in Euler degrees.</summary>
+    /// <summary>The rotation relative to the sources, in Euler degrees.</summary>
     public Vector3 Turn { get; set; }
 
     private protected override void Place(Vector3 position, Quaternion rotation)

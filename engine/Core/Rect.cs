@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>An upright rectangle, measured from its lower left corner.</summary>
+/// <summary>An axis-aligned rectangle, measured from its lower left corner.</summary>
 public struct Rect(float x, float y, float width, float height) : IEquatable<Rect>
 {
     public float X = x;

@@ -21,7 +21,7 @@ public static class Rotations
         float pitch, yaw, roll;
         if (MathF.Abs(sinPitch) > 0.999999f)
         {
-            // Looking straight up or down, yaw and roll turn about one axis: all of it counts as yaw.
+            // At gimbal lock, yaw and roll share an axis, so attribute all of it to yaw.
             pitch = MathF.CopySign(MathF.PI / 2, sinPitch);
             yaw = MathF.Atan2(-2 * (q.X * q.Z - q.W * q.Y), 1 - 2 * (q.Y * q.Y + q.Z * q.Z));
             roll = 0;
@@ -36,7 +36,7 @@ public static class Rotations
         return new Vector3(Wrap(pitch * Degrees), Wrap(yaw * Degrees), Wrap(roll * Degrees));
     }
 
-    /// <summary>The rotation that looks along a direction, with the head as near to <paramref name="up"/> as can be.</summary>
+    /// <summary>Returns the rotation that faces a direction, with its up axis as close to <paramref name="up"/> as possible.</summary>
     public static Quaternion Looking(Vector3 forward, Vector3 up)
     {
         if (forward.LengthSquared() == 0)
@@ -54,7 +54,7 @@ public static class Rotations
             0, 0, 0, 1));
     }
 
-    /// <summary>A rotation of all zeros is what stored records hold for "not turned".</summary>
+    /// <summary>Replaces an all-zero quaternion, which stored records use for "no rotation", with the identity.</summary>
     internal static Quaternion OrIdentity(Quaternion rotation)
     {
         var length = rotation.LengthSquared();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace GameEngine;
 
-/// <summary>A run of steps on a component, one a frame unless it waits.</summary>
+/// <summary>An engine coroutine that runs on a component, one step per frame unless it waits.</summary>
 public sealed class Routine
 {
     internal Routine(ScriptComponent owner, IEnumerator steps)

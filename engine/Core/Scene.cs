@@ -3,7 +3,7 @@ using System.Linq;
 
 namespace GameEngine;
 
-/// <summary>A set of root objects that come and go together.</summary>
+/// <summary>A set of root objects that are loaded and unloaded together.</summary>
 public sealed class Scene
 {
     internal Scene(string name, bool shown)
@@ -17,10 +17,10 @@ public sealed class Scene
     /// <summary>The topmost objects in order.</summary>
     public IReadOnlyList<SceneObject> Roots => RootList.Select(static root => root.SceneObject).ToArray();
 
-    /// <summary>The light and air that the scene states; null if it leaves them to others. See <see cref="Scenes.Environment"/>.</summary>
+    /// <summary>The scene's lighting and fog; null if it defines none. See <see cref="Scenes.Environment"/>.</summary>
     public SceneEnvironment? Environment { get; set; }
 
-    /// <summary>False once the scene has begun to unload: it then answers no lookup any more.</summary>
+    /// <summary>False once the scene has begun to unload, after which lookups ignore it.</summary>
     public bool IsLoaded { get; internal set; } = true;
 
     internal List<Transform> RootList { get; } = [];
@@ -47,7 +47,7 @@ public sealed class Scene
 
     internal void AddRoot(Transform root) => RootList.Add(root);
 
-    /// <summary>Lets a scene that was built in the background join: its objects wake, in order.</summary>
+    /// <summary>Activates a scene that was built in the background, waking its objects in order.</summary>
     internal void Show()
     {
         IsShown = true;

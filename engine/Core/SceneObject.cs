@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A named thing in a scene: a place in the tree of objects, and the components that make it something.</summary>
+/// <summary>A named object in a scene, with a place in the hierarchy and a set of components.</summary>
 public sealed class SceneObject : EngineObject
 {
     private readonly List<Component> _components = [];
@@ -16,7 +16,7 @@ public sealed class SceneObject : EngineObject
     {
     }
 
-    /// <param name="held">Whether the object sleeps until its <see cref="Release"/>, so that it can be built in peace.</param>
+    /// <param name="held">Whether the object stays dormant until <see cref="Release"/>, so that it can be built first.</param>
     internal SceneObject(string name, Scene scene, Transform? parent = null, bool held = false) : base(name)
     {
         _held = held;
@@ -35,10 +35,10 @@ public sealed class SceneObject : EngineObject
 
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31; children have a layer of their own. See <see cref="Layers"/>.</summary>
+    /// <summary>The layer, from 0 to 31. Children have their own; see <see cref="Layers"/>.</summary>
     public int Layer { get; set; }
 
-    /// <summary>The object's own switch; <see cref="ActiveInScene"/> says whether it is effective.</summary>
+    /// <summary>The object's own active flag; <see cref="ActiveInScene"/> also considers its parents.</summary>
     public bool Active
     {
         get => _active;
@@ -54,7 +54,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>Whether the object and all its parents are active.</summary>
     public bool ActiveInScene { get; private set; }
 
-    /// <summary>The lasting identity by which <see cref="GuidReference"/> finds the object; empty if it has none.</summary>
+    /// <summary>The persistent id by which <see cref="GuidReference"/> finds the object; empty if it has none.</summary>
     public Guid Guid
     {
         get => _guid;
@@ -133,10 +133,10 @@ public sealed class SceneObject : EngineObject
     /// <exception cref="InvalidOperationException">There is no such descendant.</exception>
     public SceneObject Require(string path) => Find(path) ?? throw new InvalidOperationException($"\"{Name}\" has no child \"{path}\".");
 
-    /// <summary>A copy of the object with all below it, beside it in the tree.</summary>
+    /// <summary>Creates a copy of the object and its descendants, under the same parent.</summary>
     public SceneObject Clone()
     {
-        // The original may belong to a template, which is in no scene that anybody sees.
+        // The original may belong to a template, whose scene is never shown.
         var copy = ObjectCopier.Copy(this, Scene.IsShown ? Scene : Scenes.Active, Scene.IsShown ? Transform.Parent : null);
         copy.Release();
         return copy;
@@ -158,7 +158,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>All components of that type on active objects, in scene order.</summary>
     public static List<T> AllOf<T>() where T : class => Scenes.AllOf<T>();
 
-    /// <summary>Takes over what the object itself holds of an original, while still asleep.</summary>
+    /// <summary>Copies the object-level state of an original, before this object wakes.</summary>
     internal void TakeOver(SceneObject original)
     {
         Tag = original.Tag;
@@ -194,14 +194,14 @@ public sealed class SceneObject : EngineObject
         }
     }
 
-    /// <summary>Lets an object that was built piece by piece wake as a whole, parents first.</summary>
+    /// <summary>Wakes a held object and its descendants, parents first.</summary>
     internal void Release()
     {
         _held = false;
         UpdateActive();
     }
 
-    /// <summary>Follows a change of parent, scene or switch down the tree, parents first.</summary>
+    /// <summary>Propagates a change of parent, scene or active flag down the hierarchy.</summary>
     internal void UpdateActive()
     {
         if (IsDestroyed)
@@ -211,7 +211,7 @@ public sealed class SceneObject : EngineObject
         if (active == ActiveInScene)
             return;
         ActiveInScene = active;
-        // Hooks may add and remove components and children: both walks stay on what was there.
+        // Iterate over snapshots, because hooks may add and remove components and children.
         foreach (var component in _components.ToArray())
         {
             component.UpdateLife();

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>The loading or unloading of a scene, asked once a frame by whoever waits for it.</summary>
+/// <summary>An asynchronous scene load or unload, which callers poll each frame.</summary>
 public sealed class SceneOperation
 {
     internal SceneOperation(Scene? scene) => Scene = scene;
@@ -15,7 +15,7 @@ public sealed class SceneOperation
 
     internal bool IsAbandoned { get; private set; }
 
-    /// <summary>Gives a load up: its scene never comes, or goes again if it has.</summary>
+    /// <summary>Cancels a load, unloading the scene if it has already arrived.</summary>
     public void Abandon()
     {
         IsAbandoned = true;

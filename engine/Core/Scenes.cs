@@ -8,19 +8,17 @@ public static class Scenes
 {
     private static SceneSet Set => EngineHost.Current.Scenes;
 
-    /// <summary>In load order. A scene that has begun to unload is no longer among them.</summary>
+    /// <summary>The scenes in load order, excluding any that have begun to unload.</summary>
     public static IReadOnlyList<Scene> Loaded => Set.Loaded;
 
-    /// <summary>Where new objects go, and whose sky and light count first.</summary>
+    /// <summary>The scene that receives new objects, and whose environment takes precedence.</summary>
     public static Scene Active
     {
         get => Set.Active;
         set => Set.Active = value;
     }
 
-    /// <summary>
-    /// The light and air that hold now: those of the active scene, else of the latest loaded visible scene that states any.
-    /// </summary>
+    /// <summary>The current lighting and fog: the active scene's, or else that of the last loaded visible scene that defines any.</summary>
     public static SceneEnvironment Environment => Set.Environment;
 
     public static Scene? Find(string name) => Set.Find(name);
@@ -28,7 +26,7 @@ public static class Scenes
     /// <summary>Starts to load a scene by name or path. It has woken and begun once the operation is done.</summary>
     public static SceneOperation LoadAsync(string nameOrPath, bool additive = true) => Set.Load(nameOrPath, additive);
 
-    /// <summary>Takes a scene out of all lookups at once; its objects go in the next frame.</summary>
+    /// <summary>Removes a scene from all lookups immediately, and destroys its objects in the next frame.</summary>
     public static SceneOperation UnloadAsync(Scene scene) => Set.Unload(scene);
 
     /// <summary>Makes a scene without objects.</summary>

@@ -12,16 +12,16 @@ public abstract class ScriptComponent : Component
 
     /// <summary>
     /// Runs a routine on this component. It may yield null (next frame), <see cref="Seconds"/> or <see cref="EndOfFrame"/>.
-    /// Only the component's destruction ends it before its time; hiding the object does not.
+    /// Destroying the component stops it; deactivating the object does not.
     /// </summary>
     public Routine StartRoutine(IEnumerator steps) => EngineHost.Current.Routines.Start(this, steps);
 
-    /// <summary>Once, inside the call that adds the component or first shows its object.</summary>
+    /// <summary>Called once, within the call that adds the component or first activates its object.</summary>
     protected virtual void Wake()
     {
     }
 
-    /// <summary>Once, at the next frame's start, before the first per-frame hook.</summary>
+    /// <summary>Called once, at the start of the next frame, before the first per-frame hook.</summary>
     protected virtual void Begin()
     {
     }
@@ -46,12 +46,12 @@ public abstract class ScriptComponent : Component
     {
     }
 
-    /// <summary>Every 0.02 s of game time.</summary>
+    /// <summary>Called every 0.02 s of game time.</summary>
     protected virtual void EachPhysicsStep()
     {
     }
 
-    /// <summary>Several times a frame: draws controls with <see cref="Gui"/> and asks them what the user did.</summary>
+    /// <summary>Called several times a frame to draw and handle <see cref="Gui"/> controls.</summary>
     protected virtual void PaintGui()
     {
     }
@@ -68,12 +68,12 @@ public abstract class ScriptComponent : Component
     {
     }
 
-    /// <summary>On a component beside a camera, after that camera has drawn.</summary>
+    /// <summary>Called after the camera on this object has rendered.</summary>
     protected virtual void CameraDone()
     {
     }
 
-    /// <summary>On a component beside a camera: turns the picture that it has drawn into the one that is shown.</summary>
+    /// <summary>Post-processes the image of the camera on this object.</summary>
     protected virtual void FilterPicture(RenderTexture source, RenderTexture? target)
     {
     }

@@ -35,10 +35,10 @@ internal sealed class ScriptHooks
 
     public bool FilterPicture { get; }
 
-    /// <summary>Whether the class wants to hear of pause, focus or quitting.</summary>
+    /// <summary>Whether the class overrides a pause, focus or quit hook.</summary>
     public bool Application { get; }
 
-    /// <summary>Whether the class wants to hear of the pointer on the collider beside it.</summary>
+    /// <summary>Whether the class handles pointer events on its object's collider.</summary>
     public bool ColliderPointer { get; }
 
     public static ScriptHooks Of(Type type) => Known.GetOrAdd(type, static key => new ScriptHooks(key));

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The components that share one hook. Those that come while it is called wait for the next pass.</summary>
+/// <summary>The components that override one hook. Those added during a pass wait for the next one.</summary>
 internal sealed class ScriptList(Action<ScriptComponent> hook)
 {
     private readonly List<ScriptComponent> _scripts = [];
@@ -13,7 +13,7 @@ internal sealed class ScriptList(Action<ScriptComponent> hook)
 
     public void Add(ScriptComponent script)
     {
-        // A component that wakes late still keeps the place of its creation.
+        // A component that wakes late is still ordered by its creation.
         _unsorted |= _scripts.Count > 0 && _scripts[^1].Id > script.Id;
         _scripts.Add(script);
     }

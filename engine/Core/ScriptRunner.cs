@@ -21,7 +21,7 @@ internal sealed class ScriptRunner
     /// <summary>Whether any component takes part in the immediate-mode GUI.</summary>
     public bool PaintsGui => _paintGui.Count > 0;
 
-    /// <summary>Whether anybody wants to hear of the pointer on colliders.</summary>
+    /// <summary>Whether any component handles pointer events on colliders.</summary>
     public bool HearsColliderPointer
     {
         get
@@ -46,20 +46,20 @@ internal sealed class ScriptRunner
             _colliderPointers.Add(script);
         if (!hooks.Application)
             return;
-        // Here, since the hooks may not be called for hours.
+        // Prune here, because these hooks may not be called for hours.
         _application.RemoveAll(static script => script.IsDestroyed);
         _application.Add(script);
     }
 
     public void WillBegin(ScriptComponent script) => _beginning.Add(script);
 
-    /// <summary>Begins all waiting components, those included that the hooks themselves add.</summary>
+    /// <summary>Begins all waiting components, including any that their hooks add.</summary>
     public void BeginNew()
     {
         for (var i = 0; i < _beginning.Count; i++)
         {
             var script = _beginning[i];
-            // Hidden again before its first frame: it begins when it is next shown.
+            // A component that was deactivated before its first frame begins when it is next activated.
             if (script.HasBegun || !script.IsLive)
                 continue;
             script.HasBegun = true;

@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace GameEngine;
 
-/// <summary>A field or property that authors can fill.</summary>
+/// <summary>A field or property that templates can set.</summary>
 internal sealed class Setting
 {
     private readonly FieldInfo? _field;
@@ -20,7 +20,7 @@ internal sealed class Setting
     {
         Member = _property = property;
         Type = property.PropertyType;
-        // A property without a setter, but with a field of its own, can still be filled by its author.
+        // A read-only property can still be set through its backing field.
         if (!property.CanWrite)
             _field = property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
     }

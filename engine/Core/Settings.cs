@@ -7,10 +7,10 @@ using System.Reflection;
 
 namespace GameEngine;
 
-/// <summary>What can be set on the objects of one class: by authors, who name the settings, and by copies, which take them over.</summary>
+/// <summary>The settings of one class, which templates set by name and clones copy.</summary>
 /// <remarks>
-/// Authors can fill every field of a program's class, private ones too, and every public property of an engine's class. A copy takes over
-/// the public fields of a program's class and whatever its template has filled; of an engine's class all that is public and can be set.
+/// Templates can set every field of a program class, including private ones, and every public property of an engine class. Clones copy a program class's
+/// public fields plus whatever its template set, and all of an engine class's settable public members.
 /// </remarks>
 internal sealed class Settings
 {
@@ -40,7 +40,7 @@ internal sealed class Settings
 
     /// <summary>Finds a setting by its exact name, or else ignoring case, a leading underscore and the "u" of "colour".</summary>
     public Setting? Find(string name) =>
-        // "mesh" is the mesh that all share, not the copy that a renderer makes for itself.
+        // "mesh" means the shared mesh, not a renderer's own instance.
         _byName.GetValueOrDefault("Shared" + name)
             ?? _exact.GetValueOrDefault(name)
             ?? _byName.GetValueOrDefault(name)
@@ -49,10 +49,10 @@ internal sealed class Settings
                 ? Find(name.Replace("colour", "color", StringComparison.OrdinalIgnoreCase))
                 : null);
 
-    /// <summary>Whether copies take the setting over only if they are told that an author has filled it.</summary>
+    /// <summary>Whether clones copy the setting only if a template has set it.</summary>
     public bool IsSecret(Setting setting) => !_copied.Contains(setting) && !IsMarked<NotCopiedAttribute>(setting.Member);
 
-    /// <summary>Takes over the settings of another object of the class.</summary>
+    /// <summary>Copies the settings from one object of the class to another.</summary>
     public void Copy(object from, object to, ObjectCopier copier) => _copy.Value(from, to, copier);
 
     private static IEnumerable<Type> Levels(Type type)
@@ -60,7 +60,7 @@ internal sealed class Settings
         var levels = new List<Type>();
         for (var level = type; level != null && level != typeof(object) && level != typeof(ValueType); level = level.BaseType)
         {
-            // What these hold is no setting: the object that a component belongs to, its state of life.
+            // Members of these base classes are lifecycle state, not settings.
             if (level == typeof(Component) || level == typeof(EngineObject))
                 break;
             levels.Insert(0, level);

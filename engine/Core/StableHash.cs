@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Numbers for names that are the same in every run, unlike those of the runtime.</summary>
+/// <summary>String hashes that, unlike the runtime's, are the same in every run.</summary>
 internal static class StableHash
 {
     /// <summary>FNV-1a over the characters; never 0.</summary>

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Time that passes only when told to, so that a run repeats exactly. A host's <c>Step</c> moves it.</summary>
+/// <summary>A time source that advances only through a host's <c>Step</c>, which makes runs deterministic.</summary>
 public sealed class SteppedTime : TimeSource
 {
     // Ticks instead of seconds: a day of small steps adds up without an error.

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The tags that the project's content has named, so that a slip of the pen in a template is noticed.</summary>
+/// <summary>The tags that the project defines, used to catch typos in templates.</summary>
 public static class Tags
 {
     private static readonly HashSet<string> Names = [];
@@ -14,6 +14,6 @@ public static class Tags
         Names.UnionWith(names);
     }
 
-    /// <summary>Whether there is such a tag. While none is named, every text is one.</summary>
+    /// <summary>Whether a tag is defined. If no tags are defined, every name is accepted.</summary>
     public static bool Exists(string name) => Names.Count == 0 || name is "" or "MainCamera" || Names.Contains(name);
 }

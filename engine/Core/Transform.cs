@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Where a scene object stands: its place below its parent, and what that comes to in the world.</summary>
+/// <summary>A scene object's position, rotation and scale, relative to its parent and in the world.</summary>
 /// <remarks>Left-handed: x right, y up, z forward; metres and degrees. Yaw 90 looks along +x.</remarks>
 public sealed class Transform : Component
 {
@@ -97,7 +97,7 @@ public sealed class Transform : Component
         set => Rotation = Rotations.FromEuler(value);
     }
 
-    /// <summary>The scale in the world along the object's own axes; below turned and squashed parents an approximation.</summary>
+    /// <summary>The world scale along the object's own axes; approximate under rotated, non-uniformly scaled parents.</summary>
     public Vector3 Scale
     {
         get
@@ -131,7 +131,7 @@ public sealed class Transform : Component
         }
     }
 
-    /// <summary>Grows whenever the pose in the world changes, by a parent too.</summary>
+    /// <summary>A counter that increases whenever the world pose changes, including through a parent.</summary>
     public long ChangeNumber
     {
         get
@@ -143,7 +143,7 @@ public sealed class Transform : Component
 
     public int ChildCount => _children.Count;
 
-    /// <summary>The children as they are now: the walk survives whatever happens to them meanwhile.</summary>
+    /// <summary>A snapshot of the children, which is safe to iterate while they change.</summary>
     public Transform[] Children => _children.Count == 0 ? [] : _children.ToArray();
 
     /// <summary>The place among the children of the parent, or among the roots of the scene.</summary>
@@ -164,7 +164,7 @@ public sealed class Transform : Component
     /// <summary>Changes whenever any object gets another parent or place among its siblings.</summary>
     internal static int TreeNumber { get; private set; }
 
-    /// <summary>The rectangle beside this transform, if the object is an interface element.</summary>
+    /// <summary>The rectangle on this object, if it is a UI element.</summary>
     internal UiRect? UiRect { get; set; }
 
     private List<Transform> Siblings => Parent != null ? Parent._children : SceneObject.Scene.RootList;
@@ -218,7 +218,7 @@ public sealed class Transform : Component
         return Matrix4x4.Invert(toWorld, out var toLocal) ? Vector3.Transform(point, toLocal) : Vector3.Zero;
     }
 
-    /// <summary>Turns a direction with the object; its length stays.</summary>
+    /// <summary>Transforms a direction to world space, preserving its length.</summary>
     public Vector3 DirectionToWorld(Vector3 direction) => Vector3.Transform(direction, Rotation);
 
     public Vector3 DirectionToLocal(Vector3 direction) =>
@@ -238,7 +238,7 @@ public sealed class Transform : Component
         return null;
     }
 
-    /// <summary>Gives a new object its first place.</summary>
+    /// <summary>Inserts a new object into the hierarchy.</summary>
     internal void PlaceNew(Transform? parent)
     {
         Parent = parent;
@@ -255,7 +255,7 @@ public sealed class Transform : Component
         _localScale = original._localScale;
     }
 
-    /// <summary>Whether this is the other one or stands somewhere below it.</summary>
+    /// <summary>Whether this transform is the other one or a descendant of it.</summary>
     internal bool IsWithin(Transform other)
     {
         var place = this;
@@ -266,7 +266,7 @@ public sealed class Transform : Component
 
     internal void LeaveParent()
     {
-        // From the end: what goes soon has mostly come last.
+        // Search from the end, because short-lived objects were usually added last.
         var siblings = Siblings;
         var place = siblings.LastIndexOf(this);
         if (place >= 0)
@@ -288,7 +288,7 @@ public sealed class Transform : Component
         UiRect?.ChildrenChanged();
     }
 
-    // Whoever is stale has only stale descendants, so the walk ends at the first stale one.
+    // A stale transform has only stale descendants, so the recursion stops there.
     private void MarkChanged()
     {
         if (_stale)
@@ -317,7 +317,7 @@ public sealed class Transform : Component
 
         Parent.Resolve();
         _toWorld = Parent._toWorld.IsIdentity ? local : local * Parent._toWorld;
-        // Below a mirrored parent a turn runs the other way about the axes that lie in the mirror.
+        // Under a mirrored parent, rotations about the axes in the mirror plane are reversed.
         _rotation = Parent._rotation * Rotations.Mirror(_localRotation, Parent._mirror);
         _mirror *= Parent._mirror;
     }

@@ -15,10 +15,10 @@ public static class Gui
 
     private const float ThumbWidth = 14;
 
-    /// <summary>What this pass is about.</summary>
+    /// <summary>The event that this pass handles.</summary>
     public static GuiEvent Event => Painter.Event;
 
-    /// <summary>Whether the controls drawn from now on react; otherwise they are pale.</summary>
+    /// <summary>Whether subsequent controls are interactive; otherwise they are dimmed.</summary>
     public static bool Enabled { get; set; } = true;
 
     /// <summary>Multiplies all that is drawn from now on.</summary>
@@ -26,12 +26,12 @@ public static class Gui
 
     public static GuiSkin Skin { get; set; } = new();
 
-    /// <summary>Whether a control holds the pointer, or lies below it.</summary>
+    /// <summary>Whether a control has captured the pointer or is under it.</summary>
     public static bool HoldsPointer => Painter.HoldsPointer;
 
     private static GuiModule Painter => GuiModule.Current;
 
-    /// <summary>The rectangle of the next place in the column; empty during layout, and when layout knew nothing of it.</summary>
+    /// <summary>Reserves the next rectangle in the column. It is empty during layout, and for controls that the layout pass did not see.</summary>
     public static Rect Reserve(GuiSize size) => Painter.Column.Next(size);
 
     public static void Label(Rect area, string text, GuiStyle? style = null) => Draw(area, text, style ?? Skin.Label, false);
@@ -60,7 +60,7 @@ public static class Gui
     public static bool Button(string text, GuiStyle? style = null, GuiSize size = default) =>
         Button(Reserve(Fitted(text, style ?? Skin.Button, size)), text, style);
 
-    /// <summary>A line to type in; gives the text as it is after this pass.</summary>
+    /// <summary>Draws a text field, and returns its text after this pass.</summary>
     public static string TextField(Rect area, string text, GuiStyle? style = null)
     {
         style ??= Skin.TextField;
@@ -81,7 +81,7 @@ public static class Gui
     public static string TextField(string text, GuiStyle? style = null, GuiSize size = default) =>
         TextField(Reserve(Fitted(text, style ?? Skin.TextField, size)), text, style);
 
-    /// <summary>A handle on a line; gives the value as it is after this pass.</summary>
+    /// <summary>Draws a slider, and returns its value after this pass.</summary>
     public static float HorizontalSlider(Rect area, float value, float min, float max, GuiStyle? groove = null, GuiStyle? thumb = null)
     {
         var control = Painter.NextControl();

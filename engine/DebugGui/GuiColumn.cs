@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The automatic places of one component's controls: sizes are collected in the layout pass and read in the others.</summary>
+/// <summary>The automatic layout of one component's controls. Sizes are collected in the layout pass and used in the other passes.</summary>
 internal sealed class GuiColumn
 {
     private readonly List<Rect> _places = [];
@@ -18,7 +18,7 @@ internal sealed class GuiColumn
             _places.Clear();
     }
 
-    /// <summary>Content may have changed since layout: what layout has not seen gets no room.</summary>
+    /// <summary>Returns the next control's rectangle. A control that was added since the layout pass gets no space.</summary>
     public Rect Next(GuiSize size)
     {
         if (!_isCollecting)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>What the present pass of the immediate-mode GUI is about.</summary>
+/// <summary>The event that the current immediate-mode GUI pass handles.</summary>
 public sealed class GuiEvent
 {
     internal GuiEvent(GuiEventType type, Vector2 pointer, int button = 0, Key key = Key.None, string text = "")
@@ -26,7 +26,7 @@ public sealed class GuiEvent
     /// <summary>What was typed.</summary>
     public string Text { get; }
 
-    /// <summary>Takes the event away from all controls that are drawn after this.</summary>
+    /// <summary>Consumes the event, so that later controls do not see it.</summary>
     public void Use()
     {
         if (Type is not (GuiEventType.Layout or GuiEventType.Repaint))

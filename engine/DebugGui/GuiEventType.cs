@@ -14,6 +14,6 @@ public enum GuiEventType
     MouseUp,
     KeyDown,
 
-    /// <summary>Some control has taken the event: there is nothing left to react to.</summary>
+    /// <summary>A control has already consumed the event.</summary>
     Used,
 }

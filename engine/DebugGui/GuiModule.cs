@@ -27,7 +27,7 @@ internal sealed class GuiModule : FrameModule
 
     public bool HoldsPointer { get; private set; }
 
-    /// <summary>Whether a control has taken the press of this frame, so that the interface below leaves it alone.</summary>
+    /// <summary>Whether a control has consumed this frame's press, so that the UI below ignores it.</summary>
     public bool TookPress { get; private set; }
 
     /// <summary>Whether a text field has taken the keys of this frame.</summary>
@@ -63,7 +63,7 @@ internal sealed class GuiModule : FrameModule
             TookPress |= happened.Kind is InputKind.Press or InputKind.TouchBegin && next.Type == GuiEventType.Used;
         }
 
-        // A control that is gone before the release would hold the pointer for ever.
+        // A control that disappears before the release would otherwise capture the pointer for ever.
         if (!Pointer.IsHeld(0))
             Held = 0;
     }
@@ -89,7 +89,7 @@ internal sealed class GuiModule : FrameModule
         HoldsPointer = _pointerNoted || Held != 0;
     }
 
-    /// <summary>Turns to the next component, which has a column of its own.</summary>
+    /// <summary>Starts the next component, which has its own column.</summary>
     public void Begin(ScriptComponent script)
     {
         Column = _columns.GetOrCreateValue(script);
@@ -106,7 +106,7 @@ internal sealed class GuiModule : FrameModule
         Typing.Begin(text);
     }
 
-    /// <summary>Whether a text field takes the keys; one that no longer asks loses them.</summary>
+    /// <summary>Whether a text field has the keyboard focus. A field that is no longer drawn loses it.</summary>
     public bool HasFocus(int control, Rect area)
     {
         if (_focused != control)
@@ -116,7 +116,7 @@ internal sealed class GuiModule : FrameModule
         return true;
     }
 
-    /// <summary>Lets a control take part in presses: it takes those inside, and keeps the pointer until the release.</summary>
+    /// <summary>Handles presses for a control, capturing the pointer from a press inside it until the release.</summary>
     public GuiPress FollowPress(int control, Rect area)
     {
         NotePointer(area);
@@ -157,7 +157,7 @@ internal sealed class GuiModule : FrameModule
         };
     }
 
-    // The field gets the key before any control that is drawn ahead of it, and before whoever polls keys.
+    // The focused field gets the key before earlier controls and before code that polls the keyboard.
     private void Type(GuiEvent struck)
     {
         if (struck.Text.Length > 0)

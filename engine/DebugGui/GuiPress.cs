@@ -7,9 +7,9 @@ internal enum GuiPress
     Began,
     Moved,
 
-    /// <summary>Let go elsewhere.</summary>
+    /// <summary>Released outside the control.</summary>
     Ended,
 
-    /// <summary>Let go on the control.</summary>
+    /// <summary>Released on the control.</summary>
     Clicked,
 }

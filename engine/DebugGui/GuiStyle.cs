@@ -18,7 +18,7 @@ public sealed class GuiStyle
         FixedHeight = original.FixedHeight;
     }
 
-    /// <summary>At rest.</summary>
+    /// <summary>The look when idle.</summary>
     public GuiLook Normal { get; init; } = new();
 
     public GuiLook Pressed { get; init; } = new();

@@ -16,7 +16,7 @@ internal sealed class GuiTyping
         _edited = null;
     }
 
-    /// <summary>Takes over what the caller has as text, unless the user has typed since.</summary>
+    /// <summary>Adopts the caller's text, unless the user has typed since the last pass.</summary>
     public string Follow(string text)
     {
         _text = _edited ?? text;

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 
 namespace GameEngine;
 
-/// <summary>Turns events of the window into our own: pixels from the lower left, and keys by name.</summary>
+/// <summary>Converts window events to input events, with positions from the lower left and named keys.</summary>
 internal static unsafe class DeviceEvents
 {
     private static readonly Dictionary<SDL_Scancode, Key> Keys = MapKeys();

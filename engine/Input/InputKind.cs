@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What an <see cref="InputEvent"/> tells.</summary>
+/// <summary>The kind of an <see cref="InputEvent"/>.</summary>
 internal enum InputKind
 {
     Move,
@@ -18,7 +18,7 @@ internal enum InputKind
     /// <summary>Text that is still being composed, to be shown but not kept.</summary>
     Composition,
 
-    /// <summary>The window has lost the focus: everything is let go.</summary>
+    /// <summary>The window has lost the focus, which releases all buttons and keys.</summary>
     FocusLost,
 
     /// <summary>What follows waits for the next frame.</summary>

@@ -12,7 +12,7 @@ internal sealed class InputModule : FrameModule
 
     public InputState State { get; private set; } = new();
 
-    /// <summary>Whether real devices are shut out.</summary>
+    /// <summary>Whether input from real devices is ignored.</summary>
     public bool Exclusive { get; set; }
 
     public override void Start(EngineHost host)

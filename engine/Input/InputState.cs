@@ -22,7 +22,7 @@ internal sealed class InputState
 
     public bool[] ButtonsUp { get; } = new bool[Buttons];
 
-    /// <summary>Buttons that came up because the window lost the focus: they click nothing.</summary>
+    /// <summary>The buttons that were released by a loss of focus, which must not cause a click.</summary>
     public bool[] ButtonsLost { get; } = new bool[Buttons];
 
     public List<Touch> Touches { get; } = [];
@@ -50,10 +50,10 @@ internal sealed class InputState
             Touches[i] = Touches[i] with { HasJustBegun = false };
     }
 
-    /// <summary>Takes the event into this frame, or says that it must wait for the next one.</summary>
+    /// <summary>Applies an event to this frame, or returns false if it must wait for the next.</summary>
     /// <remarks>
-    /// A press is held for at least one whole frame and each button and key changes once in a frame, so that whoever
-    /// polls once a frame misses nothing. The pointer stays where a button has changed.
+    /// A press lasts at least one whole frame, and each button and key changes at most once per frame, so polling misses
+    /// nothing. The pointer stays at the position of a button change for that frame.
     /// </remarks>
     public bool TryTake(in InputEvent happened)
     {

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A key by its place on the keyboard, named after what is printed there on an English one.</summary>
+/// <summary>A physical key, named after its label on an English keyboard.</summary>
 public enum Key
 {
     None,

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>The mouse or the first finger, as it was latched at the start of this frame.</summary>
-/// <remarks>Buttons: 0 left, 1 right, 2 middle. Another number is an error of the caller.</remarks>
+/// <remarks>Buttons are 0 (left), 1 (right) and 2 (middle); other values are invalid.</remarks>
 public static class Pointer
 {
     /// <summary>In pixels of the window from the lower left, the same space as the screen points of cameras.</summary>

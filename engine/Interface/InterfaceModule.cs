@@ -59,7 +59,7 @@ internal sealed class InterfaceModule : FrameModule
         UiFades.Step();
         Typing?.Step();
         PutInPlace();
-        // Only now it is known how long the contents are.
+        // Content sizes are known only after layout.
         for (var i = Scrollbars.Count - 1; i >= 0; i--)
             Scrollbars[i].FollowView();
     }
@@ -99,7 +99,7 @@ internal sealed class InterfaceModule : FrameModule
         WindowModule.Current.TakeText(Typing?.ScreenArea ?? GuiModule.Current.TypingArea, Typing?.ContentKind ?? UiContentKind.Text);
     }
 
-    /// <summary>Stands for a camera's picture where nothing is drawn, since the pointer follows what is seen.</summary>
+    /// <summary>Records what a camera would draw when rendering is skipped, because hit testing depends on it.</summary>
     public void Look(Camera camera)
     {
         if (!Hits.IsComposing)

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The plane on which interface elements are drawn, in the order in which they stand below it.</summary>
+/// <summary>The plane on which UI elements are drawn, in hierarchy order.</summary>
 public sealed class UiCanvas : UiPart
 {
     public UiCanvas() => Painter = new UiPainter(this);
@@ -21,7 +21,7 @@ public sealed class UiCanvas : UiPart
     /// <summary>The camera that sees the canvas; a canvas in the world without one uses the main camera.</summary>
     public Camera? Camera { get; set; }
 
-    /// <summary>Pixels to a canvas unit.</summary>
+    /// <summary>The number of pixels per canvas unit.</summary>
     public float ScaleFactor
     {
         get;
@@ -34,7 +34,7 @@ public sealed class UiCanvas : UiPart
         }
     } = 1;
 
-    /// <summary>How far before its camera a canvas stands.</summary>
+    /// <summary>The canvas's distance in front of its camera.</summary>
     public float Distance { get; set; } = 100;
 
     /// <summary>The pixels of a sprite's unit that make a canvas unit.</summary>
@@ -43,13 +43,13 @@ public sealed class UiCanvas : UiPart
     /// <summary>Canvases of a higher order cover those of a lower one.</summary>
     public int SortingOrder { get; set; }
 
-    /// <summary>Kept for whoever copies the settings of a canvas.</summary>
+    /// <summary>Not used by the engine; stored for code that copies canvas settings.</summary>
     public bool PixelPerfect { get; set; }
 
-    /// <summary>Kept for whoever copies the settings of a canvas.</summary>
+    /// <summary>Not used by the engine; stored for code that copies canvas settings.</summary>
     public int ExtraChannels { get; set; }
 
-    /// <summary>Draws the canvas with all below it, if no other canvas stands above.</summary>
+    /// <summary>Draws the canvas and its descendants, if it is a root canvas.</summary>
     internal UiPainter Painter { get; }
 
     /// <summary>The outermost canvas around this one, or itself.</summary>
@@ -63,13 +63,13 @@ public sealed class UiCanvas : UiPart
         _ => null,
     };
 
-    /// <summary>Whether the canvas lies over everything; one that misses its camera does too.</summary>
+    /// <summary>Whether the canvas is drawn as an overlay, which includes a camera canvas without a camera.</summary>
     internal bool IsOverlay => Mode == UiCanvasMode.Overlay || Mode == UiCanvasMode.Camera && !Camera.Exists();
 
     /// <summary>Fits all canvases and finishes all layouts inside the call.</summary>
     public static void UpdateNow() => InterfaceModule.Current.PutInPlace();
 
-    /// <summary>The canvas that draws whatever stands at a place of the tree, or null.</summary>
+    /// <summary>Returns the root canvas above a transform, or null.</summary>
     internal static UiCanvas? OutermostAround(Transform place)
     {
         UiCanvas? outermost = null;
@@ -78,7 +78,7 @@ public sealed class UiCanvas : UiPart
         return outermost;
     }
 
-    /// <summary>Lays the canvas over the view of its camera, if it stands before one.</summary>
+    /// <summary>Fits the canvas to its camera's view, if it is in camera mode.</summary>
     internal void FitToCamera()
     {
         if (IsDestroyed || Mode == UiCanvasMode.World || Root != this)

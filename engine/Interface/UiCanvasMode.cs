@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Where a canvas stands.</summary>
+/// <summary>How a canvas is positioned.</summary>
 public enum UiCanvasMode
 {
     /// <summary>In front of its camera, filling the camera's view.</summary>

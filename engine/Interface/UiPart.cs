@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Base of the components that stand on a rectangle; the object gets one with the first of them.</summary>
+/// <summary>The base class of components that need a rectangle, which is added automatically.</summary>
 public abstract class UiPart : ScriptComponent
 {
     public UiRect UiRect { get; private set; } = null!;

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Finds for an agent the velocity that comes nearest to its wish without bumping into others soon.</summary>
+/// <summary>Chooses the velocity closest to an agent's preferred one that avoids imminent collisions.</summary>
 internal sealed class Avoidance
 {
     /// <summary>Collisions farther ahead than this don't matter yet.</summary>
@@ -11,11 +11,11 @@ internal sealed class Avoidance
 
     private const float SeeingDistance = 5;
 
-    // A little to the right first, so that two who meet pass each other the same way.
+    // Try slightly to the right first, so that two approaching agents pass on the same side.
     private static readonly float[] Angles = [0, -0.25f, 0.25f, -0.5f, 0.5f, -0.8f, 0.8f, -1.2f, 1.2f, -1.7f, 1.7f];
     private static readonly float[] Speeds = [1, 0.5f];
 
-    // In a crowd the nearest count.
+    // Only the nearest neighbours are considered.
     private readonly (Vector2 Offset, Vector2 Velocity, float Radius, bool GivesWay)[] _others =
         new (Vector2, Vector2, float, bool)[12];
 
@@ -59,7 +59,7 @@ internal sealed class Avoidance
         foreach (var other in agents)
         {
             var isWalking = other.IsUnderWay && !other.IsStopped;
-            // Who walks gives way to the more important; who stands can't.
+            // A moving agent avoids only higher-priority agents and stationary ones.
             if (other == agent || (isWalking && other.AvoidancePriority > agent.AvoidancePriority))
                 continue;
             Add(other.Member.Place - place, other.Member.Velocity, other.Radius + agent.Radius,
@@ -98,7 +98,7 @@ internal sealed class Avoidance
         return farthest;
     }
 
-    /// <summary>0 when nobody is in the way, more the sooner somebody would be touched.</summary>
+    /// <summary>Returns 0 if the path is clear, and more the sooner a collision would occur.</summary>
     private float Danger(Vector2 velocity, Vector2 now)
     {
         const float Weight = 2;
@@ -106,7 +106,7 @@ internal sealed class Avoidance
         for (var i = 0; i < _count; i++)
         {
             ref readonly var other = ref _others[i];
-            // Of two who both give way each does half of it.
+            // Two agents that both give way each take half of the avoidance.
             var approach = other.GivesWay ? 2 * velocity - now - other.Velocity : velocity - other.Velocity;
             soonest = MathF.Min(soonest, TimeToTouch(other.Offset, approach, other.Radius));
         }

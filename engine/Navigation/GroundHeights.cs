@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Measures how high the ground lies, by rays from above onto its colliders.</summary>
+/// <summary>Samples the ground's height by casting rays down onto its colliders.</summary>
 internal sealed class GroundHeights
 {
     /// <summary>Walls that end below this are stepped over.</summary>

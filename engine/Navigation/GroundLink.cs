@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The gap through which one leaves a triangle of the ground for the next, as seen when going out.</summary>
+/// <summary>The portal from one navmesh triangle to the next, oriented in the direction of travel.</summary>
 internal readonly record struct GroundLink(GroundTriangle To, Vector2 Left, Vector2 Right);

@@ -4,13 +4,13 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>What a thing covers of the ground, seen from above.</summary>
+/// <summary>Computes an obstacle's footprint on the ground.</summary>
 internal static class GroundOutline
 {
-    /// <summary>The outline of a slanted box with round edges, which count as six-sided: few corners make few turns.</summary>
+    /// <summary>Returns the footprint of an oriented rounded box. Rounded edges are approximated by hexagons, to keep paths simple.</summary>
     /// <param name="centre">The middle.</param>
-    /// <param name="radius">By how much the edges stand off.</param>
-    /// <param name="sides">From the middle to each side of the box.</param>
+    /// <param name="radius">The radius of the rounded edges.</param>
+    /// <param name="sides">The half-extent vectors of the box.</param>
     public static Vector2[] Of(Vector2 centre, float radius, params ReadOnlySpan<Vector2> sides)
     {
         // Seen from above a box is framed by its sides in the order of their directions, each used twice; so is a hexagon.

@@ -8,10 +8,10 @@ namespace GameEngine;
 /// <summary>Cuts and joins polygons of the ground, in whole millimetres.</summary>
 internal static class GroundShapes
 {
-    /// <summary>How near to an edge the middle of a walker comes.</summary>
+    /// <summary>The minimum distance between an agent's centre and an edge.</summary>
     public const float Margin = 0.2f;
 
-    /// <summary>Edges are straightened as far as they stay within this, for few corners make few turns.</summary>
+    /// <summary>The tolerance for simplifying edges, which keeps paths simple.</summary>
     private const float Straightening = 0.1f;
 
     private const double Units = 1000;
@@ -20,7 +20,7 @@ internal static class GroundShapes
 
     public static Vector2 Point(Point64 point) => new((float)(point.X / Units), (float)(point.Y / Units));
 
-    /// <summary>Reads polygons, whichever way round each of them runs.</summary>
+    /// <summary>Converts polygons of either winding order.</summary>
     public static Paths64 Read(IEnumerable<Vector2[]> polygons)
     {
         var paths = new Paths64();
@@ -60,7 +60,7 @@ internal static class GroundShapes
         if (paths.Count == 0)
             return paths;
         var triangles = Split(paths, out var sound);
-        // Where two holes touch in one corner the split can cover a hole: a hair's breadth keeps them apart.
+        // Triangulation can cover a hole where two holes share a corner, so separate them slightly and retry.
         return sound ? triangles : Split(Clipper.InflatePaths(paths, -2, JoinType.Miter, EndType.Polygon), out _);
     }
 

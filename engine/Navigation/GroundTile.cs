@@ -5,7 +5,7 @@ using Clipper2Lib;
 
 namespace GameEngine;
 
-/// <summary>A square of the walkable ground, the unit in which obstacles change it.</summary>
+/// <summary>A square of the navmesh, which is rebuilt as a unit when obstacles change.</summary>
 internal sealed class GroundTile(Vector2 least, Vector2 most)
 {
     private const int HeightCells = 16;
@@ -27,7 +27,7 @@ internal sealed class GroundTile(Vector2 least, Vector2 most)
 
     public float Distance(Vector2 point) => Vector2.Distance(point, Vector2.Clamp(point, Least, Most));
 
-    /// <summary>Makes the triangles anew, with what stands on the ground cut out. Links to other tiles go.</summary>
+    /// <summary>Retriangulates the tile with the obstacles cut out, and removes its links to other tiles.</summary>
     public void Rebuild(Paths64 holes)
     {
         Triangles.Clear();
@@ -114,7 +114,7 @@ internal sealed class GroundTile(Vector2 least, Vector2 most)
                 _open.Add((owner, a, b));
         }
 
-        // Between kinds of ground a corner of one can lie within an edge of the other.
+        // Where area types meet, a corner of one can lie on an edge of the other.
         if (_shapes.Count < 2)
             return;
         for (var i = 0; i < _open.Count; i++)

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A piece of walkable ground, seen from above (x and z), with its corners in the order that has the inside on the left.</summary>
+/// <summary>A navmesh triangle in the x-z plane, wound with its inside on the left.</summary>
 internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vector2 b, Vector2 c)
 {
     /// <summary>Corners of neighbours may differ by this much, since they come from rounded cuts.</summary>
@@ -29,7 +29,7 @@ internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vecto
     public bool Contains(Vector2 point) =>
         Cross(B - A, point - A) >= Inside && Cross(C - B, point - B) >= Inside && Cross(A - C, point - C) >= Inside;
 
-    /// <summary>The nearest point of the rim.</summary>
+    /// <summary>Returns the nearest point on the triangle's edges.</summary>
     public Vector2 NearestOnRim(Vector2 point)
     {
         var best = NearestOnLine(A, B, point);

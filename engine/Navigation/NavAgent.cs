@@ -3,11 +3,11 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Walks its object over the walkable ground, round others and up to the end of its path.</summary>
-/// <remarks>It writes the object's place only while it moves: what code writes counts.</remarks>
+/// <summary>Moves its object along a path on the navmesh, avoiding other agents.</summary>
+/// <remarks>It sets the object's position only while moving, and respects positions set by code.</remarks>
 public sealed class NavAgent : Component
 {
-    /// <summary>How far off the ground one still counts as standing on it.</summary>
+    /// <summary>How far from the navmesh an agent still counts as being on it.</summary>
     private const float Reach = 1;
 
     private static readonly NavPath Scratch = new();
@@ -19,7 +19,7 @@ public sealed class NavAgent : Component
     /// <summary>The top speed, in metres a second.</summary>
     public float Speed { get; set; } = 3.5f;
 
-    /// <summary>For speeding up and for braking; the largest float stops the agent at once.</summary>
+    /// <summary>The acceleration and deceleration; float.MaxValue stops the agent instantly.</summary>
     public float Acceleration { get; set; } = 8;
 
     [NotCopied]
@@ -29,19 +29,19 @@ public sealed class NavAgent : Component
 
     public float Height { get; set; } = 2;
 
-    /// <summary>One bit for each kind of ground that the agent may walk on.</summary>
+    /// <summary>A bit mask of the area types that the agent may walk on.</summary>
     public int AreaMask { get; set; } = -1;
 
     /// <summary>With <see cref="NavAvoidance.None"/> the agent walks through others.</summary>
     public NavAvoidance AvoidanceQuality { get; set; } = NavAvoidance.High;
 
-    /// <summary>0 to 99: who walks gives way to those with a lower number, and everybody to 0.</summary>
+    /// <summary>The avoidance priority, from 0 to 99. A moving agent gives way to lower numbers, and all give way to 0.</summary>
     public int AvoidancePriority { get; set; } = 50;
 
-    /// <summary>Whether the agent looks for a better way whenever the ground has changed.</summary>
+    /// <summary>Whether the agent finds a new path whenever the navmesh changes.</summary>
     public bool FindsNewPaths { get; set; } = true;
 
-    /// <summary>Whether the agent would cross links between grounds by itself. Grounds are whole, so there is none to cross.</summary>
+    /// <summary>Whether the agent crosses off-mesh links automatically. It has no effect, because navmeshes have no links.</summary>
     public bool CrossesLinks { get; set; } = true;
 
     /// <summary>Whether the agent turns its object along the way.</summary>
@@ -59,7 +59,7 @@ public sealed class NavAgent : Component
     /// <summary>True from the moment a path was set until it is cleared, also at its end.</summary>
     public bool HasPath => _path.CornerList.Count > 0;
 
-    /// <summary>Where the agent goes. Any point may be set: the nearest ground to it counts.</summary>
+    /// <summary>The destination. Any point may be set, and the nearest point on the navmesh is used.</summary>
     [NotCopied]
     public Vector3 Destination
     {
@@ -71,7 +71,7 @@ public sealed class NavAgent : Component
         }
     }
 
-    /// <summary>The length of the way still to go, exactly 0 at the end.</summary>
+    /// <summary>The remaining path length; exactly 0 at the end.</summary>
     public float RemainingDistance
     {
         get
@@ -91,15 +91,15 @@ public sealed class NavAgent : Component
     /// <summary>The next corner of the path; at the end the place of the agent itself.</summary>
     public Vector3 SteeringTarget => IsUnderWay ? _path.CornerList[_next] : Transform.Position;
 
-    /// <summary>Whether there is still some way to go.</summary>
+    /// <summary>Whether the agent has not yet reached the end of its path.</summary>
     internal bool IsUnderWay => _next < _path.CornerList.Count;
 
     internal bool IsOnLastLeg => _next == _path.CornerList.Count - 1;
 
-    /// <summary>What the crowd remembers of the agent from frame to frame.</summary>
+    /// <summary>The crowd's state for this agent.</summary>
     internal CrowdMember Member { get; } = new();
 
-    /// <summary>Makes a kind of ground dearer to walk on than others; 1 is the usual and least cost.</summary>
+    /// <summary>Sets the path cost of an area type; 1 is the default and the minimum.</summary>
     public void SetAreaCost(int area, float cost)
     {
         if (area is < 0 or > 31 || (_costs == null && cost <= 1))
@@ -115,7 +115,7 @@ public sealed class NavAgent : Component
             _costs = null;
     }
 
-    /// <summary>Looks for a way from the agent to a point at most a metre off the ground, without taking it.</summary>
+    /// <summary>Finds a path from the agent to a point within a metre of the navmesh, without following it.</summary>
     public bool FindPath(Vector3 goal, NavPath path)
     {
         path.Clear();
@@ -141,7 +141,7 @@ public sealed class NavAgent : Component
         _next = 0;
     }
 
-    /// <summary>Puts the object exactly there at once, also while the agent is switched off. The path is dropped.</summary>
+    /// <summary>Teleports the object and clears its path, even while the agent is disabled.</summary>
     public void Warp(Vector3 position)
     {
         if (!float.IsFinite(position.X + position.Y + position.Z))
@@ -172,14 +172,14 @@ public sealed class NavAgent : Component
 
     internal void PassCorner() => _next++;
 
-    /// <summary>Ends the way here, whatever is left of it.</summary>
+    /// <summary>Ends the path at the current position.</summary>
     internal void Arrive()
     {
         _next = _path.CornerList.Count;
         Velocity = default;
     }
 
-    /// <summary>Looks for the way to the same end anew, and takes it if it leads at least as far.</summary>
+    /// <summary>Finds a new path to the same destination, and uses it if it gets at least as close.</summary>
     internal void Refind()
     {
         if (FindPath(Destination, Scratch) && (Scratch.Status == NavPathStatus.Complete || _path.Status == NavPathStatus.Partial))

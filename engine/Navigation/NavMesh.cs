@@ -5,8 +5,8 @@ using Clipper2Lib;
 
 namespace GameEngine;
 
-/// <summary>The walkable ground of one scene: built once from polygons, then changed tile by tile as things are put on it.</summary>
-/// <remarks>Seen from above, with one height at each place. It needs no running host, so content can be checked with it.</remarks>
+/// <summary>One scene's navigation mesh, built once from polygons and then updated tile by tile as obstacles change.</summary>
+/// <remarks>It has one height at each x-z position. It needs no running host, so content checks can use it.</remarks>
 public sealed class NavMesh
 {
     private const float TileSize = 8;
@@ -23,7 +23,7 @@ public sealed class NavMesh
     private readonly HashSet<int> _dirty = [];
     private int _carving;
 
-    /// <param name="areas">Polygons (x and z in the world) by the number of their kind of ground; later kinds lie on earlier ones.</param>
+    /// <param name="areas">World-space x-z polygons by area type; later types override earlier ones.</param>
     /// <param name="holes">What is cut out of all of them.</param>
     /// <param name="level">The height of flat ground.</param>
     /// <param name="height">The height at each place, where the ground is not flat.</param>
@@ -44,7 +44,7 @@ public sealed class NavMesh
             all.AddRange(shape);
         }
 
-        // Shrunk as a whole: shrinking each kind of ground would open gaps between them.
+        // Shrink the union, because shrinking each area separately would open gaps between them.
         var free = GroundShapes.Shrink(GroundShapes.Without(GroundShapes.Union(all), GroundShapes.Union(GroundShapes.Read(holes))));
         var box = Clipper.GetBounds(free);
         _corner = free.Count == 0 ? default : GroundShapes.Point(new Point64(box.left, box.top));
@@ -71,7 +71,7 @@ public sealed class NavMesh
     /// <summary>Counts the changes by obstacles.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>The nearest place to stand on, seen from above; false if it is farther away than the range.</summary>
+    /// <summary>Finds the horizontally nearest point on the navmesh; false if it is out of range.</summary>
     public bool NearestPoint(Vector3 point, float range, int mask, out Vector3 result)
     {
         result = point;
@@ -84,7 +84,7 @@ public sealed class NavMesh
         return true;
     }
 
-    /// <summary>Finds the way between two points, each at most a metre off the ground.</summary>
+    /// <summary>Finds a path between two points, each within a metre of the navmesh.</summary>
     public bool FindPath(Vector3 from, Vector3 to, int mask, NavPath path) => FindPath(from, to, mask, null, path);
 
     internal bool FindPath(Vector3 from, Vector3 to, int mask, float[]? costs, NavPath path)
@@ -103,7 +103,7 @@ public sealed class NavMesh
         return true;
     }
 
-    /// <summary>A surface that shows one kind of ground as it is now, to be looked at by those who make areas.</summary>
+    /// <summary>Builds a debug mesh of one area type in its current state.</summary>
     public Mesh MakePicture(int area)
     {
         var corners = new List<Vector3>();
@@ -178,7 +178,7 @@ public sealed class NavMesh
         return new Vector3(place.X, height, place.Y);
     }
 
-    /// <summary>Cuts out what stands on the ground now, and gives back what has gone.</summary>
+    /// <summary>Cuts out the current obstacles, and restores the area of those that are gone.</summary>
     /// <param name="outlines">All outlines by their owners; a changed one is a new array.</param>
     /// <param name="number">Grows with each change of the outlines.</param>
     internal void Carve(Dictionary<object, Vector2[]> outlines, int number)
@@ -219,7 +219,7 @@ public sealed class NavMesh
 
     private static GroundTriangle? Across(GroundTriangle place, Vector2 from, Vector2 way, int mask)
     {
-        // A way along an edge may graze a corner by less than this.
+        // The tolerance by which a path along an edge may clip a corner.
         const float Graze = 1e-5f;
         foreach (var link in place.Links)
         {

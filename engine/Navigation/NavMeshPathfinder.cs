@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Finds the shortest way over the triangles of a ground, and pulls it tight around the corners.</summary>
+/// <summary>Finds the shortest path over a navmesh's triangles, and straightens it with the funnel algorithm.</summary>
 internal sealed class NavMeshPathfinder
 {
     private readonly PriorityQueue<GroundTriangle, float> _open = new(512);
@@ -12,17 +12,17 @@ internal sealed class NavMeshPathfinder
     private readonly List<Vector2> _tight = new(32);
     private int _number;
 
-    /// <summary>The way found last, from start to end.</summary>
+    /// <summary>The corners of the last path found, from start to end.</summary>
     public List<Vector2> Corners { get; } = new(32);
 
-    /// <param name="ground">The ground to walk on.</param>
-    /// <param name="start">Where the way begins.</param>
-    /// <param name="from">The point there.</param>
-    /// <param name="goal">Where it shall end.</param>
-    /// <param name="to">The point there.</param>
-    /// <param name="mask">The kinds of ground that may be used.</param>
-    /// <param name="costs">What a metre costs on each of them, at least 1; null when all cost the same.</param>
-    /// <returns>False if the way ends early, at the reachable point nearest to the goal.</returns>
+    /// <param name="ground">The navmesh to search.</param>
+    /// <param name="start">The starting triangle.</param>
+    /// <param name="from">The starting point.</param>
+    /// <param name="goal">The goal triangle.</param>
+    /// <param name="to">The goal point.</param>
+    /// <param name="mask">The area types that may be used.</param>
+    /// <param name="costs">The cost per metre of each area type, at least 1; null for equal costs.</param>
+    /// <returns>False if the path is partial, ending at the reachable point nearest to the goal.</returns>
     public bool Find(
         NavMesh ground, GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask, float[]? costs)
     {
@@ -83,7 +83,7 @@ internal sealed class NavMeshPathfinder
         place.Through = through;
     }
 
-    /// <summary>Where the straight way to the goal crosses a gap, or else the end of the gap that is nearer to it.</summary>
+    /// <summary>Returns where the straight line to the goal crosses a portal, or else the portal's nearer end.</summary>
     private static Vector2 Entry(Vector2 from, Vector2 to, in GroundLink link)
     {
         var way = to - from;
@@ -124,7 +124,7 @@ internal sealed class NavMeshPathfinder
         _gaps.Reverse();
     }
 
-    /// <summary>Narrows a funnel from gap to gap; where its sides cross, the way bends round a corner.</summary>
+    /// <summary>Runs the funnel algorithm over the portals, adding a corner wherever the funnel's sides cross.</summary>
     private void PullTight(Vector2 from, Vector2 to)
     {
         _tight.Clear();
@@ -183,7 +183,7 @@ internal sealed class NavMeshPathfinder
             _tight.Add(corner);
     }
 
-    /// <summary>The triangles gone through are not always the best: leaves out corners that need not be.</summary>
+    /// <summary>Removes unnecessary corners, because the chosen triangles are not always optimal.</summary>
     private void TakeShortcuts(NavMesh ground, int mask)
     {
         Corners.Add(_tight[0]);

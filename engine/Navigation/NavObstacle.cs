@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Something that stands on the walkable ground and is walked round.</summary>
+/// <summary>An obstacle that agents walk around.</summary>
 public sealed class NavObstacle : Component
 {
     private const float RestSeconds = 0.5f;
@@ -15,22 +15,22 @@ public sealed class NavObstacle : Component
 
     public Vector3 Centre { get; set => Set(ref field, value); }
 
-    /// <summary>Of a box.</summary>
+    /// <summary>The size, if the shape is a box.</summary>
     public Vector3 Size { get; set => Set(ref field, value); } = Vector3.One;
 
-    /// <summary>Of a capsule.</summary>
+    /// <summary>The radius, if the shape is a capsule.</summary>
     public float Radius { get; set => Set(ref field, value); } = 0.5f;
 
-    /// <summary>Of a capsule, from tip to tip.</summary>
+    /// <summary>The height from tip to tip, if the shape is a capsule.</summary>
     public float Height { get; set; } = 2;
 
-    /// <summary>Whether the obstacle closes the ground below it, so that paths lead round it.</summary>
+    /// <summary>Whether the obstacle carves a hole in the navmesh.</summary>
     public bool Carves { get; set; }
 
-    /// <summary>Whether it does so only while it stands still.</summary>
+    /// <summary>Whether it carves only while it is stationary.</summary>
     public bool CarvesOnlyAtRest { get; set; } = true;
 
-    /// <summary>What is closed at the moment, or null; a new array after each change.</summary>
+    /// <summary>The outline that is currently carved, or null. Each change creates a new array.</summary>
     internal Vector2[]? Outline { get; private set; }
 
     internal override void OnActivated() => NavigationModule.Current.Obstacles.Add(this);
@@ -49,7 +49,7 @@ public sealed class NavObstacle : Component
         var change = Transform.ChangeNumber;
         if (change != _seenChange)
         {
-            // A new one stands, and so does one that only changes its size.
+            // An obstacle that is new, or has only changed size, counts as stationary.
             if (_seenChange >= 0)
                 _movedAt = Clock.Game;
             _seenChange = change;

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A way over the walkable ground. The same object can be used for one search after another.</summary>
+/// <summary>A path on the navmesh. One instance can be reused for many searches.</summary>
 public sealed class NavPath
 {
     /// <summary>From the start to the end, both included; straight in between.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Holds the walkable grounds with all who stand and walk on them.</summary>
+/// <summary>Manages all navmeshes, agents and obstacles.</summary>
 internal sealed class NavigationModule : FrameModule
 {
     private readonly Crowd _crowd = new();
@@ -26,7 +26,7 @@ internal sealed class NavigationModule : FrameModule
             _crowd.Move(Agents.All, Obstacles.All, Clock.Delta);
     }
 
-    /// <summary>The ground at or nearest to a point, as it is now, and the place on it.</summary>
+    /// <summary>Returns the up-to-date navmesh at or nearest to a point, and the nearest point on it.</summary>
     public NavMesh? GroundAt(Vector3 point, float range, int mask, out Vector3 place)
     {
         place = point;
@@ -60,7 +60,7 @@ internal sealed class NavigationModule : FrameModule
             && ground.FindPath(from, to, mask, costs, path);
     }
 
-    /// <summary>Opens the ground below an obstacle that has gone.</summary>
+    /// <summary>Restores the navmesh under a removed obstacle.</summary>
     public void Remove(NavObstacle obstacle)
     {
         Obstacles.Remove(obstacle);

@@ -4,14 +4,14 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Where characters can walk in a scene: polygons seen from above, by kind of ground.</summary>
+/// <summary>Defines a scene's navmesh as top-down polygons, by area type.</summary>
 /// <remarks>
 /// Counts only while its object is active, and never joins the ground of another scene. Colliders on the layer WALLS
 /// become holes by themselves, and those on the layer GROUND give the heights.
 /// </remarks>
 public sealed class WalkableGround : Component
 {
-    /// <summary>Beyond this a corner can only be a slip of the pen.</summary>
+    /// <summary>The coordinate limit; a corner beyond it must be a typo.</summary>
     private const float Farthest = 2000;
 
     private Dictionary<string, Vector2[][]> _areas = [];
@@ -19,7 +19,7 @@ public sealed class WalkableGround : Component
     private NavMesh? _mesh;
     private long _seenChange;
 
-    /// <summary>By the name of the kind of ground; corners are x and z in the space of the object. Later kinds lie on earlier ones.</summary>
+    /// <summary>Local x-z polygons by area type name. Later types override earlier ones.</summary>
     public Dictionary<string, Vector2[][]> Areas
     {
         get => _areas;
@@ -53,7 +53,7 @@ public sealed class WalkableGround : Component
         }
     }
 
-    /// <summary>What is wrong with the polygons, in words that name scene and corner. Content with such faults must not be built.</summary>
+    /// <summary>Returns a message for each invalid polygon, naming the scene and the corner. Such content must fail the build.</summary>
     public List<string> FindProblems(string scene)
     {
         var problems = new List<string>();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Lets a flat object fly: forces and gravity move it through its plane, and nothing stops it.</summary>
+/// <summary>A 2D body that moves under forces and gravity, without collision response.</summary>
 public sealed class Body2D : Component
 {
     private const float Gravity = -9.81f;
@@ -11,7 +11,7 @@ public sealed class Body2D : Component
 
     public float Mass { get; set; } = 1;
 
-    /// <summary>How much of the earth's pull the body feels.</summary>
+    /// <summary>The factor by which gravity is scaled.</summary>
     public float GravityScale { get; set; } = 1;
 
     /// <summary>In metres a second.</summary>

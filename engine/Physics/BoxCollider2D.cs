@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A flat rectangle.</summary>
+/// <summary>A 2D rectangular collider.</summary>
 public sealed class BoxCollider2D : Collider2D
 {
     public Vector2 Size { get; set => Set(ref field, value); } = Vector2.One;

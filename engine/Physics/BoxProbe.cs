@@ -3,12 +3,12 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A ray made ready to be tested against many upright boxes.</summary>
+/// <summary>A ray prepared for testing against many axis-aligned boxes.</summary>
 internal readonly struct BoxProbe(Vector3 origin, Vector3 direction)
 {
     private readonly Vector3 _origin = origin;
 
-    // A tiny slope instead of none: zero times infinity would be no number for a ray along a box's side.
+    // Replace zero with a tiny value, because zero times infinity would give NaN for a ray along a box's face.
     private readonly Vector3 _inverse = new(Inverse(direction.X), Inverse(direction.Y), Inverse(direction.Z));
 
     /// <summary>Whether the ray touches the box before that distance; it may start inside.</summary>

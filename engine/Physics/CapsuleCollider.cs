@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A rod with round ends, standing upright unless told otherwise: the shape of a body.</summary>
+/// <summary>A capsule collider, upright by default.</summary>
 public sealed class CapsuleCollider : Collider
 {
     public Vector3 Centre { get; set => Set(ref field, value); }

@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A flat disc.</summary>
+/// <summary>A 2D circular collider.</summary>
 public sealed class CircleCollider2D : Collider2D
 {
-    /// <summary>So many that the outline is nowhere off by more than a hundredth of the radius.</summary>
+    /// <summary>Enough corners to keep the outline within 1% of the radius.</summary>
     private const int Corners = 24;
 
     public float Radius { get; set => Set(ref field, value); } = 0.5f;

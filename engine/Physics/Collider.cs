@@ -10,10 +10,10 @@ public abstract class Collider : Component
     private RoundedBox _solid;
     private Bounds _bounds;
 
-    /// <summary>Whether the shape reports who is inside it, and blocks nobody. Rays hit it all the same.</summary>
+    /// <summary>Whether the collider reports overlaps instead of blocking. Rays still hit it.</summary>
     public bool IsTrigger { get; set; }
 
-    /// <summary>The upright box around the shape as it stands in the world now.</summary>
+    /// <summary>The collider's current axis-aligned bounds in world space.</summary>
     public Bounds Bounds
     {
         get

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Base of the flat shapes by which a pointer finds cards and buttons. They lie in the plane of their object.</summary>
+/// <summary>The base class of 2D colliders, which lie in their object's x-y plane.</summary>
 public abstract class Collider2D : Component
 {
     private readonly FlatOutline _outline = new();

@@ -3,8 +3,8 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Finds out once a frame who has entered and left which trigger, and tells the components beside both.</summary>
-/// <remarks>Nothing is told while one side is hidden, and nothing ever of a destroyed one.</remarks>
+/// <summary>Detects trigger entries and exits once per frame, and notifies the components of both objects.</summary>
+/// <remarks>No events are sent while either side is inactive, or about a destroyed collider.</remarks>
 internal abstract class ContactPass<TCollider> where TCollider : Component
 {
     private readonly Dictionary<(TCollider, TCollider), int> _touching = new(128);
@@ -37,7 +37,7 @@ internal abstract class ContactPass<TCollider> where TCollider : Component
 
     protected abstract bool IsTrigger(TCollider collider);
 
-    /// <summary>A quick look that spares most pairs the exact one.</summary>
+    /// <summary>A broad-phase test that rules out most pairs cheaply.</summary>
     protected abstract bool MayTouch(TCollider a, TCollider b);
 
     protected abstract bool Overlap(TCollider a, TCollider b);

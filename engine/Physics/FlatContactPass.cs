@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Compares the outlines of flat colliders as they are seen along z, however deep they lie.</summary>
+/// <summary>Tests 2D colliders for overlap along the z axis, ignoring their depth.</summary>
 internal sealed class FlatContactPass : ContactPass<Collider2D>
 {
     protected override bool IsTrigger(Collider2D collider) => collider.IsTrigger;

@@ -3,12 +3,12 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The corners around a flat shape, as they are seen along z.</summary>
+/// <summary>The polygon of a 2D collider, projected along the z axis.</summary>
 internal sealed class FlatOutline
 {
     private Vector2[] _corners = [];
 
-    /// <summary>The upright rectangle around the shape.</summary>
+    /// <summary>The polygon's axis-aligned bounds.</summary>
     public Rect Bounds { get; private set; }
 
     public static bool Contains(ReadOnlySpan<Vector2> corners, Vector2 point)

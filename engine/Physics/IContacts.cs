@@ -1,8 +1,6 @@
 namespace GameEngine;
 
-/// <summary>
-/// Implemented by components that want to hear, beside a collider, which others touch it while one of the two is a trigger.
-/// </summary>
+/// <summary>Receives trigger events for the collider on its object.</summary>
 /// <typeparam name="TCollider"><see cref="Collider"/> or <see cref="Collider2D"/>: the two kinds never meet.</typeparam>
 public interface IContacts<TCollider>
 {

@@ -4,13 +4,13 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>The components of one kind that act at the moment. Joining and leaving take the same time however many there are.</summary>
+/// <summary>The live components of one type, with constant-time adding and removal.</summary>
 internal sealed class LiveSet<T> where T : Component
 {
     private readonly List<T> _items = [];
     private readonly Dictionary<T, int> _places = [];
 
-    /// <summary>In no lasting order; valid until somebody joins or leaves.</summary>
+    /// <summary>The components in no fixed order; valid until the set changes.</summary>
     public ReadOnlySpan<T> All => CollectionsMarshal.AsSpan(_items);
 
     public void Add(T item)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The triangles of a mesh, solid as seen from their front. For contacts the box around them counts.</summary>
+/// <summary>A collider made of a mesh's front faces. Trigger tests use its bounding box.</summary>
 public sealed class MeshCollider : Collider
 {
     public Mesh? Mesh { get; set => Set(ref field, value); }
@@ -12,7 +12,7 @@ public sealed class MeshCollider : Collider
         hit = default;
         if (Mesh == null || !Matrix4x4.Invert(Transform.ToWorld, out var toLocal))
             return false;
-        // Not shortened to length 1, so that distances along the ray stay those of the world.
+        // Do not normalise, so that distances along the ray stay in world units.
         var origin = Vector3.Transform(ray.Origin, toLocal);
         var direction = Vector3.TransformNormal(ray.Direction, toLocal);
         if (!TriangleTree.Of(Mesh).Cast(origin, direction, range, out var distance, out var normal))

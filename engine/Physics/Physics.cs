@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Questions about the colliders of all loaded scenes. They see every object where it is now.</summary>
+/// <summary>Queries on the colliders of all loaded scenes, always at their current positions.</summary>
 /// <remarks>Triggers are hit like all others; a collider in which the ray starts is not.</remarks>
 public static class Physics
 {
@@ -53,7 +53,7 @@ public static class Physics
         return RayCast(new Ray(from, way), out hit, way.Length(), mask);
     }
 
-    /// <summary>Brings a ray into shape; false when it leads nowhere.</summary>
+    /// <summary>Normalises a ray; false if it is degenerate.</summary>
     internal static bool IsSound(ref Ray ray, float range)
     {
         var length = ray.Direction.Length();

@@ -4,13 +4,13 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Questions about the flat colliders of all loaded scenes.</summary>
+/// <summary>Queries on the 2D colliders of all loaded scenes.</summary>
 public static class Physics2D
 {
-    /// <summary>All flat colliders under a point of the world, front-most first.</summary>
+    /// <summary>Returns all 2D colliders under a world point, front-most first.</summary>
     /// <remarks>
-    /// The highest sorting order among the renderers on or below the collider's object counts, or else that of the nearest above it;
-    /// among equals the smallest z, since flat scenes look along +z.
+    /// Colliders are ordered by the highest sorting order of the renderers on or below their object, or else of the nearest one
+    /// above it. Ties go to the smallest z, because 2D cameras look along +z.
     /// </remarks>
     public static List<Collider2D> HitsAt(Vector2 point, int mask = -1)
     {
@@ -41,7 +41,7 @@ public static class Physics2D
         return front?.Collider;
     }
 
-    /// <summary>The front-most of the flat colliders that a ray meets, or null.</summary>
+    /// <summary>Returns the front-most 2D collider that a ray hits, or null.</summary>
     internal static Collider2D? FrontMost(in Ray ray, int mask)
     {
         Hit? front = null;

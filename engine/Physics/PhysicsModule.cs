@@ -26,7 +26,7 @@ internal sealed class PhysicsModule : FrameModule
     public override void StepPhysics()
     {
         _time += Clock.Delta;
-        // A little grace: sums of frame times must not lose a step to rounding.
+        // The tolerance keeps accumulated frame times from losing a step to rounding.
         while ((_steps + 1) * StepSeconds <= _time + 1e-6)
         {
             _steps++;
@@ -39,7 +39,7 @@ internal sealed class PhysicsModule : FrameModule
         _flatContacts.Run(Colliders2D.All);
     }
 
-    /// <summary>Reports, once for each kind, that somebody asked with positions that are no numbers.</summary>
+    /// <summary>Reports a query with NaN positions, once for each kind of query.</summary>
     public void Refuse(string what)
     {
         if (_refused.Add(what))

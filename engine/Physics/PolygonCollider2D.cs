@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A flat shape with any corners.</summary>
+/// <summary>A 2D polygon collider.</summary>
 public sealed class PolygonCollider2D : Collider2D
 {
     /// <summary>In order around the shape, either way.</summary>

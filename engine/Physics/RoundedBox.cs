@@ -4,12 +4,12 @@ using Jitter2.LinearMath;
 
 namespace GameEngine;
 
-/// <summary>A slanted box whose surface is blown up by a radius: with fewer axes also a capsule, and with none a sphere.</summary>
+/// <summary>An oriented box inflated by a radius. With zero-length axes it also represents a capsule or a sphere.</summary>
 /// <param name="Centre">The middle, in the world.</param>
-/// <param name="X">From the middle to one side.</param>
-/// <param name="Y">From the middle to the next side.</param>
-/// <param name="Z">From the middle to the third side.</param>
-/// <param name="Radius">By how much the surface stands off.</param>
+/// <param name="X">The first half-extent vector.</param>
+/// <param name="Y">The second half-extent vector.</param>
+/// <param name="Z">The third half-extent vector.</param>
+/// <param name="Radius">The radius by which the box is inflated.</param>
 internal readonly record struct RoundedBox(Vector3 Centre, Vector3 X, Vector3 Y, Vector3 Z, float Radius) : ISupportMappable
 {
     public Bounds Bounds

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A ball. It stays round below stretched parents: the longest side counts.</summary>
+/// <summary>A sphere collider. Under non-uniform scale it uses the largest axis.</summary>
 public sealed class SphereCollider : Collider
 {
     public Vector3 Centre { get; set => Set(ref field, value); }

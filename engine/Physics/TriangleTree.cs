@@ -5,7 +5,7 @@ using System.Runtime.CompilerServices;
 
 namespace GameEngine;
 
-/// <summary>The triangles of a mesh, sorted into boxes within boxes so that a ray meets only a few of them.</summary>
+/// <summary>A bounding volume hierarchy over a mesh's triangles, for fast raycasts.</summary>
 internal sealed class TriangleTree
 {
     private const int LeafSize = 4;
@@ -102,7 +102,7 @@ internal sealed class TriangleTree
         return true;
     }
 
-    /// <summary>Builds the box of some triangles; its first half follows it directly in the list.</summary>
+    /// <summary>Builds the node for a range of triangles. Its first child follows it directly in the list.</summary>
     private int Split(int first, int count)
     {
         var triangles = _triangles.AsSpan(first, count);
@@ -126,6 +126,6 @@ internal sealed class TriangleTree
     private static float Middle(in (Vector3 A, Vector3 AB, Vector3 AC) triangle, int axis) =>
         triangle.A[axis] * 3 + triangle.AB[axis] + triangle.AC[axis];
 
-    /// <summary>With a count, a range of triangles; without one, the number of the second half.</summary>
+    /// <summary>A leaf holds a range of triangles; an inner node has a count of 0 and the index of its second child.</summary>
     private readonly record struct Node(Bounds Box, int First, int Count);
 }

@@ -3,19 +3,19 @@ using System;
 namespace GameEngine;
 
 /// <summary>Plays authored sound events: loads their banks, knows the listeners and reports what happens.</summary>
-/// <remarks>Main thread only. A dead handle answers <see cref="SoundResult.ERR_INVALID_HANDLE"/>; nothing here throws.</remarks>
+/// <remarks>Use it from the main thread only. An invalid handle returns <see cref="SoundResult.ERR_INVALID_HANDLE"/>; no method throws.</remarks>
 public interface ISoundSystem
 {
     bool IsValid { get; }
 
     SoundResult GetMixer(out ISoundMixer mixer);
 
-    /// <summary>Starts the sound; answers <see cref="SoundResult.OK"/> on a machine without a sound card too.</summary>
+    /// <summary>Initialises the system. Returns <see cref="SoundResult.OK"/> even without a sound card.</summary>
     SoundResult Initialize(int maximumChannels, SoundSystemFlags flags);
 
     SoundResult FlushCommands();
 
-    /// <summary>Once a frame. Only here do states and positions change by themselves, and only here do callbacks run.</summary>
+    /// <summary>Updates states and positions, and runs callbacks. Call it once per frame.</summary>
     SoundResult Update();
 
     SoundResult SetNumListeners(int count);
@@ -32,6 +32,6 @@ public interface ISoundSystem
 
     SoundResult GetBusById(Guid id, out ISoundBus bus);
 
-    /// <summary>Ends everything. All handles are dead afterwards.</summary>
+    /// <summary>Shuts the system down, invalidating all handles.</summary>
     SoundResult Release();
 }

@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The sound system that really sounds.</summary>
+/// <summary>The real implementation of the sound system.</summary>
 public sealed class SoundEngine : ISoundSystem
 {
     private readonly Dictionary<Guid, List<LoadedEvent>> _events = [];
@@ -16,7 +16,7 @@ public sealed class SoundEngine : ISoundSystem
     private List<SoundNotice> _telling = [];
     private SoundBus? _mainBus;
 
-    /// <summary>Sounds through the running host.</summary>
+    /// <summary>Creates a system that plays through the running host's mixer.</summary>
     public SoundEngine() : this(SoundModule.Core, null)
     {
     }
@@ -68,7 +68,7 @@ public sealed class SoundEngine : ISoundSystem
             return SoundResult.ERR_INVALID_HANDLE;
         Core.Listeners.Settle();
         FinishBanks();
-        // By index and by the count of now: callbacks below may start more.
+        // Iterate by index up to the current count, because callbacks may start more instances.
         for (int i = 0, count = _playing.Count; i < count; i++)
             _playing[i].Prepare();
         Drive.CatchUp();
@@ -157,7 +157,7 @@ public sealed class SoundEngine : ISoundSystem
             _playing.Add(instance);
     }
 
-    /// <summary>Takes over what the mixer reported, so that whatever follows stands behind it.</summary>
+    /// <summary>Collects the mixer's reports, so that later notifications are ordered after them.</summary>
     internal void TakeReports()
     {
         var first = _happened.Count;
@@ -192,7 +192,7 @@ public sealed class SoundEngine : ISoundSystem
     {
         if (_happened.Count == 0)
             return;
-        // What callbacks cause is told in the next frame.
+        // Notifications caused by callbacks are delivered in the next frame.
         (_happened, _telling) = (_telling, _happened);
         foreach (var notice in _telling)
             notice.Instance.Tell(notice);

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Owns the mixer of the running host, and the sound device while somebody wants to be heard.</summary>
+/// <summary>Owns the running host's mixer, and the audio device while it is needed.</summary>
 internal sealed class SoundModule : FrameModule
 {
     /// <summary>Half a second of silence, so that waits for a missing clip end.</summary>
@@ -18,13 +18,13 @@ internal sealed class SoundModule : FrameModule
     /// <summary>The components that play clips, which need a place and an end of their own.</summary>
     public static SoundPlayers Players { get; } = new();
 
-    /// <summary>What moves the mixer's time. The first use opens the device.</summary>
+    /// <summary>The driver that advances the mixer. The first use opens the audio device.</summary>
     public static SoundDrive Drive => _drive ??= HasDevice ? new DeviceDrive(Core) : new ClockDrive(Core) { Heard = _isForPictures ? static _ => { } : null };
 
     public override void Start(EngineHost host)
     {
         Reset();
-        // Nobody listens to a picture, whose frames take longer than they last. But it may show how loud it was.
+        // Screenshot runs do not play in real time, so they use no device, but they may still show audio levels.
         _isForPictures = host.Options.IsForPictures;
         HasDevice = host.Options.HasWindow && !_isForPictures;
         ContentPack.Register(
@@ -48,7 +48,7 @@ internal sealed class SoundModule : FrameModule
         HasDevice = false;
     }
 
-    /// <summary>Leaves the sound to the clock, whatever devices there are.</summary>
+    /// <summary>Drives the mixer from the clock instead of an audio device.</summary>
     public static void UseNoDevice()
     {
         if (!HasDevice)

@@ -8,7 +8,7 @@ public enum SoundSystemFlags
 {
     NORMAL = 0,
 
-    /// <summary>Taken, but no port is opened.</summary>
+    /// <summary>Accepted, but no port is opened.</summary>
     LIVEUPDATE = 1,
 
     /// <summary>Callbacks run in <see cref="ISoundSystem.Update"/>; they always do.</summary>

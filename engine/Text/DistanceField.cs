@@ -7,12 +7,12 @@ using SkiaSharp;
 namespace GameEngine;
 
 /// <summary>
-/// Computes for each texel around a glyph how far it lies from the glyph's edge. The distances come from the outline itself and not from
-/// a picture of it, so that thin strokes and sharp corners keep their place at any size.
+/// Computes a glyph's signed distance field directly from its outline, not from a bitmap, so that thin
+/// strokes and sharp corners stay accurate at any size.
 /// </summary>
 internal sealed class DistanceField
 {
-    /// <summary>Texels to the em.</summary>
+    /// <summary>The number of texels per em.</summary>
     public const int Scale = 48;
 
     /// <summary>How far distances reach on each side of the edge, in texels: the room for outlines and shadows.</summary>
@@ -40,15 +40,14 @@ internal sealed class DistanceField
 
     public int Bottom { get; private set; }
 
-    /// <summary>Draws a glyph. Returns false if there is nothing to see.</summary>
+    /// <summary>Computes a glyph's field. Returns false if the glyph is blank.</summary>
     public bool Draw(IGlyphSource source, ushort glyph)
     {
         using var outline = source.OutlineOf(glyph);
         if (outline == null)
             return false;
         _segments.Clear();
-        // Strokes of a letter may overlap in the font, but an edge inside the letter is none. What comes out counts as inside wherever an
-        // odd number of edges lies before it.
+        // Merge overlapping strokes, so that no edges remain inside the letter. The result uses the even-odd rule.
         using var joined = outline.Simplify();
         Flatten(joined ?? outline);
         if (_segments.Count == 0)

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A face to write with, and the fonts that help out with characters that it lacks.</summary>
+/// <summary>A typeface and the fallback fonts for characters that it lacks.</summary>
 public sealed class Font : EngineObject
 {
     /// <summary>How much wider on each side, in em, a face gets that has no bold of its own.</summary>
@@ -21,7 +21,7 @@ public sealed class Font : EngineObject
         Material = new Material(TextMaterials.Shader, name) { Queue = TextMaterials.Queue };
     }
 
-    /// <summary>The look of texts that have been given none of their own: plain letters.</summary>
+    /// <summary>The default material for texts in this font: plain letters.</summary>
     public Material Material { get; }
 
     /// <summary>What the shapes of inline pictures are called, by their index.</summary>

@@ -13,7 +13,7 @@ internal sealed class FontFace : IGlyphSource
     private readonly SKFont _outlines;
     private readonly float _em;
 
-    // One bit for "asked" and one for "has it", for the characters that nearly all texts are made of.
+    // Caches "checked" and "present" bits for the most common characters.
     private readonly byte[] _known = new byte[0x3100];
 
     public FontFace(string name, byte[] bytes)
@@ -58,7 +58,7 @@ internal sealed class FontFace : IGlyphSource
         return _known[codePoint] == 3;
     }
 
-    /// <summary>Turns the characters in the buffer into glyphs, measured in <see cref="ToEm"/>.</summary>
+    /// <summary>Shapes the buffer's characters into glyphs, in units that <see cref="ToEm"/> converts.</summary>
     public void Shape(Buffer buffer, Feature[] features) => _shaper.Shape(buffer, features);
 
     public float ToEm(int units) => units / _em;

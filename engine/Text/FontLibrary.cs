@@ -15,7 +15,7 @@ internal static class FontLibrary
 
     private static readonly Lazy<FontFile> BuiltIn = new(ReadBuiltIn);
 
-    // Glyphs are drawn once in a process, and so is a file opened once, however many hosts come and go.
+    // Cached per process, like the glyph atlas, so that each file is opened once across all hosts.
     private static readonly ConcurrentDictionary<(string Path, int Length), FontFace> Faces = new();
 
     private static Font? _default;
@@ -27,14 +27,14 @@ internal static class FontLibrary
     {
         ContentPack.Register(static (path, bytes) => new FontFile(path, Open(path, bytes)), static _ => BuiltIn.Value);
         ContentPack.Register(Read, static _ => Default);
-        // Authors write "Fredoka" and need not know where fonts lie.
+        // Templates name fonts, such as "Fredoka", instead of giving their paths.
         AuthoredValues.Register(static token => Load((string)token!));
     }
 
-    /// <summary>Opens the built-in font beside the main thread: with the first font the system's are looked through, which takes long.</summary>
+    /// <summary>Opens the built-in font on a worker thread, because opening the first font scans the system's fonts, which is slow.</summary>
     public static void WarmUp() => Task.Run(static () => BuiltIn.Value);
 
-    /// <summary>Lets the default font look for its helpers anew: the next host may have other content.</summary>
+    /// <summary>Discards the default font's fallbacks, because the next host may have different content.</summary>
     public static void Forget() => _default = null;
 
     /// <summary>Where a font lies in the content.</summary>

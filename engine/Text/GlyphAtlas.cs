@@ -5,15 +5,15 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>The drawn glyphs of all fonts. Each is drawn once, when a text first needs it, and serves all sizes.</summary>
-/// <remarks>A page keeps four fields in each texel, one a channel: that holds four times as many glyphs before a new page is needed.</remarks>
+/// <summary>The glyph atlas shared by all fonts. Each glyph is rasterised once, on first use, and serves all sizes.</summary>
+/// <remarks>A page stores a separate layer of glyphs in each of its four channels.</remarks>
 internal sealed class GlyphAtlas
 {
     public const int PageSize = 1024;
 
     private const int Layers = 4;
 
-    /// <summary>How many glyphs are drawn side by side before they are stored.</summary>
+    /// <summary>The number of glyphs that are rasterised in parallel before they are stored.</summary>
     private const int Batch = 32;
 
     private static GlyphAtlas? _shared;
@@ -45,7 +45,7 @@ internal sealed class GlyphAtlas
         return slot;
     }
 
-    /// <summary>Draws all glyphs that a text needs first, side by side: the first page in another language may bring hundreds.</summary>
+    /// <summary>Rasterises all of a text's new glyphs in parallel, because the first screen in another language may need hundreds.</summary>
     public void Prepare(List<ShapedGlyph> glyphs)
     {
         foreach (ref readonly var glyph in CollectionsMarshal.AsSpan(glyphs))

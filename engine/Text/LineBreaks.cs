@@ -29,7 +29,7 @@ internal static class LineBreaks
         return !NeverFirst.Contains(after) && !NeverLast.Contains(before);
     }
 
-    /// <summary>Whether the character can't be parted from the one before it.</summary>
+    /// <summary>Whether a character must stay on the same line as the one before it.</summary>
     public static bool IsJoined(char character)
     {
         if (character < '\u0300')

@@ -11,7 +11,7 @@ namespace GameEngine;
 /// </remarks>
 public abstract class RichText : UiGraphic, IUiMeasured
 {
-    /// <summary>Longer texts are cut: nobody reads them, and each character costs.</summary>
+    /// <summary>The maximum text length; longer texts are truncated.</summary>
     private const int LongestText = 16_000;
 
     private const string OwnSuffix = " (Instance)";
@@ -26,7 +26,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     private bool _layoutChanged = true;
     private Rect _arrangedIn;
 
-    /// <summary>Once in every frame when all layouts and texts are done, before anything is drawn, also if no text has changed.</summary>
+    /// <summary>Raised in every frame after layout and text updates, before rendering, even if no text has changed.</summary>
     public static event Action? Rebuilt;
 
     public string Text
@@ -42,7 +42,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         }
     } = "";
 
-    /// <summary>Null: the font for texts that have none.</summary>
+    /// <summary>The font; null uses the default font.</summary>
     public Font? Font
     {
         get;
@@ -50,7 +50,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         {
             if (field == value)
                 return;
-            // The plain look goes with the font.
+            // The default material changes with the font.
             if (_fontMaterial == DrawnFont.Material)
                 _fontMaterial = null;
             field = value;
@@ -75,7 +75,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         }
     }
 
-    /// <summary>Whether the text takes the largest size at which it fits its box without parting a word.</summary>
+    /// <summary>Whether the text uses the largest size at which it fits its box without breaking a word.</summary>
     public bool AutoSize
     {
         get;
@@ -96,7 +96,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     /// <summary>What is added to the height of a line, in hundredths of the font size.</summary>
     public float LineSpacing { get; set => ChangeLayout(ref field, value); }
 
-    /// <summary>Whether pairs such as "To" move together.</summary>
+    /// <summary>Whether letter pairs such as "To" are kerned.</summary>
     public bool Kerning { get; set => ChangeShaping(ref field, value); } = true;
 
     /// <summary>Leaves room around each letter for the widest outlines and shadows, even if the material has none yet.</summary>
@@ -105,7 +105,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     /// <summary>Whether long lines go on in the next one; otherwise they reach beyond the box.</summary>
     public bool WordWrap { get; set => ChangeLayout(ref field, value); } = true;
 
-    /// <summary>Whether tags are obeyed; input fields show them as they are typed.</summary>
+    /// <summary>Whether markup is parsed; input fields show it literally.</summary>
     public bool ReadsTags { get; set => ChangeShaping(ref field, value); } = true;
 
     public UiAlignment Alignment { get; set => ChangeLayout(ref field, value); } = UiAlignment.UpperLeft;
@@ -166,7 +166,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         }
     }
 
-    /// <summary>Whether the text is seen through whatever stands before it.</summary>
+    /// <summary>Whether the text is drawn over objects in front of it.</summary>
     [NotCopied]
     public bool DrawOnTop
     {
@@ -180,7 +180,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         }
     }
 
-    /// <summary>How many characters are shown, blanks included and tags not; the largest integer shows all. Nothing moves by it.</summary>
+    /// <summary>The number of characters shown, counting spaces but not tags; int.MaxValue shows all. It does not affect the layout.</summary>
     public int VisibleCharacters
     {
         get;
@@ -193,7 +193,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         }
     } = int.MaxValue;
 
-    /// <summary>The height of the lines that have something to see.</summary>
+    /// <summary>The height of the lines that contain visible characters.</summary>
     public float RenderedHeight => Block.HeightOf(VisibleCharacters);
 
     /// <summary>The box around the drawn letters, in the text's own space.</summary>
@@ -217,13 +217,13 @@ public abstract class RichText : UiGraphic, IUiMeasured
 
     internal override Material? DrawnMaterial => _fontMaterial == null ? Material : TextMaterials.DrawnFor(_fontMaterial);
 
-    /// <summary>No line is longer, and no column of lines higher, than its characters are together.</summary>
+    /// <summary>An upper bound on the text's extent, from the combined size of its characters.</summary>
     internal override float? Reach => Get<UiMeshEffect>() == null ? (Text.Length + 1) * 2 * Unit * (AutoSize ? MaxSize : _fontSize) : null;
 
     /// <summary>The length of one unit of font size in the text's own space.</summary>
     private protected abstract float Unit { get; }
 
-    /// <summary>The text as it stands now.</summary>
+    /// <summary>The current layout of the text.</summary>
     private TextBlock Block
     {
         get
@@ -238,20 +238,20 @@ public abstract class RichText : UiGraphic, IUiMeasured
     private TextSettings Settings => new(
         UiRect.Rect, Margin, Alignment, WordWrap, LineSpacing / 100, Unit, _fontSize, AutoSize, MinSize, MaxSize);
 
-    /// <summary>Makes tags in a foreign text harmless: they show as they are written.</summary>
+    /// <summary>Escapes the tags in an untrusted text, so that they are shown literally.</summary>
     public static string Escape(string text) => text.Replace("<", "<" + TagReader.EscapeMark);
 
-    /// <summary>Sets the text inside the call, so that the next line can read sizes and places.</summary>
+    /// <summary>Lays out the text immediately, so that its sizes and positions can be read.</summary>
     public void RebuildNow()
     {
         _textChanged = true;
         Refresh();
     }
 
-    /// <summary>Has the text set anew before the next picture; colours written into its meshes are lost.</summary>
+    /// <summary>Marks the text to be rebuilt before the next frame is rendered, which discards custom vertex colours.</summary>
     public void MarkChanged() => ChangeText();
 
-    /// <summary>The place among all links of the one at a point of the screen, or -1.</summary>
+    /// <summary>Returns the index of the link at a screen point, or -1.</summary>
     /// <param name="camera">Null for a canvas that lies over the whole window.</param>
     public int LinkAt(Vector2 screenPoint, Camera? camera) =>
         UiRect.ScreenToLocal(screenPoint, camera) is { } point ? Block.LinkAt(point) : -1;
@@ -277,17 +277,17 @@ public abstract class RichText : UiGraphic, IUiMeasured
     protected override void Fill(List<UiVertex> triangles)
     {
         Refresh();
-        // What has just been set goes into this very shape.
+        // The new layout is about to be written into this shape.
         Shape.IsStale = false;
         _mesh.Recolour(_block, Color);
         _mesh.AddTo(triangles, VisibleCharacters, SharedFontMaterial);
     }
 
-    /// <summary>Wants the width of its longest line, and the height that it takes at the width that it has got.</summary>
+    /// <summary>Reports the width of the longest line, and the height needed at the current width.</summary>
     UiMeasure IUiMeasured.Measure(int axis)
     {
         ReadIfChanged();
-        // The layout is shared with the text as it stands, which has to be set again after this.
+        // Measuring reuses the text's layout, so it must be rebuilt afterwards.
         _layoutChanged = true;
         var width = axis == 0 ? float.PositiveInfinity : UiRect.Size.X - Margin.X - Margin.Z;
         var size = _block.Measure(width, Settings) + new Vector2(Margin.X + Margin.Z, Margin.Y + Margin.W);

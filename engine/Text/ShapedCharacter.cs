@@ -1,13 +1,13 @@
 namespace GameEngine;
 
-/// <summary>What a character needs of its line; lengths in em of the text.</summary>
+/// <summary>A character's layout metrics, in em.</summary>
 internal struct ShapedCharacter
 {
     public float Advance;
     public float Ascent;
     public float Descent;
 
-    /// <summary>The pen does not stand further left than this.</summary>
+    /// <summary>The minimum pen position for this character.</summary>
     public float Indent;
 
     public int FirstGlyph;
@@ -19,7 +19,7 @@ internal struct ShapedCharacter
     /// <summary>Whether a line may end behind this character.</summary>
     public bool MayBreakAfter;
 
-    /// <summary>Whether the character stands on or belongs to the one before it, so that nothing may part them.</summary>
+    /// <summary>Whether the character combines with the previous one and must not be separated from it.</summary>
     public bool IsJoined;
 
     /// <summary>Blanks at the end of a line hang over its edge.</summary>

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A text as glyphs, still without lines: it stays the same at every size and width.</summary>
+/// <summary>A text shaped into glyphs but not yet broken into lines, so it is independent of size and width.</summary>
 internal sealed class ShapedText
 {
     public ShapedCharacter[] Characters { get; private set; } = [];

@@ -4,10 +4,10 @@ using System.Globalization;
 
 namespace GameEngine;
 
-/// <summary>Takes the tags out of a text. Tags may close in any order; whatever is no complete tag stays text.</summary>
+/// <summary>Parses a text's markup. Tags may close in any order, and incomplete tags are kept as text.</summary>
 internal sealed class TagReader
 {
-    /// <summary>Follows a "&lt;" that opens no tag whatever comes behind it; it is not shown.</summary>
+    /// <summary>An invisible mark that follows a "&lt;" to keep it from opening a tag.</summary>
     public const char EscapeMark = '\u2060';
 
     private readonly List<Color> _colors = [];

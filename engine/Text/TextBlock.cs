@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A text set in its box: what stands where.</summary>
+/// <summary>A text laid out in its box.</summary>
 internal sealed class TextBlock
 {
     private const float SizeStep = 0.5f;
@@ -56,7 +56,7 @@ internal sealed class TextBlock
         return new Vector2(_layout.Width, _layout.Height) * em;
     }
 
-    /// <summary>From the top of the first line with something to see up to so many characters, to the bottom of the last.</summary>
+    /// <summary>Returns the height of the visible lines within the first characters of the text.</summary>
     public float HeightOf(int characters)
     {
         var top = float.MinValue;
@@ -150,7 +150,7 @@ internal sealed class TextBlock
     private void Break(float width, float em, in TextSettings settings) =>
         _layout.Break(Shaped, settings.Wraps && em > 0 ? width / em : float.PositiveInfinity, settings.LineSpacing);
 
-    /// <summary>The largest size at which all fits without parting a word.</summary>
+    /// <summary>Returns the largest size at which the text fits without breaking a word.</summary>
     private float PickSize(Vector2 room, in TextSettings settings)
     {
         var most = Math.Max((int)MathF.Ceiling((settings.MaxSize - settings.MinSize) / SizeStep), 0);
@@ -210,7 +210,7 @@ internal sealed class TextBlock
         });
     }
 
-    /// <summary>Every run between blanks is a word, except one mark alone or repeated; it reaches from its first to its last letter or digit.</summary>
+    /// <summary>Finds the words: runs between spaces, trimmed to their first and last letter or digit. A run of one repeated mark is not a word.</summary>
     private static void FindWords(ReadOnlySpan<char> characters, List<TextWord> words)
     {
         words.Clear();

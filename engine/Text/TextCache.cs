@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Plain texts for callers who draw the same words anew in every frame: what was set once is kept while it is in use.</summary>
+/// <summary>Caches the layout of plain texts for callers that draw the same text in every frame.</summary>
 internal sealed class TextCache
 {
     private const int RoomForUnused = 256;
@@ -46,7 +46,7 @@ internal sealed class TextCache
         return entry;
     }
 
-    /// <summary>Lets go of texts that were not asked for during as many calls as there are texts.</summary>
+    /// <summary>Evicts the texts that have not been used for as many calls as there are cached texts.</summary>
     private void Clean()
     {
         foreach (var (key, entry) in _entries)

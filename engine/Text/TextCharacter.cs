@@ -20,7 +20,7 @@ public readonly record struct TextCharacter
     /// <summary>The height on which the character's line stands.</summary>
     public float Baseline { get; init; }
 
-    /// <summary>Whether there is something to see, as there is not for blanks.</summary>
+    /// <summary>Whether the character has a visible glyph; false for spaces.</summary>
     public bool IsVisible { get; init; }
 
     /// <summary>The mesh that holds its corners, for <see cref="RichText.MeshColors"/>.</summary>

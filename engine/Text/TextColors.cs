@@ -4,7 +4,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The colours that tags call by name, chosen to read well on light and on dark ground beside the rest of the look.</summary>
+/// <summary>The named colours of the markup, chosen to be legible on both light and dark backgrounds.</summary>
 internal static class TextColors
 {
     private static readonly FrozenDictionary<string, Color> Names = new Dictionary<string, Color>(StringComparer.OrdinalIgnoreCase)

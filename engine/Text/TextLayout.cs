@@ -76,7 +76,7 @@ internal sealed class TextLayout
         return Close(text, start, i, inked, spacing);
     }
 
-    /// <summary>Where to part a word that is longer than its line, or -1 if it is one single letter with its marks.</summary>
+    /// <summary>Returns where to break a word that is longer than its line, or -1 if it is a single grapheme.</summary>
     private int WordBreak(ShapedCharacter[] characters, int start, int at)
     {
         while (at > start && characters[at].IsJoined)

@@ -21,7 +21,7 @@ internal static class TextMaterials
 
     public static bool HasShadow(Material material) => material.GetColor(ShadowColor).A > 0;
 
-    /// <summary>What to draw with: the vertices say all about the look, so most texts can share the material of everything on a canvas.</summary>
+    /// <summary>Returns the material to draw with. The style is in the vertices, so most texts can share the canvas's material.</summary>
     public static Material DrawnFor(Material look) =>
         look.Shader == Shader && look.Queue == Queue && look.Color == Color.White ? UiMaterials.Standard : look;
 }

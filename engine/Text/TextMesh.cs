@@ -5,10 +5,10 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>The letters of a text as quads, in the order of their characters, so that the first so many can be shown alone.</summary>
+/// <summary>A text's glyph quads in character order, so that any prefix can be drawn alone.</summary>
 internal sealed class TextMesh
 {
-    /// <summary>What plain letters keep around them for smooth edges, in texels of their fields.</summary>
+    /// <summary>The margin around plain glyphs for anti-aliasing, in texels of their distance fields.</summary>
     private const float PlainMargin = 4;
 
     private const float Texel = 1f / DistanceField.Scale;
@@ -50,7 +50,7 @@ internal sealed class TextMesh
         Measure();
     }
 
-    /// <summary>Takes over another colour; one that tags or others have given to a letter is lost only then.</summary>
+    /// <summary>Applies a new base colour. Per-letter colours are lost only if it differs from the old one.</summary>
     public void Recolour(TextBlock block, Color color)
     {
         if (_color != color)
@@ -161,7 +161,7 @@ internal sealed class TextMesh
         return corner;
     }
 
-    /// <summary>Leaves out the part of the margin that only outlines and shadows need; it costs as many pixels as the letter itself.</summary>
+    /// <summary>Crops the margin that only outlines and shadows need, because it costs as much fill rate as the glyph itself.</summary>
     private static void Crop(ref Rect area, ref Rect uv, float size)
     {
         const float cut = DistanceField.Reach - PlainMargin;

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Brings fonts into the content, and tells everybody when a frame's texts are done.</summary>
+/// <summary>Registers the font asset types, and raises an event when a frame's texts have been rebuilt.</summary>
 internal sealed class TextModule : FrameModule
 {
     public override void Start(EngineHost host)

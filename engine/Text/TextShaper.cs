@@ -5,12 +5,12 @@ using Buffer = HarfBuzzSharp.Buffer;
 
 namespace GameEngine;
 
-/// <summary>Turns characters into glyphs: picks a face for each, and lets it set them side by side.</summary>
+/// <summary>Shapes characters into glyphs, choosing a typeface for each.</summary>
 internal static class TextShaper
 {
     private const float TabAdvance = 1;
 
-    // Ligatures would leave characters without a place of their own, which texts that appear letter by letter need.
+    // Ligatures are off, because texts that appear letter by letter need a glyph for each character.
     private static readonly Feature[] WithoutKerning =
         [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0), new(Tag.Parse("calt"), 0), new(Tag.Parse("kern"), 0)];
 
@@ -39,7 +39,7 @@ internal static class TextShaper
         MarkBreaks(characters, result);
     }
 
-    /// <summary>Finds out how many characters from the start on are set in one go: same face, size and script.</summary>
+    /// <summary>Finds the run of characters that can be shaped together: same typeface, size and script.</summary>
     private static Run FindRun(TaggedText text, int start, Font font)
     {
         var characters = text.Characters;

@@ -1,9 +1,6 @@
 namespace GameEngine;
 
-/// <summary>
-/// Takes back the ready-placed forms of Thai marks, which texts for simple renderers carry in the private-use area:
-/// the shaper places the plain marks itself.
-/// </summary>
+/// <summary>Converts the private-use positional forms of Thai marks back to plain marks, which the shaper positions itself.</summary>
 internal static class ThaiMarks
 {
     private const char First = '\uF700';

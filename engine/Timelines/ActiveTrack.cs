@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Shows its target during the clips and hides it otherwise. After the timeline the target stays as it is.</summary>
+/// <summary>A timeline track that activates its target during its clips and deactivates it otherwise. The final state persists.</summary>
 public sealed class ActiveTrack : TimelineTrack
 {
     public override Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount) =>

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Shows a piece of movement on the target of an <see cref="AnimationTrack"/>.</summary>
+/// <summary>A timeline clip that plays an animation on the target of an <see cref="AnimationTrack"/>.</summary>
 public sealed class AnimationClipAsset(AnimationClip? clip) : ClipAsset
 {
     public AnimationClipAsset() : this(null)
@@ -9,7 +9,7 @@ public sealed class AnimationClipAsset(AnimationClip? clip) : ClipAsset
 
     public AnimationClip? Clip { get; set; } = clip;
 
-    /// <summary>Seconds of the movement that are left out at its beginning.</summary>
+    /// <summary>The seconds that are skipped at the start of the animation.</summary>
     public double ClipIn { get; set; }
 
     public override double Length => Clip == null ? 0 : Clip.Length - ClipIn;

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Moves its target, an animator or the object that carries one, in place of the animator's own states.</summary>
+/// <summary>A timeline track that animates its target's animator, overriding its states.</summary>
 public sealed class AnimationTrack : TimelineTrack
 {
     public override Type? ClipType => typeof(AnimationClipAsset);

@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>Hands the clips of an <see cref="AnimationTrack"/> to its animator, with their times and weights.</summary>
 internal sealed class AnimationTrackMixer : TimelineBehaviour
 {
-    /// <summary>Where clips lie flush with the timeline's end, the last picture stays until the end of the graph.</summary>
+    /// <summary>Keeps a clip that ends with the timeline on its last pose until the graph ends.</summary>
     private const double JustBefore = 1e-6;
 
     private readonly IReadOnlyList<TimelineClip> _clips;

@@ -5,7 +5,7 @@ public enum ClipAfterEnd
 {
     Nothing,
 
-    /// <summary>The last picture stays.</summary>
+    /// <summary>The last pose is held.</summary>
     Hold,
     Loop,
 }

@@ -13,7 +13,7 @@ internal sealed class ClipRun(TimelineClip clip, Playable playable)
     /// <summary>Whether it was told to pause only because the director paused.</summary>
     public bool IsInterrupted { get; set; }
 
-    /// <summary>Whether the clip takes part in an evaluation. One that a slow frame would step over takes part once.</summary>
+    /// <summary>Whether the clip is included in an evaluation. A clip that a slow frame would skip is included once.</summary>
     public bool IsCurrent(double from, double to, bool stepsOver) =>
         (Clip.Start <= to && to < Clip.End) || (stepsOver && Clip.Start >= from && Clip.End <= to);
 }

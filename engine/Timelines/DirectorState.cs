@@ -6,6 +6,6 @@ public enum DirectorState
     Stopped,
     Playing,
 
-    /// <summary>Only after <see cref="TimelineDirector.Pause"/>: who resumes whatever is paused must not start a finished timeline again.</summary>
+    /// <summary>Set only by <see cref="TimelineDirector.Pause"/>, so that code which resumes paused directors cannot restart a finished one.</summary>
     Paused,
 }

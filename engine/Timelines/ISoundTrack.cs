@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>Marks tracks that carry sound, by which others find the beginning of a song.</summary>
+/// <summary>Marks tracks that play sound, so that other code can find the start of a song.</summary>
 public interface ISoundTrack;

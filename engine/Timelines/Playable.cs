@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>The running form of a clip, a mixer or a whole timeline within a <see cref="TimelineGraph"/>.</summary>
+/// <summary>The run-time instance of a clip, a mixer or a whole timeline within a <see cref="TimelineGraph"/>.</summary>
 public sealed class Playable
 {
     private readonly Playable?[] _inputs;
@@ -37,7 +37,7 @@ public sealed class Playable
         }
     }
 
-    /// <summary>A paused root stops the clock and tells nobody.</summary>
+    /// <summary>Whether the playable is paused. Pausing the root stops time without any callbacks.</summary>
     public bool IsPaused { get; set; }
 
     /// <summary>A root marked done ends the timeline.</summary>
@@ -45,10 +45,10 @@ public sealed class Playable
 
     public int InputCount => _inputs.Length;
 
-    /// <summary>Whether somebody set the time since the last evaluation began.</summary>
+    /// <summary>Whether the time has been set since the last evaluation began.</summary>
     internal bool HasJumped { get; private set; }
 
-    /// <summary>Makes the running form of a copy of <paramref name="template"/>.</summary>
+    /// <summary>Creates a playable from a copy of <paramref name="template"/>.</summary>
     public static Playable Create(TimelineGraph graph, TimelineBehaviour template, int inputCount = 0)
     {
         var playable = new Playable(graph, template.Copy(), inputCount);
@@ -56,7 +56,7 @@ public sealed class Playable
         return playable;
     }
 
-    /// <summary>Makes the running form of a new behaviour.</summary>
+    /// <summary>Creates a playable with a new behaviour.</summary>
     public static Playable Create<T>(TimelineGraph graph, int inputCount = 0) where T : TimelineBehaviour, new() =>
         Create(graph, new T(), inputCount);
 
@@ -68,7 +68,7 @@ public sealed class Playable
 
     internal void SetInputWeight(int index, float weight) => _weights[index] = weight;
 
-    /// <summary>Lets the time pass, which is no jump.</summary>
+    /// <summary>Advances the time without counting it as a seek.</summary>
     internal void MoveTo(double time)
     {
         _time = time;

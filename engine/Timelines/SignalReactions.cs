@@ -3,14 +3,14 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Passes the signals of a timeline on to whoever listens.</summary>
+/// <summary>Forwards a timeline's signals to their listeners.</summary>
 public sealed class SignalReactions : Component
 {
     private readonly List<SignalReaction> _entries = [];
 
     public IReadOnlyList<SignalReaction> Entries => _entries;
 
-    /// <summary>The signals that are passed on, in order. Setting them forgets all who listened.</summary>
+    /// <summary>The signals that are forwarded, in order. Setting this removes all listeners.</summary>
     public IReadOnlyList<string> Signals
     {
         get => _entries.ConvertAll(static entry => entry.Signal);

@@ -16,7 +16,7 @@ public sealed class TimelineClip(ClipAsset? asset, double start, double duration
 
     public ClipAsset? Asset { get; set; } = asset;
 
-    /// <summary>The movement that the asset shows, if it is one.</summary>
+    /// <summary>The animation that the clip plays, or null.</summary>
     public AnimationClip? AnimationClip => (Asset as AnimationClipAsset)?.Clip;
 
     /// <summary>Seconds in which the weight rises from 0 to 1. Where clips overlap, they blend over the whole overlap instead.</summary>

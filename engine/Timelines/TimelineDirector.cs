@@ -40,7 +40,7 @@ public sealed class TimelineDirector : Component
         }
     }
 
-    /// <summary>What the tracks act on at first, by their names. Setting it binds the <see cref="Outputs"/> anew.</summary>
+    /// <summary>The initial targets of the tracks, by track name. Setting this rebinds the <see cref="Outputs"/>.</summary>
     public Dictionary<string, EngineObject?> Targets
     {
         get => _targets;
@@ -51,7 +51,7 @@ public sealed class TimelineDirector : Component
         }
     }
 
-    /// <summary>The objects of the scene that clips mean by a name; see <see cref="Resolve"/>.</summary>
+    /// <summary>The scene objects that clips refer to by name; see <see cref="Resolve"/>.</summary>
     public Dictionary<string, EngineObject?> References { get; set; } = [];
 
     /// <summary>In seconds of game time. A time set here is where the next evaluation begins.</summary>
@@ -72,15 +72,13 @@ public sealed class TimelineDirector : Component
 
     public DirectorState State { get; private set; }
 
-    /// <summary>There from <see cref="Play"/> to the end; a timeline that holds its last picture keeps it.</summary>
+    /// <summary>The running graph, from <see cref="Play"/> to the end. A timeline that holds its last frame keeps it.</summary>
     public TimelineGraph? Graph { get; private set; }
 
-    /// <summary>One for each root track, in the order of the tracks and groups included; behind them those of the tracks in groups.</summary>
+    /// <summary>The outputs of the root tracks in order, including groups, followed by those of the tracks inside groups.</summary>
     public IReadOnlyList<TimelineOutput> Outputs => _outputs;
 
-    /// <summary>
-    /// Plays from the present time; a paused timeline goes on. The graph stands at once, but clips begin with the next evaluation.
-    /// </summary>
+    /// <summary>Plays or resumes from the current time. The graph is built immediately, but clips begin at the next evaluation.</summary>
     public void Play()
     {
         if (State == DirectorState.Playing || IsDestroyed)
@@ -127,14 +125,14 @@ public sealed class TimelineDirector : Component
             Stopped?.Invoke(this);
     }
 
-    /// <summary>Shows the present time at once, without letting any pass. Inside a callback of the timeline the next frame does so.</summary>
+    /// <summary>Applies the current time immediately, without advancing it. Inside a timeline callback this is deferred to the next frame.</summary>
     public void Evaluate()
     {
         if (Graph != null && !_isEvaluating)
             Show(Time, Time, isLast: false);
     }
 
-    /// <summary>The object of the scene that a clip means by that name, or null.</summary>
+    /// <summary>Returns the scene object that a clip refers to by this name, or null.</summary>
     public EngineObject? Resolve(string reference) =>
         References.TryGetValue(reference, out var thing) && thing.Exists() ? thing : null;
 
@@ -162,7 +160,7 @@ public sealed class TimelineDirector : Component
     internal override void OnDeactivated()
     {
         TimelinesModule.Current.Remove(this);
-        // Hidden things make no sound; shown again they go on.
+        // An inactive director is silent, and resumes when it is activated again.
         if (State == DirectorState.Playing)
             Graph!.Interrupt();
     }
@@ -177,13 +175,13 @@ public sealed class TimelineDirector : Component
         _isEvaluating = false;
     }
 
-    // The last picture has been shown for one frame by now, in which an end notice could still jump back.
+    // The last frame has been shown once by now, which gave an end callback the chance to seek back.
     private void Finish(TimelineGraph graph)
     {
         switch (AtEnd)
         {
             case TimelineEnd.Hold:
-                // The graph stays, and with it the picture.
+                // Keep the graph, which holds the last pose.
                 graph.Root.IsDone = true;
                 State = DirectorState.Stopped;
                 _time = 0;

@@ -5,7 +5,7 @@ public enum TimelineEnd
 {
     Stop,
 
-    /// <summary>Keeps showing the last picture.</summary>
+    /// <summary>Holds the last frame.</summary>
     Hold,
     Loop,
 }

@@ -23,7 +23,7 @@ public sealed class TimelineGraph
     /// <summary>Carries the time of the timeline, which is the director's.</summary>
     public Playable Root { get; }
 
-    /// <summary>Runs a callback; what it throws ends that callback alone.</summary>
+    /// <summary>Runs a callback, logging any exception instead of propagating it.</summary>
     internal void Call(Playable playable, Action<Playable, FrameInfo, object?> callback, FrameInfo info = default, object? target = null)
     {
         try
@@ -54,7 +54,7 @@ public sealed class TimelineGraph
     }
 
     /// <summary>Covers the time between two moments: clips left, clips entered, frames of clips, then of mixers, then signals.</summary>
-    /// <param name="from">Where the last evaluation ended, or whereto somebody jumped.</param>
+    /// <param name="from">The end of the last evaluation, or the target of a seek.</param>
     /// <param name="to">The moment that is shown.</param>
     /// <param name="isLast">Whether nothing comes after it, so that the signals of this very moment are due.</param>
     internal void Evaluate(double from, double to, bool isLast)
@@ -125,7 +125,7 @@ public sealed class TimelineGraph
     {
         foreach (var run in track.Clips)
         {
-            // After a jump the playhead never got to what lay farther on.
+            // After a seek, the playhead never reached the clips further on.
             if (run.IsPlaying || track.Track.IsMuted || !IsValid || !run.IsCurrent(from, to, stepsOver: !Root.HasJumped))
                 continue;
             var info = new FrameInfo(seconds, Resumed: run.IsInterrupted);

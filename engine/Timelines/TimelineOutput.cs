@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Ties a root track of a timeline to the thing that it acts on.</summary>
+/// <summary>Binds a timeline's root track to its target.</summary>
 public sealed class TimelineOutput(TimelineTrack track)
 {
     public TimelineTrack Track { get; } = track;

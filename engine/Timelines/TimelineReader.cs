@@ -7,8 +7,8 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>Reads timelines, which stay the JSON that their authors wrote.</summary>
-/// <remarks>A track or clip that can't be understood is left out, with a warning that says where it stands.</remarks>
+/// <summary>Reads timelines, which are packed as their original JSON.</summary>
+/// <remarks>An invalid track or clip is skipped with a warning that gives its location.</remarks>
 internal sealed class TimelineReader
 {
     private static readonly string[] TrackMembers = ["type", "name", "clips", "signals", "tracks"];
@@ -60,7 +60,7 @@ internal sealed class TimelineReader
         return clip;
     }
 
-    /// <summary>Makes a track or an asset, whose own settings are all members but those that every one has.</summary>
+    /// <summary>Creates a track or clip asset, treating all members except the common ones as its settings.</summary>
     private object Make(JObject source, Type type, string[] common)
     {
         var settings = new JObject(source.Properties().Where(member => !common.Contains(member.Name)));

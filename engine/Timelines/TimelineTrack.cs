@@ -15,7 +15,7 @@ public abstract class TimelineTrack : EngineObject
     /// <summary>In the order of their times.</summary>
     public IReadOnlyList<SignalMarker> Markers => _markers;
 
-    /// <summary>What the clips of this track hold where their author names no other class; null if they hold nothing.</summary>
+    /// <summary>The default asset type of this track's clips; null if they have no asset.</summary>
     public virtual Type? ClipType => null;
 
     /// <summary>A muted track takes no part.</summary>

@@ -23,7 +23,7 @@ internal sealed class TimelinesModule : FrameModule
 
     public override void RunTimelines()
     {
-        // Callbacks make and destroy directors: the walk stays on what was there.
+        // Iterate over a snapshot, because callbacks can create and destroy directors.
         _running.AddRange(_directors);
         foreach (var director in _running)
         {

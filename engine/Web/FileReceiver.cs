@@ -2,7 +2,7 @@ using System.IO;
 
 namespace GameEngine;
 
-/// <summary>Writes what arrives to a file, which is there only once it is whole.</summary>
+/// <summary>Writes a download to a file, which appears only once it is complete.</summary>
 public sealed class FileReceiver : WebReceiver
 {
     private readonly string _file;

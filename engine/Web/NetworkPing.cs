@@ -3,15 +3,15 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>Asks a machine of the network for a sign of life; whoever wants it looks each frame whether it has come.</summary>
+/// <summary>Pings a host. Callers poll <see cref="IsDone"/> each frame.</summary>
 public sealed class NetworkPing
 {
-    /// <summary>In milliseconds.</summary>
+    /// <summary>The timeout in milliseconds.</summary>
     private const int LongestWait = 60_000;
 
     private readonly Task<PingReply> _reply;
 
-    /// <param name="address">The number of the machine on the network, such as "192.0.2.1".</param>
+    /// <param name="address">The host's IP address, such as "192.0.2.1".</param>
     public NetworkPing(string address)
     {
         Address = address;

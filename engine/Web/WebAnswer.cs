@@ -2,5 +2,5 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>What a server says before the content.</summary>
+/// <summary>The status and headers of a response.</summary>
 internal sealed record WebAnswer(int Status, string Reason, long? Length, IReadOnlyDictionary<string, string> Headers);

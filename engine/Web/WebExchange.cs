@@ -10,14 +10,14 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>The part of a transfer that runs in the background: it asks, and lays the answer ready block by block.</summary>
+/// <summary>The background part of a transfer, which sends the request and queues the response in blocks.</summary>
 internal sealed class WebExchange
 {
     private const int BlockSize = 1 << 16;
 
     private static readonly HttpClient Client = new(new SocketsHttpHandler
     {
-        // Whoever asks for a packed file wants it as it is.
+        // Compressed files must be delivered unchanged.
         AutomaticDecompression = DecompressionMethods.None,
         UseCookies = false,
         // A server may move to another address while the program runs.
@@ -29,14 +29,14 @@ internal sealed class WebExchange
 
     private readonly CancellationTokenSource _abort = new();
 
-    // Full when the main thread can't follow: then the server waits too.
+    // A bounded queue, which applies back-pressure when the main thread falls behind.
     private readonly Channel<ArraySegment<byte>> _blocks = Channel.CreateBounded<ArraySegment<byte>>(64);
 
     private WebExchange()
     {
     }
 
-    /// <summary>Ends when all blocks are laid ready, or with the error that stopped them.</summary>
+    /// <summary>Completes when all blocks have been queued, or fails with the transfer's error.</summary>
     public Task Work { get; private set; } = Task.CompletedTask;
 
     /// <summary>Set before the first block. Null while nothing has answered.</summary>
@@ -60,7 +60,7 @@ internal sealed class WebExchange
         return exchange;
     }
 
-    /// <summary>One that nobody is asked for.</summary>
+    /// <summary>Creates an exchange that fails without sending a request.</summary>
     public static WebExchange Refused(string reason) => new() { Work = Task.FromException(new IOException(reason)) };
 
     public bool TryTake(out ArraySegment<byte> block) => _blocks.Reader.TryRead(out block);

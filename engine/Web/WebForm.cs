@@ -10,7 +10,7 @@ public sealed class WebForm
     private readonly MemoryStream _parts = new();
     private readonly string _boundary = Guid.NewGuid().ToString("N");
 
-    // Storage services refuse a boundary in quotes, and names without.
+    // Storage services reject a quoted boundary and unquoted names.
     internal string ContentType => "multipart/form-data; boundary=" + _boundary;
 
     public void AddField(string name, string value) => Add($"name=\"{Escape(name)}\"", "", Encoding.UTF8.GetBytes(value));
@@ -27,6 +27,6 @@ public sealed class WebForm
         _parts.Write("\r\n"u8);
     }
 
-    // As browsers do it: nothing in a name can end it or begin a new line.
+    // Escapes quotes and line breaks as browsers do.
     private static string Escape(string name) => name.Replace("\"", "%22").Replace("\r", "%0D").Replace("\n", "%0A");
 }

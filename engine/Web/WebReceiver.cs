@@ -1,7 +1,7 @@
 namespace GameEngine;
 
 /// <summary>Takes what a server sends, piece by piece. All calls come on the main thread.</summary>
-/// <remarks>It hears only of answers that report success; error pages stay with the transfer.</remarks>
+/// <remarks>It receives only successful responses; the transfer keeps error pages itself.</remarks>
 public abstract class WebReceiver
 {
     /// <summary>The share that has arrived, as far as the server says how much there is.</summary>
@@ -12,8 +12,8 @@ public abstract class WebReceiver
     {
     }
 
-    /// <summary>The next bytes, at the start of an array that is good for this call only.</summary>
-    /// <returns>False to give up the transfer.</returns>
+    /// <summary>Receives the next bytes, at the start of an array that is valid only during this call.</summary>
+    /// <returns>False to abort the transfer.</returns>
     protected internal abstract bool ReceiveData(byte[] data, int dataLength);
 
     /// <summary>After the last data.</summary>
@@ -21,7 +21,7 @@ public abstract class WebReceiver
     {
     }
 
-    /// <summary>Instead of <see cref="CompleteContent"/>, when the transfer failed or was given up.</summary>
+    /// <summary>Called instead of <see cref="CompleteContent"/> if the transfer fails or is aborted.</summary>
     protected internal virtual void Abort()
     {
     }
@@ -29,9 +29,9 @@ public abstract class WebReceiver
     /// <summary>0 to 1.</summary>
     protected internal virtual float GetProgress() => Share;
 
-    /// <summary>What the transfer shall give as its bytes.</summary>
+    /// <summary>Returns the data for the transfer's bytes.</summary>
     protected internal virtual byte[]? GetData() => null;
 
-    /// <summary>What the transfer shall give as its text.</summary>
+    /// <summary>Returns the data for the transfer's text.</summary>
     protected internal virtual string GetText() => "";
 }

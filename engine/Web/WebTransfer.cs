@@ -7,10 +7,10 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>One request to a web server, or for a file of ours; whoever has sent it looks each frame whether it is done.</summary>
+/// <summary>One request for a web resource or a local file. Callers poll <see cref="IsDone"/> each frame.</summary>
 /// <remarks>
-/// A file is asked for by its full path or by "file://" and that path, without escapes. Only files in the folders of
-/// <see cref="Application"/> can be had.
+/// A local file is addressed by its full path, optionally after "file://", without escapes. Only files in
+/// the folders of <see cref="Application"/> are accessible.
 /// </remarks>
 public sealed class WebTransfer(string method, string address) : IDisposable
 {
@@ -25,13 +25,13 @@ public sealed class WebTransfer(string method, string address) : IDisposable
 
     public string Address { get; } = address;
 
-    /// <summary>What is sent along; null for nothing.</summary>
+    /// <summary>The request body, or null.</summary>
     public byte[]? Body { get; set; }
 
-    /// <summary>Seconds after which the whole transfer is given up; 0 for never.</summary>
+    /// <summary>The timeout for the whole transfer in seconds; 0 for none.</summary>
     public float TimeOut { get; set; }
 
-    /// <summary>Who takes the content as it arrives. Without one it is kept in memory.</summary>
+    /// <summary>The receiver of the content. By default the content is kept in memory.</summary>
     public WebReceiver Receiver
     {
         get => _receiver ?? _memory;
@@ -41,7 +41,7 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     /// <summary>Turns true at the start of a frame, never inside <see cref="Send"/>.</summary>
     public bool IsDone { get; private set; }
 
-    /// <summary>What went wrong in words, an error status included; "" if nothing did.</summary>
+    /// <summary>The error message, including HTTP errors; "" on success.</summary>
     public string Error { get; private set; } = "";
 
     /// <summary>The code of the server's answer, such as 200; 0 if nothing answered.</summary>
@@ -50,16 +50,16 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     /// <summary>The transfer itself failed: nothing answered, or the answer broke off.</summary>
     public bool IsNetworkError => Error != "" && !IsHttpError;
 
-    /// <summary>The server answered that it can't do what was asked.</summary>
+    /// <summary>Whether the server responded with an error status.</summary>
     public bool IsHttpError => Status >= 400;
 
-    /// <summary>The headers of the answer, whatever the case of their letters; null if nothing answered.</summary>
+    /// <summary>The response headers, with case-insensitive names; null if there was no response.</summary>
     public IReadOnlyDictionary<string, string>? Headers => _answer?.Headers;
 
     /// <summary>The share of the content that has arrived, 0 to 1.</summary>
     public float Progress => Receiver.GetProgress();
 
-    /// <summary>The content as it came; that of an error page too.</summary>
+    /// <summary>The response body, including that of an error page.</summary>
     public byte[] Bytes => Taker.GetData() ?? [];
 
     public string Text => Taker.GetText();
@@ -93,21 +93,21 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     }
 
     /// <summary>Reads the content as a PNG, JPEG or WebP picture.</summary>
-    /// <exception cref="InvalidDataException">It is none.</exception>
+    /// <exception cref="InvalidDataException">The content is not a supported image.</exception>
     public Texture ToTexture() => Texture.Decode(Bytes, Address);
 
     /// <summary>Reads the content as a WAV or Ogg Vorbis sound.</summary>
-    /// <exception cref="InvalidDataException">It is none.</exception>
+    /// <exception cref="InvalidDataException">The content is not a supported sound.</exception>
     public AudioClip ToSound() => AudioClip.Decode(Bytes, Address);
 
-    /// <summary>Gives up a transfer that isn't done.</summary>
+    /// <summary>Aborts the transfer if it is not done.</summary>
     public void Dispose()
     {
         End("The transfer was given up.");
     }
 
-    /// <summary>Hands over what has arrived.</summary>
-    /// <param name="waitForFiles">Whether to wait until a file is there whole.</param>
+    /// <summary>Passes the received data to the receiver.</summary>
+    /// <param name="waitForFiles">Whether to block until a local file has been read completely.</param>
     internal void Deliver(bool waitForFiles)
     {
         try
@@ -145,10 +145,10 @@ public sealed class WebTransfer(string method, string address) : IDisposable
         return request;
     }
 
-    /// <returns>Whether that was all.</returns>
+    /// <returns>Whether the transfer is complete.</returns>
     private bool TakeArrived()
     {
-        // Asked first: all blocks that were laid ready before the end are then there to be taken.
+        // Check this first, so that every block queued before completion is taken below.
         var ended = _exchange!.Work.IsCompleted;
         while (!IsDone && _exchange.TryTake(out var block))
         {

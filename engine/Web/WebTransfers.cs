@@ -10,11 +10,11 @@ internal sealed class WebTransfers : IDisposable
 
     public void Add(WebTransfer transfer) => _running.Add(transfer);
 
-    /// <summary>Hands over what has arrived; runs at the start of a frame.</summary>
-    /// <param name="waitForFiles">Whether files that were asked for must be there afterwards.</param>
+    /// <summary>Delivers received data; runs at the start of a frame.</summary>
+    /// <param name="waitForFiles">Whether to block until requested local files have been read.</param>
     public void Deliver(bool waitForFiles)
     {
-        // What a receiver sends in its turn waits for the next frame.
+        // Transfers that a receiver starts wait for the next frame.
         for (int i = 0, count = _running.Count; i < count; i++)
             _running[i].Deliver(waitForFiles);
         _running.RemoveAll(static transfer => transfer.IsDone);

@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace GameEngine;
 
-/// <summary>Where a caret stops in a text: between characters as people see them, or at the beginning of words.</summary>
+/// <summary>Finds caret positions in a text, at grapheme or word boundaries.</summary>
 internal static class CaretSteps
 {
     public static int After(string text, int caret) =>
@@ -17,7 +17,7 @@ internal static class CaretSteps
         return before;
     }
 
-    /// <summary>Where the last mark that was typed begins: in some languages several stand on one letter.</summary>
+    /// <summary>Returns the start of the last typed mark; in some scripts one letter carries several.</summary>
     public static int BeforeMark(string text, int caret) =>
         Math.Max(0, caret > 1 && char.IsSurrogatePair(text, caret - 2) ? caret - 2 : caret - 1);
 

@@ -10,7 +10,7 @@ public sealed class UiButton : UiControl, IPointerUp, IPointerClick
 
     public event Action? Clicked;
 
-    /// <summary>Shown by the image beside the button while it is held down.</summary>
+    /// <summary>The sprite that the button's image shows while it is pressed.</summary>
     public Sprite? PressedSprite { get; set; }
 
     public void ClearClicked() => Clicked = null;

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Calls the handlers of events, so that one that throws ends alone.</summary>
+/// <summary>Invokes event handlers, logging exceptions so that one handler cannot stop the others.</summary>
 internal static class UiCalls
 {
     public static void Raise(Action? handlers, EngineObject? at = null) => Raise(handlers, 0, at, static (handler, _) => handler());

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What an input field is for: it takes only fitting characters, and a device may show fitting keys.</summary>
+/// <summary>The purpose of an input field, which restricts its characters and selects an on-screen keyboard.</summary>
 public enum UiContentKind
 {
     Text,

@@ -18,10 +18,10 @@ public abstract class UiControl : UiPart, IPointerDown
         }
     }
 
-    /// <summary>How much is left to see of the control, and of all below it, once code has made it not interactable.</summary>
+    /// <summary>The opacity of the control and its children when it is not interactable.</summary>
     public float DisabledAlpha { get; set; } = 1;
 
-    /// <summary>Makes this the object that the keys go to.</summary>
+    /// <summary>Gives this object the keyboard focus.</summary>
     public virtual void Select() => UiDispatcher.Current?.Select(SceneObject);
 
     public virtual void OnPointerDown(PointerEvent pointer)

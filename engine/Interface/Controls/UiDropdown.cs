@@ -9,10 +9,10 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
     private int _value;
     private UiDropdownList? _list;
 
-    /// <summary>Raised with the new place, also for one set in code.</summary>
+    /// <summary>Raised with the new index, including when it is set from code.</summary>
     public event Action<int>? Changed;
 
-    /// <summary>Other options leave the value where it is, as far as they reach, and raise nothing.</summary>
+    /// <summary>The options. Replacing them clamps the value and raises no event.</summary>
     public IReadOnlyList<UiDropdownOption> Options
     {
         get;
@@ -25,7 +25,7 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
         }
     } = [];
 
-    /// <summary>The place of the chosen option.</summary>
+    /// <summary>The index of the chosen option.</summary>
     public int Value
     {
         get => _value;

@@ -9,7 +9,7 @@ internal sealed class UiDropdownList : UiPart, IPointerClick
 {
     private const float BarWidth = 12;
 
-    /// <summary>A row that is cut shows that there are more.</summary>
+    /// <summary>The maximum number of visible rows; the half row shows that there are more.</summary>
     private const float MostRows = 7.5f;
 
     private static readonly Color MarkColor = Color.FromHex("#5CC8F560");
@@ -69,7 +69,7 @@ internal sealed class UiDropdownList : UiPart, IPointerClick
 
     public void Choose(int option) => _owner.Choose(option);
 
-    /// <summary>Below the drop-down, or above it if there is more room; as high as its rows need and the canvas allows.</summary>
+    /// <summary>Creates the list's panel below the drop-down, or above it if there is more room, sized to its rows within the canvas.</summary>
     private UiImage MakePanel(Vector2 row)
     {
         var panel = UiMaking.Fill<UiImage>("Panel", this);
@@ -131,7 +131,7 @@ internal sealed class UiDropdownList : UiPart, IPointerClick
         bar.SceneObject.Add<UiScrollbar>().View = _view;
     }
 
-    /// <summary>Moves the list just so far that an option is seen.</summary>
+    /// <summary>Scrolls just far enough to show an option.</summary>
     private void Reveal(int option)
     {
         var content = _view.Content!;

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>One line of a drop-down list. A program derives from it to keep what the line stands for.</summary>
+/// <summary>One option of a drop-down list. Derive from it to attach data.</summary>
 public class UiDropdownOption(string text)
 {
     public string Text { get; } = text;

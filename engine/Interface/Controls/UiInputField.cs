@@ -53,13 +53,13 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     /// <summary>Whether the keys go into this field.</summary>
     public bool Focused { get; private set; }
 
-    /// <summary>Gets the text, the place and the character to come; gives the character to put there, or '\0' to refuse it.</summary>
+    /// <summary>Receives the text, the index and the typed character, and returns the character to insert, or '\0' to reject it.</summary>
     public Func<string, int, char, char>? Validator { get; set; }
 
     /// <summary>The most characters that the user can enter; 0: no limit.</summary>
     public int CharacterLimit { get; set; }
 
-    /// <summary>For a text that is more often replaced than corrected: only a second press places the caret.</summary>
+    /// <summary>Whether the first press selects all text, so that only a second press places the caret.</summary>
     public bool SelectsAllOnFirstPress { get; set; }
 
     public UiContentKind ContentKind
@@ -84,7 +84,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         }
     }
 
-    /// <summary>Seen while the text is empty.</summary>
+    /// <summary>The graphic that is shown while the text is empty.</summary>
     public UiGraphic? Placeholder
     {
         get;
@@ -101,7 +101,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     /// <summary>What is marked in the label's text: the selection, or what is being composed.</summary>
     internal (int From, int To) Marked => _composed.Length > 0 ? (_caret, ShownCaret) : Selection;
 
-    /// <summary>Where the text is on the screen, so that an input method can open its window beside it.</summary>
+    /// <summary>The text's area on the screen, for positioning an input method's window.</summary>
     internal Rect? ScreenArea => _line?.ScreenArea;
 
     internal bool IsComposing => _composed.Length > 0;
@@ -119,7 +119,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         _anchor = 0;
         _caret = Text.Length;
         Show();
-        // So that a press elsewhere ends the typing.
+        // Select the object, so that a press elsewhere ends the editing.
         Select();
         UiCalls.Raise(GainedFocus, this);
     }
@@ -250,7 +250,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         }
     }
 
-    // The right Alt key counts as Control too on some systems, and makes letters.
+    // On some systems the right Alt key also reports Control while it types letters.
     private static bool IsCommand() => !Keyboard.IsHeld(Key.RightAlt)
         && (Keyboard.IsHeld(Key.LeftControl) || Keyboard.IsHeld(Key.RightControl) || Keyboard.IsHeld(Key.LeftCommand) || Keyboard.IsHeld(Key.RightCommand));
 
@@ -304,7 +304,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
             at += length;
         }
 
-        // What was refused must not take the selected text with it.
+        // Rejected input must not delete the selection.
         if (at > from)
             Replace(from, to, text.ToString(from, at - from));
         else
@@ -331,7 +331,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
             UiCalls.Raise(Changed, text, this);
     }
 
-    /// <summary>The caret's place in a text that replaces this one: before the same letters as now, if they are still there.</summary>
+    /// <summary>Returns the caret's index in a replacement text, keeping it before the same letters if possible.</summary>
     private int CaretIn(string text)
     {
         var behind = _text.AsSpan(_caret);

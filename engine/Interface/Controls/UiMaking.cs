@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Makes the parts that a control needs and that its author has left out.</summary>
+/// <summary>Creates the parts of a control that its template omitted.</summary>
 internal static class UiMaking
 {
     /// <summary>Adds an element that fills its parent, as far as a margin leaves it room.</summary>
@@ -18,7 +18,7 @@ internal static class UiMaking
         return made.Add<T>();
     }
 
-    /// <summary>The text that a control shows: on its object or below, but not that of a button in between; one is added if there is none.</summary>
+    /// <summary>Finds a control's label on its object or below, ignoring nested buttons, and adds one if there is none.</summary>
     public static UiText TextOf(UiControl control, UiGraphic? except = null) =>
         control.Get<UiText>() ?? TextBelow(control.Transform, except) ?? Line("Text", control);
 

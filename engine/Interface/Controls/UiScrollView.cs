@@ -3,19 +3,19 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Moves content that is larger than its window, by drag and wheel, with elastic ends.</summary>
+/// <summary>Scrolls content that is larger than its viewport, by drag and wheel, with elastic ends.</summary>
 public class UiScrollView : UiPart, IDrag, IWheel
 {
-    /// <summary>How much of its speed the content keeps in a second.</summary>
+    /// <summary>The fraction of its speed that the content keeps after one second.</summary>
     private const float SpeedKept = 0.135f;
 
-    /// <summary>About how many seconds content that was pulled too far takes to come back.</summary>
+    /// <summary>The approximate time in seconds for overscrolled content to spring back.</summary>
     private const float ReturnTime = 0.1f;
 
-    /// <summary>In canvas units per second: slower than this is rest.</summary>
+    /// <summary>The speed in canvas units per second below which the content stops.</summary>
     private const float Rest = 1;
 
-    /// <summary>In canvas units: nobody sees this much.</summary>
+    /// <summary>The distance in canvas units below which the content counts as in place.</summary>
     private const float InPlace = 0.01f;
 
     private Rect _window;
@@ -31,7 +31,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
 
     public UiRect? Content { get; set; }
 
-    /// <summary>The window; without one the view's own rectangle.</summary>
+    /// <summary>The viewport; if null, the view's own rectangle.</summary>
     public UiRect? Viewport { get; set; }
 
     public bool Horizontal { get; set; } = true;
@@ -44,7 +44,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
     /// <summary>Canvas units for a notch of the wheel.</summary>
     public float WheelStep { get; set; } = 60;
 
-    /// <summary>In canvas units per second, y up. In the handlers of a release it is the speed of the swipe.</summary>
+    /// <summary>The content's velocity in canvas units per second, y up. In a release handler it is the swipe's velocity.</summary>
     [NotCopied]
     public Vector2 Velocity
     {
@@ -123,7 +123,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         MoveTo(Content.AnchoredPosition + move + Beyond(move));
     }
 
-    /// <summary>The part of the content's width (0) or height (1) that fits the window, up to 1.</summary>
+    /// <summary>Returns the fraction of the content's width (axis 0) or height (axis 1) that is visible, up to 1.</summary>
     internal float SeenShare(int axis)
     {
         UpdateBounds();
@@ -178,7 +178,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         UpdateBounds();
     }
 
-    /// <summary>Measures window and content, as they are now.</summary>
+    /// <summary>Measures the current bounds of the viewport and the content.</summary>
     protected void UpdateBounds()
     {
         _window = Window.Rect;
@@ -209,7 +209,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         return hidden > 0 ? (_window.Position[axis] - _extent.Position[axis]) / hidden : axis;
     }
 
-    /// <summary>The way back between the ends after a move; content that fits belongs at the left and at the top.</summary>
+    /// <summary>Returns the correction that brings the content back into bounds after a move. Content that fits is aligned top left.</summary>
     private Vector2 Beyond(Vector2 move)
     {
         var min = _extent.Position + move - _window.Position;
@@ -229,7 +229,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         var speed = _velocity[axis];
         if (MathF.Abs(beyond) > InPlace)
         {
-            // A critically damped spring: there without swinging.
+            // A critically damped spring returns without oscillating.
             var pull = 2 / ReturnTime;
             var distance = -beyond;
             var step = (speed + pull * distance) * seconds;

@@ -6,19 +6,19 @@ namespace GameEngine;
 /// <summary>Shows which part of a longer content is seen, and moves it. A bar that is higher than wide moves it up and down.</summary>
 public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
 {
-    /// <summary>In canvas units: a shorter handle would be hard to hit with a finger.</summary>
+    /// <summary>The minimum handle length in canvas units, so that it is easy to touch.</summary>
     private const float ShortestHandle = 32;
 
     // From the handle's middle to the pointer that drags it, as a share of the bar.
     private float _grabbed;
 
-    /// <summary>Raised with the new value, whoever has changed it.</summary>
+    /// <summary>Raised with the new value, whether the user or code changed it.</summary>
     public event Action<float>? Changed;
 
     /// <summary>The view that the bar moves and follows, if it has one.</summary>
     public UiScrollView? View { get; set; }
 
-    /// <summary>Slides along the bar. A bar without one makes its own.</summary>
+    /// <summary>The handle; one is created if it is missing.</summary>
     public UiRect? Handle
     {
         get;
@@ -45,7 +45,7 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
         }
     } = 1;
 
-    /// <summary>The share of the content that is seen. With all of it seen there is no handle.</summary>
+    /// <summary>The visible fraction of the content. At 1 the handle is hidden.</summary>
     public float SeenShare
     {
         get;
@@ -68,7 +68,7 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
         if (ShareAt(pointer) is not { } share)
             return;
         _grabbed = share - (Value * (1 - HandleShare) + HandleShare / 2);
-        // A press beside the handle fetches it.
+        // A press outside the handle moves it to the pointer.
         if (MathF.Abs(_grabbed) > HandleShare / 2)
             _grabbed = 0;
         Follow(share);
@@ -103,7 +103,7 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
         };
     }
 
-    /// <summary>Takes over where the view stands now.</summary>
+    /// <summary>Updates the bar from the view's position.</summary>
     internal void FollowView()
     {
         if (!Handle.Exists())
@@ -143,7 +143,7 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
     private void MoveView(float value)
     {
         var position = View!.NormalizedPosition;
-        // What is pulled past its end comes back by itself.
+        // Overscrolled content springs back by itself.
         if (Math.Clamp(position[Axis], 0, 1) == value)
             return;
         position[Axis] = value;

@@ -32,7 +32,7 @@ public sealed class UiSlider : UiControl, IDrag
 
     public bool WholeNumbers { get; set; }
 
-    /// <summary>Raises <see cref="Changed"/> when it really changes, in code too.</summary>
+    /// <summary>The value. Any actual change raises <see cref="Changed"/>, including one from code.</summary>
     public float Value
     {
         get => _value;
@@ -49,10 +49,10 @@ public sealed class UiSlider : UiControl, IDrag
         }
     }
 
-    /// <summary>Moves along the rectangle of its parent.</summary>
+    /// <summary>The handle, which moves along its parent's rectangle.</summary>
     public UiRect? Handle { get; set; }
 
-    /// <summary>Reaches from the beginning of its parent to the value.</summary>
+    /// <summary>The fill, which extends from the start of its parent to the value.</summary>
     public UiRect? FilledPart { get; set; }
 
     private float Share => Max > Min ? (Value - Min) / (Max - Min) : 0;

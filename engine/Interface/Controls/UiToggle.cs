@@ -34,7 +34,7 @@ public sealed class UiToggle : UiControl, IPointerClick
         }
     }
 
-    /// <summary>Switches with a common group: of them one is on at most.</summary>
+    /// <summary>The group in which at most one toggle is on.</summary>
     public UiToggleGroup? Group
     {
         get;

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Lets one of its toggles be on at most.</summary>
+/// <summary>A group of toggles, of which at most one is on.</summary>
 public sealed class UiToggleGroup : UiPart
 {
     private readonly List<UiToggle> _toggles = [];

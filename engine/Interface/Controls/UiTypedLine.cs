@@ -33,7 +33,7 @@ internal sealed class UiTypedLine : UiMeshEffect
         }
     }
 
-    /// <summary>Takes over what has changed in the field.</summary>
+    /// <summary>Updates the display from the field's state.</summary>
     public void Show(UiInputField field)
     {
         _field = field;
@@ -44,10 +44,10 @@ internal sealed class UiTypedLine : UiMeshEffect
         MarkChanged();
     }
 
-    /// <summary>Runs each frame while somebody types.</summary>
+    /// <summary>Runs in every frame while the field has the focus.</summary>
     public void Step()
     {
-        // Also without a picture: the pointer finds characters where they would be seen.
+        // Do this even when nothing is rendered, because hit testing uses the displayed positions.
         if (Label is { } label)
             Follow(label);
         var isOn = (Clock.Real - _shownSince) % (2 * BlinkTime) < BlinkTime;
@@ -76,7 +76,7 @@ internal sealed class UiTypedLine : UiMeshEffect
             triangles.AddRange(Caret(label, left, right));
     }
 
-    /// <summary>Pushes the text so far that the caret is seen, and no further than there is text.</summary>
+    /// <summary>Scrolls the text to keep the caret visible, without scrolling past its end.</summary>
     /// <returns>The ends of the part that is seen.</returns>
     private (float Left, float Right) Follow(RichText label)
     {
@@ -96,7 +96,7 @@ internal sealed class UiTypedLine : UiMeshEffect
         return (left, right);
     }
 
-    /// <summary>Moves the letters by what is scrolled, and cuts them at both ends.</summary>
+    /// <summary>Offsets the letters by the scroll position, and clips them at both ends.</summary>
     private void Cut(List<UiVertex> triangles, float left, float right)
     {
         var quads = CollectionsMarshal.AsSpan(triangles);

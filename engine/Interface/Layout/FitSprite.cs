@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Scales the sprites right below it so that they fill its rectangle as far as their proportions allow.</summary>
+/// <summary>Scales its child sprites to fit its rectangle, preserving their aspect ratios.</summary>
 public sealed class FitSprite : UiPart
 {
     internal override void OnActivated()
@@ -18,7 +18,7 @@ public sealed class FitSprite : UiPart
         InterfaceModule.Current.SpriteFitters.Remove(this);
     }
 
-    /// <summary>Runs after layout in each frame: pictures may arrive at any time.</summary>
+    /// <summary>Runs after layout in every frame, because sprites may load at any time.</summary>
     internal void Fit()
     {
         var room = UiRect.Size;

@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Boxes around rectangles that are seen from another plane.</summary>
+/// <summary>Computes the bounds of transformed rectangles.</summary>
 internal static class FlatBox
 {
-    /// <summary>The upright rectangle around another one after a transformation.</summary>
+    /// <summary>Returns the axis-aligned bounds of a rectangle after a transformation.</summary>
     public static Rect Of(Rect area, in Matrix4x4 matrix)
     {
         var centre = Vector2.Transform(area.Centre, matrix);

@@ -1,9 +1,9 @@
 namespace GameEngine;
 
-/// <summary>Knows how large it wants to be; layouts ask it.</summary>
+/// <summary>A component that reports its desired size to layouts.</summary>
 public interface IUiMeasured
 {
-    /// <summary>Where several parts of an object have an opinion, the highest counts.</summary>
+    /// <summary>Decides between several components on one object: the highest priority wins.</summary>
     int MeasurePriority => 0;
 
     /// <param name="axis">0: width, 1: height. Widths are settled before heights are asked.</param>

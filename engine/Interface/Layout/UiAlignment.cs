@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Where something smaller stands in something larger.</summary>
+/// <summary>The alignment of content within a larger rectangle.</summary>
 public enum UiAlignment
 {
     UpperLeft,

@@ -14,6 +14,6 @@ public enum UiAspectMode
     /// <summary>As large as fits into the parent.</summary>
     FitInParent,
 
-    /// <summary>As small as covers the parent.</summary>
+    /// <summary>The smallest size that covers the parent.</summary>
     CoverParent,
 }

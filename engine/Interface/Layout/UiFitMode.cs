@@ -6,7 +6,7 @@ public enum UiFitMode
     /// <summary>It keeps its size.</summary>
     Free,
 
-    /// <summary>The least size that the content wants.</summary>
+    /// <summary>The content's minimum size.</summary>
     Min,
 
     /// <summary>The size that the content prefers.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Sets its children in cells of one size, row by row from the upper left.</summary>
+/// <summary>Lays out its children in equal cells, row by row from the upper left.</summary>
 public sealed class UiGrid : UiLayoutGroup
 {
     public Vector2 CellSize { get; set => Set(ref field, value); } = new(100);
@@ -60,7 +60,7 @@ public sealed class UiGrid : UiLayoutGroup
             var step = CellSize.X + Spacing.X;
             if (step <= 0)
                 return Math.Max(1, Children.Count);
-            // A thousandth of a cell forgives rounding, in whatever units the grid lies.
+            // A tolerance of a thousandth of a cell absorbs rounding errors in any unit.
             var room = (UiRect.Size.X - Padding.Horizontal + Spacing.X) / step;
             return Math.Clamp((int)(room + 0.001f), 1, Math.Max(1, Children.Count));
         }

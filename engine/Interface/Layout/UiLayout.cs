@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>Runs the layouts of rectangles whose size or children have changed.</summary>
 public static class UiLayout
 {
-    /// <summary>Groups that resize each other without end stop after so many rounds in a frame.</summary>
+    /// <summary>The limit on layout passes per frame, which stops groups that keep resizing each other.</summary>
     private const int MostRounds = 8;
 
     private static readonly List<UiRect> Marked = [];
@@ -45,7 +45,7 @@ public static class UiLayout
         top.IsMarked = true;
     }
 
-    /// <summary>Says that a rectangle has another size than the group around it knows.</summary>
+    /// <summary>Tells the parent group that a rectangle's size has changed.</summary>
     internal static void NoteResized(UiRect rect)
     {
         if (_quiet > 0)
@@ -90,7 +90,7 @@ public static class UiLayout
         Marked.Clear();
     }
 
-    /// <summary>What the parts of an object want together: for each value the part of the highest priority that has an opinion.</summary>
+    /// <summary>Combines the desired sizes of an object's components, taking each value from the highest priority that sets it.</summary>
     internal static UiMeasure Measure(UiRect rect, int axis)
     {
         float min = 0, preferred = 0, flexible = 0;

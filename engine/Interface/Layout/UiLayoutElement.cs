@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Tells the layout around an element what size it shall have, whatever its content says. Negative: no opinion.</summary>
+/// <summary>Overrides an element's desired size in its parent layout. Negative values are ignored.</summary>
 public sealed class UiLayoutElement : UiPart, IUiMeasured
 {
     /// <summary>Whether layout groups leave the element alone.</summary>

@@ -16,13 +16,13 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
 
     public UiPadding Padding { get; set => Set(ref field, value); }
 
-    /// <summary>Where the children stand when they leave room.</summary>
+    /// <summary>The alignment of the children within any spare room.</summary>
     public UiAlignment Alignment { get; set => Set(ref field, value); }
 
     /// <summary>The children that take part, as <see cref="MeasureWidth"/> has found them: their own active flag is on.</summary>
     protected IReadOnlyList<UiRect> Children => _children;
 
-    /// <summary>Has the group run again before the next picture.</summary>
+    /// <summary>Marks the group to be laid out again before the next frame is rendered.</summary>
     public void MarkChanged()
     {
         if (IsLive)
@@ -49,7 +49,7 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
 
     public UiMeasure Measure(int axis) => axis == 0 ? _width : _height;
 
-    /// <summary>States what the group wants of the layout around it; the padding is to be included.</summary>
+    /// <summary>Reports the group's desired size, including its padding, to the parent layout.</summary>
     protected void Report(int axis, float min, float preferred, float flexible)
     {
         var measure = new UiMeasure(min, preferred, flexible);
@@ -59,7 +59,7 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
             _height = measure;
     }
 
-    /// <summary>Where children that need so much room begin, from the left or from the top.</summary>
+    /// <summary>Returns the offset from the left or top at which children of a total size begin.</summary>
     protected float AlignmentOffset(int axis, float needed)
     {
         var (before, both) = axis == 0 ? (Padding.Left, Padding.Horizontal) : (Padding.Top, Padding.Vertical);

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Base of the groups that set their children in one line.</summary>
+/// <summary>The base class of groups that lay out their children in a row or column.</summary>
 public abstract class UiLine : UiLayoutGroup
 {
     public float Spacing { get; set => Set(ref field, value); }
@@ -103,7 +103,7 @@ public abstract class UiLine : UiLayoutGroup
             ? axis == 0 ? Padding.Left : Padding.Top
             : AlignmentOffset(axis, total.Preferred - (axis == 0 ? Padding.Horizontal : Padding.Vertical));
         var share = surplus > 0 && total.Flexible > 0 ? surplus / total.Flexible : 0;
-        // Between least and preferred size all children give way alike.
+        // Between the minimum and preferred sizes, all children shrink in proportion.
         var ease = total.Preferred > total.Min ? Math.Clamp((size - total.Min) / (total.Preferred - total.Min), 0, 1) : 1;
         foreach (var child in Children)
         {

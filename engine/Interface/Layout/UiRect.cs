@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The rectangle of an interface element, hung between anchors in the rectangle of its parent.</summary>
+/// <summary>The rectangle of a UI element, anchored within its parent's rectangle.</summary>
 /// <remarks>
 /// Anchored position and the transform's position are views of one value. A parent without a rectangle is a point.
 /// An object has one rectangle at most: adding a second gives back the first.
@@ -15,14 +15,14 @@ public sealed class UiRect : ScriptComponent
     private Vector2 _size;
     private Vector2 _anchored;
 
-    // The point of the parent's space from which the anchored position counts, and the place that it led to last.
+    // The point in the parent's space that the anchored position is relative to, and the last position computed from it.
     private Vector2 _reference;
     private Vector2 _placed;
 
-    /// <summary>Where the lower left corner hangs in the parent, from 0 to 1.</summary>
+    /// <summary>The anchor of the lower left corner within the parent, from 0 to 1.</summary>
     public Vector2 AnchorMin { get; set => Change(ref field, value); } = Middle;
 
-    /// <summary>Where the upper right corner hangs in the parent, from 0 to 1.</summary>
+    /// <summary>The anchor of the upper right corner within the parent, from 0 to 1.</summary>
     public Vector2 AnchorMax { get; set => Change(ref field, value); } = Middle;
 
     /// <summary>The point of the rectangle, from 0 to 1, that stands at the object's position.</summary>
@@ -83,7 +83,7 @@ public sealed class UiRect : ScriptComponent
     /// <summary>The rectangle in the object's own space, where the pivot is the origin.</summary>
     public Rect Rect => new(-_size * Pivot, _size);
 
-    /// <summary>The true size, which can be set: the pivot stays where it is.</summary>
+    /// <summary>The actual size. Setting it keeps the pivot in place.</summary>
     [NotCopied]
     public Vector2 Size
     {
@@ -142,7 +142,7 @@ public sealed class UiRect : ScriptComponent
         }
     }
 
-    /// <summary>What the object's other interface parts have told of themselves, so that nobody searches for them in each frame.</summary>
+    /// <summary>The canvas on this object, cached to avoid a search in every frame.</summary>
     internal UiCanvas? OwnCanvas { get; set; }
 
     internal UiGraphic? Graphic { get; set; }
@@ -173,8 +173,8 @@ public sealed class UiRect : ScriptComponent
         }
     }
 
-    /// <summary>The point of the element's own space that a camera sees at a point of the screen, or null beside its plane.</summary>
-    /// <param name="camera">Null: the screen's pixels are the world's units, as on an overlay.</param>
+    /// <summary>Converts a screen point to the element's local space; null if the camera's ray misses its plane.</summary>
+    /// <param name="camera">The camera; null for an overlay, where world units are screen pixels.</param>
     public Vector2? ScreenToLocal(Vector2 point, Camera? camera)
     {
         var ray = camera?.RayThrough(point) ?? OverlayRay(point);
@@ -244,7 +244,7 @@ public sealed class UiRect : ScriptComponent
 
     internal void TellParentGroup() => Transform.Parent?.UiRect?.Group?.MarkChanged();
 
-    /// <summary>Says that the element wants another size than before.</summary>
+    /// <summary>Tells the layout that the element's desired size has changed.</summary>
     internal void WishChanged()
     {
         if (Fitter != null && IsLive)

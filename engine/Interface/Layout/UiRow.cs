@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Sets its children side by side, from left to right.</summary>
+/// <summary>Lays out its children in a row, from left to right.</summary>
 public sealed class UiRow : UiLine
 {
     private protected override int Direction => 0;

@@ -3,14 +3,14 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Keeps the scale factor of the canvas beside it.</summary>
+/// <summary>Sets the scale factor of the canvas on its object.</summary>
 public class UiScaler : UiPart
 {
     private float _scaleFactor = 1;
 
     public UiScaleMode ScaleMode { get; set; }
 
-    /// <summary>The factor in constant mode. With the screen's size it reads what was found.</summary>
+    /// <summary>The scale factor. It is set in constant mode, and computed when scaling with the screen.</summary>
     public float ScaleFactor
     {
         get => ScaleMode == UiScaleMode.ConstantPixels ? _scaleFactor : UiRect.OwnCanvas?.ScaleFactor ?? _scaleFactor;
@@ -21,7 +21,7 @@ public class UiScaler : UiPart
         }
     }
 
-    /// <summary>The size of screen for which the interface is drawn.</summary>
+    /// <summary>The screen size that the UI is designed for.</summary>
     public Vector2 ReferenceSize { get; set; } = new(1152, 784);
 
     public float ReferencePixelsPerUnit { get; set; } = 100;

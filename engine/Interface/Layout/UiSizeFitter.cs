@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Makes its rectangle as large as the content wants it.</summary>
+/// <summary>Resizes its rectangle to fit its content.</summary>
 public sealed class UiSizeFitter : UiFitter
 {
     public UiFitMode Horizontal

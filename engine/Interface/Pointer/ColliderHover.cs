@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Tells the components beside a collider what the pointer does there, whatever interface lies in front.</summary>
+/// <summary>Sends pointer events to the components of a collider's object, ignoring any UI in front of it.</summary>
 internal sealed class ColliderHover
 {
     private SceneObject? _hovered;
@@ -23,7 +23,7 @@ internal sealed class ColliderHover
             Tell(hit, static listener => listener.OnColliderDown());
     }
 
-    /// <summary>What the camera that draws last sees there, or else one of those behind it.</summary>
+    /// <summary>Finds the object under a screen point, trying cameras from the last rendered to the first.</summary>
     private static SceneObject? Find(Vector2 point)
     {
         SceneObject? found = null;
@@ -46,7 +46,7 @@ internal sealed class ColliderHover
         var mask = camera.EventMask & camera.LayerMask;
         if (mask == 0)
             return null;
-        // Cards are drawn over what stands in the world.
+        // 2D objects are drawn over 3D ones.
         if (Physics2D.FrontMost(ray, mask) is { } card)
             return card.SceneObject;
         return Physics.RayCast(ray, out var hit, camera.FarPlane, mask) ? hit.Collider.SceneObject : null;

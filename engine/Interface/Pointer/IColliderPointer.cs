@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Hears of the pointer on the collider beside it, whatever interface lies in front.</summary>
+/// <summary>Receives pointer events for the collider on its object, ignoring any UI in front of it.</summary>
 public interface IColliderPointer
 {
     void OnColliderDown();

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Is dragged by a pressed pointer that moves.</summary>
+/// <summary>Receives drag events.</summary>
 public interface IDrag
 {
     void OnDragBegin(PointerEvent pointer);

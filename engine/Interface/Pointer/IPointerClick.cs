@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Hears that a button went down and up on the element.</summary>
+/// <summary>Receives clicks on its element.</summary>
 public interface IPointerClick
 {
     void OnPointerClick(PointerEvent pointer);

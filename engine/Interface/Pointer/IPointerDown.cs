@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Hears that a button went down on the element or on one below it that does not listen itself.</summary>
+/// <summary>Receives presses on its element, and on descendants that do not handle them.</summary>
 public interface IPointerDown
 {
     void OnPointerDown(PointerEvent pointer);

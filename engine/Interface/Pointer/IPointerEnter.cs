@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Hears that the pointer has come over the element or one below it.</summary>
+/// <summary>Is notified when the pointer enters its element or a descendant.</summary>
 public interface IPointerEnter
 {
     void OnPointerEnter(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Hears that the pointer has left the element with all below it.</summary>
+/// <summary>Is notified when the pointer leaves its element and all descendants.</summary>
 public interface IPointerExit
 {
     void OnPointerExit(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Hears that the button that went down on the element has come up, wherever the pointer is.</summary>
+/// <summary>Is notified when a press that began on its element is released, wherever the pointer is.</summary>
 public interface IPointerUp
 {
     void OnPointerUp(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Hears that its object has become the selected one, or no longer is.</summary>
+/// <summary>Is notified when its object is selected or deselected.</summary>
 public interface ISelect
 {
     void OnSelect(UiEvent selection);

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Hears that the wheel was turned over the element.</summary>
+/// <summary>Receives wheel events over its element.</summary>
 public interface IWheel
 {
     void OnWheel(PointerEvent pointer);

@@ -17,9 +17,9 @@ public sealed class PointerEvent : UiEvent
     /// <summary>The object on which the button went down, or null.</summary>
     public SceneObject? Pressed { get; init; }
 
-    /// <summary>The camera through which the element is seen; null: an overlay.</summary>
+    /// <summary>The camera that renders the element; null for an overlay.</summary>
     public Camera? Camera { get; init; }
 
-    /// <summary>Turns of the wheel, up counts as more.</summary>
+    /// <summary>The wheel movement in notches; up is positive.</summary>
     public Vector2 Wheel { get; init; }
 }

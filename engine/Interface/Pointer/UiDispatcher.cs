@@ -3,8 +3,8 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Passes what the pointer does to the elements below it, and keeps the selected object.</summary>
-/// <remarks>Of several only <see cref="Current"/> acts; without one nothing reacts.</remarks>
+/// <summary>Dispatches pointer events to UI elements, and tracks the selected object.</summary>
+/// <remarks>Only <see cref="Current"/> dispatches. Without a dispatcher the UI does not react.</remarks>
 public sealed class UiDispatcher : ScriptComponent
 {
     private readonly UiPress[] _presses = [new(0), new(1), new(2)];
@@ -14,7 +14,7 @@ public sealed class UiDispatcher : ScriptComponent
     private SceneObject? _selected;
     private Vector2 _position;
 
-    /// <summary>The one that was switched on first of those that are on, or null.</summary>
+    /// <summary>The earliest enabled dispatcher, or null.</summary>
     public static UiDispatcher? Current
     {
         get
@@ -27,7 +27,7 @@ public sealed class UiDispatcher : ScriptComponent
     /// <summary>The object that the keys go to; a destroyed or hidden one no longer counts.</summary>
     public SceneObject? Selected => _selected is { IsDestroyed: false, ActiveInScene: true } ? _selected : null;
 
-    /// <summary>Whether the selection is just changing: requests made then are refused.</summary>
+    /// <summary>Whether the selection is changing, during which further requests are ignored.</summary>
     public bool IsSelecting { get; private set; }
 
     /// <summary>Makes an object the selected one; null: none.</summary>
@@ -47,7 +47,7 @@ public sealed class UiDispatcher : ScriptComponent
     /// <summary>Whether the pointer is over an interface element or a control of the immediate-mode GUI.</summary>
     public bool IsPointerOver() => _hovered.Count > 0 || Gui.HoldsPointer;
 
-    /// <summary>The same for a finger.</summary>
+    /// <summary>Whether a touch is over a UI element.</summary>
     public bool IsPointerOver(long touch)
     {
         foreach (var finger in Pointer.Touches)
@@ -68,7 +68,7 @@ public sealed class UiDispatcher : ScriptComponent
 
     /// <summary>Takes one frame of input.</summary>
     /// <param name="input">What was latched.</param>
-    /// <param name="pressIsTaken">Whether the press of this frame belongs to somebody in front of the interface.</param>
+    /// <param name="pressIsTaken">Whether something in front of the UI has consumed this frame's press.</param>
     internal void Follow(InputState input, bool pressIsTaken)
     {
         var hit = InterfaceModule.Current.Hits.FrontMost(input.Position);
@@ -103,7 +103,7 @@ public sealed class UiDispatcher : ScriptComponent
         UiTargets.Call<IWheel>(target, PointerEventKind.Wheel, happened, taker => taker.OnWheel(happened));
     }
 
-    /// <summary>A pointer inside a child is inside its parents: only what differs from before is told.</summary>
+    /// <summary>Updates the hovered objects, which include their parents, and notifies only those that changed.</summary>
     private void Hover(SceneObject? hit, Vector2 position)
     {
         _nowHovered.Clear();
@@ -114,7 +114,7 @@ public sealed class UiDispatcher : ScriptComponent
         TellOfHover(new PointerEvent { Position = position, Pressed = _presses[0].Target });
     }
 
-    // A method of its own, since what it hands to the handlers would cost memory in each frame without a change too.
+    // A separate method, because its closures would otherwise be allocated in every frame.
     private void TellOfHover(PointerEvent happened)
     {
         _changed.Clear();

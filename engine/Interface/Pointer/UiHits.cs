@@ -3,14 +3,14 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Finds elements under points of the screen, in the order in which the last picture was composed.</summary>
-/// <remarks>Captures made outside the composition do not count, and a canvas that was not drawn takes nothing.</remarks>
+/// <summary>Hit-tests UI elements in the order in which the last frame drew them.</summary>
+/// <remarks>Off-screen captures do not count, and a canvas that was not drawn cannot be hit.</remarks>
 internal sealed class UiHits
 {
     private readonly List<Painted> _painted = [];
     private readonly List<UiHit> _found = [];
 
-    /// <summary>Whether the picture of this frame is just being composed.</summary>
+    /// <summary>Whether the frame is currently being rendered.</summary>
     public bool IsComposing { get; private set; }
 
     public void BeginPicture()
@@ -73,7 +73,7 @@ internal sealed class UiHits
         }
     }
 
-    /// <summary>Canvases inside a canvas may lie in front of what is drawn after them.</summary>
+    /// <summary>Inserts a hit in order, because a nested canvas can be in front of elements drawn after it.</summary>
     private static void Insert(List<UiHit> hits, int first, UiHit hit)
     {
         var place = hits.Count;

@@ -1,8 +1,8 @@
 namespace GameEngine;
 
-/// <summary>An element where the last picture showed it.</summary>
+/// <summary>A UI element's placement in the last rendered frame.</summary>
 /// <param name="Graphic">The element.</param>
-/// <param name="Clip">The masks around it, by place in the painter's list.</param>
+/// <param name="Clip">The index of its clipping masks in the painter's list.</param>
 /// <param name="Box">The box around it in the plane of the canvas.</param>
 /// <param name="Order">The sorting order, which is another one on a canvas inside the canvas.</param>
 /// <param name="IsFlat">Whether it lies in the plane of the canvas, so that the box tells where it can't be hit.</param>

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>One pointer button on its way from press to release.</summary>
+/// <summary>Tracks one pointer button from press to release.</summary>
 internal sealed class UiPress(int button)
 {
-    /// <summary>The move in pixels of a window 784 high that makes a press a drag.</summary>
+    /// <summary>The distance at which a press becomes a drag, in pixels at a window height of 784.</summary>
     private const float DragStart = 12;
 
     private SceneObject? _dragged;
@@ -87,7 +87,7 @@ internal sealed class UiPress(int button)
             LetGo(position);
         }
 
-        // Where the press was: whoever follows the pointer shall not jump.
+        // Begin the drag at the press position, so that dragged objects do not jump.
         var happened = Event(_from, default);
         UiTargets.Call<IDrag>(_dragged, PointerEventKind.DragBegin, happened, taker => taker.OnDragBegin(happened));
     }

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Lets the pointer reach the elements of the canvas beside it; switched off, the canvas takes none.</summary>
+/// <summary>Enables pointer input for the canvas on its object.</summary>
 public sealed class UiRayCaster : UiPart
 {
     /// <summary>Adds all elements under a point of the screen, front-most first.</summary>

@@ -28,7 +28,7 @@ internal static class UiTargets
         return false;
     }
 
-    /// <summary>Calls every live component of the object that takes the event; one that throws ends alone.</summary>
+    /// <summary>Calls every live component of the object that handles the event, logging any exceptions.</summary>
     public static void Call<T>(SceneObject? target, PointerEventKind kind, UiEvent happened, Action<T> call) where T : class
     {
         if (!target.Exists())

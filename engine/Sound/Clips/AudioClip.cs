@@ -14,14 +14,14 @@ public sealed class AudioClip : EngineObject
         Frequency = frequency;
     }
 
-    /// <summary>Samples of each channel.</summary>
+    /// <summary>The number of samples per channel.</summary>
     public int Samples => _data.Length / Channels;
 
     public int Channels { get; }
 
     public int Frequency { get; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The length in seconds.</summary>
     public float Length => (float)Samples / Frequency;
 
     /// <summary>All samples, interleaved.</summary>
@@ -44,7 +44,7 @@ public sealed class AudioClip : EngineObject
         new(name, samples, channels, frequency);
 
     /// <summary>Reads a WAV or Ogg Vorbis file, told apart by their first bytes.</summary>
-    /// <exception cref="System.IO.InvalidDataException">The bytes are no such sound, or a broken one.</exception>
+    /// <exception cref="System.IO.InvalidDataException">The data is corrupt or in an unsupported format.</exception>
     public static AudioClip Decode(byte[] bytes, string name = "") => ClipDecoder.Decode(bytes, name);
 
     /// <summary>Copies interleaved samples out, from the frame <paramref name="offset"/> on, as many as there are and fit.</summary>

@@ -6,7 +6,7 @@ using NVorbis;
 
 namespace GameEngine;
 
-/// <summary>Reads WAV and Ogg Vorbis. The bytes may come from anywhere, so nothing they say about themselves is trusted.</summary>
+/// <summary>Decodes WAV and Ogg Vorbis. The data is untrusted, so all of its header values are validated.</summary>
 internal static class ClipDecoder
 {
     private const int MostChannels = 8;
@@ -46,7 +46,7 @@ internal static class ClipDecoder
         }
         catch (Exception exception) when (exception is not InvalidDataException)
         {
-            // The decoder throws whatever its arithmetic runs into when the data is broken.
+            // The decoder throws arbitrary exceptions on corrupt data.
             throw new InvalidDataException("The Ogg Vorbis file is broken.", exception);
         }
     }

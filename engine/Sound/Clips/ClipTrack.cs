@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Lets its target, a <see cref="SoundPlayer"/> or the object that carries one, play clips of sound.</summary>
+/// <summary>A timeline track that plays audio clips on its target's <see cref="SoundPlayer"/>.</summary>
 public sealed class ClipTrack : TimelineTrack, ISoundTrack
 {
     public override Type? ClipType => typeof(SoundClipAsset);

@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <summary>Keeps a sound player in step with the clip of a timeline.</summary>
 internal sealed class SoundClipBehaviour : TimelineBehaviour
 {
-    /// <summary>A jump of the timeline, not the unevenness of frames.</summary>
+    /// <summary>The drift in seconds that counts as a seek instead of frame jitter.</summary>
     private const double TooFarApart = 0.25;
 
     private SoundPlayer? _player;

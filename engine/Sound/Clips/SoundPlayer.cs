@@ -34,7 +34,7 @@ public sealed class SoundPlayer : Component
         set => _head.Volume = float.IsFinite(value) ? Math.Clamp(value, 0, 1) : _head.Volume;
     }
 
-    /// <summary>How much faster and higher than recorded.</summary>
+    /// <summary>The playback rate, which also changes the pitch.</summary>
     public float Pitch
     {
         get => _head.Pitch;
@@ -45,7 +45,7 @@ public sealed class SoundPlayer : Component
 
     public bool IsPlaying => _isPlaying && !_isPaused && !HasEnded;
 
-    /// <summary>Seconds into the clip. Set while it is silent, the next start begins there.</summary>
+    /// <summary>The playback position in seconds. If set while stopped, the next playback starts there.</summary>
     [NotCopied]
     public float Time
     {
@@ -69,7 +69,7 @@ public sealed class SoundPlayer : Component
         SoundModule.Players.PlayAt(PlayableSound.From(clip.Data, clip.Channels, clip.Frequency), place);
     }
 
-    /// <summary>From the beginning, or on from where it was paused.</summary>
+    /// <summary>Plays from the beginning, or resumes if paused.</summary>
     public void Play()
     {
         if (_isPaused && _isPlaying && !HasEnded)

@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>All components that play clips right now, and the clips that sound somewhere without one.</summary>
 internal sealed class SoundPlayers
 {
-    /// <summary>What clips are played as: a supplied sound without an end of its own.</summary>
+    /// <summary>The event through which clips are played: a supplied sound with no fixed length.</summary>
     private static readonly LoadedEvent Played = new(new BankEvent { Way = BusKind.Voice, HasSlot = true }, []);
 
     private readonly List<(SoundPlayhead Head, Vector3 Place)> _placed = [];
@@ -24,7 +24,7 @@ internal sealed class SoundPlayers
         SoundModule.Core.Send(new SoundCommand(SoundOrder.Start, head, 0, 1, sound));
     }
 
-    /// <summary>Keeps the places of what sounds up to date.</summary>
+    /// <summary>Updates the positions of the playing sounds.</summary>
     public void Update()
     {
         for (var i = _placed.Count - 1; i >= 0; i--)

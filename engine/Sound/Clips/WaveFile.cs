@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>Writes sound as WAV files of 16 bits.</summary>
 public static class WaveFile
 {
-    /// <summary>The samples follow behind so many bytes.</summary>
+    /// <summary>The size of the header in bytes.</summary>
     public const int HeaderBytes = 44;
 
     public static byte[] Write(ReadOnlySpan<float> samples, int channels, int frequency)
@@ -30,7 +30,7 @@ public static class WaveFile
         return bytes;
     }
 
-    /// <summary>Rounds samples to 16 bits; what is too loud is cut off, what is no number is silent.</summary>
+    /// <summary>Converts samples to 16 bits, clipping loud ones and silencing NaNs.</summary>
     public static void ToShorts(ReadOnlySpan<float> samples, Span<short> target)
     {
         for (var i = 0; i < samples.Length; i++)

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Follows the engine's clock. Mixes only while somebody listens.</summary>
+/// <summary>Advances the mixer by the engine's clock, and mixes only while a listener is attached.</summary>
 internal sealed class ClockDrive(SoundCore core) : SoundDrive
 {
     private readonly double _start = Clock.Real;

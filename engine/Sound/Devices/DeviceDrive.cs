@@ -9,7 +9,7 @@ using static SDL.SDL3;
 
 namespace GameEngine;
 
-/// <summary>Lets the sound device's own thread mix. While there is none, or it has died, the main thread counts the time.</summary>
+/// <summary>Mixes on the audio device's thread. Without a working device, the main thread advances the time.</summary>
 internal sealed unsafe class DeviceDrive : SoundDrive
 {
     private const double SilentTooLong = 0.5;
@@ -60,7 +60,7 @@ internal sealed unsafe class DeviceDrive : SoundDrive
             _self.Free();
     }
 
-    /// <summary>Waits must not hang on a loudspeaker.</summary>
+    /// <summary>Advances time without a device, so that waits for sounds still end.</summary>
     private void Count(double now)
     {
         _counted = Math.Max(_counted, now - SilentTooLong);

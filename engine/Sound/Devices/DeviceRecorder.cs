@@ -8,7 +8,7 @@ namespace GameEngine;
 /// <summary>Records from the machine's microphones.</summary>
 internal sealed unsafe class DeviceRecorder : IRecorder
 {
-    /// <summary>Opening can swallow the first syllable, so a recorder stays open for the next answer.</summary>
+    /// <summary>The seconds for which a device stays open after a recording, because reopening it can lose the first syllable.</summary>
     private const double KeptOpen = 30;
 
     private readonly Dictionary<SDL_AudioDeviceID, bool> _canOpen = [];
@@ -106,7 +106,7 @@ internal sealed unsafe class DeviceRecorder : IRecorder
         _stream = null;
     }
 
-    /// <summary>The recorders that could be opened once: without a sound card there is one that never can.</summary>
+    /// <summary>Lists the devices that can be opened. Without a sound card, one is reported that cannot.</summary>
     private List<(SDL_AudioDeviceID Id, string Name)> Find()
     {
         var found = new List<(SDL_AudioDeviceID, string)>();

@@ -4,7 +4,7 @@ using System.IO;
 
 namespace GameEngine;
 
-/// <summary>Hears a file at the speed of the engine's clock, for runs without a microphone or without a child.</summary>
+/// <summary>Plays a file as microphone input in step with the engine's clock, for automated runs.</summary>
 internal sealed class FileRecorder : IRecorder
 {
     private readonly AudioClip _spoken;

@@ -3,12 +3,12 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Records what the child says. One recording at a time.</summary>
+/// <summary>Records from the microphone, one recording at a time.</summary>
 public static class Microphone
 {
     private static IRecorder _recorder = new DeviceRecorder();
 
-    /// <summary>The recorders that really can be opened.</summary>
+    /// <summary>The names of the devices that can be opened.</summary>
     public static IReadOnlyList<string> Devices => _recorder.Devices;
 
     public static bool IsRecording => _recorder.IsRecording;

@@ -2,13 +2,13 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Moves the time of a <see cref="SoundCore"/>.</summary>
+/// <summary>Advances the time of a <see cref="SoundCore"/>.</summary>
 internal abstract class SoundDrive : IDisposable
 {
-    /// <summary>Whether runs must repeat exactly, so that nothing may depend on how fast the machine is.</summary>
+    /// <summary>Whether runs must be deterministic, independent of the machine's speed.</summary>
     public virtual bool IsStepped => true;
 
-    /// <summary>Main thread, at least once a frame.</summary>
+    /// <summary>Brings the mixer up to date. Call it on the main thread at least once per frame.</summary>
     public abstract void CatchUp();
 
     public virtual void Dispose()

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>What a <see cref="SoundRenderer"/> heard, with the markers and the end in the order of their times.</summary>
+/// <summary>The output of a <see cref="SoundRenderer"/>, with its markers and end in time order.</summary>
 public sealed record SoundRecording(AudioClip Clip, IReadOnlyList<(double Seconds, string Text)> Notes)
 {
     /// <summary>Whether the event came to its end by itself.</summary>

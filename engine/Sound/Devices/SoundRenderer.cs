@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Plays events into memory, faster than they sound and the same every time: the way to judge them without ears.</summary>
+/// <summary>Renders events to memory, deterministically and faster than real time, for tests and tools.</summary>
 public sealed class SoundRenderer
 {
     private readonly StepDrive _drive;
@@ -19,7 +19,7 @@ public sealed class SoundRenderer
         Engine.Update();
     }
 
-    /// <summary>For listeners, buses and further instances.</summary>
+    /// <summary>The sound engine, for access to listeners, buses and further instances.</summary>
     public SoundEngine Engine { get; }
 
     /// <summary>Calls the instance at that time of the next rendering; 0 is before its start.</summary>
@@ -82,7 +82,7 @@ public sealed class SoundRenderer
 
     private AudioClip Take(int start)
     {
-        // The limiter hands everything on a little late.
+        // The limiter delays its output slightly.
         var from = Math.Min((start + Limiter.Delay) * 2, _drive.Heard.Count);
         var samples = _drive.Heard.GetRange(from, _drive.Heard.Count - from).ToArray();
         return AudioClip.Create("", samples, 2, BankFile.Frequency);

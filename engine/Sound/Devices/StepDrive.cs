@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Lets one short step pass with every update and keeps all that was to be heard.</summary>
+/// <summary>Advances the mixer by one short step per update, and keeps all of its output.</summary>
 internal sealed class StepDrive(SoundCore core) : SoundDrive
 {
     public const int Frames = BankFile.Frequency / 60;

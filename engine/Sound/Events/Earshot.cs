@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>How something is heard: metres to the listener, the level left of 1, and the side from -1 (left) to 1.</summary>
+/// <summary>A sound's spatialisation: its distance in metres, its attenuated level from 0 to 1, and its pan from -1 (left) to 1.</summary>
 internal readonly record struct Earshot(float Distance, float Level, float Side);

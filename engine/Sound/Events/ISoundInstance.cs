@@ -5,7 +5,7 @@ public interface ISoundInstance
 {
     bool IsValid { get; }
 
-    /// <summary>A number of the program's own, to find its object again inside a callback.</summary>
+    /// <summary>A value that the program can use to identify its own object in a callback.</summary>
     nint UserData { get; set; }
 
     SoundResult GetDescription(out ISoundEvent description);
@@ -28,7 +28,7 @@ public interface ISoundInstance
     /// <summary>The value as it was set.</summary>
     SoundResult GetParameterByName(string name, out float value);
 
-    /// <summary>Milliseconds. On a stopped instance: where its next start begins, once.</summary>
+    /// <summary>Seeks to a position in milliseconds. On a stopped instance, it applies to the next start only.</summary>
     SoundResult SetTimelinePosition(int milliseconds);
 
     SoundResult GetTimelinePosition(out int milliseconds);
@@ -39,6 +39,6 @@ public interface ISoundInstance
 
     SoundResult GetProperty(SoundProperty property, out float value);
 
-    /// <summary>Gives the handle up. The instance plays to its end; one that cannot end by itself fades out.</summary>
+    /// <summary>Releases the handle. The instance plays to its end, or fades out if it would never end.</summary>
     SoundResult Release();
 }

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A description as the program holds it; dead once no loaded bank has the event any more.</summary>
+/// <summary>A handle to an event description, which becomes invalid when no loaded bank contains the event.</summary>
 internal sealed class SoundEvent(SoundEngine engine, LoadedEvent? loaded) : ISoundEvent
 {
     public bool IsValid => loaded != null && engine.Knows(loaded);

@@ -12,12 +12,12 @@ public enum SoundHolds : byte
     MuteWorld = 1 << BusKind.World,
     MuteVoice = 1 << BusKind.Voice,
 
-    /// <summary>Within 10 ms, so that an opening microphone hears nothing.</summary>
+    /// <summary>Takes effect within 10 ms, so that the microphone does not pick up the game.</summary>
     AtOnce = 16,
 
-    /// <summary>Opens the shared reverb, the wider the nearer the listener is.</summary>
+    /// <summary>Enables the shared reverb, more strongly the nearer the listener is.</summary>
     Reverb = 32,
 
-    /// <summary>Lets the music step back as if somebody spoke.</summary>
+    /// <summary>Ducks the music, as speech does.</summary>
     DuckMusic = 64,
 }

@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>An instance as the program holds it: what it was told, and what it has heard of its playhead.</summary>
+/// <summary>The main thread's handle to an event instance: its settings and the last reported state of its playhead.</summary>
 internal sealed class SoundInstance : ISoundInstance
 {
-    /// <summary>For loops that were given away without a fade of their own.</summary>
+    /// <summary>The fade-out length for released loops that define none.</summary>
     private const int FarewellFrames = BankFile.Frequency / 2;
 
     private const int NoSounds = -1;
@@ -78,11 +78,11 @@ internal sealed class SoundInstance : ISoundInstance
         if (Alive != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
         var data = _loaded!.Data;
-        // Played again while it sounds it keeps the sound that it was given.
+        // An instance that is restarted while playing keeps its supplied sound.
         if (IsStopped)
         {
             _supplied = null;
-            // The place usually arrives a frame late; many callers never give one.
+            // The position usually arrives a frame late, and many callers never set one.
             _updatesToWait = data.Is3D && _place == null ? 2 : 0;
         }
 
@@ -230,7 +230,7 @@ internal sealed class SoundInstance : ISoundInstance
         return SoundResult.OK;
     }
 
-    /// <summary>Before time passes: asks for the supplied sound, and finds out how the place is heard.</summary>
+    /// <summary>Requests the supplied sound and computes the spatialisation, before the mixer advances.</summary>
     internal void Prepare()
     {
         if (IsStopped)
@@ -259,7 +259,7 @@ internal sealed class SoundInstance : ISoundInstance
         _hasBegun = false;
     }
 
-    /// <summary>Ends it at once and tells nobody.</summary>
+    /// <summary>Stops the instance immediately, without callbacks.</summary>
     internal void Silence()
     {
         if (_hasBegun)
@@ -276,14 +276,14 @@ internal sealed class SoundInstance : ISoundInstance
             return;
         }
 
-        // One for all ends: a crowd takes many steps.
+        // Reuse one object, because a crowd's footsteps end many instances.
         var data = _ending ??= new SoundCallbackData();
         data.Frame = notice.Frame;
         Call(SoundCallbackType.SOUND_STOPPED, data);
         Call(SoundCallbackType.STOPPED, data);
     }
 
-    /// <summary>After an update: whether it still sounds. If not, it gives its samples back.</summary>
+    /// <summary>Returns whether the instance is still playing after an update, and releases its samples if not.</summary>
     internal bool StaysInUse()
     {
         if (!IsStopped)
@@ -292,7 +292,7 @@ internal sealed class SoundInstance : ISoundInstance
         return false;
     }
 
-    /// <summary>Has the sounds ready that come next, and lets go of those that are over.</summary>
+    /// <summary>Preloads the upcoming sounds and releases those that have finished.</summary>
     private void HoldSounds(int around)
     {
         if (around == _held)
@@ -318,7 +318,7 @@ internal sealed class SoundInstance : ISoundInstance
     {
         var request = new SoundCallbackData();
         Call(SoundCallbackType.CREATE_PROGRAMMER_SOUND, request);
-        // The program may have stopped or restarted the instance while it was asked.
+        // The callback may have stopped or restarted the instance.
         if (IsStopped)
             return false;
         if (request.Sound is SoundBuffer { IsValid: true } buffer)
@@ -347,7 +347,7 @@ internal sealed class SoundInstance : ISoundInstance
         }
     }
 
-    /// <summary>Nobody can stop it any more: what would go on for ever fades out.</summary>
+    /// <summary>Fades out a released instance that would otherwise play for ever.</summary>
     private void EndSometime()
     {
         var part = _loaded!.Find(_position).Part;

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The ears of the program: which of the eight slots are heard from, and how near a place is to them.</summary>
+/// <summary>The eight listener slots, and the spatialisation of sounds relative to the active ones.</summary>
 internal sealed class SoundListeners
 {
     public const int Slots = 8;
@@ -18,7 +18,7 @@ internal sealed class SoundListeners
         _sent |= 1 << slot;
     }
 
-    /// <summary>Once a frame: heard are those who sent their place since the last time, or else those heard before.</summary>
+    /// <summary>Activates the listeners that were positioned since the last call, or keeps the previous set if none was. Runs once per frame.</summary>
     public void Settle()
     {
         if (_sent != 0)
@@ -26,7 +26,7 @@ internal sealed class SoundListeners
         _sent = 0;
     }
 
-    /// <summary>The nearest listener decides; without one everything is in the middle and at full level.</summary>
+    /// <summary>Spatialises a position for the nearest listener. Without one, sounds are centred and at full level.</summary>
     public Earshot Measure(Vector3 place, float minimum, float maximum)
     {
         var nearest = -1;
@@ -52,7 +52,7 @@ internal sealed class SoundListeners
             return new Earshot(distance, 1, 0);
         var right = Vector3.Cross(ears.Up, ears.Forward);
         var length = right.Length();
-        // The side grows from nothing, so that nothing jumps when one walks past.
+        // Fade the pan in with distance, so that it does not jump when the listener passes the source.
         var side = length < 1e-6f ? 0 : Vector3.Dot(right / length, place - ears.Position) / distance * Math.Min(1, distance / Math.Max(minimum, 0.01f));
         return new Earshot(distance, left * left, side);
     }

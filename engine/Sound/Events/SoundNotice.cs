@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>Something that an instance's callback will hear of: a marker, or its end if there is none.</summary>
+/// <summary>A pending notification for an instance's callback: a marker, or else its end.</summary>
 internal readonly record struct SoundNotice(SoundInstance Instance, long Frame, string? Marker, int Milliseconds);

@@ -1,5 +1,5 @@
 namespace GameEngine;
 
-/// <summary>A value by which an event is steered. Names are matched by their exact text, blanks included.</summary>
+/// <summary>A parameter of an event. Names are matched exactly, including spaces.</summary>
 public sealed record SoundParameter(
     string Name, float Minimum, float Maximum, float Default, SoundParameterType Type = SoundParameterType.GAME_CONTROLLED);

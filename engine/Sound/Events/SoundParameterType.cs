@@ -1,10 +1,10 @@
 namespace GameEngine;
 
-/// <summary>Who sets a parameter.</summary>
+/// <summary>What sets a parameter.</summary>
 public enum SoundParameterType
 {
     GAME_CONTROLLED = 0,
 
-    /// <summary>The engine: metres to the listener.</summary>
+    /// <summary>Set by the engine to the distance from the listener, in metres.</summary>
     AUTOMATIC_DISTANCE = 1,
 }

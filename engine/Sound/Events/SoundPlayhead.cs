@@ -4,7 +4,7 @@ using System.Threading;
 namespace GameEngine;
 
 /// <summary>The timeline of one instance: moves through the parts of its event, begins sounds and reports markers.</summary>
-/// <remarks>Belongs to the mixer's thread, but for the members that say otherwise.</remarks>
+/// <remarks>It belongs to the mixer's thread, except where a member says otherwise.</remarks>
 internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, SoundInstance? owner)
 {
     private const float MusicLeaves = 0.3f;
@@ -23,13 +23,13 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
 
     public LoadedEvent Event { get; } = played;
 
-    /// <summary>Hears of markers and ends; null if nobody does.</summary>
+    /// <summary>The instance that is notified of markers and ends, or null.</summary>
     public SoundInstance? Owner { get; } = owner;
 
     /// <summary>As last set by the main thread, not limited to their ranges.</summary>
     public float[] Parameters { get; } = parameters;
 
-    /// <summary>Set by the main thread: the level that the distance leaves.</summary>
+    /// <summary>The distance attenuation; set by the main thread.</summary>
     public float Level { get; set; } = 1;
 
     /// <summary>Set by the main thread: -1 is left, 1 right.</summary>
@@ -44,7 +44,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     /// <summary>Readable on the main thread: frames on the timeline.</summary>
     public long Position => Volatile.Read(ref _position);
 
-    /// <summary>Readable on the main thread: how often it was started or moved; until then the position is an old one.</summary>
+    /// <summary>The number of starts and seeks applied so far, which tells whether the position is current. Readable on the main thread.</summary>
     public int Jumps => Volatile.Read(ref _jumps);
 
     /// <summary>Readable on the main thread: the run that the other values belong to.</summary>
@@ -62,7 +62,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
 
     public PlayableSound? Supplied { get; private set; }
 
-    /// <summary>How far this music is heard while another one may lie above it.</summary>
+    /// <summary>This music's gain while a newer piece may be playing over it.</summary>
     public float Turn { get; private set; } = 1;
 
     /// <summary>What the voices of this playhead are multiplied with.</summary>
@@ -116,7 +116,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         Volatile.Write(ref _jumps, _jumps + 1);
     }
 
-    /// <summary>Lets so many frames pass.</summary>
+    /// <summary>Advances by a number of frames.</summary>
     public void Advance(SoundCore core, int frames)
     {
         if (IsPaused)
@@ -145,7 +145,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         Gain = gain;
     }
 
-    /// <summary>The parameter's value between its ends: 0 to 1.</summary>
+    /// <summary>Returns a parameter's value normalised to 0 to 1.</summary>
     public float Share(int parameter)
     {
         var range = Event.Data.Parameters[parameter];
@@ -269,7 +269,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
             _length = FirstLength();
             _nextMarker = 0;
             _nextCue = 0;
-            // What loops without a seam has never stopped.
+            // A seamless loop is still playing, so do not start it again.
             while (repeats && _nextCue < Event.Parts[_part].Cues.Count && Event.Parts[_part].Cues[_nextCue].Loops)
                 _nextCue++;
             return;
@@ -282,7 +282,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
             End(core, passed);
     }
 
-    /// <summary>Enters a part in its middle, with all that would be sounding there.</summary>
+    /// <summary>Enters a part midway, starting the sounds that would be playing at that point.</summary>
     private void JoinPart(SoundCore core)
     {
         var part = Event.Parts[_part];

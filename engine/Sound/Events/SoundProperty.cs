@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What one instance may have otherwise than its event.</summary>
+/// <summary>The event properties that an instance can override.</summary>
 public enum SoundProperty
 {
     MINIMUM_DISTANCE = 3,

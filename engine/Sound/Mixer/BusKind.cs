@@ -6,7 +6,7 @@ public enum BusKind : byte
     Music,
     Effects,
 
-    /// <summary>Sounds of the surroundings, which can be silenced alone.</summary>
+    /// <summary>Ambient sounds, which can be muted separately.</summary>
     World,
     Voice,
 }

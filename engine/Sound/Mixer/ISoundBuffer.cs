@@ -7,11 +7,11 @@ public interface ISoundBuffer
 {
     bool IsValid { get; }
 
-    /// <summary>Gives the samples to write to, interleaved. All of them are in the first region; the second is empty.</summary>
+    /// <summary>Provides the interleaved samples for writing. They are all in the first region, and the second is empty.</summary>
     SoundResult Lock(int offsetBytes, int lengthBytes, out Memory<float> first, out Memory<float> second);
 
     SoundResult Unlock(Memory<float> first, Memory<float> second);
 
-    /// <summary>Gives the handle up; the samples stay until the last voice that plays them has ended.</summary>
+    /// <summary>Releases the handle. The samples are kept until the last voice that plays them has ended.</summary>
     SoundResult Release();
 }

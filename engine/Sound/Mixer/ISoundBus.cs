@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A way that many sounds share on their way to the loudspeaker.</summary>
+/// <summary>A mixer bus, through which a group of sounds is routed.</summary>
 public interface ISoundBus
 {
     bool IsValid { get; }

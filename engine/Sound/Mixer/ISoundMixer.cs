@@ -10,7 +10,7 @@ public interface ISoundMixer
 
     SoundResult SetSoftwareChannels(int channels);
 
-    /// <summary>Kept for reading: the engine mixes 48,000 Hz stereo and the device converts.</summary>
+    /// <summary>Stores the format without applying it: the engine always mixes 48 kHz stereo, and the device converts.</summary>
     SoundResult SetSoftwareFormat(int sampleRate, SoundSpeakerMode speakers, int rawSpeakers);
 
     SoundResult SetAdvancedSettings(SoundAdvancedSettings settings);

@@ -2,16 +2,16 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Keeps the mix below -1 dBFS. It looks a little ahead, so that it turns down before a peak and not after it.</summary>
+/// <summary>A look-ahead limiter that keeps the mix below -1 dBFS.</summary>
 internal sealed class Limiter
 {
-    /// <summary>Frames that the mix is late: the piece on its way out, and the one after it.</summary>
+    /// <summary>The limiter's latency in frames: the block being output and the look-ahead block.</summary>
     public const int Delay = 2 * Piece;
 
     private const int Piece = 64;
     private const float Ceiling = 0.891f;
 
-    /// <summary>How much of the level comes back with each piece: from half to full in 0.1 s.</summary>
+    /// <summary>The gain recovered per block, which goes from half to full in 0.1 s.</summary>
     private const float Recovery = 0.007f;
 
     private float[] _leaving = new float[Piece * 2];
@@ -42,7 +42,7 @@ internal sealed class Limiter
         var needs = Needs(_coming);
         (_leaving, _next, _coming) = (_next, _coming, _leaving);
         _filled = 0;
-        // The gain between two pieces suits both.
+        // The gain at the boundary must suit both blocks.
         var end = Math.Min(Math.Min(_nextNeeds, needs), Math.Min(1, _gain + Recovery));
         _step = (end - _gain) / Piece;
         _nextNeeds = needs;

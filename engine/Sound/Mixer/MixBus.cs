@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <summary>Gathers the voices of one bus and passes them on at the bus's level.</summary>
 internal sealed class MixBus(int mostFrames)
 {
-    /// <summary>Soft enough for music, quick enough to feel like a switch.</summary>
+    /// <summary>The mute fade time, which is smooth enough for music and still feels immediate.</summary>
     private const float SoftSeconds = 0.12f;
 
     private const float QuickSeconds = 0.006f;
@@ -34,7 +34,7 @@ internal sealed class MixBus(int mostFrames)
             mix[i] += samples[i];
     }
 
-    /// <summary>Moves the level without sound.</summary>
+    /// <summary>Jumps to the target gain without mixing.</summary>
     public void Settle() => _gain = IsMuted ? 0 : 1;
 
     private void Glide(Span<float> samples, float target, int frames)

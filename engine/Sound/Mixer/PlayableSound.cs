@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>Samples as the mixer reads them: 16 bits at its own frequency, one or two channels, perhaps still arriving.</summary>
+/// <summary>Samples in the mixer's format: 16-bit mono or stereo at its sample rate, possibly still being decoded.</summary>
 internal sealed class PlayableSound
 {
     private readonly byte[] _bytes;
     private readonly int _offset;
     private volatile int _ready;
 
-    /// <summary>Over samples that lie ready.</summary>
+    /// <summary>Wraps samples that are already decoded.</summary>
     public PlayableSound(byte[] bytes, int offset, int channels, int frames)
     {
         _bytes = bytes;
@@ -20,7 +20,7 @@ internal sealed class PlayableSound
         _ready = frames;
     }
 
-    /// <summary>Silent, to be filled from the front.</summary>
+    /// <summary>Creates a silent buffer, to be filled from the start.</summary>
     public PlayableSound(int channels, int frames)
     {
         _bytes = new byte[frames * channels * 2];
@@ -32,7 +32,7 @@ internal sealed class PlayableSound
 
     public int Frames { get; }
 
-    /// <summary>So many frames can be played already.</summary>
+    /// <summary>The number of frames that have been decoded so far.</summary>
     public int Ready
     {
         get => _ready;

@@ -5,7 +5,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Brings sound to another frequency with a windowed sinc, which keeps voices free of hiss.</summary>
+/// <summary>Converts sample rates with a windowed sinc filter, which avoids audible aliasing.</summary>
 public sealed class Resampler
 {
     private const int Taps = 32;
@@ -33,10 +33,10 @@ public sealed class Resampler
 
     internal static Resampler Between(int from, int to) => Known.GetOrAdd((from, to), static key => new Resampler(key.From, key.To));
 
-    /// <summary>How many frames so many become.</summary>
+    /// <summary>Returns the number of frames after conversion.</summary>
     public static int Frames(int samples, int from, int to) => (int)((long)samples * to / from);
 
-    /// <summary>All channels of a clip in one, at another frequency.</summary>
+    /// <summary>Mixes a clip down to mono at another sample rate.</summary>
     public static float[] ToMono(AudioClip clip, int frequency)
     {
         var mono = new float[clip.Samples];

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>The one room that effects and the world share: four crossed delays that lose their brightness as they die away.</summary>
+/// <summary>The reverb shared by the effects and world buses: a feedback delay network with four damped lines.</summary>
 public sealed class Reverb
 {
     private const float Bright = 0.45f;
@@ -18,10 +18,10 @@ public sealed class Reverb
 
     public Reverb() => SetTail(1.8f);
 
-    /// <summary>How far it is open, from 0 to 1.</summary>
+    /// <summary>The target send level, from 0 to 1.</summary>
     public float Target { get; set; }
 
-    /// <summary>Closed and died away: nothing to do.</summary>
+    /// <summary>Whether the send is closed and the tail has decayed.</summary>
     public bool IsIdle => Target == 0 && _open == 0 && _loudest < 1e-5f;
 
     public float Level { get; set; } = 0.4f;
@@ -32,7 +32,7 @@ public sealed class Reverb
             _keep[i] = MathF.Pow(0.001f, Lengths[i] / (Math.Max(seconds, 0.1f) * BankFile.Frequency));
     }
 
-    /// <summary>Sends two buses into the room and adds what comes back to the mix.</summary>
+    /// <summary>Feeds two buses into the reverb and adds its output to the mix.</summary>
     public void Process(ReadOnlySpan<float> one, ReadOnlySpan<float> two, Span<float> mix)
     {
         const float Step = 1f / (0.2f * BankFile.Frequency);
@@ -67,7 +67,7 @@ public sealed class Reverb
     private void Write(int line, float value)
     {
         var samples = _lines[line];
-        // Numbers too small to be normal would slow the processor down.
+        // Flush denormals to zero, because they are slow to process.
         samples[_at[line]] = Math.Abs(value) < 1e-15f ? 0 : value;
         _at[line] = _at[line] + 1 == samples.Length ? 0 : _at[line] + 1;
     }

@@ -10,7 +10,7 @@ internal sealed class SoundBuffer(SoundBufferInfo info, bool isValid) : ISoundBu
 
     public bool IsValid { get; private set; } = isValid;
 
-    /// <summary>Made at the first use after a change; voices keep the one they began with.</summary>
+    /// <summary>The converted samples, rebuilt on first use after a change. Playing voices keep the old ones.</summary>
     public PlayableSound Playable => _playable ??= PlayableSound.From(_samples, info.Channels, info.Frequency);
 
     public SoundResult Lock(int offsetBytes, int lengthBytes, out Memory<float> first, out Memory<float> second)

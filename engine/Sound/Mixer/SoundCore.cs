@@ -11,12 +11,12 @@ namespace GameEngine;
 /// </remarks>
 internal sealed class SoundCore
 {
-    /// <summary>More of one effect at a time are a noise: then the oldest fades.</summary>
+    /// <summary>The most simultaneous instances of one effect; beyond that the oldest fades out.</summary>
     private const int MostAlike = 6;
 
     private const int AlikeFade = BankFile.Frequency / 20;
 
-    /// <summary>Time stands still rather than that a report is lost.</summary>
+    /// <summary>The free report slots that are needed to advance; the mixer waits instead of losing a report.</summary>
     private const int RoomForReports = 512;
 
     private readonly SoundQueue<SoundCommand> _commands = new(4096);
@@ -38,7 +38,7 @@ internal sealed class SoundCore
 
     public VoiceMixer Voices { get; }
 
-    /// <summary>Where and whether one listens; main thread.</summary>
+    /// <summary>The listeners; main thread only.</summary>
     public SoundListeners Listeners { get; } = new();
 
     public BankMix MixRules { get; private set; } = new();
@@ -72,7 +72,7 @@ internal sealed class SoundCore
 
     public void Seed(uint seed) => _random = seed == 0 ? 1 : seed;
 
-    /// <summary>Main thread. Never waits: what does not fit now is sent with the next call.</summary>
+    /// <summary>Sends a command from the main thread without blocking. If the queue is full, it goes with the next call.</summary>
     public void Send(in SoundCommand command)
     {
         Flush();
@@ -80,22 +80,20 @@ internal sealed class SoundCore
             _backlog.Enqueue(command);
     }
 
-    /// <summary>Main thread.</summary>
+    /// <summary>Sends any commands that did not fit earlier; main thread only.</summary>
     public void Flush()
     {
         while (_backlog.TryPeek(out var waiting) && _commands.TryAdd(waiting))
             _backlog.Dequeue();
     }
 
-    /// <summary>Main thread.</summary>
+    /// <summary>Takes the next report from the mixer; main thread only.</summary>
     public bool TryTake(out SoundReport report) => _reports.TryTake(out report);
 
-    /// <summary>
-    /// Lets time pass, at most <see cref="VoiceMixer.MostFrames"/> at once, and fills the stereo output; without one nothing is mixed.
-    /// </summary>
+    /// <summary>Advances by at most <see cref="VoiceMixer.MostFrames"/> and fills the stereo output. With an empty output, nothing is mixed.</summary>
     public void Advance(int frames, Span<float> output)
     {
-        // The device may come back to life while the main thread stands in for it.
+        // The device may resume while the main thread is advancing in its place.
         if (Interlocked.CompareExchange(ref _busy, 1, 0) != 0)
         {
             output.Clear();
@@ -115,7 +113,7 @@ internal sealed class SoundCore
         Volatile.Write(ref _busy, 0);
     }
 
-    /// <summary>From 0 to below 1, the same row of numbers in every run.</summary>
+    /// <summary>Returns a number from 0 to below 1, from a sequence that is the same in every run.</summary>
     public float Random()
     {
         _random ^= _random << 13;

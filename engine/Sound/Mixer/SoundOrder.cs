@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What the main thread can tell the mixer about a playhead.</summary>
+/// <summary>The commands that the main thread can send to a playhead.</summary>
 internal enum SoundOrder
 {
     /// <summary>From the frame in <see cref="SoundCommand.Value"/> on, as a new run.</summary>

@@ -3,7 +3,7 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>Carries small records from one thread to one other, without a lock and without allocating.</summary>
+/// <summary>A single-producer, single-consumer queue that neither locks nor allocates.</summary>
 internal sealed class SoundQueue<T>(int capacity) where T : struct
 {
     private readonly T[] _items = new T[BitOperations.RoundUpToPowerOf2((uint)capacity)];

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>One sound that is being mixed, or only counting time because louder ones are heard.</summary>
+/// <summary>One playing sound, which is either mixed or, when louder ones take precedence, virtual.</summary>
 internal sealed class Voice
 {
     /// <summary>5 ms: too short to be heard as a fade, long enough not to click.</summary>
@@ -28,7 +28,7 @@ internal sealed class Voice
 
     public bool IsPaused { get; set; }
 
-    /// <summary>Whether it still has to die away although it will not be mixed any longer.</summary>
+    /// <summary>Whether the voice must still fade out although it is no longer audible.</summary>
     public bool Lingers => _heard && (_left != 0 || _right != 0);
 
     public BusKind Way => Head.Event.Data.Way;
@@ -45,19 +45,19 @@ internal sealed class Voice
         _layer = cue?.LayerParameter ?? -1;
         _delay = delay;
         _fade = 0;
-        // Entered in its middle a sound needs a ramp, from its start it must keep its first knock.
+        // A sound that starts midway needs a fade-in; one that starts at its beginning must keep its attack.
         _heard = from > 0;
         _left = _right = 0;
     }
 
-    /// <summary>Dies away within so many frames.</summary>
+    /// <summary>Fades out over a number of frames.</summary>
     public void EndWithin(int frames)
     {
         if (_fade == 0 || frames < _fade)
             _fade = frames;
     }
 
-    /// <summary>How loud it wants to be; the loudest are mixed.</summary>
+    /// <summary>Returns the voice's target gain. The loudest voices are mixed.</summary>
     public float Target() => IsPaused ? 0 : _gain * Head.Gain * (_layer < 0 ? 1 : Head.Share(_layer));
 
     /// <summary>Passes time without a sound.</summary>
@@ -118,7 +118,7 @@ internal sealed class Voice
         _left = left;
         _right = right;
         IsOver |= ends;
-        // What a pause fades out is heard again when it goes on.
+        // The samples that a pause fades out are played again on resuming.
         if (IsPaused)
             _position = before;
     }
@@ -167,14 +167,14 @@ internal sealed class Voice
             var done = speed == 1 && _position == Math.Floor(_position)
                 ? Copy(piece, from, rising ? (stepLeft, stepRight) : (0, 0))
                 : Interpolate(piece, from, rising ? (stepLeft, stepRight) : (0, 0), speed);
-            // The samples are still being unpacked: wait for them instead of losing the beginning.
+            // The samples are still being decoded, so wait instead of skipping the beginning.
             if (done == 0)
                 return;
             at += done;
         }
     }
 
-    /// <summary>Adds samples as they are; returns the frames done, which end at the sound's end or where unpacking has come to.</summary>
+    /// <summary>Adds samples without resampling, and returns the frames written, stopping at the end of the sound or of the decoded data.</summary>
     private int Copy(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step)
     {
         const float Scale = 1 / 32767f;
@@ -221,7 +221,7 @@ internal sealed class Voice
         var data = Sound.Data;
         var channels = Sound.Channels;
         var other = channels - 1;
-        // Between two samples both must be there.
+        // Interpolation needs both neighbouring samples.
         var limit = Sound.Ready == Sound.Frames ? Sound.Frames : Sound.Ready - 1;
         var total = bus.Length / 2;
         var done = 0;

@@ -7,7 +7,7 @@ internal sealed class VoiceMixer
 {
     public const int MostFrames = 1024;
 
-    /// <summary>So many voices are heard at once; the others only count time.</summary>
+    /// <summary>The maximum number of mixed voices; the others are virtual.</summary>
     public const int MostHeard = 32;
 
     private const int MostVoices = 256;
@@ -34,7 +34,7 @@ internal sealed class VoiceMixer
 
     public Reverb Reverb => _reverb;
 
-    /// <summary>Whether anybody speaks, so that music steps back.</summary>
+    /// <summary>Whether a voice line is playing, which ducks the music.</summary>
     public bool IsSpeaking
     {
         get
@@ -56,7 +56,7 @@ internal sealed class VoiceMixer
         var step = 1f;
         if (head.Event.Data.Varies)
         {
-            // A little more than half a semitone and a decibel: alive, but still the same sound.
+            // Vary by a little over half a semitone and one decibel, so that repeats sound natural.
             step = 1 + (_core.Random() - 0.5f) * 0.07f;
             gain *= 1 - _core.Random() * 0.2f;
         }
@@ -123,7 +123,7 @@ internal sealed class VoiceMixer
         _limiter.Process(mix);
     }
 
-    /// <summary>Finds the level from which voices are heard. Music and speech always are.</summary>
+    /// <summary>Returns the gain above which voices are mixed. Music and speech always are.</summary>
     private float Rank(bool isFrozen)
     {
         for (var i = 0; i < _count; i++)

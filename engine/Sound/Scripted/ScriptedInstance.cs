@@ -31,7 +31,7 @@ public sealed class ScriptedInstance(ScriptedSound sound, ScriptedEvent descript
     public Dictionary<string, float> Parameters { get; } =
         description.Info.Parameters.ToDictionary(static parameter => parameter.Name, static parameter => parameter.Default);
 
-    /// <summary>Calls back if the program asked for this kind of report, and returns what it was given to answer with.</summary>
+    /// <summary>Invokes the callback if the program subscribed to this type, and returns the callback's data.</summary>
     public SoundCallbackData Raise(SoundCallbackType type, string marker = "")
     {
         var data = new SoundCallbackData { Marker = marker, Position = Position };

@@ -5,9 +5,7 @@ using System.Linq;
 
 namespace GameEngine;
 
-/// <summary>
-/// Stands in for the sound system in tests of what calls it: writes every call down, answers as told and raises callbacks on demand.
-/// </summary>
+/// <summary>A fake sound system for tests, which records every call, returns scripted results and raises callbacks on demand.</summary>
 public sealed class ScriptedSound : ISoundSystem, ISoundMixer, ISoundBus
 {
     private readonly Dictionary<string, Queue<SoundResult>> _answers = [];
@@ -35,7 +33,7 @@ public sealed class ScriptedSound : ISoundSystem, ISoundMixer, ISoundBus
 
     public SoundLevel Level { get; set; }
 
-    /// <summary>Lets the next calls of that name end so, one after another; then they end well again.</summary>
+    /// <summary>Queues the results of the next calls with that name; later calls succeed again.</summary>
     public void Answer(string call, params SoundResult[] results)
     {
         if (!_answers.TryGetValue(call, out var answers))
@@ -59,7 +57,7 @@ public sealed class ScriptedSound : ISoundSystem, ISoundMixer, ISoundBus
 
     public SoundResult Initialize(int maximumChannels, SoundSystemFlags flags)
     {
-        // One script also plays the second system of a program that tries again.
+        // The same fake also serves as the second system when the program retries.
         IsValid = true;
         return Record("Initialize", maximumChannels, flags);
     }
