@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Collections.Generic;
+using Client.Physicals;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -7,13 +9,27 @@ namespace Client.Activities;
 /// <summary>The little celebration after a run in the world. It loads together with the activity.</summary>
 public abstract class ActivityWowMoment(ActivityMainLoop activity) : Scope(keepScreenActive: false)
 {
+    private readonly List<Actor> _actorsWithPushedController = [];
+
     public ActivityMainLoop Activity { get; } = activity;
 
     public Coroutine RunWowSequence() => NewCoroutine(RunWowSequenceInternal);
 
     public virtual IEnumerator Cleanup()
     {
-        yield break;
+        if (_actorsWithPushedController.Count > 0)
+            yield return NewBarrier([.. PopAnimatorControllers()]);
+    }
+
+    /// <summary>Gives an actor another animator controller until <see cref="Cleanup"/>, or until the celebration is cut short.</summary>
+    protected Transient PushAnimatorController(Actor actor, object controller)
+    {
+        // A quit deletes the wow moment without cleaning it up.
+        if (_actorsWithPushedController.Count == 0)
+            Deleted += _ => PopAnimatorControllers();
+
+        _actorsWithPushedController.Add(actor);
+        return actor.ActorController.PushAnimatorController(controller);
     }
 
     protected override void CreatePhysicals()
@@ -21,4 +37,12 @@ public abstract class ActivityWowMoment(ActivityMainLoop activity) : Scope(keepS
     }
 
     protected abstract IEnumerator RunWowSequenceInternal();
+
+    private List<Transient> PopAnimatorControllers()
+    {
+        _actorsWithPushedController.RemoveAll(static actor => actor.IsDeleted);
+        var fades = _actorsWithPushedController.ConvertAll(static actor => actor.ActorController.PopAnimationController());
+        _actorsWithPushedController.Clear();
+        return fades;
+    }
 }

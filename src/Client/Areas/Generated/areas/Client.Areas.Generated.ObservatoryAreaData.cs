@@ -134,11 +134,11 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			TimelineLaunchers_MonsterCloudsActivityLauncher.ActivityType = Client.Learning.EngineActivityType.Battle;
 			TimelineLaunchers_MonsterCloudsActivityLauncher.ActivityVariation = Client.Areas.AreaNames.Monster_Clouds;
 			TimelineLaunchers_MonsterCloudsActivityLauncher.ActivityVariationSpecified = true;
-			TimelineLaunchers_MonsterCloudsActivityLauncher.InteractionPoint = new Vector3(0f, 0f, 1.2f);
+			TimelineLaunchers_MonsterCloudsActivityLauncher.InteractionPoint = new Vector3(-1.6f, 0f, -2.4f);
 			TimelineLaunchers_MonsterCloudsActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			TimelineLaunchers_MonsterCloudsActivityLauncher.PlayableDirectorReference = new GuidReference("039499d0-cd89-5c80-bc5b-5a926472cb88");
-			TimelineLaunchers_MonsterCloudsActivityLauncher.Position = new Vector3(0f, 0f, 0f);
-			TimelineLaunchers_MonsterCloudsActivityLauncher.Rotation = new Quaternion(0f, 0f, 0f, 1f);
+			TimelineLaunchers_MonsterCloudsActivityLauncher.Position = new Vector3(-1.6f, 0f, -2.4f);
+			TimelineLaunchers_MonsterCloudsActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			TimelineLaunchers_MonsterCloudsActivityLauncher.UseInteractionPoint = true;
 		}
 	}

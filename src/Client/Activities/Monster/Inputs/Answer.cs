@@ -1,0 +1,231 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using Client.Activities.Monster.Physicals;
+using Client.Physicals;
+using Client.Screens;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Velmont.Curriculum.Data.Objects;
+using HintMoves = Client.Animations.Activities.Monster.Physicals.Spells.Spell_hint_bounce_controller.SpellHintBounceControllerAnimations;
+using Settings = Client.Activities.Monster.MonsterActivitySettings;
+
+namespace Client.Activities.Monster.Inputs;
+
+/// <summary>An answer in the shape of a spell, which is thrown at the monster and explodes there.</summary>
+public abstract class Answer(MonsterActivity activity) : Interactable(activity)
+{
+    private const float InteractCrossfadeSeconds = 0.01f;
+    private const float DespawnCrossfadeSeconds = 0.1f;
+    private const float ExplosionSeconds = 1.5f;
+
+    private Transient? _thrownCoro;
+    private AnswerParticle.Min _min = null!;
+    private AnswerParticle.Max _max = null!;
+    private string _text = "";
+
+    /// <summary>Called when a thrown answer arrives.</summary>
+    public delegate void CollisionHandler(Answer answer, Vector3 impactPoint, Vector3 impactNormal);
+
+    /// <summary>Raised when the explosion is over, just before the answer is deleted.</summary>
+    public event Action? Exploded;
+
+    /// <summary>The encounter at which the answer is thrown.</summary>
+    public MonsterEncounter? Target { get; protected set; }
+
+    /// <summary>The word that the answer stands for; for a phonic, the word that is being spelled.</summary>
+    public CurriculumWord? CurriculumWord { get; set; }
+
+    /// <summary>Null unless the answer is a phonic.</summary>
+    public PhonemeAnswer? PhonemeAnswer { get; set; }
+
+    /// <summary>The avatar that holds the answer, until it explodes.</summary>
+    public Transient? Owner { get; private set; }
+
+    public SpellHint Hint { get; private set; } = null!;
+
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            _text = value;
+            if (!Hint.IsDeleted)
+                Hint.Text = value;
+        }
+    }
+
+    /// <summary>From 0 for the spell's small look to 1 for its full look.</summary>
+    public float Emission
+    {
+        get => _max.Emission;
+        set
+        {
+            if (IsDeleted)
+                return;
+
+            _min.Emission = 1 - value;
+            _max.Emission = value;
+        }
+    }
+
+    public override object? PrefabKey => null;
+
+    public override bool FaceToInteract => false;
+
+    protected MonsterActivity Activity { get; } = activity;
+
+    protected bool IsExploding { get; private set; }
+
+    public override string ToString() => $"{GetType().Name} {ID} {CurriculumWord}";
+
+    public override bool CanInteract() => true;
+
+    public override bool IsCloseEnough(Actor actor) => true;
+
+    public override void Interact(Actor actor)
+    {
+        if (IsExploding)
+            return;
+
+        base.Interact(actor);
+        Hint.PlayAnimation(HintMoves.SpellHintInteractAnim, InteractCrossfadeSeconds);
+    }
+
+    /// <summary>Throws the answer at <see cref="Target"/>.</summary>
+    /// <param name="endPosition">Asked in each frame where the flight ends; by default at the monster's belly.</param>
+    /// <returns>The flight.</returns>
+    public Transient ShootAnswer(CollisionHandler onCollision, Vector3? startVelocity = null, Func<Vector3>? endPosition = null)
+    {
+        var monster = Target!.Monster;
+        Target.QuestionPrediction.Answer(this);
+        endPosition ??= () => monster.Position.SetY(monster.LocalScale.Y / 2);
+        return StartMotion(() => Fly(monster, endPosition, onCollision, startVelocity));
+    }
+
+    public void Explode()
+    {
+        if (IsDeleted || IsExploding)
+            return;
+
+        IsExploding = true;
+        Hint.ShrinkAndDelete();
+        Owner = null;
+        _thrownCoro?.Delete();
+        NewCoroutine(RunExplosion);
+    }
+
+    public void ClearParticles()
+    {
+        _min.Clear();
+        _max.Clear();
+    }
+
+    /// <summary>Replaces the routine that moves the answer.</summary>
+    protected Transient StartMotion(Func<IEnumerator> motion)
+    {
+        _thrownCoro?.Delete();
+        return _thrownCoro = NewCoroutine(motion);
+    }
+
+    protected override IEnumerator LoadInternal()
+    {
+        yield return base.LoadInternal();
+
+        // These come after the scope has loaded. They are the masters from which every answer clones its parts.
+        yield return new AnswerParticle.Min(Activity).Load();
+        yield return new AnswerParticle.Max(Activity).Load();
+        yield return new SpellHint(Activity).Load();
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Hint = SetDependant(Activity.CloneMaster<SpellHint>());
+        _min = AddEffect<AnswerParticle.Min>();
+        _max = AddEffect<AnswerParticle.Max>();
+        AnswerParticle.Pair(_min, _max);
+        Owner = GameWorldRuntime.Player;
+        Activity.ActiveEncounter!.Answers.Add(this);
+        Deleted += _ => Activity.ActiveEncounter?.Answers.Remove(this);
+    }
+
+    private T AddEffect<T>() where T : AnswerParticle
+    {
+        var effect = Hint.SetDependant(Activity.CloneMaster<T>());
+        effect.Attach(Hint.HintContainerTransform);
+        return effect;
+    }
+
+    /// <summary>Blends from the straight throw into the swipe, the more the faster that was.</summary>
+    private Vector3 GetLaunchVelocity(Vector3 end, Vector3? startVelocity)
+    {
+        var straight = (end - Position).SetY(0).DirectionOrZero() * Settings.SpellDefaultVelocity;
+        if (startVelocity is not { } swipe)
+            return straight;
+
+        var strength = Math.Clamp(swipe.Length() / Settings.SpellMaxVelocity, 0, 1);
+        return Vector3.Lerp(straight, swipe.DirectionOrZero() * Settings.SpellMaxVelocity, strength);
+    }
+
+    private IEnumerator Fly(MonsterEnemy monster, Func<Vector3> endPosition, CollisionHandler onCollision, Vector3? startVelocity)
+    {
+        var shootStart = Position;
+        var velocity = GetLaunchVelocity(endPosition(), startVelocity);
+        var shootLength = Vector3.Distance(shootStart, endPosition());
+        var swipeEnd = shootStart + velocity.DirectionOrZero() * shootLength;
+        var progressPerSecond = velocity.Length() / shootLength;
+
+        for (var progress = 0f; progress < 1; progress += progressPerSecond * DeltaTimeSeconds)
+        {
+            Position = Vector3.Lerp(shootStart, Vector3.Lerp(swipeEnd, endPosition(), progress), progress);
+            if (Touches(monster, out var point, out var normal))
+            {
+                onCollision(this, point, normal);
+                yield break;
+            }
+
+            progressPerSecond += Settings.SpellAcceleration * Clock.Delta / shootLength;
+            yield return null;
+        }
+
+        var end = endPosition();
+        Position = end;
+        onCollision(this, end, (shootStart - end).DirectionOrZero());
+    }
+
+    /// <summary>Casts a short ray away from the monster, so it only finds colliders that the spell has flown past.</summary>
+    private bool Touches(MonsterEnemy monster, out Vector3 point, out Vector3 normal)
+    {
+        point = default;
+        normal = default;
+        if (monster.IsDeleted)
+            return false;
+
+        var ray = new Ray(Position, (Position - monster.Position).SetY(0).DirectionOrZero());
+        foreach (var collider in monster.Colliders!)
+        {
+            if (!collider.IsLive || !collider.RayCast(ray, out var hit, Settings.SpellHitRadius))
+                continue;
+
+            point = hit.Point;
+            normal = -ray.Direction;
+            return true;
+        }
+
+        return false;
+    }
+
+    private IEnumerator RunExplosion()
+    {
+        Hint.PlayAnimation(HintMoves.SpellHintDespawnAnim, DespawnCrossfadeSeconds);
+        SceneObjectName += "(exploding)";
+        _min.Emission = 0;
+        _max.Emission = 0;
+        yield return ExplosionSeconds;
+
+        Exploded?.Invoke();
+        Delete();
+    }
+}

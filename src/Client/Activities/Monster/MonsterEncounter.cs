@@ -1,0 +1,100 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Activities.Monster.Inputs;
+using Client.Activities.Monster.Physicals;
+using Velmont.Curriculum.Data.Objects;
+
+namespace Client.Activities.Monster;
+
+/// <summary>One round of the monster game: its word, its question, its monster and the input that fights it.</summary>
+public sealed class MonsterEncounter : ActivityBeat<MonsterActivity>
+{
+    private readonly IInput _inputMaster;
+
+    public MonsterEncounter(MonsterActivity activity, CurriculumWord curriculumWord, MonsterEnemy monster) : base(activity)
+    {
+        var answerCategory = activity.ActivityData.AnswerCategory;
+        _inputMaster = Inputs.Inputs.FirstOrNewInputMasterForLearning(activity, answerCategory);
+        CurriculumWord = curriculumWord;
+        if (answerCategory == LearningCategory.Phonic)
+            Phonics = [.. (curriculumWord.Phonics ?? []).OfType<CurriculumPhonic>()];
+
+        Question = SetDependant(new Question(activity, curriculumWord, Phonics));
+        QuestionPrediction = SetDependant(new Question(activity, curriculumWord, Phonics));
+        Monster = monster;
+    }
+
+    public enum CombatResultType
+    {
+        Undefined = 0,
+        MonsterDefeat = 1,
+        MonsterDodge = 2,
+    }
+
+    /// <summary>The outcome of the current attempt.</summary>
+    public CombatResultType CombatResult { get; private set; }
+
+    public bool IsMonsterDefeated => CombatResult == CombatResultType.MonsterDefeat;
+
+    public IInput? Input { get; private set; }
+
+    /// <summary>The answers in play, which add and remove themselves.</summary>
+    public List<Answer> Answers { get; } = [];
+
+    public CurriculumWord CurriculumWord { get; }
+
+    /// <summary>The phonics of the word; null unless the child spells it.</summary>
+    public List<CurriculumPhonic>? Phonics { get; }
+
+    /// <summary>Advances when an answer hits.</summary>
+    public Question Question { get; }
+
+    /// <summary>Advances when an answer is thrown.</summary>
+    public Question QuestionPrediction { get; }
+
+    public MonsterEnemy Monster { get; }
+
+    /// <summary>Loads the input, which only the first round of a run has to do.</summary>
+    public IEnumerator Prepare()
+    {
+        if (!_inputMaster.IsLoaded)
+            yield return _inputMaster.Load();
+    }
+
+    /// <summary>Creates the input, unless that of the previous attempt is still there.</summary>
+    public IEnumerator Spawn()
+    {
+        Input ??= SetDependant((IInput)_inputMaster.CloneInstantiate());
+        yield break;
+    }
+
+    /// <summary>Runs one attempt, until the monster has been defeated or has dodged.</summary>
+    public IEnumerator Combat(int monsterStopPoint)
+    {
+        var input = Input!;
+        CombatResult = CombatResultType.Undefined;
+        input.OnResult += SetCombatResult;
+        yield return input.Present(monsterStopPoint);
+        while (CombatResult == CombatResultType.Undefined)
+            yield return null;
+
+        input.OnResult -= SetCombatResult;
+        yield return input.Cleanup();
+        if (!input.RespawnEachRound)
+            yield break;
+
+        input.Delete();
+        Input = null;
+    }
+
+    public override void HandleInput()
+    {
+        base.HandleInput();
+        if (Input is { IsDeleted: false })
+            Input.HandleInput();
+    }
+
+    private void SetCombatResult(IInput.InputResultType result) =>
+        CombatResult = result == IInput.InputResultType.Correct ? CombatResultType.MonsterDefeat : CombatResultType.MonsterDodge;
+}

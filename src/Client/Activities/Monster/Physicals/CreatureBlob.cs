@@ -1,0 +1,60 @@
+using Client.Physicals;
+using GameEngine;
+using Tech.Flow;
+using Tech.General;
+using Moves = Client.Animations.Activities.Monster.Physicals.BlobAC.BlobACAnimations;
+
+namespace Client.Activities.Monster.Physicals;
+
+/// <summary>One of the little creatures that the child protects from the monsters.</summary>
+public sealed class CreatureBlob(MonsterActivity activity) : PhysicalAnimationEvent(activity)
+{
+    private const float CrossfadeSeconds = 0.2f;
+    private const int MaxStartDelayMs = 500;
+    private const int MinFrightMs = 1500;
+    private const int MaxFrightMs = 3000;
+
+    private Timer? _terrifiedLoop;
+
+    public override object PrefabKey => activity.ActivityVariant.LittleCreature;
+
+    public void AnimateIdle()
+    {
+        StopTerrifiedLoop();
+        Play(Moves.Idle);
+    }
+
+    public void AnimateMoving() => PlayAfterRandomDelay(Moves.Bounce);
+
+    public void AnimateMovingStop() => PlayAfterRandomDelay(Moves.BounceStop);
+
+    /// <summary>Looks around and trembles by turns, until another animation is asked for.</summary>
+    public void AnimateTerrified()
+    {
+        Play(Rand.NextBool(0.5f) ? Moves.LookAround : Moves.Scared);
+        StopTerrifiedLoop();
+        _terrifiedLoop = NewScheduleOnce(Rand.NextInt(MinFrightMs, MaxFrightMs), AnimateTerrified);
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        SceneObjectName += Rand.NextInt();
+        Shadow.Create(this, Shadow.Anchor.Feet);
+    }
+
+    // The delay keeps the creatures from hopping in step.
+    private void PlayAfterRandomDelay(Animation animation)
+    {
+        StopTerrifiedLoop();
+        NewScheduleOnce(Rand.NextInt(MaxStartDelayMs), () => Play(animation));
+    }
+
+    private void Play(Animation animation) => AnimationUtility.Play(SceneObject.Get<Animator>()!, animation, crossfadeDuration: CrossfadeSeconds);
+
+    private void StopTerrifiedLoop()
+    {
+        _terrifiedLoop?.Delete();
+        _terrifiedLoop = null;
+    }
+}

@@ -1,0 +1,29 @@
+using Client.Layouts.Activities.Monster.Physicals.PhonicsItem;
+
+namespace Client.Activities.Monster.Physicals;
+
+/// <summary>The letters of one phonic, shown on the sign or over a spell.</summary>
+public sealed class PhonicsItem(MonsterActivity activity) : PhonicsSlot(activity)
+{
+    private PhonicsItemLayout _layout = null!;
+    private float _defaultFontSize;
+
+    public override object PrefabKey => Activity.ActivityVariant.PhonicsItem;
+
+    public static PhonicsItem Spawn(MonsterActivity activity, string text)
+    {
+        var item = activity.CloneMaster<PhonicsItem>();
+        item._layout.Text.Text = text;
+        return item;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new PhonicsItemLayout(SceneObject);
+        _defaultFontSize = _layout.Text.FontSize;
+    }
+
+    // A text whose size changes has its row laid out again.
+    protected override void SetSize(float factor) => _layout.Text.FontSize = _defaultFontSize * factor;
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Client.Activities.Monster.Inputs;
+using Client.Layouts.Activities.Monster.Physicals.SpellHint;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Activities.Monster.Physicals;
+
+/// <summary>The picture or label that rides on an answer and faces the camera; it is what the child grabs.</summary>
+public sealed class SpellHint(MonsterActivity activity) : Physical(activity)
+{
+    /// <summary>After the spell's own transparent parts, so that they never hide the picture.</summary>
+    private const int PictureRenderQueue = 3004;
+
+    private SpellHintLayout _layout = null!;
+    private bool _shrinking;
+
+    public Answer? Owner { get; private set; }
+
+    /// <summary>The letters that are shown on the canvas over the hint, if the answer is a phonic.</summary>
+    public PhonicsItem? PhonicsText { get; private set; }
+
+    public string Text
+    {
+        get => _layout.Text.Text;
+        set => _layout.Text.Text = value;
+    }
+
+    /// <summary>The centre of the bubble, under which the answer puts its effects.</summary>
+    public Transform HintContainerTransform => _layout.ParentTransform;
+
+    public override object PrefabKey => activity.ActivityVariant.SpellHint;
+
+    public void Initialize(Answer answer, string text)
+    {
+        Text = text;
+        _layout.Image.Enabled = false;
+        AttachTo(answer);
+    }
+
+    public void Initialize(Answer answer, Texture texture)
+    {
+        var material = new Material(ShaderManager.Get(Assets.Shaders.ParticleAlphaNoDepth)) { Queue = PictureRenderQueue, MainTexture = texture };
+        _layout.Image.SharedMaterial = material;
+        Deleted += _ => material.Destroy();
+        Text = "";
+        AttachTo(answer);
+    }
+
+    public void CreatePhonicsText(string text, Physical swipePanel)
+    {
+        var letters = PhonicsText = SetDependant(PhonicsItem.Spawn(activity, text));
+        letters.SetParent(swipePanel, worldPositionStays: false);
+        letters.LocalScale = Vector3.One;
+        PlacePhonicsText();
+        letters.NewService().Tick += PlacePhonicsText;
+    }
+
+    public void PlayAnimation(Animation animation, float crossfadeDuration)
+    {
+        if (!_shrinking && !IsDeleted)
+            AnimationUtility.Play(_layout.Animator, animation, crossfadeDuration: crossfadeDuration);
+    }
+
+    public void ShrinkAndDelete()
+    {
+        if (IsDeleted || _shrinking)
+            return;
+
+        _shrinking = true;
+        PhonicsText?.Delete();
+        DependsOn(this.ScaleTo(Vector3.Zero, MonsterActivitySettings.AnswerExplodeHintDuration, Glidex.EaseType.easeInOutCubic));
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new SpellHintLayout(SceneObject);
+        SetActive(false);
+    }
+
+    private void AttachTo(Answer answer)
+    {
+        Owner = answer;
+        SetParent(answer, worldPositionStays: false);
+        LocalScale = Vector3.One;
+        LocalPosition = Vector3.Zero;
+        SetActive(true);
+        FaceCamera();
+        NewService().Tick += FaceCamera;
+        DependsOn(activity.ActivityCamera!);
+    }
+
+    private void FaceCamera() => Rotation = activity.ActivityCamera!.Rotation;
+
+    private void PlacePhonicsText() => PhonicsText!.LocalPosition = GameCanvas.WorldToCanvas(_layout.Text.Transform.Position).ToVector3();
+}

@@ -1,0 +1,54 @@
+using System;
+using System.Collections;
+using Client.Activities.Common.UITutorial;
+
+namespace Client.Activities.Monster.Tutorials;
+
+/// <summary>The tutor asks a child who struggled last time whether he shall explain the game again.</summary>
+public sealed class MonkeyOffersMonsterTutorial(UITutorialSpots tutorial, MonsterActivity activity) : MonsterBaseTutorial(tutorial, activity)
+{
+    public static bool TryAdd(UITutorialSpots tutorial, MonsterActivity activity)
+    {
+        var isStruggling = MonsterTutorSteps.Flags.GetValue(MonsterTutorSteps.Struggling, TutorialPlayerNotStruggle) != TutorialPlayerNotStruggle;
+        var isDue = FindIntroduction(tutorial, activity) != null && !tutorial.SequenceAny() && isStruggling;
+        return tutorial.AddIf(isDue, () => new MonkeyOffersMonsterTutorial(tutorial, activity));
+    }
+
+    protected override IEnumerator Await()
+    {
+        yield return base.Await();
+        yield return WaitWhile(MonsterActivity.ActivityState.NotStarted);
+        SuspendActivity();
+    }
+
+    protected override IEnumerator Begin()
+    {
+        yield return base.Begin();
+        var createIntroduction = FindIntroduction(Tutorial, Activity)!;
+        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(createIntroduction()));
+    }
+
+    protected override IEnumerator End()
+    {
+        MonsterTutorSteps.Flags.Set(MonsterTutorSteps.Struggling, TutorialPlayerNotStruggle);
+        ResumeActivity();
+        yield return base.End();
+    }
+
+    /// <summary>Creates the introduction to this kind of run; null if there is none.</summary>
+    private static Func<TutorialSequence>? FindIntroduction(UITutorialSpots tutorial, MonsterActivity activity)
+    {
+        var question = activity.ActivityData.QuestionCategory;
+        var answer = activity.ActivityData.AnswerCategory;
+        if (ListenRepeatWord(question, answer))
+            return () => new MonkeyIntroducesMonsterListenRepeatWord(tutorial, activity);
+
+        if (UnderstandSpeakWord(question, answer))
+            return () => new MonkeyIntroducesMonsterUnderstandSpeakWord(tutorial, activity);
+
+        if (ListenUnderstandWord(question, answer))
+            return () => new MonkeyIntroducesMonsterListenUnderstandWord(tutorial, activity);
+
+        return SpellingPhonetic(question, answer) ? () => new MonkeyIntroducesMonsterSpellingPhonetic(tutorial, activity) : null;
+    }
+}

@@ -1,0 +1,18 @@
+using System;
+using System.Collections.Generic;
+using Client.Assets.Activities.Monster.Physicals_.Variants;
+using Keys = Client.Assets.Activities.Monster.Physicals;
+
+namespace Client.Activities.Monster.Variants;
+
+/// <summary>The lake stage: a toad is after the dino blobs.</summary>
+public sealed class MonsterActivityMonsterLake : MonsterActivityVariant
+{
+    public override object HUD => Keys.DragonflyAccumulation;
+
+    public override object LittleCreature => Keys.BlobDino;
+
+    public override List<object> Monsters => [Keys.Toad];
+
+    public override List<Type> MonsterRandomMaterials => [typeof(ToadMaterials)];
+}

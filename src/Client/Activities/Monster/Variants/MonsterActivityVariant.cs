@@ -1,0 +1,30 @@
+using System;
+using System.Collections.Generic;
+using Client.Entities.ActivityLauncher;
+using Keys = Client.Assets.Activities.Monster.Physicals;
+
+namespace Client.Activities.Monster.Variants;
+
+/// <summary>The asset keys of the templates with which the monster game is played in one area.</summary>
+public abstract class MonsterActivityVariant : ActivityVariant
+{
+    /// <summary>The star row.</summary>
+    public abstract object HUD { get; }
+
+    public virtual object SignHeader => Keys.SignHeader;
+
+    public virtual object LittleCreaturesContainer => Keys.LittleCreaturesContainer;
+
+    public abstract object LittleCreature { get; }
+
+    public virtual object SpellHint => Keys.SpellHint;
+
+    public virtual object PhonicsBlank => Keys.PhonicsBlank;
+
+    public virtual object PhonicsItem => Keys.PhonicsItem;
+
+    public abstract List<object> Monsters { get; }
+
+    /// <summary>For each of <see cref="Monsters"/>, the enumeration of its alternative materials.</summary>
+    public abstract List<Type> MonsterRandomMaterials { get; }
+}

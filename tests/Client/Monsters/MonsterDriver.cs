@@ -1,0 +1,126 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Client.Account;
+using Client.Activities;
+using Client.Activities.Common.Tutorials;
+using Client.Activities.Common.UI;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.Monster;
+using Client.Activities.Monster.Inputs;
+using Client.Activities.Monster.Inputs.Swipe;
+using Client.Activities.Monster.Inputs.Swipe.UI;
+using Client.Activities.Monster.Physicals;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Cinecameras;
+using Client.EditorWorldData;
+using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
+using Client.Enums;
+using Client.FMOD.Generated.BankEvents;
+using Client.Learning;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.Common;
+using EngineClient;
+using GameEngine;
+using GameWorld.Learning.Core;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Tech.General;
+using Tech.Speech;
+using Tests.Support;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Wrenfold.API.Models.Shared;
+using Xunit;
+using static Tests.Support.GameState;
+using State = Client.Activities.Monster.MonsterActivity.ActivityState;
+
+namespace Tests.Monsters;
+
+/// <summary>Starts monster games and plays them with the pointer.</summary>
+internal sealed class MonsterDriver(EndToEndTestBase test) : ILearningElementTracker
+{
+    public static ActivitySequence? Current => ActivityManager.Instance!.Current;
+
+    public static MonsterActivity Game => (MonsterActivity)Current!.MainLoop;
+
+    public static SwipeInput Swipes => (SwipeInput)Game.ActiveEncounter!.Input!;
+
+    /// <summary>What a game begun by <see cref="Start"/> has told its learning tracker.</summary>
+    public List<(DocumentID Word, bool Success)> Results { get; } = [];
+
+    /// <summary>The numbers of the lines that the tutor has spoken.</summary>
+    public string TutorLines => string.Join(' ', test.Tutor.Heard.Select(static name => Regex.Match(name, @"^Monster_(\d+)").Groups[1].Value).Where(static id => id != ""));
+
+    public static SwipeAnswer FindAnswer(bool correct) => Swipes.SwipeAnswers.First(answer => Game.ActiveEncounter!.Question.IsCorrect(answer) == correct);
+
+    public static Vector2 PlaceOf(SwipeAnswer answer) => PointerDriver.PlaceOf(answer.Hint.HintContainerTransform.Position);
+
+    public static Vector2 PlaceOfMonster() => PointerDriver.PlaceOf(Game.ActiveEncounter!.Monster.Position);
+
+    public void RegisterResult(DocumentID curriculumObjectID, TrackedLearningCategory learningCategory, bool success) =>
+        Results.Add((curriculumObjectID, success));
+
+    /// <summary>Starts a game without a launcher, which can have any words and categories.</summary>
+    public MonsterActivity Start(AreaNames stage, LearningCategory question, LearningCategory answer, params string[] words)
+    {
+        var data = new MonsterActivityData([], TrackedLearningCategory.ListenUnderstandWord) { QuestionCategory = question, AnswerCategory = answer };
+        data.SetWordList([.. (words.Length > 0 ? words : ["cat", "dog", "pig", "fish", "duck"]).Select(ActivityQuickStart.GetWord)]);
+        var configuration = new MonsterActivityConfiguration();
+        var executor = configuration.CreateActivityVariationExecutor();
+        var choosing = new Coroutine(() => executor.SetCustomArea(stage));
+        test.Until(() => choosing.IsDeleted);
+        new ActivitySequence(configuration, data, executor, this).StartWhenReady();
+        test.Until(static () => Current!.IsMainLoopRunning);
+        return Game;
+    }
+
+    /// <summary>Waits until the answers rest before the child and the tutor is silent.</summary>
+    public void UntilAnswersOffered()
+    {
+        test.Until(static () => Game is { MonsterActivityState: State.QuestionAsked, ActiveEncounter.Input: SwipeInput { SwipeAnswers.Count: > 0 } });
+        test.Wait(0.5f);
+        test.Until(static () => !Current!.IsSuspended);
+        test.Frames(2);
+    }
+
+    /// <summary>Flicks an answer towards the monster.</summary>
+    public void Flick(SwipeAnswer answer) => test.Pointer.Drag(PlaceOf(answer), PlaceOfMonster(), steps: 5);
+
+    /// <summary>Flicks the right or a wrong answer, and waits until the monster has reacted.</summary>
+    public void Answer(bool correct)
+    {
+        UntilAnswersOffered();
+        Flick(FindAnswer(correct));
+        UntilJudged();
+    }
+
+    public void UntilJudged()
+    {
+        test.Until(static () => Game.MonsterActivityState != State.QuestionAsked, 15);
+        test.Frames(3);
+    }
+
+    /// <summary>Presses on an answer and pulls it to a place, without letting go.</summary>
+    public void Hold(SwipeAnswer answer, Vector2 place)
+    {
+        InputFeed.Move(PlaceOf(answer));
+        InputFeed.Press();
+        test.Frames(3);
+        InputFeed.Move(place);
+        test.Wait(1);
+    }
+
+    public void Release()
+    {
+        InputFeed.Release();
+        test.Frames(3);
+    }
+}

@@ -1,0 +1,360 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Account;
+using Client.Activities;
+using Client.Activities.Common.Tutorials;
+using Client.Activities.Common.UI;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.Monster;
+using Client.Activities.Monster.Inputs;
+using Client.Activities.Monster.Inputs.Swipe;
+using Client.Activities.Monster.Inputs.Swipe.UI;
+using Client.Activities.Monster.Physicals;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Cinecameras;
+using Client.EditorWorldData;
+using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
+using Client.Enums;
+using Client.FMOD.Generated.BankEvents;
+using Client.Learning;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.Common;
+using GameEngine;
+using GameWorld.Learning.Core;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Tech.General;
+using Tech.Speech;
+using Tests.Support;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Wrenfold.API.Models.Shared;
+using Xunit;
+using static Tests.Monsters.MonsterDriver;
+using static Tests.Support.GameState;
+using State = Client.Activities.Monster.MonsterActivity.ActivityState;
+
+namespace Tests.Monsters;
+
+public sealed class MonsterGameTests : EndToEndTestBase
+{
+    private const InGameFlags Explained = InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterListenUnderstandWord;
+    private const InGameFlags Struggling = InGameFlags.MonsterActivity_PlayerIsStillStruggling;
+
+    private readonly MonsterDriver _monsters;
+
+    public MonsterGameTests()
+    {
+        _monsters = new MonsterDriver(this);
+        Tutor.EnterHub();
+    }
+
+    [Theory]
+    [InlineData(AreaNames.World, AreaNames.Monster_Garden, "Beetle", "Blob", "Snail")]
+    [InlineData(AreaNames.Kitchen, AreaNames.Monster_Kitchen, "Gremlin", "BlobGreen", "Cake")]
+    [InlineData(AreaNames.FishingHole, AreaNames.Monster_Lake, "Toad", "BlobDino", "Dragonfly")]
+    [InlineData(AreaNames.Observatory, AreaNames.Monster_Clouds, "Cockatrice", "BlobFlying", "Wing")]
+    public void EachLauncherLeadsToItsOwnStageAndBackAfterFiveStars(AreaNames from, AreaNames stage, string monster, string creature, string prize)
+    {
+        Flags.Set(Explained, true);
+        var stoodAt = UseLauncher(from, stage);
+        var game = Game;
+        _monsters.UntilAnswersOffered();
+        Assert.Equal(stage, Here.AreaName);
+        Assert.Equal(monster, game.ActiveEncounter!.Monster.PrefabKey.ToString());
+        Assert.Equal(creature, game.CreaturesContainer.Creatures[0].PrefabKey.ToString());
+        Assert.Equal(prize + "Accumulation", game.StarAccumulation.PrefabKey.ToString());
+
+        for (var round = 1; round <= 5; round++)
+        {
+            _monsters.UntilAnswersOffered();
+            if (round == 3)
+                Shot($"{stage}-question");
+
+            _monsters.Answer(correct: true);
+        }
+
+        Until(static () => Child.Controller.IsPlayingAnimation(new global::Client.Animation("Spellfighting_Superwow")));
+        Until(static () => All("MonsterSuperWowMomentEffect").Count > 0, 3);
+        Show($"{stage}-wow", after: 1.9f);
+        Assert.All(game.CreaturesContainer.Creatures, static saved => Assert.InRange(saved.Position.Distance2D(Child.Position), 0.6f, 1.3f));
+
+        UntilBackInTheWorld();
+        Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5), game.Result);
+        Assert.Equal(from, Here.AreaName);
+        Assert.InRange(Vector3.Distance(stoodAt, Child.Position), 0, 0.3f);
+    }
+
+    [Fact]
+    public void OnlyTheFirstAttemptCountsAndADragMayRestOrTurnBack()
+    {
+        var game = _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, LearningCategory.Image);
+        Until(() => game.MonsterActivityState == State.Started);
+        Show("creatures-appear", after: 1.6f);
+        _monsters.UntilAnswersOffered();
+        var word = game.ActiveEncounter!.CurriculumWord;
+        Assert.True(Shows(word.Text!));
+
+        var wrong = FindAnswer(correct: false);
+        var rest = wrong.Position;
+        _monsters.Hold(wrong, MonsterDriver.PlaceOf(wrong) with { Y = 10 });
+        _monsters.Release();
+        Wait(0.3f);
+        Assert.InRange(Vector3.Distance(rest, wrong.Position), 0, 0.001f);
+
+        _monsters.Flick(wrong);
+        Show("dodge", after: 0.9f);
+        _monsters.UntilJudged();
+        _monsters.UntilAnswersOffered();
+        Assert.Equal(2, game.CurrentMonsterStopPoint);
+
+        _monsters.Hold(FindAnswer(correct: true), PlaceOfMonster());
+        Shot("drag");
+        _monsters.Release();
+        Show("hit", after: 0.85f);
+        Show("puff", after: 1.05f);
+        Until(() => game.MonsterActivityState == State.RoundEnded, 10);
+
+        Assert.Equal([(word.ID, false)], _monsters.Results);
+        Assert.Equal(0, game.StarAccumulation.StarCount);
+        Assert.Equal(5, game.CreaturesContainer.Creatures.Count);
+    }
+
+    [Fact]
+    public void FiveLostRoundsTakeEveryCreatureAndTheNextGameOffersHelp()
+    {
+        Flags.Set(Explained, true);
+        var game = _monsters.Start(AreaNames.Monster_Kitchen, LearningCategory.Speech, LearningCategory.Image);
+        _monsters.UntilAnswersOffered();
+        var creatures = game.CreaturesContainer.Creatures;
+        var front = creatures[0].Position;
+        for (var left = 4; left >= 0; left--)
+        {
+            _monsters.Answer(correct: false);
+            _monsters.Answer(correct: false);
+            _monsters.UntilAnswersOffered();
+            Assert.InRange(creatures[0].Position.Distance2D(front), 0, 0.01f);
+            Shot($"last-stop-{left}");
+            _monsters.Answer(correct: false);
+            Until(() => game.MonsterActivityState == State.CreatureKidnapped);
+            Show($"kidnap-{left}", after: 1);
+            Assert.Equal(left, creatures.Count);
+        }
+
+        UntilBackInTheWorld();
+        Assert.Equal(new ActivityMainLoop.ActivityResult(0, 5), game.Result);
+        Assert.Equal(5, _monsters.Results.Count(static result => !result.Success));
+        Assert.StartsWith("5 5", _monsters.TutorLines);
+        Assert.Equal(1, Flags.GetValue(Struggling, 0));
+
+        _monsters.Start(AreaNames.Monster_Kitchen, LearningCategory.Speech, LearningCategory.Image);
+        Tap("TickButton");
+        Until(() => _monsters.TutorLines.EndsWith('9'));
+        Assert.Equal(0, Flags.GetValue(Struggling, 0));
+    }
+
+    [Fact]
+    public void InAFirstListeningGameOnlyTheRightPictureCanBeGrabbed()
+    {
+        _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Speech, LearningCategory.Image);
+        Until(() => _monsters.TutorLines == "9 10");
+        Show("tutor-monster", after: 1);
+        Until(() => _monsters.TutorLines == "9 10 11");
+        Show("tutor-picture", after: 1);
+        _monsters.Flick(FindAnswer(correct: true));
+        Assert.Equal(3, Swipes.SwipeAnswers.Count);
+
+        _monsters.UntilAnswersOffered();
+        Show("tutor-hand", after: 0.5f);
+        _monsters.Flick(FindAnswer(correct: false));
+        Assert.Equal(3, Swipes.SwipeAnswers.Count);
+
+        _monsters.Answer(correct: true);
+        Until(static () => Flags.GetValue(Explained, 0) == 1);
+        Assert.Equal("9 10 11 4", _monsters.TutorLines);
+        _monsters.Answer(correct: false);
+        Assert.Equal([true, false], _monsters.Results.Select(static result => result.Success));
+    }
+
+    [Fact]
+    public void AWordIsSpelledWithAWrongLetterInBetweenDuringItsIntroduction()
+    {
+        var game = _monsters.Start(AreaNames.Monster_Lake, LearningCategory.Speech, LearningCategory.Phonic, "frog");
+        _monsters.UntilAnswersOffered();
+        Show("spelling-hand", after: 0.5f);
+        var question = game.ActiveEncounter!.Question;
+        ThrowNextPhonic();
+        Show("spelling-first-letter", after: 0.6f);
+        var offered = Offered();
+
+        _monsters.Answer(correct: false);
+        _monsters.UntilAnswersOffered();
+        Assert.Equal(offered, Offered());
+        Assert.Equal([FindAnswer(correct: true)], Swipes.SpecificGrabableAnswers);
+        while (!question.Complete)
+            ThrowNextPhonic();
+
+        Show("spelling-complete", after: 1);
+        Until(() => game.Completed);
+        Assert.True(question.MistakesWereMade);
+        Assert.Equal("12 13 14 14 4", _monsters.TutorLines);
+        Assert.Equal(new ActivityMainLoop.ActivityResult(0, 5), game.Result);
+
+        static List<string> Offered() => [.. Swipes.SwipeAnswers.Select(static answer => answer.Index + answer.PhonemeAnswer!.Symbol).Order()];
+
+        void ThrowNextPhonic()
+        {
+            var progress = question.Progress;
+            _monsters.UntilAnswersOffered();
+            _monsters.Flick(FindAnswer(correct: true));
+            Until(() => question.Progress == progress + 1, 5);
+        }
+    }
+
+    [Theory]
+    [InlineData(LearningCategory.Speech, "1 2 3 4")]
+    [InlineData(LearningCategory.Image, "6 7 8 4")]
+    public void ASpokenAnswerIsTriedAgainAndThenAcceptedByAGrownUp(LearningCategory question, string tutorLines)
+    {
+        TutorDriver.SayIntoMicrophone(null);
+        var game = _monsters.Start(AreaNames.Monster_Clouds, question, LearningCategory.Speech, "cat", "elephant");
+        Until(static () => Recognition.Listening);
+        Show($"voice-{question}", after: 0.5f);
+        Tap("SpeechRecordQuestion/TryAgain");
+        Until(static () => Recognition.Listening);
+        Assert.Equal(1, game.CurrentMonsterStopPoint);
+        Find("SpeechRecordQuestion/DidWell");
+        Show("voice-grown-up", after: 1);
+        Tap("SpeechRecordQuestion/DidWell");
+        Until(() => game.MonsterActivityState == State.RoundEnded);
+        Assert.Equal(tutorLines, _monsters.TutorLines);
+
+        TutorDriver.SayIntoMicrophone("elephant");
+        Until(() => game.Completed);
+        Assert.Equal(new ActivityMainLoop.ActivityResult(2, 5, DidSomeCheat: true), game.Result);
+    }
+
+    [Fact]
+    public void TextAnswersShowTheirWordsAndAShortListEndsTheGameEarly()
+    {
+        var game = _monsters.Start(AreaNames.Monster_Kitchen, LearningCategory.Image, LearningCategory.Reading, "elephant", "cat");
+        game.ActivityData.CurriculumWords!.Insert(1, null);
+        _monsters.UntilAnswersOffered();
+        Shot("text-answers");
+        Assert.Equal(["cat", "elephant"], Swipes.SwipeAnswers.Select(static answer => answer.Hint.Text).Order());
+
+        _monsters.Answer(correct: true);
+        _monsters.Answer(correct: true);
+        Until(static () => Child.Controller.IsPlayingAnimation(new global::Client.Animation("Spellfighting_Wow")));
+        Assert.Equal(new ActivityMainLoop.ActivityResult(2, 5), game.Result);
+
+        Current!.Quit();
+        UntilBackInTheWorld();
+    }
+
+    [Theory]
+    [InlineData("loading")]
+    [InlineData("drag")]
+    [InlineData("flight")]
+    [InlineData("defeat")]
+    [InlineData("kidnap")]
+    [InlineData("tutor")]
+    public void PausingRestartingAndQuittingLeaveNothingBehind(string moment)
+    {
+        Flags.Set(Explained, moment != "tutor");
+        _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Speech, LearningCategory.Image);
+        var sequence = Current!;
+        PlayUntil(moment);
+        if (!sequence.IsSuspended)
+            sequence.Suspend();
+
+        Wait(2);
+        var first = Game;
+        Flags.Set(Struggling, false);
+        sequence.Restart();
+        _monsters.Release();
+        Until(() => Game != first && Game.IsRunning);
+        Assert.Empty(All<Renderer>().FindAll(static renderer => renderer.Name == "Bubble"));
+
+        PlayUntil(moment);
+        sequence.Quit();
+        _monsters.Release();
+        UntilBackInTheWorld();
+    }
+
+    private void PlayUntil(string moment)
+    {
+        switch (moment)
+        {
+            case "tutor":
+                Until(static () => Current!.IsSuspended && Game.MonsterActivityState == State.QuestionAsked);
+                break;
+            case "drag":
+                _monsters.UntilAnswersOffered();
+                _monsters.Hold(FindAnswer(correct: true), PlaceOfMonster());
+                break;
+            case "flight" or "defeat":
+                _monsters.UntilAnswersOffered();
+                _monsters.Flick(FindAnswer(correct: true));
+                Wait(moment == "flight" ? 0 : 1.5f);
+                break;
+            case "kidnap":
+                for (var miss = 0; miss < 3; miss++)
+                    _monsters.Answer(correct: false);
+
+                Until(static () => Game.MonsterActivityState == State.CreatureKidnapped);
+                break;
+        }
+    }
+
+    /// <returns>Where the child stood before the game.</returns>
+    private Vector3 UseLauncher(AreaNames from, AreaNames stage)
+    {
+        if (Here.AreaName != from)
+            World.GoTo(from);
+
+        ActivityLauncherPhysical? launcher = null;
+        Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(one => one.ActivityVariationExecutor?.AreaName == stage)) != null, 10);
+        var beside = launcher!.ActivityLauncherRuntimeObject.Position + new Vector3(1.4f, 0, -0.6f);
+
+        // At the pond the view changes only for a child who walks there.
+        if (from == AreaNames.FishingHole)
+            Child.Controller.WalkToWorldPoint(beside);
+        else
+            World.StandAt(beside);
+
+        Until(static () => !Child.IsMoving);
+        Show($"{stage}-launcher", after: 3);
+        Tap(PlaceOf(launcher.SceneObject.Get<BoxCollider>()!.Bounds.Centre));
+        Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
+        Show($"{stage}-asks", after: 1);
+        var stoodAt = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
+        Tap("TickButton");
+        Show($"{stage}-leaves", after: 1.2f);
+        Until(static () => Current?.IsMainLoopRunning == true, 20);
+        return stoodAt;
+    }
+
+    private void UntilBackInTheWorld()
+    {
+        GoOnUntil(static () => Current == null);
+        Wait(3);
+        Assert.False(Child.Controller.HasPushedController);
+        Assert.True(Child.Running);
+        Assert.DoesNotContain(Scope.LivingScopes, static scope => scope is ActivityMainLoop or ActivityWowMoment);
+        Assert.DoesNotContain(All<UiGraphic>(), static graphic => graphic.Name.StartsWith("StarIcon", StringComparison.Ordinal));
+    }
+
+    private void Show(string name, float after)
+    {
+        Wait(after);
+        Shot(name);
+    }
+}

@@ -1,0 +1,116 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Account;
+using Client.Activities;
+using Client.Activities.Common.Tutorials;
+using Client.Activities.Common.UI;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.Monster;
+using Client.Activities.Monster.Inputs;
+using Client.Activities.Monster.Inputs.Swipe;
+using Client.Activities.Monster.Inputs.Voice;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Cinecameras;
+using Client.EditorWorldData;
+using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
+using Client.Enums;
+using Client.FMOD.Generated.BankEvents;
+using Client.Layouts.Activities.Monster.Physicals.LittleCreaturesContainer;
+using Client.Learning;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.Common;
+using GameEngine;
+using GameWorld.Learning.Core;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
+using Tech.General;
+using Tech.Speech;
+using Tests.Support;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Wrenfold.API.Models.Shared;
+using Xunit;
+
+namespace Tests.Monsters;
+
+public sealed class SpellRuleTests : EndToEndTestBase
+{
+    [Fact]
+    public void AQuestionAdvancesOnlyWithItsNextPhonic()
+    {
+        var game = StartGame(LearningCategory.Phonic);
+        var word = game.ActiveEncounter!.CurriculumWord;
+        var phonics = game.ActiveEncounter.Phonics!;
+        var question = new Question(game, word, phonics);
+        (int Phonic, bool Accepted, int Progress, bool Complete)[] throws =
+            [(0, true, 1, false), (0, false, 1, false), (2, false, 1, false), (1, true, 2, false), (2, true, 3, true), (2, false, 3, true)];
+
+        foreach (var (phonic, accepted, progress, complete) in throws)
+        {
+            var answer = new SwipeAnswer(game) { CurriculumWord = word, PhonemeAnswer = new PhonemeAnswer(phonics[phonic]) };
+            Assert.True(question.IsCorrect(answer, progress: phonic));
+            Assert.Equal(accepted, question.Answer(answer));
+            Assert.Equal(progress, question.Progress);
+            Assert.Equal(complete, question.Complete);
+        }
+    }
+
+    [Fact]
+    public void OneLookOfASpellShowsAtATimeAndGrowsWithItsEmission()
+    {
+        StartGame(LearningCategory.Image);
+        var spell = MonsterDriver.FindAnswer(correct: true);
+        (float Emission, string Look, float Size)[] looks = [(0, "Min", 0.6f), (0.25f, "Min", 0.75f), (0.5f, "Max", 0.9f), (1, "Max", 1.2f)];
+
+        foreach (var (emission, look, size) in looks)
+        {
+            spell.Emission = emission;
+            var halo = Assert.Single(spell.SceneObject.GetBelow<MeshRenderer>(), static renderer => renderer.Enabled && IsEffect(renderer));
+            Assert.StartsWith(look, halo.Transform.Parent!.Name);
+            Assert.Equal(size, halo.Transform.LocalScale.X, precision: 3);
+        }
+
+        static bool IsEffect(Renderer renderer) => renderer.Transform.Parent!.Name.Contains("MagicProjectile", StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData(new[] { 3f }, 0.5f, 0)]
+    [InlineData(new[] { 0f, 1 }, 0.5f, 2)]
+    [InlineData(new[] { 0f, 9, 10, 12 }, 0.5f, 3)]
+    [InlineData(new[] { 0f, 5, 5, 5 }, 0.5f, 0)]
+    [InlineData(new[] { 0f, 1 }, 0, 0)]
+    public void TheVelocityOfADragIsTheMeanOfItsLastTwoFrames(float[] positions, float frameSeconds, float velocity)
+    {
+        var sampler = new VelocitySampler();
+        foreach (var position in positions)
+            sampler.AddPosition(Vector3.UnitX * position, frameSeconds);
+
+        Assert.Equal(Vector3.UnitX * velocity, sampler.SmoothedVelocity);
+    }
+
+    [Fact]
+    public void ARowWithoutItsFifthSlotNamesWhatIsMissing()
+    {
+        var row = StartGame(LearningCategory.Image).CreaturesContainer.SceneObject;
+        row.Require("Creature5").Name = "Elsewhere";
+        var error = Assert.Throws<InvalidOperationException>(() => new LittleCreaturesContainerLayout(row));
+        Assert.Contains("Creature5", error.Message);
+    }
+
+    private MonsterActivity StartGame(LearningCategory answers)
+    {
+        Tutor.EnterHub();
+        TutorialSequence.tutorialForced = TutorialSequence.TutorialForceSetting.AlwaysOff;
+        var monsters = new MonsterDriver(this);
+        var game = monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, answers);
+        monsters.UntilAnswersOffered();
+        return game;
+    }
+}
