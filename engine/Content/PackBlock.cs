@@ -7,10 +7,10 @@ namespace GameEngine;
 /// <summary>A run of an asset's bytes in the form in which a pack file stores it: as it is, or compressed with Brotli.</summary>
 public sealed class PackBlock
 {
-    /// <summary>The two qualities above this one save another tenth and take twenty times as long.</summary>
-    private const int BrotliQuality = 9;
+    /// <summary>Quality 9 saves another hundredth and takes ten times as long.</summary>
+    private const int BrotliQuality = 7;
 
-    private const int BrotliWindowBits = 22;
+    private const int BrotliWindowBits = 20;
 
     /// <summary>A smaller gain is not worth decompressing the block at every load.</summary>
     private const double LargestCompressedShare = 0.9;

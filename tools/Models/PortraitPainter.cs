@@ -1,4 +1,5 @@
 using System;
+using System.Buffers;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -7,7 +8,7 @@ using SkiaSharp;
 namespace WrenfoldTools.Models;
 
 /// <summary>Draws models in the light of the world, without a graphics card: the same picture on every machine.</summary>
-internal sealed class PortraitPainter
+internal sealed class PortraitPainter : IDisposable
 {
     /// <summary>Each pixel is made of so many by so many.</summary>
     private const int Fineness = 3;
@@ -26,9 +27,17 @@ internal sealed class PortraitPainter
     private PortraitPainter(int size)
     {
         _size = size * Fineness;
-        _colours = new Vector4[_size * _size];
-        _depths = new float[_size * _size];
-        Array.Fill(_depths, float.MinValue);
+        // Fresh buffers of this size cost more in page faults than the painting does.
+        _colours = ArrayPool<Vector4>.Shared.Rent(_size * _size);
+        _depths = ArrayPool<float>.Shared.Rent(_size * _size);
+        Array.Clear(_colours, 0, _size * _size);
+        Array.Fill(_depths, float.MinValue, 0, _size * _size);
+    }
+
+    public void Dispose()
+    {
+        ArrayPool<Vector4>.Shared.Return(_colours);
+        ArrayPool<float>.Shared.Return(_depths);
     }
 
     /// <param name="pieces">All that is seen. Figures look along z, and so at the painter.</param>
@@ -50,7 +59,8 @@ internal sealed class PortraitPainter
             scale = 1 / shown;
             middle = new Vector3(0, shown * (0.5f - Margin), 0);
         }
-        var painter = new PortraitPainter(size);
+
+        using var painter = new PortraitPainter(size);
         foreach (var isSeeThrough in new[] { false, true })
         {
             for (var i = 0; i < pieces.Count; i++)

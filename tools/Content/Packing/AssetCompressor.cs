@@ -9,7 +9,7 @@ namespace WrenfoldTools.Content.Packing;
 /// <remarks>Steps never see the result, so a picture that another picture is painted from loses quality only once.</remarks>
 public static class AssetCompressor
 {
-    /// <summary>Raise it when the same asset gives other blocks.</summary>
+    /// <summary>Raise it when the blocks of earlier builds must not be used any more.</summary>
     public const int Version = 1;
 
     /// <summary>The blocks of a large asset are decompressed in parallel, which keeps the wait for a 10 MB font within a frame.</summary>
