@@ -22,6 +22,9 @@ public sealed class WildChildTests : EndToEndTestBase
     private const int Rounds = 10;
     private const int SecondsOfARound = 20;
 
+    /// <summary>In pixels: a tap this near to the middle of a button may hit it.</summary>
+    private const float ButtonRadius = 60;
+
     private static readonly AreaNames[] Starts =
         [AreaNames.World, AreaNames.Bedroom, AreaNames.FishingHole, AreaNames.Observatory, AreaNames.Formal_Garden, AreaNames.RobotStation, AreaNames.Kitchen];
 
@@ -85,6 +88,9 @@ public sealed class WildChildTests : EndToEndTestBase
             return;
         var thing = things[_whim.Next(things.Length)];
         World.StandAt(thing.InteractionPoint - Vector3.UnitZ);
+        // She has jumped over the thresholds at which the camera changes.
+        foreach (var threshold in Here.CameraThresholds)
+            threshold.PlayerCrossedCameraThreshold(threshold);
         Wait(1);
         Tap(PlaceOf(thing.SceneObject));
         Wait(_whim.NextSingle() * 3);
@@ -124,10 +130,21 @@ public sealed class WildChildTests : EndToEndTestBase
             Wait(2);
         }
 
-        var buttons = Buttons();
+        var buttons = Array.FindAll(Buttons(), static button => !button.Name.Contains("Restart", StringComparison.Ordinal));
         var exits = Array.FindAll(buttons, static button => Array.Exists(WaysOut, word => button.Name.Contains(word, StringComparison.Ordinal)));
-        Tap(_whim.Next(4) switch { 0 => Anywhere(), 1 => AnyOf(buttons), _ => AnyOf(exits.Length > 0 ? exits : buttons) });
+        var place = _whim.Next(4) switch { 0 => Anywhere(), 1 => AnyOf(buttons), _ => AnyOf(exits.Length > 0 ? exits : buttons) };
+        if (!StartsAGame(place))
+            Tap(place);
         Wait(1);
+    }
+
+    /// <summary>Whether a tap might hit a restart button, or a launcher between two games.</summary>
+    private static bool StartsAGame(Vector2 place)
+    {
+        var starters = Buttons().Where(static button => button.Name.Contains("Restart", StringComparison.Ordinal));
+        if (ActivityManager.Instance!.Current == null && AreaManager.Instance?.Current is { } area && ScreenManager.Current is GameWorldRuntime)
+            starters = starters.Concat(area.ActivityLauncherManager.Launchers.Select(static launcher => launcher.SceneObject));
+        return starters.Any(starter => Vector2.Distance(PlaceOf(starter), place) < ButtonRadius);
     }
 
     private bool Walks()
