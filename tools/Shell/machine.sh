@@ -109,7 +109,13 @@ has_changed() {
 }
 
 describe_compilation() {
-    echo "Compiling $1: $(grep -c -- ' -> .*\.dll' "$2") of $3 projects done"
+    local finished
+    finished=$(grep -c -- ' -> .*\.dll' "$2" || true)
+    if [ "$finished" -lt "$3" ]; then
+        echo "Compiling $1: $finished of $3 projects done"
+    else
+        echo "Compiling $1: all projects done, now translating them to machine code"
+    fi
 }
 
 # report_while PID COMMAND...: prints the command's line every 4 seconds until that process has ended.
@@ -129,7 +135,8 @@ need_screen() {
     local number pipe
     pipe=$(mktemp -u)
     mkfifo "$pipe"
-    Xvfb -displayfd 3 -screen 0 2048x1536x24 -nolisten tcp 3>"$pipe" >/dev/null 2>&1 &
+    # The screen ends with this script even if that is killed.
+    setpriv --pdeathsig TERM Xvfb -displayfd 3 -screen 0 2048x1536x24 -nolisten tcp 3>"$pipe" >/dev/null 2>&1 &
     screen=$!
     # However the screen ends, the script's own exit code counts.
     trap 'kill $screen 2>/dev/null || true; wait $screen 2>/dev/null || true' EXIT
