@@ -12,13 +12,15 @@ public sealed class AccountBook
     private readonly string? _folder;
     private readonly Dictionary<string, Account> _accounts = [];
 
-    internal AccountBook(string? folder)
+    /// <param name="folder">Where changed accounts are kept; null keeps them in memory.</param>
+    /// <param name="templates">The folder of the files from which the accounts begin.</param>
+    internal AccountBook(string? folder, string templates)
     {
         _folder = folder;
         if (folder != null)
-            Directory.CreateDirectory(folder);
-        foreach (var name in AccountTemplate.Names)
-            Add(Load(name) ?? AccountTemplate.Create(name, name));
+            PrivateFiles.CreateFolder(folder);
+        foreach (var name in AccountTemplate.NamesIn(templates))
+            Add(Load(name) ?? AccountTemplate.Create($"{templates}/{name}", name));
     }
 
     public IReadOnlyList<Account> All
@@ -37,7 +39,7 @@ public sealed class AccountBook
     /// <summary>Makes an account of its own for a test.</summary>
     public Account Create(string name, string template = "new")
     {
-        var account = AccountTemplate.Create(template, name);
+        var account = AccountTemplate.Create("Accounts/" + template, name);
         Add(account);
         return account;
     }
@@ -47,12 +49,8 @@ public sealed class AccountBook
     {
         if (_folder == null)
             return;
-        var file = FileOf(account.Name);
         lock (account.Data)
-        {
-            File.WriteAllText(file + ".new", account.Data.ToString(Formatting.Indented));
-            File.Move(file + ".new", file, overwrite: true);
-        }
+            PrivateFiles.Write(FileOf(account.Name), account.Data.ToString(Formatting.Indented));
     }
 
     private void Add(Account account)

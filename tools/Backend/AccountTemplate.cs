@@ -20,19 +20,19 @@ internal sealed partial class AccountTemplate(string account)
 {
     private static readonly Lazy<JObject> Curriculum = new(static () => Read("Curriculum"));
 
-    public static IReadOnlyList<string> Names { get; } =
-    [
-        .. typeof(AccountTemplate).Assembly.GetManifestResourceNames()
-            .Where(static name => name.StartsWith("Accounts/", StringComparison.Ordinal))
-            .Select(static name => name["Accounts/".Length..])
-            .Order(StringComparer.Ordinal),
-    ];
+    /// <summary>The templates in a folder.</summary>
+    public static IEnumerable<string> NamesIn(string folder) => typeof(AccountTemplate).Assembly.GetManifestResourceNames()
+        .Where(name => name.StartsWith(folder + "/", StringComparison.Ordinal))
+        .Select(name => name[(folder.Length + 1)..])
+        .Order(StringComparer.Ordinal);
 
     /// <summary>The account as it is before anybody has played with it.</summary>
-    /// <param name="template">The file.</param>
+    /// <param name="template">The folder and name of the file.</param>
     /// <param name="account">The name of the account, from which its ids follow.</param>
-    public static Account Create(string template, string account) =>
-        new(account, (JObject)new AccountTemplate(account).Fill(Read("Accounts/" + template), 0));
+    public static Account Create(string template, string account) => new(account, (JObject)new AccountTemplate(account).Fill(Read(template), 0));
+
+    /// <summary>An id that is the same for the same text.</summary>
+    public static string Id(string place) => new Guid(MD5.HashData(Encoding.UTF8.GetBytes(place))).ToString();
 
     private static JObject Read(string resource)
     {
@@ -74,8 +74,6 @@ internal sealed partial class AccountTemplate(string account)
         "data" => Document("dataSources", mark.Groups[2].Value),
         var other => throw new FormatException($"{account}: nobody knows what \"{{{other}}}\" means."),
     };
-
-    private static string Id(string place) => new Guid(MD5.HashData(Encoding.UTF8.GetBytes(place))).ToString();
 
     private static string Document(string table, string name) =>
         (string)Curriculum.Value[table]!.First(document => (string?)document["name"] == name)["documentId"]!;

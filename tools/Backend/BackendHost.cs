@@ -12,7 +12,6 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
-using Microsoft.Extensions.Logging;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -29,7 +28,7 @@ public sealed partial class BackendHost : IDisposable
     private BackendHost(BackendOptions options)
     {
         _options = options;
-        Accounts = new AccountBook(options.Folder == null ? null : Path.Combine(options.Folder, "accounts"));
+        Accounts = new AccountBook(options.Folder == null ? null : Path.Combine(options.Folder, "accounts"), options.IsPersonal ? "Personal" : "Accounts");
         _provider = new IdentityProvider(options, Accounts, Faults, Secrets, Keys.Of(options.Folder));
         _application = Build();
     }
@@ -40,7 +39,7 @@ public sealed partial class BackendHost : IDisposable
 
     public Secrets Secrets { get; } = new();
 
-    /// <summary>All requests since the start.</summary>
+    /// <summary>All requests since the start. A personal backend runs for hours, and keeps none.</summary>
     public IReadOnlyList<RequestRecord> Requests => [.. _requests];
 
     public string Address { get; private set; } = "";
@@ -66,11 +65,17 @@ public sealed partial class BackendHost : IDisposable
             ["Backend"] = _options.Tls ? new Uri(Address).Authority : Address,
             ["ClassroomSecret"] = _provider.Clients["WNFD_CLASSROOM"],
             ["WorldSecret"] = _provider.Clients["WNFD_WORLD"],
-            ["Geolocation"] = Address + "/place",
-            ["Probes"] = new JArray(Address + "/probe/generate_204", Address + "/probe/2", Address + "/probe/3"),
-            ["ConnectPage"] = Address + "/connect",
-            ["ChatWebhook"] = Address + "/chat",
         };
+        if (_options.IsPersonal)
+        {
+            settings["AlwaysSignIn"] = true;
+            return settings.ToString(Formatting.Indented);
+        }
+
+        settings["Geolocation"] = Address + "/place";
+        settings["Probes"] = new JArray(Address + "/probe/generate_204", Address + "/probe/2", Address + "/probe/3");
+        settings["ConnectPage"] = Address + "/connect";
+        settings["ChatWebhook"] = Address + "/chat";
         if (_options.Storage)
         {
             var endpoint = Address + "/storage";
@@ -80,6 +85,9 @@ public sealed partial class BackendHost : IDisposable
         return settings.ToString(Formatting.Indented);
     }
 
+    /// <summary>Takes no more requests, and waits a moment for those that are being served.</summary>
+    public void Stop() => Task.Run(() => _application.StopAsync(TimeSpan.FromSeconds(1))).GetAwaiter().GetResult();
+
     public void Dispose() => Task.Run(async () => await _application.DisposeAsync()).GetAwaiter().GetResult();
 
     [GeneratedRegex("/{2,}")]
@@ -87,8 +95,10 @@ public sealed partial class BackendHost : IDisposable
 
     private WebApplication Build()
     {
-        var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders();
+        // Without the defaults, which read settings from the current folder and watch all files below it.
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
+        builder.WebHost.UseKestrelCore();
+        builder.Services.AddRoutingCore();
         builder.WebHost.ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, _options.Port, endpoint =>
         {
             if (_options.Tls)
@@ -129,7 +139,8 @@ public sealed partial class BackendHost : IDisposable
 
         // Codes and tokens travel in the provider's queries.
         var record = new RequestRecord(request.Method, $"{request.Path}{(isProvider ? "" : request.QueryString)}"[1..], body);
-        _requests.Enqueue(record);
+        if (!_options.IsPersonal)
+            _requests.Enqueue(record);
         request.Path = Slashes().Replace(request.Path, "/");
         if (isProvider && Faults.ProviderIsDown)
         {
@@ -159,6 +170,13 @@ public sealed partial class BackendHost : IDisposable
         {
             await Task.Delay(fault.Amount, context.RequestAborted);
             await next(context);
+            return;
+        }
+
+        if (fault.Kind == "body")
+        {
+            context.Response.ContentType = "application/json; charset=utf-8";
+            await context.Response.WriteAsync(fault.Body);
             return;
         }
 

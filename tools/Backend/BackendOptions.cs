@@ -8,6 +8,11 @@ public sealed record BackendOptions
     /// <summary>Where accounts and keys outlive the process; null keeps them in memory.</summary>
     public string? Folder { get; init; }
 
+    /// <summary>Set for a person's own backend: it has one child and one teacher instead of the test accounts, and signs in only who presents this.</summary>
+    public string? SignInSecret { get; init; }
+
+    public bool IsPersonal => SignInSecret != null;
+
     /// <summary>0 takes any free one.</summary>
     public int Port { get; init; }
 

@@ -23,7 +23,7 @@ public sealed class Faults
     public void Add(Fault fault)
     {
         if (!fault.IsKnown)
-            throw new ArgumentException($"There is no fault \"{fault.Kind}\": a status, slow, cut, garbage or pages.");
+            throw new ArgumentException($"There is no fault \"{fault.Kind}\": a status, slow, cut, garbage, pages or body.");
         lock (_faults)
             _faults.Add(fault);
     }

@@ -4,6 +4,8 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Net;
 using System.Security.Claims;
+using System.Security.Cryptography;
+using System.Text;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore;
 using Microsoft.AspNetCore.Authentication;
@@ -146,6 +148,8 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
         var request = context.GetOpenIddictServerRequest()!;
         if (context.Request.Query["refuse"] == "yes")
             return Results.Forbid(Refusal(Errors.AccessDenied, "The person said no."), [Scheme]);
+        if (!KnowsSecret(context.Request))
+            return Results.Forbid(Refusal(Errors.AccessDenied, "These accounts belong to another user of this machine."), [Scheme]);
         var chosen = accounts.All.FirstOrDefault(account => account.Name == context.Request.Query["account"]);
         if (chosen != null)
             return Results.SignIn(Identify(chosen, request.GetScopes()), null, Scheme);
@@ -156,6 +160,9 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
             $"<!DOCTYPE html><title>Sign in</title><h1>Who are you?</h1>{string.Concat(choices)}<p><a href=\"{here}&amp;refuse=yes\">Nobody</a></p>",
             "text/html; charset=utf-8");
     }
+
+    private bool KnowsSecret(HttpRequest request) => options.SignInSecret is not { } secret
+        || CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(secret), Encoding.UTF8.GetBytes(request.Headers[Visitor.SecretHeader].ToString()));
 
     private async Task<IResult> Exchange(HttpContext context)
     {

@@ -34,10 +34,10 @@ internal sealed class Keys
         var encryption = Path.Combine(folder, "encryption.key");
         if (!File.Exists(signing) || !File.Exists(encryption))
         {
-            Directory.CreateDirectory(folder);
-            File.WriteAllBytes(encryption, RandomNumberGenerator.GetBytes(32));
+            PrivateFiles.CreateFolder(folder);
+            PrivateFiles.Write(encryption, RandomNumberGenerator.GetBytes(32));
             using var made = RSA.Create(2048);
-            File.WriteAllText(signing, made.ExportRSAPrivateKeyPem());
+            PrivateFiles.Write(signing, made.ExportRSAPrivateKeyPem());
         }
 
         var key = RSA.Create();

@@ -3,12 +3,12 @@ using System.Globalization;
 using System.IO;
 using System.Linq;
 using System.Net.Http;
-using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Backend;
@@ -18,7 +18,7 @@ public static class Program
 {
     private const string Usage = """
         ./tool backend [--fresh] [--tls] [--storage]     starts it, with new accounts and keys if asked
-        ./tool backend fault "GET world/api/InGameFlags" STATUS|slow MS|cut|garbage|pages N [--times N]
+        ./tool backend fault "GET world/api/InGameFlags" STATUS|slow MS|cut|garbage|pages N|body JSON [--times N]
         ./tool backend life SECONDS|expire|refuse|down   what the identity provider does with its tokens
         ./tool backend mend                              ends all faults
         ./tool backend log                               lists the requests as they were sent
@@ -27,17 +27,15 @@ public static class Program
 
     private static string Folder => Path.GetFullPath("build/backend");
 
-    private static string RunningFile => Path.Combine(Folder, "running.json");
+    private static string RunningFile => RunningBackend.NoteIn(Folder);
 
     public static async Task<int> Main(string[] arguments)
     {
         // As the program's browser it gets an address and nothing else.
         if (arguments is [var page] && page.StartsWith("http", StringComparison.Ordinal))
-        {
-            await Visitor.Visit(page, Environment.GetEnvironmentVariable("WRENFOLD_AS") ?? "");
-            return 0;
-        }
-
+            return await Visit(page);
+        if (arguments is ["personal", var dataFolder, var edition])
+            return RunPersonal(dataFolder, edition);
         if (arguments.All(static argument => argument is "--fresh" or "--tls" or "--storage"))
             return Run(arguments);
         if (arguments[0] is "fault" or "life" or "expire" or "refuse" or "down" or "mend" or "log" or "leaks" or "ready")
@@ -46,22 +44,53 @@ public static class Program
         return 1;
     }
 
+    private static async Task<int> Visit(string page)
+    {
+        var account = Environment.GetEnvironmentVariable("WRENFOLD_AS") ?? "";
+        try
+        {
+            await (Environment.GetEnvironmentVariable("WRENFOLD_DATA") is { Length: > 0 } dataFolder
+                ? new PersonalBackend(dataFolder).SignIn(page, account)
+                : Visitor.Visit(page, account));
+            return 0;
+        }
+        catch (Exception exception) when (exception is HttpRequestException or IOException)
+        {
+            Console.Error.WriteLine($"The sign-in page did not answer: {exception.Message}");
+            return 1;
+        }
+    }
+
+    private static int RunPersonal(string dataFolder, string edition)
+    {
+        try
+        {
+            new PersonalBackend(dataFolder).Run(edition);
+            return 0;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException or ArgumentException)
+        {
+            Console.Error.WriteLine($"The backend of {dataFolder} cannot run: {exception.Message}");
+            return 1;
+        }
+    }
+
     private static int Run(string[] arguments)
     {
         if (arguments.Contains("--fresh") && Directory.Exists(Folder))
             Directory.Delete(Folder, recursive: true);
-        Directory.CreateDirectory(Folder);
-        using var host = Start(new BackendOptions
+        PrivateFiles.CreateFolder(Folder);
+        var options = new BackendOptions
         {
             Folder = Folder,
             Tls = arguments.Contains("--tls"),
             Storage = arguments.Contains("--storage"),
             Log = Console.WriteLine,
-        });
+        };
         var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
+        using var host = RunningBackend.Start(options, key);
+        PrivateFiles.Write(Path.Combine(Folder, "deployment.json"), host.Settings());
         host.Commands = context => Obey(host, key, context);
-        File.WriteAllText(Path.Combine(Folder, "deployment.json"), host.Settings());
-        File.WriteAllText(RunningFile, new JObject { ["address"] = host.Address, ["key"] = key }.ToString());
         Console.WriteLine($"The backend runs at {host.Address}. Its accounts:");
         foreach (var account in host.Accounts.All)
             Console.WriteLine($"  {account.Name,-10} {account.FullName}");
@@ -75,24 +104,6 @@ public static class Program
         AppDomain.CurrentDomain.ProcessExit += (_, _) => end.Set();
         end.Wait();
         return 0;
-    }
-
-    /// <summary>Takes the port of the last time, so that a program which still runs finds its backend again.</summary>
-    private static BackendHost Start(BackendOptions options)
-    {
-        if (File.Exists(RunningFile))
-        {
-            try
-            {
-                return BackendHost.Start(options with { Port = new Uri((string)JObject.Parse(File.ReadAllText(RunningFile))["address"]!).Port });
-            }
-            catch (IOException exception) when (exception.InnerException is not SocketException { SocketErrorCode: not SocketError.AddressAlreadyInUse })
-            {
-                Console.WriteLine("The port of the last time is taken: this is another one.");
-            }
-        }
-
-        return BackendHost.Start(options);
     }
 
     private static async Task<int> Tell(string[] arguments)
@@ -144,6 +155,9 @@ public static class Program
         {
             case ["fault", var request, "slow" or "pages", var amount, ..]:
                 host.Faults.Add(request, arguments[2], Number(amount), times);
+                break;
+            case ["fault", var request, "body", var body, ..]:
+                host.Faults.Add(new Fault(request, "body", Body: body) { Left = times });
                 break;
             case ["fault", var request, var kind, ..]:
                 host.Faults.Add(request, kind, times: times);

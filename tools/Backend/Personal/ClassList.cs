@@ -1,0 +1,85 @@
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Newtonsoft.Json.Linq;
+
+namespace Backend;
+
+/// <summary>The text file in which a teacher writes her classes: a name in square brackets, then one pupil on each line.</summary>
+public static class ClassList
+{
+    private const string Service = "classroom";
+
+    /// <summary>The class of pupils who stand above the first name in brackets.</summary>
+    private const string UnnamedClass = "My class";
+
+    /// <summary>The text that a new teacher begins with.</summary>
+    public static string Sample
+    {
+        get
+        {
+            using var reader = new StreamReader(typeof(ClassList).Assembly.GetManifestResourceStream("SampleClasses")!);
+            return reader.ReadToEnd();
+        }
+    }
+
+    /// <summary>Gives an account the classes and pupils of the text. A class that leaves the text keeps its course and history for its return.</summary>
+    public static void Apply(string text, Account teacher)
+    {
+        var listed = (JArray)teacher.Data[Service]!["School"]!["Classes"]!;
+        var everListed = teacher.List(Service, "EverListedClasses");
+        foreach (var known in listed)
+            SharedApi.Put(everListed, known.DeepClone(), "Id");
+        listed.Clear();
+
+        var enrollment = teacher.List(Service, "Enrollment");
+        enrollment.Clear();
+        foreach (var (name, pupils) in Parse(text))
+        {
+            var id = AccountTemplate.Id("class " + name);
+            listed.Add(everListed.FirstOrDefault(known => (string?)known["Id"] == id)?.DeepClone() ?? NewClass(id, name));
+            foreach (var (index, pupil) in pupils.Index())
+                enrollment.Add(NewPupil(id, pupil, namesakesBefore: pupils.Take(index).Count(other => other == pupil)));
+        }
+    }
+
+    private static OrderedDictionary<string, List<string>> Parse(string text)
+    {
+        var classes = new OrderedDictionary<string, List<string>>();
+        var current = UnnamedClass;
+        foreach (var line in text.Split('\n').Select(static line => line.Trim()).Where(static line => line is not ("" or ['#', ..])))
+        {
+            var isHeading = line is ['[', .., ']'];
+            if (isHeading)
+                current = line[1..^1].Trim();
+            classes.TryAdd(current, []);
+            if (!isHeading)
+                classes[current].Add(line);
+        }
+
+        return classes;
+    }
+
+    private static JObject NewClass(string id, string name) => new()
+    {
+        ["Id"] = id,
+        ["Name"] = name,
+        ["AgeGroup"] = 0,
+        ["Duration"] = 1,
+        ["ClassDays"] = new JArray(1, 2, 3, 4, 5),
+        ["CourseId"] = null,
+        ["NextScheduledLesson"] = null,
+    };
+
+    private static JObject NewPupil(string classId, string name, int namesakesBefore) => new()
+    {
+        ["ClassId"] = classId,
+        ["Student"] = new JObject
+        {
+            ["Id"] = AccountTemplate.Id($"{classId} {name} {namesakesBefore}"),
+            ["Name"] = name,
+            ["EnglishName"] = name,
+            ["Avatar"] = null,
+        },
+    };
+}

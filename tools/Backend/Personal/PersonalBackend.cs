@@ -1,0 +1,84 @@
+using System;
+using System.IO;
+using System.Net.Http;
+using System.Security.Cryptography;
+using System.Threading;
+using System.Threading.Tasks;
+
+namespace Backend;
+
+/// <summary>The backend that ./play starts for one data folder. It keeps one child and one teacher, and ends with the last program that uses it.</summary>
+/// <remarks>Every running program holds a shared lock on <c>users.lock</c>, which the system releases however the program ends.</remarks>
+internal sealed class PersonalBackend(string dataFolder)
+{
+    private const int SecretBytes = 32;
+
+    private static readonly TimeSpan UserCheckInterval = TimeSpan.FromMilliseconds(100);
+
+    private readonly string _folder = Path.Combine(dataFolder, "backend");
+
+    /// <summary>./play takes this file as the sign that the backend serves.</summary>
+    private string SettingsFile => Path.Combine(_folder, "deployment.json");
+
+    private string SecretFile => Path.Combine(_folder, "sign-in.secret");
+
+    /// <summary>Serves until no program is left.</summary>
+    /// <param name="edition">"classroom" also reads the teacher's classes.</param>
+    public void Run(string edition)
+    {
+        PrivateFiles.CreateFolder(_folder);
+        if (!File.Exists(SecretFile))
+            PrivateFiles.Write(SecretFile, Convert.ToHexString(RandomNumberGenerator.GetBytes(SecretBytes)));
+        using var host = RunningBackend.Start(new BackendOptions { Folder = _folder, SignInSecret = File.ReadAllText(SecretFile) }, commandKey: null);
+        if (edition == "classroom")
+            ReadClasses(host.Accounts["teacher"]);
+        PrivateFiles.Write(SettingsFile, host.Settings());
+        _ = WarmUp(host.Address);
+
+        // Holding the lock until the process ends makes a program that starts just now wait, and then start a backend of its own.
+        if (WaitForLastUser() is not { } usersLock)
+            return;
+        usersLock.SafeFileHandle.SetHandleAsInvalid();
+        File.Delete(SettingsFile);
+        host.Stop();
+    }
+
+    /// <summary>Follows the provider's page for the program, with the secret that only the folder's owner can read.</summary>
+    public Task SignIn(string page, string account) => Visitor.Visit(page, account, File.ReadAllText(SecretFile));
+
+    /// <summary>The first request compiles much code. This one runs while the program is still opening its window.</summary>
+    private static async Task WarmUp(string address)
+    {
+        using var client = new HttpClient();
+        using var response = await client.GetAsync(address + "/auth/.well-known/openid-configuration");
+    }
+
+    private void ReadClasses(Account teacher)
+    {
+        var file = Path.Combine(dataFolder, "classes.txt");
+        if (!File.Exists(file))
+            PrivateFiles.Write(file, ClassList.Sample);
+        lock (teacher.Data)
+            ClassList.Apply(File.ReadAllText(file), teacher);
+    }
+
+    /// <summary>The lock, now exclusive; null if somebody has removed the folder.</summary>
+    private FileStream? WaitForLastUser()
+    {
+        while (true)
+        {
+            try
+            {
+                return new FileStream(Path.Combine(_folder, "users.lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            }
+            catch (DirectoryNotFoundException)
+            {
+                return null;
+            }
+            catch (IOException)
+            {
+                Thread.Sleep(UserCheckInterval);
+            }
+        }
+    }
+}
