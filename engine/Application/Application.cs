@@ -110,6 +110,10 @@ public static class Application
     /// <summary>Tells the user why the program can't go on, and ends it with exit code 1.</summary>
     public static void Fail(string reason)
     {
+        // One failure often brings others in the same frame; the user hears of the first.
+        if (EngineHost.Current.HasFailed)
+            return;
+        Console.Error.WriteLine(reason.Replace("\n\n", " "));
         WindowModule.Current.ShowError(reason);
         EngineHost.Current.Fail();
     }

@@ -6,11 +6,12 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>Values by key in a file that is always up to date.</summary>
+/// <summary>Values by key in a file that is written at every change.</summary>
 internal sealed class KeptValues
 {
     private readonly string _file;
     private JObject _values;
+    private bool _hasUnsavedChanges;
 
     public KeptValues(string file)
     {
@@ -23,7 +24,7 @@ internal sealed class KeptValues
         get => _values.GetValue(key, StringComparison.Ordinal);
         set
         {
-            if (JToken.DeepEquals(this[key], value))
+            if (!_hasUnsavedChanges && JToken.DeepEquals(this[key], value))
                 return;
             var values = new JObject(_values);
             if (value == null)
@@ -36,7 +37,7 @@ internal sealed class KeptValues
 
     public void Clear()
     {
-        if (_values.Count > 0)
+        if (_hasUnsavedChanges || _values.Count > 0)
             Save([]);
     }
 
@@ -56,10 +57,20 @@ internal sealed class KeptValues
         }
     }
 
-    // The old values hold until the new ones are on the disk: whoever tries again after a failure saves again.
+    /// <summary>A full disk must not stop the program: the values hold in memory, and the next change tries to save them again.</summary>
     private void Save(JObject values)
     {
-        SafeFile.Write(_file, Encoding.UTF8.GetBytes(values.ToString(Formatting.Indented)));
         _values = values;
+        try
+        {
+            SafeFile.Write(_file, Encoding.UTF8.GetBytes(values.ToString(Formatting.Indented)));
+            _hasUnsavedChanges = false;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            if (!_hasUnsavedChanges)
+                EngineLog.Warning($"{_file} can't be saved: {exception.Message}");
+            _hasUnsavedChanges = true;
+        }
     }
 }

@@ -1,14 +1,15 @@
 using System;
 using System.Collections.Generic;
 using System.Globalization;
+using System.IO;
 
 namespace GameEngine;
 
 /// <summary>The command-line options that every program on this engine understands. All others are the program's own.</summary>
 public sealed class LaunchOptions
 {
-    /// <summary>--data FOLDER: where the program keeps what it must remember.</summary>
-    public string DataFolder { get; private set; } = "data";
+    /// <summary>--data FOLDER: where the program keeps what it must remember; null for its usual folder.</summary>
+    public string? DataFolder { get; private set; }
 
     /// <summary>--shot FILE.png: write a picture, then quit.</summary>
     public string? Shot { get; private set; }
@@ -30,6 +31,10 @@ public sealed class LaunchOptions
 
     /// <summary>What is left, in order.</summary>
     public IReadOnlyList<string> Others { get; private set; } = [];
+
+    /// <summary>A folder below the user's data directory, which does not depend on where the program is started from.</summary>
+    public static string UserFolder(string relativePath) => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), relativePath);
 
     public static LaunchOptions Parse(IReadOnlyList<string> arguments)
     {

@@ -3,12 +3,13 @@ using Newtonsoft.Json.Linq;
 namespace GameEngine;
 
 /// <summary>The small things that the program remembers on this machine. A value is on the disk when its setter returns.</summary>
+/// <remarks>If the disk refuses it, that is logged and the value holds until the program ends.</remarks>
 public static class Preferences
 {
     private static KeptValues Values => ApplicationModule.Current.Preferences;
 
     public static int GetInt(string key, int otherwise = 0) =>
-        Values[key] is { Type: JTokenType.Integer } value && (long)value is >= int.MinValue and <= int.MaxValue ? (int)value : otherwise;
+        Values[key] is JValue { Value: long number and >= int.MinValue and <= int.MaxValue } ? (int)number : otherwise;
 
     public static void SetInt(string key, int value) => Values[key] = value;
 

@@ -1,5 +1,7 @@
 using System;
+using System.Diagnostics;
 using System.IO;
+using System.Threading;
 
 namespace GameEngine;
 
@@ -11,6 +13,11 @@ public sealed class EngineHost : IDisposable
     private const float LongestFrame = 1 / 3f;
 
     private const float FirstFrame = 1 / 60f;
+
+    /// <summary>The length of the frames that run while a screenshot waits for the program's background work.</summary>
+    private const float WaitingFrame = 0.001f;
+
+    private static readonly TimeSpan LongestScreenshotWait = TimeSpan.FromSeconds(30);
 
     private static EngineHost? _current;
 
@@ -33,10 +40,13 @@ public sealed class EngineHost : IDisposable
         _modules = EngineModules.Create();
         foreach (var module in _modules)
             module.Start(this);
-        Scenes.Boot(options.Boot);
+        HasBootScene = Scenes.Boot(options.Boot);
     }
 
     public EngineOptions Options { get; }
+
+    /// <summary>False if the content lacks the first scene, so that the host began with an empty one.</summary>
+    public bool HasBootScene { get; }
 
     /// <summary>Whether the program has asked to end; <see cref="Run()"/> returns after that frame.</summary>
     public bool IsQuitting { get; private set; }
@@ -77,7 +87,9 @@ public sealed class EngineHost : IDisposable
 
     /// <summary>Runs as the launch options say: until somebody quits, or up to the picture that they ask for.</summary>
     /// <returns>The exit code of the program: 1 when it could not go on, or the picture could not be written.</returns>
-    public int Run(LaunchOptions launch)
+    /// <param name="launch">The command line.</param>
+    /// <param name="isWaiting">Whether the program waits for work that takes real time, such as a request. That time does not count towards the picture.</param>
+    public int Run(LaunchOptions launch, Func<bool>? isWaiting = null)
     {
         if (launch.Microphone != null)
             Microphone.UseFile(launch.Microphone);
@@ -92,8 +104,11 @@ public sealed class EngineHost : IDisposable
             File.Delete(launch.Shot);
 
         // Equal steps, however slowly the machine draws: the same picture every time.
+        var waited = new Stopwatch();
         for (var frame = 0; frame < launch.After * 60 && !IsQuitting; frame++)
         {
+            if (isWaiting != null)
+                StepWhile(isWaiting, waited);
             SkipsRendering = frame % 20 != 0 && frame + 2 < launch.After * 60;
             foreach (var name in launch.Press)
             {
@@ -139,6 +154,19 @@ public sealed class EngineHost : IDisposable
         Content.Dispose();
         MainThread.Uninstall();
         _current = null;
+    }
+
+    private void StepWhile(Func<bool> isWaiting, Stopwatch waited)
+    {
+        SkipsRendering = true;
+        waited.Start();
+        while (isWaiting() && !IsQuitting && waited.Elapsed < LongestScreenshotWait)
+        {
+            Thread.Sleep(5);
+            Step(WaitingFrame);
+        }
+
+        waited.Stop();
     }
 
     private void Frame(float seconds, bool waitForContent)

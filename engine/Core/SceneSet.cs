@@ -42,12 +42,14 @@ internal sealed class SceneSet
     }
 
     /// <summary>Shows the first scene: filled by the given code, or else as the content has it.</summary>
-    public void Boot(Action? build)
+    /// <returns>False if there is neither, so that the scene is empty.</returns>
+    public bool Boot(Action? build)
     {
-        if (build == null)
-            ContentPack.Load<SceneTemplate>(PathOf(Active.Name))?.BuildInto(Active);
+        var template = build == null ? ContentPack.Load<SceneTemplate>(PathOf(Active.Name)) : null;
+        template?.BuildInto(Active);
         Active.Show();
         build?.Invoke();
+        return build != null || template != null;
     }
 
     public Scene Create(string name)

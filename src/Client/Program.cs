@@ -1,7 +1,10 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Client.EntrySequence.Platform.CommandLineArgProcessor;
 using GameEngine;
+using Tech.Pellora;
 
 namespace Client;
 
@@ -14,24 +17,59 @@ public static class Program
     {
         try
         {
-            var launch = LaunchOptions.Parse(arguments);
-            var isClassroom = launch.Others.Contains(Classroom);
-            var edition = $"{(isClassroom ? Classroom : "world")}-{(launch.Debug ? "debug" : "release")}";
-            using var host = new EngineHost(new EngineOptions
-            {
-                BootScene = launch.Scene ?? EngineOptions.UsualScene,
-                HasWindow = true,
-                IsForPictures = launch.Shot != null,
-                DataFolder = launch.DataFolder,
-                Arguments = [.. launch.Others.Where(static argument => argument != Classroom)],
-                Packs = [PackOf("content"), PackOf(edition)],
-            });
-            return host.Run(launch);
+            return Run(LaunchOptions.Parse(arguments));
         }
-        catch (Exception exception) when (exception is ArgumentException or InvalidOperationException or IOException or InvalidDataException)
+        catch (Exception exception) when (exception is ArgumentException or InvalidOperationException or IOException or InvalidDataException
+            or UnauthorizedAccessException)
         {
             Console.Error.WriteLine(exception.Message);
             return 1;
+        }
+    }
+
+    private static int Run(LaunchOptions launch)
+    {
+        var edition = launch.Others.Contains(Classroom) ? Classroom : "world";
+        string[] arguments = [.. launch.Others.Where(static argument => argument != Classroom)];
+        WarnOfUnknown(arguments);
+        var dataFolder = launch.DataFolder ?? LaunchOptions.UserFolder(Path.Combine("wrenfold", edition));
+        RequireWritable(dataFolder);
+        using var host = new EngineHost(new EngineOptions
+        {
+            BootScene = launch.Scene ?? EngineOptions.UsualScene,
+            HasWindow = true,
+            IsForPictures = launch.Shot != null,
+            DataFolder = dataFolder,
+            Arguments = arguments,
+            Packs = [PackOf("content"), PackOf($"{edition}-{(launch.Debug ? "debug" : "release")}")],
+        });
+        if (!host.HasBootScene)
+            throw new InvalidDataException($"There is no scene \"{host.Options.BootScene}\".");
+        return host.Run(launch, static () => TaskExtensions.IsAnyPending);
+    }
+
+    private static void WarnOfUnknown(IReadOnlyList<string> arguments)
+    {
+        for (var i = 0; i < arguments.Count; i++)
+        {
+            if (CommandLineArgProcessor.IsOption(arguments[i]) && i + 1 < arguments.Count)
+                i++;
+            else
+                EngineLog.Warning($"The argument \"{arguments[i]}\" is not understood, and is ignored.");
+        }
+    }
+
+    /// <summary>Finds out before a window opens whether the data folder takes new files.</summary>
+    private static void RequireWritable(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            File.Create(Path.Combine(folder, Path.GetRandomFileName()), bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException($"The data folder \"{Path.GetFullPath(folder)}\" cannot be written.", exception);
         }
     }
 

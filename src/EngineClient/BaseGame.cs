@@ -43,6 +43,8 @@ public sealed class BaseGame : ScriptComponent
 
     public static IEnumerator RunSetup()
     {
+        // The manifest reads the deployment settings, whose faults must be heard.
+        SetupApplicationSequence.ForwardErrors();
         var manifest = LoadBuildManifest();
         WrenfoldApp.BuildManifest = manifest;
         WrenfoldApp.Platform = PlatformConfigurationFactory.Create(manifest.Platform);
@@ -55,6 +57,16 @@ public sealed class BaseGame : ScriptComponent
 
     static BaseGame() => StaticState.Register(static () => Instance = null);
 
+    /// <summary>Tells the user that the program cannot start, and ends it with exit code 1.</summary>
+    internal static void Fail() => Application.Fail(CannotStart);
+
+    /// <summary>For the end of a start or restart: a step that has thrown leaves a loading screen that would stay for ever.</summary>
+    internal static void FailUnlessRunning()
+    {
+        if (WrenfoldApp.State != ApplicationState.Running)
+            Fail();
+    }
+
     protected override void Wake() => DeviceInfo.Initialize();
 
     protected override void Begin()
@@ -62,17 +74,23 @@ public sealed class BaseGame : ScriptComponent
         Instance = this;
         try
         {
-            Setup = new Coroutine(RunSetup);
+            Setup = new Coroutine(RunSetupOrFail);
         }
-        catch (Exception exception) when (WrenfoldApp.Configuration == null)
+        catch (Exception exception)
         {
-            // Nobody knows what this build is, so nothing would ever happen in the window.
+            // The first step makes the services and the canvas, without which nothing would ever happen in the window.
             EngineLog.Exception(exception);
-            Application.Fail(CannotStart);
+            Fail();
         }
     }
 
     protected override void Removed() => new ExitApplication().CleanUp();
+
+    private static IEnumerator RunSetupOrFail()
+    {
+        yield return RunSetup();
+        FailUnlessRunning();
+    }
 
     /// <summary>A run without a record, as from a development tool, is what the preferences of this machine say.</summary>
     private static void FillForDevelopment(BuildManifest manifest)

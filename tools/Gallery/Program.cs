@@ -40,7 +40,7 @@ public static class Program
             // What runs by the real clock must not depend on how slowly a picture is drawn either.
             Time = launch.Shot != null ? new SteppedTime() : null,
             Title = "Wrenfold gallery: " + arguments[0],
-            DataFolder = launch.DataFolder,
+            DataFolder = launch.DataFolder ?? LaunchOptions.UserFolder("wrenfold/gallery"),
             Arguments = launch.Others,
             Packs = [Path.Combine(AppContext.BaseDirectory, "content.pack")],
             // The program's own first scene would start the program.

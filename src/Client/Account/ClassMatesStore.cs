@@ -17,9 +17,9 @@ public sealed class ClassMatesStore(SecuredHttpClient client) : IClassMatesStore
     {
         ClassmatesData = [];
         var query = new ParameterBuilder().AsPaged(0, int.MaxValue).BuildParams();
-        var reply = client.Get<PagedListWrapper<Avatar?>>("Avatars/ClassmateAvatars", query).AsFuture();
+        var reply = client.Get<PagedListWrapper<Avatar>>("Avatars/ClassmateAvatars", query).AsFuture();
         yield return reply;
-        if (reply.Succeeded(out var page))
-            ClassmatesData.AddRange((page?.Result ?? []).OfType<Avatar>().Select(static avatar => new ClassMatesData.ClassMateData(avatar)));
+        if (reply.HasPage(out var avatars, out _))
+            ClassmatesData.AddRange(avatars.Select(static avatar => new ClassMatesData.ClassMateData(avatar)));
     }
 }

@@ -25,6 +25,9 @@ public sealed class ClassStore(SecuredHttpClient client, Class @class) : IClassS
     /// <summary>Whether the backend did not answer: the class only looks empty, and must be loaded again.</summary>
     internal bool HasFailed { get; private set; }
 
+    /// <summary>How many taught lessons the backend did not take.</summary>
+    internal int LostLessonCount { get; private set; }
+
     private string Url => $"classes/{Class.Id}";
 
     private string HistoryUrl => Url + "/History";
@@ -37,21 +40,11 @@ public sealed class ClassStore(SecuredHttpClient client, Class @class) : IClassS
         HasFailed = false;
         var reply = PagedList.Page<HistoricalLesson>(client, HistoryUrl, 0, "StartedAt", SortType.Descending);
         yield return reply;
-        var hasHistory = reply.Succeeded(out var page);
-        if (hasHistory)
-        {
-            AddHistory(page?.Result ?? []);
-            if (page?.PageCount >= 1)
-                _historyFetchCoro = new Coroutine(FetchHistoryInBackground);
-        }
-
-        var hasEnrollment = false;
-        yield return PagedList.Load<Student>(client, Url + "/Enrollment", "FullName", SortType.Ascending, students =>
-        {
-            hasEnrollment = true;
-            _enrollment.AddRange(students);
-        });
-        HasFailed = !hasHistory || !hasEnrollment;
+        HasFailed = !reply.HasPage(out var lessons, out var pageCount);
+        AddHistory(lessons);
+        if (!HasFailed && pageCount >= 1)
+            _historyFetchCoro = new Coroutine(FetchHistoryInBackground);
+        yield return PagedList.Load<Student>(client, Url + "/Enrollment", "FullName", SortType.Ascending, _enrollment.AddRange, failed: NoteFailure);
     }
 
     public IEnumerator UpdateCourse(Guid courseId)
@@ -64,8 +57,10 @@ public sealed class ClassStore(SecuredHttpClient client, Class @class) : IClassS
     {
         var reply = client.Post<HistoricalLesson>(HistoryUrl, historyEntry).AsFuture();
         yield return reply;
-        if (reply.Succeeded(out var lesson) && lesson != null)
+        if (reply.Succeeded(out var lesson))
             _historyQueue.Add(lesson);
+        else
+            LostLessonCount++;
     }
 
     public Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId) =>
@@ -75,7 +70,9 @@ public sealed class ClassStore(SecuredHttpClient client, Class @class) : IClassS
     internal void Close() => _historyFetchCoro?.Delete();
 
     private IEnumerator FetchHistoryInBackground() =>
-        PagedList.Load<HistoricalLesson>(client, HistoryUrl, "StartedAt", SortType.Descending, AddHistory, first: 1);
+        PagedList.Load<HistoricalLesson>(client, HistoryUrl, "StartedAt", SortType.Descending, AddHistory, first: 1, NoteFailure);
+
+    private void NoteFailure() => HasFailed = true;
 
     private void AddHistory(HistoricalLesson[] lessons) => _historyQueue.AddRange(lessons.OrderByDescending(static lesson => lesson.StartedAt));
 }

@@ -24,9 +24,12 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
     /// <summary>The class that the teacher works with, if one is chosen.</summary>
     public IClassStore? SelectedClass { get; set; }
 
+    internal override bool IsAccountLoaded => Account != null && School.School != null;
+
     public override IEnumerator InitialiseOnline()
     {
         (FlagStore as InGameFlagStore)?.Close();
+        Account = null;
         Analytics = new Analytics(HttpClient);
         yield return InitClassroomUser();
         School = new SchoolStore(HttpClient);
@@ -88,7 +91,8 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
     {
         var reply = GetUser<ClassroomUser>("classroomuser/");
         yield return reply;
-        if (!reply.Succeeded(out var account) || account == null)
+        IsAccountRefused = reply.Available && reply.Value.IsForbidden;
+        if (!reply.Succeeded(out var account))
             yield break;
         Account = account;
         Accept(account.Flags, account.RequiresSurvey);

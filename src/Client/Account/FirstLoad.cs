@@ -8,7 +8,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 namespace Client.Account;
 
 /// <summary>Loads a part of the account, again and again until it is there: before that, nobody knows what a write would destroy.</summary>
-internal sealed class FirstLoad<T>(Func<Task<APIResultModel<T>>> request, Action<T?> loaded)
+internal sealed class FirstLoad<T>(Func<Task<APIResultModel<T>>> request, Action<T> loaded) where T : class
 {
     private const int FirstPause = 5000;
     private const int LongestPause = 60000;
@@ -45,7 +45,16 @@ internal sealed class FirstLoad<T>(Func<Task<APIResultModel<T>>> request, Action
         yield return reply;
         if (!reply.Succeeded(out var result))
             yield break;
+        // Set first, because the store posts what was changed meanwhile as it takes the result.
         IsDone = true;
-        loaded(result);
+        try
+        {
+            loaded(result);
+        }
+        catch
+        {
+            IsDone = false;
+            throw;
+        }
     }
 }

@@ -78,11 +78,11 @@ public sealed class InGameFlagStore : IInGameFlagStore
     }
 
     /// <summary>Joins the account's numbers with those that were set before they came.</summary>
-    private void Loaded(List<InGameFlag>? flags)
+    private void Loaded(List<InGameFlag> flags)
     {
         var early = _flags.ToArray();
         _flags.Clear();
-        foreach (var flag in flags ?? [])
+        foreach (var flag in flags)
             _flags[flag.Key] = flag.Value;
         foreach (var (key, value) in early)
         {

@@ -29,7 +29,7 @@ public sealed class LearningData(SecuredHttpClient client) : IAdaptiveLearningDa
         var answer = new TrackedElement(category, key.ToString(), 0, Clock.Now, [correct], learningJourney);
         var reply = client.Post<TrackedElement>(Url, answer).AsFuture();
         yield return reply;
-        if (!reply.Succeeded(out var joined) || joined == null)
+        if (!reply.Succeeded(out var joined))
             yield break;
         // Only now: another answer to the same word may have come back meanwhile.
         _learningElements.RemoveAll(element => element.Key == answer.Key && element.Category == category);

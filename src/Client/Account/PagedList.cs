@@ -20,8 +20,9 @@ internal static class PagedList
     /// <param name="sortType">The direction.</param>
     /// <param name="take">Gets the items of a page. Where the list is empty it gets none, once.</param>
     /// <param name="first">The first page, counted from 0.</param>
+    /// <param name="failed">Is called for each page that is left out.</param>
     public static IEnumerator Load<T>(
-        SecuredHttpClient client, string url, string? sortField, SortType sortType, Action<T[]> take, int first = 0)
+        SecuredHttpClient client, string url, string? sortField, SortType sortType, Action<T[]> take, int first = 0, Action? failed = null)
     {
         int? count = null;
         var failures = 0;
@@ -29,19 +30,19 @@ internal static class PagedList
         {
             var reply = Page<T>(client, url, page, sortField, sortType);
             yield return reply;
-            if (!reply.Succeeded(out var result))
+            if (!reply.HasPage(out var items, out var pageCount))
             {
+                failed?.Invoke();
                 if (count == null || ++failures == MostFailures)
                     yield break;
                 continue;
             }
 
-            var items = result?.Result ?? [];
             take(items);
             if (items.Length == 0)
                 yield break;
             failures = 0;
-            count = result!.PageCount;
+            count = pageCount;
         }
     }
 

@@ -25,6 +25,12 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     /// <summary>Whether this is a guest, of whom nothing leaves the machine.</summary>
     public bool IsOffline { get; protected set; }
 
+    /// <summary>Whether the records without which the edition would look empty have arrived.</summary>
+    internal abstract bool IsAccountLoaded { get; }
+
+    /// <summary>Whether the backend has said that the signed-in account is not for this edition.</summary>
+    internal bool IsAccountRefused { get; private protected set; }
+
     /// <summary>A routine that loads all that the backend keeps of the signed-in user.</summary>
     public abstract IEnumerator InitialiseOnline();
 
@@ -34,12 +40,13 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     /// <summary>A routine that loads the user's own record anew.</summary>
     public abstract IEnumerator RefreshAccount();
 
-    /// <summary>A routine that posts what still waits, and signs the user out.</summary>
+    /// <summary>A routine that posts what still waits, and signs the user out on this machine whatever the provider answers.</summary>
     public IEnumerator SignOut()
     {
         yield return HttpClient.RenewSilently().AsTransient();
         FlagStore.Flush();
-        yield return HttpClient.EndSession().AsFuture();
+        Close();
+        yield return HttpClient.AbandonSession().AsFuture();
     }
 
     /// <summary>Keeps what a guest has done until now: another look at the sign-in must not cost them their coins.</summary>

@@ -67,10 +67,10 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
         Progression = sticker.Progression,
     };
 
-    private void Loaded(List<StickerbookEntry>? entries)
+    private void Loaded(List<StickerbookEntry> entries)
     {
         var early = StickerbookEntries;
-        StickerbookEntries = (entries ?? []).ConvertAll(ToSticker);
+        StickerbookEntries = entries.ConvertAll(ToSticker);
         if (_load.IsLate)
         {
             foreach (var sticker in StickerbookEntries)

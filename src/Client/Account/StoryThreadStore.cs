@@ -47,10 +47,10 @@ public sealed class StoryThreadStore : IStoryThreadStore
     private static StoryThread? Find(List<StoryThread> threads, StoryThread point) =>
         threads.Find(known => known.StoryThreadId == point.StoryThreadId && known.StoryPointId == point.StoryPointId);
 
-    private void Loaded(List<StoryThread>? threads)
+    private void Loaded(List<StoryThread> threads)
     {
         var early = StoryThreads;
-        StoryThreads = threads ?? [];
+        StoryThreads = threads;
         foreach (var point in early)
         {
             if (Find(StoryThreads, point) is not { } known || known.State < point.State)

@@ -25,9 +25,12 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
 
     public IClassMatesStore ClassMates { get; set; } = null!;
 
+    internal override bool IsAccountLoaded => Account != null;
+
     public override IEnumerator InitialiseOnline()
     {
         Close();
+        Account = null;
         Analytics = new Analytics(HttpClient);
         yield return InitWorldUser();
         LearningData = new LearningData(HttpClient);
@@ -89,6 +92,7 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
     internal override void Close()
     {
         base.Close();
+        (OwnedOutfits as OwnedOutfits)?.Close();
         (StoryThreads as StoryThreadStore)?.Close();
         (StickerBooks as StickerbookEntryStore)?.Close();
     }
@@ -97,7 +101,8 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
     {
         var reply = GetUser<WorldUser>("worlduser/");
         yield return reply;
-        if (!reply.Succeeded(out var account) || account == null)
+        IsAccountRefused = reply.Available && reply.Value.IsForbidden;
+        if (!reply.Succeeded(out var account))
             yield break;
         Account = account;
         Accept(account.Flags, account.RequiresSurvey);

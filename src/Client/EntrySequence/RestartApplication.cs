@@ -108,6 +108,7 @@ public sealed class RestartApplication
         _isClearing = false;
         transition?.Finish(back: false);
         yield return new EnterApplicationSequence().Perform(loadLocalisations: false);
+        BaseGame.FailUnlessRunning();
     }
 
     private static bool IsSigningOut() => _logout && Pellora.Initialized && !Pellora.BaseService!.IsOffline;

@@ -94,6 +94,13 @@ public sealed class SetupApplicationSequence
         Log.OnWarningMessage -= EngineLog.Warning;
     }
 
+    /// <summary>Sends the program's errors to the console and the session's log, once however often it is called.</summary>
+    internal static void ForwardErrors()
+    {
+        Log.OnErrorMessage -= EngineLog.Error;
+        Log.OnErrorMessage += EngineLog.Error;
+    }
+
     private static void StartServices()
     {
         // The table of all sounds takes as long to make as the loading screen does: side by side they cost half.
@@ -127,7 +134,7 @@ public sealed class SetupApplicationSequence
     private static void InitializeLogging()
     {
         Log.OnInfoMessage += EngineLog.Info;
-        Log.OnErrorMessage += EngineLog.Error;
+        ForwardErrors();
         if (!WrenfoldApp.Configuration.EnableDebugLogging)
             return;
         Log.OnDebugMessage += EngineLog.Info;

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Collections.Generic;
 using Client.Account;
 using Client.Localisation;
@@ -5,6 +6,7 @@ using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Utility;
 using Client.TeacherPlatform.Utility.ClassSelection;
 using GameEngine;
+using Tech.Flow;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.TeacherPlatform;
@@ -24,9 +26,16 @@ public sealed partial class TeacherPlatform
     public void SwitchClass(Class? cl, bool shouldRebuildScheduler) =>
         Pellora.ClassroomService!.SwitchClass(cl).Deleted += _ =>
         {
-            if (!IsDeleted)
-                ShowSelectedClass(shouldRebuildScheduler);
+            if (IsDeleted)
+                return;
+            ShowSelectedClass(shouldRebuildScheduler);
+            if (Pellora.ClassroomService.SelectedClass is ClassStore { HasFailed: true })
+                DisplayConnectionProblem(Strings.Connection.Error.ClassNotLoaded);
         };
+
+    /// <summary>Saves a taught lesson, and tells the teacher if that fails.</summary>
+    /// <returns>Ends with the backend's answer, even if the teacher has gone to another page by then.</returns>
+    public Transient SaveLesson(IClassStore store, HistoricalLessonComplex lesson) => NewCoroutine(() => PostLesson(store, lesson));
 
     public void UpdateClassIcon()
     {
@@ -37,6 +46,17 @@ public sealed partial class TeacherPlatform
     public void DisplayNoClassAssignedReminder() =>
         SlidingPanelManager.Create<NotificationSlidingPanel>(this, PanelSide.Top, autoShow: true)
             .SetText(Strings.ClassSelect.Reminder, Strings.ClassSelect.NoClassAssigned);
+
+    private IEnumerator PostLesson(IClassStore store, HistoricalLessonComplex lesson)
+    {
+        var lostBefore = (store as ClassStore)?.LostLessonCount;
+        yield return store.PostHistory(lesson);
+        if ((store as ClassStore)?.LostLessonCount > lostBefore)
+            DisplayConnectionProblem(Strings.Connection.Error.LessonNotSaved);
+    }
+
+    private void DisplayConnectionProblem(string text) =>
+        SlidingPanelManager.Create<NotificationSlidingPanel>(this, PanelSide.Top, autoShow: true).SetText(Strings.Connection.Error.State, text);
 
     private void ChooseFirstClass()
     {
@@ -50,7 +70,8 @@ public sealed partial class TeacherPlatform
         else if (Classes.Count == 0)
         {
             SwitchClass(null, shouldRebuildScheduler: false);
-            DisplayNoClassAssignedReminder();
+            if (Pellora.ClassroomService.School.School?.Classes != null)
+                DisplayNoClassAssignedReminder();
         }
         else if (Classes is [var only])
         {

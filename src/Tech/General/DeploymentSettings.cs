@@ -18,9 +18,7 @@ public sealed class DeploymentSettings
     /// <summary>The settings of this run, read when they are first asked for.</summary>
     public static DeploymentSettings Current
     {
-        get => _current ??= Read(Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } file
-            ? file
-            : Path.Combine(AppContext.BaseDirectory, "deployment.json"));
+        get => _current ??= ReadForThisRun();
         internal set => _current = value;
     }
 
@@ -28,6 +26,9 @@ public sealed class DeploymentSettings
     public string Backend { get; private init; } = "";
 
     public string BackendRegion { get; private init; } = "";
+
+    /// <summary>Whether everybody is signed in without being asked, because the backend has an account for whoever uses this machine.</summary>
+    public bool AlwaysSignIn { get; private init; }
 
     public string ClassroomSecret { get; private init; } = "";
 
@@ -83,7 +84,7 @@ public sealed class DeploymentSettings
             return new DeploymentSettings();
         try
         {
-            return From(JsonConvert.DeserializeObject<Fields>(File.ReadAllText(file)) ?? new Fields());
+            return From(JsonConvert.DeserializeObject<Fields>(File.ReadAllText(file)) ?? throw new JsonReaderException("It is empty.", "", 1, 0, null));
         }
         catch (JsonException exception)
         {
@@ -92,12 +93,27 @@ public sealed class DeploymentSettings
             Log.Error($"{Path.GetFileName(file)} has a fault in line {line}: no address is used.");
             return new DeploymentSettings();
         }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{file} cannot be read: no address is used.");
+            return new DeploymentSettings();
+        }
+    }
+
+    private static DeploymentSettings ReadForThisRun()
+    {
+        if (Environment.GetEnvironmentVariable(Variable) is not { Length: > 0 } file)
+            return Read(Path.Combine(AppContext.BaseDirectory, "deployment.json"));
+        if (!File.Exists(file))
+            Log.Error($"{Variable} names {file}, which does not exist: no address is used.");
+        return Read(file);
     }
 
     private static DeploymentSettings From(Fields fields) => new()
     {
         Backend = Domain(fields.Backend),
-        BackendRegion = fields.BackendRegion ?? "",
+        BackendRegion = Region(fields.BackendRegion),
+        AlwaysSignIn = fields.AlwaysSignIn,
         ClassroomSecret = fields.ClassroomSecret ?? "",
         WorldSecret = fields.WorldSecret ?? "",
         Website = Page(fields.Website, nameof(Website)),
@@ -137,6 +153,16 @@ public sealed class DeploymentSettings
         return "";
     }
 
+    /// <summary>The region becomes the first part of the backend's host name.</summary>
+    private static string Region(string? text)
+    {
+        text = text?.Trim() ?? "";
+        if (text == "" || Uri.CheckHostName(text + ".example") == UriHostNameType.Dns)
+            return text;
+        Log.Error($"The field {nameof(BackendRegion)} of the deployment settings is no part of a host name and counts as unset.");
+        return "";
+    }
+
     private static Uri? Page(string? text, string name)
     {
         if (string.IsNullOrWhiteSpace(text))
@@ -152,6 +178,8 @@ public sealed class DeploymentSettings
         public string? Backend { get; set; }
 
         public string? BackendRegion { get; set; }
+
+        public bool AlwaysSignIn { get; set; }
 
         public string? ClassroomSecret { get; set; }
 

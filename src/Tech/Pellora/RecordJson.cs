@@ -1,4 +1,6 @@
+using System.Linq;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Tech.Pellora;
 
@@ -19,6 +21,16 @@ public static class RecordJson
         using var text = new System.IO.StringWriter(System.Globalization.CultureInfo.InvariantCulture);
         Serializer.Serialize(text, record);
         return text.ToString();
+    }
+
+    /// <summary>The same JSON without the nulls in its lists. No record has a use for them, and each would break whoever reads the list.</summary>
+    internal static string WithoutNullItems(string json)
+    {
+        if (Read<JToken>(json) is not JContainer root)
+            return json;
+        var nulls = root.Descendants().Where(static token => token is { Type: JTokenType.Null, Parent: JArray }).ToList();
+        nulls.ForEach(static item => item.Remove());
+        return nulls.Count == 0 ? json : root.ToString(Formatting.None);
     }
 
     /// <exception cref="JsonException">The text is no such record.</exception>

@@ -81,8 +81,7 @@ public sealed partial class SecuredHttpClient
             var result = await Interact(() => _openIdClient.LogoutAsync(request));
             if (result.IsError)
                 return false;
-            _authStore.Clear();
-            _maySignIn = false;
+            ForgetSession();
             return true;
         }
         catch (Exception exception)
@@ -94,6 +93,15 @@ public sealed partial class SecuredHttpClient
         {
             (Browser as MobileBrowser)?.Dismiss();
         }
+    }
+
+    /// <summary>Signs out on this machine at once, and then at the provider if that answers.</summary>
+    public Task<bool> AbandonSession()
+    {
+        // It takes the identity token before it first waits.
+        var ending = EndSession();
+        ForgetSession();
+        return ending;
     }
 
     /// <summary>Until the next session this is a guest: nothing is sent, though the last user may still be signed in on this machine.</summary>
@@ -135,6 +143,12 @@ public sealed partial class SecuredHttpClient
     [GeneratedRegex(@"\A[A-Za-z0-9]([A-Za-z0-9-]{0,61}[A-Za-z0-9])?\z")]
     private static partial Regex HostLabel();
 
+    private void ForgetSession()
+    {
+        _authStore.Clear();
+        _maySignIn = false;
+    }
+
     private OidcClient CreateOpenIdClient() => new(new OidcClientOptions
     {
         Authority = _configuration.IdentityServer.AbsoluteUri,
@@ -146,7 +160,7 @@ public sealed partial class SecuredHttpClient
         Policy = new Policy { Discovery = new DiscoveryPolicy { ValidateIssuerName = false } },
         IdentityTokenValidator = new IdentityTokenValidator(),
         LoggerFactory = new AuthLoggerProvider(),
-        HttpClientFactory = _ => new HttpClient(_provider, disposeHandler: false) { MaxResponseContentBufferSize = LargestReply },
+        HttpClientFactory = _ => new HttpClient(_provider, disposeHandler: false) { MaxResponseContentBufferSize = LargestReply, Timeout = GetTimeout },
     });
 
     private async Task<bool> Refresh()

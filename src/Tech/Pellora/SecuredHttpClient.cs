@@ -40,6 +40,9 @@ public sealed partial class SecuredHttpClient
         Browser = NewBrowser();
     }
 
+    /// <summary>How long a GET or a request to the identity provider may take: somebody is watching a loading screen meanwhile.</summary>
+    internal TimeSpan GetTimeout { get; set; } = TimeSpan.FromSeconds(20);
+
     public Task<APIResultModel<T>> Get<T>(string url, IReadOnlyDictionary<string, string>? args = null) =>
         Send<T>(HttpMethod.Get, url, args, null, MaxRetries);
 
@@ -151,7 +154,8 @@ public sealed partial class SecuredHttpClient
             {
                 using var request = new HttpRequestMessage(method, address) { Content = body?.Invoke() };
                 request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
-                using var response = await _client.SendAsync(request);
+                using var timeout = new CancellationTokenSource(method == HttpMethod.Get ? GetTimeout : Timeout.InfiniteTimeSpan);
+                using var response = await _client.SendAsync(request, timeout.Token);
                 if (tries == 1 || response.StatusCode is not (HttpStatusCode.RequestTimeout or HttpStatusCode.GatewayTimeout))
                     return await HandleResponse<T>(response);
                 await Task.Delay(TimeSpan.FromSeconds(2 * attempt), _time);
@@ -164,7 +168,11 @@ public sealed partial class SecuredHttpClient
             // The reader's own message quotes the reply, and that may hold what nobody shall read.
             throw new InvalidDataException($"{method} {address.AbsolutePath}: the reply makes no sense.");
         }
-        catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or IOException)
+        catch (OperationCanceledException exception)
+        {
+            throw new HttpRequestException($"{method} {address.AbsolutePath}: the backend did not answer in time.", exception);
+        }
+        catch (Exception exception) when (exception is HttpRequestException or IOException)
         {
             throw new HttpRequestException($"{method} {address.AbsolutePath}: {exception.GetBaseException().Message}", exception);
         }
@@ -174,8 +182,8 @@ public sealed partial class SecuredHttpClient
     {
         var text = await response.Content.ReadAsStringAsync();
         if (response.IsSuccessStatusCode)
-            return RecordJson.Read<APIResultModel<T>>(text) ?? throw new JsonReaderException("The reply is empty.");
+            return RecordJson.Read<APIResultModel<T>>(RecordJson.WithoutNullItems(text)) ?? throw new JsonReaderException("The reply is empty.");
         Log.Error("Http Error [{0}]: {1}", response.StatusCode, text);
-        return new APIResultModel<T> { Error = "Transmission" };
+        return new APIResultModel<T> { Error = "Transmission", IsForbidden = response.StatusCode == HttpStatusCode.Forbidden };
     }
 }

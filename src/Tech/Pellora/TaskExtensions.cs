@@ -1,4 +1,5 @@
 using System;
+using System.Threading;
 using System.Threading.Tasks;
 using GameEngine;
 using Tech.Flow;
@@ -9,6 +10,11 @@ namespace Tech.Pellora;
 /// <summary>Lets the frame loop wait for tasks. Call it on the main thread, where the results arrive too.</summary>
 public static class TaskExtensions
 {
+    private static int _pendingCount;
+
+    /// <summary>Whether a task that the frame loop waits for is still running.</summary>
+    internal static bool IsAnyPending => Volatile.Read(ref _pendingCount) > 0;
+
     /// <summary>Ends with the task's result. After a failure that is an envelope with the error "Transmission", or a default value.</summary>
     public static Future<T> AsFuture<T>(this Task<T> task)
     {
@@ -28,6 +34,7 @@ public static class TaskExtensions
     private static async void Deliver<T>(Task<T> task, Future<T> future)
     {
         T result;
+        Interlocked.Increment(ref _pendingCount);
         try
         {
             result = await task;
@@ -38,11 +45,13 @@ public static class TaskExtensions
             result = Failure<T>();
         }
 
+        Interlocked.Decrement(ref _pendingCount);
         future.SetValue(result);
     }
 
     private static async void Deliver(Task task, Transient transient)
     {
+        Interlocked.Increment(ref _pendingCount);
         try
         {
             await task;
@@ -52,6 +61,7 @@ public static class TaskExtensions
             Report(exception);
         }
 
+        Interlocked.Decrement(ref _pendingCount);
         transient.Delete();
     }
 

@@ -23,9 +23,10 @@ public abstract class AccountTest : HostTestBase
 {
     private readonly string _settings = Path.GetTempFileName();
 
-    protected AccountTest()
+    /// <param name="signInSecret">Makes the backend a personal one.</param>
+    protected AccountTest(string? signInSecret = null)
     {
-        Backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
+        Backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime(), SignInSecret = signInSecret });
         File.WriteAllText(_settings, Backend.Settings());
         DeploymentSettings.Current = DeploymentSettings.Read(_settings);
         DeviceInfo.Initialize();
@@ -38,6 +39,9 @@ public abstract class AccountTest : HostTestBase
 
     /// <summary>Whom the person in front of the machine clicks on; "" declines, null walks away.</summary>
     protected string? Person { get; set; } = "child";
+
+    /// <summary>What that person presents to a personal backend.</summary>
+    protected string? PresentedSecret { get; set; }
 
     /// <summary>How often the program has shown a page of the provider.</summary>
     protected int PagesShown { get; private set; }
@@ -107,7 +111,7 @@ public abstract class AccountTest : HostTestBase
     {
         PagesShown++;
         if (Person is { } person)
-            _ = Visitor.Visit(address, person);
+            _ = Visitor.Visit(address, person, PresentedSecret);
         return true;
     }
 }

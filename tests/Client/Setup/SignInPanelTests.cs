@@ -46,7 +46,7 @@ public sealed class SignInPanelTests : SetupTest
 
     /// <summary>Somebody answers each question in turn, and clicks on the accounts in turn when the browser opens.</summary>
     /// <param name="product">The edition.</param>
-    /// <param name="state">What the program finds: a stored sign-in that holds or not, or a provider that is down.</param>
+    /// <param name="state">What the program finds: a stored sign-in that holds or not, a provider that is down, or a request that fails once.</param>
     /// <param name="answers">What is said to the question whether to sign in.</param>
     /// <param name="accounts">Who is clicked on; "nobody" declines.</param>
     /// <param name="seen">What the person in front of the screen sees until the edition starts.</param>
@@ -66,6 +66,10 @@ public sealed class SignInPanelTests : SetupTest
             "nobody wrong sign-out teacher",
             "browser; popup SignInError; browser; browser; popup MustBeTeacher; browser; teacher")
     ]
+    [InlineData(Product.WrenfoldTeacherPlatform, "", "", "child sign-out teacher", "browser; browser; popup SignInError; browser; teacher")]
+    [InlineData(Product.WrenfoldTeacherPlatform, "GET classroom/api/classroomuser", "", "teacher", "browser; popup AuthDown; teacher")]
+    [InlineData(Product.WrenfoldTeacherPlatform, "GET classroom/api/school", "", "teacher", "browser; popup AuthDown; teacher")]
+    [InlineData(Product.WrenfoldWorld, "GET world/api/worlduser", "yes yes", "child", "question; browser; question AuthDown; child")]
     public void APersonIsLedToAnAccountOrAroundIt(Product product, string state, string answers, string accounts, string seen)
     {
         WrenfoldApp.BuildManifest = new BuildManifest
@@ -79,6 +83,8 @@ public sealed class SignInPanelTests : SetupTest
             SignInBefore();
         _backend.Faults.RefusesRefresh = state == "refused";
         _backend.Faults.ProviderIsDown = state == "down";
+        if (state.StartsWith("GET", StringComparison.Ordinal))
+            _backend.Faults.Add(state, "500", times: 1);
         foreach (var account in accounts.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             _visitors.Enqueue(account);
 

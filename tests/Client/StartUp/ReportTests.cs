@@ -97,6 +97,16 @@ public sealed class ReportTests : EndToEndTestBase
         Assert.True(Host is { IsQuitting: true, HasFailed: true });
     }
 
+    [Fact]
+    public void AStartThatDiesLaterEndsTheProgramToo()
+    {
+        Start(Product.WrenfoldWorld);
+        ContentPack.Put("BuildInfo/Internals/assetmappingsen-UK", new TextAsset("mappings", [0xFF, 0xFF, 0xFF]));
+        Until(() => Host.IsQuitting);
+        Assert.NotEmpty(TakeErrors());
+        Assert.True(Host.HasFailed);
+    }
+
     private static string Field(string form, string name) => Regex.Match(form, $"name=\"{name}\"\r\n\r\n(.*?)\r\n").Groups[1].Value;
 
     private static void Settings(string text)

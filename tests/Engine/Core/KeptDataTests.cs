@@ -102,11 +102,20 @@ public sealed class KeptDataTests : IDisposable
     }
 
     [Fact]
-    public void AValueThatCouldNotBeSavedIsNotTakenForKept()
+    public void ANumberThatIsTooLargeGivesTheDefault()
+    {
+        File.WriteAllText(Path.Combine(_folder, "data", "preferences.json"), """{ "huge": 100000000000000000000, "large": 3000000000 }""");
+        Restart("data");
+        Assert.Equal(7, Preferences.GetInt("huge", 7));
+        Assert.Equal(7, Preferences.GetInt("large", 7));
+    }
+
+    [Fact]
+    public void AValueThatCannotBeSavedHoldsInMemoryAndIsSavedLater()
     {
         var obstacle = Directory.CreateDirectory(Path.Combine(_folder, "data", "preferences.json"));
-        Assert.ThrowsAny<SystemException>(static () => Preferences.SetInt("count", 1));
-        Assert.False(Preferences.Has("count"));
+        Preferences.SetInt("count", 1);
+        Assert.Equal(1, Preferences.GetInt("count"));
         obstacle.Delete();
         Preferences.SetInt("count", 1);
         Restart("data");

@@ -12,15 +12,17 @@ public sealed class OwnedOutfits(SecuredHttpClient client) : IOwnedOutfits
 {
     private const string Url = "Outfits/";
 
+    private FirstLoad<string[]>? _load;
+
     public HashSet<string> OutfitsOwned { get; private set; } = [];
 
+    /// <summary>A failed load is repeated, or the child would pay again for what she owns.</summary>
     public IEnumerator Initialise()
     {
+        Close();
         OutfitsOwned = [];
-        var reply = client.Get<string[]>(Url).AsFuture();
-        yield return reply;
-        if (reply.Succeeded(out var keys))
-            OutfitsOwned.UnionWith(keys ?? []);
+        _load = new FirstLoad<string[]>(() => client.Get<string[]>(Url), OutfitsOwned.UnionWith);
+        return _load.Begin();
     }
 
     public void RegisterAsOwned(string key)
@@ -34,4 +36,6 @@ public sealed class OwnedOutfits(SecuredHttpClient client) : IOwnedOutfits
         if (OutfitsOwned.Remove(key))
             client.Delete<object>(Url, new ParameterBuilder().With("outfitKey", key).BuildParams()).AsFuture();
     }
+
+    internal void Close() => _load?.Close();
 }

@@ -8,6 +8,7 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 using Tech.Pellora;
 using Velmont.Wrenfold.Shared.Build;
 using Velmont.Wrenfold.Shared.Classroom;
@@ -43,6 +44,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     /// <summary>Whether this build takes nobody without an account. Where no backend is set, nobody could ever get in.</summary>
     public static bool AlwaysHidePrompt =>
         SetupFlowDebug.ForceHiddenAuthPromptLogin
+        || (HasBackend && DeploymentSettings.Current.AlwaysSignIn)
         || WrenfoldApp.Product is ClassroomWebsiteApkProductConfiguration or GameWorldWebsiteApkProductConfiguration
         || WrenfoldApp.BuildManifest is { Product: not BuildProduct.WrenfoldWorld, ServerAddress.Length: > 0 } manifest
         && (WrenfoldApp.Product is ClassroomPCProductConfiguration || manifest.Platform is BuildPlatform.Windows or BuildPlatform.Windows64);
@@ -114,6 +116,8 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     /// <summary>Without a backend there is nothing to sign in to, and so nothing to ask.</summary>
     private static bool HasBackend => !string.IsNullOrEmpty(WrenfoldApp.BuildManifest.ServerAddress);
 
+    private static string SignInError => string.Format(Strings.SetupFlow.Auth.SignInError, WrenfoldApp.BuildManifest.ProductShortName);
+
     private static bool ShouldAutoLogin() => AlwaysHidePrompt || !string.IsNullOrEmpty(new EngineClientAuthenticationStore().RefreshToken);
 
     private static bool UserIsNotAllowedToBeHere() =>
@@ -174,7 +178,8 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     /// <summary>One attempt. It leaves in <see cref="_signInError"/> what to tell the user, or null if all went well.</summary>
     private IEnumerator TryLogin(bool breakOnNoRefreshToken)
     {
-        _signInError = null;
+        // Also what the user reads if a step throws.
+        _signInError = SignInError;
         _indicator.Display(ConnectionIndicatorState.Connecting);
         yield return _sequence.Initialise(_product);
 
@@ -204,11 +209,32 @@ public sealed class AuthPromptPanel : SetupFlowPanel
             yield break;
         }
 
-        yield return Pellora.Connect(doRefresh: false, text => _signInError = text);
-        if (_signInError != null || !UserIsNotAllowedToBeHere())
+        var isSignedIn = true;
+        yield return Pellora.Connect(doRefresh: false, _ => isSignedIn = false);
+        if (isSignedIn)
+            yield return CheckAccount(Pellora.BaseService);
+    }
+
+    /// <summary>Lets in only an account that has loaded and is meant for this edition.</summary>
+    private IEnumerator CheckAccount(PelloraService service)
+    {
+        var isNoTeacher = UserIsNotAllowedToBeHere();
+        if (!isNoTeacher && service.IsAccountLoaded)
+        {
+            _signInError = null;
             yield break;
-        yield return client.EndSession().AsTransient();
-        _signInError = Strings.Restriction.TeacherPlatform.Error.MustBeTeacher;
+        }
+
+        service.Close();
+        if (!isNoTeacher && !service.IsAccountRefused)
+        {
+            _indicator.Display(ConnectionIndicatorState.Failed);
+            _signInError = Strings.Connection.Error.AuthDown;
+            yield break;
+        }
+
+        yield return service.HttpClient.AbandonSession().AsTransient();
+        _signInError = isNoTeacher ? Strings.Restriction.TeacherPlatform.Error.MustBeTeacher : SignInError;
     }
 
     private IEnumerator ContinueOffline()

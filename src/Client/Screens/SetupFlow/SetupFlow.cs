@@ -1,6 +1,8 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using Client.Account;
+using EngineClient;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -72,7 +74,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         _background.SetCanvasAsParent();
         foreach (var panel in _panels)
             InstantiatePanel(panel);
-        NewCoroutine(() => Navigate(1));
+        NewCoroutine(() => NavigateOrFail(1));
     }
 
     private void CreatePanels()
@@ -103,12 +105,21 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         panel.SetActive(false);
     }
 
-    private void OnContinue() => NewCoroutine(() => Navigate(1));
+    private void OnContinue() => NewCoroutine(() => NavigateOrFail(1));
 
-    private void OnBack() => NewCoroutine(() => Navigate(-1));
+    private void OnBack() => NewCoroutine(() => NavigateOrFail(-1));
+
+    /// <summary>An exception on the way would leave no panel that takes input.</summary>
+    private IEnumerator NavigateOrFail(int direction)
+    {
+        var hasArrived = false;
+        yield return Navigate(direction, () => hasArrived = true);
+        if (!hasArrived)
+            BaseGame.Fail();
+    }
 
     /// <summary>Leads to the next or the previous panel that has something to ask.</summary>
-    private IEnumerator Navigate(int direction)
+    private IEnumerator Navigate(int direction, Action arrived)
     {
         var from = _current?.Value;
         from?.SetInteractable(false);
@@ -127,6 +138,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
                 Close();
             else
                 from?.SetInteractable(true);
+            arrived();
             yield break;
         }
 
@@ -144,6 +156,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         from?.SetActive(false);
         to.SetInteractable(true);
         loading.Delete();
+        arrived();
         yield return to.Shown();
     }
 

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Velmont.Wrenfold.API.Models.Shared;
 
 /// <summary>The envelope of every reply of the backend.</summary>
@@ -6,6 +8,10 @@ public sealed class APIResultModel<T>
     public T? Result { get; set; }
 
     public string? Error { get; set; }
+
+    /// <summary>Whether the backend refused the account itself (status 403), so that asking again cannot help.</summary>
+    [JsonIgnore]
+    public bool IsForbidden { get; init; }
 
     public bool Success => string.IsNullOrEmpty(Error);
 }

@@ -6,15 +6,21 @@ namespace Client.EntrySequence.Platform.CommandLineArgProcessor;
 /// <summary>Understands "-language NUMBER" and "-branch_override NAME". The name is remembered for later runs.</summary>
 public sealed class CommandLineArgProcessor : ICommandLineArgProcessor
 {
+    private const string LanguageOption = "-language";
+    private const string BranchOption = "-branch_override";
+
+    /// <summary>Whether the argument is one of these options, each of which takes a value.</summary>
+    internal static bool IsOption(string argument) => argument is LanguageOption or BranchOption;
+
     public void Process(out int desiredLanguage)
     {
         desiredLanguage = -1;
         var arguments = Application.CommandLine;
         for (var i = 0; i < arguments.Count - 1; i++)
         {
-            if (arguments[i] == "-language" && !int.TryParse(arguments[i + 1], out desiredLanguage))
+            if (arguments[i] == LanguageOption && !int.TryParse(arguments[i + 1], out desiredLanguage))
                 desiredLanguage = -1;
-            else if (arguments[i] == "-branch_override")
+            else if (arguments[i] == BranchOption)
                 DevicePrefs.SetString("branch_override", arguments[i + 1]);
         }
     }

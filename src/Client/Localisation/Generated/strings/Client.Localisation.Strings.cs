@@ -355,6 +355,8 @@ public static class Strings
 		public static class Error
 		{
 			public static string AuthDown => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/AuthDown");
+			public static string ClassNotLoaded => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/ClassNotLoaded");
+			public static string LessonNotSaved => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/LessonNotSaved");
 			public static string Login => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/Login");
 			public static string NoInternet => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/NoInternet");
 			public static string Retry => global::Client.Localisation.LocalisationManager.GetLocalisation("Connection/Error/Retry");

@@ -40,7 +40,7 @@ public sealed class HistoryRow(Scope scope) : BoundPhysical<HistoryRowLayout>(sc
         var reply = Pellora.ClassroomService!.SelectedClass!.GetHistoryEntry(taught.Id);
         LoadingIcon.Show(reply);
         yield return reply;
-        if (reply.Succeeded(out var details) && details != null)
+        if (reply.Succeeded(out var details))
             LessonHistoryPopup.Create(Scope, details);
         else
             Notification.ShowNotification(Strings.Common.Error.Occurred);

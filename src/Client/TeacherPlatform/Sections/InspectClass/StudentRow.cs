@@ -30,7 +30,7 @@ public sealed class StudentRow(Scope scope) : BoundPhysical<StudentRowLayout>(sc
         var reply = Pellora.ClassroomService!.HttpClient.Get<StudentAccount>($"students/{student.Id}", arguments).AsFuture();
         LoadingIcon.Show(reply);
         yield return reply;
-        if (reply.Succeeded(out var account) && account != null)
+        if (reply.Succeeded(out var account))
             ConnectPopup.Spawn(Scope, account);
         else
             Notification.ShowNotification(Strings.Common.Error.Occurred);

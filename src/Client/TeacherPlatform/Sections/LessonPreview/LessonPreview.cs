@@ -36,7 +36,7 @@ public sealed class LessonPreview(SceneObject sectionSceneObject) : Section<Less
     public void OnPressSync()
     {
         if (Pellora.ClassroomService!.SelectedClass is { } selected)
-            NewCoroutine(() => selected.PostHistory(PlayLessonsSection.CreateHistoryData(_lesson)));
+            Platform.SaveLesson(selected, PlayLessonsSection.CreateHistoryData(_lesson));
         SubMenu.Active = false;
     }
 

@@ -159,6 +159,6 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
             return DeletedTransient();
         _historyData = null;
         record.TimeSpent = record.Activities!.Sum(static activity => activity.TimeSpent);
-        return NewCoroutine(() => selected.PostHistory(record));
+        return Platform.SaveLesson(selected, record);
     }
 }

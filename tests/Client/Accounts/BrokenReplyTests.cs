@@ -1,0 +1,84 @@
+using System;
+using System.Linq;
+using Backend;
+using Client.Account;
+using Newtonsoft.Json.Linq;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Learning;
+using Velmont.Wrenfold.Shared.World;
+using Velmont.Wrenfold.World.API.Models.Shared;
+using Xunit;
+
+namespace Tests.Accounts;
+
+/// <summary>Replies that look good and are not: none of them may cost a child her progress.</summary>
+public sealed class BrokenReplyTests : AccountTest
+{
+    private const string Service = "GET world/api/";
+
+    private static readonly string[] Stores = ["InGameFlags", "StoryThreads", "StickerbookEntries", "Outfits"];
+
+    private Account Child => Backend.Accounts["child"];
+
+    [Theory]
+    [InlineData("""{"Result":null,"Error":null}""")]
+    [InlineData("""{"message":"maintenance"}""")]
+    [InlineData("""{"Result":{"message":"maintenance"}}""")]
+    public void AReplyWithoutItsListIsAskedForAgainAndNothingIsPostedBefore(string body)
+    {
+        foreach (var store in Stores)
+            Backend.Faults.Add(new Fault(Service + store, "body", Body: body) { Left = 1 });
+        var finished = Child.List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
+        Connect();
+
+        World.FlagStore.Set(InGameFlags.Coins, World.FlagStore.GetValue(InGameFlags.Coins, 0) + 1);
+        finished.State = StoryState.Current;
+        World.StoryThreads.StoryPointChanged(finished);
+        Pass(4);
+        Assert.Equal(250, Child.Flag((int)InGameFlags.Coins));
+
+        Pass(10);
+        Until(() => Child.Flag((int)InGameFlags.Coins) == 251);
+        Assert.Empty(Posted("world/api/StoryThreads"));
+        Assert.Equal(12, World.StickerBooks.StickerbookEntries.Count);
+        Assert.Equal(4, World.OwnedOutfits.OutfitsOwned.Count);
+        TakeErrors();
+    }
+
+    [Fact]
+    public void ANullInAListIsLeftOut()
+    {
+        foreach (var store in Stores)
+        {
+            var list = new JArray(Child.List("world", store).Prepend(JValue.CreateNull()));
+            Backend.Faults.Add(new Fault(Service + store, "body", Body: new JObject { ["Result"] = list }.ToString()));
+        }
+
+        Connect();
+
+        Assert.Equal(250, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        Assert.Equal(3, World.StoryThreads.StoryThreads.Count);
+        Assert.Equal(12, World.StickerBooks.StickerbookEntries.Count);
+        Assert.Equal(4, World.OwnedOutfits.OutfitsOwned.Count);
+    }
+
+    [Fact]
+    public void ASilentBackendIsGivenUp()
+    {
+        Connect();
+        World.HttpClient.GetTimeout = TimeSpan.FromSeconds(0.2);
+        Backend.Faults.Add(Service + "worlduser", "slow", amount: 3_000_000);
+        Run(World.RefreshAccount());
+        Assert.Contains(Backend.Requests, static request => request.Address.StartsWith("world/api/worlduser"));
+    }
+
+    [Fact]
+    public void ASignOutHoldsThoughTheProviderIsDown()
+    {
+        Connect();
+        Backend.Faults.ProviderIsDown = true;
+        Run(World.SignOut());
+        Run(Pellora.Initialise(Tech.Pellora.Endpoint.VelmontWorld));
+        Assert.True(World.HttpClient.RequiresAuth);
+    }
+}

@@ -1,0 +1,44 @@
+using System.Linq;
+using Backend;
+using Client.Account;
+using Newtonsoft.Json.Linq;
+using Xunit;
+
+namespace Tests.Accounts;
+
+/// <summary>The backend that ./play starts for one person.</summary>
+public sealed class PersonalBackendTests() : AccountTest(Secret)
+{
+    private const string Secret = "only the owner knows this";
+
+    [Theory]
+    [InlineData(Secret, true)]
+    [InlineData("a guess", false)]
+    [InlineData(null, false)]
+    public void OnlyWhoKnowsTheSecretIsSignedIn(string? presented, bool isSignedIn)
+    {
+        PresentedSecret = presented;
+        Connect("child");
+        Assert.Equal(isSignedIn, Pellora.Initialized);
+        TakeErrors();
+    }
+
+    [Fact]
+    public void AClassKeepsItsCourseAndItsPupilsTheirIdsWhileTheListChanges()
+    {
+        var teacher = Backend.Accounts["teacher"];
+        var classes = (JArray)teacher.Data["classroom"]!["School"]!["Classes"]!;
+        var pupils = teacher.List("classroom", "Enrollment");
+        ClassList.Apply("# A comment\r\n[Owls]\r\n Mia \r\nMia\r\n\r\n[Empty]", teacher);
+        classes[0]["CourseId"] = "chosen";
+        var ids = pupils.Select(static pupil => (string)pupil["Student"]!["Id"]!).ToArray();
+        Assert.Equal(2, ids.Distinct().Count());
+
+        ClassList.Apply("Ben", teacher);
+        Assert.Equal("My class", (string?)Assert.Single(classes)["Name"]);
+
+        ClassList.Apply("[Owls]\nAda\nMia\nMia", teacher);
+        Assert.Equal("chosen", (string?)Assert.Single(classes)["CourseId"]);
+        Assert.Equal(ids, pupils.Skip(1).Select(static pupil => (string)pupil["Student"]!["Id"]!));
+    }
+}

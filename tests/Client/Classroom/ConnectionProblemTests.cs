@@ -1,0 +1,46 @@
+using Client.Localisation;
+using Xunit;
+
+namespace Tests.Classroom;
+
+/// <summary>What the teacher is told when the backend fails after the sign-in.</summary>
+public sealed class ConnectionProblemTests : SchoolTest
+{
+    private const string Robins = "classroom/api/classes/b0000000-0000-4000-8000-000000000001";
+
+    [Fact]
+    public void ALessonThatWasNotSavedSaysSo()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        Backend.Faults.Add($"POST {Robins}/History", "500");
+        Play(Lessons[0].PlayableActivities[0]);
+        Open("END");
+        Open("ReturnButton");
+        Assert.False(Shows(Strings.Connection.Error.LessonNotSaved));
+
+        Open("TabButtons/MyClasses");
+        Open("NextLessonBox/StartButton");
+        Open("Button1");
+        UntilActivityIsOn();
+        Open("RightArrow");
+        Open("END");
+        Tap("ReturnButton");
+        UntilAnswered(static () => Shows(Strings.Connection.Error.LessonNotSaved));
+        TakeErrors();
+        Wait(1);
+        Shot("lesson-not-saved");
+        Assert.True(Shows(Strings.Connection.Error.LessonNotSaved));
+    }
+
+    [Fact]
+    public void AClassThatDidNotLoadSaysSo()
+    {
+        SignIn();
+        Backend.Faults.Add($"GET {Robins}/Enrollment", "500");
+        TapText("Robins");
+        UntilAnswered(static () => Shows(Strings.Connection.Error.ClassNotLoaded));
+        TakeErrors();
+        Shot("class-not-loaded");
+    }
+}
