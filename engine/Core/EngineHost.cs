@@ -88,7 +88,7 @@ public sealed class EngineHost : IDisposable
     /// <summary>Runs as the launch options say: until somebody quits, or up to the picture that they ask for.</summary>
     /// <returns>The exit code of the program: 1 when it could not go on, or the picture could not be written.</returns>
     /// <param name="launch">The command line.</param>
-    /// <param name="isWaiting">Whether the program waits for work that takes real time, such as a request. That time does not count towards the picture.</param>
+    /// <param name="isWaiting">Whether the program waits for work in real time, such as a request. That time is not counted.</param>
     public int Run(LaunchOptions launch, Func<bool>? isWaiting = null)
     {
         if (launch.Microphone != null)

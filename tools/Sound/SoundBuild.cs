@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Text.Json;
 using GameEngine;
 
 namespace WrenfoldTools.Sound;
@@ -82,7 +83,7 @@ public sealed class SoundBuild
 
     /// <summary>A song that timelines play, as an Ogg file.</summary>
     public byte[] MakeClip(Song song) => _cache.Get(
-        $"clip {SoundPacker.Encoding} " + System.Text.Json.JsonSerializer.Serialize(song, new System.Text.Json.JsonSerializerOptions { IncludeFields = true }) + _songs.Describe(song),
+        $"clip {SoundPacker.Encoding} " + JsonSerializer.Serialize(song, new JsonSerializerOptions { IncludeFields = true }) + _songs.Describe(song),
         () => SoundPacker.Ogg(_songs.MakeClip(song, _mix["song"])));
 
     private static BankPart Move(BankPart part, int[] places) => new()

@@ -4,7 +4,6 @@ using Backend;
 using Client.Account;
 using Newtonsoft.Json.Linq;
 using Velmont.Wrenfold.API.Models.Shared;
-using Velmont.Wrenfold.Shared.Learning;
 using Velmont.Wrenfold.Shared.World;
 using Velmont.Wrenfold.World.API.Models.Shared;
 using Xunit;
