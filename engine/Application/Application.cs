@@ -47,6 +47,9 @@ public static class Application
     /// <summary>Whether the program runs inside an editor. It never does, but a test may want to see what would happen.</summary>
     public static bool IsEditor { get; set; }
 
+    /// <summary>Whether a loading screen covers the picture; see <see cref="ReportLoading"/>.</summary>
+    public static bool IsLoading => EngineHost.Current.IsLoading;
+
     /// <summary>While set, a window that loses the focus or is minimised does not pause the program.</summary>
     public static bool RunInBackground { get; set; }
 
@@ -106,6 +109,17 @@ public static class Application
     }
 
     public static void Quit() => EngineHost.Current.Quit();
+
+    /// <summary>A loading screen calls this in every frame in which it covers the picture. The engine then favours loading over smooth frames.</summary>
+    public static void ReportLoading() => EngineHost.Current.ReportLoading();
+
+    /// <summary>Returns unused memory to the system. This stops the program for a moment, so call it only while the picture is covered.</summary>
+    public static void CompactMemory()
+    {
+        // Stepped runs have no user, and would only become slower.
+        if (EngineHost.Current.RunsInRealTime)
+            MemoryCompactor.Compact();
+    }
 
     /// <summary>Tells the user why the program can't go on, and ends it with exit code 1.</summary>
     public static void Fail(string reason)

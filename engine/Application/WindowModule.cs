@@ -93,6 +93,7 @@ internal sealed unsafe class WindowModule : FrameModule
         _picture = null;
         if (picture != null)
             WritePicture(picture);
+        using var timer = new DeviceTimer();
         SDL_GL_SwapWindow(_window);
     }
 
@@ -189,7 +190,7 @@ internal sealed unsafe class WindowModule : FrameModule
         _context = _window == null ? null : SDL_GL_CreateContext(_window);
         if (_context == null)
             Refuse(options, SDL_GetError() ?? "");
-        SDL_GL_SetSwapInterval(1);
+        SDL_GL_SetSwapInterval(options.WaitsForScreen ? 1 : 0);
         Measure();
     }
 

@@ -19,10 +19,19 @@ public sealed class EngineHost : IDisposable
 
     private static readonly TimeSpan LongestScreenshotWait = TimeSpan.FromSeconds(30);
 
+    /// <summary>The most frames that run without drawing between two pictures of a loading screen.</summary>
+    private const int HiddenLoadingFrames = 8;
+
+    /// <summary>Seconds after which a loading screen is drawn again in any case, so that its animation stays smooth.</summary>
+    private const double LongestLoadingPicture = 0.02;
+
     private static EngineHost? _current;
 
     private readonly FrameModule[] _modules;
     private readonly TimeSource _time;
+    private double? _lastFrameStart;
+    private double _lastPicture;
+    private long _loadingUntilFrame = -1;
     private bool _disposed;
 
     public EngineHost(EngineOptions options)
@@ -61,6 +70,11 @@ public sealed class EngineHost : IDisposable
 
     internal static bool IsRunning => _current != null;
 
+    /// <summary>Whether a loading screen was reported in this frame or the one before.</summary>
+    internal bool IsLoading => Clock.FrameNumber <= _loadingUntilFrame;
+
+    internal bool RunsInRealTime => _lastFrameStart != null;
+
     internal ContentStore Content { get; }
 
     internal WebTransfers Transfers { get; } = new();
@@ -74,15 +88,21 @@ public sealed class EngineHost : IDisposable
     /// <summary>Runs frames until the window is closed or the program quits.</summary>
     public void Run()
     {
-        var last = _time.Seconds;
-        var first = true;
         while (!IsQuitting)
-        {
-            var now = _time.Seconds;
-            Frame(first ? FirstFrame : Math.Clamp((float)(now - last), 0, LongestFrame), waitForContent: false);
-            first = false;
-            last = now;
-        }
+            RunFrame();
+    }
+
+    /// <summary>Runs one frame in real time. Behind a loading screen, several frames run for each picture that is drawn.</summary>
+    public void RunFrame()
+    {
+        // Loading takes one step in each frame, so it would otherwise be paced by the screen's refresh rate.
+        var skipsRendering = SkipsRendering;
+        SkipsRendering = true;
+        for (var i = 0; i < HiddenLoadingFrames && IsLoading && !IsQuitting && _time.Seconds - _lastPicture < LongestLoadingPicture; i++)
+            RealTimeFrame();
+        SkipsRendering = skipsRendering;
+        RealTimeFrame();
+        _lastPicture = _time.Seconds;
     }
 
     /// <summary>Runs as the launch options say: until somebody quits, or up to the picture that they ask for.</summary>
@@ -134,6 +154,8 @@ public sealed class EngineHost : IDisposable
 
     public void Quit() => IsQuitting = true;
 
+    internal void ReportLoading() => _loadingUntilFrame = Clock.FrameNumber + 1;
+
     internal void Fail()
     {
         HasFailed = true;
@@ -167,6 +189,14 @@ public sealed class EngineHost : IDisposable
         }
 
         waited.Stop();
+    }
+
+    private void RealTimeFrame()
+    {
+        var now = _time.Seconds;
+        var seconds = _lastFrameStart is { } last ? Math.Clamp((float)(now - last), 0, LongestFrame) : FirstFrame;
+        _lastFrameStart = now;
+        Frame(seconds, waitForContent: false);
     }
 
     private void Frame(float seconds, bool waitForContent)

@@ -18,6 +18,9 @@ public sealed class EngineOptions
     /// <summary>Whether a host without a window still looks for what it would draw, so that this can be measured.</summary>
     public bool PreparesPictures { get; init; }
 
+    /// <summary>Whether frames wait for the screen's refresh (vertical sync). Benchmarks switch it off.</summary>
+    public bool WaitsForScreen { get; init; } = true;
+
     public string Title { get; init; } = "Wrenfold";
 
     public int Width { get; init; } = 1152;

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Light and air as the shaders want them.</summary>
+/// <summary>Builds the light, sky, fog and cloud values that shaders receive.</summary>
 internal static class Atmosphere
 {
     public static ViewValues ViewOf(Camera camera)
@@ -12,15 +12,18 @@ internal static class Atmosphere
         values.ToClip = camera.View * camera.Projection;
         values.Eye = camera.Transform.Position;
         values.ToEye = new Vector4(-camera.Transform.Forward, camera.Orthographic ? 1 : 0);
-        values.ToShadowMap = ShadowView.Of(camera, -values.ToSun.AsVector3());
-        values.Shadows = new Vector4(Scenes.Environment.ShadowStrength, 1f / ShadowView.Size, 0, 0);
-        // Haze is a part of the sky: pictures without one are clear.
+        values.Shadows = new Vector4(Scenes.Environment.ShadowStrength, 1f / ShadowRenderer.MapSize, 0, 0);
+        // Fog and shadows belong to outdoor views: cameras without a sky have neither.
         if (camera.Clear != CameraClear.Sky)
+        {
             values.Fog.W = 0;
+            values.Shadows = default;
+        }
+
         return values;
     }
 
-    /// <summary>For things that are drawn straight onto a picture.</summary>
+    /// <summary>The values for immediate drawing and overlays, which have no fog.</summary>
     public static ViewValues ViewOf(in Matrix4x4 toClip)
     {
         var values = Light(Scenes.Environment);
@@ -58,6 +61,6 @@ internal static class Atmosphere
         return new Vector4(way.X, way.Y, Gpu.GetGlobalFloat("_CloudStrength"), 1);
     }
 
-    /// <summary>The part of the cloud picture that passes in a second at speed 1.</summary>
+    /// <summary>The fraction of the cloud texture that scrolls past in one second at speed 1.</summary>
     private const float CloudPace = 0.05f;
 }

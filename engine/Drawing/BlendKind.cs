@@ -1,12 +1,12 @@
 namespace GameEngine;
 
-/// <summary>How a shader's pixels join what is there. Its colours have their alpha multiplied in.</summary>
+/// <summary>How a shader's premultiplied output is blended with the target.</summary>
 internal enum BlendKind
 {
     None,
     Over,
 
-    /// <summary>The same as <see cref="Over"/> for the card: the shader gives out alpha 0.</summary>
+    /// <summary>Uses the same blend function as <see cref="Over"/>; the shader outputs alpha 0.</summary>
     Add,
     Multiply,
 }

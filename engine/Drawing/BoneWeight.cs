@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace GameEngine;
 
 /// <summary>The up to four bones that move a vertex, and how much each does; the weights add up to 1.</summary>
-/// <remarks>Mesh files hold its bytes, so there may be none between the members: they would differ from build to build.</remarks>
+/// <remarks>Mesh files store the raw bytes, so the struct must have no padding: its content would differ from build to build.</remarks>
 [StructLayout(LayoutKind.Sequential, Pack = sizeof(ushort))]
 public record struct BoneWeight(
     ushort Bone0, float Weight0, ushort Bone1 = 0, float Weight1 = 0, ushort Bone2 = 0, float Weight2 = 0, ushort Bone3 = 0, float Weight3 = 0);

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Looks at the scene from where its object stands, along its z axis; the object's scale does not matter.</summary>
+/// <summary>Renders the scene from its object's position, looking along the z axis. The object's scale is ignored.</summary>
 public sealed class Camera : Component
 {
     /// <summary>Cameras draw from the lowest depth to the highest, and in order of creation where it is equal.</summary>
@@ -16,13 +16,13 @@ public sealed class Camera : Component
     /// <summary>The layers that are drawn, one bit each.</summary>
     public int LayerMask { get; set; } = -1;
 
-    /// <summary>The layers whose colliders hear of the pointer through this camera.</summary>
+    /// <summary>The layers whose colliders receive pointer events through this camera.</summary>
     public int EventMask { get; set; } = -1;
 
     /// <summary>The part of the target that the camera fills, each side from 0 to 1.</summary>
     public Rect Viewport { get; set; } = new(0, 0, 1, 1);
 
-    /// <summary>What is drawn into; null is the window.</summary>
+    /// <summary>The render target; null is the window.</summary>
     public RenderTexture? Target { get; set; }
 
     public bool Orthographic { get; set; }
@@ -30,7 +30,7 @@ public sealed class Camera : Component
     /// <summary>Half the visible height of an orthographic camera, in metres.</summary>
     public float Size { get; set; } = 5;
 
-    /// <summary>The vertical opening in degrees.</summary>
+    /// <summary>The vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
     public float NearPlane { get; set; } = 0.3f;
@@ -100,7 +100,7 @@ public sealed class Camera : Component
     {
         var seen = Vector3.Transform(point, View);
         var clip = Vector4.Transform(seen, Projection);
-        // A point behind the camera must not fold back into the picture.
+        // A point behind the camera must not be mirrored back into the viewport.
         var w = clip.W > 0 ? clip.W : -Math.Max(-clip.W, 1e-6f) * 1e-3f;
         return new Vector3(clip.X / w / 2 + 0.5f, clip.Y / w / 2 + 0.5f, seen.Z);
     }
@@ -134,17 +134,17 @@ public sealed class Camera : Component
         var from = ScreenToWorld(new Vector3(point, NearPlane));
         if (Orthographic)
             return new Ray(from, Transform.Forward);
-        // Turned as a direction: far from the origin of the world the difference of two points is too coarse.
+        // The direction is rotated directly, because far from the origin the difference of two points loses precision.
         var seen = ScreenToViewport(new Vector3(point, 1));
         var slope = MathF.Tan(FieldOfView * MathF.PI / 360);
         var local = new Vector3((seen.X * 2 - 1) * slope * Aspect, (seen.Y * 2 - 1) * slope, 1);
         return new Ray(from, Vector3.Normalize(Vector3.Transform(local, Transform.Rotation)));
     }
 
-    /// <summary>Draws at once into the target, also while the camera is switched off.</summary>
+    /// <summary>Draws into the target now, even if the camera is disabled.</summary>
     public void Draw() => Draw(null);
 
-    /// <summary>Draws at once with one shader for everything; texts keep their own.</summary>
+    /// <summary>Draws now with a replacement shader for everything except UI and text.</summary>
     public void Draw(Shader? replacement) => DrawingModule.Current.Draw(this, replacement);
 
     internal override void OnActivated() => DrawingModule.Current.Cameras.Add(this);

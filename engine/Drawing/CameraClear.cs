@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What a camera wipes away in its viewport before it draws.</summary>
+/// <summary>What a camera clears in its viewport before it draws.</summary>
 public enum CameraClear
 {
     Sky,

@@ -2,43 +2,59 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>One thing on a draw list: a part of a mesh, or triangles that were made for this frame.</summary>
+/// <summary>One entry of a draw list: a submesh, or triangles generated for this frame.</summary>
 internal struct DrawItem
 {
+    private const float LargeEdgeMetres = 4;
+
     public Material Material;
     public DrawOrder Order;
     public DrawClip Clip;
 
-    /// <summary>Null: triangles.</summary>
+    /// <summary>Null for generated triangles.</summary>
     public Mesh? Mesh;
     public int Submesh;
     public Matrix4x4 ToWorld;
 
-    /// <summary>Where the bones of a skinned mesh begin; -1: none.</summary>
+    /// <summary>The index of the first bone in the draw list; -1 if the mesh is not skinned.</summary>
     public int FirstBone;
 
-    /// <summary>The vertices of triangles, in the list before the upload, in the uploaded ones after it.</summary>
+    /// <summary>The index of the first generated vertex in the draw list. Sorting the list updates it.</summary>
     public int FirstVertex;
     public int VertexCount;
 
-    /// <summary>The textures that triangles choose from, within the list's pages.</summary>
-    public int FirstPage;
-    public int PageCount;
+    /// <summary>Replaces the material's main texture; null keeps it.</summary>
+    public Texture? Texture;
+
+    /// <summary>Whether <see cref="Texture"/> is a glyph page, which holds distance fields instead of colours.</summary>
+    public bool IsGlyphs;
+
+    /// <summary>Whether a UI item is plain colour, whatever main texture its material has.</summary>
+    public bool IsUntextured;
+
+    /// <summary>The pixels of the target that this item is known to cover completely; empty for most items.</summary>
+    public PixelArea OpaqueArea;
+
+    /// <summary>The mesh's longest triangle edge in metres; 0 for generated triangles.</summary>
+    public float LongestEdge;
 
     public MaskUse MaskUse;
 
-    /// <summary>Whether front faces run the other way round.</summary>
+    /// <summary>Whether the transform reverses the winding order.</summary>
     public bool IsMirrored;
 
-    /// <summary>Whether it lies on the picture, whatever the depth.</summary>
+    /// <summary>Whether the item is drawn without a depth test.</summary>
     public bool IsFlat;
     public Vector4 ProbeLight;
     public int LightMapIndex;
     public Vector4 LightMapPlace;
 
-    /// <summary>Where the corners of a mesh's triangles begin among those that <see cref="TriangleCuller"/> chose; -1: all are drawn.</summary>
-    public int FirstChosen;
-    public int ChosenCount;
+    /// <summary>The start of this item in the index list of <see cref="TriangleCuller"/>; -1 if the whole submesh is drawn.</summary>
+    public int FirstCulledIndex;
+    public int CulledIndexCount;
 
-    public readonly int Triangles => (Mesh == null ? VertexCount : FirstChosen >= 0 ? ChosenCount : Mesh.Triangles[Submesh].Length) / 3;
+    /// <summary>Whether the mesh is terrain, a wall or the like: its triangles cover many pixels and are too large for per-vertex fog.</summary>
+    public readonly bool HasLargeTriangles => LongestEdge > LargeEdgeMetres;
+
+    public readonly int Triangles => (Mesh == null ? VertexCount : FirstCulledIndex >= 0 ? CulledIndexCount : Mesh.Triangles[Submesh].Length) / 3;
 }

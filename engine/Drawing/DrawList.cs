@@ -5,12 +5,11 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>What a camera is about to draw.</summary>
+/// <summary>The items that a camera is about to draw, with their generated vertices and bone matrices.</summary>
 internal sealed class DrawList
 {
     private const int LastSolidQueue = 2500;
 
-    private readonly List<Texture> _pages = [];
     private DrawItem[] _items = new DrawItem[256];
     private Key[] _keys = new Key[256];
     private DrawVertex[] _vertices = new DrawVertex[4096];
@@ -23,11 +22,11 @@ internal sealed class DrawList
     private Vector3 _eye;
     private Vector3 _forward;
 
-    // For the renderers that a canvas puts among its elements: they lie where it says.
+    // Override the order and clipping while a canvas adds a renderer that it has claimed.
     private DrawOrder? _claimedOrder;
     private DrawClip _claimedClip;
 
-    /// <summary>How many items there are.</summary>
+    /// <summary>The number of items.</summary>
     public int Count { get; private set; }
 
     public ReadOnlySpan<Vector4> Bones => _bones.AsSpan(0, _boneRows);
@@ -35,14 +34,13 @@ internal sealed class DrawList
     /// <summary>The vertices in the order of the sorted items.</summary>
     public ReadOnlySpan<DrawVertex> Vertices => _ordered.AsSpan(0, _vertexCount);
 
-    /// <summary>Who looks.</summary>
+    /// <summary>The camera for which the list is collected.</summary>
     public Camera Camera { get; private set; } = null!;
 
-    /// <summary>For what lies flat on the picture, in its pixels.</summary>
+    /// <summary>Empties the list, for drawing without a camera.</summary>
     public void Begin()
     {
         Count = _vertexCount = _boneRows = 0;
-        _pages.Clear();
         _masks.Clear();
     }
 
@@ -54,14 +52,11 @@ internal sealed class DrawList
         _forward = camera.Transform.Forward;
     }
 
-    /// <summary>How far a point lies in front of the camera, as <see cref="DrawOrder.Distance"/> wants it.</summary>
+    /// <summary>The distance of a point along the camera's forward axis, for <see cref="DrawOrder.Distance"/>.</summary>
     public float Distance(Vector3 point) => Vector3.Dot(point - _eye, _forward);
 
-    /// <summary>The item at a place of the sorted list.</summary>
+    /// <summary>The item at an index of the sorted list.</summary>
     public ref readonly DrawItem Sorted(int place) => ref _items[_keys[place].Item];
-
-    public ReadOnlySpan<Texture> PagesOf(in DrawItem item) =>
-        CollectionsMarshal.AsSpan(_pages).Slice(item.FirstPage, item.PageCount);
 
     public void AddMesh(Mesh mesh, int submesh, Material material, in Matrix4x4 toWorld, DrawOrder order, in DrawClip clip = default)
     {
@@ -70,35 +65,24 @@ internal sealed class DrawList
         item.Submesh = submesh;
         item.ToWorld = toWorld;
         item.IsMirrored = toWorld.GetDeterminant() < 0;
+        item.LongestEdge = mesh.LongestEdge * LargestScale(toWorld);
     }
 
-    /// <summary>Adds triangles whose corners are in the world already; three vertices each.</summary>
-    /// <param name="pages">The textures that the vertices choose from, at most eight; empty: the material's own.</param>
-    public void AddTriangles(
-        ReadOnlySpan<DrawVertex> vertices, Material material, ReadOnlySpan<Texture> pages, DrawOrder order, in DrawClip clip = default)
-    {
-        if (vertices.Length > 0)
-            vertices.CopyTo(AddTriangles(vertices.Length, material, pages, order, clip));
-    }
-
-    /// <summary>Makes room for triangles, to be filled before anything else is added.</summary>
-    public Span<DrawVertex> AddTriangles(
-        int vertexCount, Material material, ReadOnlySpan<Texture> pages, DrawOrder order, in DrawClip clip = default)
+    /// <summary>Reserves world-space vertices, three per triangle. The caller must fill them before adding anything else.</summary>
+    /// <param name="texture">Replaces the material's main texture; null keeps it.</param>
+    public Span<DrawVertex> AddTriangles(int vertexCount, Material material, Texture? texture, DrawOrder order, in DrawClip clip = default)
     {
         ref var item = ref Add(material, order, clip);
         item.ToWorld = Matrix4x4.Identity;
         item.FirstVertex = _vertexCount;
         item.VertexCount = vertexCount;
-        item.FirstPage = _pages.Count;
-        item.PageCount = pages.Length;
-        foreach (var page in pages)
-            _pages.Add(page);
+        item.Texture = texture;
         Grow(ref _vertices, _vertexCount + vertexCount);
         _vertexCount += vertexCount;
         return _vertices.AsSpan(item.FirstVertex, vertexCount);
     }
 
-    /// <summary>Adds what a renderer shows at a place of the caller's choice, as a canvas does with the renderers that it has claimed.</summary>
+    /// <summary>Adds a renderer with the given order and clipping, as a canvas does for the renderers that it has claimed.</summary>
     public void AddRenderer(Renderer renderer, DrawOrder order, in DrawClip clip = default)
     {
         _claimedOrder = order;
@@ -108,13 +92,13 @@ internal sealed class DrawList
         _claimedClip = default;
     }
 
-    /// <summary>The item added last, for what only the engine's own renderers set.</summary>
+    /// <summary>The most recently added item, for setting its further fields.</summary>
     public ref DrawItem Last => ref _items[Count - 1];
 
-    /// <summary>Turns the triangles added last into a mask for sprites.</summary>
+    /// <summary>Turns the most recently added triangles into a sprite mask.</summary>
     public void LastIsMask(SpriteMask mask) => _masks.Add((mask, _items[--Count]));
 
-    /// <summary>The direction in which a band at that point is widest, for one who looks at it.</summary>
+    /// <summary>The direction across a camera-facing ribbon at a point.</summary>
     public Vector3 SideOf(Vector3 point, Vector3 along)
     {
         var sight = Camera.Orthographic ? _forward : point - _eye;
@@ -125,7 +109,7 @@ internal sealed class DrawList
     /// <summary>An item in the order in which they were added.</summary>
     public ref DrawItem Item(int place) => ref _items[place];
 
-    /// <summary>Makes room for bones, three rows each, and says where they begin.</summary>
+    /// <summary>Reserves three matrix rows for each bone, and returns the index of the first bone.</summary>
     public Span<Vector4> AddBones(int count, out int first)
     {
         first = _boneRows / 3;
@@ -134,7 +118,7 @@ internal sealed class DrawList
         return _bones.AsSpan(first * 3, count * 3);
     }
 
-    /// <summary>Puts everything into the order in which it is drawn, and the vertices with it.</summary>
+    /// <summary>Sorts the items and their vertices into drawing order.</summary>
     public void Sort()
     {
         for (var i = 0; i < Count; i++)
@@ -161,19 +145,20 @@ internal sealed class DrawList
         }
     }
 
-    /// <summary>Whether an item can be drawn in one go with the triangles before it.</summary>
+    /// <summary>Whether the next item can be merged into the same draw call.</summary>
     public bool Continues(in DrawItem item, in DrawItem next) =>
         item.Mesh == null && next.Mesh == null && item.Material == next.Material && item.Clip == next.Clip && !item.Clip.WritesStencil
         && item.MaskUse == next.MaskUse && (item.MaskUse == MaskUse.None || item.Order.SortingOrder == next.Order.SortingOrder)
-        && PagesOf(item).SequenceEqual(PagesOf(next));
+        && item.Texture == next.Texture && item.IsGlyphs == next.IsGlyphs && item.IsUntextured == next.IsUntextured && item.IsFlat == next.IsFlat
+        && item.OpaqueArea.IsEmpty && next.OpaqueArea.IsEmpty;
 
-    /// <summary>The masks for the sprites drawn now.</summary>
+    /// <summary>The masks that apply to the sprites being drawn.</summary>
     public List<(SpriteMask Mask, DrawItem Item)> ChosenMasks => _chosenMasks;
 
-    /// <summary>No mask stands in the stencil.</summary>
+    /// <summary>Notes that the stencil buffer holds no sprite mask.</summary>
     public void ForgetMasks() => _chosenMasks.Clear();
 
-    /// <summary>Finds the masks that cut sprites of an order, and says whether they are others than before.</summary>
+    /// <summary>Selects the masks that apply to a sorting order, and returns whether the selection has changed.</summary>
     public bool ChooseMasks(int order)
     {
         var count = 0;
@@ -193,7 +178,7 @@ internal sealed class DrawList
         return changed;
     }
 
-    /// <summary>Whether a queue belongs to the solid things, which hide each other by depth.</summary>
+    /// <summary>Whether a queue is an opaque one, whose items are ordered by the depth test.</summary>
     public static bool IsSolid(int queue) => queue <= LastSolidQueue;
 
     public static void Grow<T>(ref T[] array, int needed)
@@ -215,29 +200,37 @@ internal sealed class DrawList
         item.Material = material;
         item.Order = _claimedOrder ?? order;
         item.Clip = _claimedOrder == null ? clip : _claimedClip;
-        item.FirstBone = item.FirstChosen = -1;
+        item.FirstBone = item.FirstCulledIndex = -1;
         item.LightMapIndex = -1;
         return ref item;
     }
 
-    // Solid things go by material, since depth puts them right; the others by what covers what.
-    private static Key KeyOf(in DrawItem item, int place)
+    private static float LargestScale(in Matrix4x4 toWorld)
     {
-        if (IsSolid(item.Order.Queue))
-            return new Key((uint)item.Order.Queue, (uint)item.Material.Id, 0, place);
-        var order = (ulong)(uint)(item.Order.SortingOrder ^ int.MinValue);
-        return new Key(1UL << 63 | order << 16 | (ushort)Math.Clamp(item.Order.Queue, 0, ushort.MaxValue), 0, -item.Order.Distance, place);
+        var x = new Vector3(toWorld.M11, toWorld.M12, toWorld.M13).LengthSquared();
+        var y = new Vector3(toWorld.M21, toWorld.M22, toWorld.M23).LengthSquared();
+        var z = new Vector3(toWorld.M31, toWorld.M32, toWorld.M33).LengthSquared();
+        return MathF.Sqrt(MathF.Max(x, MathF.Max(y, z)));
     }
 
-    private readonly record struct Key(ulong Group, uint Material, float Nearness, int Item)
+    // Opaque items go from near to far with walls and terrain last, so that the depth test rejects hidden pixels before they are shaded.
+    private static Key KeyOf(in DrawItem item, int index)
+    {
+        var queue = (ulong)(ushort)Math.Clamp(item.Order.Queue, 0, ushort.MaxValue);
+        if (IsSolid(item.Order.Queue))
+            return item.HasLargeTriangles ? new Key(queue << 1 | 1, item.LongestEdge, index) : new Key(queue << 1, item.Order.Distance, index);
+        var sortingOrder = (ulong)(uint)(item.Order.SortingOrder ^ int.MinValue);
+        return new Key(1UL << 63 | sortingOrder << 16 | queue, -item.Order.Distance, index);
+    }
+
+    private readonly record struct Key(ulong Group, float Rank, int Item)
     {
         public static int Compare(in Key a, in Key b)
         {
             if (a.Group != b.Group)
                 return a.Group < b.Group ? -1 : 1;
-            if (a.Material != b.Material)
-                return a.Material < b.Material ? -1 : 1;
-            return a.Nearness != b.Nearness ? a.Nearness.CompareTo(b.Nearness) : a.Item.CompareTo(b.Item);
+            var byRank = a.Rank.CompareTo(b.Rank);
+            return byRank != 0 ? byRank : a.Item.CompareTo(b.Item);
         }
     }
 }

@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>Where a see-through thing stands among the others: order, then queue, then far to near, then as collected.</summary>
+/// <summary>The sort key of a transparent item: sorting order, then queue, then far to near, then order of collection.</summary>
 public readonly record struct DrawOrder(int SortingOrder, int Queue, float Distance);

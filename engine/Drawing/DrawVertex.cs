@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>A vertex of triangles that are made anew each frame: interface, text, sprites, particles.</summary>
+/// <summary>A vertex of triangles that are generated in each frame: UI, text, sprites and particles.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct DrawVertex
 {
@@ -13,6 +13,6 @@ public struct DrawVertex
     /// <summary>See <see cref="GameEngine.Color.Packed"/>.</summary>
     public uint Color;
 
-    /// <summary>Free for the shader: the interface keeps its texture page and clip values here.</summary>
+    /// <summary>Shader-specific data: glyphs keep their channel, softness and growth in z and w.</summary>
     public Vector4 Extra;
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace GameEngine;
 
-/// <summary>Tells the content of all that is drawn: how it is read, what stands in for it, and what is built in.</summary>
+/// <summary>Registers the readers, placeholders and built-in assets of the drawing types.</summary>
 internal static class DrawingAssets
 {
     private static readonly Lazy<Texture> Question = new(QuestionMark);
@@ -56,7 +56,7 @@ internal static class DrawingAssets
         return new FloatRange(ends[0], ends[1]);
     }
 
-    /// <summary>Shown where a picture is missing.</summary>
+    /// <summary>The placeholder for a missing texture.</summary>
     private static Texture QuestionMark()
     {
         const int Size = 64;

@@ -10,14 +10,18 @@ namespace GameEngine;
 /// <summary>Draws each frame: all cameras by depth, into the window or their own targets.</summary>
 internal sealed class DrawingModule : FrameModule
 {
-    /// <summary>How long a frame goes on with new pictures. They may cost 2 ms, and the room for the last one can't be made in parts.</summary>
-    private static readonly long UploadTime = Stopwatch.Frequency * 12 / 10_000;
+    /// <summary>1.2 ms for texture uploads in each frame. The budget is 2 ms, but allocating the last texture cannot be interrupted.</summary>
+    private static readonly long UploadTicks = Stopwatch.Frequency * 12 / 10_000;
+
+    /// <summary>10 ms for texture uploads in each frame behind a loading screen.</summary>
+    private static readonly long LoadingUploadTicks = Stopwatch.Frequency / 100;
 
     private static DrawingModule? _current;
 
     private readonly ConcurrentQueue<Texture> _needed = new();
     private readonly ConcurrentQueue<Texture> _gone = new();
     private readonly List<Camera> _order = [];
+    private readonly ShaderWarmUp _warmUp = new();
     private long _asked;
     private long _sent;
     private int _seed;
@@ -28,15 +32,15 @@ internal sealed class DrawingModule : FrameModule
 
     public static DrawingModule Current => _current ?? throw new InvalidOperationException("No engine host is running.");
 
-    /// <summary>Whether there is a graphics card that makes pictures. Can be asked on any thread.</summary>
+    /// <summary>Whether there is a real graphics device. Any thread may read this.</summary>
     public static bool DrawsPictures => _current?._device is GlDevice;
 
     public IGraphicsDevice Device => _device;
 
-    /// <summary>How many textures were ever to be sent to the graphics card.</summary>
+    /// <summary>The total number of texture uploads that have been requested.</summary>
     public long PicturesAsked => Interlocked.Read(ref _asked);
 
-    /// <summary>How many of them have been sent, in the order in which they were asked for.</summary>
+    /// <summary>The number of those uploads that have finished; they finish in order.</summary>
     public long PicturesSent => _sent;
 
     public OrderedById<Renderer> Renderers { get; } = new();
@@ -53,18 +57,18 @@ internal sealed class DrawingModule : FrameModule
 
     public LightProbes Probes { get; } = new();
 
-    /// <summary>Those that add triangles of their own: canvases, texts.</summary>
+    /// <summary>Sources of generated geometry, such as canvases.</summary>
     public List<IDrawSource> Sources { get; } = [];
 
     public Camera? MainCamera => Cameras.Find(static camera => camera.SceneObject.Tag == "MainCamera");
 
-    /// <summary>The light that shines on everything; a younger one takes over from an older one.</summary>
+    /// <summary>The directional light; the most recently created one wins.</summary>
     public Light? Sun => Lights.Count > 0 ? Lights[Lights.Count - 1] : null;
 
-    /// <summary>Whether anybody would see or note what is drawn.</summary>
+    /// <summary>Whether cameras collect and draw their items in this frame.</summary>
     public bool DrawsThings => !_skipsRendering && (_preparesPictures || _device is GlDevice or RecordingDevice { IsRecording: true });
 
-    /// <summary>Lets a texture reach the graphics card before it is first seen. Any thread may call this.</summary>
+    /// <summary>Queues a texture for upload ahead of its first use. Any thread may call this.</summary>
     public static void WillNeed(Texture texture)
     {
         if (!DrawsPictures || texture is RenderTexture)
@@ -73,7 +77,7 @@ internal sealed class DrawingModule : FrameModule
         Interlocked.Increment(ref _current._asked);
     }
 
-    /// <summary>Frees what the graphics card holds of a texture. Any thread may call this.</summary>
+    /// <summary>Queues the release of a texture's GPU copy. Any thread may call this.</summary>
     public static void Forget(Texture texture) => _current?._gone.Enqueue(texture);
 
     public override void Start(EngineHost host)
@@ -87,7 +91,7 @@ internal sealed class DrawingModule : FrameModule
         DrawingAssets.Register();
     }
 
-    /// <summary>What flies or trails follows once everything stands where this frame shows it.</summary>
+    /// <summary>Advances trails and particles, after all transforms have their final values for this frame.</summary>
     public override void LayOut()
     {
         for (var i = 0; i < Trails.Count; i++)
@@ -96,7 +100,7 @@ internal sealed class DrawingModule : FrameModule
             Particles[i].Advance(Clock.Delta);
     }
 
-    /// <summary>A number for a random generator: the same run draws the same numbers.</summary>
+    /// <summary>A seed for a random generator. The sequence is the same in every run.</summary>
     public int NextSeed() => ++_seed;
 
     public override void Draw()
@@ -104,33 +108,43 @@ internal sealed class DrawingModule : FrameModule
         RenderTexturePool.Tidy();
         FreeGone();
         UploadNeeded();
-        // Pictures that the program takes during its updates are kept, so they are drawn in any case.
+        // Only the frame's own cameras are skipped. Captures that the program takes during its update are always drawn.
         _skipsRendering = EngineHost.Current.SkipsRendering;
         if (!WindowModule.Current.IsMinimised)
+        {
+            if (DrawsPictures && !_skipsRendering && EngineHost.Current.IsLoading)
+                _warmUp.Continue(_device);
             DrawCameras();
+        }
+
         _skipsRendering = false;
         Gpu.Target = null;
-        FrameStats.FinishFrame();
     }
 
-    public void Draw(Camera camera, Shader? replacement) => _cameraRenderer.Draw(camera, replacement);
+    public override void Present() => FrameStats.FinishFrame();
 
-    /// <summary>Draws a list in pixels over the finished picture.</summary>
+    public void Draw(Camera camera, Shader? replacement) => _cameraRenderer.DrawOnRequest(camera, replacement);
+
+    /// <summary>Draws the cameras that are still queued. Anything that reads or draws into a target must call this first.</summary>
+    public void FlushCameras() => _cameraRenderer.Flush();
+
+    /// <summary>Draws a list in window pixels over the finished frame.</summary>
     public void DrawOnWindow(DrawList list)
     {
         if (!WindowModule.Current.IsMinimised)
             _cameraRenderer.DrawOnWindow(list);
     }
 
-    /// <summary>Lists all that a camera sees.</summary>
+    /// <summary>Adds everything that a camera sees to a draw list.</summary>
     public void Collect(Camera camera, DrawList list)
     {
         var seen = new Frustum(camera.View * camera.Projection);
         var layers = camera.LayerMask;
+        var eye = camera.Transform.Position;
         for (var i = 0; i < Renderers.Count; i++)
         {
             var renderer = Renderers[i];
-            if ((layers >> renderer.SceneObject.Layer & 1) != 0 && renderer.Claimant == null && seen.Sees(renderer.Bounds) && IsInReach(renderer, camera))
+            if ((layers >> renderer.SceneObject.Layer & 1) != 0 && renderer.Claimant == null && seen.Sees(renderer.Bounds) && renderer.IsInReachOf(eye))
                 renderer.Collect(list);
         }
 
@@ -142,19 +156,6 @@ internal sealed class DrawingModule : FrameModule
 
         foreach (var source in Sources)
             source.Collect(camera, list);
-    }
-
-    /// <summary>Lists the things that stand in the sun of what a camera sees.</summary>
-    public void CollectShadowCasters(Camera camera, in Matrix4x4 toShadowMap, DrawList list)
-    {
-        var seen = new Frustum(toShadowMap);
-        for (var i = 0; i < Renderers.Count; i++)
-        {
-            var renderer = Renderers[i];
-            if (renderer.CastsShadow && renderer is MeshRenderer { Text: null } or SkinnedMeshRenderer && (camera.LayerMask >> renderer.SceneObject.Layer & 1) != 0
-                && renderer.Claimant == null && seen.Sees(renderer.Bounds) && IsInReach(renderer, camera))
-                renderer.Collect(list);
-        }
     }
 
     public override void Stop()
@@ -174,8 +175,10 @@ internal sealed class DrawingModule : FrameModule
         foreach (var camera in _order)
         {
             if (camera.IsLive)
-                _cameraRenderer.Draw(camera, null);
+                _cameraRenderer.DrawInTurn(camera);
         }
+
+        _cameraRenderer.Flush();
     }
 
     private void FreeGone()
@@ -187,7 +190,7 @@ internal sealed class DrawingModule : FrameModule
 
     private void UploadNeeded()
     {
-        var until = Stopwatch.GetTimestamp() + UploadTime;
+        var until = Stopwatch.GetTimestamp() + (EngineHost.Current.IsLoading ? LoadingUploadTicks : UploadTicks);
         while (Stopwatch.GetTimestamp() < until && _needed.TryPeek(out var texture))
         {
             if (texture.Exists() && !_device.Prepare(texture, until))
@@ -196,7 +199,4 @@ internal sealed class DrawingModule : FrameModule
             _sent++;
         }
     }
-
-    private static bool IsInReach(Renderer renderer, Camera camera) =>
-        renderer.Reach == float.MaxValue || Vector3.Distance(renderer.Bounds.Centre, camera.Transform.Position) <= renderer.Reach;
 }

@@ -5,7 +5,7 @@ internal enum Faces
 {
     Front,
 
-    /// <summary>Only what looks away, as a hull around a thing needs it.</summary>
+    /// <summary>Back faces only, as an outline hull needs.</summary>
     Back,
     Both,
 }

@@ -7,10 +7,10 @@ using SkiaSharp;
 
 namespace GameEngine;
 
-/// <summary>Moving pictures without sound: an animated WebP file, or a GIF.</summary>
+/// <summary>A silent video: an animated WebP or GIF file.</summary>
 public sealed class Film : IDisposable
 {
-    // Marks of the file format.
+    // Flags of the WebP format.
     private const byte HasFramesAndAlpha = 0x12;
     private const byte ReplacesTheLast = 0x02;
 
@@ -42,7 +42,7 @@ public sealed class Film : IDisposable
     /// <summary>Seconds.</summary>
     public double Length { get; }
 
-    /// <summary>Writes a film of pictures that are all of one size.</summary>
+    /// <summary>Encodes frames of equal size as a film.</summary>
     public static byte[] Write(IEnumerable<Texture> pictures, float picturesPerSecond)
     {
         using var frames = new MemoryStream();
@@ -69,7 +69,7 @@ public sealed class Film : IDisposable
         return file.ToArray();
     }
 
-    /// <summary>The place of the picture that is seen at a time.</summary>
+    /// <summary>The index of the frame that is shown at a time.</summary>
     public int PictureAt(double seconds)
     {
         var at = 0;
@@ -78,7 +78,7 @@ public sealed class Film : IDisposable
         return at;
     }
 
-    /// <summary>Unpacks a picture into pixels, row by row from the lowest. Each one builds on those before it.</summary>
+    /// <summary>Decodes a frame, starting with the bottom row. Each frame builds on the previous ones.</summary>
     public void Read(int picture, Span<uint> pixels)
     {
         if (picture < _shown)
@@ -112,7 +112,7 @@ public sealed class Film : IDisposable
             file.WriteByte(0);
     }
 
-    /// <summary>The chunks of a still picture that hold its pixels.</summary>
+    /// <summary>The chunks of a still image that hold its pixel data.</summary>
     private static byte[] PictureIn(byte[] still)
     {
         using var found = new MemoryStream();

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A value that each particle draws between two bounds.</summary>
+/// <summary>A range from which each particle picks a random value.</summary>
 public readonly record struct FloatRange(float Min, float Max)
 {
     public FloatRange(float constant) : this(constant, constant)

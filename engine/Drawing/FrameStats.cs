@@ -2,27 +2,28 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>What the last finished frame has cost.</summary>
+/// <summary>Draw counts and timings of the last finished frame.</summary>
 public static class FrameStats
 {
     private static int _draws;
     private static int _triangles;
     private static TimeSpan _uploading;
     private static TimeSpan _collecting;
-    private static TimeSpan _submitting;
+    private static TimeSpan _inDevice;
 
+    /// <summary>Draw calls of cameras and overlays, without those for shadow maps.</summary>
     public static int Draws { get; private set; }
 
     public static int Triangles { get; private set; }
 
-    /// <summary>Milliseconds of giving new pictures to the graphics card, before anybody sees them.</summary>
+    /// <summary>Time spent uploading textures.</summary>
     public static double UploadMilliseconds { get; private set; }
 
-    /// <summary>Milliseconds of looking for what is seen and putting it in order.</summary>
+    /// <summary>Time spent finding, sorting and culling what the cameras see.</summary>
     public static double CollectMilliseconds { get; private set; }
 
-    /// <summary>Milliseconds of handing it to the graphics card.</summary>
-    public static double SubmitMilliseconds { get; private set; }
+    /// <summary>Time spent in the graphics device, drawing and presenting. The rest of a frame is the program's own work.</summary>
+    public static double DeviceMilliseconds { get; private set; }
 
     internal static void Drawn(int triangles)
     {
@@ -34,7 +35,7 @@ public static class FrameStats
 
     internal static void Collected(TimeSpan time) => _collecting += time;
 
-    internal static void Submitted(TimeSpan time) => _submitting += time;
+    internal static void SpentInDevice(TimeSpan time) => _inDevice += time;
 
     internal static void FinishFrame()
     {
@@ -42,8 +43,8 @@ public static class FrameStats
         Triangles = _triangles;
         UploadMilliseconds = _uploading.TotalMilliseconds;
         CollectMilliseconds = _collecting.TotalMilliseconds;
-        SubmitMilliseconds = _submitting.TotalMilliseconds;
+        DeviceMilliseconds = _inDevice.TotalMilliseconds;
         _draws = _triangles = 0;
-        _uploading = _collecting = _submitting = default;
+        _uploading = _collecting = _inDevice = default;
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The space that a camera sees.</summary>
+/// <summary>The six planes of a view volume, for culling.</summary>
 internal readonly struct Frustum
 {
     private readonly Vector4 _left;
@@ -26,15 +26,19 @@ internal readonly struct Frustum
         _far = w - z;
     }
 
-    /// <summary>Whether any of the box may be seen; now and then yes for one that just misses a corner.</summary>
-    public bool Sees(in Bounds bounds)
+    /// <summary>Whether any part of the box may be visible. The test is conservative: a box just beside a corner can pass.</summary>
+    public bool Sees(in Bounds bounds) => SeesSwept(bounds, Vector3.Zero);
+
+    /// <summary>Whether the box may be visible anywhere on its way along <paramref name="sweep"/>.</summary>
+    public bool SeesSwept(in Bounds bounds, Vector3 sweep)
     {
         var centre = new Vector4((bounds.Min + bounds.Max) / 2, 1);
         var half = new Vector4((bounds.Max - bounds.Min) / 2, 0);
-        return Reaches(_left, centre, half) && Reaches(_right, centre, half) && Reaches(_bottom, centre, half)
-            && Reaches(_top, centre, half) && Reaches(_near, centre, half) && Reaches(_far, centre, half);
+        var way = new Vector4(sweep, 0);
+        return Reaches(_left, centre, half, way) && Reaches(_right, centre, half, way) && Reaches(_bottom, centre, half, way)
+            && Reaches(_top, centre, half, way) && Reaches(_near, centre, half, way) && Reaches(_far, centre, half, way);
     }
 
-    private static bool Reaches(Vector4 plane, Vector4 centre, Vector4 half) =>
-        Vector4.Dot(plane, centre) + Vector4.Dot(Vector4.Abs(plane), half) >= 0;
+    private static bool Reaches(Vector4 plane, Vector4 centre, Vector4 half, Vector4 sweep) =>
+        Vector4.Dot(plane, centre) + Vector4.Dot(Vector4.Abs(plane), half) + float.MaxNative(Vector4.Dot(plane, sweep), 0) >= 0;
 }

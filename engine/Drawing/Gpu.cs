@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Draws at once into the current target, and holds the values that all shaders share.</summary>
+/// <summary>Immediate-mode drawing into the current target, and the global shader values.</summary>
 /// <remarks>Inside the camera hooks, <see cref="Target"/> is what the camera has drawn into.</remarks>
 public static class Gpu
 {
@@ -16,35 +16,44 @@ public static class Gpu
     private static readonly DrawVertex[] Quad = new DrawVertex[6];
     private static Material? _plain;
 
-    /// <summary>What is drawn into; null is the window.</summary>
+    /// <summary>The current render target; null is the window.</summary>
     public static RenderTexture? Target { get; set; }
 
-    /// <summary>Puts the corners of what is drawn here into the plane of the projection.</summary>
+    /// <summary>Transforms vertices before <see cref="Projection"/> is applied.</summary>
     public static Matrix4x4 ModelMatrix { get; set; } = Matrix4x4.Identity;
 
-    /// <summary>Turns places into clip space. See <see cref="SetPixelMatrix"/>.</summary>
+    /// <summary>Transforms positions into clip space. See <see cref="SetPixelMatrix"/>.</summary>
     public static Matrix4x4 Projection { get; set; } = Matrix4x4.Identity;
 
-    /// <summary>Grows whenever a shared value changes.</summary>
+    /// <summary>Incremented whenever a global value changes.</summary>
     internal static int GlobalsVersion { get; private set; }
 
-    /// <summary>The picture of the clouds, while they throw shadows.</summary>
-    internal static Texture? CloudTexture => GetGlobalInt("_CloudsEnabled") == 1 ? GetGlobalTexture("_CloudTex") : null;
+    /// <summary>The cloud shadow texture, or null while clouds are disabled.</summary>
+    internal static Texture? CloudTexture =>
+        GetGlobalInt("_CloudsEnabled") == 1 && GetGlobalTexture("_CloudTex") is { IsDestroyed: false } clouds ? clouds : null;
 
-    private static IGraphicsDevice Device => DrawingModule.Current.Device;
+    /// <summary>The device, after the cameras that are still queued have been drawn.</summary>
+    private static IGraphicsDevice Device
+    {
+        get
+        {
+            DrawingModule.Current.FlushCameras();
+            return DrawingModule.Current.Device;
+        }
+    }
 
     private static PixelArea WholeTarget => Target == null
         ? new PixelArea(0, 0, Window.Width, Window.Height)
         : new PixelArea(0, 0, Target.Width, Target.Height);
 
-    /// <summary>Wipes the whole target.</summary>
+    /// <summary>Clears the whole target.</summary>
     public static void Clear(Color color, bool clearsColor = true, bool clearsDepth = true)
     {
         Device.SetTarget(Target, WholeTarget);
         Device.Clear(clearsColor ? color : null, clearsDepth);
     }
 
-    /// <summary>Lays a plane with these borders over the target; bottom above top makes y run down.</summary>
+    /// <summary>Sets an orthographic projection with these edges. If bottom is greater than top, y runs downwards.</summary>
     public static void SetPixelMatrix(float left, float right, float bottom, float top)
     {
         ModelMatrix = Matrix4x4.Identity;
@@ -55,15 +64,15 @@ public static class Gpu
             -(right + left) / (right - left), -(top + bottom) / (top - bottom), 0, 1);
     }
 
-    /// <summary>Remembers model matrix and projection.</summary>
+    /// <summary>Saves the model matrix and the projection.</summary>
     public static void PushMatrices() => Remembered.Push((ModelMatrix, Projection));
 
-    /// <summary>Returns to the matrices remembered last.</summary>
+    /// <summary>Restores the most recently saved matrices.</summary>
     public static void PopMatrices() => (ModelMatrix, Projection) = Remembered.Pop();
 
     /// <summary>Draws four corners, given in order around the quad.</summary>
     public static void DrawQuad(Material material, int pass, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> uvs) =>
-        DrawQuad(material, pass, corners, uvs, []);
+        DrawQuad(material, pass, corners, uvs, null);
 
     /// <summary>Draws a texture into a rectangle of the plane set by <see cref="SetPixelMatrix"/>, upright whichever way y runs.</summary>
     public static void DrawTexture(Rect area, Texture texture, Material? material = null)
@@ -75,7 +84,7 @@ public static class Gpu
             0,
             [new(area.X, low, 0), new(area.X, high, 0), new(area.Right, high, 0), new(area.Right, low, 0)],
             [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
-            [texture]);
+            texture);
     }
 
     /// <summary>Fills the target with the source, through all passes of the material in turn.</summary>
@@ -92,7 +101,7 @@ public static class Gpu
         SetPixelMatrix(0, 1, 0, 1);
         material ??= ShaderCopy();
         for (var pass = 0; pass < material.PassCount; pass++)
-            DrawQuad(material, pass, [new(0, 0, 0), new(0, 1, 0), new(1, 1, 0), new(1, 0, 0)], [new(0, 0), new(0, 1), new(1, 1), new(1, 0)], [source]);
+            DrawQuad(material, pass, [new(0, 0, 0), new(0, 1, 0), new(1, 1, 0), new(1, 0, 0)], [new(0, 0), new(0, 1), new(1, 1), new(1, 0)], source);
         Restore(before);
     }
 
@@ -155,7 +164,7 @@ public static class Gpu
 
     internal static bool TryGetGlobal(string name, out Vector4 value) => Values.TryGetValue(name, out value);
 
-    /// <summary>Reads pixels with the alpha divided out again.</summary>
+    /// <summary>Reads pixels and converts them to straight alpha.</summary>
     internal static void ReadStraight(RenderTexture? source, PixelArea area, Span<uint> into)
     {
         Device.ReadPixels(source, area, into);
@@ -169,7 +178,7 @@ public static class Gpu
     internal static void Restore((RenderTexture? Target, Matrix4x4 Model, Matrix4x4 Projection) saved) =>
         (Target, ModelMatrix, Projection) = saved;
 
-    /// <summary>What is drawn from here on belongs to a camera's picture.</summary>
+    /// <summary>Sets the target and the matrices to those of a camera.</summary>
     internal static void Begin(Camera camera)
     {
         Target = camera.Target;
@@ -187,8 +196,7 @@ public static class Gpu
 
     private static uint Divide(uint channel, uint alpha) => Math.Min(((channel & 255) * 255 + alpha / 2) / alpha, 255);
 
-    private static void DrawQuad(
-        Material material, int pass, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> uvs, ReadOnlySpan<Texture> pages)
+    private static void DrawQuad(Material material, int pass, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> uvs, Texture? texture)
     {
         ArgumentOutOfRangeException.ThrowIfNotEqual(corners.Length, 4);
         ArgumentOutOfRangeException.ThrowIfNotEqual(uvs.Length, 4);
@@ -202,14 +210,16 @@ public static class Gpu
         var item = new DrawItem
         {
             Material = material,
+            Texture = texture,
             Order = new DrawOrder(0, material.Queue, 0),
             ToWorld = Matrix4x4.Identity,
             VertexCount = Quad.Length,
             FirstBone = -1,
+            FirstCulledIndex = -1,
             LightMapIndex = -1,
             IsFlat = true,
         };
-        Device.Draw(item, material.Shader, pages);
+        Device.Draw(item, material.Shader);
     }
 
     private static Material Plain() => _plain ??= new Material(Shader.Find("AlphaBlend")!);

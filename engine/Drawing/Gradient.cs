@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Colours along a way from 0 to 1.</summary>
+/// <summary>A colour gradient over the range from 0 to 1.</summary>
 public sealed class Gradient
 {
     public Gradient()
@@ -20,7 +20,7 @@ public sealed class Gradient
 
     public AlphaKey[] AlphaKeys { get; set; } = [new(1, 0), new(1, 1)];
 
-    /// <summary>Whether the colour jumps: each key's colour then reaches back to the key before it.</summary>
+    /// <summary>Whether the gradient has steps: each key's colour then extends back to the previous key.</summary>
     public bool IsStepped { get; set; }
 
     /// <summary>Changes the first or last key.</summary>

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Something that adds its own triangles to a camera's picture, as canvases and texts do.</summary>
+/// <summary>Adds generated geometry to a camera's draw list, as canvases do.</summary>
 internal interface IDrawSource
 {
     void Collect(Camera camera, DrawList list);

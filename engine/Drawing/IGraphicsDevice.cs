@@ -3,58 +3,62 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>What the engine asks of a graphics card. Rows count from the lowest, colours carry their alpha multiplied in.</summary>
+/// <summary>The GPU operations that the engine needs. Row 0 is the bottom row, and colours have premultiplied alpha.</summary>
 internal interface IGraphicsDevice : IDisposable
 {
-    /// <summary>Whether edges are smooth in textures with a depth buffer; in the window itself they never are.</summary>
-    bool HasSmoothTextures { get; }
+    /// <summary>Whether render textures with a depth buffer are multisampled. The window never is.</summary>
+    bool HasMultisampling { get; }
 
-    /// <summary>Sends all that follows into a part of a target; null is the window.</summary>
+    /// <summary>Directs the following draws into an area of a target; null is the window.</summary>
     void SetTarget(RenderTexture? target, PixelArea area);
 
-    /// <summary>Wipes the area set by <see cref="SetTarget"/>. Null leaves the colours as they are.</summary>
+    /// <summary>Clears the area set by <see cref="SetTarget"/>. A null colour keeps the colour buffer.</summary>
     void Clear(Color? color, bool depth);
 
     void SetView(in ViewValues view);
 
-    /// <summary>Begins the sun's picture, which all that follows until the next <see cref="SetTarget"/> goes into.</summary>
-    void BeginShadowMap();
+    /// <summary>Directs the following shadow casters into an area of the static shadow map.</summary>
+    void BeginStaticShadows(PixelArea area, bool clears);
 
-    /// <summary>Adds a solid thing to the sun's picture.</summary>
+    /// <summary>Directs the following shadow casters into the shadow map that lit surfaces sample.</summary>
+    /// <param name="staticArea">The area of the static shadow map to start from; null starts with an empty map.</param>
+    void BeginShadowMap(PixelArea? staticArea);
+
     void DrawShadowCaster(in DrawItem item);
 
+    /// <summary>Fills the pixels that are still at the far plane.</summary>
     void DrawSky(in Matrix4x4 toDirection);
 
-    /// <summary>Takes over the vertices that the next draws of triangles use.</summary>
+    /// <summary>Uploads the generated vertices for the following draws.</summary>
     void SetVertices(ReadOnlySpan<DrawVertex> vertices);
 
-    /// <summary>Takes over the bones that the next draws of skinned meshes use: three rows each.</summary>
+    /// <summary>Uploads the bone matrices for the following draws, three rows each.</summary>
     void SetBones(ReadOnlySpan<Vector4> rows);
 
-    /// <summary>Takes over the vertex numbers that the next draws of sifted meshes use.</summary>
-    void SetChosen(ReadOnlySpan<int> corners);
+    /// <summary>Uploads the index list of <see cref="TriangleCuller"/> for the following draws.</summary>
+    void SetCulledIndices(ReadOnlySpan<int> indices);
 
-    void Draw(in DrawItem item, Shader shader, ReadOnlySpan<Texture> pages);
+    void Draw(in DrawItem item, Shader shader);
 
-    /// <summary>Forgets which pixels lie inside sprite masks.</summary>
+    /// <summary>Removes all sprite masks from the stencil buffer.</summary>
     void ClearMasks();
 
-    /// <summary>Marks the pixels of the item as inside a sprite mask; nothing is seen of it.</summary>
-    void DrawMask(in DrawItem item, ReadOnlySpan<Texture> pages, float cutout);
+    /// <summary>Marks the item's pixels as inside a sprite mask, without drawing any colour.</summary>
+    void DrawMask(in DrawItem item, float cutout);
 
-    /// <summary>Copies a whole picture, stretched where the sizes differ; null is the window.</summary>
+    /// <summary>Copies a whole target, stretched if the sizes differ; null is the window.</summary>
     void Copy(RenderTexture? source, RenderTexture? target);
 
-    /// <summary>Reads pixels as <see cref="Color.Packed"/>, row by row from the lowest.</summary>
+    /// <summary>Reads pixels as <see cref="Color.Packed"/>, starting with the bottom row.</summary>
     void ReadPixels(RenderTexture? source, PixelArea area, Span<uint> into);
 
-    /// <summary>Sends a texture to the card before something needs it, or the part of it for which there is time until that time stamp.</summary>
-    /// <returns>Whether all of it is there.</returns>
+    /// <summary>Uploads a texture ahead of its first use, stopping at the stopwatch timestamp <paramref name="until"/>.</summary>
+    /// <returns>Whether the upload is complete.</returns>
     bool Prepare(Texture texture, long until);
 
-    /// <summary>Drops the copy of a texture that was destroyed.</summary>
+    /// <summary>Releases the GPU copy of a destroyed texture.</summary>
     void Free(Texture texture);
 
-    /// <summary>Frees what belonged to things that are gone.</summary>
+    /// <summary>Deletes the GPU objects that are no longer used.</summary>
     void EndFrame();
 }

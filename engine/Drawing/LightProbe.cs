@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Knows the light at its place; lit things near it take it on while the keyword "LIGHT_PROBES_ON" is set.</summary>
+/// <summary>Gives its ambient light to nearby lit renderers while the keyword "LIGHT_PROBES_ON" is set.</summary>
 public sealed class LightProbe : Component
 {
     /// <summary>The ambient light here.</summary>

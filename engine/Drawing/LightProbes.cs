@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Finds the light at a place among all probes.</summary>
+/// <summary>Interpolates the light probes at a position.</summary>
 internal sealed class LightProbes
 {
     private const int Nearest = 4;

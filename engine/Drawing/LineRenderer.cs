@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Draws a ribbon through points, always turned to the camera.</summary>
+/// <summary>Draws a camera-facing ribbon through points.</summary>
 public sealed class LineRenderer : Renderer
 {
     private static readonly Ribbon Ribbon = new();
 
     public Vector3[] Points { get; set; } = [];
 
-    /// <summary>Whether the points are places in the world; otherwise they move with the object.</summary>
+    /// <summary>Whether the points are in world space; otherwise they are local to the object.</summary>
     public bool InWorld { get; set; } = true;
 
     /// <summary>Whether the last point is joined to the first.</summary>

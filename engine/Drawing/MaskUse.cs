@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What sprite masks do to a sprite.</summary>
+/// <summary>How sprite masks affect a sprite.</summary>
 public enum MaskUse
 {
     None,

@@ -17,7 +17,7 @@ public sealed class Material : EngineObject
 
     public Material(Material original) : this(original.Shader, original.Name) => CopyFrom(original);
 
-    /// <summary>A new shader finds the values that it shares with the old one.</summary>
+    /// <summary>Changing the shader keeps the values of the properties that both shaders have.</summary>
     public Shader Shader
     {
         get => _shader;
@@ -28,7 +28,7 @@ public sealed class Material : EngineObject
         }
     }
 
-    /// <summary>When the material is drawn: up to 2500 solid things, above that see-through ones.</summary>
+    /// <summary>The render queue: up to 2500 is opaque, anything higher is transparent.</summary>
     public int Queue
     {
         get => _queue ?? _shader.Kind.Queue;
@@ -71,10 +71,10 @@ public sealed class Material : EngineObject
     /// <summary>How many times the shader draws over the same surface.</summary>
     public int PassCount => 1;
 
-    /// <summary>Grows with every change, so that the graphics card is told only what is new.</summary>
+    /// <summary>Incremented on every change, so that unchanged values are not uploaded again.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>Takes over shader, queue and all values of another material.</summary>
+    /// <summary>Copies the shader, the queue and all values of another material.</summary>
     public void CopyFrom(Material original)
     {
         _shader = original._shader;
@@ -124,7 +124,7 @@ public sealed class Material : EngineObject
         Version++;
     }
 
-    /// <summary>What the shader shall use: the material's own value, else the one that all share, else the shader's.</summary>
+    /// <summary>The material's own value, else the global one, else the shader's default.</summary>
     internal Vector4 Effective(ShaderProperty property) =>
         _values.TryGetValue(property.Name, out var value) || Gpu.TryGetGlobal(property.Name, out value) ? value : property.Default;
 

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>Reads materials, which lie in a pack as their authors wrote them.</summary>
+/// <summary>Reads materials, which are stored in the pack as their JSON source.</summary>
 /// <remarks>
 /// <c>{ "shader": "UnlitTransparent", "queue": 3004, "colours": { "_Color": "#FFFFFF" }, "numbers": { "_CloudsInfluence": 0.4 },
 /// "vectors": { … }, "textures": { "_MainTex": "World/UI/Star" }, "scale": [2, 2], "offset": [0, 0] }</c>

@@ -6,7 +6,10 @@ namespace GameEngine;
 /// <summary>A surface of triangles, which run clockwise as seen from the front.</summary>
 public sealed class Mesh(string name = "") : EngineObject(name)
 {
-    /// <summary>A copy of everything.</summary>
+    private float _longestEdge;
+    private int _longestEdgeVersion = -1;
+
+    /// <summary>Makes a deep copy.</summary>
     public Mesh(Mesh original) : this(original.Name)
     {
         Positions = [.. original.Positions];
@@ -27,7 +30,7 @@ public sealed class Mesh(string name = "") : EngineObject(name)
 
     public Vector2[] Uvs { get; set; } = [];
 
-    /// <summary>Places in the light map; empty where there is none.</summary>
+    /// <summary>Light map coordinates; empty if there are none.</summary>
     public Vector2[] SecondUvs { get; set; } = [];
 
     /// <summary>Empty, or one for each vertex.</summary>
@@ -36,18 +39,30 @@ public sealed class Mesh(string name = "") : EngineObject(name)
     /// <summary>Empty, or one for each vertex.</summary>
     public BoneWeight[] BoneWeights { get; set; } = [];
 
-    /// <summary>For each bone the way from the mesh to the bone as it stood when the mesh was bound.</summary>
+    /// <summary>For each bone, the transform from mesh space to bone space in the rest pose.</summary>
     public Matrix4x4[] BindPoses { get; set; } = [];
 
-    /// <summary>Three vertex numbers for each triangle, one list for each submesh.</summary>
+    /// <summary>One index list for each submesh, with three indices per triangle.</summary>
     public int[][] Triangles { get; set; } = [[]];
 
     public Bounds Bounds { get; set; }
 
-    /// <summary>Grows with every <see cref="Apply"/>, so that the graphics card's copy can follow.</summary>
+    /// <summary>Incremented by <see cref="Apply"/>, so that the GPU copy is updated.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>Makes the changed arrays visible and measures the bounds anew.</summary>
+    /// <summary>The length of the longest triangle edge, in the mesh's own space.</summary>
+    internal float LongestEdge
+    {
+        get
+        {
+            if (_longestEdgeVersion != Version)
+                _longestEdge = MeasureLongestEdge();
+            _longestEdgeVersion = Version;
+            return _longestEdge;
+        }
+    }
+
+    /// <summary>Publishes changes to the arrays and recomputes the bounds.</summary>
     public void Apply()
     {
         Version++;
@@ -57,5 +72,23 @@ public sealed class Mesh(string name = "") : EngineObject(name)
         foreach (var position in Positions.AsSpan(1))
             bounds = bounds.With(position);
         Bounds = bounds;
+    }
+
+    private float MeasureLongestEdge()
+    {
+        var longestSquared = 0f;
+        foreach (var indices in Triangles)
+        {
+            for (var i = 0; i + 2 < indices.Length; i += 3)
+            {
+                var a = Positions[indices[i]];
+                var b = Positions[indices[i + 1]];
+                var c = Positions[indices[i + 2]];
+                var longestHere = MathF.Max(Vector3.DistanceSquared(a, b), MathF.Max(Vector3.DistanceSquared(b, c), Vector3.DistanceSquared(c, a)));
+                longestSquared = MathF.Max(longestSquared, longestHere);
+            }
+        }
+
+        return MathF.Sqrt(longestSquared);
     }
 }

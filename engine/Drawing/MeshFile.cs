@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>How meshes lie in a pack: their lists one after the other, packed tight.</summary>
+/// <summary>The pack format of meshes: their arrays in sequence, compressed.</summary>
 public static class MeshFile
 {
     private const byte Version = 1;

@@ -1,13 +1,13 @@
 namespace GameEngine;
 
-/// <summary>Draws a mesh, or the text beside it.</summary>
+/// <summary>Draws a mesh, or the <see cref="WorldText"/> on the same object.</summary>
 public sealed class MeshRenderer : Renderer
 {
     private Mesh? _own;
     private Bounds _bounds;
     private (long Pose, Mesh? Mesh, int Version) _boundsOf = (-1, null, 0);
 
-    /// <summary>The renderer's own copy of its mesh, made at the first reading.</summary>
+    /// <summary>The renderer's own copy of its mesh, created on first access.</summary>
     public Mesh? Mesh
     {
         get
@@ -19,7 +19,7 @@ public sealed class MeshRenderer : Renderer
         set => SharedMesh = _own = value;
     }
 
-    /// <summary>The mesh, which others may draw too.</summary>
+    /// <summary>The mesh, which other renderers may share.</summary>
     public Mesh? SharedMesh { get; set; }
 
     /// <summary>The text that is drawn in place of a mesh.</summary>

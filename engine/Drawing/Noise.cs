@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Smooth randomness.</summary>
+/// <summary>Smooth pseudo-random noise.</summary>
 public static class Noise
 {
     private static readonly byte[] Order = Shuffled();

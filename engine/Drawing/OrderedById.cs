@@ -3,14 +3,14 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Components in the order of their creation, however often they come and go.</summary>
+/// <summary>A set of components that is sorted by order of creation.</summary>
 internal sealed class OrderedById<T> where T : Component
 {
     private readonly List<T> _items = [];
 
     public int Count => _items.Count;
 
-    /// <summary>Changes whenever an item comes or goes.</summary>
+    /// <summary>Changes whenever an item is added or removed.</summary>
     public int Version { get; private set; }
 
     public T this[int place] => _items[place];

@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <summary>One living particle.</summary>
 public record struct Particle
 {
-    /// <summary>In the world, or from the system's object where the system is local.</summary>
+    /// <summary>In world space, or relative to the system's object if the system is local.</summary>
     public Vector3 Position;
     public Vector3 Velocity;
     public Color StartColor;
@@ -17,9 +17,9 @@ public record struct Particle
     /// <summary>Degrees a second.</summary>
     public float Spin;
 
-    /// <summary>Seconds of the whole life.</summary>
+    /// <summary>The total lifetime in seconds.</summary>
     public float Lifetime;
 
-    /// <summary>Seconds still to live.</summary>
+    /// <summary>The remaining lifetime in seconds.</summary>
     public float Remaining;
 }

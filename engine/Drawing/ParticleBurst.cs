@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>Particles that come all at once, so many seconds after the system's start.</summary>
+/// <summary>A number of particles that are emitted at once, at a time after the system's start.</summary>
 public record struct ParticleBurst(float Time, int Count);

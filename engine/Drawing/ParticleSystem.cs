@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Lets many small pictures or meshes fly: sparks, leaves, confetti, bubbles.</summary>
+/// <summary>Emits and draws many small sprites or meshes: sparks, leaves, confetti, bubbles.</summary>
 public sealed class ParticleSystem : Renderer
 {
     private Particle[] _particles = [];
@@ -35,7 +35,7 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Degrees a second.</summary>
     public FloatRange Spin { get; set; }
 
-    /// <summary>Each particle draws one colour of this gradient.</summary>
+    /// <summary>Each particle picks a random colour from this gradient.</summary>
     public Gradient StartColors { get; set; } = new();
 
     [NotCopied]
@@ -45,7 +45,7 @@ public sealed class ParticleSystem : Renderer
         set => StartColors = new Gradient(value, value);
     }
 
-    /// <summary>Multiplied in over each particle's life.</summary>
+    /// <summary>Multiplies each particle's colour over its lifetime.</summary>
     public Gradient ColorOverLife { get; set; } = new();
 
     /// <summary>Factors on the size, spread evenly over the life.</summary>
@@ -70,7 +70,7 @@ public sealed class ParticleSystem : Renderer
 
     public ParticleBurst[] Bursts { get; set; } = [];
 
-    /// <summary>Whether new particles come while the system plays.</summary>
+    /// <summary>Whether new particles are emitted while the system plays.</summary>
     public bool Emission { get; set; } = true;
 
     public int MaxParticles { get; set; } = 1000;
@@ -78,19 +78,19 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Whether living particles move with the object.</summary>
     public bool IsLocal { get; set; } = true;
 
-    /// <summary>Drawn for each particle instead of a picture that faces the camera.</summary>
+    /// <summary>Drawn for each particle instead of a camera-facing quad.</summary>
     public Mesh? Mesh { get; set; }
 
-    /// <summary>How long a particle is drawn along its way, in seconds of its speed; 0: as it is.</summary>
+    /// <summary>Stretches particles along their velocity by this many seconds of travel; 0 does not stretch.</summary>
     public float Stretch { get; set; }
 
-    /// <summary>Columns and rows of the texture, whose pictures follow each other over a particle's life.</summary>
+    /// <summary>The columns and rows of a sprite sheet that is played over each particle's lifetime.</summary>
     public Vector2 Sheet { get; set; } = Vector2.One;
 
-    /// <summary>Fixed numbers give the same flight every time; 0: each system has its own.</summary>
+    /// <summary>A fixed seed gives the same particles every time; 0 gives each system its own.</summary>
     public int Seed { get; set; }
 
-    /// <summary>Whether a run goes on; a pause doesn't end it.</summary>
+    /// <summary>Whether the system has been started and has not ended; it stays true during a pause.</summary>
     public bool IsPlaying { get; private set; }
 
     public bool IsPaused { get; private set; }
@@ -100,7 +100,7 @@ public sealed class ParticleSystem : Renderer
 
     public int Count { get; private set; }
 
-    /// <summary>Seconds since the run, or its present round, began.</summary>
+    /// <summary>Seconds since the start of the current loop.</summary>
     public float Time { get; private set; }
 
     /// <summary>The living particles; each can be changed in place.</summary>
@@ -153,7 +153,7 @@ public sealed class ParticleSystem : Renderer
         _bounds = Measure();
     }
 
-    /// <summary>Whether particles live or may still come.</summary>
+    /// <summary>Whether particles exist or may still be emitted.</summary>
     public bool IsAlive(bool withChildren = true)
     {
         foreach (var system in Systems(withChildren))
@@ -165,7 +165,7 @@ public sealed class ParticleSystem : Renderer
         return false;
     }
 
-    /// <summary>Lets the particles fly on, once a frame.</summary>
+    /// <summary>Advances the simulation by one frame.</summary>
     internal void Advance(float seconds)
     {
         if (IsPaused || (!IsPlaying && Count == 0))
@@ -371,7 +371,7 @@ public sealed class ParticleSystem : Renderer
         var eye = list.Camera.Transform;
         var right = eye.Right;
         var up = eye.Up;
-        var vertices = list.AddTriangles(Count * 6, material, [], OrderIn(list, material));
+        var vertices = list.AddTriangles(Count * 6, material, null, OrderIn(list, material));
         var next = 0;
         foreach (ref readonly var particle in Particles)
         {
@@ -395,7 +395,7 @@ public sealed class ParticleSystem : Renderer
         return (list.SideOf(position, way) * half, way * (half + speed * Stretch / 2));
     }
 
-    /// <summary>The part of the texture that a particle of that age shows: the pictures run from the upper left, row by row.</summary>
+    /// <summary>The sprite sheet frame for a particle of that age. Frames run row by row from the upper left.</summary>
     private Rect PieceAt(float age)
     {
         if (Sheet == Vector2.One)
@@ -410,7 +410,7 @@ public sealed class ParticleSystem : Renderer
     {
         var first = new DrawVertex { Position = at - across - along, Uv = new Vector2(piece.X, piece.Y), Color = color };
         var middle = new DrawVertex { Position = at + across + along, Uv = new Vector2(piece.Right, piece.Top), Color = color };
-        // From the last to the first: the length is checked once.
+        // Written from last to first, so that the bounds are checked only once.
         vertices[5] = new DrawVertex { Position = at + across - along, Uv = new Vector2(piece.Right, piece.Y), Color = color };
         vertices[4] = middle;
         vertices[3] = first;

@@ -7,6 +7,10 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
 {
     public bool IsEmpty => Width <= 0 || Height <= 0;
 
+    public int Right => X + Width;
+
+    public int Top => Y + Height;
+
     public static PixelArea Of(Rect area)
     {
         var x = (int)MathF.Round(area.X);
@@ -14,10 +18,23 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
         return new PixelArea(x, y, (int)MathF.Round(area.Right) - x, (int)MathF.Round(area.Top) - y);
     }
 
+    public bool Overlaps(PixelArea other) => !Within(other).IsEmpty;
+
+    /// <summary>The smallest rectangle that contains both; an empty rectangle adds nothing.</summary>
+    public PixelArea Union(PixelArea other)
+    {
+        if (IsEmpty || other.IsEmpty)
+            return IsEmpty ? other : this;
+        var x = Math.Min(X, other.X);
+        var y = Math.Min(Y, other.Y);
+        return new PixelArea(x, y, Math.Max(Right, other.Right) - x, Math.Max(Top, other.Top) - y);
+    }
+
+    /// <summary>The intersection of the two rectangles.</summary>
     public PixelArea Within(PixelArea other)
     {
         var x = Math.Max(X, other.X);
         var y = Math.Max(Y, other.Y);
-        return new PixelArea(x, y, Math.Min(X + Width, other.X + other.Width) - x, Math.Min(Y + Height, other.Y + other.Height) - y);
+        return new PixelArea(x, y, Math.Min(Right, other.Right) - x, Math.Min(Top, other.Top) - y);
     }
 }

@@ -4,18 +4,21 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Stands for the graphics card where there is none. On request it notes what would be drawn.</summary>
+/// <summary>The graphics device of runs without a window. It draws nothing, but can log draw calls.</summary>
 internal sealed class RecordingDevice : IGraphicsDevice
 {
     private string _target = "";
 
-    /// <summary>Whether draws are noted. Without it cameras don't even look for things to draw.</summary>
+    /// <summary>Whether draw calls are logged. While it is false, cameras do not collect anything.</summary>
     public bool IsRecording { get; set; }
 
     /// <summary>What was drawn since the list was last cleared, in order.</summary>
     public List<DrawRecord> Draws { get; } = [];
 
-    public bool HasSmoothTextures => false;
+    /// <summary>How many draws have gone into shadow maps.</summary>
+    public int ShadowCasterDraws { get; set; }
+
+    public bool HasMultisampling => false;
 
     public void SetTarget(RenderTexture? target, PixelArea area) => _target = target?.Name ?? "";
 
@@ -27,13 +30,15 @@ internal sealed class RecordingDevice : IGraphicsDevice
     {
     }
 
-    public void BeginShadowMap()
+    public void BeginStaticShadows(PixelArea area, bool clears)
     {
     }
 
-    public void DrawShadowCaster(in DrawItem item)
+    public void BeginShadowMap(PixelArea? staticArea)
     {
     }
+
+    public void DrawShadowCaster(in DrawItem item) => ShadowCasterDraws++;
 
     public void DrawSky(in Matrix4x4 toDirection) => Note("sky", "", "sky", default, default, 1);
 
@@ -45,18 +50,18 @@ internal sealed class RecordingDevice : IGraphicsDevice
     {
     }
 
-    public void SetChosen(ReadOnlySpan<int> corners)
+    public void SetCulledIndices(ReadOnlySpan<int> indices)
     {
     }
 
-    public void Draw(in DrawItem item, Shader shader, ReadOnlySpan<Texture> pages) =>
+    public void Draw(in DrawItem item, Shader shader) =>
         Note(item.Mesh?.Name ?? "triangles", item.Material.Name, shader.Name, item.Order, item.Clip, item.Triangles);
 
     public void ClearMasks()
     {
     }
 
-    public void DrawMask(in DrawItem item, ReadOnlySpan<Texture> pages, float cutout) =>
+    public void DrawMask(in DrawItem item, float cutout) =>
         Note("mask", item.Material.Name, item.Material.Shader.Name, item.Order, item.Clip, item.VertexCount / 3);
 
     public void Copy(RenderTexture? source, RenderTexture? target)

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A texture that cameras draw into. While it is drawn into, its colours have their alpha multiplied in; read pixels don't.</summary>
+/// <summary>A texture that cameras draw into. It holds premultiplied alpha, but pixels are read back with straight alpha.</summary>
 public sealed class RenderTexture : Texture
 {
     public RenderTexture(int width, int height, int depthBits = 24, RenderTextureFormat format = RenderTextureFormat.Argb32, string name = "")
@@ -21,10 +21,14 @@ public sealed class RenderTexture : Texture
 
     public RenderTextureFormat Format { get; }
 
-    /// <summary>Whether this stands for the picture in <see cref="Original"/>, which is copied only if somebody looks at it.</summary>
+    /// <summary>Allows the device to draw straight into the window instead, which saves copying this texture to it in every frame.</summary>
+    /// <remarks>The device does so while the sizes match and there is no multisampling. Reading the texture then copies it from the window.</remarks>
+    public bool MayAliasWindow { get; set; }
+
+    /// <summary>Whether this is a lazy copy of <see cref="Original"/>, which is made only when the texture is used.</summary>
     internal bool IsStandIn { get; set; }
 
-    /// <summary>Null is the window.</summary>
+    /// <summary>The source of the lazy copy; null is the window.</summary>
     internal RenderTexture? Original { get; set; }
 
     /// <summary>Takes a texture from the pool; its content is whatever the last user left.</summary>
@@ -32,7 +36,7 @@ public sealed class RenderTexture : Texture
         int width, int height, int depthBits = 0, RenderTextureFormat format = RenderTextureFormat.Argb32, string name = "") =>
         RenderTexturePool.Take(width, height, depthBits, format, name);
 
-    /// <summary>Gives a texture back to the pool; one that never came from it is just freed.</summary>
+    /// <summary>Returns a texture to the pool. One that did not come from the pool is destroyed.</summary>
     public static void ReleaseTemporary(RenderTexture texture) => RenderTexturePool.GiveBack(texture);
 
     private protected override uint[] LoadPixels()

@@ -1,12 +1,12 @@
 namespace GameEngine;
 
-/// <summary>What a render texture keeps of each pixel.</summary>
+/// <summary>The pixel format of a render texture.</summary>
 public enum RenderTextureFormat
 {
     /// <summary>Eight bits for each of red, green, blue and alpha.</summary>
     Argb32,
 
-    /// <summary>Without alpha: what is read back is solid.</summary>
+    /// <summary>Without alpha; pixels are read back as opaque.</summary>
     Rgb24,
 
     /// <summary>Sixteen-bit floating point, for values beyond 0 to 1.</summary>

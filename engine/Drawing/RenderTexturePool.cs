@@ -2,10 +2,10 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Keeps temporary render textures for the next one who asks for the same size.</summary>
+/// <summary>Keeps temporary render textures for reuse.</summary>
 internal static class RenderTexturePool
 {
-    /// <summary>Frames for which a texture waits: one of a size that nobody uses any more would stay for ever.</summary>
+    /// <summary>The number of frames after which an unused texture is destroyed.</summary>
     private const int Patience = 60;
 
     private static readonly List<(RenderTexture Texture, long Since)> Free = [];
@@ -13,8 +13,9 @@ internal static class RenderTexturePool
 
     public static RenderTexture Take(int width, int height, int depthBits, RenderTextureFormat format, string name)
     {
-        var place = Free.FindLastIndex(free => free.Texture.Width == width && free.Texture.Height == height
-            && free.Texture.DepthBits == depthBits && free.Texture.Format == format);
+        var place = Free.Count - 1;
+        while (place >= 0 && !Matches(Free[place].Texture, width, height, depthBits, format))
+            place--;
         var found = place < 0 ? new RenderTexture(width, height, depthBits, format) : Free[place].Texture;
         if (place >= 0)
             Free.RemoveAt(place);
@@ -31,7 +32,7 @@ internal static class RenderTexturePool
             texture.Destroy();
     }
 
-    /// <summary>Frees what has waited too long, once a frame.</summary>
+    /// <summary>Destroys the textures that have been unused for too long. Called once per frame.</summary>
     public static void Tidy() => Free.RemoveAll(static free =>
     {
         if (Clock.FrameNumber - free.Since <= Patience)
@@ -47,4 +48,7 @@ internal static class RenderTexturePool
         Free.Clear();
         Taken.Clear();
     }
+
+    private static bool Matches(RenderTexture texture, int width, int height, int depthBits, RenderTextureFormat format) =>
+        texture.Width == width && texture.Height == height && texture.DepthBits == depthBits && texture.Format == format;
 }

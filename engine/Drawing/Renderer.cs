@@ -3,13 +3,13 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Base of components that draw something at their object's place.</summary>
+/// <summary>The base class of components that draw something at their object's position.</summary>
 public abstract class Renderer : Component
 {
     private readonly List<Material?> _materials = [];
     private readonly HashSet<Material> _own = [];
 
-    /// <summary>The first material, which others may draw with too.</summary>
+    /// <summary>The first material, which other renderers may share.</summary>
     public Material? SharedMaterial
     {
         get => _materials.Count > 0 ? _materials[0] : null;
@@ -22,7 +22,7 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>The renderer's own copy of its first material, made at the first reading.</summary>
+    /// <summary>The renderer's own copy of its first material, created on first access.</summary>
     public Material? Material
     {
         get => _materials.Count > 0 ? _materials[0] = OwnCopy(_materials[0]) : null;
@@ -34,7 +34,7 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>The renderer's own copies of all its materials, made at the first reading.</summary>
+    /// <summary>The renderer's own copies of all its materials, created on first access.</summary>
     [NotCopied]
     public Material?[] Materials
     {
@@ -59,10 +59,10 @@ public abstract class Renderer : Component
     /// <summary>One for each submesh; an empty slot draws nothing.</summary>
     public IList<Material?> SharedMaterials => _materials;
 
-    /// <summary>Renderers of a higher order cover those of a lower one, where both are see-through.</summary>
+    /// <summary>Among transparent renderers, a higher order is drawn over a lower one.</summary>
     public int SortingOrder { get; set; }
 
-    /// <summary>The place of the light map in <see cref="LightMap.All"/>; -1: none.</summary>
+    /// <summary>The index into <see cref="LightMap.All"/>; -1 for none.</summary>
     public int LightMapIndex { get; set; } = -1;
 
     /// <summary>Scale (x, y) and offset (z, w) of the second texture coordinates within the light map.</summary>
@@ -74,32 +74,34 @@ public abstract class Renderer : Component
     /// <inheritdoc cref="RealtimeLightMapIndex"/>
     public Vector4 RealtimeLightMapPlace { get; set; } = new(1, 1, 0, 0);
 
-    /// <summary>Where the light of the probes is taken; without one the middle of the bounds.</summary>
+    /// <summary>Where light probes are sampled; null uses the centre of the bounds.</summary>
     public Transform? ProbeAnchor { get; set; }
 
-    /// <summary>The box around the drawn thing, in the world.</summary>
+    /// <summary>The world-space bounding box.</summary>
     public abstract Bounds Bounds { get; }
 
     /// <summary>Whether the probes of the scenes light the renderer.</summary>
     public bool UsesProbes { get; set; } = true;
 
-    /// <summary>Whether it keeps the sun from others. The walls and ceiling of a room that is open towards the camera should not.</summary>
+    /// <summary>Whether the renderer casts a shadow. The walls and ceiling of a room that is open towards the camera should not.</summary>
     public bool CastsShadow { get; set; } = true;
 
-    /// <summary>From how many metres away it is still drawn; for small things that are not missed in the distance.</summary>
+    /// <summary>The greatest distance in metres at which the renderer is drawn.</summary>
     public float Reach { get; set; } = float.MaxValue;
 
     /// <summary>The canvas that draws this among its own elements, if one does.</summary>
     internal IDrawSource? Claimant { get; set; }
 
-    /// <summary>Adds what there is to see.</summary>
+    internal bool IsInReachOf(Vector3 eye) => Reach == float.MaxValue || Vector3.Distance(Bounds.Centre, eye) <= Reach;
+
+    /// <summary>Adds the renderer's draw items to the list.</summary>
     internal abstract void Collect(DrawList list);
 
-    /// <summary>Where the renderer stands among what is see-through.</summary>
+    /// <summary>The renderer's sort key with this material.</summary>
     private protected DrawOrder OrderIn(DrawList list, Material material) =>
         new(SortingOrder, material.Queue, list.Distance(Bounds.Centre));
 
-    /// <summary>Adds every part of a mesh that has a material. Materials beyond the last part draw that part again.</summary>
+    /// <summary>Adds one item for each material. Materials beyond the last submesh draw that submesh again.</summary>
     private protected void AddMesh(DrawList list, Mesh mesh, in Matrix4x4 toWorld)
     {
         var probes = UsesProbes && Gpu.HasKeyword("LIGHT_PROBES_ON") ? DrawingModule.Current.Probes.LightAt(this) : default;

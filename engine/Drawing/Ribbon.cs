@@ -4,17 +4,17 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Builds flat bands through points, turned to whoever looks.</summary>
+/// <summary>Builds camera-facing ribbons through points.</summary>
 internal sealed class Ribbon
 {
-    /// <summary>Bends up to this cosine share one edge; sharper ones get a fan between two ends.</summary>
+    /// <summary>Bends up to this cosine get a mitre join; sharper ones get a fan.</summary>
     private const float GentleBend = 0.7f;
 
     private readonly List<Knot> _knots = [];
 
     public void Clear() => _knots.Clear();
 
-    /// <summary>Adds a point; points on top of each other count once.</summary>
+    /// <summary>Adds a point, unless it coincides with the previous one.</summary>
     public void Add(Vector3 position, float width, Color color)
     {
         if (_knots.Count > 0 && Vector3.DistanceSquared(_knots[^1].Position, position) < 1e-10f)
@@ -33,7 +33,7 @@ internal sealed class Ribbon
         var corners = pieces == count ? count : count - 2;
         var steps = Math.Max(cornerSteps, 1);
         var caps = loops ? 0 : capSteps * 2;
-        var vertices = list.AddTriangles((pieces * 2 + corners * steps + caps) * 3, material, [], order);
+        var vertices = list.AddTriangles((pieces * 2 + corners * steps + caps) * 3, material, null, order);
         var next = 0;
         var along = 0f;
         for (var i = 0; i < pieces; i++)
@@ -61,7 +61,7 @@ internal sealed class Ribbon
         Cap(vertices.Slice(next + capSteps * 3, capSteps * 3), list, _knots[^1], _knots[^2], capSteps);
     }
 
-    /// <summary>Half the band at one end of a piece, leaning towards the neighbour piece where the bend is gentle.</summary>
+    /// <summary>The offset to the ribbon's edge at one end of a segment, mitred where the bend is gentle.</summary>
     private static Vector3 EdgeAt(DrawList list, Vector3 neighbour, in Knot at, Vector3 inner)
     {
         var way = inner - at.Position;
@@ -72,7 +72,7 @@ internal sealed class Ribbon
         var bend = Vector3.Dot(Vector3.Normalize(way), Vector3.Normalize(other));
         if (bend < GentleBend)
             return side;
-        // The middle of both sides, longer by as much as it leans.
+        // The mitre: the mean of both sides, lengthened to keep the ribbon's width.
         return list.SideOf(at.Position, Vector3.Normalize(way) + Vector3.Normalize(other)) * (at.Width / 2 / MathF.Sqrt((1 + bend) / 2));
     }
 

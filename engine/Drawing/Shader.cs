@@ -4,12 +4,12 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A way to draw surfaces, known by its key.</summary>
+/// <summary>A shader, identified by its key in <see cref="ShaderTable"/>.</summary>
 public sealed class Shader : EngineObject
 {
     private static readonly ConcurrentDictionary<string, Shader?> Known = new();
 
-    /// <summary>Makes the shader of a key; an unknown key draws flat.</summary>
+    /// <summary>Creates the shader of a key; an unknown key gives the unlit shader.</summary>
     public Shader(string name) : this(name, ShaderTable.Kinds.GetValueOrDefault(name) ?? ShaderTable.Kinds["Unlit"])
     {
     }
@@ -27,7 +27,7 @@ public sealed class Shader : EngineObject
 
     internal ShaderSource Source { get; }
 
-    /// <summary>The one shader of that key, or null.</summary>
+    /// <summary>The shared shader of that key, or null.</summary>
     public static Shader? Find(string name) => Known.GetOrAdd(
         name, static key => ShaderTable.Kinds.TryGetValue(key, out var kind) ? new Shader(key, kind) : null);
 

@@ -1,29 +1,35 @@
 namespace GameEngine;
 
-/// <summary>One variant of a shader source, with the way in which it draws.</summary>
-/// <param name="Source">The file in Shaders/, without ending.</param>
-/// <param name="Defines">The names that the variant switches on in it, with blanks between.</param>
+/// <summary>A shader source with its fixed defines and render state.</summary>
+/// <param name="Source">The file name in Shaders/, without extension.</param>
+/// <param name="Defines">Preprocessor names, separated by spaces.</param>
 internal sealed record ShaderKind(string Source, string Defines = "", BlendKind Blend = BlendKind.None)
 {
-    /// <summary>When materials of this shader draw unless they say otherwise.</summary>
+    /// <summary>The default render queue of materials with this shader.</summary>
     public int Queue { get; init; } = Blend == BlendKind.None ? 2000 : 3000;
 
     public Faces Faces { get; init; }
 
-    /// <summary>Whether it only hands a picture on, as copying does without it.</summary>
+    /// <summary>Whether the shader only copies its texture, so that a blit can replace it.</summary>
     public bool IsPlainCopy => Source == "picture" && Defines.Length == 0;
 
-    /// <summary>Whether it shows fronts only, and leaves the vertices at their places in the picture.</summary>
-    public bool MayBeCulled => Faces == Faces.Front && (Source == "lit" || ShowsWhereHidden);
+    /// <summary>Whether it receives sunlight; opaque lit meshes also cast shadows.</summary>
+    public bool IsLit { get; } = Source == "lit";
 
-    /// <summary>Whether nearer things hide it.</summary>
+    /// <summary>Whether triangles may be culled on the CPU: the shader draws only front faces and does not move vertices on the screen.</summary>
+    public bool MayBeCulled => Faces == Faces.Front && (IsLit || ShowsWhereHidden);
+
+    /// <summary>Whether the depth test is enabled.</summary>
     public bool TestsDepth { get; init; } = true;
 
-    /// <summary>Turns that round: it is seen only behind nearer things.</summary>
+    /// <summary>Inverts the depth test, so that the surface is drawn only behind nearer ones.</summary>
     public bool ShowsWhereHidden { get; init; }
+
+    /// <summary>Whether a lit surface has rim light and highlights.</summary>
+    public bool Shines { get; init; } = true;
 
     public bool WritesColor { get; init; } = true;
 
-    /// <summary>Pixels with less alpha are left out.</summary>
+    /// <summary>The alpha test threshold; 0 disables the test.</summary>
     public float Cutout { get; init; }
 }

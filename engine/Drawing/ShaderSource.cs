@@ -15,9 +15,10 @@ internal sealed partial class ShaderSource
 
     private ShaderSource(string name)
     {
-        // Lit surfaces use the alpha of their textures as a value of its own.
+        // Lit surfaces use texture alpha as a tint mask.
         KeepsAlphaApart = name == "lit";
         Text = Read(name);
+        Features = ShaderFeatureNames.UsedIn(Text) | ShaderFeatures.Skinned | ShaderFeatures.AlphaTest;
         foreach (Match match in Declaration().Matches(Text))
         {
             var property = match.Groups["name"].Value;
@@ -27,8 +28,11 @@ internal sealed partial class ShaderSource
 
     public string Text { get; }
 
-    /// <summary>Whether the colours of textures come without their alpha multiplied in.</summary>
+    /// <summary>Whether the shader expects textures with straight alpha.</summary>
     public bool KeepsAlphaApart { get; }
+
+    /// <summary>The features that make a difference to this source. Skinning and the alpha test are in frame.glsl, so all sources have them.</summary>
+    public ShaderFeatures Features { get; }
 
     public Dictionary<string, ShaderProperty> Properties { get; } = [];
 

@@ -12,7 +12,7 @@ internal static class ShaderTable
         ["VaskelShader"] = new("lit"),
         ["VaskelShaderAlpha"] = new("lit", "SEE_THROUGH", BlendKind.Over),
         ["VaskelShaderPulse"] = new("lit", "PULSE"),
-        ["RecolorDiffuse"] = new("lit", "DIFFUSE"),
+        ["RecolorDiffuse"] = new("lit") { Shines = false },
         ["PaletteSwapper"] = new("lit", "PALETTE"),
         ["FourChannelBlend"] = new("lit", "CHANNELS"),
         ["VertexBlend"] = new("lit", "VERTEX_COLORS"),

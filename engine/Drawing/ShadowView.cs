@@ -3,35 +3,56 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>What the sun sees of the place that a camera looks at.</summary>
-internal static class ShadowView
+/// <summary>A square orthographic view along the sunlight. All views of one sun share a texel grid, so shadow maps can be copied between them.</summary>
+/// <param name="Sunlight">The direction in which the light travels.</param>
+/// <param name="X">The centre of the view on the texel grid.</param>
+/// <param name="Y">The centre of the view on the texel grid.</param>
+/// <param name="Depth">The centre of the depth range, in metres along the sunlight.</param>
+/// <param name="Size">The width and height in texels.</param>
+internal readonly record struct ShadowView(Vector3 Sunlight, int X, int Y, float Depth, int Size)
 {
-    /// <summary>How many pixels the picture has along each side.</summary>
-    public const int Size = 1024;
+    public const float MetresPerTexel = 24f / 1024;
 
-    /// <summary>From the middle to the edge, in metres. Farther away nobody misses a shade.</summary>
-    private const float Reach = 12;
+    /// <summary>How far the depth range extends on either side of its centre, in metres.</summary>
+    public const float HalfDepth = 100;
 
-    /// <summary>How far before and behind the middle things are seen.</summary>
-    private const float Depth = 40;
-
-    /// <summary>From the world into the picture, each way from -1 to 1.</summary>
-    public static Matrix4x4 Of(Camera camera, Vector3 sunlight)
+    /// <summary>From the world to the view's clip space.</summary>
+    public Matrix4x4 ToClip
     {
-        var turn = Rotations.Looking(sunlight, Vector3.UnitY);
-        var right = Vector3.Transform(Vector3.UnitX, turn);
-        var up = Vector3.Transform(Vector3.UnitY, turn);
-        var eye = camera.Transform;
-        var middle = eye.Position + eye.Forward * (Reach * 0.85f);
-        // In steps of whole pixels, or the edges of all shadows would crawl while the camera moves.
-        const float Pixel = Reach * 2 / Size;
-        var x = MathF.Round(Vector3.Dot(middle, right) / Pixel) * Pixel;
-        var y = MathF.Round(Vector3.Dot(middle, up) / Pixel) * Pixel;
-        var z = Vector3.Dot(middle, sunlight);
-        return new Matrix4x4(
-            right.X / Reach, up.X / Reach, sunlight.X / Depth, 0,
-            right.Y / Reach, up.Y / Reach, sunlight.Y / Depth, 0,
-            right.Z / Reach, up.Z / Reach, sunlight.Z / Depth, 0,
-            -x / Reach, -y / Reach, -z / Depth, 1);
+        get
+        {
+            var (right, up) = AxesOf(Sunlight);
+            var halfSize = Size / 2f;
+            right /= halfSize * MetresPerTexel;
+            up /= halfSize * MetresPerTexel;
+            var forward = Sunlight / HalfDepth;
+            return new Matrix4x4(
+                right.X, up.X, forward.X, 0,
+                right.Y, up.Y, forward.Y, 0,
+                right.Z, up.Z, forward.Z, 0,
+                -X / halfSize, -Y / halfSize, -Depth / HalfDepth, 1);
+        }
+    }
+
+    /// <summary>The view centred on a point. It snaps to whole texels, or shadow edges would crawl while the camera moves.</summary>
+    public static ShadowView Around(Vector3 centre, Vector3 sunlight, int size)
+    {
+        var (right, up) = AxesOf(sunlight);
+        var x = (int)MathF.Round(Vector3.Dot(centre, right) / MetresPerTexel);
+        var y = (int)MathF.Round(Vector3.Dot(centre, up) / MetresPerTexel);
+        return new ShadowView(sunlight, x, y, Vector3.Dot(centre, sunlight), size);
+    }
+
+    /// <summary>The texels of this view that another view of the same sun occupies.</summary>
+    public PixelArea AreaOf(ShadowView inner)
+    {
+        var margin = (Size - inner.Size) / 2;
+        return new PixelArea(inner.X - X + margin, inner.Y - Y + margin, inner.Size, inner.Size);
+    }
+
+    private static (Vector3 Right, Vector3 Up) AxesOf(Vector3 sunlight)
+    {
+        var rotation = Rotations.Looking(sunlight, Vector3.UnitY);
+        return (Vector3.Transform(Vector3.UnitX, rotation), Vector3.Transform(Vector3.UnitY, rotation));
     }
 }

@@ -4,17 +4,17 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Plain meshes that need no files. Content finds them at "Shapes/Ball" and so on.</summary>
+/// <summary>Built-in primitive meshes. Content refers to them as "Shapes/Ball" and so on.</summary>
 public static class Shapes
 {
     private static readonly Mesh[] Made = [Ball(), Box(), Quad(), Cone(), Capsule(), Disc()];
 
-    /// <summary>One of each, 1 m big.</summary>
+    /// <summary>The shared meshes, each 1 m in size.</summary>
     internal static IReadOnlyList<Mesh> BuiltIn
     {
         get
         {
-            // Whoever destroyed a shared shape shall not take it away from the next host.
+            // A shared mesh that has been destroyed is created again.
             for (var i = 0; i < Made.Length; i++)
                 Made[i] = Made[i].Exists() ? Made[i] : new Mesh(Made[i]);
             return Made;
@@ -44,7 +44,7 @@ public static class Shapes
         return Turned("Shapes/Ball", profile, static at => at * 2, rings * 2);
     }
 
-    /// <summary>Two half balls of diameter 1 with a metre between their centres.</summary>
+    /// <summary>A capsule of diameter 1, with 1 m between the centres of its caps.</summary>
     public static Mesh Capsule(int rings = 16)
     {
         var profile = new Vector2[rings + 2];
@@ -61,7 +61,7 @@ public static class Shapes
     public static Mesh Cone(int segments = 32)
     {
         var slope = Vector2.Normalize(new Vector2(1, 0.5f));
-        // Every edge needs a normal for each of its sides, so the corners stand twice.
+        // Vertices on a hard edge are duplicated, because each side needs its own normal.
         var side = Turned("", [new(0, 0.5f), new(0.5f, -0.5f)], _ => slope, segments);
         var floor = Turned("", [new(0.5f, -0.5f), new(0, -0.5f)], static _ => -Vector2.UnitY, segments);
         return Joined("Shapes/Cone", side, floor);
@@ -76,7 +76,7 @@ public static class Shapes
         return disc;
     }
 
-    /// <summary>A square of 1 m, seen from where z is lower.</summary>
+    /// <summary>A square of 1 m that faces the negative z direction.</summary>
     public static Mesh Quad() => Finished(new Mesh("Shapes/Quad")
     {
         Positions = [new(-0.5f, -0.5f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0.5f, -0.5f, 0)],
@@ -105,11 +105,11 @@ public static class Shapes
         return Joined("Shapes/Box", [.. sides]);
     }
 
-    // From straight up round to straight down.
+    // Points on a half circle from top to bottom.
     private static Vector2 Direction(float angle) => new(MathF.Sin(angle), MathF.Cos(angle));
 
-    /// <summary>Turns a line about the y axis, from its upper end to its lower one.</summary>
-    /// <param name="profile">How far from the axis and how high.</param>
+    /// <summary>Revolves a profile about the y axis. The profile runs from top to bottom.</summary>
+    /// <param name="profile">The radius and height of each point.</param>
     /// <param name="normal">The normal of a point of the line.</param>
     private static Mesh Turned(string name, Vector2[] profile, Func<Vector2, Vector2> normal, int segments)
     {

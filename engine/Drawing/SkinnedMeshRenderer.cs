@@ -11,10 +11,10 @@ public sealed class SkinnedMeshRenderer : Renderer
     /// <summary>In the order of the mesh's bind poses.</summary>
     public Transform?[] Bones { get; set; } = [];
 
-    /// <summary>The bone that the local bounds move with; without one the renderer's own object.</summary>
+    /// <summary>The bone that the local bounds move with; null uses the renderer's own object.</summary>
     public Transform? RootBone { get; set; }
 
-    /// <summary>The box around everything that the animations reach, as seen from the root bone; empty: the mesh's own.</summary>
+    /// <summary>The bounds of all animated poses in the root bone's space; if empty, the mesh's bounds are used.</summary>
     public Bounds LocalBounds { get; set; }
 
     public override Bounds Bounds
@@ -49,7 +49,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
     }
 
-    // Each bone as three rows, the way the shader multiplies them.
+    // Writes each bone matrix as the three rows that the shader reads.
     private bool WriteBones(Span<Vector4> rows, Matrix4x4[] bindPoses)
     {
         var isMirrored = false;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A part of a texture that is shown as a flat picture.</summary>
+/// <summary>A region of a texture that is drawn as a 2D image.</summary>
 /// <param name="texture">The texture that holds the picture.</param>
 /// <param name="area">The part in pixels of the texture, from its lower left.</param>
 /// <param name="pivot">The point that lies at the object's place, from (0, 0) lower left to (1, 1).</param>

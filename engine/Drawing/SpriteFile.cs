@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>How sprites lie in a pack: the path of their texture, the part that they show, pivot and borders.</summary>
+/// <summary>The pack format of sprites: the texture's path, the region, the pivot and the borders.</summary>
 public static class SpriteFile
 {
     /// <param name="texture">The path of the texture.</param>

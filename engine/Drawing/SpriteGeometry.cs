@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Cuts sprites into the rectangles of which they are drawn.</summary>
+/// <summary>Generates the quads of simple, sliced and tiled sprites.</summary>
 internal static class SpriteGeometry
 {
     /// <summary>Beyond this many pieces to a side, tiles are stretched instead of repeated.</summary>
@@ -27,7 +27,7 @@ internal static class SpriteGeometry
         Cut(Columns, size.X, area.X, area.Width, border.X, border.Z, unit, mode == SpriteMode.Tiled);
         Cut(Rows, size.Y, area.Y, area.Height, border.Y, border.W, unit, mode == SpriteMode.Tiled);
 
-        var vertices = list.AddTriangles(Columns.Count * Rows.Count * 6, material, [texture], order);
+        var vertices = list.AddTriangles(Columns.Count * Rows.Count * 6, material, texture, order);
         var pivot = sprite.Pivot * size;
         var packed = color.Packed;
         var pixel = new Vector2(1f / texture.Width, 1f / texture.Height);
@@ -63,7 +63,7 @@ internal static class SpriteGeometry
         Color = color,
     };
 
-    /// <summary>Cuts one side: the borders keep their size, what lies between is stretched or repeated.</summary>
+    /// <summary>Slices one axis: the borders keep their size, and the middle is stretched or repeated.</summary>
     private static void Cut(List<Piece> pieces, float size, float pixelFrom, float pixels, float before, float after, float unit, bool repeats)
     {
         pieces.Clear();

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Cuts sprites to its own shape, or that shape out of them, as each sprite's <see cref="SpriteRenderer.MaskUse"/> says.</summary>
+/// <summary>Clips sprites to the inside or outside of its shape, according to their <see cref="SpriteRenderer.MaskUse"/>.</summary>
 public sealed class SpriteMask : Component
 {
     private static readonly Material Stencil = new(Shader.Find("StencilNoColor")!);
@@ -10,13 +10,13 @@ public sealed class SpriteMask : Component
     /// <summary>Pixels with less alpha are outside.</summary>
     public float AlphaCutoff { get; set; } = 0.2f;
 
-    /// <summary>Whether only sprites between the two orders are cut.</summary>
+    /// <summary>Whether only sprites between the two sorting orders are masked.</summary>
     public bool HasRange { get; set; }
 
-    /// <summary>Sprites of this order and below are not cut.</summary>
+    /// <summary>Sprites of this order and below are not masked.</summary>
     public int BackOrder { get; set; }
 
-    /// <summary>Sprites of this order and above are not cut.</summary>
+    /// <summary>Sprites of this order and above are not masked.</summary>
     public int FrontOrder { get; set; }
 
     internal bool Cuts(int order) => !HasRange || (order > BackOrder && order < FrontOrder);

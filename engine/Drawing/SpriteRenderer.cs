@@ -15,7 +15,7 @@ public sealed class SpriteRenderer : Renderer
 
     public SpriteMode Mode { get; set; }
 
-    /// <summary>In metres; counts for sliced and tiled sprites.</summary>
+    /// <summary>The size in metres of a sliced or tiled sprite.</summary>
     public Vector2 Size { get; set; } = Vector2.One;
 
     public bool FlipX { get; set; }
@@ -37,7 +37,7 @@ public sealed class SpriteRenderer : Renderer
 
     private Vector2 DrawnSize => Mode == SpriteMode.Simple && Sprite != null ? Sprite.Size : Size;
 
-    // Flipping turns the picture about its pivot.
+    // Flipping mirrors the sprite about its pivot.
     private Matrix4x4 ToWorld => FlipX || FlipY
         ? Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * Transform.ToWorld
         : Transform.ToWorld;

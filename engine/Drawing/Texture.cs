@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace GameEngine;
 
-/// <summary>A picture for surfaces. Row 0 is the lowest everywhere, and colours are kept without their alpha multiplied in.</summary>
+/// <summary>A 2D image. Row 0 is the bottom row, and pixels have straight alpha.</summary>
 public class Texture : EngineObject
 {
     private readonly WeakReference<uint[]> _decoded = new(null!);
@@ -15,8 +15,10 @@ public class Texture : EngineObject
     private int _cleanVersion;
     private int _changedFrom;
     private int _changedTo;
+    private bool _isOpaque;
+    private int _opaqueVersion = -1;
 
-    /// <summary>Makes an empty texture, see-through black all over.</summary>
+    /// <summary>Creates a texture of transparent black.</summary>
     public Texture(int width, int height, string name = "") : base(name)
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);
@@ -33,16 +35,31 @@ public class Texture : EngineObject
 
     public TextureWrap Wrap { get; set; } = TextureWrap.Clamp;
 
-    /// <summary>Whether the graphics card keeps smaller copies too, so that far and small pictures don't flicker.</summary>
+    /// <summary>Whether the texture has mipmaps.</summary>
     public bool HasSmallerCopies { get; set; }
 
-    /// <summary>Whether alpha is a value like the others and not how much of the colour there is.</summary>
+    /// <summary>Whether the alpha channel holds data instead of opacity, so that it is never premultiplied.</summary>
     internal bool HoldsValues { get; init; }
+
+    /// <summary>Whether every triangle that uses the texture stays within one smooth column of it, so that it can be sampled per vertex.</summary>
+    internal bool IsPalette { get; set; }
+
+    /// <summary>Whether no pixel is transparent. Always false for a render texture, whose pixels are unknown.</summary>
+    internal bool IsOpaque
+    {
+        get
+        {
+            if (_opaqueVersion != Version)
+                _isOpaque = this is not RenderTexture && TextureUpload.IsOpaque(ReadPixels());
+            _opaqueVersion = Version;
+            return _isOpaque;
+        }
+    }
 
     /// <summary>All pixels row by row from the lowest, each as <see cref="Color.Packed"/>; a change shows after <see cref="Apply()"/>.</summary>
     public Span<uint> PixelRows => Own();
 
-    /// <summary>Grows with every <see cref="Apply()"/>, so that the graphics card's copy can follow.</summary>
+    /// <summary>Incremented by <see cref="Apply()"/>, so that the GPU copy is updated.</summary>
     internal int Version { get; private set; }
 
     /// <summary>Reads a PNG, JPEG or WebP picture.</summary>
@@ -55,18 +72,20 @@ public class Texture : EngineObject
     }
 
     /// <summary>
-    /// A picture whose bytes can be had again at any time: its pixels stay in memory only until the graphics card has them.
+    /// Creates a texture that can be decoded again from its source, so its pixels are kept only until they are uploaded.
     /// </summary>
     internal static Texture FromSource(byte[] bytes, Func<byte[]?> source, string name, bool hasSmallerCopies)
     {
         var (width, height) = Measure(bytes, name);
         var texture = new Texture(width, height, name) { HasSmallerCopies = hasSmallerCopies, _source = source };
-        // Without a picture to draw nobody may ever want the pixels.
+        // Without a graphics device the pixels may never be needed.
         if (DrawingModule.DrawsPictures)
         {
             texture._pixels = DecodePixels(bytes, width, height);
-            // Here, because the main thread has no time for it.
+            // This runs on the loading thread, to spare the main thread.
             texture._forCard = texture.ForCard(isStraight: false);
+            texture._isOpaque = TextureUpload.IsOpaque(texture._pixels);
+            texture._opaqueVersion = texture.Version + 1;
         }
 
         texture.Apply();
@@ -94,7 +113,7 @@ public class Texture : EngineObject
             pixels[i] = colors[i].Packed;
     }
 
-    /// <summary>The colour between the corners of pixels, at a place from (0, 0) lower left to (1, 1).</summary>
+    /// <summary>Samples the texture bilinearly, from (0, 0) at the lower left to (1, 1).</summary>
     public Color Sample(float u, float v)
     {
         var x = u * Width;
@@ -143,7 +162,7 @@ public class Texture : EngineObject
     /// <summary>The pixels for reading only.</summary>
     internal ReadOnlySpan<uint> ReadPixels() => _pixels ?? LoadPixels();
 
-    /// <summary>All pixels as the graphics card takes them.</summary>
+    /// <summary>The pixels and mipmaps in the form in which they are uploaded.</summary>
     internal TextureUpload ForCard(bool isStraight) => !isStraight && _forCard != null
         ? _forCard
         : TextureUpload.Of(_pixels ?? LoadPixels(), Width, Height, isStraight || HoldsValues, HasSmallerCopies);
@@ -151,7 +170,7 @@ public class Texture : EngineObject
     /// <summary>The rows that changed since a copy of that version was made.</summary>
     internal (int From, int To) ChangesSince(int version) => version == _cleanVersion ? (_changedFrom, _changedTo) : (0, Height);
 
-    /// <summary>The graphics card has it all now.</summary>
+    /// <summary>Called once the device has taken over all changes.</summary>
     internal void Uploaded()
     {
         _cleanVersion = Version;
@@ -169,7 +188,7 @@ public class Texture : EngineObject
             return _pixels = new uint[Width * Height];
         if (_decoded.TryGetTarget(out var pixels))
             return pixels;
-        // Without its source the picture is empty: its host has ended.
+        // The source is gone once its host has ended; the texture is then empty.
         pixels = _source() is { } bytes ? DecodePixels(bytes, Width, Height) : new uint[Width * Height];
         _decoded.SetTarget(pixels);
         return pixels;
@@ -181,7 +200,7 @@ public class Texture : EngineObject
         DrawingModule.Forget(this);
     }
 
-    /// <summary>The pixels for writing: from here on they are no longer those of the source.</summary>
+    /// <summary>The pixels for writing. From then on the texture is independent of its source.</summary>
     private uint[] Own()
     {
         _pixels ??= LoadPixels();
@@ -210,7 +229,7 @@ public class Texture : EngineObject
         using var codec = SKCodec.Create(stream);
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         using var bitmap = new SKBitmap(info);
-        // A cut-off file still gives the rows that it has.
+        // A truncated file still yields the rows that it contains.
         codec.GetPixels(info, bitmap.GetPixels());
         var pixels = new uint[width * height];
         var rows = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());

@@ -2,17 +2,21 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>How textures lie in a pack: one byte of settings, then the PNG, JPEG or WebP file as it is.</summary>
+/// <summary>The pack format of textures: one byte of flags, followed by a PNG, JPEG or WebP file.</summary>
 public static class TextureFile
 {
     private const byte Repeats = 1;
     private const byte IsSharp = 2;
     private const byte HasNoSmallerCopies = 4;
+    private const byte IsPalette = 8;
+
+    /// <summary>Packs a model's colour palette, which lit shaders sample per vertex instead of per pixel.</summary>
+    public static byte[] WritePalette(ReadOnlySpan<byte> picture) => [HasNoSmallerCopies | IsPalette, .. picture];
 
     /// <param name="picture">The image file.</param>
-    /// <param name="wrap">How the texture goes on beyond its edges.</param>
-    /// <param name="filter">How it looks between its pixels.</param>
-    /// <param name="hasSmallerCopies">Whether it is also shown far away or much smaller.</param>
+    /// <param name="wrap">The wrap mode.</param>
+    /// <param name="filter">The filter mode.</param>
+    /// <param name="hasSmallerCopies">Whether the texture has mipmaps.</param>
     public static byte[] Write(
         ReadOnlySpan<byte> picture, TextureWrap wrap = TextureWrap.Clamp, TextureFilter filter = TextureFilter.Smooth, bool hasSmallerCopies = true)
     {
@@ -34,9 +38,10 @@ public static class TextureFile
     internal static Texture Read(string path, byte[] bytes)
     {
         var settings = bytes[0];
-        // The pixels can be had again from the pack, so that no second copy need stay in memory.
+        // The pixels can be read from the pack again, so no copy has to stay in memory.
         var texture = Texture.FromSource(
             bytes[1..], () => ContentPack.Source<Texture>(path)?[1..], PackPath.NameOf(path), hasSmallerCopies: (settings & HasNoSmallerCopies) == 0);
+        texture.IsPalette = (settings & IsPalette) != 0;
         texture.Wrap = (settings & Repeats) != 0 ? TextureWrap.Repeat : TextureWrap.Clamp;
         texture.Filter = (settings & IsSharp) != 0 ? TextureFilter.Point : TextureFilter.Smooth;
         return texture;

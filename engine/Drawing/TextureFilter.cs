@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How a texture looks between its pixels.</summary>
+/// <summary>How a texture is interpolated between texels.</summary>
 public enum TextureFilter
 {
     Point,

@@ -3,29 +3,29 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A picture as the graphics card takes it, with the smaller copies for when it is far away. Any thread can make it.</summary>
+/// <summary>The pixels and mipmaps of a texture, ready for upload. Any thread can create it.</summary>
 internal sealed class TextureUpload
 {
     private TextureUpload(IReadOnlyList<Level> levels) => Levels = levels;
 
-    /// <summary>The picture itself, then each copy half as large as the one before, down to a single pixel.</summary>
+    /// <summary>The mipmap levels, from full size down to one pixel.</summary>
     public IReadOnlyList<Level> Levels { get; }
 
-    /// <param name="pixels">The picture; it is kept where nothing needs to change in it.</param>
+    /// <param name="pixels">The image; the array is used directly if it needs no conversion.</param>
     /// <param name="width">The width of the picture.</param>
     /// <param name="height">The height of the picture.</param>
-    /// <param name="isStraight">Whether the colours stay without their alpha multiplied in.</param>
-    /// <param name="hasSmallerCopies">Whether there is more than the picture itself.</param>
+    /// <param name="isStraight">Whether the pixels keep straight alpha.</param>
+    /// <param name="hasSmallerCopies">Whether mipmaps are generated.</param>
     public static TextureUpload Of(uint[] pixels, int width, int height, bool isStraight, bool hasSmallerCopies)
     {
-        var level = new Level(width, height, isStraight || IsSolid(pixels) ? pixels : Multiply(pixels, new uint[pixels.Length]));
+        var level = new Level(width, height, isStraight || IsOpaque(pixels) ? pixels : Multiply(pixels, new uint[pixels.Length]));
         var levels = new List<Level> { level };
         while (hasSmallerCopies && (level.Width > 1 || level.Height > 1))
             levels.Add(level = Halve(level));
         return new TextureUpload(levels);
     }
 
-    /// <summary>Multiplies the alpha in, so that the colour of empty pixels never shows at an edge.</summary>
+    /// <summary>Premultiplies alpha, so that filtering never shows the colour of transparent pixels.</summary>
     public static uint[] Multiply(ReadOnlySpan<uint> pixels, uint[] into)
     {
         for (var i = 0; i < pixels.Length; i++)
@@ -33,23 +33,14 @@ internal sealed class TextureUpload
         return into;
     }
 
-    private static bool IsSolid(uint[] pixels)
-    {
-        foreach (var pixel in pixels)
-        {
-            if (pixel >> 24 != 255)
-                return false;
-        }
-
-        return true;
-    }
+    public static bool IsOpaque(ReadOnlySpan<uint> pixels) => !pixels.ContainsAnyExceptInRange(0xFF000000, uint.MaxValue);
 
     private static uint Multiply(uint pixel)
     {
         var alpha = pixel >> 24;
         if (alpha == 255)
             return pixel;
-        // Red and blue at once, each with room above it; + 128 and >> 8 twice divide by 255.
+        // Red and blue are multiplied together in 16-bit lanes. Adding 128 and shifting twice divides by 255 with rounding.
         var pair = (pixel & 0xFF00FF) * alpha + 0x800080;
         pair = (pair + (pair >> 8 & 0xFF00FF)) >> 8 & 0xFF00FF;
         var green = (pixel >> 8 & 255) * alpha + 128;
@@ -72,12 +63,12 @@ internal sealed class TextureUpload
         return new Level(width, height, pixels);
     }
 
-    /// <summary>The pixels that one of the smaller copy stands for: two, or three where the larger size is odd.</summary>
+    /// <summary>The source pixels of one mipmap pixel: two, or three if the source size is odd.</summary>
     private static (int From, int To) SharesOf(int place, int size, int largerSize) => (place * largerSize / size, ((place + 1) * largerSize + size - 1) / size);
 
     private static uint Mean(Level picture, (int From, int To) columns, (int From, int To) rows)
     {
-        // Two channels in each sum, with room for nine pixels.
+        // Each sum holds two channels in 16-bit lanes, enough for nine pixels.
         uint even = 0, odd = 0;
         for (var y = rows.From; y < rows.To; y++)
         {

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How a texture goes on beyond its edges.</summary>
+/// <summary>How a texture is sampled beyond its edges.</summary>
 public enum TextureWrap
 {
     Repeat,

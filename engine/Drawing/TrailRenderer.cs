@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Draws a ribbon where its object has just been.</summary>
+/// <summary>Draws a ribbon along its object's recent path.</summary>
 public sealed class TrailRenderer : Renderer
 {
     private static readonly Ribbon Ribbon = new();
@@ -12,7 +12,7 @@ public sealed class TrailRenderer : Renderer
     // The oldest first.
     private readonly List<(Vector3 Position, double Made)> _points = [];
 
-    /// <summary>Seconds after which a piece of the trail has gone; 0: there is none.</summary>
+    /// <summary>The lifetime of a point in seconds; 0 disables the trail.</summary>
     public float Time { get; set; } = 5;
 
     /// <summary>At the object.</summary>
@@ -42,10 +42,10 @@ public sealed class TrailRenderer : Renderer
         }
     }
 
-    /// <summary>Forgets the trail, as after a jump to another place.</summary>
+    /// <summary>Removes all points, for example after a teleport.</summary>
     public void Clear() => _points.Clear();
 
-    /// <summary>Follows the object, once a frame.</summary>
+    /// <summary>Adds and expires points. Called once per frame.</summary>
     internal void Advance()
     {
         var gone = 0;

@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Chooses, of the meshes on a list, the triangles that lie in the picture and face the camera.</summary>
+/// <summary>Removes back-facing and off-screen triangles from the meshes of a draw list.</summary>
 /// <remarks>
-/// More than half of them do not, and a renderer without a graphics card takes about twice as long to find that out.
-/// The picture stays the same.
+/// That is more than half of all triangles, and a software renderer takes about twice as long to reject them itself.
+/// The result looks the same.
 /// </remarks>
 internal sealed class TriangleCuller
 {
@@ -18,7 +18,7 @@ internal sealed class TriangleCuller
     private Corner[] _corners = new Corner[4096];
     private Matrix4x4[] _bones = new Matrix4x4[256];
 
-    /// <summary>The sides of the picture beyond which a point lies.</summary>
+    /// <summary>The edges of the viewport that a vertex lies beyond.</summary>
     [Flags]
     private enum Beyond
     {
@@ -29,8 +29,8 @@ internal sealed class TriangleCuller
         Top = 8,
     }
 
-    /// <summary>Tells the items of the list where their triangles are among the chosen ones.</summary>
-    /// <returns>Three vertex numbers for each chosen triangle; valid until the next call.</returns>
+    /// <summary>Culls the list's meshes, and gives each item its range of the returned indices.</summary>
+    /// <returns>Three indices for each remaining triangle; valid until the next call.</returns>
     public ReadOnlySpan<int> Cull(DrawList list, in Matrix4x4 toClip)
     {
         _count = 0;
@@ -43,9 +43,9 @@ internal sealed class TriangleCuller
             // The submeshes of a renderer follow each other, and share their vertices.
             if (placed != (placed = (mesh, item.FirstBone, item.ToWorld)))
                 Place(item, mesh, list.Bones, toClip);
-            item.FirstChosen = _count;
+            item.FirstCulledIndex = _count;
             Choose(mesh.Triangles[item.Submesh], item.IsMirrored ? -1 : 1);
-            item.ChosenCount = _count - item.FirstChosen;
+            item.CulledIndexCount = _count - item.FirstCulledIndex;
         }
 
         return _chosen.AsSpan(0, _count);
@@ -100,9 +100,9 @@ internal sealed class TriangleCuller
             var a = corners[first];
             var b = corners[second];
             var c = corners[third];
-            // Without the division by depth this also holds for a triangle that reaches behind the camera.
+            // Without the perspective division, the test also holds for triangles that reach behind the camera.
             var turn = Vector3.Dot(a.Place, Vector3.Cross(b.Place - a.Place, c.Place - a.Place)) * winding;
-            // Written in any case and kept by the count: which way a triangle faces is nothing that a processor can foresee.
+            // The indices are always written and only the count depends on the test, because a branch here would often be mispredicted.
             chosen[count] = first;
             chosen[count + 1] = second;
             chosen[count + 2] = third;
@@ -114,7 +114,7 @@ internal sealed class TriangleCuller
 
     private readonly struct Corner(Vector4 clip)
     {
-        /// <summary>Right, up and depth.</summary>
+        /// <summary>Clip-space x, y and w.</summary>
         public Vector3 Place { get; } = new(clip.X, clip.Y, clip.W);
 
         public Beyond Outside { get; } = (clip.X < -clip.W ? Beyond.Left : 0) | (clip.X > clip.W ? Beyond.Right : 0)

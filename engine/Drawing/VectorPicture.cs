@@ -6,7 +6,7 @@ using Svg.Skia;
 
 namespace GameEngine;
 
-/// <summary>Draws vector pictures (SVG) to pixels, when the content is built: the program itself reads image files only.</summary>
+/// <summary>Rasterises SVG files for the content builder. The program itself reads only bitmap images.</summary>
 public sealed class VectorPicture : IDisposable
 {
     private readonly SKSvg _picture = new();

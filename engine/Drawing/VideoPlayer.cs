@@ -5,46 +5,46 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>Plays a <see cref="Film"/> from a web address, or from a file of ours, as a texture.</summary>
+/// <summary>Plays a <see cref="Film"/> from a URL or a local file into a texture.</summary>
 public sealed class VideoPlayer : ScriptComponent
 {
     private WebTransfer? _transfer;
     private Film? _film;
 
-    // Null when no picture is being unpacked.
+    // Null while no frame is being decoded.
     private Task? _reading;
     private uint[] _pixels = [];
     private Routine? _run;
     private double _time;
     private int _shown;
 
-    /// <summary>Raised when the first picture can be seen.</summary>
+    /// <summary>Raised when the first frame is ready.</summary>
     public event Action? Prepared;
 
-    /// <summary>Raised when the last picture has had its time.</summary>
+    /// <summary>Raised when the last frame has ended.</summary>
     public event Action? EndReached;
 
     public string Address { get; set; } = "";
 
-    /// <summary>Gets the pictures as its texture <see cref="Property"/>; may be null.</summary>
+    /// <summary>Receives the frames in its texture <see cref="Property"/>; may be null.</summary>
     public Material? Material { get; set; }
 
     public string Property { get; set; } = "_MainTex";
 
-    /// <summary>What is seen at the moment; null until the film is prepared.</summary>
+    /// <summary>The current frame; null until the film is prepared.</summary>
     [NotCopied]
     public Texture? Texture { get; private set; }
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Fetches the film. One that can't be had or read leaves a line in the log and is never prepared.</summary>
+    /// <summary>Loads the film. If that fails, an error is logged and the film never becomes prepared.</summary>
     public void Prepare()
     {
         Forget();
         _run = StartRoutine(Run());
     }
 
-    /// <summary>Plays on from where the film stands, or again from its beginning.</summary>
+    /// <summary>Resumes playback, or restarts a film that has ended.</summary>
     public void Play()
     {
         if (_film != null && _time >= _film.Length)
@@ -107,7 +107,7 @@ public sealed class VideoPlayer : ScriptComponent
         if (!IsPlaying)
             return;
         _time += Clock.Delta;
-        // A machine that can't follow leaves pictures out.
+        // A slow machine skips frames.
         if (_reading == null && _film!.PictureAt(_time) is var due && due != _shown)
             Read(due);
         if (_time < _film!.Length)
@@ -116,7 +116,7 @@ public sealed class VideoPlayer : ScriptComponent
         UiCalls.Raise(EndReached, this);
     }
 
-    /// <summary>Unpacks a picture in the background, where it takes nobody's time.</summary>
+    /// <summary>Decodes a frame on a background thread.</summary>
     private void Read(int picture)
     {
         var film = _film!;

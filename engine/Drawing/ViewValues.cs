@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>What all shaders know of a camera and the air around it; laid out like the block "View" in frame.glsl.</summary>
+/// <summary>The camera and environment values that all shaders receive. The layout matches the uniform block "View" in frame.glsl.</summary>
 [StructLayout(LayoutKind.Sequential)]
 internal struct ViewValues
 {

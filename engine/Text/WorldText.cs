@@ -1,6 +1,3 @@
-using System.Numerics;
-using System.Runtime.InteropServices;
-
 namespace GameEngine;
 
 /// <summary>A text in the world, where font size 10 is one unit high. It is drawn as the mesh renderer on its object says.</summary>
@@ -32,22 +29,17 @@ public class WorldText : RichText
     internal void AddTo(DrawList list, Material material, DrawOrder order)
     {
         RefreshShape();
-        var vertices = Shape.Vertices;
-        if (vertices.Length == 0 || Tint.Alpha <= 0)
+        if (Shape.IsEmpty || Tint.Alpha <= 0)
             return;
         var toWorld = Transform.ToWorld;
         var tint = Tint.Color;
-        var added = list.AddTriangles(
-            vertices.Length, TextMaterials.DrawnFor(material), CollectionsMarshal.AsSpan(Shape.Pages), order);
-        for (var i = 0; i < vertices.Length; i++)
+        foreach (var run in Shape.Runs)
         {
-            added[i] = vertices[i];
-            added[i].Position = Vector3.Transform(vertices[i].Position, toWorld);
-            if (tint != Color.White)
-                added[i].Color = (Color.FromPacked(vertices[i].Color) * tint).Packed;
+            var added = list.AddTriangles(run.Count, TextMaterials.DrawnFor(material), run.Texture, order);
+            Shape.Write(run, toWorld, tint, added);
+            list.Last.IsGlyphs = run.IsGlyphs;
+            list.Last.IsFlat = DrawOnTop;
         }
-
-        list.Last.IsFlat = DrawOnTop;
     }
 
     private protected override void MaterialChanged()

@@ -14,7 +14,7 @@ public sealed class ClothesStep : IContentStep
 
     public string Name => "clothes";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Assets;
 

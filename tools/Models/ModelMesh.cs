@@ -35,7 +35,8 @@ internal sealed class ModelMesh
         var builder = new ModelMesh(model);
         foreach (var part in model.Parts)
             builder.Add(part);
-        foreach (var sheet in model.Sheets)
+        // The highest sheet comes first, so that the depth test rejects the covered pixels of the lower ones before they are shaded.
+        foreach (var sheet in model.Sheets.OrderByDescending(static sheet => sheet.Height))
             builder.Add(sheet);
         foreach (var patch in model.Patches)
             builder.Add(patch);

@@ -50,7 +50,7 @@ internal sealed class Palette
             }
 
         using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
-        return TextureFile.Write(file.ToArray(), hasSmallerCopies: false);
+        return TextureFile.WritePalette(file.ToArray());
     }
 
     /// <summary>Light that comes out of a corner has met the colour several times: it is deeper, not just darker.</summary>

@@ -8,13 +8,27 @@ namespace GameEngine;
 /// <summary>Draws through OpenGL 3.3.</summary>
 internal sealed unsafe class GlDevice : IGraphicsDevice
 {
-    /// <summary>The highest bit marks sprite masks; the others count the masks of the interface.</summary>
+    /// <summary>The highest stencil bit marks sprite masks; the others count the nested UI masks.</summary>
     private const uint SpriteMaskBit = 0x80;
 
     private const uint LevelBits = 0x7F;
 
-    /// <summary>The alpha from which a mask of the interface lets things through; below 0, so that the mask itself keeps its soft edge.</summary>
+    /// <summary>The alpha threshold of UI masks. It is negative so that the alpha test does not make the passing pixels opaque.</summary>
     private const float MaskCutout = -0.3f;
+
+    private const string MainTexture = "_MainTex";
+
+    private const int MultisampleCount = 4;
+
+    /// <summary>A software renderer's threads fill pixels only after a flush, so flushing this often lets them work beside the vertex stage.</summary>
+    private const int TrianglesPerFlush = 2000;
+
+    private static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "software", "GDI Generic", "Basic Render"];
+    private static readonly ShaderKind Sky = new("sky") { Faces = Faces.Both };
+
+    // Only back faces cast shadows, so that a sunlit face never shadows itself.
+    private static readonly ShaderKind ShadowCaster = new("shadow") { Faces = Faces.Back };
+    private static readonly ShaderKind StencilOnly = ShaderTable.Kinds["StencilNoColor"];
 
     private readonly GL _gl;
     private readonly GlRetired _retired = new();
@@ -23,51 +37,50 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private readonly GlState _state;
     private readonly ConditionalWeakTable<Mesh, GlMesh> _meshes = [];
     private readonly uint _viewBuffer;
-    private readonly uint _chosenBuffer;
-    private readonly uint _boneBuffer;
-    private readonly uint _boneTexture;
+    private readonly uint _culledIndexBuffer;
+    private readonly GlBones _bones;
     private readonly uint _triangleArray;
     private readonly uint _triangleBuffer;
-    private readonly ShaderKind _sky = new("sky") { Faces = Faces.Both };
-    // The far sides of things shade others, and no lit side shadows itself.
-    private readonly ShaderKind _shade = new("shade") { Faces = Faces.Back };
+    private readonly bool _isSoftware;
+
+    // Bound while there are no clouds. It has a cloud texture's settings, so that a software renderer can reuse the same machine code.
+    private readonly Texture _clearSky = new(2, 2, "Clear sky") { Wrap = TextureWrap.Repeat, HasSmallerCopies = true };
     private GlShadowMap? _shadowMap;
+    private GlShadowMap? _staticShadowMap;
     private GlProgram? _program;
     private RenderTexture? _target;
     private PixelArea _area;
+    private bool _hasShadows;
+    private bool _hasClouds;
     private int _highestLevel;
+    private int _unflushedTriangles;
 
     public GlDevice(GL gl, bool isForPictures)
     {
         _gl = gl;
         var renderer = gl.GetStringS(StringName.Renderer) ?? "";
-        var isSoftware = renderer.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase)
-            || renderer.Contains("softpipe", StringComparison.OrdinalIgnoreCase)
-            || renderer.Contains("software", StringComparison.OrdinalIgnoreCase)
-            || renderer.Contains("GDI Generic", StringComparison.OrdinalIgnoreCase)
-            || renderer.Contains("Basic Render", StringComparison.OrdinalIgnoreCase);
-        _textures = new GlTextures(gl, _retired) { Samples = isSoftware && !isForPictures ? 1 : 4 };
+        _isSoftware = IsSoftware(renderer);
+        _textures = new GlTextures(gl, _retired, blendsMipmaps: !_isSoftware) { Samples = SamplesFor(renderer, isForPictures) };
         _programs = new GlPrograms(gl);
         _state = new GlState(gl);
         _viewBuffer = gl.GenBuffer();
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, _viewBuffer);
-        _chosenBuffer = gl.GenBuffer();
-        _boneBuffer = gl.GenBuffer();
-        _boneTexture = gl.GenTexture();
-        gl.BindBuffer(BufferTargetARB.TextureBuffer, _boneBuffer);
-        gl.BufferData(BufferTargetARB.TextureBuffer, 48, null, BufferUsageARB.StreamDraw);
-        _textures.BindName(GlProgram.BoneUnit, _boneTexture, TextureTarget.TextureBuffer);
-        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, _boneBuffer);
+        _culledIndexBuffer = gl.GenBuffer();
+        _bones = new GlBones(gl, _textures);
         _triangleBuffer = gl.GenBuffer();
         _triangleArray = MakeTriangleArray();
         SetMissingAttributes();
     }
 
-    public bool HasSmoothTextures => _textures.Samples > 1;
+    public bool HasMultisampling => _textures.Samples > 1;
+
+    /// <summary>Samples per pixel. Multisampling halves the frame rate of a software renderer, which therefore uses it only for screenshots.</summary>
+    public static int SamplesFor(string renderer, bool isForPictures) => IsSoftware(renderer) && !isForPictures ? 1 : MultisampleCount;
 
     public void SetTarget(RenderTexture? target, PixelArea area)
     {
-        _target = target;
+        using var timer = new DeviceTimer();
+        _target = StorageOf(target);
         _area = area;
         _highestLevel = 0;
         if (target is { IsStandIn: true })
@@ -77,6 +90,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     public void Clear(Color? color, bool depth)
     {
+        using var timer = new DeviceTimer();
         _state.ScissorTo(_area);
         _state.AllowAllWrites();
         ClearBufferMask what = 0;
@@ -94,91 +108,108 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     public void SetView(in ViewValues view)
     {
+        using var timer = new DeviceTimer();
+        _hasShadows = view.Shadows.X > 0;
+        _hasClouds = view.Clouds.W != 0;
+        _textures.Bind(GlProgram.CloudUnit, Gpu.CloudTexture ?? _clearSky, isStraight: true);
         _gl.BindBuffer(BufferTargetARB.UniformBuffer, _viewBuffer);
         fixed (ViewValues* start = &view)
             _gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)sizeof(ViewValues), start, BufferUsageARB.StreamDraw);
     }
 
-    public void BeginShadowMap()
+    public void BeginStaticShadows(PixelArea area, bool clears)
     {
-        _shadowMap ??= new GlShadowMap(_gl, _textures);
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _shadowMap.Drawing);
-        _gl.Viewport(0, 0, ShadowView.Size, ShadowView.Size);
-        _state.ScissorTo(new PixelArea(0, 0, ShadowView.Size, ShadowView.Size));
-        _state.AllowAllWrites();
-        _state.NoStencil();
-        _gl.Clear((uint)ClearBufferMask.DepthBufferBit);
+        using var timer = new DeviceTimer();
+        _staticShadowMap ??= new GlShadowMap(_gl, _textures, StaticShadowMap.Size, GlTextures.SpareUnit);
+        BindShadowMap(_staticShadowMap, area);
+        if (clears)
+            _gl.Clear((uint)ClearBufferMask.DepthBufferBit);
+    }
+
+    public void BeginShadowMap(PixelArea? staticArea)
+    {
+        using var timer = new DeviceTimer();
+        const int Size = ShadowRenderer.MapSize;
+        _shadowMap ??= new GlShadowMap(_gl, _textures, Size, GlProgram.ShadowUnit);
+        BindShadowMap(_shadowMap, new PixelArea(0, 0, Size, Size));
+        if (staticArea is not { } area || _staticShadowMap == null)
+        {
+            _gl.Clear((uint)ClearBufferMask.DepthBufferBit);
+            return;
+        }
+
+        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _staticShadowMap.Framebuffer);
+        _state.Blit(area, new PixelArea(0, 0, Size, Size), ClearBufferMask.DepthBufferBit);
     }
 
     public void DrawShadowCaster(in DrawItem item)
     {
-        var program = _programs.Of(_shade);
+        using var timer = new DeviceTimer();
+        var program = _programs.Of(ShadowCaster, item.FirstBone >= 0 ? ShaderFeatures.Skinned : ShaderFeatures.None);
         Use(program);
-        _state.Apply(_shade, isSolid: true, item.IsMirrored, testsDepth: true, Faces.Back);
-        Submit(item, program, cutout: -1);
+        _state.Apply(ShadowCaster, isSolid: true, item.IsMirrored, testsDepth: true, Faces.Back);
+        Submit(item, program, cutout: 0);
     }
 
     public void DrawSky(in Matrix4x4 toDirection)
     {
-        var program = _programs.Of(_sky);
+        using var timer = new DeviceTimer();
+        var program = _programs.Of(Sky);
         Use(program);
-        _state.Apply(_sky, isSolid: false, isMirrored: false, testsDepth: true, Faces.Both);
+        _state.Apply(Sky, isSolid: false, isMirrored: false, testsDepth: true, Faces.Both);
         _state.ScissorTo(_area);
         _state.NoStencil();
-        fixed (Matrix4x4* matrix = &toDirection)
-            _gl.UniformMatrix4(program.Place("toDirection"), 1, false, (float*)matrix);
+        program.SetSkyDirections(toDirection);
         _gl.BindVertexArray(_triangleArray);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
 
     public void SetVertices(ReadOnlySpan<DrawVertex> vertices)
     {
+        using var timer = new DeviceTimer();
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _triangleBuffer);
         _gl.BufferData(BufferTargetARB.ArrayBuffer, vertices, BufferUsageARB.StreamDraw);
     }
 
     public void SetBones(ReadOnlySpan<Vector4> rows)
     {
-        _gl.BindBuffer(BufferTargetARB.TextureBuffer, _boneBuffer);
-        _gl.BufferData(BufferTargetARB.TextureBuffer, rows, BufferUsageARB.StreamDraw);
+        using var timer = new DeviceTimer();
+        _bones.Upload(rows);
     }
 
-    public void SetChosen(ReadOnlySpan<int> corners)
+    public void SetCulledIndices(ReadOnlySpan<int> indices)
     {
-        // Not as the buffer of elements, which would change whichever vertex array is bound.
-        _gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, _chosenBuffer);
-        _gl.BufferData(BufferTargetARB.CopyWriteBuffer, corners, BufferUsageARB.StreamDraw);
+        using var timer = new DeviceTimer();
+        // Binding it as the element buffer here would change whichever vertex array is bound.
+        _gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, _culledIndexBuffer);
+        _gl.BufferData(BufferTargetARB.CopyWriteBuffer, indices, BufferUsageARB.StreamDraw);
     }
 
-    public void Draw(in DrawItem item, Shader shader, ReadOnlySpan<Texture> pages)
+    public void Draw(in DrawItem item, Shader shader)
     {
+        using var timer = new DeviceTimer();
         var kind = shader.Kind;
-        // A solid mesh stays solid where a canvas has put it among its elements.
+        // An opaque mesh stays opaque when a canvas has sorted it among its elements.
         var isSolid = !item.IsFlat && DrawList.IsSolid(item.Mesh == null ? item.Order.Queue : item.Material.Queue);
-        var cutout = kind.Cutout;
-        // What is see-through by nature but drawn among solid things becomes a cut-out, or it would hide what lies behind it.
-        if (isSolid && kind.Blend == BlendKind.Over)
-            cutout = Math.Max(cutout, 0.5f);
-        else if (item.Clip.WritesStencil)
-            cutout = MaskCutout;
-        var program = _programs.Of(kind);
-        // First: a picture that only stands for another is copied now, with other switches than this draw needs.
-        BindTextures(item, program, pages);
+        var cutout = CutoutOf(item, kind, isSolid);
+        var program = _programs.Of(kind, FeaturesOf(item, cutout));
+        // Binding comes first, because it may have to copy a render texture, which changes the state.
+        BindTextures(item, program);
         Clip(item);
         Use(program);
-        // A mask leaves its shape, and no colour.
         if (item.Clip.WritesStencil)
-            kind = ShaderTable.Kinds["StencilNoColor"];
-        // Of a see-through thing that shows its back, the far side comes first.
+            kind = StencilOnly;
         if (item.Mesh != null && kind.Faces == Faces.Both && !isSolid)
         {
+            // A transparent two-sided mesh is drawn in two passes, back faces first.
             _state.Apply(kind, isSolid, item.IsMirrored, kind.TestsDepth, Faces.Back);
             Submit(item, program, cutout);
             _state.Apply(kind, isSolid, item.IsMirrored, kind.TestsDepth, Faces.Front);
         }
         else
         {
-            _state.Apply(kind, isSolid, item.IsMirrored, kind.TestsDepth && !item.IsFlat, kind.Faces);
+            var needsNoBlending = isSolid || !item.OpaqueArea.IsEmpty;
+            _state.Apply(kind, needsNoBlending, item.IsMirrored, kind.TestsDepth && !item.IsFlat, kind.Faces);
         }
 
         Submit(item, program, cutout);
@@ -186,45 +217,37 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     public void ClearMasks()
     {
+        using var timer = new DeviceTimer();
         _state.ScissorTo(_area);
         _state.ClearStencil(SpriteMaskBit);
     }
 
-    public void DrawMask(in DrawItem item, ReadOnlySpan<Texture> pages, float cutout)
+    public void DrawMask(in DrawItem item, float cutout)
     {
-        var kind = ShaderTable.Kinds["StencilNoColor"];
-        var program = _programs.Of(kind);
-        BindTextures(item, program, pages);
+        using var timer = new DeviceTimer();
+        var program = _programs.Of(StencilOnly, ShaderFeatures.AlphaTest);
+        BindTextures(item, program);
         Use(program);
         _state.ScissorTo(_area);
-        _state.Apply(kind, isSolid: false, isMirrored: false, testsDepth: false, Faces.Both);
+        _state.Apply(StencilOnly, isSolid: false, isMirrored: false, testsDepth: false, Faces.Both);
         _state.Stencil(StencilFunction.Always, (int)SpriteMaskBit, 0xFF, StencilOp.Replace, SpriteMaskBit);
         Submit(item, program, cutout);
     }
 
     public void Copy(RenderTexture? source, RenderTexture? target)
     {
-        var (width, height) = SizeOf(source);
-        var (toWidth, toHeight) = SizeOf(target);
+        using var timer = new DeviceTimer();
         if (source is { IsStandIn: true })
             Fill(source);
-        // Both first: making a new one binds it.
-        var to = target == null ? 0 : Changing(target);
-        var from = source == null ? 0 : _textures.TargetOf(source).Reading();
-        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
-        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
-        _state.NoScissor();
-        _state.AllowAllWrites();
-        var filter = width == toWidth && height == toHeight ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;
-        _gl.BlitFramebuffer(0, 0, width, height, 0, 0, toWidth, toHeight, ClearBufferMask.ColorBufferBit, filter);
-        BindTarget();
+        Blit(StorageOf(source), StorageOf(target));
     }
 
     public void ReadPixels(RenderTexture? source, PixelArea area, Span<uint> into)
     {
+        using var timer = new DeviceTimer();
         if (source is { IsStandIn: true })
             Fill(source);
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, source == null ? 0 : _textures.TargetOf(source).Reading());
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, StorageOf(source) is { } texture ? _textures.TargetOf(texture).Reading() : 0);
         _gl.PixelStore(PixelStoreParameter.PackAlignment, 4);
         fixed (uint* start = into)
             _gl.ReadPixels(area.X, area.Y, (uint)area.Width, (uint)area.Height, PixelFormat.Rgba, PixelType.UnsignedByte, start);
@@ -237,11 +260,70 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     public void EndFrame()
     {
+        _unflushedTriangles = 0;
         if (_retired.Free(_gl))
             _textures.ForgetBound();
     }
 
     public void Dispose() => EndFrame();
+
+    private static bool IsSoftware(string renderer) => Array.Exists(SoftwareRenderers, name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
+
+    private static float CutoutOf(in DrawItem item, ShaderKind kind, bool isSolid)
+    {
+        // A transparent shader in an opaque queue writes depth, so its transparent pixels must be discarded.
+        if (isSolid && kind.Blend == BlendKind.Over)
+            return Math.Max(kind.Cutout, 0.5f);
+        return item.Clip.WritesStencil ? MaskCutout : kind.Cutout;
+    }
+
+    private ShaderFeatures FeaturesOf(in DrawItem item, float cutout)
+    {
+        var features = _hasShadows ? ShaderFeatures.Shadows : ShaderFeatures.None;
+        if (item.FirstBone >= 0)
+            features |= ShaderFeatures.Skinned;
+        if (cutout != 0)
+            features |= ShaderFeatures.AlphaTest;
+        if (item.HasLargeTriangles)
+            features |= ShaderFeatures.LargeTriangles | (_hasClouds ? ShaderFeatures.PixelClouds : ShaderFeatures.None);
+        if (item.IsGlyphs)
+            features |= ShaderFeatures.Glyphs;
+        if (item.IsUntextured)
+            features |= ShaderFeatures.Untextured;
+        if (item.LightMapIndex >= 0)
+            features |= ShaderFeatures.LightMapped;
+        else if (item.Mesh != null && item.Material.EffectiveTexture(MainTexture) is null or { IsPalette: true })
+            features |= ShaderFeatures.PaletteTexture;
+        return features;
+    }
+
+    /// <summary>Where a target's pixels are kept: null for the window, and for a texture that currently aliases it.</summary>
+    private RenderTexture? StorageOf(RenderTexture? target) =>
+        target is { MayAliasWindow: true } && !HasMultisampling && SizeOf(target) == SizeOf(null) ? null : target;
+
+    private void Blit(RenderTexture? source, RenderTexture? target)
+    {
+        if (source == target)
+            return;
+        var (width, height) = SizeOf(source);
+        var (toWidth, toHeight) = SizeOf(target);
+        // Both are looked up before either is bound, because creating a framebuffer binds it.
+        var to = target == null ? 0 : Changing(target);
+        var from = source == null ? 0 : _textures.TargetOf(source).Reading();
+        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
+        _state.Blit(new PixelArea(0, 0, width, height), new PixelArea(0, 0, toWidth, toHeight), ClearBufferMask.ColorBufferBit);
+        BindTarget();
+    }
+
+    private void BindShadowMap(GlShadowMap map, PixelArea area)
+    {
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, map.Framebuffer);
+        _gl.Viewport(0, 0, (uint)map.Size, (uint)map.Size);
+        _state.ScissorTo(area);
+        _state.AllowAllWrites();
+        _state.NoStencil();
+    }
 
     private void Submit(in DrawItem item, GlProgram program, float cutout)
     {
@@ -256,49 +338,51 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
         if (!_meshes.TryGetValue(mesh, out var copy))
             _meshes.Add(mesh, copy = new GlMesh(_gl, _retired));
-        if (item.FirstChosen >= 0)
-            copy.Draw(mesh, _chosenBuffer, item.FirstChosen, item.ChosenCount);
+        if (item.FirstCulledIndex >= 0)
+            copy.Draw(mesh, _culledIndexBuffer, item.FirstCulledIndex, item.CulledIndexCount);
         else
             copy.Draw(mesh, item.Submesh);
+
+        _unflushedTriangles += item.Triangles;
+        if (!_isSoftware || _unflushedTriangles < TrianglesPerFlush)
+            return;
+        _unflushedTriangles = 0;
+        _gl.Flush();
     }
 
-    private void BindTextures(in DrawItem item, GlProgram program, ReadOnlySpan<Texture> pages)
+    private void BindTextures(in DrawItem item, GlProgram program)
     {
-        var isStraight = program.WantsStraight;
         foreach (var (unit, property) in program.Textures)
         {
-            var texture = property == "_MainTex" && pages.Length > 0 ? pages[0] : item.Material.EffectiveTexture(property);
-            BindTexture(unit, texture, isStraight);
-        }
-
-        if (program.HasPages)
-        {
-            if (pages.Length == 0)
-                BindTexture(0, item.Material.MainTexture, isStraight);
-            for (var page = 0; page < pages.Length; page++)
-                BindTexture(page, pages[page], isStraight);
+            var isReplaced = property == MainTexture && (item.Texture != null || item.IsUntextured);
+            BindTexture(unit, isReplaced ? item.Texture : item.Material.EffectiveTexture(property), program.WantsStraight);
         }
 
         if (item.LightMapIndex >= 0)
             BindTexture(GlProgram.LightMapUnit, LightMap.All[item.LightMapIndex].Color, isStraight: true);
-        if (Gpu.CloudTexture is { } clouds)
-            BindTexture(GlProgram.CloudUnit, clouds, isStraight: true);
     }
 
     private void BindTexture(int unit, Texture? texture, bool isStraight)
     {
-        if (texture is RenderTexture { IsStandIn: true } picture)
+        if (texture is not RenderTexture picture)
+        {
+            _textures.Bind(unit, texture, isStraight);
+            return;
+        }
+
+        if (picture.IsStandIn)
             Fill(picture);
-        _textures.Bind(unit, texture, isStraight);
-        if (texture is RenderTexture)
-            BindTarget();
+        else if (StorageOf(picture) == null)
+            Blit(null, picture);
+        _textures.Bind(unit, picture, isStraight);
+        BindTarget();
     }
 
-    /// <summary>Makes the copy of another picture that a texture has stood for until now.</summary>
-    private void Fill(RenderTexture texture)
+    /// <summary>Makes the copy that a stand-in texture has put off until its first use.</summary>
+    private void Fill(RenderTexture standIn)
     {
-        texture.IsStandIn = false;
-        Copy(texture.Original, texture);
+        standIn.IsStandIn = false;
+        Blit(StorageOf(standIn.Original), standIn);
     }
 
     private void Clip(in DrawItem item)
@@ -326,7 +410,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         }
     }
 
-    /// <summary>Takes back what earlier masks of this depth have left, or things behind the new mask would show through the old one.</summary>
+    /// <summary>Removes earlier masks of this nesting level from the stencil buffer, or the new mask's contents would show through them.</summary>
     private void LowerLevels(int level)
     {
         if (_highestLevel <= level)
@@ -340,9 +424,9 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             return;
         }
 
-        _state.Apply(ShaderTable.Kinds["StencilNoColor"], isSolid: false, isMirrored: false, testsDepth: false, Faces.Both);
+        _state.Apply(StencilOnly, isSolid: false, isMirrored: false, testsDepth: false, Faces.Both);
         _state.Stencil(StencilFunction.Less, level, LevelBits, StencilOp.Replace, LevelBits);
-        Use(_programs.Of(_sky));
+        Use(_programs.Of(Sky));
         _gl.BindVertexArray(_triangleArray);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         _state.ScissorTo(scissor);
@@ -390,7 +474,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         }
     }
 
-    // What a mesh or a triangle does not have: it is white, and its normal looks at nobody.
+    // Defaults for the attributes that meshes or generated triangles lack: white, with an upward normal.
     private void SetMissingAttributes()
     {
         _gl.VertexAttrib3(1, 0f, 1f, 0f);

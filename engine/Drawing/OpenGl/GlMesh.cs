@@ -1,15 +1,21 @@
 using System;
+using System.Buffers;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>The graphics card's copy of a mesh.</summary>
+/// <summary>The GPU's copy of a mesh.</summary>
+/// <remarks>All meshes share one vertex layout, because a software renderer compiles every vertex shader again for each layout that it meets.</remarks>
 internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
 {
+    private const uint BoneIndexAttribute = 6;
+    private const uint BoneWeightAttribute = 7;
+
     private readonly uint _array = gl.GenVertexArray();
     private readonly uint _vertices = gl.GenBuffer();
-    private readonly uint _triangles = gl.GenBuffer();
+    private readonly uint _indices = gl.GenBuffer();
     private (int First, int Count)[] _submeshes = [];
     private int _version = -1;
 
@@ -17,22 +23,22 @@ internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
     {
         retired.VertexArray(_array);
         retired.Buffer(_vertices);
-        retired.Buffer(_triangles);
+        retired.Buffer(_indices);
     }
 
-    /// <summary>Draws one submesh in the way that is set.</summary>
+    /// <summary>Draws one submesh with the current state.</summary>
     public void Draw(Mesh mesh, int submesh)
     {
         Bind(mesh);
         if (submesh < _submeshes.Length)
-            DrawCorners(_triangles, _submeshes[submesh].First, _submeshes[submesh].Count);
+            DrawIndexed(_indices, _submeshes[submesh].First, _submeshes[submesh].Count);
     }
 
-    /// <summary>Draws the triangles whose vertex numbers stand in a part of another buffer.</summary>
-    public void Draw(Mesh mesh, uint corners, int first, int count)
+    /// <summary>Draws the mesh's vertices with a range of another index buffer.</summary>
+    public void Draw(Mesh mesh, uint indexBuffer, int first, int count)
     {
         Bind(mesh);
-        DrawCorners(corners, first, count);
+        DrawIndexed(indexBuffer, first, count);
     }
 
     private void Bind(Mesh mesh)
@@ -42,58 +48,62 @@ internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
             Upload(mesh);
     }
 
-    private void DrawCorners(uint corners, int first, int count)
+    private void DrawIndexed(uint indexBuffer, int first, int count)
     {
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, corners);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);
         if (count > 0)
-            gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * 4));
+            gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(int)));
     }
 
     private void Upload(Mesh mesh)
     {
         _version = mesh.Version;
-        var count = mesh.Positions.Length;
-        var layout = new Layout(count);
-        var normals = layout.Add(0 < mesh.Normals.Length, 12);
-        var uvs = layout.Add(0 < mesh.Uvs.Length, 8);
-        var seconds = layout.Add(0 < mesh.SecondUvs.Length, 8);
-        var colors = layout.Add(0 < mesh.Colors.Length, 8);
-        var bones = layout.Add(0 < mesh.BoneWeights.Length, 8);
-        var shares = layout.Add(0 < mesh.BoneWeights.Length, 16);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);
-        gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)layout.Size, null, BufferUsageARB.StaticDraw);
+        var hasBones = mesh.BoneWeights.Length > 0;
+        var stride = sizeof(Vertex) + (hasBones ? sizeof(Skin) : 0);
+        var bytes = ArrayPool<byte>.Shared.Rent(stride * mesh.Positions.Length);
+        for (var i = 0; i < mesh.Positions.Length; i++)
+        {
+            MemoryMarshal.Write(bytes.AsSpan(i * stride), VertexOf(mesh, i));
+            if (hasBones)
+                MemoryMarshal.Write(bytes.AsSpan(i * stride + sizeof(Vertex)), SkinOf(At(mesh.BoneWeights, i, new BoneWeight(0, 1))));
+        }
 
-        Write<Vector3>(0, mesh.Positions, 0, count, 3, VertexAttribPointerType.Float);
-        Write<Vector3>(1, mesh.Normals, normals, count, 3, VertexAttribPointerType.Float);
-        Write<Vector2>(2, mesh.Uvs, uvs, count, 2, VertexAttribPointerType.Float);
-        Write<Vector2>(5, mesh.SecondUvs, seconds, count, 2, VertexAttribPointerType.Float);
-        // Colours may name parts of an atlas: eight bits would miss its pixels.
-        Write<ulong>(8, Array.ConvertAll(mesh.Colors, SixteenBits), colors, count, 4, VertexAttribPointerType.UnsignedShort);
-        Write<ulong>(6, Array.ConvertAll(mesh.BoneWeights, Numbers), bones, count, 4, VertexAttribPointerType.UnsignedShort);
-        Write<Vector4>(7, Array.ConvertAll(mesh.BoneWeights, Shares), shares, count, 4, VertexAttribPointerType.Float);
-        WriteTriangles(mesh);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);
+        gl.BufferData<byte>(BufferTargetARB.ArrayBuffer, bytes.AsSpan(0, stride * mesh.Positions.Length), BufferUsageARB.StaticDraw);
+        ArrayPool<byte>.Shared.Return(bytes);
+        DescribeVertices((uint)stride, hasBones);
+        UploadIndices(mesh);
     }
 
-    private void Write<T>(uint index, ReadOnlySpan<T> values, int offset, int count, int channels, VertexAttribPointerType type) where T : unmanaged
+    private void DescribeVertices(uint stride, bool hasBones)
     {
-        values = values[..Math.Min(values.Length, count)];
-        if (offset < 0 || values.Length == 0)
+        Attribute(0, 3, VertexAttribPointerType.Float, 0);
+        Attribute(1, 3, VertexAttribPointerType.Float, 12);
+        Attribute(2, 2, VertexAttribPointerType.Float, 24);
+        Attribute(5, 2, VertexAttribPointerType.Float, 32);
+        Attribute(8, 4, VertexAttribPointerType.UnsignedShort, 40);
+        if (!hasBones)
         {
-            gl.DisableVertexAttribArray(index);
+            gl.DisableVertexAttribArray(BoneIndexAttribute);
+            gl.DisableVertexAttribArray(BoneWeightAttribute);
             return;
         }
 
-        gl.BufferSubData(BufferTargetARB.ArrayBuffer, offset, values);
-        gl.EnableVertexAttribArray(index);
-        if (index == 6)
-            gl.VertexAttribIPointer(index, channels, VertexAttribIType.UnsignedShort, (uint)sizeof(T), (void*)offset);
-        else
-            gl.VertexAttribPointer(index, channels, type, type == VertexAttribPointerType.UnsignedShort, (uint)sizeof(T), (void*)offset);
+        gl.EnableVertexAttribArray(BoneIndexAttribute);
+        gl.VertexAttribIPointer(BoneIndexAttribute, 4, VertexAttribIType.UnsignedShort, stride, (void*)sizeof(Vertex));
+        Attribute(BoneWeightAttribute, 4, VertexAttribPointerType.Float, sizeof(Vertex) + sizeof(ulong));
+
+        void Attribute(uint location, int channels, VertexAttribPointerType type, int offset)
+        {
+            gl.EnableVertexAttribArray(location);
+            gl.VertexAttribPointer(location, channels, type, type == VertexAttribPointerType.UnsignedShort, stride, (void*)offset);
+        }
     }
 
-    private void WriteTriangles(Mesh mesh)
+    private void UploadIndices(Mesh mesh)
     {
-        _submeshes = new (int, int)[mesh.Triangles.Length];
+        if (_submeshes.Length != mesh.Triangles.Length)
+            _submeshes = new (int, int)[mesh.Triangles.Length];
         var count = 0;
         for (var i = 0; i < _submeshes.Length; i++)
         {
@@ -101,34 +111,33 @@ internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
             count += mesh.Triangles[i].Length;
         }
 
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _triangles);
-        gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(count * 4), null, BufferUsageARB.StaticDraw);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
+        gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(count * sizeof(int)), null, BufferUsageARB.StaticDraw);
         for (var i = 0; i < _submeshes.Length; i++)
-            gl.BufferSubData<int>(BufferTargetARB.ElementArrayBuffer, _submeshes[i].First * 4, mesh.Triangles[i]);
+            gl.BufferSubData<int>(BufferTargetARB.ElementArrayBuffer, _submeshes[i].First * sizeof(int), mesh.Triangles[i]);
     }
 
-    private static ulong SixteenBits(Color color) =>
-        Channel(color.R) | Channel(color.G) << 16 | Channel(color.B) << 32 | Channel(color.A) << 48;
+    private static Vertex VertexOf(Mesh mesh, int index) => new(
+        mesh.Positions[index],
+        At(mesh.Normals, index, Vector3.UnitY),
+        At(mesh.Uvs, index, Vector2.Zero),
+        At(mesh.SecondUvs, index, Vector2.Zero),
+        SixteenBits(At(mesh.Colors, index, Color.White)));
 
-    private static ulong Channel(float value) => (ulong)(Math.Clamp(value, 0, 1) * 65535 + 0.5f);
+    private static Skin SkinOf(BoneWeight weight) => new(
+        weight.Bone0 | (ulong)weight.Bone1 << 16 | (ulong)weight.Bone2 << 32 | (ulong)weight.Bone3 << 48,
+        new Vector4(weight.Weight0, weight.Weight1, weight.Weight2, weight.Weight3));
 
-    private static ulong Numbers(BoneWeight weight) =>
-        weight.Bone0 | (ulong)weight.Bone1 << 16 | (ulong)weight.Bone2 << 32 | (ulong)weight.Bone3 << 48;
+    private static T At<T>(T[] values, int index, T fallback) => index < values.Length ? values[index] : fallback;
 
-    private static Vector4 Shares(BoneWeight weight) => new(weight.Weight0, weight.Weight1, weight.Weight2, weight.Weight3);
+    // Vertex colours can select a region of an atlas, and eight bits would not hit its texels exactly.
+    private static ulong SixteenBits(Color color) => Channel(color.R) | Channel(color.G) << 16 | Channel(color.B) << 32 | Channel(color.A) << 48;
 
-    /// <summary>Places one list of values after the other in the buffer.</summary>
-    private struct Layout(int count)
-    {
-        public int Size { get; private set; } = count * 12;
+    private static ulong Channel(float value) => (ulong)(Math.Clamp(value, 0, 1) * ushort.MaxValue + 0.5f);
 
-        public int Add(bool isThere, int size)
-        {
-            if (!isThere)
-                return -1;
-            var offset = Size;
-            Size += count * size;
-            return offset;
-        }
-    }
+    [StructLayout(LayoutKind.Sequential, Pack = 4)]
+    private readonly record struct Vertex(Vector3 Position, Vector3 Normal, Vector2 Uv, Vector2 SecondUv, ulong Color);
+
+    [StructLayout(LayoutKind.Sequential, Pack = 4)]
+    private readonly record struct Skin(ulong BoneIndices, Vector4 Weights);
 }

@@ -1,24 +1,19 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>A linked shader variant, and what it was last told.</summary>
+/// <summary>A linked shader variant, with a cache of its uniform values.</summary>
 internal sealed unsafe class GlProgram
 {
-    /// <summary>Texture units: the first eight are pages, then come the material's own, at the end those that all shaders share.</summary>
-    public const int FirstMaterialUnit = 8;
-
-    public const int LightMapUnit = 13;
-
-    public const int CloudUnit = 14;
-
-    public const int BoneUnit = 15;
-
-    public const int ShadowUnit = 16;
-
-    private const int Pages = 8;
+    // A material's textures take the units from 0 up; the textures that all shaders share have fixed units.
+    public const int LightMapUnit = 8;
+    public const int CloudUnit = 9;
+    public const int BoneUnit = 10;
+    public const int ShadowUnit = 11;
 
     private readonly GL _gl;
     private readonly List<(int Place, ShaderProperty Property)> _values = [];
@@ -28,12 +23,14 @@ internal sealed unsafe class GlProgram
     private readonly int _firstBone;
     private readonly int _mainTextureArea;
     private readonly int _cutout;
+    private readonly int _shineScale;
     private readonly int _probeLight;
     private readonly int _lightMapPlace;
+    private readonly int _toDirection;
     private Material? _material;
     private int _materialVersion;
     private int _globalsVersion;
-    private float _cutoutNow = -1;
+    private float _cutoutNow = float.NaN;
     private int _firstBoneNow = int.MinValue;
     private Vector4 _probeLightNow = new(float.NaN);
     private Vector4 _lightMapNow = new(float.NaN);
@@ -45,36 +42,32 @@ internal sealed unsafe class GlProgram
         WantsStraight = source.KeepsAlphaApart;
         gl.UseProgram(name);
         gl.UniformBlockBinding(name, gl.GetUniformBlockIndex(name, "View"), 0);
-        _toWorld = Place("toWorld");
-        _normalToWorld = Place("normalToWorld");
-        _firstBone = Place("firstBone");
-        _mainTextureArea = Place("mainTextureArea");
-        _cutout = Place("cutout");
-        _probeLight = Place("probeLight");
-        _lightMapPlace = Place("lightMapPlace");
+        _toWorld = LocationOf("toWorld");
+        _normalToWorld = LocationOf("normalToWorld");
+        _firstBone = LocationOf("firstBone");
+        _mainTextureArea = LocationOf("mainTextureArea");
+        _cutout = LocationOf("cutout");
+        _shineScale = LocationOf("shineScale");
+        _probeLight = LocationOf("probeLight");
+        _lightMapPlace = LocationOf("lightMapPlace");
+        _toDirection = LocationOf("toDirection");
         SetUnit("lightMap", LightMapUnit);
         SetUnit("cloudTexture", CloudUnit);
         SetUnit("bones", BoneUnit);
         SetUnit("shadowMap", ShadowUnit);
-        HasPages = Place("pages[0]") >= 0;
-        for (var page = 0; page < Pages; page++)
-            SetUnit($"pages[{page}]", page);
         foreach (var property in source.Properties.Values)
             Find(property);
     }
 
     public uint Name { get; }
 
-    /// <summary>Whether the colours of textures come without their alpha multiplied in.</summary>
+    /// <summary>Whether the shader expects textures with straight alpha.</summary>
     public bool WantsStraight { get; }
 
-    /// <summary>Whether vertices choose among pages; other shaders see the first page as their main texture.</summary>
-    public bool HasPages { get; }
+    /// <summary>The material's texture properties that the variant samples, with their texture units.</summary>
+    public ReadOnlySpan<(int Unit, string Property)> Textures => CollectionsMarshal.AsSpan(_textures);
 
-    /// <summary>The material's textures and the units where the shader looks for them.</summary>
-    public IReadOnlyList<(int Unit, string Property)> Textures => _textures;
-
-    public int Place(string uniform) => _gl.GetUniformLocation(Name, uniform);
+    public void SetSkyDirections(Matrix4x4 toDirection) => _gl.UniformMatrix4(_toDirection, 1, false, (float*)&toDirection);
 
     public void SetMaterial(Material material, float cutout)
     {
@@ -86,6 +79,7 @@ internal sealed unsafe class GlProgram
         _materialVersion = material.Version;
         _globalsVersion = Gpu.GlobalsVersion;
         _gl.Uniform4(_mainTextureArea, new Vector4(material.MainTextureScale, material.MainTextureOffset.X, material.MainTextureOffset.Y));
+        _gl.Uniform1(_shineScale, material.Shader.Kind.Shines ? 1f : 0f);
         foreach (var (place, property) in _values)
         {
             var value = material.Effective(property);
@@ -111,7 +105,7 @@ internal sealed unsafe class GlProgram
             _gl.Uniform4(_lightMapPlace, _lightMapNow = lightMap);
     }
 
-    // The cofactors of the turn and scale keep normals upright on squashed things, and mirrored ones lit like their twins.
+    // The cofactor matrix keeps normals perpendicular under non-uniform scale; the sign keeps them pointing outwards on mirrored objects.
     private void SetNormals(in Matrix4x4 m)
     {
         var x = new Vector3(m.M11, m.M12, m.M13);
@@ -123,9 +117,11 @@ internal sealed unsafe class GlProgram
         _gl.UniformMatrix3(_normalToWorld, 1, false, (float*)rows);
     }
 
+    private int LocationOf(string uniform) => _gl.GetUniformLocation(Name, uniform);
+
     private void Find(ShaderProperty property)
     {
-        var place = Place(property.Name);
+        var place = LocationOf(property.Name);
         if (place < 0)
             return;
         if (!property.IsTexture)
@@ -134,14 +130,14 @@ internal sealed unsafe class GlProgram
             return;
         }
 
-        var unit = FirstMaterialUnit + _textures.Count;
+        var unit = _textures.Count;
         _gl.Uniform1(place, unit);
         _textures.Add((unit, property.Name));
     }
 
     private void SetUnit(string sampler, int unit)
     {
-        var place = Place(sampler);
+        var place = LocationOf(sampler);
         if (place >= 0)
             _gl.Uniform1(place, unit);
     }

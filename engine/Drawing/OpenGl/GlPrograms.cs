@@ -8,20 +8,23 @@ namespace GameEngine;
 /// <summary>Links shader variants at their first use.</summary>
 internal sealed partial class GlPrograms(GL gl)
 {
-    private readonly Dictionary<ShaderKind, GlProgram> _known = [];
+    private readonly Dictionary<(string Source, string Defines, ShaderFeatures Features), GlProgram> _linked = [];
 
-    public GlProgram Of(ShaderKind kind)
-    {
-        if (_known.TryGetValue(kind, out var program))
-            return program;
-        return _known[kind] = Link(kind) ?? Of(ShaderTable.Kinds["Unlit"]);
-    }
-
-    private GlProgram? Link(ShaderKind kind)
+    /// <summary>The variant with those of the features that the shader's source supports. A shader with errors is replaced by the unlit one.</summary>
+    public GlProgram Of(ShaderKind kind, ShaderFeatures features = ShaderFeatures.None)
     {
         var source = ShaderSource.Of(kind.Source);
-        var vertex = Compile(ShaderType.VertexShader, "VERTEX " + kind.Defines, kind.Source, source.Text);
-        var fragment = Compile(ShaderType.FragmentShader, kind.Defines, kind.Source, source.Text);
+        var key = (kind.Source, kind.Defines, Features: features & source.Features);
+        if (_linked.TryGetValue(key, out var program))
+            return program;
+        var defines = $"{kind.Defines} {ShaderFeatureNames.DefinesOf(key.Features)}";
+        return _linked[key] = Link(kind.Source, source, defines) ?? Of(ShaderTable.Kinds["Unlit"], features);
+    }
+
+    private GlProgram? Link(string name, ShaderSource source, string defines)
+    {
+        var vertex = Compile(ShaderType.VertexShader, "VERTEX " + defines, name, source.Text);
+        var fragment = Compile(ShaderType.FragmentShader, defines, name, source.Text);
         var program = gl.CreateProgram();
         if (vertex != 0 && fragment != 0)
         {
@@ -34,7 +37,7 @@ internal sealed partial class GlPrograms(GL gl)
         gl.DeleteShader(fragment);
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) != 0)
             return new GlProgram(gl, program, source);
-        EngineLog.Error($"{kind.Source}.glsl ({kind.Defines}) can't be linked: {gl.GetProgramInfoLog(program)}");
+        EngineLog.Error($"{name}.glsl ({defines}) can't be linked: {gl.GetProgramInfoLog(program)}");
         return null;
     }
 

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>Names of the graphics card's things that nobody uses any more. Any thread may add them; the main thread frees them.</summary>
+/// <summary>OpenGL objects that are waiting to be deleted. Any thread may add them; the main thread deletes them.</summary>
 internal sealed class GlRetired
 {
     private readonly ConcurrentQueue<uint> _textures = new();
@@ -22,7 +22,7 @@ internal sealed class GlRetired
 
     public void Renderbuffer(uint name) => _renderbuffers.Enqueue(name);
 
-    /// <summary>Whether a texture was freed, so that what is known of the bound ones no longer holds.</summary>
+    /// <summary>Deletes the objects, and returns whether a texture was among them, which invalidates cached bindings.</summary>
     public bool Free(GL gl)
     {
         var freed = false;

@@ -2,36 +2,37 @@ using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>A picture of the distances from the sun, in which surfaces look whether something shadows them.</summary>
+/// <summary>A square 16-bit depth texture with its framebuffer.</summary>
 internal sealed unsafe class GlShadowMap
 {
     private readonly GL _gl;
 
-    public GlShadowMap(GL gl, GlTextures textures)
+    /// <param name="unit">The texture unit to which the map is bound.</param>
+    public GlShadowMap(GL gl, GlTextures textures, int size, int unit)
     {
         _gl = gl;
-        Texture = gl.GenTexture();
-        textures.BindName(GlProgram.ShadowUnit, Texture);
+        Size = size;
+        var texture = gl.GenTexture();
+        textures.BindForChange(unit, texture);
         gl.TexImage2D(
-            TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, ShadowView.Size, ShadowView.Size, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
-        // The card compares by itself and blends the answers of four neighbours.
+            TextureTarget.Texture2D, 0, InternalFormat.DepthComponent16, (uint)size, (uint)size, 0, PixelFormat.DepthComponent, PixelType.UnsignedShort, null);
+        // With these settings one sample compares four texels and blends the results.
         Set(TextureParameterName.TextureCompareMode, (int)TextureCompareMode.CompareRefToTexture);
         Set(TextureParameterName.TextureCompareFunc, (int)DepthFunction.Lequal);
         Set(TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
         Set(TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
         Set(TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
         Set(TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
-        Drawing = gl.GenFramebuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Drawing);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, Texture, 0);
+        Framebuffer = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Framebuffer);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, texture, 0);
         gl.DrawBuffer(DrawBufferMode.None);
         gl.ReadBuffer(ReadBufferMode.None);
     }
 
-    /// <summary>The framebuffer to draw into.</summary>
-    public uint Drawing { get; }
+    public int Size { get; }
 
-    private uint Texture { get; }
+    public uint Framebuffer { get; }
 
     private void Set(TextureParameterName name, int value) => _gl.TexParameter(TextureTarget.Texture2D, name, value);
 }

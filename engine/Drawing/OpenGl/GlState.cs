@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>Switches of the graphics card; what stands already is not said again.</summary>
+/// <summary>Sets OpenGL render state, skipping redundant calls.</summary>
 internal sealed class GlState
 {
     private readonly GL _gl;
@@ -29,7 +29,15 @@ internal sealed class GlState
         _gl.Scissor(area.X, area.Y, (uint)System.Math.Max(area.Width, 0), (uint)System.Math.Max(area.Height, 0));
     }
 
-    public void NoScissor() => ScissorTo(new PixelArea(0, 0, 1 << 15, 1 << 15));
+    /// <summary>Copies between the bound framebuffers. The scissor test is off meanwhile, which lets a software renderer copy memory directly.</summary>
+    public void Blit(PixelArea from, PixelArea to, ClearBufferMask buffer)
+    {
+        AllowAllWrites();
+        var filter = from.Width == to.Width && from.Height == to.Height ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;
+        _gl.Disable(EnableCap.ScissorTest);
+        _gl.BlitFramebuffer(from.X, from.Y, from.Right, from.Top, to.X, to.Y, to.Right, to.Top, buffer, filter);
+        _gl.Enable(EnableCap.ScissorTest);
+    }
 
     public void Apply(ShaderKind kind, bool isSolid, bool isMirrored, bool testsDepth, Faces shown)
     {
@@ -51,7 +59,7 @@ internal sealed class GlState
         _gl.StencilMask(0xFF);
     }
 
-    /// <summary>Sets some bits of the stencil to 0 within the scissor.</summary>
+    /// <summary>Clears the given stencil bits within the scissor rectangle.</summary>
     public void ClearStencil(uint bits)
     {
         _stencil = null;

@@ -3,8 +3,8 @@ using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>What the graphics card needs to draw into a texture.</summary>
-/// <remarks>With several samples a pixel it draws into buffers of its own, and the texture follows when somebody reads it.</remarks>
+/// <summary>The framebuffers of a render texture.</summary>
+/// <remarks>With multisampling it draws into separate buffers, which are resolved into the texture when it is read.</remarks>
 internal sealed unsafe class GlTarget : IDisposable
 {
     private readonly GL _gl;
@@ -57,7 +57,7 @@ internal sealed unsafe class GlTarget : IDisposable
 
     public void WillChange() => _isBehind = Drawing != _reading;
 
-    /// <summary>The framebuffer to read from, with all that was drawn.</summary>
+    /// <summary>Resolves pending multisampled drawing, and returns the framebuffer to read from.</summary>
     public uint Reading()
     {
         if (!_isBehind)

@@ -4,13 +4,16 @@ using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>The graphics card's copy of a texture.</summary>
-internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight) : IDisposable
+/// <summary>The GPU copy of a texture.</summary>
+internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight, bool blendsMipmaps) : IDisposable
 {
     private const TextureTarget Flat = TextureTarget.Texture2D;
 
-    /// <summary>Few enough to stop in time: some tenths of a millisecond without a graphics card.</summary>
+    /// <summary>The size of one upload step, which takes a few tenths of a millisecond on a software renderer.</summary>
     private const int PixelsAtOnce = 1 << 16;
+
+    /// <summary>Prefers the larger mipmap; without it the nearest one is magnified by up to 40 % and looks blurred.</summary>
+    private const float NearestMipmapBias = -0.25f;
 
     private static uint[] _scratch = [];
 
@@ -35,9 +38,9 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
 
     public bool IsBehind(Texture texture) => _version != texture.Version || _coming != null || _settings != (texture.Filter, texture.Wrap);
 
-    /// <summary>Brings the copy in line with the texture. The texture is bound to the active unit already.</summary>
+    /// <summary>Uploads the texture's changes. The copy must be bound to the active unit.</summary>
     /// <param name="texture">The texture whose copy this is.</param>
-    /// <param name="until">The time stamp after which the rest waits for the next call.</param>
+    /// <param name="until">The stopwatch timestamp at which to stop; the next call continues.</param>
     public void Follow(Texture texture, long until = long.MaxValue)
     {
         var start = Stopwatch.GetTimestamp();
@@ -50,7 +53,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         FrameStats.Uploaded(Stopwatch.GetElapsedTime(start));
     }
 
-    /// <summary>Makes room for pixels that the card draws itself.</summary>
+    /// <summary>Allocates the storage of a render texture.</summary>
     public void Reserve(RenderTexture texture)
     {
         var (inner, type) = texture.Format switch
@@ -69,13 +72,14 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         var far = (filter, _hasSmaller) switch
         {
             (TextureFilter.Point, _) => TextureMinFilter.Nearest,
-            (_, true) => TextureMinFilter.LinearMipmapLinear,
+            (_, true) => blendsMipmaps ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.LinearMipmapNearest,
             _ => TextureMinFilter.Linear,
         };
         var near = filter == TextureFilter.Point ? TextureMagFilter.Nearest : TextureMagFilter.Linear;
         var beyond = wrap == TextureWrap.Repeat ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge;
         gl.TexParameter(Flat, TextureParameterName.TextureMinFilter, (int)far);
         gl.TexParameter(Flat, TextureParameterName.TextureMagFilter, (int)near);
+        gl.TexParameter(Flat, TextureParameterName.TextureLodBias, far == TextureMinFilter.LinearMipmapNearest ? NearestMipmapBias : 0);
         gl.TexParameter(Flat, TextureParameterName.TextureWrapS, (int)beyond);
         gl.TexParameter(Flat, TextureParameterName.TextureWrapT, (int)beyond);
     }
@@ -115,12 +119,12 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         _width = texture.Width;
         _height = texture.Height;
         _hasSmaller = _coming.Levels.Count > 1;
-        // First of all: a driver that knows of the smaller copies makes room for all of them at once.
+        // The filter is set first, so that the driver allocates all mipmap levels at once.
         Set(texture.Filter, texture.Wrap);
         texture.Uploaded();
     }
 
-    /// <summary>Sends as many rows as there is time for.</summary>
+    /// <summary>Uploads rows until the time is up.</summary>
     private void Continue(long until)
     {
         while (_coming != null && Stopwatch.GetTimestamp() < until)

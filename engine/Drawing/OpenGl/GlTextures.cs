@@ -3,13 +3,14 @@ using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>Binds textures to units, and keeps the graphics card's copies of them.</summary>
-internal sealed class GlTextures(GL gl, GlRetired retired)
+/// <summary>Binds textures to units, and manages their GPU copies.</summary>
+/// <param name="blendsMipmaps">Whether filtering is trilinear; otherwise the nearest mipmap is used.</param>
+internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
 {
-    private const int Units = 17;
+    private const int Units = 13;
 
-    /// <summary>No shader reads here, so a new texture takes the place of none that the next draw needs.</summary>
-    private const int SpareUnit = 12;
+    /// <summary>A unit that no shader samples, so that uploads do not disturb the bindings of the next draw.</summary>
+    public const int SpareUnit = 12;
 
     private readonly ConditionalWeakTable<Texture, GlTexture> _multiplied = [];
     private readonly ConditionalWeakTable<Texture, GlTexture> _straight = [];
@@ -18,11 +19,11 @@ internal sealed class GlTextures(GL gl, GlRetired retired)
     private readonly Texture _white = White();
     private int _unit = -1;
 
-    /// <summary>How many samples a pixel has in targets with a depth buffer.</summary>
+    /// <summary>Samples per pixel in targets with a depth buffer.</summary>
     public int Samples { get; init; } = 1;
 
-    /// <summary>Binds a texture, or white where there is none.</summary>
-    /// <param name="isStraight">Whether the shader wants colours without their alpha multiplied in.</param>
+    /// <summary>Binds a texture, or a white one for null.</summary>
+    /// <param name="isStraight">Whether the shader expects straight alpha.</param>
     public void Bind(int unit, Texture? texture, bool isStraight)
     {
         texture = texture.Exists() ? texture : _white;
@@ -43,23 +44,29 @@ internal sealed class GlTextures(GL gl, GlRetired retired)
         }
     }
 
-    /// <summary>Sends a texture to the card, or the part of it for which there is time until that time stamp.</summary>
-    /// <returns>Whether all of it is there.</returns>
+    /// <summary>Uploads a texture, stopping at the stopwatch timestamp <paramref name="until"/>.</summary>
+    /// <returns>Whether the upload is complete.</returns>
     public bool Prepare(Texture texture, long until)
     {
         var copy = CopyOf(texture, isStraight: false);
-        BindName(SpareUnit, copy.Name);
-        Activate(SpareUnit);
+        BindForChange(SpareUnit, copy.Name);
         copy.Follow(texture, until);
         return !copy.IsBehind(texture);
     }
 
-    public void BindName(int unit, uint name, TextureTarget kind = TextureTarget.Texture2D)
+    /// <summary>Binds a texture and activates its unit, so that the following texture calls apply to it.</summary>
+    public void BindForChange(int unit, uint name)
+    {
+        BindName(unit, name);
+        Activate(unit);
+    }
+
+    public void BindName(int unit, uint name)
     {
         if (_bound[unit] == name)
             return;
         Activate(unit);
-        gl.BindTexture(kind, name);
+        gl.BindTexture(TextureTarget.Texture2D, name);
         _bound[unit] = name;
     }
 
@@ -67,9 +74,8 @@ internal sealed class GlTextures(GL gl, GlRetired retired)
     {
         if (_targets.TryGetValue(texture, out var target))
             return target;
-        var pixels = new GlTexture(gl, retired, isStraight: false);
-        BindName(SpareUnit, pixels.Name);
-        Activate(SpareUnit);
+        var pixels = new GlTexture(gl, retired, isStraight: false, blendsMipmaps);
+        BindForChange(SpareUnit, pixels.Name);
         pixels.Reserve(texture);
         target = new GlTarget(gl, retired, texture, pixels, Samples);
         _targets.Add(texture, target);
@@ -90,14 +96,14 @@ internal sealed class GlTextures(GL gl, GlRetired retired)
         _targets.Remove(picture);
     }
 
-    /// <summary>Names may come back for other textures once some were freed.</summary>
+    /// <summary>Drops the cached bindings, because OpenGL reuses the names of deleted textures.</summary>
     public void ForgetBound() => System.Array.Clear(_bound);
 
     private GlTexture CopyOf(Texture texture, bool isStraight)
     {
         var copies = isStraight ? _straight : _multiplied;
         if (!copies.TryGetValue(texture, out var copy))
-            copies.Add(texture, copy = new GlTexture(gl, retired, isStraight));
+            copies.Add(texture, copy = new GlTexture(gl, retired, isStraight, blendsMipmaps));
         return copy;
     }
 

@@ -1,4 +1,5 @@
-// Surfaces in sun and sky light. Their textures keep colour and alpha apart: the alpha says how far a tint goes.
+// Surfaces lit by the sun and the sky. Their textures are not premultiplied: alpha is a mask for the _ColorRecolor tint.
+// Lighting is computed per vertex. Only the shadow map and real textures are sampled per pixel, and on LARGE_TRIANGLES also clouds and fog.
 uniform vec4 _Color = vec4(1);
 uniform vec4 _ColorRecolor = vec4(1);
 uniform float _LightProbeInfluence = 1;
@@ -25,20 +26,18 @@ uniform float _PulseSpeed = 4;
 uniform float _PulseStrength = 0.35;
 #endif
 
-between float shade;
-between vec2 lightMapSpot;
+// A pixel's colour is albedo * (indirectLight + directLight * shadow) + addedLight.
+// With PALETTE_TEXTURE the vertex shader has already multiplied the albedo in, and addedLight is part of indirectLight.
+VARYING vec3 indirectLight;
+VARYING vec3 directLight;
+VARYING vec3 addedLight;
+VARYING float opacity;
+VARYING vec3 shadowCoord;
+VARYING vec2 lightMapCoord;
 
-#ifdef VERTEX
-void vertex()
+vec4 albedo()
 {
-    placeVertex(vec3(0));
-    shade = min(length(normal), 1.0);
-    lightMapSpot = secondUv * lightMapPlace.xy + lightMapPlace.zw;
-}
-#else
-vec4 surface()
-{
-    vec4 texel = texture(_MainTex, place);
+    vec4 texel = texture(_MainTex, texCoord);
 #ifdef PALETTE
     texel = vec4(texture(_PaletteTex, vec2(texel.r, _PaletteRow)).rgb, texel.a);
 #endif
@@ -47,8 +46,8 @@ vec4 surface()
     texel = vec4(_Color1.rgb * texel.r + _Color2.rgb * texel.g + _Color3.rgb * texel.b + _Color4.rgb * rest, 1);
 #endif
 #ifdef TEXTURES
-    vec3 shares = color.rgb / max(color.r + color.g + color.b, 0.001);
-    texel = vec4(texel.rgb * shares.r + texture(_SecondTex, place).rgb * shares.g + texture(_ThirdTex, place).rgb * shares.b, color.a);
+    vec3 weights = color.rgb / max(color.r + color.g + color.b, 0.001);
+    texel = vec4(texel.rgb * weights.r + texture(_SecondTex, texCoord).rgb * weights.g + texture(_ThirdTex, texCoord).rgb * weights.b, color.a);
 #elif defined(VERTEX_COLORS)
     texel *= color;
 #endif
@@ -58,54 +57,136 @@ vec4 surface()
     texel.rgb *= _ColorRecolor.rgb;
     return texel * _Color;
 #else
-    // The alpha says how far the tint goes: the white dot in an eye stays white.
+    // Alpha masks the tint, so that the highlight in an eye stays white.
     texel.rgb *= mix(vec3(1), _ColorRecolor.rgb, texel.a);
     return vec4(texel.rgb * _Color.rgb, texel.a);
 #endif
 }
 
-vec3 lightOn(vec3 normal, vec3 sight)
+#ifdef VERTEX
+// Metres by which the shadow map is sampled above the surface, to avoid shadow acne.
+const float ShadowNormalOffset = 0.06;
+const float FillLightStrength = 0.15;
+const float ShineStrength = 0.16;
+const vec3 FullyOccluded = vec3(0.66, 0.60, 0.62);
+
+vec3 viewDirection()
 {
-    float facing = dot(normal, toSun.xyz);
-    float sun = clamp((facing + 0.4) / 1.4, 0.0, 1.0);
-    vec3 ambient = mix(groundLight.rgb, skyLight.rgb, normal.y * 0.5 + 0.5);
+#ifdef LARGE_TRIANGLES
+    // Walls are lit as if seen head-on, because view-dependent light would reveal their triangles.
+    return normalize(worldNormal);
+#else
+    return toEye.w > 0.0 ? toEye.xyz : normalize(eye.xyz - worldPosition);
+#endif
+}
+
+vec3 shineAt(vec3 unitNormal, vec3 toViewer)
+{
+#ifdef LARGE_TRIANGLES
+    return vec3(0);
+#else
+    // Only upright sides get rim light, or flat ground would turn pale in the distance.
+    float rim = (1.0 - max(dot(unitNormal, toViewer), 0.0)) * (1.0 - abs(unitNormal.y));
+    float specular = pow(max(dot(unitNormal, normalize(toViewer + toSun.xyz)), 0.001), 32.0);
+    return (skyLight.rgb * (rim * rim * rim) + sunLight.rgb * specular) * (ShineStrength * shineScale * _Shine);
+#endif
+}
+
+void computeLight(vec3 unitNormal)
+{
+    vec3 toViewer = viewDirection();
+    float sun = clamp((dot(unitNormal, toSun.xyz) + 0.4) / 1.4, 0.0, 1.0);
+    vec3 ambient = mix(groundLight.rgb, skyLight.rgb, unitNormal.y * 0.5 + 0.5);
     ambient = mix(ambient, probeLight.rgb, probeLight.a * _LightProbeInfluence);
-    // Corners lose their sky light, and some of the sun; what is left there is warmer.
-    vec3 corner = mix(vec3(0.66, 0.60, 0.62), vec3(1), shade);
     // Upright sides that face away from the sun get fill light from the camera, so that backlit figures keep their colours.
-    float fill = 0.15 * (1.0 - smoothstep(0.0, 0.7, sun)) * (1.0 - abs(normal.y)) * max(dot(normal, sight), 0.0);
-    if (sun > 0.0)
-        sun *= sunReaching(normal);
-    return (ambient + fill + sunLight.rgb * sun * cloudShadow(_CloudsInfluence)) * corner;
+    float fill = FillLightStrength * (1.0 - smoothstep(0.0, 0.7, sun)) * (1.0 - abs(unitNormal.y)) * max(dot(unitNormal, toViewer), 0.0);
+    // The length of the mesh's normal holds baked ambient occlusion.
+    float openness = min(length(normal), 1.0);
+    vec3 occlusion = mix(FullyOccluded, vec3(1), openness);
+
+    indirectLight = (ambient + fill) * occlusion;
+    directLight = sunLight.rgb * sun * occlusion;
+    addedLight = shineAt(unitNormal, toViewer) * openness;
+#ifndef PIXEL_CLOUDS
+    directLight *= 1.0 - cloudCover * _CloudsInfluence;
+#endif
+#ifdef LIGHT_MAPPED
+    indirectLight = vec3(2);
+    directLight = vec3(0);
+#endif
+}
+
+// Applies "colour * factor + offset" to the pixel's final colour.
+void adjustLight(vec3 factor, vec3 offset)
+{
+    indirectLight *= factor;
+    directLight *= factor;
+    addedLight = addedLight * factor + offset;
+}
+
+void vertex()
+{
+    transformVertex(vec3(0));
+    vec3 unitNormal = normalize(worldNormal);
+    shadowCoord = (toShadowMap * vec4(worldPosition + unitNormal * ShadowNormalOffset, 1)).xyz * 0.5 + 0.5;
+    lightMapCoord = secondUv * lightMapPlace.xy + lightMapPlace.zw;
+
+    computeLight(unitNormal);
+    adjustLight(_TintColor.rgb, vec3(0));
+#ifdef PULSE
+    float glow = _PulseStrength * (0.5 + 0.5 * sin(eye.w * _PulseSpeed));
+    adjustLight(vec3(1.0 - glow), vec3(glow));
+#endif
+#ifndef LARGE_TRIANGLES
+    float density = fogDensity();
+    adjustLight(vec3(1.0 - density), fog.rgb * density);
+#endif
+#ifdef PALETTE_TEXTURE
+    vec4 paint = albedo();
+    indirectLight = indirectLight * paint.rgb + addedLight;
+    directLight *= paint.rgb;
+    opacity = paint.a;
+#endif
+}
+#else
+// The fraction of sunlight that reaches the pixel. Shadows fade out towards the edge of the shadow map.
+float sunVisibility()
+{
+    float far = shadows.y * 1.2;
+    float near = shadows.y * 0.5;
+    float lit = texture(shadowMap, shadowCoord + vec3(far, near, 0)) + texture(shadowMap, shadowCoord + vec3(-near, far, 0))
+        + texture(shadowMap, shadowCoord + vec3(-far, -near, 0)) + texture(shadowMap, shadowCoord + vec3(near, -far, 0));
+    float fromCentre = max(abs(shadowCoord.x - 0.5), abs(shadowCoord.y - 0.5));
+    return mix(1.0, lit * 0.25, shadows.x * clamp((0.5 - fromCentre) * 16.0, 0.0, 1.0));
 }
 
 vec4 fragment()
 {
-    vec4 paint = surface();
-    vec3 normal = normalize(worldNormal);
-    vec3 sight = sightLine();
-    vec3 light = lightOn(normal, sight);
-    if (lightMapPlace.x > 0.0)
-        light = texture(lightMap, lightMapSpot).rgb * 2.0;
-    // Only upright sides have a rim of sky, or all flat ground would turn pale in the distance.
-    float rim = (1.0 - max(dot(normal, sight), 0.0)) * (1.0 - abs(normal.y));
-    float glint = max(dot(normal, normalize(sight + toSun.xyz)), 0.0);
-    glint *= glint;
-    glint *= glint;
-    glint *= glint;
-    glint *= glint;
-    vec3 shine = skyLight.rgb * (rim * rim * rim * 0.16) + sunLight.rgb * (glint * glint * 0.16);
-#ifdef DIFFUSE
-    shine = vec3(0);
+    float sun = 1.0;
+#ifdef SHADOWS
+    sun *= sunVisibility();
 #endif
-    vec3 shaded = (paint.rgb * light + shine * shade * _Shine) * _TintColor.rgb;
-#ifdef PULSE
-    shaded = mix(shaded, vec3(1), _PulseStrength * (0.5 + 0.5 * sin(eye.w * _PulseSpeed)));
+#ifdef PIXEL_CLOUDS
+    sun *= 1.0 - sampleCloudCover() * _CloudsInfluence;
+#endif
+    vec3 light = indirectLight + directLight * sun;
+#ifdef LIGHT_MAPPED
+    light *= texture(lightMap, lightMapCoord).rgb;
+#endif
+
+#ifdef PALETTE_TEXTURE
+    vec4 shaded = vec4(light, opacity);
+#else
+    vec4 paint = albedo();
+    vec4 shaded = vec4(paint.rgb * light + addedLight, paint.a);
+#endif
+#ifdef LARGE_TRIANGLES
+    shaded.rgb = withFog(shaded.rgb, 1.0);
 #endif
 #ifdef SEE_THROUGH
-    return vec4(hazed(shaded * paint.a, paint.a), paint.a);
+    return vec4(shaded.rgb * shaded.a, shaded.a);
 #else
-    return vec4(hazed(shaded, 1.0), 1);
+    return vec4(shaded.rgb, 1);
 #endif
 }
 #endif

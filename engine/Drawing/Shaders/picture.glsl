@@ -1,4 +1,4 @@
-// Whole pictures onto others. Their colours have the alpha multiplied in already.
+// Full-screen copies and image effects. The source texture has premultiplied alpha.
 uniform vec4 _Color = vec4(1);
 uniform sampler2D _MainTex;
 #ifdef WHITEN
@@ -11,19 +11,19 @@ uniform vec4 _BoxingCoords = vec4(0, 1, 0, 1);
 #ifdef VERTEX
 void vertex()
 {
-    placeVertex(vec3(0));
+    transformVertex(vec3(0));
 }
 #else
 vec4 fragment()
 {
-    vec4 texel = texture(_MainTex, place);
+    vec4 texel = texture(_MainTex, texCoord);
 #ifdef BORDERS
-    // Left, right, bottom, top of the part that stays clear.
-    bool inside = place.x >= _BoxingCoords.x && place.x <= _BoxingCoords.y && place.y >= _BoxingCoords.z && place.y <= _BoxingCoords.w;
+    // _BoxingCoords holds the left, right, bottom and top of the region that stays transparent.
+    bool inside = texCoord.x >= _BoxingCoords.x && texCoord.x <= _BoxingCoords.y && texCoord.y >= _BoxingCoords.z && texCoord.y <= _BoxingCoords.w;
     return inside ? vec4(0) : vec4(0, 0, 0, 1);
 #elif defined(HOLE)
-    // The alpha says where the hole is, the colours where its rim is.
-    float fromMiddle = length(place - 0.5) * 2.0;
+    // Alpha marks the hole, and the colour channels mark its rim.
+    float fromMiddle = length(texCoord - 0.5) * 2.0;
     float pixel = fwidth(fromMiddle);
     float disc = 1.0 - smoothstep(1.0 - 1.5 * pixel, 1.0, fromMiddle);
     float rim = smoothstep(1.0 - 13.5 * pixel, 1.0 - 12.0 * pixel, fromMiddle);

@@ -1,10 +1,10 @@
-// Flat pictures: sprites, and whatever a canvas shows with a shader of this kind.
+// 2D sprites, and UI elements whose material uses a sprite shader.
 uniform vec4 _Color = vec4(1);
 uniform sampler2D _MainTex;
 #ifdef OUTLINE
 uniform vec4 _OutlineColor = vec4(1);
 uniform float _OutlineWidth = 3;
-// A second rim around the first.
+// A second outline around the first.
 uniform vec4 _BorderColor = vec4(1);
 uniform float _BorderWidth = 0;
 #endif
@@ -16,44 +16,44 @@ uniform sampler2D _MaskTex;
 #ifdef VERTEX
 void vertex()
 {
-    placeVertex(vec3(0));
+    transformVertex(vec3(0));
 }
 #else
 #ifdef OUTLINE
-// The rim needs room beside the picture, where the texture would repeat its edge.
+// Transparent outside the texture, where clamping would repeat the edge texels into the outline.
 vec4 picture(vec2 at)
 {
     return texture(_MainTex, at) * float(at == clamp(at, 0.0, 1.0));
 }
 
-// How much of the picture lies on a circle around this point.
+// The highest alpha on a circle of this radius around the pixel.
 float around(float texels)
 {
     vec2 reach = texels / vec2(textureSize(_MainTex, 0));
     float most = 0.0;
     for (int i = 0; i < 16; i++)
-        most = max(most, picture(place + vec2(cos(float(i) * 0.3926991), sin(float(i) * 0.3926991)) * reach).a);
+        most = max(most, picture(texCoord + vec2(cos(float(i) * 0.3926991), sin(float(i) * 0.3926991)) * reach).a);
     return most;
 }
 #endif
 
 vec4 fragment()
 {
-    vec4 texel = texture(_MainTex, place);
+    vec4 texel = texture(_MainTex, texCoord);
     vec4 paint = vec4(color.rgb * _Color.rgb, 1) * (color.a * _Color.a);
 #ifdef SOLID
     return texel.a * paint;
 #elif defined(GRAY)
     return vec4(vec3(dot(texel.rgb, vec3(0.299, 0.587, 0.114))), texel.a) * paint;
 #elif defined(OUTLINE)
-    texel = picture(place);
+    texel = picture(texCoord);
     vec4 rim = vec4(_OutlineColor.rgb, 1) * (_OutlineColor.a * around(_OutlineWidth));
     if (_BorderWidth > 0.0)
         rim += vec4(_BorderColor.rgb, 1) * (_BorderColor.a * around(_OutlineWidth + _BorderWidth) * (1.0 - rim.a));
     rim *= color.a;
     return texel * paint + rim * (1.0 - texel.a);
 #elif defined(THRESHOLD)
-    float shown = smoothstep(_Threshold - 0.02, _Threshold + 0.02, texture(_MaskTex, place).r * 0.96 + 0.02);
+    float shown = smoothstep(_Threshold - 0.02, _Threshold + 0.02, texture(_MaskTex, texCoord).r * 0.96 + 0.02);
     return texel * paint * (_Threshold <= 0.0 ? 1.0 : _Threshold >= 1.0 ? 0.0 : shown);
 #else
     return texel * paint;

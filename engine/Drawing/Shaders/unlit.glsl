@@ -1,4 +1,4 @@
-// Surfaces that show their colours as they are, whatever the light.
+// Surfaces that ignore the sun and the ambient light. Cloud shadows and fog still apply.
 uniform vec4 _Color = vec4(1);
 uniform vec4 _TintColor = vec4(1);
 uniform float _CloudsInfluence = 1;
@@ -22,7 +22,7 @@ uniform float _Rows = 8;
 uniform float _LineWidth = 0.06;
 #endif
 
-between vec2 lightMapSpot;
+VARYING vec2 lightMapCoord;
 
 #ifdef VERTEX
 void vertex()
@@ -34,28 +34,28 @@ void vertex()
 #ifdef SWAY
     offset = vec3(sin(eye.w * _SwaySpeed + position.x * 3.0), 0, cos(eye.w * _SwaySpeed * 0.8 + position.z * 3.0)) * _SwayStrength * (1.0 - meshColor.a);
 #endif
-    placeVertex(offset);
+    transformVertex(offset);
 #ifdef HIDDEN
-    // Tested as if it stood nearer, or the body itself would count as hiding it.
+    // Moved towards the camera for the depth test, or the mesh would count as hidden by its own body.
     gl_Position = toClip * vec4(worldPosition + normalize(eye.xyz - worldPosition) * _Clearance, 1);
 #endif
-    place += vec2(_UMod, _VMod);
-    lightMapSpot = secondUv * lightMapPlace.xy + lightMapPlace.zw;
+    texCoord += vec2(_UMod, _VMod);
+    lightMapCoord = secondUv * lightMapPlace.xy + lightMapPlace.zw;
 }
 #else
 vec4 surface()
 {
-    vec4 texel = texture(_MainTex, place);
+    vec4 texel = texture(_MainTex, texCoord);
 #if defined(OUTLINE) || defined(HIDDEN)
     return vec4(1);
 #elif defined(FLAT)
     return vec4(texel.a);
 #elif defined(GRID)
-    vec2 cell = abs(fract(place * vec2(_Columns, _Rows)) - 0.5);
+    vec2 cell = abs(fract(texCoord * vec2(_Columns, _Rows)) - 0.5);
     float line = smoothstep(0.5 - _LineWidth, 0.5 - _LineWidth * 0.5, max(cell.x, cell.y)) * _LineColor.a;
     return texel * (1.0 - line) + vec4(_LineColor.rgb * line, line);
 #elif defined(RING)
-    float from = distance(place, vec2(0.5)) * 2.0;
+    float from = distance(texCoord, vec2(0.5)) * 2.0;
     float ring = smoothstep(0.62, 0.72, from) * (1.0 - smoothstep(0.88, 0.98, from));
     float inside = (1.0 - smoothstep(0.6, 0.7, from)) * 0.25;
     return texel * max(ring, inside);
@@ -67,17 +67,21 @@ vec4 surface()
 vec4 fragment()
 {
     vec4 paint = surface() * vec4(color.rgb * _Color.rgb * _TintColor.rgb, 1) * (color.a * _Color.a * _TintColor.a);
-    vec3 shaded = paint.rgb * cloudShadow(_CloudsInfluence);
-#ifdef LIGHT_MAP
-    if (lightMapPlace.x > 0.0)
-        shaded *= texture(lightMap, lightMapSpot).rgb * 2.0;
+    vec3 shaded = paint.rgb;
+#ifdef PIXEL_CLOUDS
+    shaded *= 1.0 - sampleCloudCover() * _CloudsInfluence;
+#else
+    shaded *= 1.0 - cloudCover * _CloudsInfluence;
+#endif
+#if defined(LIGHT_MAP) && defined(LIGHT_MAPPED)
+    shaded *= texture(lightMap, lightMapCoord).rgb * 2.0;
 #endif
 #ifdef ADDITIVE
     return vec4(shaded, 0);
 #elif defined(SEE_THROUGH) || defined(CUTOUT)
-    return vec4(hazed(shaded, paint.a), paint.a);
+    return vec4(withFog(shaded, paint.a), paint.a);
 #else
-    return vec4(hazed(shaded / max(paint.a, 0.01), 1.0), 1);
+    return vec4(withFog(shaded / max(paint.a, 0.01), 1.0), 1);
 #endif
 }
 #endif

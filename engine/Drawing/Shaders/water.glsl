@@ -1,4 +1,4 @@
-// Friendly water: broad soft waves, light rings, a foam rim where the vertices are painted darker.
+// Stylised water: broad soft waves from two scrolling noise samples, or expanding rings.
 uniform vec4 _Color = vec4(0.36, 0.78, 0.96, 0.9);
 uniform vec4 _DeepColor = vec4(0.20, 0.60, 0.90, 0.95);
 uniform vec4 _FoamColor = vec4(1, 1, 1, 0.9);
@@ -15,7 +15,7 @@ void vertex()
 #ifdef WAVES
     offset.y = sin(eye.w * 1.3 + position.x * 2.0 + position.z) * 0.03;
 #endif
-    placeVertex(offset);
+    transformVertex(offset);
 }
 #else
 float waves(vec2 spot)
@@ -30,19 +30,24 @@ vec4 fragment()
 {
     vec2 spot = worldPosition.xz;
 #ifdef UPRIGHT
-    spot = place * 4.0;
+    spot = texCoord * 4.0;
 #endif
     float wave = waves(spot);
     vec4 water = mix(_DeepColor, _Color, smoothstep(0.7, 1.3, wave));
     float glint = smoothstep(0.035, 0.0, abs(wave - 1.08));
 #ifdef RINGS
-    float from = distance(place, vec2(0.5)) * 2.0;
+    float from = distance(texCoord, vec2(0.5)) * 2.0;
     float ring = sin((from - eye.w * 0.35) * 18.0) * 0.5 + 0.5;
     float strength = smoothstep(0.75, 1.0, ring) * (1.0 - smoothstep(0.6, 1.0, from));
     return vec4(_FoamColor.rgb, 1) * (strength * _FoamColor.a * color.a);
 #else
-    vec3 shaded = mix(water.rgb, _FoamColor.rgb, glint * 0.45) * texture(_MainTex, place).rgb * cloudShadow(_CloudsInfluence);
-    return vec4(hazed(shaded, 1.0), 1) * (water.a * color.a);
+    vec3 shaded = mix(water.rgb, _FoamColor.rgb, glint * 0.45) * texture(_MainTex, texCoord).rgb;
+#ifdef PIXEL_CLOUDS
+    shaded *= 1.0 - sampleCloudCover() * _CloudsInfluence;
+#else
+    shaded *= 1.0 - cloudCover * _CloudsInfluence;
+#endif
+    return vec4(withFog(shaded, 1.0), 1) * (water.a * color.a);
 #endif
 }
 #endif

@@ -19,7 +19,7 @@ internal sealed class ScreenPicture
             canvas.Painter.Paint(null, _list, remembers: true);
         _gui.Keep(gui);
         _batch.Begin(_list, ignoresDepth: true);
-        _batch.Add(_gui, Matrix4x4.Identity, Color.White, UiMaterials.Standard, default, Above);
+        _batch.Add(_gui, new UiPlacement(Matrix4x4.Identity), Color.White, UiMaterials.Standard, default, Above);
         _batch.Flush();
         if (_list.Count > 0)
             DrawingModule.Current.DrawOnWindow(_list);

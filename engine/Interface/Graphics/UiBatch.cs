@@ -1,103 +1,124 @@
-using System;
 using System.Collections.Generic;
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>Joins the triangles of neighbouring elements into as few draws as their materials, textures and masks allow.</summary>
+/// <summary>Merges the triangles of UI elements into as few draw calls as their materials, textures and masks allow.</summary>
+/// <remarks>A draw call has one texture. An element joins an earlier draw call if it overlaps nothing that is drawn in between.</remarks>
 internal sealed class UiBatch
 {
-    /// <summary>How many textures one draw can choose from.</summary>
-    private const int MostPages = 8;
+    /// <summary>How many draw calls are searched backwards for one that an element can join.</summary>
+    private const int SearchDepth = 24;
 
-    private readonly Texture[] _pages = new Texture[MostPages];
-    private DrawVertex[] _vertices = new DrawVertex[4096];
-    private int _count;
-    private int _pageCount;
+    private static readonly Rect Everywhere = new(-1e9f, -1e9f, 2e9f, 2e9f);
+
+    private readonly List<Call> _calls = [];
+    private readonly List<Piece> _pieces = [];
     private DrawList _list = null!;
-    private Material? _material;
     private DrawClip _clip;
     private DrawOrder _order;
     private bool _ignoresDepth;
 
-    /// <param name="list">What is drawn goes there.</param>
-    /// <param name="ignoresDepth">Whether the triangles cover all that was drawn before, as on a canvas before its camera.</param>
+    /// <param name="list">Receives the draw calls.</param>
+    /// <param name="ignoresDepth">Whether the triangles are drawn without a depth test, as on a screen-space canvas.</param>
     public void Begin(DrawList list, bool ignoresDepth)
     {
         _list = list;
         _ignoresDepth = ignoresDepth;
-        _material = null;
+        _calls.Clear();
+        _pieces.Clear();
     }
 
-    public void Add(UiShape shape, in Matrix4x4 toWorld, Color tint, Material material, in DrawClip clip, DrawOrder order)
+    /// <summary>Adds a shape, which must stay unchanged until the next <see cref="Flush"/>.</summary>
+    public void Add(UiShape shape, in UiPlacement placement, Color tint, Material material, in DrawClip clip, DrawOrder order)
     {
-        var vertices = shape.Vertices;
-        if (vertices.Length == 0)
-            return;
-        Span<int> slots = stackalloc int[shape.Pages.Count];
-        if (material != _material || clip != _clip || order != _order || !FindSlots(shape.Pages, slots))
-        {
+        if (clip != _clip || order != _order || clip.WritesStencil)
             Flush();
-            _material = material;
-            _clip = clip;
-            _order = order;
-            FindSlots(shape.Pages, slots);
-        }
+        _clip = clip;
+        _order = order;
+        var bounds = placement.Bounds ?? Everywhere;
+        foreach (var run in shape.Runs)
+        {
+            var state = new State(material, run.Texture, run.IsGlyphs, placement.OpaqueArea);
+            var index = FindCall(state, bounds);
+            if (index < 0)
+            {
+                index = _calls.Count;
+                _calls.Add(new Call { State = state, LastPiece = -1 });
+            }
 
-        if (_count + vertices.Length > _vertices.Length)
-            Array.Resize(ref _vertices, Math.Max(_vertices.Length * 2, _count + vertices.Length));
-        Write(vertices, toWorld, tint, slots, _vertices.AsSpan(_count));
-        _count += vertices.Length;
+            ref var call = ref CollectionsMarshal.AsSpan(_calls)[index];
+            _pieces.Add(new Piece(shape, run, placement.ToWorld, tint, bounds, call.LastPiece));
+            call.LastPiece = _pieces.Count - 1;
+            call.VertexCount += run.Count;
+        }
     }
 
     public void Flush()
     {
-        if (_count > 0)
-        {
-            _list.AddTriangles(_vertices.AsSpan(0, _count), _material!, _pages.AsSpan(0, _pageCount), _order, _clip);
-            _list.Last.IsFlat = _ignoresDepth;
-        }
-
-        Array.Clear(_pages);
-        _count = _pageCount = 0;
+        foreach (var call in _calls)
+            Emit(call);
+        _calls.Clear();
+        _pieces.Clear();
     }
 
-    private static void Write(ReadOnlySpan<DrawVertex> from, in Matrix4x4 toWorld, Color tint, ReadOnlySpan<int> slots, Span<DrawVertex> to)
+    private void Emit(in Call call)
     {
-        var isTinted = tint != Color.White;
-        for (var i = 0; i < from.Length; i++)
+        var vertices = _list.AddTriangles(call.VertexCount, call.State.Material, call.State.Texture, _order, _clip);
+        var pieces = CollectionsMarshal.AsSpan(_pieces);
+        var end = call.VertexCount;
+        for (var i = call.LastPiece; i >= 0; i = pieces[i].Previous)
         {
-            ref readonly var vertex = ref from[i];
-            ref var written = ref to[i];
-            written.Position = Vector3.Transform(vertex.Position, toWorld);
-            written.Uv = vertex.Uv;
-            written.Color = isTinted ? (Color.FromPacked(vertex.Color) * tint).Packed : vertex.Color;
-            written.Extra = vertex.Extra with { X = slots[(int)vertex.Extra.X] };
+            ref readonly var piece = ref pieces[i];
+            end -= piece.Run.Count;
+            piece.Shape.Write(piece.Run, piece.ToWorld, piece.Tint, vertices[end..]);
         }
+
+        ref var item = ref _list.Last;
+        item.IsFlat = _ignoresDepth;
+        item.IsGlyphs = call.State.IsGlyphs;
+        item.IsUntextured = call.State.Texture == null;
+        item.OpaqueArea = call.State.OpaqueArea;
     }
 
-    /// <summary>Gives each page a slot of the draw, or says that there are not enough left.</summary>
-    private bool FindSlots(List<Texture> pages, Span<int> slots)
+    /// <summary>The index of a draw call that can take triangles of this state and bounds without changing the picture, or -1.</summary>
+    private int FindCall(in State state, Rect bounds)
     {
-        var before = _pageCount;
-        for (var i = 0; i < pages.Count; i++)
+        var calls = CollectionsMarshal.AsSpan(_calls);
+        for (var i = calls.Length - 1; i >= 0 && i >= calls.Length - SearchDepth; i--)
         {
-            var slot = Array.IndexOf(_pages, pages[i], 0, _pageCount);
-            if (slot < 0)
-            {
-                if (_pageCount == MostPages)
-                {
-                    _pageCount = before;
-                    return before == 0;
-                }
-
-                slot = _pageCount++;
-                _pages[slot] = pages[i];
-            }
-
-            slots[i] = slot;
+            if (calls[i].State == state)
+                return i;
+            if (Overlaps(calls[i], bounds))
+                return -1;
         }
 
-        return true;
+        return -1;
+    }
+
+    private bool Overlaps(in Call call, Rect bounds)
+    {
+        var pieces = CollectionsMarshal.AsSpan(_pieces);
+        for (var i = call.LastPiece; i >= 0; i = pieces[i].Previous)
+        {
+            var other = pieces[i].Bounds;
+            if (other.X < bounds.Right && bounds.X < other.Right && other.Y < bounds.Top && bounds.Y < other.Top)
+                return true;
+        }
+
+        return false;
+    }
+
+    private readonly record struct State(Material Material, Texture? Texture, bool IsGlyphs, PixelArea OpaqueArea);
+
+    /// <summary>One run of one element. The pieces of a draw call are linked backwards through <paramref name="Previous"/>.</summary>
+    private readonly record struct Piece(UiShape Shape, UiRun Run, Matrix4x4 ToWorld, Color Tint, Rect Bounds, int Previous);
+
+    private struct Call
+    {
+        public State State;
+        public int LastPiece;
+        public int VertexCount;
     }
 }

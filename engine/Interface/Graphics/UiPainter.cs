@@ -9,6 +9,9 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
 {
     private const int Queue = 3000;
 
+    /// <summary>Opaque elements that cover less of the canvas are not worth a draw call of their own.</summary>
+    private const float SmallestOccluderShare = 0.04f;
+
     private readonly UiBatch _batch = new();
     private readonly List<UiClip> _clips = [];
     private readonly List<UiPlaced> _placed = [];
@@ -175,10 +178,29 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         var shape = ShapeOf(graphic);
         var tint = graphic.Tint.Color;
         tint = tint.WithAlpha(tint.A * _alpha);
-        if (shape.Vertices.Length == 0 || tint.A <= 0 || shape.IsInvisible)
+        if (shape.IsEmpty || tint.A <= 0 || shape.IsInvisible)
             return;
-        if (_clips[clip].Overlaps(FlatBox.Of(shape.Box, toCanvas)))
-            _batch.Add(shape, toWorld, tint, graphic.DrawnMaterial ?? UiMaterials.Standard, _clips[clip].Draw, order);
+        var box = FlatBox.Of(shape.Box, toCanvas);
+        if (!_clips[clip].Overlaps(box))
+            return;
+
+        var material = graphic.DrawnMaterial ?? UiMaterials.Standard;
+        var mayBeOpaque = tint.A >= 1 && material == UiMaterials.Standard && IsStraight(toCanvas);
+        var placement = new UiPlacement(toWorld, IsFlat(toCanvas) ? box : null, mayBeOpaque ? OpaqueAreaOf(shape, box, _clips[clip]) : default);
+        _batch.Add(shape, placement, tint, material, _clips[clip].Draw, order);
+    }
+
+    /// <summary>The pixels that a large opaque rectangle hides, so that nothing need be drawn behind it; empty for any other shape.</summary>
+    private PixelArea OpaqueAreaOf(UiShape shape, Rect box, in UiClip clip)
+    {
+        if (canvas.Mode != UiCanvasMode.Camera || !_isUpright || clip.Draw.StencilLevel > 0)
+            return default;
+        var min = Vector2.Max(box.Position, clip.Min);
+        var max = Vector2.Min(box.Position + box.Size, clip.Max);
+        var shareOfCanvas = (max - min) / canvas.UiRect.Rect.Size;
+        if (shareOfCanvas.X * shareOfCanvas.Y < SmallestOccluderShare || !shape.IsOpaqueRectangle)
+            return default;
+        return PixelArea.Of(PixelsOf(min, max));
     }
 
     /// <summary>An upright block cuts by its edges; any other shape draws itself into the stencil first.</summary>
@@ -194,7 +216,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         }
         else if (_list != null)
         {
-            _batch.Add(ShapeOf(graphic), toWorld, Color.White, UiMaterials.Standard, draw with { WritesStencil = true }, order);
+            _batch.Add(ShapeOf(graphic), new UiPlacement(toWorld), Color.White, UiMaterials.Standard, draw with { WritesStencil = true }, order);
             draw = draw with { StencilLevel = draw.StencilLevel + 1 };
         }
 

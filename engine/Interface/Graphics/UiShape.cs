@@ -1,56 +1,60 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>The triangles of one element as they are kept between pictures: packed, with a short list of their textures.</summary>
+/// <summary>The cached triangles of one UI element, in the element's own space and split into runs by texture.</summary>
 internal sealed class UiShape
 {
-    private static readonly List<UiVertex> Work = [];
+    private const int QuadVertices = 6;
 
-    private readonly List<Texture> _pages = [];
+    private static readonly List<UiVertex> Scratch = [];
+
+    private readonly List<UiRun> _runs = [];
     private DrawVertex[] _vertices = [];
-    private int _count;
+    private bool _isSolidQuad;
 
     public bool IsStale { get; set; } = true;
 
-    /// <summary>In the element's space; <see cref="DrawVertex.Extra"/> holds the page's place in <see cref="Pages"/>, then the kind.</summary>
-    public ReadOnlySpan<DrawVertex> Vertices => _vertices.AsSpan(0, _count);
+    public ReadOnlySpan<UiRun> Runs => CollectionsMarshal.AsSpan(_runs);
 
-    public List<Texture> Pages => _pages;
+    public bool IsEmpty => _runs.Count == 0;
 
-    /// <summary>Whether nothing of it can be seen, whatever the tint.</summary>
+    /// <summary>Whether every vertex is fully transparent.</summary>
     public bool IsInvisible { get; private set; }
 
-    /// <summary>Around all triangles.</summary>
+    /// <summary>The bounds of all triangles.</summary>
     public Rect Box { get; private set; }
+
+    /// <summary>Whether the shape fills <see cref="Box"/> without any transparent pixel.</summary>
+    public bool IsOpaqueRectangle => _isSolidQuad && _runs[0].Texture is null or { IsDestroyed: false, IsOpaque: true };
 
     public void Update(UiGraphic graphic)
     {
         IsStale = false;
-        Work.Clear();
-        graphic.CallFill(Work);
+        Scratch.Clear();
+        graphic.CallFill(Scratch);
         foreach (var effect in graphic.SceneObject.Components)
         {
             if (effect is UiMeshEffect { IsLive: true } live)
-                live.Modify(Work);
+                live.Modify(Scratch);
         }
 
-        Keep(Work, graphic.Material?.MainTexture);
+        Keep(Scratch, graphic.Material?.MainTexture);
     }
 
-    /// <param name="plainPage">For triangles without a picture of their own; null is white.</param>
-    public void Keep(List<UiVertex> triangles, Texture? plainPage = null)
+    /// <param name="defaultTexture">Used for triangles that have no texture of their own; null is plain colour.</param>
+    public void Keep(List<UiVertex> triangles, Texture? defaultTexture = null)
     {
-        _pages.Clear();
-        _count = triangles.Count;
-        if (_vertices.Length < _count)
-            _vertices = new DrawVertex[_count];
+        _runs.Clear();
+        if (_vertices.Length < triangles.Count)
+            _vertices = new DrawVertex[triangles.Count];
         var min = new Vector2(float.MaxValue);
         var max = new Vector2(float.MinValue);
         var isVisible = false;
-        for (var i = 0; i < _count; i++)
+        for (var i = 0; i < triangles.Count; i++)
         {
             var vertex = triangles[i];
             isVisible |= vertex.Color.A > 0;
@@ -59,24 +63,55 @@ internal sealed class UiShape
                 Position = vertex.Position,
                 Uv = vertex.Uv,
                 Color = vertex.Color.Packed,
-                Extra = new Vector4(PageOf(vertex.Page ?? plainPage), vertex.IsGlyph ? 1 : 0, vertex.Detail.X, vertex.Detail.Y),
+                Extra = new Vector4(0, 0, vertex.Detail.X, vertex.Detail.Y),
             };
-            var place = new Vector2(vertex.Position.X, vertex.Position.Y);
-            min = Vector2.Min(min, place);
-            max = Vector2.Max(max, place);
+            if (i % 3 == 2)
+                AddTriangleToRuns(i - 2, vertex.Page ?? defaultTexture, vertex.IsGlyph);
+            min = Vector2.Min(min, vertex.Position.AsVector2());
+            max = Vector2.Max(max, vertex.Position.AsVector2());
         }
 
         IsInvisible = !isVisible;
         Box = Rect.FromCorners(min, max);
+        _isSolidQuad = _runs is [{ Count: QuadVertices, IsGlyphs: false }] && IsSolidQuad(min, max);
     }
 
-    private int PageOf(Texture? page)
+    /// <summary>Writes the vertices of a run, transformed and tinted.</summary>
+    public void Write(in UiRun run, in Matrix4x4 toWorld, Color tint, Span<DrawVertex> destination)
     {
-        page ??= UiMaterials.White;
-        var place = _pages.IndexOf(page);
-        if (place >= 0)
-            return place;
-        _pages.Add(page);
-        return _pages.Count - 1;
+        var isTinted = tint != Color.White;
+        for (var i = 0; i < run.Count; i++)
+        {
+            var vertex = _vertices[run.First + i];
+            vertex.Position = Vector3.Transform(vertex.Position, toWorld);
+            if (isTinted)
+                vertex.Color = (Color.FromPacked(vertex.Color) * tint).Packed;
+            destination[i] = vertex;
+        }
+    }
+
+    private void AddTriangleToRuns(int firstVertex, Texture? texture, bool isGlyph)
+    {
+        if (_runs is [.., var last] && last.Texture == texture && last.IsGlyphs == isGlyph)
+            _runs[^1] = last with { Count = last.Count + 3 };
+        else
+            _runs.Add(new UiRun(firstVertex, 3, texture, isGlyph));
+    }
+
+    /// <summary>Whether the two triangles have opaque vertices that together lie on all four corners of the bounds.</summary>
+    private bool IsSolidQuad(Vector2 min, Vector2 max)
+    {
+        const int AllCorners = 0b1111;
+        var corners = 0;
+        foreach (var vertex in _vertices.AsSpan(0, QuadVertices))
+        {
+            var point = vertex.Position;
+            var isOnCorner = (point.X == min.X || point.X == max.X) && (point.Y == min.Y || point.Y == max.Y);
+            if (!isOnCorner || vertex.Color >> 24 != byte.MaxValue)
+                return false;
+            corners |= 1 << ((point.X == min.X ? 0 : 1) + (point.Y == min.Y ? 0 : 2));
+        }
+
+        return corners == AllCorners;
     }
 }

@@ -58,15 +58,15 @@ public sealed class OrderTests : IDisposable
     }
 
     [Fact]
-    public void SolidThingsAreGroupedByMaterial()
+    public void OpaqueThingsGoFromNearToFarWithTheTerrainLast()
     {
-        var red = new Material(Shader.Find("Unlit")!, "red");
-        var blue = new Material(Shader.Find("Unlit")!, "blue");
-        foreach (var material in new[] { red, blue, red, blue, red })
-            Mesh(material, 0);
+        Mesh(new Material(Shader.Find("Unlit")!, "terrain"), 0).Transform.LocalScale = new Vector3(50);
+        Mesh(new Material(Shader.Find("Unlit")!, "wall"), 1).Transform.LocalScale = new Vector3(6);
+        Mesh(new Material(Shader.Find("Unlit")!, "far"), 9);
+        Mesh(new Material(Shader.Find("Unlit")!, "near"), 2);
         _host.Step();
 
-        Assert.Equal("red red red blue blue sky", string.Join(' ', _device.Draws.Select(static draw => draw.Thing == "sky" ? "sky" : draw.Material)));
+        Assert.Equal("near far wall terrain sky", string.Join(' ', _device.Draws.Select(static draw => draw.Thing == "sky" ? "sky" : draw.Material)));
     }
 
     [Fact]
@@ -100,12 +100,5 @@ public sealed class OrderTests : IDisposable
         renderer.SharedMesh = Shapes.Quad();
         renderer.SharedMaterial = material;
         return renderer;
-    }
-
-    private sealed class Canvas : IDrawSource
-    {
-        public void Collect(Camera camera, DrawList list)
-        {
-        }
     }
 }

@@ -175,6 +175,13 @@ public sealed class PixelTests : IDisposable
         EngineLog.Message += Note;
         foreach (var key in Shader.Keys)
             Gpu.DrawQuad(new Material(Shader.Find(key)!), 0, new Vector3[4], new Vector2[4]);
+        var programs = new GlPrograms(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)));
+        foreach (var kind in ShaderTable.Kinds.Values)
+        {
+            programs.Of(kind, ~ShaderFeatures.None);
+            programs.Of(kind, ~(ShaderFeatures.PaletteTexture | ShaderFeatures.LargeTriangles | ShaderFeatures.Glyphs));
+        }
+
         EngineLog.Message -= Note;
 
         Assert.Equal("", problems);

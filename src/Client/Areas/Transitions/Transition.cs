@@ -1,4 +1,5 @@
 using System;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -25,6 +26,7 @@ public abstract class Transition(Scope scope)
     /// <returns>What ends when the picture is open.</returns>
     public Transient Finish(bool back = true)
     {
+        Application.CompactMemory();
         var opening = Exit();
         if (back)
             opening.Deleted += _ => RemoveScreen();

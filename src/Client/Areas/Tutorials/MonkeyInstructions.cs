@@ -35,7 +35,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     public Cinecamera? CornerViewCamera { get; set; }
 
     /// <summary>Whether the tutor has yet to come in this run.</summary>
-    internal static bool IsDue { get; set; } = true;
+    public static bool IsDue { get; set; } = true;
 
     protected override RuntimeObject MonkeyInitialPosition => Spots.MonkeyInstructions_Monkey;
 

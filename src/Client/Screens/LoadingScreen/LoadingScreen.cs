@@ -64,6 +64,12 @@ public sealed class LoadingScreen : Screen
         overlayCompleteCallback(screen);
     }
 
+    public override void HandleInput()
+    {
+        base.HandleInput();
+        Application.ReportLoading();
+    }
+
     protected override void CreatePhysicals() => _physical = new LoadingScreenPhysical(this);
 
     protected override IEnumerator LoadAllContent()

@@ -31,10 +31,15 @@ public sealed class FinalCamera : ScriptComponent
 
     protected override void Begin() => _screenMaterial = new Material(Shader.Find("FinalRender")!);
 
+    // A custom render method draws the canvas texture onto the window in its own way, so the two must then be separate.
+    protected override void EachFrameLate() => GameCanvas.RenderTexture.MayAliasWindow = Render == null;
+
     protected override void CameraDone()
     {
         Gpu.Target = null;
-        Gpu.Clear(Color.White);
+        // The usual copy paints over the whole window, so only a custom render method needs it cleared.
+        if (Render != null)
+            Gpu.Clear(Color.White);
         PreRender?.Invoke();
         if (DrawUI && GameCanvas.CanvasCamera.Exists())
             GameCanvas.CanvasCamera.Draw();

@@ -266,7 +266,7 @@ public static partial class GameCanvas
     {
         RenderTexture?.Destroy();
         OverlayRenderTexture?.Destroy();
-        RenderTexture = new RenderTexture(Window.Width, Window.Height, name: "GameCanvas.RenderTexture");
+        RenderTexture = new RenderTexture(Window.Width, Window.Height, name: "GameCanvas.RenderTexture") { MayAliasWindow = true };
         OverlayRenderTexture = new RenderTexture(Window.Width, Window.Height, name: "Overlay RT");
         _backgroundCamera.Target = RenderTexture;
         CanvasCamera.Target = RenderTexture;

@@ -9,6 +9,7 @@ using Client.Screens;
 using Client.Screens.LearningJourney;
 using Client.Screens.LoadingScreen;
 using Client.Stories;
+using GameEngine;
 using Tech.Engine;
 
 namespace Client.EntrySequence.Product.EntryFlow;
@@ -44,6 +45,7 @@ public sealed class GameWorldEntryFlow : IProductEntryFlow
         ScreenManager.Underlay(_gameWorldRuntime);
         var welcome = CreateWelcomeScreen();
         yield return welcome.Loading;
+        Application.CompactMemory();
         ScreenManager.Overlay(welcome);
         while (welcome.Physical.NextPremiumFlow == PremiumWorldFlow.None)
             yield return null;

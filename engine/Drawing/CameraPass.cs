@@ -1,0 +1,86 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>A snapshot of what one camera draws, kept until it is known how much of it later cameras cover.</summary>
+internal sealed class CameraPass
+{
+    /// <summary>The field of view, in degrees, with which an orthographic camera sees the sky.</summary>
+    private const float OrthographicSkyAngle = 60;
+
+    public DrawList List { get; } = new();
+
+    public RenderTexture? Target { get; private set; }
+
+    public PixelArea Area { get; private set; }
+
+    public CameraClear Clear { get; private set; }
+
+    public Color Background { get; private set; }
+
+    public int LayerMask { get; private set; }
+
+    public bool IsOrthographic { get; private set; }
+
+    public Shader? Replacement { get; private set; }
+
+    public ViewValues View { get; private set; }
+
+    /// <summary>Turns clip-space positions into view directions.</summary>
+    public Matrix4x4 SkyDirections { get; private set; }
+
+    /// <summary>Whether later passes cover the whole area, so that nothing of this pass is drawn.</summary>
+    public bool IsHidden { get; private set; }
+
+    /// <summary>The sorted index from which the pass's own opaque items cover everything before; null if the background shows.</summary>
+    public int? FirstVisibleItem { get; private set; }
+
+    public bool DrawsNothing => Clear == CameraClear.Nothing && List.Count == 0;
+
+    public void Begin(Camera camera, PixelArea area, Shader? replacement)
+    {
+        List.Begin(camera);
+        Target = camera.Target;
+        Area = area;
+        Clear = camera.Clear;
+        Background = camera.Background;
+        LayerMask = camera.LayerMask;
+        IsOrthographic = camera.Orthographic;
+        Replacement = replacement;
+        View = Atmosphere.ViewOf(camera);
+        SkyDirections = SkyDirectionsOf(camera);
+    }
+
+    /// <summary>Finds out what is hidden of this pass, and adds what it hides of earlier ones. Passes are visited from last to first.</summary>
+    public void FindVisiblePart(Coverage coverage)
+    {
+        FirstVisibleItem = null;
+        IsHidden = coverage.Covers(Area);
+        // A pass that keeps the depth buffer depends on the passes before it, and a replacement shader may not be opaque.
+        if (IsHidden || Clear == CameraClear.Nothing || Replacement != null)
+            return;
+
+        for (var i = List.Count - 1; i >= 0 && FirstVisibleItem == null; i--)
+        {
+            var opaqueArea = List.Sorted(i).OpaqueArea;
+            if (opaqueArea.IsEmpty)
+                continue;
+            coverage.Add(opaqueArea.Within(Area));
+            if (coverage.Covers(Area))
+                FirstVisibleItem = i;
+        }
+
+        if (Clear is CameraClear.Color or CameraClear.Sky)
+            coverage.Add(Area);
+    }
+
+    private static Matrix4x4 SkyDirectionsOf(Camera camera)
+    {
+        var pose = camera.Transform;
+        var halfHeight = MathF.Tan((camera.Orthographic ? OrthographicSkyAngle : camera.FieldOfView) * MathF.PI / 360);
+        var right = pose.Right * halfHeight * camera.Aspect;
+        var up = pose.Up * halfHeight;
+        return Matrix4x4.Create(new Vector4(right, 0), new Vector4(up, 0), new Vector4(pose.Forward, 0), Vector4.UnitW);
+    }
+}

@@ -1,0 +1,35 @@
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>A set of opaque rectangles on a render target, which can tell whether together they hide an area.</summary>
+internal sealed class Coverage
+{
+    private readonly List<PixelArea> _rectangles = [];
+
+    public void Clear() => _rectangles.Clear();
+
+    public void Add(PixelArea area) => _rectangles.Add(area);
+
+    public bool Covers(PixelArea area) => Covers(area, 0);
+
+    // Subtracts the first rectangle that overlaps the area, and tests the four strips around it against the remaining rectangles.
+    private bool Covers(PixelArea area, int firstRectangle)
+    {
+        if (area.IsEmpty)
+            return true;
+        for (var i = firstRectangle; i < _rectangles.Count; i++)
+        {
+            var covered = _rectangles[i].Within(area);
+            if (covered.IsEmpty)
+                continue;
+            var below = area with { Height = covered.Y - area.Y };
+            var above = area with { Y = covered.Top, Height = area.Top - covered.Top };
+            var left = covered with { X = area.X, Width = covered.X - area.X };
+            var right = covered with { X = covered.Right, Width = area.Right - covered.Right };
+            return Covers(below, i + 1) && Covers(above, i + 1) && Covers(left, i + 1) && Covers(right, i + 1);
+        }
+
+        return false;
+    }
+}

@@ -1,0 +1,117 @@
+using System.Diagnostics;
+
+namespace GameEngine;
+
+/// <summary>Sends the visible part of a camera pass to the graphics device.</summary>
+internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
+{
+    private readonly TriangleCuller _culler = new();
+    private readonly ShadowRenderer _shadows = new(module, device);
+
+    public void Draw(CameraPass pass)
+    {
+        var showsBackground = pass.FirstVisibleItem == null;
+        var view = pass.View;
+        if (showsBackground && view.Shadows.X > 0)
+            view.ToShadowMap = _shadows.Draw(pass);
+        else
+            view.Shadows = default;
+
+        var multisampled = MultisampledTargetFor(pass);
+        device.SetTarget(multisampled ?? pass.Target, pass.Area);
+        if (pass.Clear != CameraClear.Nothing)
+            device.Clear(showsBackground && pass.Clear == CameraClear.Color ? pass.Background : null, depth: true);
+        device.SetView(view);
+        UploadGeometry(pass);
+        DrawItems(pass);
+        if (multisampled == null)
+            return;
+
+        device.Copy(multisampled, null);
+        device.SetTarget(null, pass.Area);
+        RenderTexture.ReleaseTemporary(multisampled);
+    }
+
+    /// <summary>Draws a sorted list whose positions are window pixels.</summary>
+    public void DrawOnWindow(DrawList list, in ViewValues view)
+    {
+        device.SetTarget(null, new PixelArea(0, 0, Window.Width, Window.Height));
+        device.SetView(view);
+        device.SetVertices(list.Vertices);
+        for (var next = 0; next < list.Count;)
+            next = DrawRun(list, next, null);
+    }
+
+    /// <summary>The window is never multisampled, so a 3D view that fills it is drawn into a temporary texture first.</summary>
+    private RenderTexture? MultisampledTargetFor(CameraPass pass) =>
+        device.HasMultisampling && pass is { Target: null, Clear: CameraClear.Sky } && pass.Area == new PixelArea(0, 0, Window.Width, Window.Height)
+            ? RenderTexture.GetTemporary(Window.Width, Window.Height, 24, name: "Multisampled")
+            : null;
+
+    private void UploadGeometry(CameraPass pass)
+    {
+        var list = pass.List;
+        var start = Stopwatch.GetTimestamp();
+        var indices = pass.Replacement == null && !pass.IsOrthographic ? _culler.Cull(list, pass.View.ToClip) : [];
+        FrameStats.Collected(Stopwatch.GetElapsedTime(start));
+        if (list.Vertices.Length > 0)
+            device.SetVertices(list.Vertices);
+        if (list.Bones.Length > 0)
+            device.SetBones(list.Bones);
+        if (indices.Length > 0)
+            device.SetCulledIndices(indices);
+    }
+
+    private void DrawItems(CameraPass pass)
+    {
+        var list = pass.List;
+        var next = 0;
+        list.ForgetMasks();
+        if (pass.FirstVisibleItem is { } firstVisible)
+        {
+            // A hidden UI mask may still clip visible items of a higher sorting order.
+            for (; next < firstVisible; next++)
+            {
+                if (list.Sorted(next).Clip.WritesStencil)
+                    DrawRun(list, next, pass.Replacement);
+            }
+        }
+        else
+        {
+            while (next < list.Count && DrawList.IsSolid(list.Sorted(next).Order.Queue))
+                next = DrawRun(list, next, pass.Replacement);
+            // The sky follows the opaque items, so that it shades only the pixels that they leave free.
+            if (pass.Clear == CameraClear.Sky)
+                device.DrawSky(pass.SkyDirections);
+        }
+
+        while (next < list.Count)
+            next = DrawRun(list, next, pass.Replacement);
+    }
+
+    /// <summary>Draws an item together with the following ones that need no state change, and returns the index after them.</summary>
+    private int DrawRun(DrawList list, int index, Shader? replacement)
+    {
+        var item = list.Sorted(index++);
+        while (index < list.Count && list.Continues(item, list.Sorted(index)))
+            item.VertexCount += list.Sorted(index++).VertexCount;
+        if (item.Mesh != null && item.Triangles == 0)
+            return index;
+        if (item.MaskUse != MaskUse.None && list.ChooseMasks(item.Order.SortingOrder))
+            DrawMasks(list);
+        var shader = item.Material.Shader;
+        // UI shaders are never replaced: they already write correct alpha, and no other shader can draw glyphs.
+        if (replacement != null && shader.Kind.Source != "interface")
+            shader = replacement;
+        device.Draw(item, shader);
+        FrameStats.Drawn(item.Triangles);
+        return index;
+    }
+
+    private void DrawMasks(DrawList list)
+    {
+        device.ClearMasks();
+        foreach (var (mask, item) in list.ChosenMasks)
+            device.DrawMask(item, mask.AlphaCutoff);
+    }
+}

@@ -1,0 +1,27 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>Options that the device chooses for each draw call. Every combination is compiled as a shader variant of its own.</summary>
+[Flags]
+internal enum ShaderFeatures
+{
+    None = 0,
+    Skinned = 1 << 0,
+
+    /// <summary>Discards pixels below the cutout threshold, which rules out the early depth test.</summary>
+    AlphaTest = 1 << 1,
+    Shadows = 1 << 2,
+
+    /// <summary>Cloud shadows are sampled per pixel instead of per vertex.</summary>
+    PixelClouds = 1 << 3,
+    LightMapped = 1 << 4,
+
+    /// <summary>The main texture is a colour palette, and is sampled per vertex.</summary>
+    PaletteTexture = 1 << 5,
+
+    /// <summary>Fog is computed per pixel, because the vertices are far apart.</summary>
+    LargeTriangles = 1 << 6,
+    Glyphs = 1 << 7,
+    Untextured = 1 << 8,
+}

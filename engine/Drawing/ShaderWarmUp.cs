@@ -1,0 +1,140 @@
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.Numerics;
+using static GameEngine.WarmUpTraits;
+
+namespace GameEngine;
+
+/// <summary>Draws the common shader variants once behind the loading screen, so that their first real use does not freeze the picture.</summary>
+/// <remarks>
+/// A software renderer generates machine code for every new combination of shader, render state, target format and texture settings, and
+/// each takes tens of milliseconds. Even whether a texture's sides are powers of two makes a difference.
+/// </remarks>
+internal sealed class ShaderWarmUp
+{
+    private const double BudgetMilliseconds = 25;
+    private const float LargeEdgeMetres = 100;
+
+    private static readonly PixelArea OnePixel = new(0, 0, 1, 1);
+    private static readonly DrawVertex[] EmptyTriangle = new DrawVertex[3];
+    private static readonly Vector4[] OneBone = new Vector4[3];
+
+    private readonly Mesh _rigid = new() { Positions = new Vector3[3], Triangles = [[0, 1, 2]] };
+    private readonly Mesh _skinned = new() { Positions = new Vector3[3], BoneWeights = new BoneWeight[3], Triangles = [[0, 1, 2]] };
+    private readonly RenderTexture _offScreen = new(3, 3, name: "Warm-up");
+    private Queue<WarmUpDraw>? _remaining;
+
+    /// <summary>Draws as many of the remaining variants as fit into one frame of a loading screen.</summary>
+    public void Continue(IGraphicsDevice device)
+    {
+        if (_remaining == null)
+        {
+            _remaining = new Queue<WarmUpDraw>([.. InterfaceDraws(), .. WorldDraws(), .. EffectDraws()]);
+            foreach (var draw in FirstScreenDraws())
+                Draw(device, draw);
+        }
+
+        var start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < BudgetMilliseconds && _remaining.TryDequeue(out var draw))
+            Draw(device, draw);
+    }
+
+    /// <summary>Drawn all at once, because the first loading screen may last only a few frames.</summary>
+    private static IEnumerable<WarmUpDraw> FirstScreenDraws()
+    {
+        var glyphPage = new Texture(4, 4);
+        yield return new("DefaultUI", Picture(4, 4), NoDepthTest);
+        yield return new("DefaultUI", Picture(4, 4), NoDepthTest | WritesMask);
+        yield return new("DefaultUI", Picture(3, 3), NoDepthTest | InsideMask);
+        yield return new("DefaultUI", glyphPage, NoDepthTest | InsideMask | Glyphs);
+        yield return new("AdditiveUI", Picture(3, 3), NoDepthTest | InsideMask);
+    }
+
+    private static IEnumerable<WarmUpDraw> InterfaceDraws()
+    {
+        yield return new("DefaultUI", null, NoDepthTest);
+        yield return new("DefaultUI", null, NoDepthTest | Opaque);
+        yield return new("DefaultUI", null, NoDepthTest | WritesMask);
+        yield return new("DefaultUI", Picture(3, 4), NoDepthTest);
+        yield return new("DefaultUI", Picture(4, 3), NoDepthTest);
+        yield return new("DefaultUI", Picture(3, 3), NoDepthTest | WritesMask);
+        yield return new("DefaultUI", new Texture(3, 3), NoDepthTest | InsideMask);
+    }
+
+    private static IEnumerable<WarmUpDraw> WorldDraws()
+    {
+        Texture[] palettes = [new(3, 16) { IsPalette = true }, new(4, 16) { IsPalette = true }];
+        foreach (var target in new[] { Shadows, Shadows | OffScreen, OffScreen })
+        {
+            foreach (var palette in palettes)
+                yield return new("VaskelShader", palette, target | Skinned);
+            yield return new("VaskelShader", Picture(3, 4), target | Skinned);
+            yield return new("VaskelShaderAlpha", Picture(3, 3), target | Skinned);
+            yield return new("VaskelShader", palettes[0], target | Rigid);
+            yield return new("VaskelShader", palettes[0], target | Large);
+            yield return new("UnlitTransparent", Picture(4, 4), target | Rigid);
+        }
+
+        yield return new("VaskelShader", palettes[1], Shadows | Rigid);
+        yield return new("VaskelShader", palettes[0], Shadows | Large | Clouds);
+        yield return new("HiddenShape", null, Skinned);
+    }
+
+    private static IEnumerable<WarmUpDraw> EffectDraws()
+    {
+        yield return new("FadeToWhite", new Texture(3, 3), NoDepthTest);
+        yield return new("ParticleAlphaNoDepth", Picture(4, 4));
+        yield return new("SpriteShader", Picture(3, 3));
+        yield return new("SpriteShader", Picture(4, 4));
+        yield return new("SpriteOutline", Picture(4, 4));
+        yield return new("SpriteOutline", Picture(3, 4));
+        yield return new("AlphaBlend", Picture(4, 4), NoDepthTest | OffScreen);
+        yield return new("DefaultUI", new Texture(4, 4), Glyphs);
+        yield return new("TutorialDarkness", new Texture(3, 3), NoDepthTest);
+    }
+
+    private static Texture Picture(int width, int height) => new(width, height) { HasSmallerCopies = true };
+
+    // The triangle has no area, so the target's pixels stay as they are.
+    private void Draw(IGraphicsDevice device, WarmUpDraw draw)
+    {
+        var item = ItemOf(draw);
+        device.SetBones(OneBone);
+        device.SetVertices(EmptyTriangle);
+        if (draw.Traits.HasFlag(Shadows))
+        {
+            device.BeginShadowMap(null);
+            device.DrawShadowCaster(item);
+        }
+
+        device.SetTarget(draw.Traits.HasFlag(OffScreen) ? _offScreen : null, OnePixel);
+        device.SetView(new ViewValues
+        {
+            Shadows = draw.Traits.HasFlag(Shadows) ? Vector4.One : Vector4.Zero,
+            Clouds = draw.Traits.HasFlag(Clouds) ? Vector4.One : Vector4.Zero,
+        });
+        device.Draw(item, item.Material.Shader);
+    }
+
+    private DrawItem ItemOf(WarmUpDraw draw)
+    {
+        var traits = draw.Traits;
+        var material = new Material(Shader.Find(draw.Shader)!) { MainTexture = draw.Texture };
+        return new DrawItem
+        {
+            Material = material,
+            Order = new DrawOrder(0, material.Queue, 0),
+            Clip = new DrawClip(default, traits.HasFlag(InsideMask) ? 1 : 0, traits.HasFlag(WritesMask)),
+            Mesh = traits.HasFlag(Skinned) ? _skinned : traits.HasFlag(Rigid) ? _rigid : null,
+            FirstBone = traits.HasFlag(Skinned) ? 0 : -1,
+            LongestEdge = traits.HasFlag(Large) ? LargeEdgeMetres : 0,
+            VertexCount = EmptyTriangle.Length,
+            IsGlyphs = traits.HasFlag(Glyphs),
+            IsUntextured = draw.Texture == null,
+            IsFlat = traits.HasFlag(NoDepthTest),
+            OpaqueArea = traits.HasFlag(Opaque) ? OnePixel : default,
+            FirstCulledIndex = -1,
+            LightMapIndex = -1,
+        };
+    }
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Decides which renderers cast shadows, and draws them into a shadow map.</summary>
+internal static class ShadowCasters
+{
+    /// <summary>One bit for each of the renderer's materials that casts a shadow; 0 if it casts none for a camera with these layers.</summary>
+    public static int CastingMaterials(Renderer renderer, int layerMask)
+    {
+        var isMesh = renderer is MeshRenderer { Text: null } or SkinnedMeshRenderer;
+        if (!isMesh || !renderer.CastsShadow || renderer.Claimant != null || (layerMask >> renderer.SceneObject.Layer & 1) == 0)
+            return 0;
+        var bits = 0;
+        var materials = renderer.SharedMaterials;
+        for (var i = 0; i < materials.Count; i++)
+        {
+            if (materials[i] is { IsDestroyed: false } material && Casts(material))
+                bits |= 1 << i;
+        }
+
+        return bits;
+    }
+
+    /// <summary>Draws the list into the shadow map that the device has begun.</summary>
+    public static void Draw(IGraphicsDevice device, DrawList list, in Matrix4x4 toClip)
+    {
+        device.SetView(new ViewValues { ToClip = toClip });
+        if (list.Bones.Length > 0)
+            device.SetBones(list.Bones);
+        for (var i = 0; i < list.Count; i++)
+        {
+            ref var item = ref list.Item(i);
+            if (Casts(item.Material))
+                device.DrawShadowCaster(item);
+        }
+    }
+
+    private static bool Casts(Material material) => material.Shader.Kind.IsLit && DrawList.IsSolid(material.Queue);
+}

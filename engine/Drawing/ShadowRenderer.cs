@@ -1,0 +1,79 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Builds the shadow map for a camera: a copy of the static casters' map, with the moving casters drawn on top.</summary>
+internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice device)
+{
+    /// <summary>The width and height of the shadow map in texels.</summary>
+    public const int MapSize = 1024;
+
+    /// <summary>How far in front of the camera the shadow map is centred.</summary>
+    private const float CentreDistanceMetres = 10.2f;
+
+    /// <summary>A shadow is assumed to land no lower than this below its caster or below height 0, whichever is lower.</summary>
+    private const float DeepestReceiverMetres = 1.5f;
+
+    /// <summary>Limits the assumed length of shadows when the sun is near the horizon.</summary>
+    private const float LowestSunSine = 0.05f;
+
+    private readonly StaticShadowMap _static = new(device);
+    private readonly DrawList _moving = new();
+    private Camera? _owner;
+    private long _ownerFrame;
+    private Vector3 _lastSunlight;
+
+    /// <returns>The transform from the world into the shadow map.</returns>
+    public Matrix4x4 Draw(CameraPass pass)
+    {
+        var sunlight = -pass.View.ToSun.AsVector3();
+        var centre = pass.View.Eye - pass.View.ToEye.AsVector3() * CentreDistanceMetres;
+        var view = ShadowView.Around(centre, sunlight, MapSize);
+        var usesStaticMap = ClaimStaticMap(pass.List.Camera, sunlight);
+        if (usesStaticMap)
+            view = _static.BeginFrame(view);
+
+        var toClip = view.ToClip;
+        CollectCasters(pass, new Frustum(toClip), sunlight, usesStaticMap);
+        device.BeginShadowMap(usesStaticMap ? _static.EndFrame(view) : null);
+        ShadowCasters.Draw(device, _moving, toClip);
+        return toClip;
+    }
+
+    /// <summary>The static map serves one camera under a steady sun. A second camera or a moving sun would rebuild it in every frame.</summary>
+    private bool ClaimStaticMap(Camera camera, Vector3 sunlight)
+    {
+        if (camera != _owner && _owner != null && Clock.FrameNumber - _ownerFrame <= 1)
+            return false;
+        var isSunSteady = sunlight == _lastSunlight;
+        _owner = camera;
+        _ownerFrame = Clock.FrameNumber;
+        _lastSunlight = sunlight;
+        return isSunSteady;
+    }
+
+    private void CollectCasters(CameraPass pass, in Frustum shadowFrustum, Vector3 sunlight, bool usesStaticMap)
+    {
+        var cameraFrustum = new Frustum(pass.View.ToClip);
+        var eye = pass.View.Eye;
+        var renderers = module.Renderers;
+        _moving.Begin();
+        for (var i = 0; i < renderers.Count; i++)
+        {
+            var renderer = renderers[i];
+            var materials = ShadowCasters.CastingMaterials(renderer, pass.LayerMask);
+            if (materials == 0 || (usesStaticMap && renderer is MeshRenderer rigid && _static.Track(rigid, materials)))
+                continue;
+            var bounds = renderer.Bounds;
+            if (shadowFrustum.Sees(bounds) && cameraFrustum.SeesSwept(bounds, LongestShadow(bounds, sunlight)) && renderer.IsInReachOf(eye))
+                renderer.Collect(_moving);
+        }
+    }
+
+    private static Vector3 LongestShadow(in Bounds caster, Vector3 sunlight)
+    {
+        var drop = caster.Max.Y - MathF.Min(caster.Min.Y, 0) + DeepestReceiverMetres;
+        return sunlight * (drop / MathF.Max(-sunlight.Y, LowestSunSine));
+    }
+}

@@ -1,0 +1,23 @@
+using System;
+
+namespace GameEngine;
+
+/// <summary>The geometry and render state of a <see cref="WarmUpDraw"/>. Without any, it draws generated triangles with a depth test.</summary>
+[Flags]
+internal enum WarmUpTraits
+{
+    None = 0,
+    Rigid = 1 << 0,
+    Skinned = 1 << 1,
+    Large = 1 << 2 | Rigid,
+    Shadows = 1 << 3,
+    Clouds = 1 << 4,
+    NoDepthTest = 1 << 5,
+    Glyphs = 1 << 6,
+    Opaque = 1 << 7,
+    WritesMask = 1 << 8,
+    InsideMask = 1 << 9,
+
+    /// <summary>Drawn into a render texture, whose pixel format differs from the window's.</summary>
+    OffScreen = 1 << 10,
+}

@@ -1,0 +1,168 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Drawing;
+
+/// <summary>A world camera followed by a UI camera: the world is drawn only while some of it can be seen.</summary>
+public sealed class HiddenCameraTests : IDisposable
+{
+    private readonly EngineHost _host = new(new EngineOptions { Width = 200, Height = 100 });
+    private readonly RecordingDevice _device = (RecordingDevice)DrawingModule.Current.Device;
+    private readonly Camera _worldCamera = new SceneObject("World camera").Add<Camera>();
+    private readonly UiCanvas _canvas;
+
+    public HiddenCameraTests()
+    {
+        _device.IsRecording = true;
+        var ball = new SceneObject("Ball").Add<MeshRenderer>();
+        ball.SharedMesh = Shapes.Ball();
+        ball.SharedMaterial = new Material(Shader.Find("VaskelShader")!, "world");
+        ball.Transform.Position = new Vector3(0, 0, 5);
+
+        var uiCamera = new SceneObject("UI camera").Add<Camera>();
+        uiCamera.Transform.Position = new Vector3(0, -5000, 0);
+        uiCamera.Orthographic = true;
+        uiCamera.Clear = CameraClear.Depth;
+        uiCamera.Depth = 1;
+        _canvas = new SceneObject("Canvas").Add<UiCanvas>();
+        _canvas.Camera = uiCamera;
+        _canvas.Mode = UiCanvasMode.Camera;
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData("plain", false)]
+    [InlineData("opaque picture", false)]
+    [InlineData("two halves", false)]
+    [InlineData("halves with a gap", true)]
+    [InlineData("transparent colour", true)]
+    [InlineData("fading", true)]
+    [InlineData("picture with a hole", true)]
+    [InlineData("half filled", true)]
+    [InlineData("own material", true)]
+    [InlineData("rotated", true)]
+    [InlineData("masked", true)]
+    public void TheWorldIsSkippedOnlyUnderAScreenThatHidesAllOfIt(string screen, bool isDrawn)
+    {
+        Arrange(screen, Panel(0, 1));
+        _host.Step();
+
+        Assert.Equal(isDrawn, _device.Draws.Exists(static draw => draw.Material == "world"));
+        Assert.Equal(isDrawn, _device.Draws.Exists(static draw => draw.Thing == "sky"));
+        Assert.Equal(isDrawn, _device.ShadowCasterDraws > 0);
+    }
+
+    [Fact]
+    public void ElementsUnderAnOpaqueScreenAreSkippedAndThoseOverItAreNot()
+    {
+        Panel(0, 0.5f).Material = new Material(Shader.Find("DefaultUI")!, "under");
+        Panel(0, 1);
+        Panel(0, 0.5f).Material = new Material(Shader.Find("DefaultUI")!, "over");
+        _host.Step();
+
+        Assert.Equal(["DefaultUI", "over"], _device.Draws.Select(static draw => draw.Material));
+    }
+
+    [Fact]
+    public void TheHookOfAHiddenCameraRunsAndCanReadItsPicture()
+    {
+        Panel(0, 1);
+        var hook = _worldCamera.SceneObject.Add<Hook>();
+        _host.Step();
+        Assert.Equal(1, hook.Calls);
+        Assert.DoesNotContain(_device.Draws, static draw => draw.Material == "world");
+
+        hook.Reads = true;
+        _host.Step();
+        Assert.Contains(_device.Draws, static draw => draw.Material == "world");
+    }
+
+    [Fact]
+    public void ElementsShareADrawCallUnlessThatWouldChangeWhatCoversWhat()
+    {
+        var first = new Material(Shader.Find("DefaultUI")!, "first");
+        var second = new Material(Shader.Find("DefaultUI")!, "second");
+        _worldCamera.Enabled = false;
+        Panel(0, 0.2f).Material = first;
+        Panel(0, 0.2f).Material = second;
+        Panel(0.5f, 0.7f).Material = first;
+        Panel(0.1f, 0.3f).Material = first;
+        _host.Step();
+
+        Assert.Equal([("first", 4), ("second", 2), ("first", 2)], _device.Draws.Select(static draw => (draw.Material, draw.Triangles)));
+    }
+
+    private void Arrange(string screen, UiImage panel)
+    {
+        switch (screen)
+        {
+            case "opaque picture" or "picture with a hole":
+                panel.Sprite = Picture(screen == "opaque picture" ? Color.Black : Color.Clear);
+                break;
+            case "two halves" or "halves with a gap":
+                panel.UiRect.AnchorMax = new Vector2(0.5f, 1);
+                Panel(screen == "two halves" ? 0.5f : 0.505f, 1);
+                break;
+            case "transparent colour":
+                panel.Color = Color.White.WithAlpha(0.98f);
+                break;
+            case "fading":
+                panel.FadeAlpha(0, seconds: 1);
+                break;
+            case "half filled":
+                panel.Kind = UiImageKind.Filled;
+                panel.FillAmount = 0.5f;
+                break;
+            case "own material":
+                panel.Material = new Material(Shader.Find("TutorialOverlay")!);
+                break;
+            case "rotated":
+                panel.Transform.LocalRotation = Rotations.FromEuler(0, 0, 10);
+                break;
+            case "masked":
+                var mask = Panel(0, 1);
+                mask.Sprite = Picture(Color.Clear);
+                mask.SceneObject.Add<UiMask>();
+                panel.Transform.SetParent(mask.Transform, keepWorld: false);
+                break;
+        }
+    }
+
+    /// <summary>A white panel of the canvas's full height, between two fractions of its width.</summary>
+    private UiImage Panel(float left, float right)
+    {
+        var panel = new SceneObject("Panel").Add<UiImage>();
+        panel.Transform.SetParent(_canvas.Transform, keepWorld: false);
+        panel.UiRect.AnchorMin = new Vector2(left, 0);
+        panel.UiRect.AnchorMax = new Vector2(right, 1);
+        panel.UiRect.SizeDelta = Vector2.Zero;
+        return panel;
+    }
+
+    private static Sprite Picture(Color middle)
+    {
+        var texture = new Texture(3, 3);
+        texture.PixelRows.Fill(Color.White.Packed);
+        texture.SetPixel(1, 1, middle);
+        texture.Apply();
+        return new Sprite(texture);
+    }
+
+    private sealed class Hook : ScriptComponent
+    {
+        public int Calls { get; private set; }
+
+        public bool Reads { get; set; }
+
+        protected override void CameraDone()
+        {
+            Calls++;
+            if (Reads)
+                Gpu.ReadPixels(new Texture(1, 1), new Rect(0, 0, 1, 1));
+        }
+    }
+}

@@ -1,0 +1,135 @@
+using System;
+using System.Numerics;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Drawing;
+
+/// <summary>Shadows of things that have stood still long enough to be in the static shadow map.</summary>
+public sealed class ShadowTests : IDisposable
+{
+    private const int SettlingFrames = 15;
+
+    private readonly EngineHost _host = new(new EngineOptions { HasWindow = true, WaitsForScreen = false, Width = 80, Height = 80 });
+    private readonly Camera _camera = new SceneObject("Camera").Add<Camera>();
+    private readonly Light _sun = new SceneObject("Sun").Add<Light>();
+
+    public ShadowTests()
+    {
+        _camera.Target = new RenderTexture(80, 80);
+        _camera.Transform.Position = new Vector3(0, 10, -6);
+        _camera.Transform.Rotation = Rotations.FromEuler(60, 0, 0);
+        // At 45 degrees along x, a shadow lands as far beside a thing as the thing is high.
+        _sun.Transform.Rotation = Rotations.FromEuler(45, 90, 0);
+        var ground = Thing(Shapes.Quad(), Vector3.Zero, size: 200);
+        ground.Transform.Rotation = Rotations.FromEuler(90, 0, 0);
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData("moves")]
+    [InlineData("moves with its parent")]
+    [InlineData("is switched off")]
+    [InlineData("is destroyed")]
+    [InlineData("turns transparent")]
+    [InlineData("loses its mesh")]
+    [InlineData("changes to a hidden layer")]
+    public void NoShadowIsLeftBehindAndTheNeighbourKeepsItsOwn(string change)
+    {
+        var parent = new SceneObject("Parent").Transform;
+        var ball = Ball(new Vector3(-3, 3, 0));
+        ball.Transform.SetParent(parent, keepWorld: true);
+        Ball(new Vector3(-3, 3, 1.4f));
+        Step(SettlingFrames);
+        Assert.True(IsShadowed(Vector3.Zero));
+
+        Change(change, ball);
+        Step(1);
+
+        Assert.False(IsShadowed(Vector3.Zero));
+        Assert.True(IsShadowed(new Vector3(0, 0, 0.9f)));
+        Assert.Equal(change.StartsWith("moves"), IsShadowed(new Vector3(0, 0, -3)));
+    }
+
+    [Fact]
+    public void ShadowsFollowTheSunAndAreThereAfterALongWay()
+    {
+        Ball(new Vector3(-3, 3, 0));
+        Ball(new Vector3(3, 3, 60));
+        Step(SettlingFrames);
+
+        _sun.Transform.Rotation = Rotations.FromEuler(45, -90, 0);
+        Step(3);
+        Assert.False(IsShadowed(Vector3.Zero));
+
+        _camera.Transform.Position += new Vector3(0, 0, 60);
+        Step(1);
+        Assert.True(IsShadowed(new Vector3(0, 0, 60)));
+    }
+
+    [Fact]
+    public void AMovingThingOutsideThePictureCastsItsShadowIntoIt()
+    {
+        Ball(new Vector3(-8, 8, 0));
+        Step(1);
+
+        Assert.True(IsShadowed(Vector3.Zero));
+    }
+
+    private void Change(string change, MeshRenderer ball)
+    {
+        var way = new Vector3(0, 0, -3);
+        switch (change)
+        {
+            case "moves":
+                ball.Transform.Position += way;
+                break;
+            case "moves with its parent":
+                ball.Transform.Parent!.Position += way;
+                break;
+            case "is switched off":
+                ball.Enabled = false;
+                break;
+            case "is destroyed":
+                ball.SceneObject.Destroy();
+                break;
+            case "turns transparent":
+                ball.SharedMaterial!.Queue = 3000;
+                break;
+            case "loses its mesh":
+                ball.SharedMesh = null;
+                break;
+            default:
+                ball.SceneObject.Layer = 5;
+                _camera.LayerMask = ~(1 << 5);
+                break;
+        }
+    }
+
+    private void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            _host.Step();
+    }
+
+    private bool IsShadowed(Vector3 ground) => BrightnessAt(ground) < BrightnessAt(ground + new Vector3(2.5f, 0, 0)) - 0.1f;
+
+    private float BrightnessAt(Vector3 point)
+    {
+        var pixel = _camera.WorldToScreen(point);
+        return _camera.Target!.GetPixel((int)pixel.X, (int)pixel.Y).G;
+    }
+
+    private static MeshRenderer Ball(Vector3 position) => Thing(Shapes.Ball(), position, size: 1.6f);
+
+    private static MeshRenderer Thing(Mesh mesh, Vector3 position, float size)
+    {
+        var thing = new SceneObject("Thing").Add<MeshRenderer>();
+        thing.SharedMesh = mesh;
+        thing.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
+        thing.Transform.Position = position;
+        thing.Transform.LocalScale = new Vector3(size);
+        return thing;
+    }
+}
