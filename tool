@@ -18,7 +18,7 @@ if [ "$name" = backend ]; then
     build tools/Backend/Backend.csproj
     exec "$bin/Backend/release/Wrenfold.Backend" "${@:2}"
 fi
-if [ "$name" = bench ]; then
+if [ "$name" = bench ] || [ "$name" = tour ]; then
     publish tools/Tools.csproj Tools
     # Some figures are those of the program in its window.
     need_screen

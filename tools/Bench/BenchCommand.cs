@@ -25,8 +25,8 @@ public sealed class BenchCommand : ToolCommand
         var missed = false;
         foreach (var figure in benchmarks[arguments[0]].SelectMany(static benchmark => benchmark.Measure()))
         {
-            missed |= figure.IsMissed;
-            Console.WriteLine($"{(figure.IsMissed ? "MISSED" : "ok"),-7}{figure.Case,-70}{figure.Value,12:0.###} of {figure.Limit:0.###} {figure.Unit}");
+            missed |= figure.Verdict == Verdict.Missed;
+            Console.WriteLine(figure);
         }
 
         return missed ? 1 : 0;

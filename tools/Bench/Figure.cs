@@ -1,11 +1,35 @@
 namespace WrenfoldTools.Bench;
 
-/// <summary>One measured value beside its limit, both in <paramref name="Unit"/>.</summary>
-public sealed record Figure(string Case, double Value, double Limit, string Unit)
+/// <summary>One measured value and its limit, both in <paramref name="Unit"/>.</summary>
+/// <param name="Note">Further information that is printed after the limit.</param>
+public sealed record Figure(string Case, double Value, double Limit, string Unit, string Note = "")
 {
-    /// <summary>How much a noisy machine may add.</summary>
-    private const double Margin = 2;
+    /// <summary>The unit of frame times that are given as a multiple of the cheapest possible frame.</summary>
+    public const string TimesFloor = "x floor";
 
-    /// <summary>Sizes are the same on every machine: only times get the margin.</summary>
-    public bool IsMissed => Value > Limit * (Unit is "ms" or "s" or "µs" ? Margin : 1);
+    /// <summary>The factor by which a time may exceed its limit on a busy machine before the benchmark fails.</summary>
+    private const double TimeMargin = 2;
+
+    public Verdict Verdict
+    {
+        get
+        {
+            if (Value <= Limit)
+                return Verdict.Ok;
+            // Sizes and counts are the same on every machine, so only times get a margin.
+            var isTime = Unit is "s" or "ms" or "µs" or TimesFloor;
+            return isTime && Value <= Limit * TimeMargin ? Verdict.Over : Verdict.Missed;
+        }
+    }
+
+    public override string ToString()
+    {
+        var verdict = Verdict switch
+        {
+            Verdict.Ok => "ok",
+            Verdict.Over => "over",
+            _ => "MISSED",
+        };
+        return $"{verdict,-7}{Case,-70}{Value,12:0.###} of {Limit:0.###} {Unit}  {Note}".TrimEnd();
+    }
 }

@@ -1,0 +1,32 @@
+using Client;
+using Client.EntrySequence;
+using Client.TeacherPlatform;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>The way of a guest teacher from the first start to a lesson plan.</summary>
+internal sealed class ClassroomTour(TourDriver driver)
+{
+    private static TeacherPlatformNavigation Navigation => TeacherPlatform.Instance!.Navigation;
+
+    public void Run()
+    {
+        driver.AnswerSetupUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+        driver.Until(static () => Navigation.Banner is { CurrentDisplay: Banner.DisplayType.Banner, IsIdle: true });
+        driver.Measure("Teacher's menu", ViewKind.Flat);
+
+        Open("DunmarrowLessons");
+        while (Navigation.CurrentSection == Section.LevelSelect)
+            Open("LevelIcon");
+        Open("PreviewButton");
+        driver.Measure("Lesson plan", ViewKind.Flat);
+    }
+
+    private void Open(string button)
+    {
+        driver.Click(button);
+        driver.Wait(0.2);
+        driver.Until(static () => !Navigation.IsNavigating);
+        driver.Wait(0.5);
+    }
+}

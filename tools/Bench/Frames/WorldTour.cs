@@ -1,0 +1,157 @@
+using System.Linq;
+using System.Numerics;
+using Client;
+using Client.Account;
+using Client.Activities;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Areas.Transitions;
+using Client.Areas.Tutorials;
+using Client.EditorWorldData;
+using Client.EntrySequence;
+using Client.Learning;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.GenderSelect;
+using Client.Screens.SetupFlow;
+using EngineClient;
+using GameEngine;
+using Tech.Engine;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace WrenfoldTools.Bench;
+
+/// <summary>The way of a new child from the first start through the rooms and the hub into the games.</summary>
+internal sealed class WorldTour(TourDriver driver)
+{
+    /// <summary>Tutorials that would take over the tour.</summary>
+    private static readonly InGameFlags[] SkippedTutorials =
+    [
+        InGameFlags.WorldTutorial_DidTapToWalk,
+        InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel,
+        InGameFlags.BedroomTutorial_DidOpenWardrobe,
+        InGameFlags.BedroomTutorial_DidExitBedroom,
+        InGameFlags.MonkeyInstructions_MonkeyDidWelcome,
+    ];
+
+    /// <summary>The fullest views of the hub: the shore and the farm, the middle of the village, and the gardens.</summary>
+    private static readonly Vector3[] HubPlaces = [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
+
+    private static Player Child => GameWorldRuntime.Player;
+
+    private static Area Here => AreaManager.Instance!.Current!;
+
+    public void Run()
+    {
+        MonkeyInstructions.IsDue = false;
+        SetUp();
+        EnterWorld();
+        VisitBedroom();
+        VisitKitchen();
+        VisitHub();
+        PlayMushrooms();
+    }
+
+    private void SetUp()
+    {
+        driver.Until(static () => TourDriver.Button("ContinueButton") != null);
+        driver.Wait(1);
+        driver.Measure("Language panel", ViewKind.Flat);
+        driver.AnswerSetupUntil(static () => !ScreenManager.Owns<SetupFlow>());
+        driver.MeasureWait(ScreenManager.CurrentIs<GenericScreen<WelcomeScreen>>);
+        driver.Wait(1);
+        driver.Measure("Welcome screen", ViewKind.Flat);
+    }
+
+    private void EnterWorld()
+    {
+        foreach (var flag in SkippedTutorials)
+            Pellora.WorldService!.FlagStore.Set(flag, true);
+        ((GenericScreen<WelcomeScreen>)ScreenManager.Current!).Physical.EnterGameWorld();
+        driver.MeasureWait(static () => ScreenManager.Current is GenderSelectScreen { InLoadingPhase: false });
+        driver.Wait(1);
+        driver.Measure("Figure choice", ViewKind.Room);
+
+        ((GenderSelectScreen)ScreenManager.Current!).SaveInfo();
+        driver.Until(static () => ScreenManager.Current is IntroSequence { SafeToSkip: true });
+        driver.Measure("Intro flight", ViewKind.Room, seconds: 6);
+        (ScreenManager.Current as IntroSequence)?.Skip();
+        driver.Until(static () => WrenfoldApp.State == ApplicationState.Running && !AreaManager.InTransition);
+    }
+
+    private void VisitBedroom()
+    {
+        driver.Wait(2);
+        driver.Measure("Bedroom", ViewKind.Room);
+        driver.Until(Child.Controller.IsPlayingDefaultAnimation);
+        driver.Tap(Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe).SceneObject);
+        driver.Until(static () => TourDriver.All("MirrorPanel").Count > 0);
+        driver.Wait(1.5);
+        driver.Measure("Wardrobe", ViewKind.Flat);
+        driver.Click("ButtonExit");
+        driver.Until(ScreenManager.CurrentIs<GameWorldRuntime>);
+        driver.Wait(1);
+    }
+
+    private void VisitKitchen()
+    {
+        GoTo(AreaNames.Kitchen);
+        driver.Measure("Kitchen", ViewKind.Room);
+
+        string[] words = ["cat", "dog", "pig", "cow"];
+        var game = ActivityQuickStart.Play(EngineActivityType.MemoryMatch, new WordListActivityData([.. words.Select(ActivityQuickStart.GetWord)], null));
+        driver.Until(() => game.IsMainLoopRunning);
+        driver.Click("ContinueButton");
+        driver.Wait(3);
+        driver.Measure("Memory game", ViewKind.Flat);
+        QuitActivity();
+    }
+
+    private void VisitHub()
+    {
+        GoTo(AreaNames.World);
+        Child.Controller.WalkToWorldPoint(HubPlaces[0]);
+        driver.Measure("Hub, walking", ViewKind.Outdoors, seconds: 6);
+        foreach (var place in HubPlaces)
+        {
+            StandAt(place);
+            driver.Measure($"Hub at ({place.X}, {place.Z})", ViewKind.Outdoors);
+        }
+    }
+
+    private void PlayMushrooms()
+    {
+        Launch(AreaNames.Mushroom_World);
+        driver.Until(static () => TourDriver.All<UiPicture>().Any(static overlay => overlay.Enabled && overlay.Texture == GameCanvas.OverlayRenderTexture));
+        driver.Measure("Mushrooms under the spotlight", ViewKind.Outdoors, seconds: 3);
+    }
+
+    private void Launch(AreaNames place)
+    {
+        var launcher = Here.ActivityLauncherManager.Launchers.First(one => one.IsInstatiated && one.ActivityLauncherRuntimeObject.ActivityVariation == place);
+        StandAt(launcher.Position + new Vector3(0.9f, 0, -1.2f));
+        driver.Tap(launcher.SceneObject);
+        driver.Click("TickButton");
+    }
+
+    private void QuitActivity()
+    {
+        ActivityManager.Instance!.Current!.Quit();
+        driver.Until(static () => ActivityManager.Instance!.Current == null && !AreaManager.InTransition);
+        driver.Wait(1);
+    }
+
+    private void GoTo(AreaNames area)
+    {
+        var doorway = StaticAreaData.AreaData[area].TriggerMapping.Values.OfType<RuntimeObjectTriggerDoorWay>().First();
+        var change = AreaManager.EnterArea(area, doorway.ExitPoint, TransitionType.CircleFade);
+        driver.Until(() => change.IsDeleted && !AreaManager.InTransition);
+        driver.Wait(1);
+    }
+
+    private void StandAt(Vector3 place)
+    {
+        Child.MoveToTransform(place, Child.Rotation);
+        driver.Wait(driver.IsQuick ? 0.5 : 1.5);
+    }
+}

@@ -1,0 +1,14 @@
+namespace WrenfoldTools.Bench;
+
+/// <summary>How a measured value compares with its limit.</summary>
+public enum Verdict
+{
+    /// <summary>At or below the limit.</summary>
+    Ok,
+
+    /// <summary>Above the limit, but within the margin that a busy machine may add.</summary>
+    Over,
+
+    /// <summary>Beyond the margin. The benchmark fails.</summary>
+    Missed,
+}
