@@ -10,12 +10,16 @@ internal static class FacePainter
 {
     private const int Width = 384;
     private const int Height = 192;
-    private const float LineWidth = 8;
+    private const float LineWidth = 9;
+    private const float TeethPixels = 14;
 
-    private static readonly SKColor Line = SKColor.Parse("#7A3534");
-    private static readonly SKColor Throat = SKColor.Parse("#7B2A35");
+    private static readonly SKColor Line = SKColor.Parse("#57202A");
+    private static readonly SKColor Throat = SKColor.Parse("#6E2230");
     private static readonly SKColor Tongue = SKColor.Parse("#F2838A");
     private static readonly SKColor Cheek = SKColor.Parse("#FF6F6F");
+
+    /// <summary>The texture coordinates of a spot in <see cref="Eye"/> that is plain dark.</summary>
+    public static Vector2 DarkOfEye { get; } = new(0.74f, 0.64f);
 
     /// <summary>A mouth between two red cheeks.</summary>
     public static byte[] Mouth(MouthFrame frame)
@@ -34,22 +38,24 @@ internal static class FacePainter
         return TextureFile.Write(file.ToArray());
     }
 
-    /// <summary>A dark oval with two sparks, and a glow below that takes on the colour of the eyes.</summary>
+    /// <summary>A dark oval with two highlights and an iris that takes the eye colour. A thin white rim sets it off against dark skin.</summary>
     public static byte[] Eye()
     {
         const int Columns = 96;
         const int Rows = 128;
+        const float DarkShare = 0.88f;
         using var picture = new SKBitmap(new SKImageInfo(Columns, Rows, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         for (var row = 0; row < Rows; row++)
             for (var column = 0; column < Columns; column++)
             {
-                var at = new Vector2((column + 0.5f) / Columns * 2 - 1, 1 - (row + 0.5f) / Rows * 2);
+                var at = new Vector2((column + 0.5f) / Columns * 2 - 1, 1 - (row + 0.5f) / Rows * 2) / DarkShare;
+                var rim = 1 - Soft(at, Vector2.Zero, Vector2.One, 0.04f);
                 // Only the glow has alpha, which says how far the colour of the eyes goes.
                 var glow = Soft(at, new Vector2(0, -0.42f), new Vector2(0.66f, 0.5f), 0.9f) * Soft(at, Vector2.Zero, new Vector2(0.86f), 0.12f);
                 var spark = MathF.Max(
                     Soft(at, new Vector2(-0.26f, 0.42f), new Vector2(0.36f, 0.3f), 0.12f),
                     Soft(at, new Vector2(0.34f, -0.46f), new Vector2(0.16f, 0.13f), 0.3f) * 0.9f);
-                var colour = Vector3.Lerp(new Vector3(0.16f, 0.12f, 0.19f), Vector3.One, MathF.Max(glow * 0.92f, spark));
+                var colour = Vector3.Lerp(new Vector3(0.16f, 0.12f, 0.19f), Vector3.One, MathF.Max(glow * 0.92f, MathF.Max(spark, rim)));
                 picture.SetPixel(column, row, new SKColor(Byte(colour.X), Byte(colour.Y), Byte(colour.Z), Byte(glow * (1 - spark))));
             }
 
@@ -62,7 +68,7 @@ internal static class FacePainter
         // They rise with a smile.
         var y = 62 - frame.Bend * 10;
         using var shade = SKShader.CreateRadialGradient(
-            new SKPoint(x, y), 46, [Cheek.WithAlpha(150), Cheek.WithAlpha(120), Cheek.WithAlpha(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+            new SKPoint(x, y), 46, [Cheek.WithAlpha(105), Cheek.WithAlpha(80), Cheek.WithAlpha(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shade, IsAntialias = true };
         canvas.Save();
         canvas.Scale(1, 0.78f, x, y);
@@ -91,6 +97,7 @@ internal static class FacePainter
         using var outline = new SKPathBuilder();
         outline.MoveTo(left);
         outline.QuadTo(middle.X, middle.Y + bend * 1.4f, right.X, right.Y);
+        using var upperLip = outline.Snapshot();
         if (frame.Opening > 0)
         {
             var drop = frame.Opening * 64;
@@ -105,7 +112,7 @@ internal static class FacePainter
             canvas.DrawPath(path, fill);
             canvas.Save();
             canvas.ClipPath(path, antialias: true);
-            DrawInside(canvas, frame, path.Bounds, middle.X);
+            DrawInside(canvas, frame, path.TightBounds, upperLip);
             canvas.Restore();
         }
 
@@ -113,14 +120,16 @@ internal static class FacePainter
         canvas.Restore();
     }
 
-    private static void DrawInside(SKCanvas canvas, MouthFrame frame, SKRect mouth, float x)
+    private static void DrawInside(SKCanvas canvas, MouthFrame frame, SKRect mouth, SKPath upperLip)
     {
         using var tongue = new SKPaint { Color = Tongue, IsAntialias = true };
-        using var teeth = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        // The teeth are a stroke along the upper lip, of which the clip keeps the lower half.
+        var teethHeight = LineWidth / 2 + TeethPixels * MathF.Sqrt(frame.Teeth);
+        using var teeth = new SKPaint { Color = SKColors.White, IsAntialias = true, IsStroke = true, StrokeWidth = teethHeight * 2, StrokeCap = SKStrokeCap.Round };
         if (frame.Tongue > 0)
-            canvas.DrawOval(x, mouth.Bottom + mouth.Height * (0.12f - 0.3f * frame.Tongue), mouth.Width * 0.36f, mouth.Height * 0.42f, tongue);
+            canvas.DrawOval(mouth.MidX, mouth.Bottom + mouth.Height * (0.2f - 0.24f * frame.Tongue), mouth.Width * 0.34f, mouth.Height * 0.36f, tongue);
         if (frame.Teeth > 0)
-            canvas.DrawRoundRect(mouth.Left, mouth.Top - 20, mouth.Width, 20 + mouth.Height * 0.5f * frame.Teeth, 8, 8, teeth);
+            canvas.DrawPath(upperLip, teeth);
     }
 
     private static float Soft(Vector2 at, Vector2 centre, Vector2 size, float softness) =>

@@ -14,7 +14,7 @@ public sealed class FaceStep : IContentStep
 
     public string Name => "faces";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Assets;
 

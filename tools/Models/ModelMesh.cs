@@ -11,6 +11,13 @@ namespace WrenfoldTools.Models;
 /// <summary>Turns a model into a mesh with baked shade and, on a rig, with bone weights.</summary>
 internal sealed class ModelMesh
 {
+    public const string EyesJoint = "eyes";
+
+    /// <summary>The vertical scale of the eyes' joint in the rigs' pose "EyesShut".</summary>
+    private const float ShutEyeScale = -0.25f;
+
+    private const float SmallShapeMetres = 0.3f;
+
     private readonly Model _model;
     private readonly IReadOnlyList<Part> _around;
     private readonly float _reach;
@@ -40,10 +47,45 @@ internal sealed class ModelMesh
             builder.Add(sheet);
         foreach (var patch in model.Patches)
             builder.Add(patch);
+        foreach (var eye in EyesOf(model))
+            builder.AddClosedEye(eye);
         return builder.Finish(name);
     }
 
+    /// <summary>The eyes are the tallest upright oval patches on the eyes' joint.</summary>
+    private static IEnumerable<Patch> EyesOf(Model model)
+    {
+        var ovals = model.Patches.Where(static patch => patch is { Joint: EyesJoint, IsRound: true } && patch.Size.Y > patch.Size.X).ToList();
+        return ovals.Where(patch => patch.Size.Y == ovals.Max(static oval => oval.Size.Y));
+    }
+
     private void Add(Part part)
+    {
+        if (PrimitiveMesher.TryMesh(part, _model) is { } triangles)
+            AddBuilt(part, triangles);
+        else
+            AddMelted(part);
+    }
+
+    private void AddBuilt(Part part, List<MeshCorner[]> triangles)
+    {
+        var column = _model.Palette.PlaceOf(part.Colour)!.Value;
+        // The occlusion at a corner would smear across a whole flat face, so the larger the faces, the less of it is baked.
+        var occlusion = part.Shapes.Max(static shape => shape.Reach) < SmallShapeMetres ? 0.45f : 0.12f;
+        var indices = new Dictionary<MeshCorner, int>();
+        foreach (var corner in triangles.SelectMany(static triangle => triangle))
+        {
+            if (indices.TryAdd(corner, _positions.Count))
+            {
+                var shade = float.Lerp(1, ShadeAt(corner.Position, corner.Normal), occlusion);
+                Add(corner.Position, corner.Normal, new Vector2(column, Palette.PlaceOf(shade)), part.Shapes);
+            }
+
+            _triangles.Add(indices[corner]);
+        }
+    }
+
+    private void AddMelted(Part part)
     {
         var surface = Simplifier.Simplify(SurfaceNet.Of(part), part, _model, _borders);
         var column = _model.Palette.PlaceOf(part.Colour)!.Value;
@@ -160,6 +202,37 @@ internal sealed class ModelMesh
                 var above = corner + Columns + 1;
                 _triangles.AddRange([corner, above, above + 1, corner, above + 1, corner + 1]);
             }
+    }
+
+    /// <summary>Adds the arc that shows in place of an eye while it is shut.</summary>
+    /// <remarks>
+    /// The arc is stored upside down, and so is culled as a back face. Shutting the eyes scales their joint by a negative factor, which turns
+    /// the arc to the front and the open eye to the back.
+    /// </remarks>
+    private void AddClosedEye(Patch eye)
+    {
+        const int Segments = 7;
+        const float HalfThickness = 0.11f;
+        var jointHeight = _model.Rig!.Joints[_model.Joints[BoneOf(EyesJoint)]].Rest.Y;
+        var first = _positions.Count;
+        for (var i = 0; i <= Segments; i++)
+        {
+            var (up, right) = MathF.SinCos(float.Lerp(0.9f, 0.1f, (float)i / Segments) * MathF.PI);
+            var centre = new Vector2(right * 0.88f, up * 0.5f - 0.35f);
+            var across = new Vector2(right * eye.Size.Y / eye.Size.X, up) * (i is 0 or Segments ? HalfThickness * 0.6f : HalfThickness);
+            AddPoint(eye, centre - across);
+            AddPoint(eye, centre + across);
+        }
+
+        for (var i = first; i < _positions.Count; i++)
+        {
+            _positions[i] = _positions[i] with { Y = jointHeight + (_positions[i].Y - jointHeight) / ShutEyeScale };
+            if (eye.Colour == null)
+                _uvs[i] = FacePainter.DarkOfEye;
+        }
+
+        for (var corner = first; corner < first + Segments * 2; corner += 2)
+            _triangles.AddRange([corner, corner + 1, corner + 3, corner, corner + 3, corner + 2]);
     }
 
     /// <summary>Lowers a point of a patch, from -1 to 1 either way, until it lies on the parts below.</summary>

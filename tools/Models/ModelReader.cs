@@ -122,6 +122,9 @@ internal sealed class ModelReader(ContentContext context)
                 : patch.Below.SelectMany(static part => part.Shapes).Select(static shape => shape.Joint)))
             .Where(static joint => joint != null)
             .ToHashSet();
+        // The engine takes a mesh's winding order from its first bone. That must not be the eyes' joint, which is mirrored while they are shut.
+        if (used.Contains(ModelMesh.EyesJoint))
+            used.Add(rig.ParentOf(ModelMesh.EyesJoint) ?? ModelMesh.EyesJoint);
         var joints = Enumerable.Range(0, rig.Joints.Count).Where(joint => used.Remove(rig.Joints[joint].Name)).ToArray();
         return used.Count == 0 ? joints : throw Fault(file, source, $"the rig {rig.Name} has no joint \"{used.First()}\"");
     }

@@ -12,7 +12,7 @@ public sealed class ModelStep : IContentStep
 {
     public string Name => "models";
 
-    public int Version => 20;
+    public int Version => 21;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -49,6 +49,20 @@ public sealed class ModelTests : EngineTest
         Assert.Equal(MathF.PI * 4 / 3 * 0.5f, volume, 0.15f);
     }
 
+    [Theory]
+    [InlineData("""["block", [0, 2, 0], [2, 1, 3], { "round": 0.05, "turn": [0, 30, 10] }]""", 44, 5.97f)]
+    [InlineData("""["drum", [0, 2, 0], 1, 2, { "turn": [90, 0, 0] }]""", 200, 6.2f)]
+    [InlineData("""["ring", [0, 2, 0], 1, 0.2]""", 300, 0.65f)]
+    [InlineData("""["limb", [0, 2, 0], 0.2, [1, 4, 2], 0.2]""", 200, 0.4f)]
+    public void AShapeThatMeltsWithNothingIsMeshedAsARegularClosedSolid(string shape, int budget, float volume)
+    {
+        var mesh = Build("Built", $$"""{ "stands": false, "parts": { "Built": { "colour": "red", "grid": 1, "triangles": {{budget}}, "shapes": [{{shape}}] } } }""");
+        var triangles = mesh.Triangles[0].Chunk(3).Select(corners => corners.Select(corner => mesh.Positions[corner]).ToArray()).ToList();
+
+        Assert.InRange(triangles.Count, 12, budget);
+        Assert.Equal(volume, triangles.Sum(static corners => Vector3.Dot(corners[0], Vector3.Cross(corners[1], corners[2])) / 6), volume * 0.04f);
+    }
+
     [Fact]
     public void APathKeepsItsOutlineAndIsSeenFromAbove()
     {
