@@ -1,0 +1,80 @@
+using System;
+using System.Collections.Generic;
+using Client.Activities.Songs.Legacy;
+using Tech.Flow;
+using Xunit;
+
+namespace Tests.Shows;
+
+/// <summary>The clock that fires the groups of a song document.</summary>
+public sealed class SongsTimelineTests : IDisposable
+{
+    private const int FrameMilliseconds = 50;
+
+    private readonly Sequence _sequence = new();
+    private readonly Dictionary<string, object?> _variables = new() { ["pass"] = 0f };
+    private readonly List<string> _fired = [];
+    private readonly float _usualFrame = Transient.DeltaTimeMS;
+    private SongsTimeline? _clock;
+
+    private SongsTimeline Clock => _clock ??= new SongsTimeline(_sequence, _variables, node => () => _fired.Add(_sequence.GetGroup(node.GroupId)!.Name));
+
+    public void Dispose()
+    {
+        _clock?.Delete();
+        Transient.DeltaTimeMS = _usualFrame;
+    }
+
+    [Theory]
+    [InlineData(0f, 0)]
+    [InlineData(0.44f, 750)]
+    [InlineData(1.75f, 2000)]
+    [InlineData(2.29f, 2500)]
+    public void TimesCountSixtiethsAfterThePoint(float time, int milliseconds)
+    {
+        AddGroup("due", time);
+        Pass(3000);
+        Clock.OnSectionChanged("1.Intro");
+        Pass(milliseconds);
+        Assert.Empty(_fired);
+        Pass(FrameMilliseconds);
+        Assert.Equal(["due"], _fired);
+    }
+
+    [Theory]
+    [InlineData(2.5, 2.3f)]
+    [InlineData(0.75, 0.45f)]
+    [InlineData(1.999, 2f)]
+    public void SecondsAreWrittenInThatNotation(double seconds, float notation) => Assert.Equal(notation, SongsTimeline.ToNotation(seconds));
+
+    [Fact]
+    public void OnlyRepeatingGroupsFireInLaterPassesOfTheirSection()
+    {
+        AddGroup("count", 0, repeat: true, "pass += 1");
+        AddGroup("once", 0);
+        AddGroup("missed", 0, script: "pass == 2");
+        AddGroup("second", 0, repeat: true, "pass == 2");
+        foreach (var marker in new[] { "1.Intro", "unknown", "1.Intro" })
+        {
+            Clock.OnSectionChanged(marker);
+            Pass(500);
+        }
+
+        Assert.Equal(["count", "once", "count", "second"], _fired);
+    }
+
+    private void AddGroup(string name, float time, bool repeat = false, string script = "")
+    {
+        var group = new SequenceGroup(Guid.NewGuid(), name, "Marker_1__Intro", time, repeat, script);
+        group.Nodes.Add(new SequenceNode(Guid.NewGuid(), group.Id, Guid.Empty, new ActionNode(ActionNodeType.StopBand)));
+        _sequence.Groups.Add(group);
+    }
+
+    private void Pass(int milliseconds)
+    {
+        Assert.False(Clock.IsDeleted);
+        Transient.DeltaTimeMS = FrameMilliseconds;
+        for (var passed = 0; passed < milliseconds; passed += FrameMilliseconds)
+            Transient.StepAll();
+    }
+}
