@@ -7,9 +7,6 @@ namespace WrenfoldTools.Animators;
 /// <summary>Works out where all joints of a rig are: legs reach for their feet, props stay in the hands.</summary>
 public sealed class FigurePose
 {
-    /// <summary>A pose with [1, 0, 0] for this part of a following joint keeps the joint with its parent, as a guitar stays on the body.</summary>
-    public const string FreeSuffix = ".free";
-
     private const float NearlyStraight = 0.9995f;
 
     private readonly Rig _rig;
@@ -95,10 +92,14 @@ public sealed class FigurePose
     private void Follow(int follower, int leader, Func<string, Vector3> valueOf)
     {
         var name = _rig.Joints[follower].Name;
-        if (valueOf(name + FreeSuffix).X > 0.5f)
-            return;
         var offset = _rig.Joints[follower].Rest - _rig.Joints[leader].Rest + valueOf(name + ".at");
-        PutInModel(follower, _places[leader] + Vector3.Transform(offset, _turns[leader]), _turns[leader] * Rotations.FromEuler(valueOf(name)));
+        var turn = Rotations.FromEuler(valueOf(name));
+        PutInModel(follower, _places[leader] + Vector3.Transform(offset, _turns[leader]), _turns[leader] * turn);
+        var free = valueOf(name + KeyPose.Free);
+        if (free == Vector3.Zero)
+            return;
+        var position = Vector3.Lerp(LocalPositions[follower], _rig.RestBelowParent(follower) + valueOf(name + ".at"), free.X);
+        Put(follower, position, Quaternion.Slerp(LocalRotations[follower], turn, MathF.Max(free.X, free.Y)));
     }
 
     /// <summary>The turn that brings a bone of a leg from its rest into a line, with its front to where the knee points.</summary>

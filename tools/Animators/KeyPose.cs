@@ -9,6 +9,9 @@ namespace WrenfoldTools.Animators;
 /// <remarks>"armL" turns a joint by degrees, "hips.at" moves it by metres, "body.scale" stretches it.</remarks>
 public sealed class KeyPose
 {
+    /// <summary>The ending of the part that frees a following joint from its leader: [1, 0, 0] entirely, [0, 1, 0] only in its rotation.</summary>
+    public const string Free = ".free";
+
     public static readonly KeyPose Rest = new([]);
 
     private readonly Dictionary<string, Vector3> _values;
@@ -67,7 +70,7 @@ public sealed class KeyPose
 
     private static Vector3 Flip(string part, Vector3 value)
     {
-        if (part.EndsWith(".scale", StringComparison.Ordinal))
+        if (part.EndsWith(".scale", StringComparison.Ordinal) || part.EndsWith(Free, StringComparison.Ordinal))
             return value;
         return part.EndsWith(".at", StringComparison.Ordinal)
             ? new Vector3(-value.X, value.Y, value.Z)

@@ -37,6 +37,9 @@ internal sealed class PortraitFigure
     /// <summary>Where an object is, seen from the figure's root.</summary>
     public Vector3 PlaceOf(string path) => _places[path].Translation;
 
+    /// <summary>The transform from an object to the figure's root.</summary>
+    public Matrix4x4 MatrixOf(string path) => _places[path];
+
     public List<PortraitPiece> Pieces() => [.. _renderers.Select(renderer => Piece(renderer.Renderer, renderer.Path))];
 
     private void Sample(KeyedValues values, float time)

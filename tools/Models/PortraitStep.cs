@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json.Linq;
@@ -27,9 +29,13 @@ public sealed class PortraitStep : IContentStep
         var reader = new ModelReader(context);
         var source = reader.ReadJson(context.File);
         var name = (string?)source["portrait"] ?? throw new ContentException("\"portrait\" must name a model");
-        var figure = new PortraitFigure(context, name, ClipOf(reader, name, (string?)source["clip"]), (float?)source["at"] ?? 0.5f);
+        var outfit = (string?)source["child"] is { } child ? PortraitOutfit.Of(context, child, (string?)source["mouth"]) : null;
+        var figure = new PortraitFigure(context, name, ClipOf(reader, name, (string?)source["clip"]), (float?)source["at"] ?? 0.5f, outfit);
+        var pieces = figure.Pieces();
+        foreach (var prop in (source["props"] as JArray ?? []).Cast<JObject>())
+            pieces.AddRange(PropPieces(context, prop, JointPlace(reader, name, figure, (string?)prop["joint"])));
         var heights = source["heights"] is JArray { Count: 2 } limits ? new Vector2((float)limits[0], (float)limits[1]) : (Vector2?)null;
-        var portrait = PortraitPainter.Paint(figure.Pieces(), (float?)source["yaw"] ?? 20, heights, (int?)source["size"] ?? 512);
+        var portrait = PortraitPainter.Paint(pieces, (float?)source["yaw"] ?? 20, heights, (int?)source["size"] ?? 512);
         Add(context, context.File[Folder.Length..^Ending.Length], portrait);
     }
 
@@ -38,6 +44,26 @@ public sealed class PortraitStep : IContentStep
         context.Add(path, nameof(Texture), TextureFile.Write(picture));
         context.Add(path, nameof(Sprite), SpriteFile.Write(path, area: null, pivot: new Vector2(0.5f)));
     }
+
+    private static Matrix4x4 JointPlace(ModelReader reader, string rig, PortraitFigure figure, string? joint) => joint == null
+        ? Matrix4x4.Identity
+        : figure.MatrixOf(reader.Animations.Rig(rig).Joints.FirstOrDefault(known => known.Name == joint)?.Path
+            ?? throw new ContentException($"{rig} has no joint \"{joint}\""));
+
+    private static IEnumerable<PortraitPiece> PropPieces(ContentContext context, JObject prop, Matrix4x4 jointPlace)
+    {
+        var place = Matrix4x4.CreateScale((float?)prop["scale"] ?? 1)
+            * Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(VectorOf(prop["rotation"])))
+            * Matrix4x4.CreateTranslation(VectorOf(prop["position"])) * jointPlace;
+        var model = (string?)prop["model"] ?? throw new ContentException("a prop must name a \"model\"");
+        return new PortraitFigure(context, model, clip: null, at: 0).Pieces().Select(piece => piece with
+        {
+            Positions = Array.ConvertAll(piece.Positions, position => Vector3.Transform(position, place)),
+            Normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, place)),
+        });
+    }
+
+    private static Vector3 VectorOf(JToken? numbers) => numbers == null ? Vector3.Zero : new Vector3(numbers.ToObject<float[]>());
 
     private static AnimationClip? ClipOf(ModelReader reader, string name, string? clip)
     {

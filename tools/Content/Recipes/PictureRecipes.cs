@@ -12,7 +12,7 @@ namespace WrenfoldTools.Content.Recipes;
 public sealed class PictureRecipes : IContentStep
 {
     /// <summary>The files that a picture may be.</summary>
-    private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp"];
+    private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp", ".portrait"];
 
     private static readonly string[] Numbers =
     [
@@ -38,7 +38,7 @@ public sealed class PictureRecipes : IContentStep
 
     public string Name => "pictures";
 
-    public int Version => 9;
+    public int Version => 10;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -94,7 +94,8 @@ public sealed class PictureRecipes : IContentStep
             return Tile(colour, $"<path d=\"{letters.Outline($"{number}", 50, 48, 60, 56)}\" fill=\"#FFFFFF\"/>");
         var words = Names.Words(name);
         var found = pictures.Find(name) ?? (row.Hint == null ? null : pictures.Find(row.Hint.Split('(', ':')[^1].TrimEnd(')')) ?? pictures.Find(row.Hint));
-        if (found == null)
+        // A portrait is painted in a later stage, so there is nothing to copy yet.
+        if (found == null || !context.Exists($"assets/{found}.svg"))
             return Letter(name[0], colour, letters);
         var picture = context.ReadText($"assets/{found}.svg");
         // "PurpleHorse" is the horse in purple.
