@@ -18,7 +18,7 @@ public sealed class AnimatorPlanStep : IContentStep
 
     public string Name => "animator-plans";
 
-    public int Version => 8;
+    public int Version => 9;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -32,6 +32,8 @@ public sealed class AnimatorPlanStep : IContentStep
         var plan = planner.Plan(needs);
         if (plan.TryGetValue("clips/Kid.json", out var child))
             child.Merge(SongDance.Write(SoundSources.Of(context)));
+        if (plan.TryGetValue($"clips/{HelloEventClips.Controller}.json", out var helloEvents))
+            HelloEventClips.WriteInto(helloEvents, SoundSources.Of(context));
         foreach (var (file, source) in plan)
             Add($"animation/generated/{file}", source);
         foreach (var (path, curves) in new FaceWriter(Read).Write(rig => SourceMerge.Entries(plan[$"clips/{rig}.json"], Read($"clips/{rig}.json"))))

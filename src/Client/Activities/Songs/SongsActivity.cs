@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using Client.Activities.Songs.Legacy;
 using Client.Activities.Songs.New;
 using Client.Areas;
 using Client.Areas.Generated;
@@ -148,7 +149,7 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
     private SongActivityBeat CreateBeat(AllSongVariantData songs, SongVariantData variant)
     {
         if (_useLegacySongs)
-            throw new NotSupportedException("Song shows cannot be played.");
+            return new LegacySongActivityBeat(this, ActivityData);
 
         return new NewSongActivityBeat(this, songs, variant);
     }

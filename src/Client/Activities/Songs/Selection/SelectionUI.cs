@@ -51,6 +51,9 @@ public class SelectionUI(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
+    /// <summary>Whether the choice has been confirmed.</summary>
+    internal bool DidPressPlay => _didPressPlay;
+
     /// <summary>A routine that ends when the child has pressed play and all four slots are filled.</summary>
     public IEnumerator WaitForSelection(bool doDelayAfterSelection)
     {

@@ -10,6 +10,9 @@ public sealed class SongsTutorial : UIActivityTutorialSpots
     public SongsTutorial(SongsActivity activity)
     {
         _activity = activity;
+        MonkeyIntroducesSongsActivityHello.TryAdd(this, _activity);
+        MonkeyIntroducesSongsActivitySequence.TryAdd(this, _activity);
+        MonkeyIntroducesSongsActivityTimeline.TryAdd(this, _activity);
         NextSequence();
     }
 }

@@ -9,4 +9,10 @@ namespace Client.Assets.Screens.Common_.QuestLog;
 public enum ActorNames
 {
 	Stork,
+	Ann,
+	Dan,
+	Jill,
+	Kim,
+	Sam,
+	Tom,
 }

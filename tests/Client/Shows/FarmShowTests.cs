@@ -1,0 +1,49 @@
+using System.Linq;
+using Client.Activities.Songs.Legacy;
+using Client.Physicals;
+using Xunit;
+using SongsData = Client.Activities.Songs.Legacy.Data.Data;
+
+namespace Tests.Shows;
+
+/// <summary>The farm show, which a song document drives.</summary>
+public sealed class FarmShowTests : PlayedShow
+{
+    [Theory]
+    [InlineData("Animals 2", new[] { 0, 4, 4, 1 })]
+    [InlineData("Animals 3", new[] { 5, 1, 2, 3 })]
+    public void EachChosenAnimalIsSungWornAndActed(string song, int[] slots)
+    {
+        var show = PlayShow<SongsSequence>("OldMac", song);
+        var chunk = show.LegacySongSerializableChunk;
+        var picture = $"farm-{song[^1]}-{slots[0]}";
+        Wait(3.5f);
+        Shot($"{picture}-intro");
+        Choose(show, $"{picture}-board", slots);
+        foreach (var (verse, animal) in slots.Select(slot => chunk.Items1[slot]).Index())
+        {
+            UntilMarker("1.Intro");
+            Wait(4.2f);
+            Shot($"{picture}-{verse}-0-farmer");
+            Assert.Null(show.GetPhysical("SelectionUI"));
+            Assert.Equal(SongsData.GetParameterItemID(chunk.Song, "Animal Type", animal), show.Music.GetFloat("Animal Type"));
+            Assert.Equal(chunk.Song == "OldMac2", show.Music.GetBool("Group"));
+            Wait(6.3f);
+            Shot($"{picture}-{verse}-1-wagon");
+            Assert.Equal("3.Vocals", NextMarker());
+            Wait(0.6f);
+            Shot($"{picture}-{verse}-2-{animal}");
+            var actor = (StudentNamed)show.GetPhysical("Actor")!;
+            Assert.True(actor.IsPlayingAnimation(new Client.Animation("OldMac_Animal_" + animal)));
+            Assert.Equal(animal, show.GetPhysical("Wagon")!.PrefabKey!.ToString());
+            Assert.Equal(animal, show.GetPhysical("Hat")!.PrefabKey!.ToString());
+            Assert.Same(actor.Layout.HeadJoint, show.GetPhysical("Hat")!.Transform.Parent);
+        }
+
+        Assert.Equal("4.Outro", NextMarker());
+        Wait(2);
+        Shot($"{picture}-z-outro");
+        UntilOver(seconds: 20);
+        Assert.True(Activity.Completed);
+    }
+}

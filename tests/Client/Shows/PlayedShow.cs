@@ -1,0 +1,59 @@
+using System.Collections.Generic;
+using Client.Activities;
+using Client.Activities.Songs;
+using Client.Activities.Songs.Legacy;
+using GameEngine;
+using Tests.Support;
+using Client.Learning;
+using Xunit;
+
+namespace Tests.Shows;
+
+/// <summary>Base of the tests that play a song show by itself.</summary>
+public abstract class PlayedShow : PlayedActivity
+{
+    private readonly List<string> _markers = [];
+
+    protected SongsActivity Activity { get; private set; } = null!;
+
+    /// <summary>The markers that the music has passed.</summary>
+    protected IReadOnlyList<string> Markers => _markers;
+
+    /// <summary>Starts a song and waits until its show has been placed.</summary>
+    protected T PlayShow<T>(string family, string name) where T : SongsShow
+    {
+        Activity = Play<SongsActivity>(EngineActivityType.Songs, new SongActivityData(NameGuid.From($"Songs/{family}/{name}")));
+        Until(() => Activity.ActivityBeat is LegacySongActivityBeat { Show.Curtains.IsInstatiated: true } || HasErrors);
+        Assert.Empty(TakeErrors());
+        var show = Assert.IsType<T>(((LegacySongActivityBeat)Activity.ActivityBeat!).Show);
+        _markers.Clear();
+        show.Music.OnNewTimelineMarker += _markers.Add;
+        return show;
+    }
+
+    /// <summary>Waits for the board, taps its pictures and presses play.</summary>
+    /// <param name="slots">The places of the pictures, from 0.</param>
+    protected void Choose(SongsShow show, string picture, params int[] slots)
+    {
+        Until(() => show.SelectionUI!.IsInstatiated);
+        Wait(1.5f);
+        foreach (var slot in slots)
+            Tap($"Items/ItemSlot{slot + 1}");
+        Wait(0.6f);
+        Shot(picture);
+        Tap(show.SelectionUI!.Layout.PlayButtonSceneObject);
+    }
+
+    protected string NextMarker()
+    {
+        var count = _markers.Count;
+        Until(() => _markers.Count > count);
+        return _markers[count];
+    }
+
+    protected void UntilMarker(string marker)
+    {
+        while (NextMarker() != marker)
+            Assert.True(_markers.Count < 100, $"The music never reached {marker}.");
+    }
+}

@@ -1,0 +1,112 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.Legacy.OldMac;
+using Client.Physicals;
+using Client.Stories;
+using Tech.Engine;
+using Velmont.Wrenfold.Shared.Account;
+using Xunit;
+using SongAssets = Client.Assets.World.Physicals.Actors_.Player;
+
+namespace Tests.Shows;
+
+/// <summary>The scene objects that no show creates, driven by hand on the stage of a show that waits at its board.</summary>
+public sealed class ShowPieceTests : PlayedShow
+{
+    public ShowPieceTests()
+    {
+        var show = PlayShow<SongsSequence>("OldMac", "Animals 1");
+        Until(() => show.SelectionUI!.IsInstatiated);
+        show.SelectionUI!.SetActive(false);
+        foreach (var name in new[] { "Sky", "Far", "Middle", "Near", "Drive" })
+            show.GetPhysical(name)!.SetActive(false);
+    }
+
+    [Fact]
+    public void TheFarmPiecesPlayAVerse()
+    {
+        string[] animals = ["cow", "unicorn"];
+        var background = new Background(Activity);
+        var backdrop = new AnimalBg(Activity, animals);
+        AnimalKid.PrepareProps(Activity, animals);
+        var actor = new AnimalKid(Activity, Gender.Girl);
+        var farmer = new TractorKid(Activity);
+        Load();
+        background.Instantiate();
+        Place(actor, actor.Kid);
+        Place(farmer, farmer.Kid);
+        Assert.True(KidHairsForHats.IsHairOkay(actor.Kid.Data.Hair));
+
+        farmer.EnterStage();
+        actor.Set("cow");
+        actor.EnterStage();
+        backdrop.Set("cow");
+        Wait(5);
+        Assert.True(farmer.Kid.IsPlayingAnimation(new Client.Animation("OldMac_Tractor_Idle")));
+        farmer.PointAnimalMulti();
+        actor.ActAnimal();
+        backdrop.Perform();
+        background.LerpPause();
+        Wait(1.2f);
+        Shot("farm-pieces");
+        Assert.True(actor.Kid.IsPlayingAnimation(new Client.Animation("OldMac_Animal_Cow")));
+        Assert.True(Vector3.Dot(actor.Hat!.SceneObject.Find("Upright/Cow")!.Transform.Up, actor.Kid.Layout.HeadJoint.Up) > 0.999f);
+        Assert.All(background.Layers, static layer => Assert.Equal(0, layer.FirstAnimator()!.Speed));
+
+        background.LerpPause();
+        background.LerpContinue();
+        backdrop.Leave();
+        actor.ExitStage();
+        farmer.ExitStage();
+        Wait(2);
+        Assert.All(background.Layers, static layer => Assert.Equal(1, layer.FirstAnimator()!.Speed));
+        actor.Set("unicorn");
+        backdrop.Set("unicorn");
+        Assert.Null(actor.Hat);
+        Assert.Null(backdrop.Current);
+        Quit();
+    }
+
+    [Fact]
+    public void TheBuildingBlocksShowDifferentKidsAndIntroduceOne()
+    {
+        var row = new HelloShowBuildingBlocks(Activity);
+        Load();
+        row.Instantate();
+        Wait(2);
+        Shot("blocks-windows");
+        Assert.Distinct(row.Blocks.Select(static block => block.Kid!.ActorName));
+
+        var index = row.NextBuildingIndex(3, 2);
+        row.StopShowingKidsInWondowsAndIntroduce(ActorNames.Tom, index);
+        Wait(1);
+        row.Blocks[index].ShowKidAtDoor();
+        row.Blocks[index].MakeKitPerform();
+        row.Blocks[0].ShowKidAtWindowAsking();
+        Wait(2);
+        Shot("blocks-door");
+        Assert.Equal(ActorNames.Tom, row.Blocks[1].Kid!.ActorName);
+
+        var introduced = row.Blocks[1].Kid!;
+        row.StartShowingRandomKidsInWidows();
+        Wait(2);
+        Assert.False(introduced.IsDeleted);
+        Until(() => introduced.IsDeleted, seconds: 3);
+        Quit();
+    }
+
+    private void Load()
+    {
+        var loading = Activity.LoadAllPhysicals();
+        Until(() => loading.IsDeleted);
+    }
+
+    private void Place(Physical container, StudentBot kid)
+    {
+        container.Instantiate();
+        var change = kid.ActorController.PushAnimatorController(SongAssets.StudentOldMacSongAnimController);
+        Until(() => change.IsDeleted);
+    }
+}

@@ -1,0 +1,35 @@
+using Client.Activities.Songs;
+using GameEngine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Shows;
+
+/// <summary>The development scene that plays the farm song with a timeline of its own.</summary>
+public sealed class SongTestSceneTests() : EndToEndTestBase("SongTest")
+{
+    [Fact]
+    public void ItLoopsUntilTheSpaceKeyAndThenSingsFourVerses()
+    {
+        Until(static () => TestSongsActivity.Instance is { IsLoading: false });
+        var harness = TestSongsActivity.Instance!;
+        Wait(16);
+        Shot("song-test-waiting");
+        Assert.True(Sees("Waiting"));
+        Assert.Equal(0, harness.VersesCompleted);
+
+        InputFeed.Key(Key.Space);
+        for (var verse = 1; verse <= 4; verse++)
+        {
+            Until(() => harness.VersesCompleted == verse);
+            Wait(3);
+            Assert.True(Sees("Verse"));
+            Assert.Equal(verse, harness.Song.GetFloat("Animal Type"));
+        }
+
+        Shot("song-test-verse");
+        Until(() => !harness.Song.IsPlaying);
+        Assert.Equal(4, harness.VersesCompleted);
+        Assert.False(Sees("Verse"));
+    }
+}

@@ -1,0 +1,101 @@
+using System;
+using System.Linq;
+using Client.Activities;
+using Client.Activities.Songs;
+using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.New;
+using Client.Activities.Songs.Tutorials;
+using Client.Account;
+using Client.Learning;
+using Client.Entities.ActivityLauncher;
+using EngineClient;
+using GameEngine;
+using Tests.Support;
+using Velmont.Wrenfold.API.Models.Shared;
+using Xunit;
+
+namespace Tests.Shows;
+
+/// <summary>The tutor in a child's first song, for each of the three song players.</summary>
+public sealed class SongTutorialTests : EndToEndTestBase
+{
+    private const InGameFlags Done = InGameFlags.SongsActivity_PlayerHasCompleted_MonkeyIntroducesSongsActivity;
+
+    private ActivitySequence _sequence = null!;
+
+    public SongTutorialTests()
+    {
+        Tutor.EnterHub();
+        Pellora.WorldService!.FlagStore.Set(Done, 0);
+    }
+
+    public static TheoryData<string> Songs => ["Hello/How are you", "OldMac/Animals 1", "Numbers/Plurals"];
+
+    /// <summary>The numbers of the tutor's lines so far.</summary>
+    private string Lines => string.Concat(Tutor.Heard.Where(static name => name.StartsWith("Song_", StringComparison.Ordinal)).Select(static name => name[5]));
+
+    private SelectionUI? Board => ((SongsActivity)_sequence.MainLoop).ActivityBeat switch
+    {
+        LegacySongActivityBeat beat => beat.Show?.SelectionUI,
+        NewSongActivityBeat beat => beat.SongPlayer?.SelectionUI,
+        _ => null,
+    };
+
+    [Theory]
+    [MemberData(nameof(Songs))]
+    public void HeLeadsFromTheFirstPictureToThePlayButton(string song)
+    {
+        var picture = "tutor-" + song.Split('/')[0];
+        Start(song);
+        Wait(8);
+        Assert.Equal("12", Lines);
+        Shot($"{picture}-choose");
+        Tap("Items/ItemSlot1");
+        Wait(6);
+        Assert.Equal("123", Lines);
+        foreach (var slot in new[] { 2, 3, 4 })
+            Tap($"Items/ItemSlot{slot}");
+        Wait(6);
+        Shot($"{picture}-play");
+        Assert.Equal("1234", Lines);
+        Assert.True(MonkeyIntroducesSongsActivityHello.IsEligible);
+        Tap(Board!.Layout.PlayButtonSceneObject);
+        Until(static () => !MonkeyIntroducesSongsActivityHello.IsEligible, seconds: 5);
+    }
+
+    [Theory]
+    [MemberData(nameof(Songs))]
+    public void PlayAfterTwoPicturesSendsHimAwayForGood(string song)
+    {
+        Start(song);
+        Wait(8);
+        Tap("Items/ItemSlot1");
+        Tap("Items/ItemSlot2");
+        Tap(Board!.Layout.PlayButtonSceneObject);
+        Until(static () => !MonkeyIntroducesSongsActivityHello.IsEligible, seconds: 10);
+        Assert.Equal("123", Lines);
+
+        _sequence.Quit();
+        Until(() => _sequence.IsDeleted);
+        Wait(2);
+        Start(song);
+        Wait(8);
+        Assert.Equal("123", Lines);
+    }
+
+    [Theory]
+    [MemberData(nameof(Songs))]
+    public void HeAlsoLeavesWhenTheChildIsQuickerThanHe(string song)
+    {
+        Start(song);
+        Board!.ForceSelect();
+        Until(static () => !MonkeyIntroducesSongsActivityHello.IsEligible, seconds: 10);
+        Assert.Equal("1", Lines);
+    }
+
+    private void Start(string song)
+    {
+        _sequence = ActivityQuickStart.Play(EngineActivityType.Songs, new SongActivityData(NameGuid.From("Songs/" + song)));
+        Until(() => _sequence.IsMainLoopRunning && Board is { IsActive: true });
+    }
+}

@@ -1,0 +1,67 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Activities.Songs;
+using Client.Activities.Songs.Legacy;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
+using WrenfoldTools.Sound;
+
+namespace WrenfoldTools.Songs;
+
+/// <summary>Writes the three clips whose animation events pace the Hello show, from the rows "stage:CLIP" of its score.</summary>
+internal static class HelloEventClips
+{
+    public const string Controller = "Activities/Songs/Hello/EventAnimation/HelloEventController";
+
+    /// <summary>A verse's clip ends so long before the next marker, so that the show is waiting when that marker comes.</summary>
+    private const double EndLeadSeconds = 0.5;
+
+    /// <summary>How long the last chord rings.</summary>
+    private const double RingSeconds = 1.5;
+
+    private const string VerseMarker = "3.Vocals";
+
+    /// <param name="clips">The planned clips of the controller, of which three are replaced.</param>
+    public static void WriteInto(JObject clips, SoundSources sources)
+    {
+        if (SongSheet.ReadAll(sources).Find(static sheet => sheet.Type == SongType.Hello) is not { } sheet)
+            return;
+        var score = sheet.ReadScore(sources);
+        var name = PartWithCues(sheet, score, "Vocals");
+        var verse = PartWithCues(sheet, score, "Verse");
+        var outro = PartWithCues(sheet, score, "Outro");
+        var closingBar = CheckVerses(sheet, score, verse);
+        clips["Vocals"] = Clip(Cues(score, name, "Vocals", 0), HelloShowConst.EventKeyVocalsEnd, Seconds(score, name) - EndLeadSeconds);
+        clips["Verse"] = Clip(Cues(score, verse, "Verse", 0), HelloShowConst.EventKeyVerseEnd, Seconds(score, verse) - EndLeadSeconds);
+        // The show starts its ending with the closing bar of the last verse, or as early as that verse's clip ends.
+        var outroStart = EndLeadSeconds + Seconds(score, closingBar);
+        clips["Outro"] = Clip(Cues(score, outro, "Outro", outroStart), HelloShowConst.EventKeyOutroEnd, outroStart + Seconds(score, outro) + RingSeconds);
+    }
+
+    public static double Seconds(Song score, SongPart part) => part.Bars * score.Beats * score.BeatSeconds;
+
+    private static SongPart PartWithCues(SongSheet sheet, Song score, string clip) =>
+        score.Parts.Find(part => part.Stage.ContainsKey(clip)) ?? throw new ContentException($"no part has a row \"stage:{clip}\"", sheet.ScoreFile, 1);
+
+    /// <returns>The closing bar, which is the last part that begins like a verse.</returns>
+    private static SongPart CheckVerses(SongSheet sheet, Song score, SongPart verse)
+    {
+        var parts = score.Parts.FindAll(static part => part.Marks.Contains((VerseMarker, 0)));
+        if (parts.Count < 2 || parts[^1].Rows.Exists(static row => row.IsSung))
+            throw new ContentException($"the verses must be followed by a closing bar with the mark \"{VerseMarker}\"", sheet.ScoreFile, verse.Line);
+        if (parts[..^1].Find(part => part.Bars != verse.Bars) is { } odd)
+            throw new ContentException($"\"{odd.Name}\" must be as long as \"{verse.Name}\": one clip paces both", sheet.ScoreFile, odd.Line);
+        return parts[^1];
+    }
+
+    private static IEnumerable<JArray> Cues(Song score, SongPart part, string clip, double start) => part.Stage[clip]
+        .Where(static cue => cue.Text is not ("-" or "_"))
+        .Select(cue => new JArray(Math.Round(start + cue.Beat * score.BeatSeconds, 3), cue.Text));
+
+    private static JObject Clip(IEnumerable<JArray> cues, string endEvent, double endSeconds) => new()
+    {
+        ["seconds"] = Math.Round(endSeconds + EndLeadSeconds, 3),
+        ["events"] = new JArray(cues.Append(new JArray(Math.Round(endSeconds, 3), endEvent))),
+    };
+}

@@ -1,0 +1,129 @@
+using System;
+using System.Linq;
+using Client.Activities.Songs;
+using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.Legacy.OldMac;
+using Client.Animations.World.Physicals.Actors.Player.StudentHelloSongAnimController;
+using Client.Animations.World.Physicals.Actors.Player.StudentOldMacSongAnimController;
+using Client.Assets.Activities.Common.Content;
+using Client.Assets.Activities.Songs_.Hello.Physicals;
+using Client.Assets.Activities.Songs_.OldMacdonald.Physicals_;
+using Client.Stories;
+using Newtonsoft.Json.Linq;
+using Tech.General;
+using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
+using WrenfoldTools.Sound;
+using ParameterType = Client.Activities.Songs.Legacy.HelloShowConst.ParameterType;
+
+namespace WrenfoldTools.Songs;
+
+/// <summary>Checks that the Hello and farm shows can stage every word of their sheets, and that their scores fit the way the shows wait.</summary>
+public sealed class ShowSheetCheck : IContentStep
+{
+    private const string MainKidClips = "animation/clips/Activities/Songs/Hello/Physicals/MainKidAnimation/MainKidContainerController.json";
+
+    public string Name => "song-shows";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Checks;
+
+    public string? JobOf(string file) => SongSheet.IsSheet(file) ? file : null;
+
+    public void Run(ContentContext context)
+    {
+        var sheet = new SongSheet(context.File, context.ReadText(context.File));
+        if (sheet.IsTimelineSong)
+            return;
+        var score = sheet.ReadScore(SoundSources.Of(context));
+        CheckMarks(sheet, score);
+        foreach (var list in sheet.Lists)
+        {
+            foreach (var word in list.Words)
+                CheckWord(sheet.Type, list.Entry.Find(word) ?? list.Entry, list.Parameter, word);
+        }
+
+        if (sheet.Type != SongType.Hello)
+            return;
+        CheckExits(sheet, score, JObject.Parse(context.ReadText(MainKidClips)));
+        foreach (var song in sheet.Songs)
+            CheckOrder(song, score);
+    }
+
+    private static void CheckMarks(SongSheet sheet, Song score)
+    {
+        if (score.Parts.Find(static part => part.Marks.Exists(static mark => mark.Name is "ChosenBool" or "IsOver")) is { } part)
+            throw new ContentException("a show takes every mark for a section, so parameters must not be marked", sheet.ScoreFile, part.Line);
+    }
+
+    private static void CheckWord(SongType type, SheetEntry line, string parameter, string word)
+    {
+        if (type == SongType.OldMacdonald)
+        {
+            Require(line, word, typeof(Pictures), "picture");
+            Require(line, word, typeof(AnimalHats), "hat");
+            Require(line, word, typeof(AnimalBGs), "backdrop");
+            RequireState(line, typeof(StudentOldMacSongAnimControllerAnimations), AnimalKid.AnimalAnimationNamePrefix + word);
+        }
+        else
+        {
+            CheckHelloWord(line, Enum.Parse<ParameterType>(parameter), word);
+        }
+    }
+
+    private static void CheckHelloWord(SheetEntry line, ParameterType parameter, string word)
+    {
+        Require(line, word, HelloShowConst.BoardAssets[parameter.ToString()].Keys, "picture");
+        if (parameter == ParameterType.Name)
+        {
+            Require(line, word, typeof(ActorNames), "classmate");
+            return;
+        }
+
+        var props = parameter switch
+        {
+            ParameterType.Age => typeof(AgeProps),
+            ParameterType.Emotion => typeof(EmotionProps),
+            ParameterType.Description => typeof(DescriptionProps),
+            _ => typeof(ActionProps),
+        };
+        if (word != MainKid.Hungry)
+            Require(line, word, props, "prop");
+        if (parameter != ParameterType.Age)
+            RequireState(line, typeof(StudentHelloSongAnimControllerAnimations), MainKid.AnimationNamePrefix + word);
+    }
+
+    private static void Require(SheetEntry line, string word, Type keys, string what)
+    {
+        if (!Enum.GetNames(keys).Contains(word))
+            throw line.Fault($"there is no {what} \"{word}\"");
+    }
+
+    private static void RequireState(SheetEntry line, Type table, string state)
+    {
+        if (!AssemblyUtil.GetStaticPropertiesOf<Client.Animation>(table).Values.Any(known => known.Name == state))
+            throw line.Fault($"there is no animator state \"{state}\"");
+    }
+
+    // The kid who has left must be back at a window when the next verse needs three to ask.
+    private static void CheckExits(SongSheet sheet, Song score, JObject clips)
+    {
+        var longestExit = clips.Properties().Where(static clip => clip.Name.Contains("Exit")).Max(static clip => (double)clip.Value["seconds"]!);
+        var interludes = score.Parts.Where(static part => part.Marks.Exists(static mark => mark.Name == "5.Interlude"));
+        if (interludes.FirstOrDefault(part => HelloEventClips.Seconds(score, part) <= longestExit) is { } part)
+            throw new ContentException($"the interlude must be longer than the main kid's exit of {longestExit} s", sheet.ScoreFile, part.Line);
+    }
+
+    // The main kid answers in the order of the columns, the music sings in the order of its parts.
+    private static void CheckOrder(SongVariation song, Song score)
+    {
+        const string name = nameof(ParameterType.Name);
+        if (!song.Parameters.Contains(name))
+            throw song.Entry.Fault($"every Hello song needs the column \"{name}\"");
+        var acted = song.Parameters.Where(static parameter => parameter != name).ToList();
+        var sung = score.SungPhrases().Select(static sung => sung.Phrase.Choice).OfType<string>().Distinct().Where(acted.Contains).ToList();
+        if (!acted.SequenceEqual(sung))
+            throw song.Entry.Fault($"the columns have {string.Join(", ", acted)}, but the score sings {string.Join(", ", sung)}");
+    }
+}
