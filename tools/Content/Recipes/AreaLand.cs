@@ -46,7 +46,12 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
         return new JObject
         {
             ["name"] = "Ground",
-            ["components"] = new JArray(new JObject { ["type"] = nameof(WalkableGround), ["areas"] = new JObject { ["Area"] = new JArray { rim } }, ["holes"] = plan.Walls.Holes() }),
+            ["components"] = new JArray(new JObject
+            {
+                ["type"] = nameof(WalkableGround),
+                ["areas"] = new JObject { ["Area"] = new JArray { rim } },
+                ["holes"] = plan.Walls.Holes(),
+            }),
             ["children"] = children,
         };
     }
@@ -84,7 +89,8 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     private static JArray Blot(int number, float far)
     {
         var (sine, cosine) = MathF.SinCos(number * 2.4f);
-        return new JArray("drum", Point(new Vector2(sine, cosine) * far * (0.2f + number * 0.11f)), 1.8f + number % 3 * 0.7f, 1, new JObject { ["stretch"] = new JArray(1.5f, 1, 0.85f) });
+        var centre = Point(new Vector2(sine, cosine) * far * (0.2f + number * 0.11f));
+        return new JArray("drum", centre, 1.8f + number % 3 * 0.7f, 1, new JObject { ["stretch"] = new JArray(1.5f, 1, 0.85f) });
     }
 
     private static JArray Way(IEnumerable<Vector2> bends)

@@ -37,7 +37,8 @@ public sealed class Automation : ScriptComponent
     public AutoAIMode? myAI => AIManager.AI;
 
     /// <summary>Decides whether the next answer is correct. During a tutorial step it always is.</summary>
-    public bool RollForCorrectAnswer => intelligence == 1 || activityManagement.CurrentActivity is { TutorialIsActive: true } || intelligence > Rand.NextFloat();
+    public bool RollForCorrectAnswer =>
+        intelligence == 1 || activityManagement.CurrentActivity is { TutorialIsActive: true } || intelligence > Rand.NextFloat();
 
     /// <summary>A distance in pixels that is usually near 0 and always less than half the screen height.</summary>
     public static float GetRandomOffset()
