@@ -14,7 +14,8 @@ internal sealed record AreaTheme(string Palette, string SkyTop, string SkyHorizo
         var words = Names.Words(area).ToArray();
         var rows = context.ReadText(File)
             .Split('\n')
-            .Where(static line => line.Length > 0 && line[0] != '#').Skip(1)
+            .Where(static line => line.Length > 0 && line[0] != '#')
+            .Skip(1)
             .Select(static line => line.Split('\t'))
             .ToArray();
         var row = Array.Find(rows, row => words.Contains(row[0])) ?? rows[^1];
