@@ -7,7 +7,7 @@ using System.Net.NetworkInformation;
 
 namespace GameEngine;
 
-/// <summary>What the program may ask about the place it runs in, and what it can have done there.</summary>
+/// <summary>Information about the environment that the program runs in, and system services such as the clipboard.</summary>
 public static class Application
 {
     private static double _reachabilityAsked = double.NegativeInfinity;
@@ -16,16 +16,16 @@ public static class Application
     /// <summary>Raised when the machine runs short of memory.</summary>
     public static event Action? LowMemory;
 
-    /// <summary>The folder in which the program itself lies.</summary>
+    /// <summary>The folder that contains the program.</summary>
     public static string DataFolder => Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory);
 
-    /// <summary>Full path of the folder for all that must outlive the program. It exists.</summary>
+    /// <summary>The full path of the folder for saved data, which always exists.</summary>
     public static string PersistentFolder => ApplicationModule.Current.PersistentFolder;
 
-    /// <summary>A folder for what nobody misses after the program has ended. It exists.</summary>
+    /// <summary>The path of the folder for temporary files, which always exists.</summary>
     public static string TemporaryFolder => ApplicationModule.Current.TemporaryFolder;
 
-    /// <summary>Holds real files that come with the program.</summary>
+    /// <summary>The folder of the loose files that ship with the program.</summary>
     public static string StreamingFolder => Path.GetFullPath(EngineHost.Current.Options.StreamingFolder);
 
     /// <summary>"Windows", "Linux" or "MacOS".</summary>
@@ -44,7 +44,7 @@ public static class Application
     public static IReadOnlyList<string> CommandLine =>
         [Environment.ProcessPath ?? "", .. EngineHost.Current.Options.Arguments];
 
-    /// <summary>Whether the program runs inside an editor. It never does, but a test may want to see what would happen.</summary>
+    /// <summary>Whether the program runs inside an editor. Always false unless a test sets it.</summary>
     public static bool IsEditor { get; set; }
 
     /// <summary>Whether a loading screen covers the picture; see <see cref="ReportLoading"/>.</summary>
@@ -75,7 +75,7 @@ public static class Application
     {
         get
         {
-            // The list of networks takes its time, and some callers ask in every frame.
+            // Listing the network interfaces is slow, and some callers ask in every frame.
             if (Math.Abs(Clock.Real - _reachabilityAsked) > 2)
             {
                 _reachabilityAsked = Clock.Real;
@@ -86,8 +86,8 @@ public static class Application
         }
     }
 
-    /// <summary>Shows a page or a new mail in the program that the user has for it.</summary>
-    /// <returns>False if the address is none that may be opened: absolute, and http, https, ftp or mailto.</returns>
+    /// <summary>Opens a web page or a new email in the user's default program.</summary>
+    /// <returns>False unless the address is an absolute http, https, ftp or mailto address.</returns>
     public static bool OpenUrl(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri)
@@ -103,7 +103,7 @@ public static class Application
     /// <summary>Opens the Windows file manager with a file or folder selected.</summary>
     public static void ShowInExplorer(string path) => System.Diagnostics.Process.Start("explorer.exe", "/select," + path).Dispose();
 
-    /// <summary>Shakes devices that can shake. A desktop can't.</summary>
+    /// <summary>Vibrates the device; does nothing on a desktop.</summary>
     public static void Vibrate()
     {
     }
@@ -134,7 +134,7 @@ public static class Application
 
     internal static void RaiseLowMemory() => LowMemory?.Invoke();
 
-    /// <summary>Puts back what one host's program has set before the next one starts.</summary>
+    /// <summary>Resets the settings of the previous host before a new one starts.</summary>
     internal static void Reset()
     {
         LowMemory = null;
@@ -152,7 +152,7 @@ public static class Application
 
     internal static string NameOf(TimeZoneInfo zone)
     {
-        // One time holds in all of China, though the west has zones of its own in the database.
+        // All of China uses one time, although the time zone database has separate western zones.
         if (zone.Id is "Asia/Urumqi" or "Asia/Kashgar")
             return "China Standard Time";
         return TimeZoneInfo.TryConvertIanaIdToWindowsId(zone.Id, out var name) ? name : zone.StandardName;

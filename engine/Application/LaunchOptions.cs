@@ -11,16 +11,16 @@ public sealed class LaunchOptions
     /// <summary>--data FOLDER: where the program keeps what it must remember; null for its usual folder.</summary>
     public string? DataFolder { get; private set; }
 
-    /// <summary>--shot FILE.png: write a picture, then quit.</summary>
+    /// <summary>--shot FILE.png: save a screenshot, then quit.</summary>
     public string? Shot { get; private set; }
 
-    /// <summary>--after SECONDS: game time before that picture.</summary>
+    /// <summary>--after SECONDS: the game time before the screenshot.</summary>
     public float After { get; private set; } = 1;
 
-    /// <summary>--press NAME: on the way to that picture, the element of that name is clicked whenever it is there. May be repeated.</summary>
+    /// <summary>--press NAME: click the element of that name whenever it appears before the screenshot. May be repeated.</summary>
     public List<string> Press { get; } = [];
 
-    /// <summary>--microphone FILE.wav: heard in place of the microphone.</summary>
+    /// <summary>--microphone FILE.wav: use this file as the microphone's input.</summary>
     public string? Microphone { get; private set; }
 
     /// <summary>--debug: the development build's switches.</summary>
@@ -29,7 +29,7 @@ public sealed class LaunchOptions
     /// <summary>--scene NAME: the scene to begin with, in place of the usual one.</summary>
     public string? Scene { get; private set; }
 
-    /// <summary>What is left, in order.</summary>
+    /// <summary>The remaining arguments, in order.</summary>
     public IReadOnlyList<string> Others { get; private set; } = [];
 
     /// <summary>A folder below the user's data directory, which does not depend on where the program is started from.</summary>

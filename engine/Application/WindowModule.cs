@@ -17,7 +17,7 @@ internal sealed unsafe class WindowModule : FrameModule
 
     public static WindowModule Current { get; private set; } = null!;
 
-    /// <summary>Every event of the window, before the frame's input is latched.</summary>
+    /// <summary>Raised for every window event, before the frame's input is latched.</summary>
     public event Action<SDL_Event>? Received;
 
     /// <summary>Whether the user can't see the window, so that nothing needs drawing.</summary>
@@ -84,7 +84,7 @@ internal sealed unsafe class WindowModule : FrameModule
             return;
         if (IsMinimised)
         {
-            // There is no screen to wait for, and frames must not follow each other as fast as they can.
+            // There is no vertical sync to wait for, so limit the frame rate here.
             SDL_Delay(16);
             return;
         }
@@ -104,8 +104,8 @@ internal sealed unsafe class WindowModule : FrameModule
         _picture = file;
     }
 
-    /// <summary>Has the system pass on text, with its input methods and screen keyboards, as long as a field asks for it.</summary>
-    /// <param name="area">Where the text is, in pixels from the lower left; null if nobody types.</param>
+    /// <summary>Enables system text input, including input methods and on-screen keyboards, while a field needs it.</summary>
+    /// <param name="area">The text's area in pixels from the lower left; null if no field has the focus.</param>
     /// <param name="kind">What is to be typed.</param>
     public void TakeText(Rect? area, UiContentKind kind)
     {
@@ -121,10 +121,10 @@ internal sealed unsafe class WindowModule : FrameModule
             BeginText(kind);
     }
 
-    /// <summary>Shows a message to people who have no console, and waits until they have read it.</summary>
+    /// <summary>Shows a message box and waits until it is dismissed.</summary>
     public void ShowError(string text)
     {
-        // Nobody sits in front of a run for pictures.
+        // Screenshot runs are unattended.
         if (_window != null && !_host.Options.IsForPictures)
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, _host.Options.Title, text, _window);
     }
@@ -194,12 +194,12 @@ internal sealed unsafe class WindowModule : FrameModule
         Measure();
     }
 
-    /// <summary>Tells people who have no console what is missing, and ends the start.</summary>
+    /// <summary>Shows a message box that says what is missing, and aborts the start.</summary>
     private static void Refuse(EngineOptions options, string reason)
     {
         const string Advice = "This computer can't draw the program's pictures: it needs OpenGL 3.3.\n\n"
             + "A newer driver for the graphics card may help.";
-        // Nobody sits in front of a run for pictures.
+        // Screenshot runs are unattended.
         if (!options.IsForPictures)
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, options.Title, Advice, null);
         throw new InvalidOperationException($"No window with OpenGL 3.3 can be opened: {reason}");

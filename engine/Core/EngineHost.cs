@@ -5,11 +5,11 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>Runs the engine frame by frame: with a window until somebody quits, or step by step under a test's hand.</summary>
+/// <summary>Runs the engine's frame loop, either in a window until the program quits or step by step in a test.</summary>
 /// <remarks>One host at a time in a process, because the program is built on statics.</remarks>
 public sealed class EngineHost : IDisposable
 {
-    /// <summary>A stall of the machine counts as this much at most, or it would end every timer.</summary>
+    /// <summary>The longest time that one frame can count for, so that a stall does not expire every timer.</summary>
     private const float LongestFrame = 1 / 3f;
 
     private const float FirstFrame = 1 / 60f;
@@ -38,7 +38,7 @@ public sealed class EngineHost : IDisposable
     {
         if (_current != null)
             throw new InvalidOperationException("Another engine host is running: there can be one at a time in a process.");
-        // First of all: a pack that can't be opened must not leave half a host behind.
+        // Do this first, so that a pack that fails to open does not leave a half-initialised host.
         Content = new ContentStore(options.Packs);
         _current = this;
         Options = options;
@@ -63,7 +63,7 @@ public sealed class EngineHost : IDisposable
     /// <summary>Whether the program ends because it can't go on.</summary>
     public bool HasFailed { get; private set; }
 
-    /// <summary>Whether nobody looks at the frames that follow. They run as ever, but the cameras of the frame leave their things out.</summary>
+    /// <summary>Whether frames skip rendering. They run as usual otherwise.</summary>
     public bool SkipsRendering { get; set; }
 
     internal static EngineHost Current => _current ?? throw new InvalidOperationException("No engine host is running.");
@@ -105,7 +105,7 @@ public sealed class EngineHost : IDisposable
         _lastPicture = _time.Seconds;
     }
 
-    /// <summary>Runs as the launch options say: until somebody quits, or up to the picture that they ask for.</summary>
+    /// <summary>Runs according to the launch options: until the program quits, or until the requested screenshot.</summary>
     /// <returns>The exit code of the program: 1 when it could not go on, or the picture could not be written.</returns>
     /// <param name="launch">The command line.</param>
     /// <param name="isWaiting">Whether the program waits for work in real time, such as a request. That time is not counted.</param>
@@ -119,7 +119,7 @@ public sealed class EngineHost : IDisposable
             return HasFailed ? 1 : 0;
         }
 
-        // An older picture must not pass for this one.
+        // An old screenshot must not be mistaken for this one.
         if (File.Exists(launch.Shot))
             File.Delete(launch.Shot);
 
@@ -145,7 +145,7 @@ public sealed class EngineHost : IDisposable
         return File.Exists(launch.Shot) && !HasFailed ? 0 : 1;
     }
 
-    /// <summary>Runs one frame of exactly that length. What was asked of the content before it has arrived in it.</summary>
+    /// <summary>Runs one frame of exactly this length. Assets requested before the call are delivered in it.</summary>
     public void Step(float seconds = 1 / 60f)
     {
         (_time as SteppedTime)?.Advance(seconds);

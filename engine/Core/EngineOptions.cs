@@ -4,18 +4,18 @@ using System.IO;
 
 namespace GameEngine;
 
-/// <summary>What a host is made of.</summary>
+/// <summary>The configuration of an engine host.</summary>
 public sealed class EngineOptions
 {
     public const string UsualScene = "Bootstrap";
 
-    /// <summary>Whether there is a window; without one everything but pixels works.</summary>
+    /// <summary>Whether to open a window. A headless host does everything except render.</summary>
     public bool HasWindow { get; init; }
 
-    /// <summary>Whether edges are smooth even where no graphics card helps. It costs half of the speed there, which only pictures can spare.</summary>
+    /// <summary>Whether the run is for screenshots, which enables anti-aliasing even without a GPU, at half the speed.</summary>
     public bool IsForPictures { get; init; }
 
-    /// <summary>Whether a host without a window still looks for what it would draw, so that this can be measured.</summary>
+    /// <summary>Whether a headless host still builds its draw lists, so that they can be measured.</summary>
     public bool PreparesPictures { get; init; }
 
     /// <summary>Whether frames wait for the screen's refresh (vertical sync). Benchmarks switch it off.</summary>
@@ -27,16 +27,16 @@ public sealed class EngineOptions
 
     public int Height { get; init; } = 784;
 
-    /// <summary>Where the program keeps what it must remember. Null: in a folder of its own that goes with the host.</summary>
+    /// <summary>The folder for saved data; null uses a temporary folder that is deleted with the host.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>Files of the program that others open by name, such as those of the speech recogniser.</summary>
+    /// <summary>The folder of loose files that are opened by name, such as the speech recogniser's.</summary>
     public string StreamingFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "streaming");
 
     /// <summary>The packs with the content; of two that hold the same path, the later one wins.</summary>
     public IReadOnlyList<string> Packs { get; init; } = [];
 
-    /// <summary>Null: the machine's clock with a window, stepped time without.</summary>
+    /// <summary>The time source; null uses the system clock with a window, and stepped time without.</summary>
     public TimeSource? Time { get; init; }
 
     /// <summary>The scene to start with. If the content lacks it, an empty one of this name is made.</summary>

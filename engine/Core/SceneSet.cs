@@ -109,8 +109,8 @@ internal sealed class SceneSet
         Move(thing, _kept);
     }
 
-    /// <summary>Brings in what has finished loading and clears away what is to go. Runs before components begin.</summary>
-    /// <returns>The loads whose scenes have joined, to be marked as done once these have begun.</returns>
+    /// <summary>Adds the scenes that have finished loading and removes those being unloaded. Runs before new components begin.</summary>
+    /// <returns>The finished loads, to be marked as done once their components have begun.</returns>
     public IReadOnlyList<SceneOperation> Settle()
     {
         _joined.Clear();
@@ -130,7 +130,7 @@ internal sealed class SceneSet
         return _joined;
     }
 
-    /// <summary>Ends everything, kept objects last.</summary>
+    /// <summary>Destroys all scenes, persistent objects last.</summary>
     public void Close()
     {
         ClearUnloaded();
@@ -185,7 +185,7 @@ internal sealed class SceneSet
     public SceneObject? WithGuid(Guid guid) =>
         _byGuid.TryGetValue(guid, out var thing) && thing.Scene.IsLoaded ? thing : null;
 
-    // Names hold dots ("World.CNY"): only the file of a path below "Assets" has an ending to cut off.
+    // Scene names can contain dots ("World.CNY"), so only a path below "Assets" has its extension removed.
     private static string PathOf(string nameOrPath)
     {
         var path = PackPath.Clean(nameOrPath);
@@ -215,7 +215,7 @@ internal sealed class SceneSet
         return null;
     }
 
-    // The loaded scenes in order, then the one of the kept objects.
+    // The loaded scenes in order, followed by the scene of persistent objects.
     private Scene SceneAt(int index) => index < _loaded.Count ? _loaded[index] : _kept;
 
     private void Join(Loading loading)
@@ -224,7 +224,7 @@ internal sealed class SceneSet
         loading.Operation.Scene = scene;
         if (!loading.Additive)
         {
-            // Active at once: what is made while the others go must not go into one of them.
+            // Activate it first, so that objects created during the unload do not land in an outgoing scene.
             Active = scene;
             ClearAll();
         }
@@ -235,7 +235,7 @@ internal sealed class SceneSet
         }
         catch (Exception exception)
         {
-            // Whoever waits for the scene gets what there is of it.
+            // The load still completes, with whatever has been built.
             EngineLog.Exception(exception);
         }
 

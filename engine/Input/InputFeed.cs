@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Moves pointer and keys from code, on the road that a real finger takes.</summary>
-/// <remarks>Everything waits in one queue with the devices' own events and arrives frame by frame, in order.</remarks>
+/// <summary>Injects pointer and keyboard input through the same path as real devices.</summary>
+/// <remarks>Injected and real events share one queue, and are delivered in order over successive frames.</remarks>
 public static class InputFeed
 {
-    /// <summary>Whether real devices are shut out.</summary>
+    /// <summary>Whether input from real devices is ignored.</summary>
     public static bool Exclusive
     {
         get => InputModule.Current.Exclusive;
@@ -19,7 +19,7 @@ public static class InputFeed
 
     public static void Release(int button = 0) => Add(new InputEvent(InputKind.Release, Button: button));
 
-    /// <summary>Presses and lets go at a point.</summary>
+    /// <summary>Presses and releases at a point.</summary>
     public static void Tap(Vector2 position, int button = 0)
     {
         Move(position);
@@ -27,7 +27,7 @@ public static class InputFeed
         Release(button);
     }
 
-    /// <summary>Presses at one point and lets go at another, one step a frame in between.</summary>
+    /// <summary>Presses at one point, moves one step per frame, and releases at another.</summary>
     public static void Drag(Vector2 from, Vector2 to, int steps = 10)
     {
         Move(from);
@@ -43,7 +43,7 @@ public static class InputFeed
 
     public static void Wheel(Vector2 turns) => Add(new InputEvent(InputKind.Wheel, turns));
 
-    /// <summary>Strikes a key, perhaps while another one is held.</summary>
+    /// <summary>Presses and releases a key, optionally with a modifier held.</summary>
     public static void Key(Key key, Key held = GameEngine.Key.None)
     {
         if (held != GameEngine.Key.None)

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Moves all agents by one frame: each along its path, round the others, and never off the ground.</summary>
+/// <summary>Advances all agents by one frame along their paths, avoiding each other and staying on the navmesh.</summary>
 internal sealed class Crowd
 {
     /// <summary>How fast an agent changes its direction, in radians a second.</summary>
@@ -12,7 +12,7 @@ internal sealed class Crowd
     /// <summary>An agent that others have held up for so long stops minding them until it is through.</summary>
     private const float Patience = 1.2f;
 
-    /// <summary>How far an agent may have been pushed off the ground and still find back.</summary>
+    /// <summary>How far an agent can be pushed off the navmesh and still return to it.</summary>
     private const float Reach = 1;
 
     private readonly Avoidance _avoidance = new();
@@ -61,7 +61,7 @@ internal sealed class Crowd
         NoteDelay(agent, seconds);
     }
 
-    /// <summary>Passes corners as soon as the next one is in sight, and looks for a way back when pushed out of sight of all.</summary>
+    /// <summary>Skips corners once the next is visible, and finds a new path if the agent is pushed out of sight of them all.</summary>
     private static void Follow(NavAgent agent, NavMesh ground, float seconds)
     {
         const float LostSeconds = 0.3f;
@@ -83,7 +83,7 @@ internal sealed class Crowd
         member.Lost = 0;
     }
 
-    /// <summary>Whether somebody stands on the end of the way and the agent has come up to him.</summary>
+    /// <summary>Whether another agent occupies the destination and this one has reached it.</summary>
     private static bool IsTakenEnd(NavAgent agent, ReadOnlySpan<NavAgent> agents)
     {
         const float Touch = 0.1f;
@@ -99,7 +99,7 @@ internal sealed class Crowd
         return false;
     }
 
-    /// <summary>Straight to the next corner, braking so as to stand still on the last one.</summary>
+    /// <summary>Returns the preferred velocity: straight to the next corner, braking to stop at the last.</summary>
     private static Vector2 Wish(NavAgent agent)
     {
         if (!agent.IsUnderWay)
@@ -113,7 +113,7 @@ internal sealed class Crowd
         return way * (speed / distance);
     }
 
-    /// <summary>What becomes of a velocity within this frame: the speed changes by acceleration, the direction by turning.</summary>
+    /// <summary>Moves a velocity towards a target within this frame's acceleration and turn limits.</summary>
     private static Vector2 Approach(Vector2 now, Vector2 wanted, NavAgent agent, float seconds)
     {
         var speed = now.Length();
@@ -159,7 +159,7 @@ internal sealed class Crowd
 
         var place = member.Place + velocity * seconds;
         ground.Find(place, agent.AreaMask, Reach * 2, out var allowed);
-        // Who was put beside the ground walks back onto it instead of jumping.
+        // An agent that was placed off the navmesh walks back instead of snapping.
         if (Vector2.DistanceSquared(member.Place, below) < 1e-6f)
             place = allowed;
         var moved = place - member.Place;

@@ -3,7 +3,7 @@ namespace GameEngine;
 /// <summary>A text in the world, where font size 10 is one unit high. It is drawn as the mesh renderer on its object says.</summary>
 public class WorldText : RichText
 {
-    /// <summary>Switches the text off, sorts it, and holds its material.</summary>
+    /// <summary>The renderer that enables and sorts the text and holds its material.</summary>
     public MeshRenderer Renderer { get; private set; } = null!;
 
     internal Bounds WorldBounds => MeshBounds.Transformed(Transform.ToWorld);

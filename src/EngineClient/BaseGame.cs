@@ -18,13 +18,13 @@ public sealed class BaseGame : ScriptComponent
 {
     private const string CannotStart = "Wrenfold can't start, because a part of it is damaged or missing.\n\nPlease install it again.";
 
-    /// <summary>None in the development scenes, which start without it.</summary>
+    /// <summary>The running instance; null in development scenes.</summary>
     public static BaseGame? Instance { get; private set; }
 
-    /// <summary>The start of the program, for as long as it goes on.</summary>
+    /// <summary>The start-up coroutine, while it runs.</summary>
     internal Coroutine? Setup { get; private set; }
 
-    /// <summary>Reads what this build is. Its backend is that of the deployment, if that names one.</summary>
+    /// <summary>Loads the build manifest. The deployment's backend, if it has one, overrides the manifest's.</summary>
     public static BuildManifest LoadBuildManifest()
     {
         var manifest = new BuildManifest();

@@ -16,7 +16,7 @@ public static class SourceMerge
         return merged;
     }
 
-    /// <summary>The same for controllers: their entries are parameters, and the states of each layer.</summary>
+    /// <summary>Merges a hand-made controller over a generated one, by parameter and by the states of each layer.</summary>
     public static JObject? Controllers(JObject? generated, JObject? handMade)
     {
         if (generated == null || handMade == null)

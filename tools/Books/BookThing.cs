@@ -22,7 +22,7 @@ internal sealed record BookThing(string Name, string? Pose, float Yaw, Vector2 C
     private const float PictureSize = 200;
     private const int MostInARow = 3;
 
-    /// <summary>The same for all that look the same.</summary>
+    /// <summary>A key that is equal for items that look identical.</summary>
     public string Key => Pose == null ? Name : $"{Name}{Pose.Replace("~", "Mirrored")}{(Yaw < 0 ? "Left" : "Right")}";
 
     /// <summary>Sets the things of a page side by side.</summary>

@@ -16,7 +16,7 @@ public static class ExternalProgram
     /// <param name="package">The Debian package to name when the program is missing.</param>
     public static byte[] Run(string program, string package, params string[] arguments) => RunWith([], program, package, arguments);
 
-    /// <summary>The same for a program that reads from its standard input.</summary>
+    /// <summary>Runs a program with data on its standard input, and returns its standard output.</summary>
     public static byte[] RunWith(byte[] input, string program, string package, params string[] arguments)
     {
         var start = new ProcessStartInfo(program, arguments)

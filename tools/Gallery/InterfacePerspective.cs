@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The same canvas through both projections, half a window each: no pixel may differ.</summary>
+/// <summary>Shows one canvas through both projections, in half a window each; no pixel may differ.</summary>
 public sealed class InterfacePerspective : GalleryScene
 {
     public override void Build()

@@ -43,7 +43,7 @@ internal sealed class TextCatalog
     /// <summary>Several texts, one a line.</summary>
     public Translatable<string> Lines(IReadOnlyCollection<string> english) => In(language => string.Join('\n', english.Select(line => Find(language, line))));
 
-    /// <summary>The same for a list of things, each with a capital letter.</summary>
+    /// <summary>Translates a list of items, one per line, capitalising each.</summary>
     public Translatable<string> List(IReadOnlyCollection<string> english) =>
         In(language => string.Join('\n', english.Select(line => Find(language, line).UppercaseFirst())));
 

@@ -256,7 +256,7 @@ public sealed class EventPlanner
         return Simple(own);
     }
 
-    /// <summary>The same effect at another pitch for each name, so that neighbours differ.</summary>
+    /// <summary>Transposes an effect by an amount derived from the name, so that similar events sound different.</summary>
     private static string Shifted(string? sound, string name)
     {
         if (sound == null || sound.Contains(':'))

@@ -95,7 +95,7 @@ public sealed class Strip
         reverb.Process(dry, silence, Samples);
     }
 
-    /// <summary>The same in two channels.</summary>
+    /// <summary>Returns this sound in stereo.</summary>
     public Strip InStereo()
     {
         if (Channels == 2)

@@ -13,7 +13,7 @@ internal sealed unsafe class VorbisEncoder : IDisposable
     private const string Vorbis = "libvorbis.so.0";
     private const string VorbisEnc = "libvorbisenc.so.2";
 
-    /// <summary>The same in every file, so that the same sound gives the same bytes and all sounds of a format share their headers.</summary>
+    /// <summary>A fixed serial number, which makes encoding deterministic and lets all sounds of a format share their headers.</summary>
     private const int SerialNumber = 1;
 
     private const int FramesAtOnce = 1024;

@@ -8,7 +8,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The classmates of an account, all in one page.</summary>
+/// <summary>Loads the player's classmates from the backend, as a single page.</summary>
 public sealed class ClassMatesStore(SecuredHttpClient client) : IClassMatesStore
 {
     public List<ClassMatesData.ClassMateData> ClassmatesData { get; private set; } = [];

@@ -9,7 +9,7 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>A class that the backend keeps.</summary>
+/// <summary>Stores a class's pupils and lesson history on the backend.</summary>
 public sealed class ClassStore(SecuredHttpClient client, Class @class) : IClassStore
 {
     private readonly List<Student> _enrollment = [];
@@ -22,7 +22,7 @@ public sealed class ClassStore(SecuredHttpClient client, Class @class) : IClassS
 
     public IEnumerable<HistoricalLesson> RecentHistory => _historyQueue.AsReadOnly();
 
-    /// <summary>Whether the backend did not answer: the class only looks empty, and must be loaded again.</summary>
+    /// <summary>Whether loading failed, in which case the class only appears empty and must be loaded again.</summary>
     internal bool HasFailed { get; private set; }
 
     /// <summary>How many taught lessons the backend did not take.</summary>
@@ -66,7 +66,7 @@ public sealed class ClassStore(SecuredHttpClient client, Class @class) : IClassS
     public Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId) =>
         client.Get<HistoricalLessonComplex>($"{HistoryUrl}/{historyId}").AsFuture();
 
-    /// <summary>Ends the load of older lessons.</summary>
+    /// <summary>Stops loading older lessons.</summary>
     internal void Close() => _historyFetchCoro?.Delete();
 
     private IEnumerator FetchHistoryInBackground() =>

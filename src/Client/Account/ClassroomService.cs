@@ -16,7 +16,7 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
 
     private readonly List<ClassStore> _classCache = [];
 
-    /// <summary>Null when it could not be loaded, even for a signed-in teacher.</summary>
+    /// <summary>The teacher's account record; null if it failed to load, even when signed in.</summary>
     public ClassroomUser? Account { get; set; }
 
     public ISchoolStore School { get; set; } = null!;
@@ -59,7 +59,7 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
 
     public override IEnumerator RefreshAccount() => InitClassroomUser();
 
-    /// <summary>Makes a class the selected one. What it returns ends when the class is loaded: at once if it already is.</summary>
+    /// <summary>Selects a class, and returns a transient that ends once the class has loaded.</summary>
     public Transient SwitchClass(Class? classToSwitch)
     {
         if (classToSwitch == null)

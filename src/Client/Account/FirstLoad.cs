@@ -17,10 +17,10 @@ internal sealed class FirstLoad<T>(Func<Task<APIResultModel<T>>> request, Action
 
     public bool IsDone { get; private set; }
 
-    /// <summary>Whether the program has already gone on without the account's data.</summary>
+    /// <summary>Whether the program has already continued without the account's data.</summary>
     public bool IsLate => _repetition != null;
 
-    /// <summary>A routine that ends with the first try; the others go on by themselves.</summary>
+    /// <summary>A routine that ends after the first attempt; retries continue in the background.</summary>
     public IEnumerator Begin()
     {
         yield return Try();

@@ -10,7 +10,7 @@ using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The numbers of an account. Each is posted a moment after its last change, so that ten coins in a row cost one request.</summary>
+/// <summary>Stores an account's flags on the backend. Each flag is posted shortly after its last change, so a burst of changes costs one request.</summary>
 public sealed class InGameFlagStore : IInGameFlagStore
 {
     private const string Url = "InGameFlags";
@@ -46,7 +46,7 @@ public sealed class InGameFlagStore : IInGameFlagStore
             return;
         if (_valueTimers.TryGetValue(key, out var former))
             former.ClearDeletedSubscriptions();
-        // It belongs to nobody, and so outlives the screen on which the change was made.
+        // The timer has no owner, so that it outlives the screen that made the change.
         var timer = new Timer(WaitTime);
         timer.Deleted += _ =>
         {
@@ -63,7 +63,7 @@ public sealed class InGameFlagStore : IInGameFlagStore
             Forget();
     }
 
-    /// <summary>Ends the store for good: nothing more is loaded or posted.</summary>
+    /// <summary>Closes the store permanently, stopping all loading and posting.</summary>
     internal void Close()
     {
         _load.Close();
@@ -95,12 +95,12 @@ public sealed class InGameFlagStore : IInGameFlagStore
     private int Join(InGameFlags key, int early) => key switch
     {
         InGameFlags.Coins => GetValue(key, 0) + early,
-        // What a child has been shown, has counted or was rewarded for is never undone.
+        // Seen tutorials, counters and rewards are never rolled back.
         >= InGameFlags.WorldTutorial_DidTapToWalk and <= InGameFlags.DidRewardHatForUnit60 => Math.Max(GetValue(key, early), early),
         _ => early,
     };
 
-    /// <summary>Lets the account know the languages in use.</summary>
+    /// <summary>Saves the current language settings to the account.</summary>
     private void CheckForChanges()
     {
         Update(InGameFlags.UiLanguage, (int)LocalisationManager.Language);

@@ -11,7 +11,7 @@ using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>What an account's child has learnt. The backend joins each answer with the earlier ones.</summary>
+/// <summary>Stores the player's learning results on the backend, which merges each answer with earlier ones.</summary>
 public sealed class LearningData(SecuredHttpClient client) : IAdaptiveLearningDataStore
 {
     private const string Url = "TrackedElement/";
@@ -31,7 +31,7 @@ public sealed class LearningData(SecuredHttpClient client) : IAdaptiveLearningDa
         yield return reply;
         if (!reply.Succeeded(out var joined))
             yield break;
-        // Only now: another answer to the same word may have come back meanwhile.
+        // Remove only now, because another answer for the same word may have returned in the meantime.
         _learningElements.RemoveAll(element => element.Key == answer.Key && element.Category == category);
         _learningElements.Add(joined);
     }

@@ -13,12 +13,12 @@ internal static class PagedList
     private const int PageSize = 100;
     private const int MostFailures = 3;
 
-    /// <summary>A routine that hands over the items of each page. A page that fails is left out, but not for ever one after the other.</summary>
-    /// <param name="client">Asks the backend.</param>
+    /// <summary>A routine that passes each page's items to a callback. It skips failed pages, and gives up after several failures in a row.</summary>
+    /// <param name="client">The client that sends the requests.</param>
     /// <param name="url">The path of the list.</param>
     /// <param name="sortField">The field to sort by; null leaves the order to the backend.</param>
-    /// <param name="sortType">The direction.</param>
-    /// <param name="take">Gets the items of a page. Where the list is empty it gets none, once.</param>
+    /// <param name="sortType">The sort direction.</param>
+    /// <param name="take">Receives each page's items. For an empty list it is called once, with no items.</param>
     /// <param name="first">The first page, counted from 0.</param>
     /// <param name="failed">Is called for each page that is left out.</param>
     public static IEnumerator Load<T>(

@@ -7,7 +7,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The account in use, be it a real one or a guest's. Its stores are there once it is <see cref="Initialized"/>.</summary>
+/// <summary>The current account, signed-in or guest. Its stores are available once it is <see cref="Initialized"/>.</summary>
 public abstract class PelloraService(SecuredHttpClient client, LocationData locationData)
 {
     public ProductFlags ProductFlags { get; protected set; } = new([]);
@@ -22,7 +22,7 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
 
     public bool Initialized { get; protected set; }
 
-    /// <summary>Whether this is a guest, of whom nothing leaves the machine.</summary>
+    /// <summary>Whether this is a guest, whose data never leaves the device.</summary>
     public bool IsOffline { get; protected set; }
 
     /// <summary>Whether the records without which the edition would look empty have arrived.</summary>
@@ -34,10 +34,10 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     /// <summary>A routine that loads all that the backend keeps of the signed-in user.</summary>
     public abstract IEnumerator InitialiseOnline();
 
-    /// <summary>A routine that begins as a guest.</summary>
+    /// <summary>A routine that creates the stores for a guest.</summary>
     public abstract IEnumerator InitialiseOffline();
 
-    /// <summary>A routine that loads the user's own record anew.</summary>
+    /// <summary>A routine that reloads the user's account record.</summary>
     public abstract IEnumerator RefreshAccount();
 
     /// <summary>A routine that posts what still waits, and signs the user out on this machine whatever the provider answers.</summary>
@@ -49,13 +49,13 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
         yield return HttpClient.AbandonSession().AsFuture();
     }
 
-    /// <summary>Keeps what a guest has done until now: another look at the sign-in must not cost them their coins.</summary>
+    /// <summary>Takes over a guest's flags, so that revisiting the sign-in screen does not lose their coins.</summary>
     internal virtual void TakeOver(PelloraService former) => FlagStore = former.FlagStore;
 
-    /// <summary>Ends what the stores still do in the background.</summary>
+    /// <summary>Stops the stores' background work.</summary>
     internal virtual void Close() => (FlagStore as InGameFlagStore)?.Close();
 
-    /// <summary>Asks for the user's own record, and tells the backend from where.</summary>
+    /// <summary>Requests the user's account record, and reports the user's location with the request.</summary>
     protected Future<APIResultModel<T>> GetUser<T>(string url) => HttpClient
         .Get<T>(url, new ParameterBuilder()
             .With("deviceId", DeviceInfo.DeviceId)
@@ -64,7 +64,7 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
             .BuildParams())
         .AsFuture();
 
-    /// <summary>Follows what the record of any user says.</summary>
+    /// <summary>Applies the parts of an account record that are common to all kinds of user.</summary>
     protected void Accept(Dictionary<string, string?>? flags, bool requiresSurvey)
     {
         ProductFlags = new ProductFlags(flags ?? []);

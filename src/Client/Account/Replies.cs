@@ -5,7 +5,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>Reads what a request has brought.</summary>
+/// <summary>Extension methods for reading backend responses.</summary>
 internal static class Replies
 {
     /// <summary>Whether the backend has answered with a result. A reply without one, such as a maintenance notice, is a failure and is logged.</summary>

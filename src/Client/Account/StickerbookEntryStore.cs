@@ -7,7 +7,7 @@ using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The stickers of an account.</summary>
+/// <summary>Stores the player's stickers on the backend.</summary>
 public sealed class StickerbookEntryStore : IStickerbookEntryStore
 {
     private const string StorePath = "StickerbookEntries";
@@ -15,7 +15,7 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
     private readonly SecuredHttpClient _client;
     private readonly FirstLoad<List<StickerbookEntry>> _load;
 
-    /// <summary>Points of the account that came too late for the sticker book, which counts from nothing.</summary>
+    /// <summary>Saved points that arrived after the sticker book had already started counting from zero.</summary>
     private readonly Dictionary<string, int> _unknownPoints = [];
 
     public StickerbookEntryStore(SecuredHttpClient client)

@@ -5,7 +5,7 @@ using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>The stories of an account.</summary>
+/// <summary>Stores the player's story progress on the backend.</summary>
 public sealed class StoryThreadStore : IStoryThreadStore
 {
     private const string StorePath = "StoryThreads";
@@ -25,7 +25,7 @@ public sealed class StoryThreadStore : IStoryThreadStore
 
     public void StoryPointChanged(StoryThread storyThread)
     {
-        // The world began without knowing how far the child was, and may only now reach what is long finished.
+        // The world started without the saved progress, so it may now reach a story point that was finished long ago.
         if (_load.IsLate && Find(StoryThreads, storyThread) is { } known && known.State > storyThread.State)
             return;
         Put(StoryThreads, storyThread);

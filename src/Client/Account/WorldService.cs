@@ -10,7 +10,7 @@ namespace Client.Account;
 /// <summary>The account of a child in the World edition.</summary>
 public sealed class WorldService(SecuredHttpClient client, LocationData location) : PelloraService(client, location)
 {
-    /// <summary>Null when it could not be loaded, even for a signed-in child.</summary>
+    /// <summary>The player's account record; null if it failed to load, even when signed in.</summary>
     public WorldUser? Account { get; set; }
 
     public IAdaptiveLearningDataStore LearningData { get; set; } = null!;
@@ -57,7 +57,7 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
         Account = new WorldUser { LearningJourney = new LearningJourney { InstanceIds = [], ActivityDataSources = [] } };
         ProductFlags = new ProductFlags([]);
         Analytics = new AnalyticsOffline();
-        // What a guest has done in this run is still here.
+        // Keep what a guest has already learnt in this session.
         if (LearningData is not AdaptiveLearningMemoryStore)
             yield return (LearningData = new AdaptiveLearningMemoryStore()).Initialise();
         if (FlagStore is not InGameFlagMemoryStore)

@@ -34,7 +34,7 @@ public sealed class AreaManager
     /// <summary>What to wait for before the old area is left. Of several routines the last one counts.</summary>
     public event Func<IEnumerator>? PreExitAreaBit;
 
-    /// <summary>The same between the old area and the new one.</summary>
+    /// <summary>A routine to wait for between leaving the old area and entering the new one.</summary>
     public event Func<IEnumerator>? TransitionMiddleBit;
 
     /// <summary>Raised when the picture begins to close.</summary>
@@ -100,7 +100,7 @@ public sealed class AreaManager
         AreaNames area, RuntimeObject location, TransitionType transition, bool ignoreGameTimeFinished = false, bool shouldValidateSpawnPoint = true) =>
         EnterArea(area, location.Transform, transition, ignoreGameTimeFinished, shouldValidateSpawnPoint);
 
-    /// <summary>The same with the colour and the whole length in seconds of a <see cref="TransitionType.Fade"/>.</summary>
+    /// <summary>Enters an area, setting the colour and the total length in seconds of a <see cref="TransitionType.Fade"/>.</summary>
     public static Transient EnterArea(
         AreaNames area,
         GeTransform spawnPoint,

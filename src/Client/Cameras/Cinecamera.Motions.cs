@@ -79,7 +79,7 @@ public sealed partial class Cinecamera
         return _cameraAnimationCoro = NewCoroutine(() => Animate(controller, animation));
     }
 
-    /// <summary>The same; the last two arguments make no difference.</summary>
+    /// <summary>Plays a camera animation. The last two arguments are not used.</summary>
     public Coroutine PlayAnimation(AnimatorAsset controller, Animation animation, bool revert, Scope replacementScope) =>
         PlayAnimation(controller, animation);
 

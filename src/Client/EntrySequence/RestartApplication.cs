@@ -16,10 +16,10 @@ using Tech.General;
 
 namespace Client.EntrySequence;
 
-/// <summary>Tears the running edition down to what lives as long as the process, and enters it again.</summary>
+/// <summary>Tears down the running edition, keeping only process-wide services, and enters it again.</summary>
 /// <remarks>
-/// There is one restart at a time. Until it has cleared the old run away, further requests join it, and a wish to log
-/// out among them still counts. Afterwards a new request is a restart of its own, which first ends the new run's entry.
+/// Only one restart runs at a time. Requests made during the teardown join it, including any request to log out. A later
+/// request starts a new restart, which first cancels the entry in progress.
 /// </remarks>
 public sealed class RestartApplication
 {
@@ -29,7 +29,7 @@ public sealed class RestartApplication
 
     private Coroutine? _restartCoroutine;
 
-    /// <returns>Ends when the program has been entered again.</returns>
+    /// <returns>A transient that ends when the edition is running again.</returns>
     public Transient Perform(bool logout)
     {
         Assert.True(Transient.IsNullOrDeleted(_restartCoroutine), "Tried restarting the app twice");
@@ -39,11 +39,11 @@ public sealed class RestartApplication
             return _running!;
         }
 
-        // An entry that still waits would wake up in the middle of the new one.
+        // An entry that is still waiting would otherwise resume in the middle of the new one.
         (_running ?? BaseGame.Instance?.Setup)?.Delete();
         _isClearing = true;
         _logout = logout;
-        // Nobody owns the restart, or it would end with whoever asked for it.
+        // The restart has no owner, because its caller is about to be deleted.
         var restart = _running = _restartCoroutine = new Coroutine(RestartInternal);
         restart.Deleted += _ =>
         {
@@ -91,7 +91,7 @@ public sealed class RestartApplication
         }
 
         AreaManager.Instance?.Current?.Hide();
-        // Deleting a screen's physical pops all screens above it: the loading screen must not be among them.
+        // Deleting a screen's physical pops every screen above it, so the loading screen must be below them.
         ScreenManager.SendToBack(screen);
         DeleteScopes();
         ScreenManager.BringToFront(screen);

@@ -26,11 +26,11 @@ using SoundKeys = Client.FMOD.Banks.Master_Bank;
 
 namespace Client.EntrySequence;
 
-/// <summary>Prepares the services of the whole program, once and in a fixed order.</summary>
-/// <remarks>Nothing is caught: a failed step ends alone, is logged, and the next one runs.</remarks>
+/// <summary>Initialises the process-wide services, once and in a fixed order.</summary>
+/// <remarks>A step that throws is logged and abandoned, and the next step still runs.</remarks>
 public sealed class SetupApplicationSequence
 {
-    /// <summary>Steps everything that lives in the frame loop.</summary>
+    /// <summary>Steps all services.</summary>
     public static void StepTransients()
     {
         Transient.DeltaTimeMS = Clock.Delta * 1000;
@@ -39,7 +39,7 @@ public sealed class SetupApplicationSequence
 
     public static void StepGlidex() => Glidex.UpdateAll(fixedUpdate: false);
 
-    /// <summary>Moves the tweens of rigid bodies.</summary>
+    /// <summary>Updates the tweens of rigid bodies.</summary>
     public static void FixedStepGlidex() => Glidex.UpdateAll(fixedUpdate: true);
 
     public IEnumerator Perform()
@@ -73,7 +73,7 @@ public sealed class SetupApplicationSequence
         Desktop.MasterBankStrings, SoundKeys.sfx.Utility.sfxMute, SoundKeys.sfx.Utility.bgmMute, SoundKeys.sfx.Utility.MuteAll,
         SoundKeys.vo.voProgrammerSound);
 
-    /// <summary>Lets the engine drive the program. In each frame the screen's size comes first, then the services, then the tweens.</summary>
+    /// <summary>Hooks the program into the engine's frame loop. Each frame checks the screen size, then steps the services, then the tweens.</summary>
     public static void HookIntoFrames()
     {
         EngineMessagesProxy.Initialise();
@@ -103,7 +103,7 @@ public sealed class SetupApplicationSequence
 
     private static void StartServices()
     {
-        // The table of all sounds takes as long to make as the loading screen does: side by side they cost half.
+        // Building the sound table takes as long as creating the loading screen, so do both in parallel.
         _ = Task.Run(static () => RuntimeHelpers.RunClassConstructor(typeof(FMODSoundBanks).TypeHandle));
         HookIntoFrames();
         EngineMessagesProxy.Instance.ApplicationQuitting += KeepFlags;
@@ -141,7 +141,7 @@ public sealed class SetupApplicationSequence
         Log.OnWarningMessage += EngineLog.Warning;
     }
 
-    /// <summary>The account's flags are posted a while after their last change: whoever quits must not lose it.</summary>
+    /// <summary>Flushes the account's flags on quit, because they are otherwise posted after a delay.</summary>
     private static void KeepFlags()
     {
         if (Pellora.Initialized)

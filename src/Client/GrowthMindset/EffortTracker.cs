@@ -42,7 +42,7 @@ public sealed class EffortTracker : Transient
     /// <summary>When the latest tracker was made.</summary>
     public static DateTime TrackingFrom { get; private set; }
 
-    /// <summary>That of the latest tracker; there is none without controls to lie over.</summary>
+    /// <summary>The latest tracker's meter; null if there are no controls to show it over.</summary>
     public static EffortMeter? CurrentEffortMeter { get => field is { IsDeleted: false } ? field : null; private set; }
 
     public List<ITracker> Trackers { get; set; } = [];

@@ -23,7 +23,7 @@ public sealed class FontLanguageMaterialMapping : AuthoredAsset
     public static FontLanguageMaterialMapping? StaticMappings =>
         _mapping.Exists() ? _mapping : _mapping = ContentPack.Load<FontLanguageMaterialMapping>(RuntimeAssetLocation);
 
-    /// <summary>The same look for another language, or null if the material needs no other.</summary>
+    /// <summary>Loads a font material's equivalent for another language, or returns null if it needs none.</summary>
     public static Future<Material>? GetMaterial(Language language, Material? fromMaterial)
     {
         if (!fromMaterial.Exists())

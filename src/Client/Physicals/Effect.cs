@@ -22,7 +22,7 @@ public sealed class Effect : Physical
     /// <summary>Loads templates with the scope; for one that has loaded already, the result has to be loaded too.</summary>
     public static Effect Initialize(Scope scope, params object[] keys) => new(scope, keys);
 
-    /// <summary>The same for all members of an enumeration.</summary>
+    /// <summary>Loads the effect templates for all members of an enumeration.</summary>
     public static Effect Initialize<T>(Scope scope) where T : struct, Enum => new(scope, [.. EnumUtil.GetEnumVals<T>().Cast<object>()]);
 
     public static Effect Spawn(Scope scope, object key, Vector3 position, Quaternion? rotation = null, bool deleteWhenFinished = false)

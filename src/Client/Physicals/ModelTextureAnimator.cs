@@ -64,7 +64,7 @@ public sealed class ModelTextureAnimator(Scope scope)
         _timelineAnims = TimelineAnim.Of(track, static clip => (clip.Asset as TrackedAnimationClip)?.Template.AnimationClip);
     }
 
-    /// <summary>The same for one of the usual animation tracks, also within groups.</summary>
+    /// <summary>Reads the clips of an ordinary animation track, which may be inside a group.</summary>
     /// <param name="director">Plays the timeline.</param>
     /// <param name="lookUpTrackPrefixName">How the name of the track begins.</param>
     /// <param name="lookUpAnimationTrackIndex">Its number among those; -1 for the first.</param>

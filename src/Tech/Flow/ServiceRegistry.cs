@@ -42,7 +42,7 @@ internal static class ServiceRegistry
     {
         lock (Gate)
         {
-            // Who leaves twice must not empty a slot that has passed to somebody else.
+            // Leaving twice must not empty a slot that now belongs to another service.
             if (service.Slot == NoSlot)
                 return;
             _services[service.Slot] = null;
@@ -56,7 +56,7 @@ internal static class ServiceRegistry
         TakeSnapshot();
         try
         {
-            // Read the count each time: a pass within a step ends this one.
+            // Read the count each time, because a nested pass ends this one.
             for (var i = 0; i < _snapshotCount; i++)
                 _snapshot[i]!.StepIfRunning();
         }

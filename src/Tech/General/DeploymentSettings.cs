@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 
 namespace Tech.General;
 
-/// <summary>The outside addresses and secrets of one deployment, from a file beside the program. Without it nothing leaves the machine.</summary>
+/// <summary>A deployment's external addresses and secrets, read from a file next to the program. Without that file the program stays offline.</summary>
 /// <remarks><c>content/deployment.example.json</c> says what each field is for. What is not set switches its feature off.</remarks>
 public sealed class DeploymentSettings
 {
@@ -34,10 +34,10 @@ public sealed class DeploymentSettings
 
     public string WorldSecret { get; private init; } = "";
 
-    /// <summary>Where the page that ends a sign-in moves on to.</summary>
+    /// <summary>The site that the browser is sent to after signing in.</summary>
     public Uri? Website { get; private init; }
 
-    /// <summary>The site for those who read Chinese; without it they get the other.</summary>
+    /// <summary>The site for Chinese readers; if unset, <see cref="Website"/> is used.</summary>
     public Uri? ChinaWebsite { get; private init; }
 
     /// <summary>The help pages for teachers.</summary>
@@ -55,7 +55,7 @@ public sealed class DeploymentSettings
 
     public Uri? Geolocation { get; private init; }
 
-    /// <summary>Places that answer whenever the internet works.</summary>
+    /// <summary>Addresses that are requested to test the internet connection.</summary>
     public Uri[] Probes { get; private init; } = [];
 
     public Uri? ChinaAssets { get; private init; }
@@ -71,7 +71,7 @@ public sealed class DeploymentSettings
     /// <summary>The site from which people download newer versions.</summary>
     public Uri? Downloads { get; private init; }
 
-    /// <summary>Gets the developers' copies of error reports.</summary>
+    /// <summary>The webhook that receives the developers' copies of error reports.</summary>
     public Uri? ChatWebhook { get; private init; }
 
     /// <summary>Where error reports and recordings go; null if any of its fields is not set.</summary>
@@ -88,7 +88,7 @@ public sealed class DeploymentSettings
         }
         catch (JsonException exception)
         {
-            // Its message may quote a secret.
+            // Do not log the exception's message, because it may quote a secret.
             var line = (exception as JsonReaderException)?.LineNumber ?? (exception as JsonSerializationException)?.LineNumber;
             Log.Error($"{Path.GetFileName(file)} has a fault in line {line}: no address is used.");
             return new DeploymentSettings();

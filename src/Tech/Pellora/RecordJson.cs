@@ -7,7 +7,7 @@ namespace Tech.Pellora;
 /// <summary>The JSON of the backend's records: all members under their own names, nulls included, enumerations as numbers.</summary>
 public static class RecordJson
 {
-    // Defaults that somebody sets for the whole process must not reach the backend.
+    // Use private settings, so that process-wide JSON defaults cannot change what the backend receives.
     private static readonly JsonSerializer Serializer = JsonSerializer.Create(new JsonSerializerSettings
     {
         MaxDepth = 64,
@@ -38,7 +38,7 @@ public static class RecordJson
     {
         using var reader = new JsonTextReader(new System.IO.StringReader(json)) { MaxDepth = 64, DateParseHandling = DateParseHandling.None };
         var record = Serializer.Deserialize<T>(reader);
-        // Half a reply followed by another one is no reply.
+        // Reject trailing content after the record.
         while (reader.Read())
         {
             if (reader.TokenType != JsonToken.Comment)

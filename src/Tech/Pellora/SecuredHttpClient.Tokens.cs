@@ -21,7 +21,7 @@ public sealed partial class SecuredHttpClient
     private readonly ProviderConnection _provider = new(CertificateHandler.NewConnection());
     private readonly OidcClient _openIdClient;
 
-    /// <summary>Off once somebody has said no to signing in, until they begin a new session: children shall not meet that page.</summary>
+    /// <summary>False after the user has declined to sign in, until a new session begins, so that children never see the sign-in page unexpectedly.</summary>
     private bool _maySignIn = true;
     private bool _isGuest;
 
@@ -35,13 +35,13 @@ public sealed partial class SecuredHttpClient
 
     public bool TokenValid => _authStore.AccessTokenExpiry > Clock.UtcNow;
 
-    /// <summary>Whether nobody is signed in.</summary>
+    /// <summary>Whether no user is signed in.</summary>
     public bool RequiresAuth => string.IsNullOrEmpty(_authStore.RefreshToken);
 
-    // Each sign-in has a port of its own, so that one which was given up can't answer for the next.
+    // Each desktop sign-in uses its own port, so that an abandoned one cannot complete the next.
     private bool IsDesktop => new Uri(_configuration.RedirectUrl).IsLoopback;
 
-    /// <summary>A token that the backend accepts, renewed or from a new sign-in if need be; null if there is none to be had.</summary>
+    /// <summary>Returns a valid access token, refreshing it or signing in if necessary; null if none can be obtained.</summary>
     public async Task<string?> GetAccessToken()
     {
         if (_isGuest)
@@ -55,12 +55,12 @@ public sealed partial class SecuredHttpClient
         return _authStore.AccessToken;
     }
 
-    /// <summary>Renews the tokens. If the provider refuses, the user is asked to sign in; even then the answer is false.</summary>
-    /// <remarks>A refresh token works once: all who ask at the same time share one request.</remarks>
+    /// <summary>Refreshes the tokens. If the provider refuses, this prompts the user to sign in and returns false either way.</summary>
+    /// <remarks>A refresh token can be used only once, so concurrent callers share one request.</remarks>
     /// <exception cref="Exception">The provider did not answer; the user stays signed in.</exception>
     public Task<bool> RefreshToken() => _refresh is { IsCompleted: false } ? _refresh : _refresh = Refresh();
 
-    /// <summary>Renews an expired token for the last requests of a session. Whatever the provider says, the user isn't asked.</summary>
+    /// <summary>Refreshes an expired token for a session's final requests, without ever prompting the user.</summary>
     public async Task RenewSilently()
     {
         if (Authenticated)
@@ -69,7 +69,7 @@ public sealed partial class SecuredHttpClient
         await RefreshToken();
     }
 
-    /// <summary>Lets the user sign in, and keeps whatever came of it.</summary>
+    /// <summary>Prompts the user to sign in, and stores the result.</summary>
     public Task Login() => _login is { IsCompleted: false } ? _login : _login = SignIn();
 
     /// <summary>Signs out at the provider. If that fails, the user stays signed in.</summary>
@@ -117,7 +117,7 @@ public sealed partial class SecuredHttpClient
     public void UpdateRegion()
     {
         var region = Claim(_authStore.AccessToken, "Region");
-        // It becomes part of the host that gets the token.
+        // Validate the region, because it becomes part of the host name that receives the token.
         if (region != null && HostLabel().IsMatch(region) && !_configuration.TopLevelDomain.Contains(".cn"))
             _configuration.Region = region;
     }
@@ -169,7 +169,7 @@ public sealed partial class SecuredHttpClient
             return false;
         var token = _authStore.RefreshToken!;
         var result = await Task.Run(() => _openIdClient.RefreshTokenAsync(token));
-        // Signed out meanwhile: what has come belongs to nobody.
+        // The user signed out in the meantime, so discard the response.
         if (_authStore.RefreshToken != token)
             return false;
         if (!result.IsError && !string.IsNullOrEmpty(result.AccessToken))
@@ -198,7 +198,7 @@ public sealed partial class SecuredHttpClient
         if (result.IsError)
             Log.Error("Token Error: {0}", result.Error);
         (Browser as MobileBrowser)?.Dismiss();
-        // The expiry that the library gives counts from the machine's clock.
+        // The library's expiry time is based on the system clock, not on the program's.
         var expiry = result.IsError ? default : Clock.UtcNow.AddSeconds(result.TokenResponse.ExpiresIn);
         UpdateTokenStore(result.AccessToken, expiry, result.RefreshToken, result.IdentityToken);
         _maySignIn = !result.IsError;

@@ -16,8 +16,8 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Tech.Pellora;
 
-/// <summary>Talks to one service of the backend as the signed-in user. What the backend refuses is a result, not an exception.</summary>
-/// <remarks>Belongs to the main thread; replies are awaited and read on others.</remarks>
+/// <summary>Sends requests to one backend service as the signed-in user. A rejected request is returned as a result, not thrown.</summary>
+/// <remarks>Use it from the main thread only; responses are awaited and parsed on other threads.</remarks>
 public sealed partial class SecuredHttpClient
 {
     private const int MaxRetries = 3;
@@ -61,8 +61,8 @@ public sealed partial class SecuredHttpClient
     public Task<APIResultModel<T>> Delete<T>(string url, IReadOnlyDictionary<string, string>? args = null) =>
         Send<T>(HttpMethod.Delete, url, args, null);
 
-    /// <summary>Posts what must not wait, because the program ends or the user signs out, and gives it a moment to arrive.</summary>
-    /// <returns>False if there is no valid token: nobody is asked to sign in now.</returns>
+    /// <summary>Posts records immediately and waits briefly for them, for use when quitting or signing out.</summary>
+    /// <returns>False if there is no valid token; the user is not prompted to sign in.</returns>
     public bool PostAtOnce(string url, IEnumerable<object> records)
     {
         if (!Authenticated)
@@ -70,7 +70,7 @@ public sealed partial class SecuredHttpClient
         var token = _authStore.AccessToken!;
         var address = AddressOf(url, null);
         var posts = records.Select(Json).Select(body => Task.Run(() => Exchange<object>(HttpMethod.Post, address, token, body, 1))).ToArray();
-        // The wait itself must not throw what a post has thrown.
+        // The continuation keeps the wait from rethrowing a post's exception.
         Task.WhenAll(posts).ContinueWith(static _ => { }, TaskScheduler.Default).Wait(LastPatience);
         return true;
     }
@@ -86,8 +86,8 @@ public sealed partial class SecuredHttpClient
             await GetAccessToken();
     }
 
-    /// <summary>Asks the identity provider for a sign of life.</summary>
-    /// <returns>Null if it answers, else what is broken: the backend or the whole connection.</returns>
+    /// <summary>Checks whether the identity provider is reachable.</summary>
+    /// <returns>Null if it is; otherwise an error that says whether the backend or the whole connection is down.</returns>
     public Task<AuthenticationError?> TestConnection() => Task.Run(async () =>
     {
         if (await TestExternalConnection(_configuration.IdentityServer.AbsoluteUri + "/.well-known/openid-configuration"))
@@ -121,7 +121,7 @@ public sealed partial class SecuredHttpClient
 
     private static Func<HttpContent> Json(object? content)
     {
-        // Written at once: the record may change before it is sent.
+        // Serialise now, because the record may change before it is sent.
         var text = content as string ?? RecordJson.Write(content);
         return () => new StringContent(text, Encoding.UTF8, "application/json");
     }
@@ -145,7 +145,7 @@ public sealed partial class SecuredHttpClient
         return await Task.Run(() => Exchange<T>(method, address, token, body, tries)).ConfigureAwait(false);
     }
 
-    /// <summary>Sends a request, again if it took the backend too long, and reads the reply.</summary>
+    /// <summary>Sends a request, retrying if the backend times out, and parses the response.</summary>
     private async Task<APIResultModel<T>> Exchange<T>(HttpMethod method, Uri address, string token, Func<HttpContent>? body, int tries)
     {
         try
@@ -165,7 +165,7 @@ public sealed partial class SecuredHttpClient
         }
         catch (JsonException)
         {
-            // The reader's own message quotes the reply, and that may hold what nobody shall read.
+            // Do not pass on the parser's message, because it quotes the response, which may contain secrets.
             throw new InvalidDataException($"{method} {address.AbsolutePath}: the reply makes no sense.");
         }
         catch (OperationCanceledException exception)

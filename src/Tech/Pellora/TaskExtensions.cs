@@ -23,7 +23,7 @@ public static class TaskExtensions
         return future;
     }
 
-    /// <summary>Ends with the task, however that ends.</summary>
+    /// <summary>Returns a transient that ends when the task completes or fails.</summary>
     public static Transient AsTransient(this Task task)
     {
         var transient = new Transient();
@@ -65,7 +65,7 @@ public static class TaskExtensions
         transient.Delete();
     }
 
-    // A warning, no error: errors are themselves sent to the backend through here.
+    // Log a warning, not an error, because errors are themselves sent to the backend through this code.
     private static void Report(Exception exception) => EngineLog.Warning(exception.Message);
 
     private static T Failure<T>()

@@ -52,7 +52,7 @@ public class GenericActivityAssetLoader<TActivityData> : ActivityAssetLoader<TAc
     /// <param name="voTypes">The voices that matter; null for all.</param>
     public IEnumerator LoadStructures(Type[]? voTypes) => LoadStructures(FindStructure, voTypes);
 
-    /// <summary>The same with sentences that ask nothing.</summary>
+    /// <summary>A routine that loads only sentences that are not questions.</summary>
     public IEnumerator LoadNoneQuestionStructures(Type[]? voTypes) => LoadStructures(FindNoneQuestionStructure, voTypes);
 
     public IEnumerator LoadQuestions(Type[]? voTypes)

@@ -40,7 +40,7 @@ public sealed class PhoneNumberEntry : Physical
 
     public static bool IsCNMobile(string number) => number is { Length: 11 } and ['1', '3' or '4' or '5' or '8', ..];
 
-    /// <summary>That of China for a code that is not known.</summary>
+    /// <summary>Returns a country code's calling information, or China's for an unknown code.</summary>
     public static CountryCallingInfo GetInfo(string countryCode) =>
         countryCode == CountryCallingInfo.Australia.CountryCode ? CountryCallingInfo.Australia : CountryCallingInfo.China;
 

@@ -10,7 +10,7 @@ public static class Gliding
     /// <summary>Calls a step in each frame with the share of the time that has passed: at once with 0, and last with exactly 1.</summary>
     public static Transient Glide(this Transient owner, float seconds, Action<float> step) => owner.NewCoroutine(() => Steps(seconds, step));
 
-    /// <summary>The same as a routine.</summary>
+    /// <summary>A routine that calls a step in each frame with the progress from 0 to 1.</summary>
     public static IEnumerator Steps(float seconds, Action<float> step)
     {
         for (var passed = 0f; passed < seconds; passed += Transient.DeltaTimeSeconds)

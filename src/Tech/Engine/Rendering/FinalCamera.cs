@@ -3,7 +3,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.General;
 
-/// <summary>Sits beside the last camera of each frame: draws the interface over the world, and brings the picture to the screen.</summary>
+/// <summary>A component on the frame's last camera that draws the UI over the world and presents the result.</summary>
 public sealed class FinalCamera : ScriptComponent
 {
     private Material _screenMaterial = null!;
@@ -12,19 +12,19 @@ public sealed class FinalCamera : ScriptComponent
 
     public Camera Camera { get; set; } = null!;
 
-    /// <summary>Runs before the interface is drawn.</summary>
+    /// <summary>Runs before the UI is drawn.</summary>
     public Action? PreRender { get; set; }
 
-    /// <summary>When set, it brings the frame to the screen in place of the usual copy.</summary>
+    /// <summary>If set, replaces the default copy of the frame to the screen.</summary>
     public Action? Render { get; set; }
 
-    /// <summary>Runs after the interface is drawn.</summary>
+    /// <summary>Runs after the UI is drawn.</summary>
     public Action? PostRender { get; set; }
 
-    /// <summary>Runs after <see cref="PostRender"/>, for what lies over everything.</summary>
+    /// <summary>Runs after <see cref="PostRender"/>, to draw overlays on top of everything.</summary>
     public Action? OverlayRender { get; set; }
 
-    /// <summary>Whether the interface is drawn at all.</summary>
+    /// <summary>Whether the UI is drawn.</summary>
     public bool DrawUI { get; set; } = true;
 
     static FinalCamera() => StaticState.Register(static () => Instance = null);

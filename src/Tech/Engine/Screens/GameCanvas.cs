@@ -8,8 +8,8 @@ namespace Tech.Engine;
 
 /// <summary>The cameras and the canvas of the whole program, and the part of the screen that they fill.</summary>
 /// <remarks>
-/// All cameras draw into <see cref="RenderTexture"/>, which <see cref="FinalCamera"/> brings to the screen. The view keeps the
-/// proportions of the reference size, or follows a full screen between 4:3 and 16:9; what is left over stays black.
+/// All cameras render into <see cref="RenderTexture"/>, which <see cref="FinalCamera"/> presents. The view keeps the reference aspect ratio or, in
+/// full-screen mode, follows the screen's between 4:3 and 16:9. The rest of the screen is black.
 /// </remarks>
 public static partial class GameCanvas
 {
@@ -27,13 +27,13 @@ public static partial class GameCanvas
     private static float _barSizeX;
     private static float _barSizeY;
 
-    /// <summary>Raised whenever the view has been fitted to the screen anew.</summary>
+    /// <summary>Raised after the view has been refitted to the screen.</summary>
     public static event Action? OnEnforceAspectRatio;
 
     /// <summary>The view without the bars, in pixels of the screen.</summary>
     public static Rect PixelViewingArea { get; private set; }
 
-    /// <summary>Sees the canvas. It is always switched off, and draws when asked.</summary>
+    /// <summary>The camera that renders the canvas. It is always disabled, and renders on request.</summary>
     public static Camera CanvasCamera { get; private set; } = null!;
 
     public static UiCanvas Canvas { get; private set; } = null!;
@@ -44,7 +44,7 @@ public static partial class GameCanvas
     /// <summary>Whether the screen is too wide or too narrow to be filled.</summary>
     public static bool ScreenSizeLimited { get; private set; }
 
-    /// <summary>Pixels of the view to a unit of the reference size.</summary>
+    /// <summary>The number of view pixels per unit of the reference size.</summary>
     public static float RenderScale { get; private set; }
 
     public static float AspectRatio { get; private set; }
@@ -54,7 +54,7 @@ public static partial class GameCanvas
 
     public static RenderTexture RenderTexture { get; private set; } = null!;
 
-    /// <summary>As large as the screen, for effects that lie over everything.</summary>
+    /// <summary>A screen-sized texture for overlay effects.</summary>
     public static RenderTexture OverlayRenderTexture { get; private set; } = null!;
 
     /// <summary>A further camera that fills the same view, or null.</summary>
@@ -132,11 +132,11 @@ public static partial class GameCanvas
         OnEnforceAspectRatio?.Invoke();
     }
 
-    /// <summary>Puts something on the canvas: among the usual things, or in front of them all.</summary>
+    /// <summary>Parents an object to the canvas, either in the main container or in front of it.</summary>
     public static void ParentToCanvas(Transform transform, bool parentToMainContainer, bool worldPositionStays) =>
         transform.SetParent((parentToMainContainer ? _mainContainer : _commonUIContainer).Transform, worldPositionStays);
 
-    /// <summary>Makes another canvas with the settings of the main one, which goes with the scope.</summary>
+    /// <summary>Creates another canvas with the main canvas's settings, owned by the scope.</summary>
     public static UiCanvas CreateCanvas(Scope scope, Scene? targetScene = null)
     {
         var thing = new SceneObject("Canvas");
@@ -163,7 +163,7 @@ public static partial class GameCanvas
         return canvas;
     }
 
-    /// <summary>Lets a camera fill another part of the screen until what is returned ends.</summary>
+    /// <summary>Changes a camera's viewport until the returned transient ends.</summary>
     public static Transient SetCameraRect(Camera camera, Rect rect, Scope scope)
     {
         var before = camera.Viewport;
@@ -177,14 +177,14 @@ public static partial class GameCanvas
 
     public static Transient SetCanvasCameraRect(Rect rect, Scope scope) => SetCameraRect(CanvasCamera, rect, scope);
 
-    /// <summary>Replaces the last step of each frame, which brings the picture to the screen; null for the usual one.</summary>
+    /// <summary>Replaces the step that presents each frame; null restores the default.</summary>
     public static void SetCustomRenderMethod(Action? render)
     {
         if (_finalCamComponent.Exists())
             _finalCamComponent.Render = render;
     }
 
-    /// <summary>Passes the picture of the world through a material; null for none.</summary>
+    /// <summary>Sets a post-processing material for the world; null for none.</summary>
     public static void SetCustomRenderMaterial(Material? material)
     {
         _imageEffectBehaviour.Mat = material;
@@ -246,7 +246,7 @@ public static partial class GameCanvas
         scaler.MatchValue = 1;
     }
 
-    /// <summary>The largest part of the screen, in its middle, that has the wanted proportions.</summary>
+    /// <summary>Returns the largest centred part of the screen that has the target aspect ratio.</summary>
     private static Rect FitView()
     {
         ScreenSizeLimited = false;

@@ -168,7 +168,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         return cards;
     }
 
-    /// <summary>That of the longest word, so that no size tells which cards belong together.</summary>
+    /// <summary>Gives all cards the text size of the longest word, so that no size tells which cards belong together.</summary>
     private void UseOneTextSize()
     {
         var size = Grid.AllCards.Select(static card => card.GetAutoTextSize()).DefaultIfEmpty().Min();

@@ -14,7 +14,7 @@ using Tech.Engine;
 
 namespace Client.EntrySequence.Product.EntryFlow;
 
-/// <summary>The child's way in: the welcome screen, perhaps the intro, then the world.</summary>
+/// <summary>The World edition's entry flow: the welcome screen, the intro if it is due, then the world.</summary>
 public sealed class GameWorldEntryFlow : IProductEntryFlow
 {
     private GameWorldRuntime _gameWorldRuntime = null!;
@@ -82,7 +82,7 @@ public sealed class GameWorldEntryFlow : IProductEntryFlow
     private static GenericScreen<WelcomeScreen> CreateWelcomeScreen()
     {
         var screen = new GenericScreen<WelcomeScreen>(isCommonUIScreen: false, shouldShowLoadingIcon: false, doManagerCheck: false);
-        // While the welcome screen is on top, the program counts as being in the parents' area.
+        // The welcome screen counts as part of the parents' area.
         screen.GainingFocus += static _ => ParentDashboardModel.Instance.SetInDashboard();
         screen.LosingFocus += static _ => ParentDashboardModel.Instance.ExitDashboard();
         return screen;
