@@ -9,7 +9,7 @@ using Tech.General;
 namespace WrenfoldTools.WorldData;
 
 /// <summary>Writes the <see cref="AreaData"/> class of an open area.</summary>
-internal sealed class AreaDataGenerator
+public sealed class AreaDataGenerator
 {
     /// <summary>Where the generated classes lie, relative to the project's top folder.</summary>
     public const string ProjectFolder = "src/Client/Areas/Generated/areas";

@@ -10,7 +10,7 @@ using GameEngine;
 namespace WrenfoldTools.WorldData;
 
 /// <summary>Applies the editing commands of <c>./tool areas</c> to an open area. Invalid input throws an <see cref="ArgumentException"/>.</summary>
-internal sealed class AreaEditor(EditorArea area)
+public sealed class AreaEditor(EditorArea area)
 {
     private const string KindPrefix = "EditorObject";
 

@@ -6,7 +6,7 @@ using GameEngine;
 namespace WrenfoldTools.WorldData;
 
 /// <summary>The options of <c>./tool areas put</c> and <c>add</c>. Whatever they leave out stays as it is.</summary>
-internal sealed class Placement
+public sealed class Placement
 {
     private Vector3? _position;
     private Quaternion? _rotation;

@@ -32,6 +32,8 @@ public sealed class RuntimeObjectFMODEventInstance : RuntimeObject
             GeTransform = Transform,
         };
         Event.Deleted += Forget;
+        // An event that is not a one-shot outlives the end of its sound.
+        Event.OnStopped += Event.Delete;
     }
 
     public void Stop()

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using Client.Account;
 using Client.Areas.Generated;
 using Client.Assets.Screens.AvatarCustomisation_;

@@ -105,7 +105,7 @@ public static class DebugDraw
     public static void Flush() => _debugDraw?.Flush();
 
     /// <summary>Switches drawing on, or off with null.</summary>
-    internal static void Attach(DebugDrawBehaviour? behaviour) => _debugDraw = behaviour;
+    public static void Attach(DebugDrawBehaviour? behaviour) => _debugDraw = behaviour;
 
     private static bool Takes(Color colour)
     {
