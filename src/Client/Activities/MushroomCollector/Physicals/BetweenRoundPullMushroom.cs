@@ -13,7 +13,7 @@ namespace Client.Activities.MushroomCollector.Physicals;
 public sealed class BetweenRoundPullMushroom(MushroomActivity activity) : Physical(activity)
 {
     /// <summary>Each has a place of its own, so that they don't end up inside each other.</summary>
-    private static readonly Vector3[] Places = [new(0, 0, -0.25f), new(-0.6f, 0, 0.3f), new(0.6f, 0, 0.3f)];
+    private static readonly Vector3[] Places = [new(0, 0, 0.25f), new(0.6f, 0, -0.3f), new(-0.6f, 0, -0.3f)];
 
     private ParticleSystem _particleSystem = null!;
     private float _slowness;

@@ -48,8 +48,8 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			Camera.Fov = 50f;
 			Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			Camera.Position = new Vector3(0.2f, 2.1f, -4.3f);
-			Camera.Rotation = new Quaternion(0.0931084f, 0f, 0f, 0.9956559f);
+			Camera.Position = new Vector3(0.2027f, 2.1124f, -4.3f);
+			Camera.Rotation = new Quaternion(0.08856472f, 0f, 0f, 0.9960704f);
 		}
 	}
 	
@@ -133,15 +133,15 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			DoorwayToWorld.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayToWorld.FadeDuration = 2f;
 			DoorwayToWorld.InteractionPoint = new Vector3(2.85f, 0f, 1.25f);
-			DoorwayToWorld.LocalScale = new Vector3(1.6f, 3f, 1.4f);
-			DoorwayToWorld.Position = new Vector3(3.4f, 0f, 1.25f);
+			DoorwayToWorld.LocalScale = new Vector3(1.6f, 2f, 1.4f);
+			DoorwayToWorld.Position = new Vector3(3.4f, 1f, 1.25f);
 			DoorwayToWorld.Rotation = new Quaternion(0f, 0.7071066f, 0f, -0.707107f);
 			DoorwayToWorld.TargetArea = Client.Areas.AreaNames.World;
 			DoorwayToWorld.TargetTriggerName = "DoorwayToBedroom";
 			DoorwayToWorld.Transition = Client.Areas.Transitions.TransitionType.CircleFade;
 			
-			DoorwayToWorldObj.LocalScale = new Vector3(0.99f, 0.8f, 1f);
-			DoorwayToWorldObj.Position = new Vector3(3.5f, 0f, 1.99f);
+			DoorwayToWorldObj.LocalScale = new Vector3(0.99f, 0.8f, -1f);
+			DoorwayToWorldObj.Position = new Vector3(3.5f, 0f, 1.795f);
 			DoorwayToWorldObj.Rotation = new Quaternion(0f, 0.7071068f, 0f, 0.7071068f);
 			
 			GetOutOfBedPosition.LocalScale = new Vector3(1f, 1f, 1f);
@@ -177,7 +177,7 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			MonkeyInstructions_PlayerCamera.Rotation = new Quaternion(0.199684f, 0.1391556f, -0.02866115f, 0.9695054f);
 			
 			PlayerPos.LocalScale = new Vector3(1f, 1f, 1f);
-			PlayerPos.Position = new Vector3(2.35f, 0f, 1.5f);
+			PlayerPos.Position = new Vector3(2.35f, 0f, 1f);
 			PlayerPos.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			
 			SceneAudio.LocalScale = new Vector3(1f, 1f, 1f);

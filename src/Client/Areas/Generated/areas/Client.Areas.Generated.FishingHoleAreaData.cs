@@ -344,8 +344,8 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			TeacherHotspot_Npc.Rotation = new Quaternion(0f, -0.9063078f, 0f, 0.4226184f);
 			
 			TeacherHotspot_Player.LocalScale = new Vector3(1f, 1f, 1f);
-			TeacherHotspot_Player.Position = new Vector3(-0.6260028f, 0f, 0.4720004f);
-			TeacherHotspot_Player.Rotation = new Quaternion(0f, 0.4226184f, 0f, 0.9063078f);
+			TeacherHotspot_Player.Position = new Vector3(-0.2f, 0f, 0.83f);
+			TeacherHotspot_Player.Rotation = new Quaternion(0f, 0.4226183f, 0f, 0.9063078f);
 		}
 	}
 	

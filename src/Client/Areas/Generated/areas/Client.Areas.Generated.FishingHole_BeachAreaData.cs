@@ -106,20 +106,20 @@ public sealed class FishingHole_BeachAreaData : Client.Physicals.WorldData.AreaD
 			LeftSpawnPoints.Position = new Vector3(0f, 0f, 0f);
 			LeftSpawnPoints.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
-			LeftSpawnPoints_FishSpawn1.LocalScale = new Vector3(1f, 1f, 1f);
-			LeftSpawnPoints_FishSpawn1.Position = new Vector3(-5.1f, -0.5f, -5.75f);
+			LeftSpawnPoints_FishSpawn1.LocalScale = new Vector3(0.1f, 0.1f, 0.1f);
+			LeftSpawnPoints_FishSpawn1.Position = new Vector3(-4.5f, -0.6f, -5.3f);
 			LeftSpawnPoints_FishSpawn1.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
-			LeftSpawnPoints_FishSpawn2.LocalScale = new Vector3(1f, 1f, 1f);
-			LeftSpawnPoints_FishSpawn2.Position = new Vector3(-5.1f, -1.15f, -5.53f);
+			LeftSpawnPoints_FishSpawn2.LocalScale = new Vector3(0.1f, 0.1f, 0.1f);
+			LeftSpawnPoints_FishSpawn2.Position = new Vector3(-4.5f, -1.25f, -5.95f);
 			LeftSpawnPoints_FishSpawn2.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
-			LeftSpawnPoints_FishSpawn3.LocalScale = new Vector3(1f, 1f, 1f);
-			LeftSpawnPoints_FishSpawn3.Position = new Vector3(-5.1f, -1.8f, -5.31f);
+			LeftSpawnPoints_FishSpawn3.LocalScale = new Vector3(0.1f, 0.1f, 0.1f);
+			LeftSpawnPoints_FishSpawn3.Position = new Vector3(-4.5f, -1.8f, -5.1f);
 			LeftSpawnPoints_FishSpawn3.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
-			LeftSpawnPoints_FishSpawn4.LocalScale = new Vector3(1f, 1f, 1f);
-			LeftSpawnPoints_FishSpawn4.Position = new Vector3(-5.1f, -2.45f, -5.09f);
+			LeftSpawnPoints_FishSpawn4.LocalScale = new Vector3(0.1f, 0.1f, 0.1f);
+			LeftSpawnPoints_FishSpawn4.Position = new Vector3(-4.63f, -2.36f, -5.5f);
 			LeftSpawnPoints_FishSpawn4.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			NPCSpot.LocalScale = new Vector3(1f, 1f, 1f);
@@ -146,7 +146,7 @@ public sealed class FishingHole_BeachAreaData : Client.Physicals.WorldData.AreaD
 			
 			Pelicans_Pelican1.LocalScale = new Vector3(1f, 1f, 1f);
 			Pelicans_Pelican1.Position = new Vector3(-1.15f, 0.17f, -4.3f);
-			Pelicans_Pelican1.Rotation = new Quaternion(0f, 0.1302915f, 0f, 0.9914757f);
+			Pelicans_Pelican1.Rotation = new Quaternion(0f, 0.7071068f, 0f, 0.7071068f);
 			
 			Pelicans_Pelican2.LocalScale = new Vector3(1f, 1f, 1f);
 			Pelicans_Pelican2.Position = new Vector3(-2.35f, 0.17f, -4.3f);
@@ -171,20 +171,20 @@ public sealed class FishingHole_BeachAreaData : Client.Physicals.WorldData.AreaD
 			RightSpawnPoints.Position = new Vector3(0f, 0f, 0f);
 			RightSpawnPoints.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
-			RightSpawnPoints_FishSpawn1.LocalScale = new Vector3(1f, 1f, 1f);
-			RightSpawnPoints_FishSpawn1.Position = new Vector3(5.1f, -0.5f, -5.75f);
+			RightSpawnPoints_FishSpawn1.LocalScale = new Vector3(0.1f, 0.1f, 0.1f);
+			RightSpawnPoints_FishSpawn1.Position = new Vector3(4.5f, -0.6f, -5.3f);
 			RightSpawnPoints_FishSpawn1.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
-			RightSpawnPoints_FishSpawn2.LocalScale = new Vector3(1f, 1f, 1f);
-			RightSpawnPoints_FishSpawn2.Position = new Vector3(5.1f, -1.15f, -5.53f);
+			RightSpawnPoints_FishSpawn2.LocalScale = new Vector3(0.1f, 0.1f, 0.1f);
+			RightSpawnPoints_FishSpawn2.Position = new Vector3(4.5f, -1.25f, -5.95f);
 			RightSpawnPoints_FishSpawn2.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
-			RightSpawnPoints_FishSpawn3.LocalScale = new Vector3(1f, 1f, 1f);
-			RightSpawnPoints_FishSpawn3.Position = new Vector3(5.1f, -1.8f, -5.31f);
+			RightSpawnPoints_FishSpawn3.LocalScale = new Vector3(0.1f, 0.1f, 0.1f);
+			RightSpawnPoints_FishSpawn3.Position = new Vector3(4.5f, -1.83f, -5.1f);
 			RightSpawnPoints_FishSpawn3.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
-			RightSpawnPoints_FishSpawn4.LocalScale = new Vector3(1f, 1f, 1f);
-			RightSpawnPoints_FishSpawn4.Position = new Vector3(5.1f, -2.45f, -5.09f);
+			RightSpawnPoints_FishSpawn4.LocalScale = new Vector3(0.1f, 0.1f, 0.1f);
+			RightSpawnPoints_FishSpawn4.Position = new Vector3(4.5f, -2.36f, -5.5f);
 			RightSpawnPoints_FishSpawn4.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			WowMoment.LocalScale = new Vector3(1f, 1f, 1f);

@@ -110,24 +110,24 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			StorkHotspot.LocalScale = new Vector3(1f, 1f, 1f);
 			StorkHotspot.NpcPosition = Formal_GardenAreaData.Global.StorkHotspot_Npc;
 			StorkHotspot.PlayerPosition = Formal_GardenAreaData.Global.StorkHotspot_Player;
-			StorkHotspot.Position = new Vector3(5.3f, 0f, 3.7f);
-			StorkHotspot.Rotation = new Quaternion(0f, -0.9537169f, 0f, 0.3007058f);
+			StorkHotspot.Position = new Vector3(4f, 0f, 3.9f);
+			StorkHotspot.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			StorkHotspot_Camera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			StorkHotspot_Camera.FollowDistance = 15f;
 			StorkHotspot_Camera.Fov = 60f;
 			StorkHotspot_Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			StorkHotspot_Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			StorkHotspot_Camera.Position = new Vector3(5.784995f, 1.074f, 0.9080014f);
-			StorkHotspot_Camera.Rotation = new Quaternion(0.1218797f, -0.1642766f, 0.02045897f, 0.9786417f);
+			StorkHotspot_Camera.Position = new Vector3(4.3f, 1.4f, 0.5f);
+			StorkHotspot_Camera.Rotation = new Quaternion(0.1102455f, -0.1214272f, 0.01357184f, 0.9863656f);
 			
 			StorkHotspot_Player.LocalScale = new Vector3(1f, 1f, 1f);
-			StorkHotspot_Player.Position = new Vector3(4.382003f, 0f, 2.389f);
-			StorkHotspot_Player.Rotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537168f);
+			StorkHotspot_Player.Position = new Vector3(2.8f, 0f, 2.9f);
+			StorkHotspot_Player.Rotation = new Quaternion(0f, 0.4226183f, 0f, 0.9063078f);
 			
 			StorkHotspot_Npc.LocalScale = new Vector3(1f, 1f, 1f);
-			StorkHotspot_Npc.Position = new Vector3(5.3f, 0f, 3.7f);
-			StorkHotspot_Npc.Rotation = new Quaternion(0f, -0.9537169f, 0f, 0.3007058f);
+			StorkHotspot_Npc.Position = new Vector3(4f, 0f, 3.9f);
+			StorkHotspot_Npc.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			DrawingActivity.LocalScale = new Vector3(1f, 1f, 1f);
 			DrawingActivity.Position = new Vector3(0f, 0f, 0f);
@@ -187,8 +187,8 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			DrawingActivity_DrawingActivityCamera.Fov = 35f;
 			DrawingActivity_DrawingActivityCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			DrawingActivity_DrawingActivityCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			DrawingActivity_DrawingActivityCamera.Position = new Vector3(4f, 5.9f, -13.5f);
-			DrawingActivity_DrawingActivityCamera.Rotation = new Quaternion(0.1780368f, 0f, 0f, 0.9840238f);
+			DrawingActivity_DrawingActivityCamera.Position = new Vector3(4f, 7.3f, -12.2f);
+			DrawingActivity_DrawingActivityCamera.Rotation = new Quaternion(0.2535943f, 0f, 0f, 0.9673107f);
 			
 			DrawingActivity_ArtTeacherSpawnPoint.LocalScale = new Vector3(1f, 1f, 1f);
 			DrawingActivity_ArtTeacherSpawnPoint.Position = new Vector3(11.2f, 0f, 0f);
@@ -208,36 +208,36 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			DrawingActivity_DrawingPositions.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
 			DrawingActivity_DrawingPositions_Position6.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position6.Position = new Vector3(8.06f, 0f, -1.77f);
-			DrawingActivity_DrawingPositions_Position6.Rotation = new Quaternion(0f, 0.4067367f, 0f, 0.9135454f);
+			DrawingActivity_DrawingPositions_Position6.Position = new Vector3(7f, 0f, -2.53f);
+			DrawingActivity_DrawingPositions_Position6.Rotation = new Quaternion(0f, 0.4067366f, 0f, 0.9135454f);
 			
 			DrawingActivity_DrawingPositions_Position4.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position4.Position = new Vector3(5.31f, 0f, 1.51f);
-			DrawingActivity_DrawingPositions_Position4.Rotation = new Quaternion(0f, 0.0697565f, 0f, 0.9975641f);
+			DrawingActivity_DrawingPositions_Position4.Position = new Vector3(5.08f, 0f, 1.6f);
+			DrawingActivity_DrawingPositions_Position4.Rotation = new Quaternion(0f, 0.06975648f, 0f, 0.9975641f);
 			
 			DrawingActivity_DrawingPositions_Position1.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position1.Position = new Vector3(-0.06f, 0f, -1.77f);
-			DrawingActivity_DrawingPositions_Position1.Rotation = new Quaternion(0f, 0.4067365f, 0f, -0.9135455f);
+			DrawingActivity_DrawingPositions_Position1.Position = new Vector3(1f, 0f, -2.53f);
+			DrawingActivity_DrawingPositions_Position1.Rotation = new Quaternion(0f, -0.4067366f, 0f, 0.9135454f);
 			
 			DrawingActivity_DrawingPositions_Position5.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position5.Position = new Vector3(7.25f, 0f, 0.38f);
-			DrawingActivity_DrawingPositions_Position5.Rotation = new Quaternion(0f, 0.2588191f, 0f, 0.9659258f);
+			DrawingActivity_DrawingPositions_Position5.Position = new Vector3(6.56f, 0f, 0.05f);
+			DrawingActivity_DrawingPositions_Position5.Rotation = new Quaternion(0f, 0.258819f, 0f, 0.9659258f);
 			
 			DrawingActivity_DrawingPositions_Position3.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position3.Position = new Vector3(2.69f, 0f, 1.51f);
-			DrawingActivity_DrawingPositions_Position3.Rotation = new Quaternion(0f, 0.0697562f, 0f, -0.9975641f);
+			DrawingActivity_DrawingPositions_Position3.Position = new Vector3(2.92f, 0f, 1.6f);
+			DrawingActivity_DrawingPositions_Position3.Rotation = new Quaternion(0f, -0.06975648f, 0f, 0.9975641f);
 			
 			DrawingActivity_DrawingPositions_Position2.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position2.Position = new Vector3(0.75f, 0f, 0.38f);
-			DrawingActivity_DrawingPositions_Position2.Rotation = new Quaternion(0f, 0.2588189f, 0f, -0.9659259f);
+			DrawingActivity_DrawingPositions_Position2.Position = new Vector3(1.44f, 0f, 0.05f);
+			DrawingActivity_DrawingPositions_Position2.Rotation = new Quaternion(0f, -0.258819f, 0f, 0.9659258f);
 			
 			DrawingActivity_CircleCentre.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_CircleCentre.Position = new Vector3(4f, 0f, 0f);
+			DrawingActivity_CircleCentre.Position = new Vector3(4f, 0f, -1.2f);
 			DrawingActivity_CircleCentre.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			DrawingActivity_ArtChestStudentPos.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_ArtChestStudentPos.Position = new Vector3(4f, 0f, 1.3f);
-			DrawingActivity_ArtChestStudentPos.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
+			DrawingActivity_ArtChestStudentPos.Position = new Vector3(2.6f, 0f, 3f);
+			DrawingActivity_ArtChestStudentPos.Rotation = new Quaternion(0f, 0.8660254f, 0f, 0.5f);
 			
 			DrawingActivity_TEst.ClippingPlanes = new Vector2(0.3f, 1000f);
 			DrawingActivity_TEst.FollowDistance = 15f;
@@ -252,8 +252,8 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			DrawingActivity_InitialCam.Fov = 60f;
 			DrawingActivity_InitialCam.LocalScale = new Vector3(1f, 1f, 1f);
 			DrawingActivity_InitialCam.Mode = Tech.Engine.CameraMode.Fixed;
-			DrawingActivity_InitialCam.Position = new Vector3(4f, 1.35f, -0.8f);
-			DrawingActivity_InitialCam.Rotation = new Quaternion(0.078221f, 0f, 0f, 0.996936f);
+			DrawingActivity_InitialCam.Position = new Vector3(4.3f, 1.4f, 0.5f);
+			DrawingActivity_InitialCam.Rotation = new Quaternion(0.1102455f, -0.1214272f, 0.01357184f, 0.9863656f);
 			
 			PlayerSpawn.LocalScale = new Vector3(1f, 1f, 1f);
 			PlayerSpawn.Position = new Vector3(1f, 0f, -0.6f);

@@ -220,24 +220,24 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ChefHotspot.LocalScale = new Vector3(1f, 1f, 1f);
 			ChefHotspot.NpcPosition = KitchenAreaData.Global.ChefHotspot_Npc;
 			ChefHotspot.PlayerPosition = KitchenAreaData.Global.ChefHotspot_Player;
-			ChefHotspot.Position = new Vector3(2.2f, 0f, 1.2f);
-			ChefHotspot.Rotation = new Quaternion(0f, -0.9238796f, 0f, 0.3826833f);
+			ChefHotspot.Position = new Vector3(-1f, 0f, 1.6f);
+			ChefHotspot.Rotation = new Quaternion(0f, 0.8870109f, 0f, 0.4617486f);
 			
 			ChefHotspot_Camera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			ChefHotspot_Camera.FollowDistance = 15f;
 			ChefHotspot_Camera.Fov = 60f;
 			ChefHotspot_Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			ChefHotspot_Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			ChefHotspot_Camera.Position = new Vector3(2.193001f, 1.074f, -1.633999f);
-			ChefHotspot_Camera.Rotation = new Quaternion(0.123199f, -0.07835749f, 0.009758625f, 0.9892355f);
+			ChefHotspot_Camera.Position = new Vector3(-0.5f, 1.15f, -1f);
+			ChefHotspot_Camera.Rotation = new Quaternion(0.1313134f, -0.04119816f, 0.005461924f, 0.9904695f);
 			
 			ChefHotspot_Npc.LocalScale = new Vector3(1f, 1f, 1f);
-			ChefHotspot_Npc.Position = new Vector3(2.2f, 0f, 1.2f);
-			ChefHotspot_Npc.Rotation = new Quaternion(0f, -0.9238796f, 0f, 0.3826833f);
+			ChefHotspot_Npc.Position = new Vector3(-1f, 0f, 1.6f);
+			ChefHotspot_Npc.Rotation = new Quaternion(0f, 0.8870109f, 0f, 0.4617486f);
 			
 			ChefHotspot_Player.LocalScale = new Vector3(1f, 1f, 1f);
-			ChefHotspot_Player.Position = new Vector3(1.068997f, 0f, 0.06899643f);
-			ChefHotspot_Player.Rotation = new Quaternion(0f, 0.3826834f, 0f, 0.9238796f);
+			ChefHotspot_Player.Position = new Vector3(-0.2f, 0f, 1.04f);
+			ChefHotspot_Player.Rotation = new Quaternion(0f, -0.4617487f, 0f, 0.8870109f);
 			
 			CrowdGroup.LocalScale = new Vector3(1f, 1f, 1f);
 			CrowdGroup.NonTraversalNPC = 2;
@@ -257,7 +257,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot1.AllowTalking = true;
 			CrowdGroup_CrowdSpot1.AllowYoyo = false;
 			CrowdGroup_CrowdSpot1.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot1.Position = new Vector3(1.9f, 0f, -0.4f);
+			CrowdGroup_CrowdSpot1.Position = new Vector3(2.7f, 0f, -0.6f);
 			CrowdGroup_CrowdSpot1.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			CrowdGroup_CrowdSpot2.AllowHackysack = true;
@@ -294,8 +294,8 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			DoorToGarden.TargetTriggerName = "DoorwayToKitchenButtery";
 			DoorToGarden.Transition = Client.Areas.Transitions.TransitionType.CircleFade;
 			
-			DoorToGardenObj.LocalScale = new Vector3(0.6f, 0.704f, 1f);
-			DoorToGardenObj.Position = new Vector3(5.05f, 0f, 2.84f);
+			DoorToGardenObj.LocalScale = new Vector3(1.1f, 1f, -1f);
+			DoorToGardenObj.Position = new Vector3(4.895f, 0f, 2.8f);
 			DoorToGardenObj.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			DoorToWorld.Area = Client.Areas.AreaNames.Kitchen;
@@ -312,8 +312,8 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			DoorToWorld.TargetTriggerName = "DoorwayToKitchen";
 			DoorToWorld.Transition = Client.Areas.Transitions.TransitionType.CircleFade;
 			
-			DoorToWorldObj.LocalScale = new Vector3(0.6f, 0.704f, 1f);
-			DoorToWorldObj.Position = new Vector3(-5.95f, 0f, 2.84f);
+			DoorToWorldObj.LocalScale = new Vector3(1.1f, 1f, -1f);
+			DoorToWorldObj.Position = new Vector3(-6.105f, 0f, 2.8f);
 			DoorToWorldObj.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			DoyoulikeDan.LocalScale = new Vector3(1f, 1f, 1f);

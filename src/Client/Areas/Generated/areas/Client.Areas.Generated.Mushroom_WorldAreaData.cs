@@ -62,8 +62,8 @@ public sealed class Mushroom_WorldAreaData : Client.Physicals.WorldData.AreaData
 			ActivityCamera.Fov = 30f;
 			ActivityCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			ActivityCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			ActivityCamera.Position = new Vector3(0f, 8.2f, -11.7f);
-			ActivityCamera.Rotation = new Quaternion(0.2768392f, 0f, 0f, 0.9609162f);
+			ActivityCamera.Position = new Vector3(0f, 9f, 9.3f);
+			ActivityCamera.Rotation = new Quaternion(0f, 0.9335805f, -0.358368f, 0f);
 			
 			Bgm.FMODEventKey = Client.FMOD.Banks.Mushroom.bgm.Activities.Mushroom.bgm_MushroomActivity;
 			Bgm.LocalScale = new Vector3(1f, 1f, 1f);
@@ -81,27 +81,27 @@ public sealed class Mushroom_WorldAreaData : Client.Physicals.WorldData.AreaData
 			BotWowPos.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			BotWowPos_StudentCelebration1.LocalScale = new Vector3(1f, 1f, 1f);
-			BotWowPos_StudentCelebration1.Position = new Vector3(-1.4f, 0f, -1.2f);
-			BotWowPos_StudentCelebration1.Rotation = new Quaternion(0f, 0.9998477f, 0f, -0.0174525f);
+			BotWowPos_StudentCelebration1.Position = new Vector3(1.5f, 0f, -0.75f);
+			BotWowPos_StudentCelebration1.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			BotWowPos_StudentCelebration2.LocalScale = new Vector3(1f, 1f, 1f);
-			BotWowPos_StudentCelebration2.Position = new Vector3(0f, 0f, -1.6f);
-			BotWowPos_StudentCelebration2.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			BotWowPos_StudentCelebration2.Position = new Vector3(0f, 0f, 0.2f);
+			BotWowPos_StudentCelebration2.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			BotWowPos_StudentCelebration3.LocalScale = new Vector3(1f, 1f, 1f);
-			BotWowPos_StudentCelebration3.Position = new Vector3(1.4f, 0f, -1.2f);
-			BotWowPos_StudentCelebration3.Rotation = new Quaternion(0f, 0.9998477f, 0f, 0.0174523f);
+			BotWowPos_StudentCelebration3.Position = new Vector3(-1.5f, 0f, -0.75f);
+			BotWowPos_StudentCelebration3.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Centre.LocalScale = new Vector3(1f, 1f, 1f);
 			Centre.Position = new Vector3(0f, 0f, 0f);
 			Centre.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
-			Gate.LocalScale = new Vector3(1f, 1f, 1f);
-			Gate.Position = new Vector3(-2.95f, 0f, 4.95f);
-			Gate.Rotation = new Quaternion(0f, -0.2419219f, 0f, 0.9702957f);
+			Gate.LocalScale = new Vector3(1f, 1f, 4f);
+			Gate.Position = new Vector3(0f, -0.7f, 4.77f);
+			Gate.Rotation = new Quaternion(0f, 0.7071068f, 0f, -0.7071068f);
 			
 			GMMonkeyPosition.LocalScale = new Vector3(1f, 1f, 1f);
-			GMMonkeyPosition.Position = new Vector3(0f, 0f, -2.9f);
+			GMMonkeyPosition.Position = new Vector3(0f, 0f, 7.6f);
 			GMMonkeyPosition.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			
 			MushroomSpots.LocalScale = new Vector3(1f, 1f, 1f);
@@ -115,24 +115,24 @@ public sealed class Mushroom_WorldAreaData : Client.Physicals.WorldData.AreaData
 			MushroomSpots.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			MushroomSpots_GardenBedA.LocalScale = new Vector3(1f, 1f, 1f);
-			MushroomSpots_GardenBedA.Position = new Vector3(0f, 0f, 2.7f);
+			MushroomSpots_GardenBedA.Position = new Vector3(0f, 0f, -2.5f);
 			MushroomSpots_GardenBedA.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			MushroomSpots_GardenBedB.LocalScale = new Vector3(1f, 1f, 1f);
-			MushroomSpots_GardenBedB.Position = new Vector3(-3f, 0f, -0.3f);
+			MushroomSpots_GardenBedB.Position = new Vector3(2.7f, 0f, 1f);
 			MushroomSpots_GardenBedB.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			MushroomSpots_GardenBedC.LocalScale = new Vector3(1f, 1f, 1f);
-			MushroomSpots_GardenBedC.Position = new Vector3(3f, 0f, -0.3f);
+			MushroomSpots_GardenBedC.Position = new Vector3(-2.7f, 0f, 1f);
 			MushroomSpots_GardenBedC.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Npc.LocalScale = new Vector3(1f, 1f, 1f);
-			Npc.Position = new Vector3(0f, 0f, -2.9f);
-			Npc.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			Npc.Position = new Vector3(0f, 0.02f, 2.9f);
+			Npc.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Player.LocalScale = new Vector3(1f, 1f, 1f);
-			Player.Position = new Vector3(0f, 0f, -0.3f);
-			Player.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			Player.Position = new Vector3(0f, 0f, 0f);
+			Player.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Signs.LocalScale = new Vector3(1f, 1f, 1f);
 			Signs.Objects = new []
@@ -145,32 +145,32 @@ public sealed class Mushroom_WorldAreaData : Client.Physicals.WorldData.AreaData
 			Signs.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Signs_SignPositionA.LocalScale = new Vector3(1f, 1f, 1f);
-			Signs_SignPositionA.Position = new Vector3(0f, 0f, 4.35f);
+			Signs_SignPositionA.Position = new Vector3(0f, 0f, -2.5f);
 			Signs_SignPositionA.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Signs_SignPositionB.LocalScale = new Vector3(1f, 1f, 1f);
-			Signs_SignPositionB.Position = new Vector3(-3.45f, 0f, 1.35f);
+			Signs_SignPositionB.Position = new Vector3(2.7f, 0f, 1f);
 			Signs_SignPositionB.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Signs_SignPositionC.LocalScale = new Vector3(1f, 1f, 1f);
-			Signs_SignPositionC.Position = new Vector3(3.45f, 0f, 1.35f);
+			Signs_SignPositionC.Position = new Vector3(-2.7f, 0f, 1f);
 			Signs_SignPositionC.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			SquirrelWowPos.LocalScale = new Vector3(1f, 1f, 1f);
-			SquirrelWowPos.Position = new Vector3(0f, 0f, 1.4f);
-			SquirrelWowPos.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			SquirrelWowPos.Position = new Vector3(0f, 0f, -1.4f);
+			SquirrelWowPos.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			StudentSpawnPoint.LocalScale = new Vector3(1f, 1f, 1f);
-			StudentSpawnPoint.Position = new Vector3(-2.3f, 0f, 3.6f);
-			StudentSpawnPoint.Rotation = new Quaternion(0f, 0.9659259f, 0f, 0.2588189f);
+			StudentSpawnPoint.Position = new Vector3(1.57f, 0.07f, 1.6f);
+			StudentSpawnPoint.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			WowCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			WowCamera.FollowDistance = 15f;
 			WowCamera.Fov = 50f;
 			WowCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			WowCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			WowCamera.Position = new Vector3(0f, 1.7f, -4.9f);
-			WowCamera.Rotation = new Quaternion(0.0407148f, 0f, 0f, 0.9991708f);
+			WowCamera.Position = new Vector3(0f, 2f, 3.5f);
+			WowCamera.Rotation = new Quaternion(0f, 0.9659259f, -0.2588191f, 0f);
 		}
 	}
 }

@@ -177,8 +177,8 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			Camera.Fov = 61f;
 			Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			Camera.Position = new Vector3(9.5f, 2f, -4f);
-			Camera.Rotation = new Quaternion(-0.0349359f, 0f, 0f, 0.9993895f);
+			Camera.Position = new Vector3(9.5f, 1.1f, -4f);
+			Camera.Rotation = new Quaternion(-0.06104854f, 0f, 0f, 0.9981348f);
 			
 			CameraTilted.ClippingPlanes = new Vector2(0.3f, 1000f);
 			CameraTilted.FollowDistance = 15f;
@@ -210,28 +210,28 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			Crowd.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
 			Crowd_Kid1.LocalScale = new Vector3(1f, 1f, 1f);
-			Crowd_Kid1.Position = new Vector3(6.45f, 0f, -0.3f);
-			Crowd_Kid1.Rotation = new Quaternion(0f, 0.2079117f, 0f, 0.9781476f);
+			Crowd_Kid1.Position = new Vector3(5.9f, 0f, 0.7f);
+			Crowd_Kid1.Rotation = new Quaternion(0f, 0.8870109f, 0f, 0.4617486f);
 			
 			Crowd_Kid2.LocalScale = new Vector3(1f, 1f, 1f);
-			Crowd_Kid2.Position = new Vector3(7.05f, 0f, -0.75f);
-			Crowd_Kid2.Rotation = new Quaternion(0f, 0.1736482f, 0f, 0.9848077f);
+			Crowd_Kid2.Position = new Vector3(6.2f, 0f, 1.25f);
+			Crowd_Kid2.Rotation = new Quaternion(0f, 0.8870109f, 0f, 0.4617486f);
 			
 			Crowd_Kid3.LocalScale = new Vector3(1f, 1f, 1f);
-			Crowd_Kid3.Position = new Vector3(7.7f, 0f, -1.05f);
-			Crowd_Kid3.Rotation = new Quaternion(0f, 0.1218694f, 0f, 0.9925461f);
+			Crowd_Kid3.Position = new Vector3(6.5f, 0f, 1.8f);
+			Crowd_Kid3.Rotation = new Quaternion(0f, 0.8870109f, 0f, 0.4617486f);
 			
 			Crowd_Kid4.LocalScale = new Vector3(1f, 1f, 1f);
-			Crowd_Kid4.Position = new Vector3(11.3f, 0f, -1.1f);
-			Crowd_Kid4.Rotation = new Quaternion(0f, -0.1218693f, 0f, 0.9925461f);
+			Crowd_Kid4.Position = new Vector3(6.8f, 0f, 2.35f);
+			Crowd_Kid4.Rotation = new Quaternion(0f, 0.8870109f, 0f, 0.4617486f);
 			
 			Crowd_Kid5.LocalScale = new Vector3(1f, 1f, 1f);
-			Crowd_Kid5.Position = new Vector3(11.95f, 0f, -0.9f);
-			Crowd_Kid5.Rotation = new Quaternion(0f, -0.1736482f, 0f, 0.9848077f);
+			Crowd_Kid5.Position = new Vector3(7.1f, 0f, 2.9f);
+			Crowd_Kid5.Rotation = new Quaternion(0f, 0.8870109f, 0f, 0.4617486f);
 			
 			Crowd_Kid6.LocalScale = new Vector3(1f, 1f, 1f);
-			Crowd_Kid6.Position = new Vector3(12.5f, 0f, -0.7f);
-			Crowd_Kid6.Rotation = new Quaternion(0f, -0.2079117f, 0f, 0.9781476f);
+			Crowd_Kid6.Position = new Vector3(7.4f, 0f, 3.45f);
+			Crowd_Kid6.Rotation = new Quaternion(0f, 0.8870109f, 0f, 0.4617486f);
 			
 			FireworkRockets.LocalScale = new Vector3(1f, 1f, 1f);
 			FireworkRockets.Objects = new []
@@ -244,15 +244,15 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			FireworkRockets.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
 			FireworkRockets_Rocket1.LocalScale = new Vector3(1f, 1f, 1f);
-			FireworkRockets_Rocket1.Position = new Vector3(7.3f, 0f, 2.2f);
+			FireworkRockets_Rocket1.Position = new Vector3(8.65f, 0f, -1.1f);
 			FireworkRockets_Rocket1.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			FireworkRockets_Rocket2.LocalScale = new Vector3(1f, 1f, 1f);
-			FireworkRockets_Rocket2.Position = new Vector3(9.2f, 0f, 2.2f);
+			FireworkRockets_Rocket2.Position = new Vector3(9.5f, 0f, -1.1f);
 			FireworkRockets_Rocket2.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			FireworkRockets_Rocket3.LocalScale = new Vector3(1f, 1f, 1f);
-			FireworkRockets_Rocket3.Position = new Vector3(11.1f, 0f, 2.2f);
+			FireworkRockets_Rocket3.Position = new Vector3(10.35f, 0f, -1.1f);
 			FireworkRockets_Rocket3.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Player.LocalScale = new Vector3(1f, 1f, 1f);
@@ -688,9 +688,9 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			LetterFormationCamera.Position = new Vector3(0f, 14.4f, -27f);
 			LetterFormationCamera.Rotation = new Quaternion(0.2425356f, 0f, 0f, 0.9701425f);
 			
-			LetterFormationCamera_LetterWall.LocalScale = new Vector3(1f, 1f, 1f);
+			LetterFormationCamera_LetterWall.LocalScale = new Vector3(500f, 500f, 1f);
 			LetterFormationCamera_LetterWall.Position = new Vector3(-3f, 1.000001f, 4.199993f);
-			LetterFormationCamera_LetterWall.Rotation = new Quaternion(0f, 0f, 0f, 0.9999999f);
+			LetterFormationCamera_LetterWall.Rotation = new Quaternion(0.2425357f, 0f, 0f, 0.9701424f);
 		}
 	}
 }

@@ -37,12 +37,12 @@ public sealed class Observatory_TowerAreaData : Client.Physicals.WorldData.AreaD
 			
 			MainDoorway.Area = Client.Areas.AreaNames.Observatory_Tower;
 			MainDoorway.DoorType = Client.Areas.DoorType.None;
-			MainDoorway.ExitPoint = new Vector3(0f, 0f, 7f);
+			MainDoorway.ExitPoint = new Vector3(0.5f, 0f, 0.6f);
 			MainDoorway.FadeColor = new Color(0f, 0f, 0f, 0f);
 			MainDoorway.FadeDuration = 0f;
-			MainDoorway.InteractionPoint = new Vector3(0f, 0f, 9.6f);
+			MainDoorway.InteractionPoint = new Vector3(1.2f, 0f, 2.3f);
 			MainDoorway.LocalScale = new Vector3(3f, 3f, 1f);
-			MainDoorway.Position = new Vector3(0f, 0f, 10f);
+			MainDoorway.Position = new Vector3(1.2f, 1.1f, 3.1f);
 			MainDoorway.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			MainDoorway.TargetArea = Client.Areas.AreaNames.Bedroom;
 			MainDoorway.TargetTriggerName = "DoorwayToWorld";

@@ -266,14 +266,14 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			ClawMachine.InteractedCamera = RobotStationAreaData.Interactives.ClawMachine_InteractedCamera;
 			ClawMachine.InteractedCameraExitDelay = 0.1f;
 			ClawMachine.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			ClawMachine.InteractionPoint = new Vector3(-3.103f, 0f, -4.219f);
+			ClawMachine.InteractionPoint = new Vector3(-3.1f, 0f, -4.22f);
 			ClawMachine.InteractionPointRotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
 			ClawMachine.LightmapIndex = 0;
 			ClawMachine.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			ClawMachine.LocalScale = new Vector3(1f, 1f, 1f);
 			ClawMachine.Name = "Claw Machine";
 			ClawMachine.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.Clawmachine;
-			ClawMachine.Position = new Vector3(-3.103f, 0f, -4.219f);
+			ClawMachine.Position = new Vector3(-2.6f, 0f, -3.5f);
 			ClawMachine.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -285,7 +285,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			};
 			ClawMachine.RealtimeLightmapIndex = 0;
 			ClawMachine.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			ClawMachine.Rotation = new Quaternion(0f, 0.3007059f, 0f, 0.9537169f);
+			ClawMachine.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			ClawMachine.SceneObjRef = new GuidReference("84828894-2f17-5c2a-910e-315b3eefa136");
 			ClawMachine.UsesLoopingAnimation = false;
 			
@@ -301,21 +301,21 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			CogHouseKennel.InteractedCamera = RobotStationAreaData.Interactives.CogHouseKennel_InteractedCamera;
 			CogHouseKennel.InteractedCameraExitDelay = 0f;
 			CogHouseKennel.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			CogHouseKennel.InteractionPoint = new Vector3(-4.472f, 0f, -4.311f);
+			CogHouseKennel.InteractionPoint = new Vector3(-4.47f, 0f, -4.31f);
 			CogHouseKennel.InteractionPointRotation = new Quaternion(0f, -0.4226183f, 0f, 0.9063078f);
 			CogHouseKennel.LightmapIndex = 0;
 			CogHouseKennel.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			CogHouseKennel.LocalScale = new Vector3(1f, 1f, 1f);
 			CogHouseKennel.Name = "CogHouseKennel";
 			CogHouseKennel.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.Kennel;
-			CogHouseKennel.Position = new Vector3(-4.472f, 0f, -4.311f);
+			CogHouseKennel.Position = new Vector3(-5.2f, 0f, -3.7f);
 			CogHouseKennel.PropBones = new List<string>()
 			{
 			};
 			CogHouseKennel.PropLifetime = 0f;
 			CogHouseKennel.RealtimeLightmapIndex = 0;
 			CogHouseKennel.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			CogHouseKennel.Rotation = new Quaternion(0f, -0.4226183f, 0f, 0.9063078f);
+			CogHouseKennel.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			CogHouseKennel.SceneObjRef = new GuidReference("26dfcc86-cdf1-5106-8abe-30ee3b9d00f0");
 			CogHouseKennel.UsesLoopingAnimation = false;
 			
@@ -394,14 +394,14 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Guitar.InteractedCamera = RobotStationAreaData.Interactives.Guitar_InteractedCamera;
 			Guitar.InteractedCameraExitDelay = 0.1f;
 			Guitar.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Guitar.InteractionPoint = new Vector3(3.213f, 0f, -4.114f);
+			Guitar.InteractionPoint = new Vector3(3.21f, 0f, -4.11f);
 			Guitar.InteractionPointRotation = new Quaternion(0f, -0.4226183f, 0f, 0.9063078f);
 			Guitar.LightmapIndex = 0;
 			Guitar.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Guitar.LocalScale = new Vector3(1f, 1f, 1f);
 			Guitar.Name = "Guitar";
 			Guitar.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.GuitarEnter;
-			Guitar.Position = new Vector3(3.213f, 0f, -4.114f);
+			Guitar.Position = new Vector3(2.6f, 0f, -3.6f);
 			Guitar.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -413,7 +413,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Guitar.RealtimeLightmapIndex = 0;
 			Guitar.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Guitar.Rotation = new Quaternion(0f, -0.4226183f, 0f, 0.9063078f);
+			Guitar.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			Guitar.SceneObjRef = new GuidReference("0d21f5f5-a88f-5158-8f5b-1b1cc4a6a362");
 			Guitar.UsesLoopingAnimation = true;
 			
@@ -429,21 +429,21 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			HoloTable.InteractedCamera = RobotStationAreaData.Interactives.HoloTable_InteractedCamera;
 			HoloTable.InteractedCameraExitDelay = 0f;
 			HoloTable.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			HoloTable.InteractionPoint = new Vector3(12.615f, 0f, -7.574f);
+			HoloTable.InteractionPoint = new Vector3(12.62f, 0f, -7.57f);
 			HoloTable.InteractionPointRotation = new Quaternion(0f, 0.6427876f, 0f, 0.7660444f);
 			HoloTable.LightmapIndex = 0;
 			HoloTable.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			HoloTable.LocalScale = new Vector3(1f, 1f, 1f);
 			HoloTable.Name = "HoloTable";
 			HoloTable.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.Holotable;
-			HoloTable.Position = new Vector3(12.615f, 0f, -7.574f);
+			HoloTable.Position = new Vector3(13.6f, 0f, -7.4f);
 			HoloTable.PropBones = new List<string>()
 			{
 			};
 			HoloTable.PropLifetime = 0f;
 			HoloTable.RealtimeLightmapIndex = 0;
 			HoloTable.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			HoloTable.Rotation = new Quaternion(0f, 0.6427876f, 0f, 0.7660444f);
+			HoloTable.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			HoloTable.SceneObjRef = new GuidReference("01455aac-97bc-5c32-afcc-7ecab4a1759d");
 			HoloTable.UsesLoopingAnimation = false;
 			
@@ -459,21 +459,21 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Photoshoot.InteractedCamera = RobotStationAreaData.Interactives.Photoshoot_InteractedCamera;
 			Photoshoot.InteractedCameraExitDelay = 0.25f;
 			Photoshoot.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Photoshoot.InteractionPoint = new Vector3(-3.311f, 0f, -8.078f);
+			Photoshoot.InteractionPoint = new Vector3(-3.31f, 0f, -8.08f);
 			Photoshoot.InteractionPointRotation = new Quaternion(0f, -0.7660444f, 0f, 0.6427876f);
 			Photoshoot.LightmapIndex = 0;
 			Photoshoot.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Photoshoot.LocalScale = new Vector3(1f, 1f, 1f);
 			Photoshoot.Name = "Photoshoot";
 			Photoshoot.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.Photoshoot;
-			Photoshoot.Position = new Vector3(-3.311f, 0f, -8.078f);
+			Photoshoot.Position = new Vector3(-4f, 0f, -8.2f);
 			Photoshoot.PropBones = new List<string>()
 			{
 			};
 			Photoshoot.PropLifetime = 0f;
 			Photoshoot.RealtimeLightmapIndex = 0;
 			Photoshoot.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Photoshoot.Rotation = new Quaternion(0f, -0.7660444f, 0f, 0.6427876f);
+			Photoshoot.Rotation = new Quaternion(0f, 0.6427875f, 0f, -0.7660446f);
 			Photoshoot.SceneObjRef = new GuidReference("a4f88e73-df50-5e26-b07c-3eda6e423ee3");
 			Photoshoot.UsesLoopingAnimation = false;
 			
@@ -483,7 +483,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Photoshoot_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Photoshoot_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
 			Photoshoot_InteractedCamera.Position = new Vector3(-4.169998f, 2.303f, -10.754f);
-			Photoshoot_InteractedCamera.Rotation = new Quaternion(0.2661605f, 0.09354711f, -0.02596229f, 0.9590272f);
+			Photoshoot_InteractedCamera.Rotation = new Quaternion(0.2661605f, 0.09354705f, -0.02596227f, 0.9590272f);
 			
 			Racecar.CustomNameTag = "";
 			Racecar.InteractedCamera = RobotStationAreaData.Interactives.Racecar_InteractedCamera;
@@ -524,20 +524,20 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			RobotRockingHorse.InteractedCameraExitDelay = 0f;
 			RobotRockingHorse.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			RobotRockingHorse.InteractionPoint = new Vector3(5.6f, 0f, -8.95f);
-			RobotRockingHorse.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
+			RobotRockingHorse.InteractionPointRotation = new Quaternion(0f, 0f, 0f, 1f);
 			RobotRockingHorse.LightmapIndex = 0;
 			RobotRockingHorse.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			RobotRockingHorse.LocalScale = new Vector3(1f, 1f, 1f);
 			RobotRockingHorse.Name = "Robot Rocking Horse";
 			RobotRockingHorse.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.RockingHorseEnter;
-			RobotRockingHorse.Position = new Vector3(5.6f, 0f, -8.95f);
+			RobotRockingHorse.Position = new Vector3(5.6f, 0f, -8f);
 			RobotRockingHorse.PropBones = new List<string>()
 			{
 			};
 			RobotRockingHorse.PropLifetime = 0f;
 			RobotRockingHorse.RealtimeLightmapIndex = 0;
 			RobotRockingHorse.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			RobotRockingHorse.Rotation = new Quaternion(0f, 0f, 0f, 1f);
+			RobotRockingHorse.Rotation = new Quaternion(0f, 0.5f, 0f, 0.8660254f);
 			RobotRockingHorse.SceneObjRef = new GuidReference("fc693db0-e259-5019-9207-0a28bf2e00d1");
 			RobotRockingHorse.UsesLoopingAnimation = true;
 			

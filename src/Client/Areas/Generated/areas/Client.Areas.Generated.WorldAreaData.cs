@@ -1143,12 +1143,12 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			DoorwayToKitchenButtery.TargetTriggerName = "DoorToGarden";
 			DoorwayToKitchenButtery.Transition = Client.Areas.Transitions.TransitionType.CircleFade;
 			
-			DoorwayToKitchenButteryObj.LocalScale = new Vector3(0.6f, 0.704f, 1f);
-			DoorwayToKitchenButteryObj.Position = new Vector3(20.05f, 0f, 19.79f);
+			DoorwayToKitchenButteryObj.LocalScale = new Vector3(0.7f, 0.74f, -0.4204167f);
+			DoorwayToKitchenButteryObj.Position = new Vector3(20.115f, 0f, 19.79f);
 			DoorwayToKitchenButteryObj.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
-			DoorwayToKitchenObj.LocalScale = new Vector3(0.6f, 0.704f, 1f);
-			DoorwayToKitchenObj.Position = new Vector3(15.05f, 0f, 19.74f);
+			DoorwayToKitchenObj.LocalScale = new Vector3(0.83f, 0.69f, -0.8f);
+			DoorwayToKitchenObj.Position = new Vector3(15.045f, 0f, 19.74f);
 			DoorwayToKitchenObj.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			DoorwayToRobotStation.Area = Client.Areas.AreaNames.World;

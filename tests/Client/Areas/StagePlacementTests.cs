@@ -1,0 +1,69 @@
+using System.Linq;
+using System.Numerics;
+using Client.Areas.Generated;
+using Client.EditorWorldData;
+using Xunit;
+using Garden = Client.Areas.Generated.Formal_GardenAreaData.Global;
+using Show = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
+
+namespace Tests.Areas;
+
+/// <summary>The placements on which the games rely. Scenery is fitted to them, not the other way round.</summary>
+public sealed class StagePlacementTests
+{
+    private const float Tolerance = 0.001f;
+
+    private static readonly string[] MushroomFields = ["Mushroom_World", "Mushroom_Barn", "Mushroom_Beach", "Mushroom_Cave", "Mushroom_Greenhouse"];
+    private static readonly string[] FishingStages = ["FishingHole_World", "FishingHole_Beach", "FishingHole_Cave", "FishingHole_IceLake"];
+
+    [Theory]
+    [InlineData("ActivityCamera", 0, 9, 9.3f)]
+    [InlineData("WowCamera", 0, 2, 3.5f)]
+    [InlineData("MushroomSpots_GardenBedA", 0, 0, -2.5f)]
+    [InlineData("MushroomSpots_GardenBedB", 2.7f, 0, 1)]
+    [InlineData("MushroomSpots_GardenBedC", -2.7f, 0, 1)]
+    [InlineData("Signs_SignPositionA", 0, 0, -2.5f)]
+    [InlineData("Signs_SignPositionB", 2.7f, 0, 1)]
+    [InlineData("Signs_SignPositionC", -2.7f, 0, 1)]
+    [InlineData("Gate", 0, -0.7f, 4.77f)]
+    [InlineData("Npc", 0, 0.02f, 2.9f)]
+    [InlineData("Player", 0, 0, 0)]
+    [InlineData("SquirrelWowPos", 0, 0, -1.4f)]
+    public void AllMushroomFieldsShareOneLayout(string record, float x, float y, float z) =>
+        Assert.All(MushroomFields, area => AssertAt(new Vector3(x, y, z), Find(area, "MushroomCollector", record)));
+
+    [Theory]
+    [InlineData("LeftSpawnPoints_FishSpawn1", -4.5f, -0.6f, -5.3f)]
+    [InlineData("LeftSpawnPoints_FishSpawn2", -4.5f, -1.25f, -5.95f)]
+    [InlineData("RightSpawnPoints_FishSpawn1", 4.5f, -0.6f, -5.3f)]
+    [InlineData("RightSpawnPoints_FishSpawn2", 4.5f, -1.25f, -5.95f)]
+    [InlineData("RightSpawnPoints_FishSpawn4", 4.5f, -2.36f, -5.5f)]
+    [InlineData("Bait", 1, -0.25f, -5.1f)]
+    [InlineData("NPCSpot", 0.031f, 0.152f, -4.147f)]
+    [InlineData("Pelicans_Pelican1", -1.15f, 0.17f, -4.3f)]
+    public void AllFishingStagesShareOneLayout(string record, float x, float y, float z) =>
+        Assert.All(FishingStages, area => AssertAt(new Vector3(x, y, z), Find(area, "FishingActivity", record)));
+
+    [Fact]
+    public void TheStorkSitsOnTheChestAndThePaintersStandInACircle()
+    {
+        AssertAt(Garden.ArtChestLocation.Position, Garden.StorkHotspot);
+        AssertAt(Garden.ArtChestLocation.Position, Garden.StorkHotspot_Npc);
+        AssertAt(Garden.StorkHotspot_Camera.Position, Garden.DrawingActivity_InitialCam);
+        var centre = Garden.DrawingActivity_CircleCentre.Position;
+        Assert.All(Garden.DrawingActivity_DrawingPositions.Objects!, painter => Assert.InRange(Vector3.Distance(painter.Position, centre), 2.8f, 3.3f));
+    }
+
+    [Fact]
+    public void RocketsAndWatchersStandInRows()
+    {
+        var rockets = Show.FireworkRockets.Objects!;
+        Assert.All(rockets.Zip(rockets.Skip(1)), static pair => Assert.Equal(0.85f, Vector3.Distance(pair.First.Position, pair.Second.Position), Tolerance));
+        Assert.Single(Show.Crowd.Objects!.Select(static watcher => watcher.Rotation).Distinct());
+    }
+
+    private static RuntimeObject Find(string area, string group, string record) =>
+        (RuntimeObject)typeof(WorldAreaData).Assembly.GetType($"Client.Areas.Generated.{area}AreaData+{group}")!.GetField(record)!.GetValue(null)!;
+
+    private static void AssertAt(Vector3 expected, RuntimeObject record) => Assert.InRange(Vector3.Distance(expected, record.Position), 0, Tolerance);
+}
