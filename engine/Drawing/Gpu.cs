@@ -168,7 +168,7 @@ public static class Gpu
     internal static void ReadStraight(RenderTexture? source, PixelArea area, Span<uint> into)
     {
         Device.ReadPixels(source, area, into);
-        var isSolid = source is not { Format: not RenderTextureFormat.Rgb24 };
+        var isSolid = source is not { Format: not (RenderTextureFormat.Rgb24 or RenderTextureFormat.Rgb565) };
         for (var i = 0; i < into.Length; i++)
             into[i] = isSolid ? into[i] | 0xFF000000 : Straight(into[i]);
     }

@@ -11,4 +11,7 @@ public enum RenderTextureFormat
 
     /// <summary>Sixteen-bit floating point, for values beyond 0 to 1.</summary>
     ArgbHalf,
+
+    /// <summary>Sixteen-bit colour without alpha. OpenGL 3.3 need not render to it, so it is stored as <see cref="Rgb24"/>.</summary>
+    Rgb565,
 }

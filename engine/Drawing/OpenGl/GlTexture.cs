@@ -59,7 +59,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         var (inner, type) = texture.Format switch
         {
             RenderTextureFormat.ArgbHalf => (InternalFormat.Rgba16f, PixelType.HalfFloat),
-            RenderTextureFormat.Rgb24 => (InternalFormat.Rgb8, PixelType.UnsignedByte),
+            RenderTextureFormat.Rgb24 or RenderTextureFormat.Rgb565 => (InternalFormat.Rgb8, PixelType.UnsignedByte),
             _ => (InternalFormat.Rgba8, PixelType.UnsignedByte),
         };
         gl.TexImage2D(Flat, 0, inner, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, type, null);

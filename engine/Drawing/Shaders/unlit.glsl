@@ -38,6 +38,9 @@ void vertex()
 #ifdef HIDDEN
     // Moved towards the camera for the depth test, or the mesh would count as hidden by its own body.
     gl_Position = toClip * vec4(worldPosition + normalize(eye.xyz - worldPosition) * _Clearance, 1);
+#elif defined(RING)
+    // Tested as if it lay nearer, or the paths and rugs that are drawn just above the ground would cover it.
+    gl_Position = toClip * vec4(worldPosition + normalize(eye.xyz - worldPosition) * 0.3, 1);
 #endif
     texCoord += vec2(_UMod, _VMod);
     lightMapCoord = secondUv * lightMapPlace.xy + lightMapPlace.zw;

@@ -21,13 +21,14 @@ using Footsteps = Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footstep
 
 namespace Client.Areas;
 
-/// <summary>A place of the world in which the child can be: a scene, and what the records of the area put into it.</summary>
-/// <remarks>Several areas can be loaded at a time; the child is in one of them.</remarks>
+/// <summary>One walkable place of the world: a scene, and the objects that its placement records put into it.</summary>
+/// <remarks>Several areas can be loaded at a time; at most one is current.</remarks>
 public abstract class Area : Scope
 {
     private readonly List<Interactable> _interactables = [];
     private List<SceneObject>? _hiddenObjects;
     private SceneOperation? _sceneLoading;
+    private bool _shouldArrangeLaunchersAndNPCs;
 
     protected Area() : base(keepScreenActive: false)
     {
@@ -49,7 +50,7 @@ public abstract class Area : Scope
 
     public virtual RuntimeObjectGroup? ActivityLauncherGroup => null;
 
-    /// <summary>The ground, as footsteps sound on it.</summary>
+    /// <summary>The footstep sound parameter for the area's ground.</summary>
     public virtual FMODEventParameter SurfaceType => Footsteps.Parameters.Short_Grass;
 
     public override bool ShouldShowLoadingIcon => false;
@@ -58,10 +59,10 @@ public abstract class Area : Scope
 
     public ActivityLauncherManager ActivityLauncherManager { get; }
 
-    /// <summary>Where the child arrives.</summary>
+    /// <summary>Where the player arrives.</summary>
     public GeTransform? SpawnPoint { get; private set; }
 
-    /// <summary>Whether the child arrives at the nearest point of the ground.</summary>
+    /// <summary>Whether the spawn point is snapped to the navmesh.</summary>
     public bool ShouldValidateSpawnPoint { get; private set; }
 
     /// <summary>Where the light maps of the area's scene begin among all that are in use.</summary>
@@ -75,15 +76,15 @@ public abstract class Area : Scope
     /// <summary>By the names of their records.</summary>
     public Dictionary<string, Trigger> Triggers { get; } = [];
 
-    /// <summary>By where they lead; of two to the same area the later one.</summary>
+    /// <summary>By target area; of two doorways with the same target, the later one.</summary>
     public Dictionary<AreaNames, DoorwayTrigger> Doorways { get; } = [];
 
     public List<CameraThresholdTrigger> CameraThresholds => [.. Triggers.Values.OfType<CameraThresholdTrigger>()];
 
-    /// <summary>The things to play with.</summary>
+    /// <summary>The interactive props.</summary>
     public IReadOnlyList<Interactable> Interactables => _interactables;
 
-    /// <summary>The things that say their word. Only the World edition has them, and only until the area is left.</summary>
+    /// <summary>The learning objects. Only the World edition has them, and only until the area is left.</summary>
     public InteractiveWorldController? InteractiveWorld { get; private set; }
 
     public StudentManager StudentManager { get; }
@@ -92,16 +93,18 @@ public abstract class Area : Scope
 
     public UITutorial? Tutorial { get; protected set; }
 
-    /// <summary>Whether the area is there for its own sake, and not as the stage of an activity.</summary>
+    /// <summary>Whether an area is entered for free play, and not as the stage of an activity or of the learning journey.</summary>
     public static bool ShouldArrangeLaunchersAndNPCs() =>
         GameManager.Mode != GameMode.LearningJourney && ActivityManager.Instance?.Current is null or { IsExiting: true };
 
-    /// <param name="triggerName">The name, or the member of the area's enumeration of triggers.</param>
-    public Trigger GetTrigger(object triggerName) => Triggers[triggerName.ToString()!];
+    public Trigger GetTrigger(string triggerName) => Triggers[triggerName];
+
+    /// <param name="triggerName">A member of the area's generated enumeration of triggers.</param>
+    public Trigger GetTrigger(object triggerName) => GetTrigger(triggerName.ToString()!);
 
     public DoorwayTrigger? GetDoorwayToArea(AreaNames otherArea) => Doorways.GetValueOrDefault(otherArea);
 
-    /// <summary>For each doorway that leads somewhere the place in it and the place before it.</summary>
+    /// <summary>The interaction point and exit point of each doorway that leads somewhere.</summary>
     public List<Pair<Vector3, Vector3>> CreateDoorwayPointsList() => [.. Doorways.Values
         .Where(static doorway => doorway.TargetArea != AreaNames.Undefined)
         .Select(static doorway => new Pair<Vector3, Vector3>(doorway.InteractionPoint, ((RuntimeObjectTriggerDoorWay)doorway.Data!).ExitPoint))];
@@ -112,7 +115,7 @@ public abstract class Area : Scope
         ShouldValidateSpawnPoint = shouldValidateSpawnPoint;
     }
 
-    /// <summary>Brings the loaded area to life; ends when the child can be shown in it.</summary>
+    /// <summary>Places the player and starts the launchers, NPCs, sounds and tutorial of the loaded area.</summary>
     public virtual IEnumerator Enter()
     {
         if (WrenfoldApp.IsWorld)
@@ -121,10 +124,10 @@ public abstract class Area : Scope
             NPCManager.WarpAllToTheirSpots();
         }
 
-        if (WrenfoldApp.IsWorld && ShouldArrangeLaunchersAndNPCs())
-            yield return ActivityLauncherManager.Establish();
-        if (ShouldArrangeLaunchersAndNPCs())
+        _shouldArrangeLaunchersAndNPCs = ShouldArrangeLaunchersAndNPCs();
+        if (_shouldArrangeLaunchersAndNPCs)
         {
+            yield return ActivityLauncherManager.Establish();
             NPCManager.EnterArea();
             StudentManager.EnterArea();
         }
@@ -142,7 +145,7 @@ public abstract class Area : Scope
             NewCoroutine(CreateInteractiveWorld);
     }
 
-    /// <summary>Leaves the area for good.</summary>
+    /// <summary>Leaves and deletes the area.</summary>
     public virtual void Exit()
     {
         ExitInternal();
@@ -162,26 +165,29 @@ public abstract class Area : Scope
         SetVisible(true);
     }
 
-    /// <summary>Hides all that shows in the scene, or shows again what the last hiding hid.</summary>
+    /// <summary>Hides everything in the area's scene, or shows again what the latest call hid.</summary>
     public void SetVisible(bool visible)
     {
         if (!visible)
-            _hiddenObjects = [.. (Scene?.Roots ?? []).Concat(DoorwayObjects()).Concat(NPCManager.NPCs.Values.Select(static npc => npc.Actor.SceneObject))
-                .Where(static thing => thing.Exists() && thing.Active)];
+            _hiddenObjects = ObjectsToHide();
         foreach (var thing in _hiddenObjects ?? [])
             thing.Active = visible;
         if (visible)
             _hiddenObjects = null;
     }
 
-    /// <summary>Leaves the area, but keeps it.</summary>
+    /// <summary>Stops what <see cref="Enter"/> started, but keeps the area loaded.</summary>
     protected void ExitInternal()
     {
         foreach (var sound in Data.FMODEventMapping.Values)
             sound.Stop();
-        StudentManager.ExitArea();
-        NPCManager.ExitArea();
-        ActivityLauncherManager.Teardown();
+        if (_shouldArrangeLaunchersAndNPCs)
+        {
+            StudentManager.ExitArea();
+            NPCManager.ExitArea();
+            ActivityLauncherManager.Teardown();
+        }
+
         InteractiveWorld?.Clear();
         InteractiveWorld = null;
     }
@@ -194,24 +200,25 @@ public abstract class Area : Scope
                 Doorways[doorway.TargetArea] = doorway;
         }
 
-        _interactables.AddRange(Data.NewInteractiveObjects.Select(MakeInteractable).OfType<Interactable>());
+        _interactables.AddRange(Data.NewInteractiveObjects.Select(CreateInteractable).OfType<Interactable>());
     }
 
     protected override IEnumerator LoadAllContent()
     {
         if (Data.SceneName.Length > 0)
         {
+            var sceneName = EventCalendarManager.CheckCalenderForCorrectScene(Data);
             var lightMaps = LightMap.All.Length;
             yield return null;
-            _sceneLoading = Scenes.LoadAsync(EventCalendarManager.CheckCalenderForCorrectScene(Data));
+            _sceneLoading = Scenes.LoadAsync(sceneName);
             while (!_sceneLoading.IsDone)
                 yield return null;
-            yield return CloudController.SetupScenesCloudSettings(this, Data.SceneName);
+            yield return CloudController.SetupScenesCloudSettings(this, sceneName);
             LightMapIndex = lightMaps;
             LightMapCount = LightMap.All.Length - lightMaps;
         }
 
-        NPCManager.Populate();
+        yield return NPCManager.Populate();
         yield return base.LoadAllContent();
         foreach (var thing in Triggers.Values.Concat(_interactables).Where(static thing => thing.IsLoaded))
             thing.Instantiate();
@@ -221,18 +228,30 @@ public abstract class Area : Scope
             yield return CreateInteractiveWorld();
     }
 
-    private Interactable? MakeInteractable(NewInteractiveRuntimeObject record) => (record, record.SceneObjRef?.Object) switch
+    private Interactable? CreateInteractable(NewInteractiveRuntimeObject record)
     {
-        (InteractiveActivityLauncherRuntimeObject, null) => null,
-        (InteractiveActivityLauncherRuntimeObject launcher, { } thing) => new NewInteractiveActivityLauncherObject(launcher, this, thing),
-        (_, null) => new NewInteractiveObject(record, this),
-        (_, var thing) => new NewInteractiveObject(record, this, thing),
-    };
+        var sceneObject = record.SceneObjRef?.Object;
+        if (record is InteractiveActivityLauncherRuntimeObject launcher)
+            return sceneObject == null ? null : new NewInteractiveActivityLauncherObject(launcher, this, sceneObject);
+        if (sceneObject != null)
+            return new NewInteractiveObject(record, this, sceneObject);
+        if (record.PrefabType != null)
+            return new NewInteractiveObject(record, this);
+        Log.Error("The interactive prop {0} of the area {1} has neither a scene object nor a template", record.Name, AreaName);
+        return null;
+    }
 
     private IEnumerator CreateInteractiveWorld() => (InteractiveWorld = new InteractiveWorldController()).CreateWorld(Data, GetParentSceneObject());
 
-    private IEnumerable<SceneObject> DoorwayObjects() => Triggers.Values.OfType<DoorwayTrigger>()
-        .SelectMany(static doorway => new[] { doorway.Door?.SceneObject, doorway.SceneObject }).OfType<SceneObject>();
+    private List<SceneObject> ObjectsToHide()
+    {
+        var doorways = Triggers.Values.OfType<DoorwayTrigger>().ToArray();
+        var doors = doorways.Select(static doorway => doorway.Door?.SceneObject).OfType<SceneObject>();
+        var others = (Scene?.Roots ?? [])
+            .Concat(doorways.Select(static doorway => doorway.SceneObject))
+            .Concat(NPCManager.NPCs.Values.Select(static npc => npc.Actor.SceneObject));
+        return [.. others.Where(static thing => thing.Exists() && thing.Active), .. doors];
+    }
 
     private void CleanUp()
     {

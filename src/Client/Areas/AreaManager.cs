@@ -14,7 +14,7 @@ using WorldSounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 
 namespace Client.Areas;
 
-/// <summary>Takes the child from one area to another, and tells whoever has to follow.</summary>
+/// <summary>Takes the player from one area to another, and raises the events by which other parts follow.</summary>
 public sealed class AreaManager
 {
     private const string LightProbes = "LIGHT_PROBES_ON";
@@ -25,7 +25,10 @@ public sealed class AreaManager
     private Transient? _changingAreaTransient;
     private Area? _nextArea;
 
-    /// <summary>Raised when the child is in the new area, before the picture opens.</summary>
+    // The current area from its exit until another is entered. A change that fails in between must not lead to a second exit.
+    private Area? _exitedArea;
+
+    /// <summary>Raised when the player is in the new area, before the screen is uncovered.</summary>
     public event Action<Area>? AreaEntered;
 
     /// <summary>Raised just before the old area is left.</summary>
@@ -37,10 +40,10 @@ public sealed class AreaManager
     /// <summary>A routine to wait for between leaving the old area and entering the new one.</summary>
     public event Func<IEnumerator>? TransitionMiddleBit;
 
-    /// <summary>Raised when the picture begins to close.</summary>
+    /// <summary>Raised when the screen begins to be covered.</summary>
     public event Action? OnTransitionStarted;
 
-    /// <summary>Raised when the picture is open again.</summary>
+    /// <summary>Raised when the screen is uncovered again.</summary>
     public event Action<Area>? OnTransitionCompleted;
 
     public static AreaManager? Instance { get; private set; }
@@ -53,10 +56,10 @@ public sealed class AreaManager
     /// <summary>The hub, once it has been made.</summary>
     public World? WorldInstance { get; private set; }
 
-    /// <summary>The closing of the latest transition.</summary>
+    /// <summary>The enter half of the latest transition.</summary>
     public Transient? TransitionStart { get; private set; }
 
-    /// <summary>The opening of the latest transition.</summary>
+    /// <summary>The exit half of the latest transition.</summary>
     public Transient? TransitionFinish { get; private set; }
 
     /// <summary>The area that has been loaded ahead, if any.</summary>
@@ -87,7 +90,7 @@ public sealed class AreaManager
 
     public static bool CurrentAreaIs(AreaNames areaName) => Instance?.Current?.AreaName == areaName;
 
-    /// <returns>What ends when the child is there and the picture is open; at once when play time is over.</returns>
+    /// <returns>A transient that ends with the change; it has ended already if play time is over.</returns>
     public static Transient EnterArea(
         AreaNames area, GeTransform spawnPoint, TransitionType transition, bool ignoreGameTimeFinished = false, bool shouldValidateSpawnPoint = true) =>
         EnterArea(area, spawnPoint, transition, null, 0, ignoreGameTimeFinished, shouldValidateSpawnPoint);
@@ -124,7 +127,7 @@ public sealed class AreaManager
         return EnterArea(target.Area, MakeSpawnPoint(place, target), transitionType);
     }
 
-    /// <summary>At a place, with the back to the trigger; at the trigger itself turned as that is.</summary>
+    /// <summary>A spawn point that faces away from the trigger, or has the trigger's rotation if it lies on the interaction point.</summary>
     public static GeTransform MakeSpawnPoint(Vector3 pos, RuntimeObjectTrigger target) =>
         new(pos, pos == target.InteractionPoint ? target.Rotation : Rotations.Looking(pos - target.InteractionPoint, Vector3.UnitY));
 
@@ -146,7 +149,7 @@ public sealed class AreaManager
 
     public void ForgetNextArea()
     {
-        // The area in which the child stands may have been named as the next one too.
+        // The current area may also have been named as the next one.
         if (_nextArea != Current)
             _nextArea?.Exit();
         _nextArea = null;
@@ -178,7 +181,7 @@ public sealed class AreaManager
 
     private Coroutine EnterAreaInternal(Change change)
     {
-        var changing = new Coroutine(() => StartTransition(change));
+        var changing = new Coroutine(() => RunChange(change));
         _changingAreaTransient = changing;
         // A change that outlived its runtime would bring an area into the next one. It is no dependant: it must not pause with it.
         if (RuntimeInstance.Runtime is { IsDeleted: false } runtime)
@@ -191,11 +194,21 @@ public sealed class AreaManager
         return changing;
     }
 
-    private IEnumerator StartTransition(Change change)
+    /// <summary>An exception ends only the routine in which it is thrown, so this one always gets to uncover the screen.</summary>
+    private IEnumerator RunChange(Change change)
     {
         while (_currentTransition != null)
             yield return null;
         var transition = _currentTransition = Current == null ? null : MakeTransition(change);
+        yield return StartTransition(change, transition);
+        if (transition == null)
+            yield break;
+        yield return Uncover(transition);
+        _currentTransition = null;
+    }
+
+    private IEnumerator StartTransition(Change change, Transition? transition)
+    {
         if (transition != null)
         {
             _transitionFMODEvent?.SetFloat(TransitionSound.Parameters.TransitionState, 0);
@@ -205,48 +218,55 @@ public sealed class AreaManager
             yield return TransitionStart;
         }
 
-        yield return FinishedTransition(change, transition);
+        yield return FinishedTransition(change);
     }
 
-    private IEnumerator FinishedTransition(Change change, Transition? transition)
+    private IEnumerator FinishedTransition(Change change)
     {
-        if (Current is { } old && old.AreaName != change.Area)
+        // Checked before the old area is left, so that a failure leaves the player where she was.
+        CheckPreLoadedArea(change.Area);
+        if (Current is { } old && old.AreaName != change.Area && old != _exitedArea)
         {
             if (PreExitAreaBit != null)
                 yield return PreExitAreaBit();
             AreaExited?.Invoke(old);
+            _exitedArea = old;
             old.Exit();
         }
 
         if (TransitionMiddleBit != null)
             yield return TransitionMiddleBit();
-        var area = TakeArea(change.Area);
+        CheckPreLoadedArea(change.Area);
+        var area = NextArea == null ? LoadArea(change.Area) : _nextArea!;
+        _nextArea = null;
         area.SetSpawnPoint(change.SpawnPoint, change.ShouldValidateSpawnPoint);
         yield return area.Loading;
-        yield return EnterArea(area, transition);
+        yield return EnterArea(area);
     }
 
-    private Area TakeArea(AreaNames name)
+    private void CheckPreLoadedArea(AreaNames requested)
     {
-        if (_nextArea is not { IsDeleted: false } area)
-            return LoadArea(name);
-        Assert.True(area.AreaName == name, "Attempting to enter {0} when {1} was pre-loaded", name, area.AreaName);
-        _nextArea = null;
-        return area;
+        if (NextArea is not { } preLoaded || preLoaded == requested)
+            return;
+        // Otherwise every later change would fail in the same way.
+        ForgetNextArea();
+        Assert.True(false, "Attempting to enter {0} when {1} was pre-loaded", requested, preLoaded);
     }
 
-    private IEnumerator EnterArea(Area area, Transition? transition)
+    private IEnumerator EnterArea(Area area)
     {
         Current = area;
+        _exitedArea = null;
         yield return area.Enter();
         AreaEntered?.Invoke(area);
         Gpu.SetKeyword(LightProbes, area.AreaName is AreaNames.Observatory or AreaNames.World or AreaNames.FishingHole);
-        if (transition == null)
-            yield break;
+    }
+
+    private IEnumerator Uncover(Transition transition)
+    {
         _transitionFMODEvent?.SetFloat(TransitionSound.Parameters.TransitionState, 1);
         yield return TransitionFinish = transition.Finish();
-        OnTransitionCompleted?.Invoke(area);
-        _currentTransition = null;
+        OnTransitionCompleted?.Invoke(Current!);
     }
 
     private sealed record Change(

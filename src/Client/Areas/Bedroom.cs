@@ -10,6 +10,8 @@ using Client.Screens;
 using Client.Screens.BedroomCustomisation;
 using Client.Screens.Common;
 using Client.Screens.Fitting;
+using Client.Screens.WorldMap;
+using Client.StickerBook;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -19,16 +21,21 @@ using Sounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 namespace Client.Areas;
 
 /// <summary>The child's own room.</summary>
-public sealed class Bedroom : Area
+public sealed partial class Bedroom : Area
 {
     private Dictionary<BedroomMaterialCollection.CollectionType, Material> _bedroomMaterials = [];
+    private FMODEvent _openWardrobeSound = null!;
+    private FMODEvent _closeWardrobeSound = null!;
 
-    /// <summary>Keeps the child from the door and the wardrobe.</summary>
+    /// <summary>Locks the door and the wardrobe.</summary>
     public bool Locked
     {
         get;
         set => field = ((DoorwayTrigger)GetTrigger(BedroomAreaData.Triggers.DoorwayToWorld)).DoorLocked = value;
     }
+
+    /// <summary>The HUD mode that is restored when the fitting screen closes.</summary>
+    public CommonUI.DisplayMode NextDisplayMode { get; set; }
 
     public BedroomTutorial? PublicTutorial => Tutorial as BedroomTutorial;
 
@@ -39,9 +46,6 @@ public sealed class Bedroom : Area
     public override RuntimeObjectGroup ActivityLauncherGroup => BedroomAreaData.Global.ActivityLaunchers;
 
     public override FMODEventParameter SurfaceType => Footsteps.Parameters.Wood;
-
-    /// <summary>The child may have been on its way there when something came over the room.</summary>
-    private bool IsWardrobeLocked => Locked || ScreenManager.Count > 1;
 
     public override IEnumerator Enter()
     {
@@ -72,16 +76,22 @@ public sealed class Bedroom : Area
     public void StartCustomizer(Action? completed = null, bool debugMode = false)
     {
         var fitting = ScreenManager.Overlay(new FittingScreen(debugMode ? FittingScreen.Mode.NpcDebug : FittingScreen.Mode.Customization));
-        var displayMode = CommonUI.CurrentDisplayMode;
         Tutorial?.Suspend();
+        NextDisplayMode = CommonUI.CurrentDisplayMode;
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
-        FMODEvent.PlayOneShot(this, Sounds.WardrobeOpen);
+        fitting.Loading.Deleted += _ =>
+        {
+            if (IsDeleted || fitting.IsDeleted)
+                return;
+            _openWardrobeSound.Play();
+            GameWorldRuntime.Player.MoveToTransform(BedroomAreaData.Global.PlayerPos.Transform);
+        };
         fitting.Deleted += _ =>
         {
             if (IsDeleted)
                 return;
-            FMODEvent.PlayOneShot(this, Sounds.WardrobeClose);
-            CommonUI.SetVisible(displayMode);
+            _closeWardrobeSound.Play();
+            CommonUI.SetVisible(NextDisplayMode);
             completed?.Invoke();
             Tutorial?.Resume();
         };
@@ -90,21 +100,15 @@ public sealed class Bedroom : Area
     protected override void PostLoad()
     {
         base.PostLoad();
-        var doors = new BedroomLayout(Scene!).WardrobeAnimator;
-        NewService().Tick += () => doors.Enabled = !IsWardrobeLocked;
-        var wardrobe = GetTrigger(BedroomAreaData.Triggers.Wardrobe);
-        wardrobe.OnInteract += _ =>
-        {
-            // Or the child would still be busy with it afterwards, and could not open it again.
-            wardrobe.EndInteraction();
-            if (!IsWardrobeLocked)
-                StartCustomizer();
-        };
+        var trigger = GetTrigger(BedroomAreaData.Triggers.Wardrobe);
+        _ = new Wardrobe(this, trigger, new BedroomLayout(Scene!).WardrobeAnimator, IsWardrobeLocked, _ => StartCustomizer());
     }
 
     protected override void CreatePhysicals()
     {
         base.CreatePhysicals();
+        _openWardrobeSound = new FMODEvent(Sounds.WardrobeOpen, this, fadeOutOnStop: true);
+        _closeWardrobeSound = new FMODEvent(Sounds.WardrobeClose, this, fadeOutOnStop: true);
         if (GameManager.Mode == GameMode.FreePlay)
             Tutorial = new BedroomTutorial(this);
     }
@@ -124,6 +128,14 @@ public sealed class Bedroom : Area
         controls.QuestArrowParent.Active = !inBedroom;
         controls.UIBedroom?.SetBedroomCustomisationButtonActive(inBedroom);
     }
+
+    private bool IsWardrobeLocked() =>
+        Locked
+        || ScreenManager.OwnsPopup()
+        || ScreenManager.Owns<WorldMapScreen>()
+        || ScreenManager.Owns<BedroomCustomisationScreen>()
+        || ScreenManager.Owns<StickerBookScreen>()
+        || Tutorial?.RunningSequence(typeof(MonkeyInstructions)) == true;
 
     private void Paint(BedroomMaterialCollection.CollectionType type, MeshRenderer renderer)
     {

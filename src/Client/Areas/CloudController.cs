@@ -9,67 +9,104 @@ using Tech.General;
 
 namespace Client.Areas;
 
-/// <summary>Tells the shaders where the clouds of a scene throw their shadows.</summary>
+/// <summary>Gives the shaders the projection and texture of a scene's drifting cloud shadows.</summary>
 public sealed class CloudController
 {
     public const string CloudsEnabledShaderId = "_CloudsEnabled";
 
-    /// <summary>Half the width of the clouds' picture on the ground at size 1, in metres.</summary>
-    private const float HalfWidth = 5;
-
     private static readonly Dictionary<string, CloudController> CloudSceneList = [];
 
     private readonly CloudControllerSettings _cloudControllerSettings;
-    private readonly Texture _cloudTex;
 
-    private CloudController(CloudControllerSettings settings, Texture texture)
+    // The projector. It never renders; only its matrices are used.
+    private readonly Camera _camera;
+    private Texture? _cloudTex;
+
+    static CloudController() => StaticState.Register(CloudSceneList.Clear);
+
+    /// <param name="scope">Owns the projector; null in a tool.</param>
+    public CloudController(Scope? scope, CloudControllerSettings cloudControllerSettings, string sceneName)
     {
-        _cloudControllerSettings = settings;
-        _cloudTex = texture;
+        _cloudControllerSettings = cloudControllerSettings;
+        var projector = scope?.NewSceneObject("Cloud Controller for " + sceneName) ?? new SceneObject("Editor Cloud Controller for " + sceneName);
+        projector.Transform.Position = cloudControllerSettings.CameraPosition;
+        projector.Transform.Euler = cloudControllerSettings.CameraRotation;
+        _camera = projector.Add<Camera>();
+        _camera.Orthographic = true;
+        _camera.LayerMask = 0;
+        _camera.Enabled = false;
     }
 
-    /// <summary>Shows the clouds of a scene, which stay known as long as the scope lives; a scene without any gets a clear sky.</summary>
-    public static IEnumerator SetupScenesCloudSettings(Scope scope, string sceneName)
+    /// <summary>Shows the clouds of a scene, which stay registered as long as the scope lives. A scene without settings gets none.</summary>
+    public static IEnumerator SetupScenesCloudSettings(Scope scope, string sceneName) =>
+        SetupScenesCloudSettings(CloudSceneList, scope, sceneName, loadViaEditor: null, loadTextureViaEditor: null, setActive: true, invertActiveState: false);
+
+    /// <summary>Creates the scene's controller if the map lacks it, and applies it. The two loaders replace asset loading when there is no scope.</summary>
+    public static IEnumerator SetupScenesCloudSettings(
+        Dictionary<string, CloudController> cloudSceneList,
+        Scope? scope,
+        string sceneName,
+        Func<string, CloudControllerSettings>? loadViaEditor,
+        Func<Texture>? loadTextureViaEditor,
+        bool setActive,
+        bool invertActiveState)
     {
         var key = AssetHelper.SanitizeMemberName(sceneName);
-        if (!CloudSceneList.ContainsKey(key) && Enum.TryParse<SceneCloudSettings>(key, ignoreCase: true, out var member))
+        if (!cloudSceneList.TryGetValue(key, out var controller))
         {
-            var settings = Asset.LoadAsync<CloudControllerSettings>(member, scope);
-            yield return settings;
-            var texture = Asset.LoadAsync<Texture>(Misc.CloudShadow, scope);
-            yield return texture;
-            CloudSceneList[key] = new CloudController(settings.Value, texture.Value);
-            scope.Deleted += _ => CloudSceneList.Remove(key);
+            if (!EnumUtil.TryParse<SceneCloudSettings>(key, out var member))
+            {
+                SetCloudShadersActive(false);
+                yield break;
+            }
+
+            var loading = scope == null ? null : Asset.LoadAsync<CloudControllerSettings>(member, scope);
+            if (loading != null)
+                yield return loading;
+            controller = new CloudController(scope, loading?.Value ?? loadViaEditor!(sceneName), key);
+            yield return controller.Load(scope, loadTextureViaEditor);
+            cloudSceneList[key] = controller;
+            scope?.Deleted += _ => cloudSceneList.Remove(key);
         }
 
-        Apply(key);
+        if (invertActiveState)
+            InvertActiveState();
+        else if (setActive)
+            SetCloudShadersActive(true);
+        controller.SetGlobals();
     }
 
-    public static void OnEnteredArea_Handler(Area area) => Apply(AssetHelper.SanitizeMemberName(area.Data.SceneName));
+    public static void OnEnteredArea_Handler(Area area)
+    {
+        SetCloudShadersActive(CloudSceneList.TryGetValue(AssetHelper.SanitizeMemberName(area.Data.SceneName), out var controller));
+        controller?.SetGlobals();
+    }
 
     public static void SetCloudShadersActive(bool active) => Gpu.SetGlobalInt(CloudsEnabledShaderId, active ? 1 : 0);
 
     public static void InvertActiveState() => SetCloudShadersActive(Gpu.GetGlobalInt(CloudsEnabledShaderId) == 0);
 
+    /// <summary>Loads the cloud texture, unless the controller has it already.</summary>
+    public IEnumerator Load(Scope? scope, Func<Texture>? loadViaEditor)
+    {
+        if (_cloudTex != null)
+            yield break;
+        if (scope == null)
+            _cloudTex = loadViaEditor!();
+        else
+            yield return Asset.LoadAsync<Texture>(Misc.CloudShadow, scope, texture => _cloudTex = texture);
+    }
+
     public void SetGlobals()
     {
         var settings = _cloudControllerSettings;
-        var width = 2 * HalfWidth * settings.CloudSize;
-        var view = Matrix4x4.CreateTranslation(-settings.CameraPosition)
-            * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Rotations.FromEuler(settings.CameraRotation)));
-        Gpu.SetGlobalMatrix("_CloudCameraView", view);
-        Gpu.SetGlobalMatrix("_CloudCameraProjection", Matrix4x4.CreateOrthographicLeftHanded(width, width * _cloudTex.Height / _cloudTex.Width, 0.3f, 1000));
+        var width = 2 * _camera.Size * settings.CloudSize;
+        var height = width * _cloudTex!.Height / _cloudTex.Width;
+        Gpu.SetGlobalMatrix("_CloudCameraView", _camera.View);
+        Gpu.SetGlobalMatrix("_CloudCameraProjection", Matrix4x4.CreateOrthographicLeftHanded(width, height, _camera.NearPlane, _camera.FarPlane));
         Gpu.SetGlobalFloat("_CloudSpeed", settings.CloudMovementSpeed);
         Gpu.SetGlobalFloat("_CloudStrength", settings.CloudStrength);
         Gpu.SetGlobalVector("_CloudMovementDirection", new Vector4(settings.CloudMovementDirection, 0, 0));
         Gpu.SetGlobalTexture("_CloudTex", _cloudTex);
-    }
-
-    static CloudController() => StaticState.Register(static () => CloudSceneList.Clear());
-
-    private static void Apply(string key)
-    {
-        SetCloudShadersActive(CloudSceneList.TryGetValue(key, out var clouds));
-        clouds?.SetGlobals();
     }
 }

@@ -5,7 +5,6 @@ using Client.Cinecameras;
 using Client.Dialogue;
 using Client.EditorWorldData;
 using Client.Enums;
-using Client.NPCs;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine.Easing;
@@ -136,7 +135,6 @@ public sealed class GameCamera : Service
             return;
         UnsetCameraCloseup();
         _dialogVirtualCamera = new Cinecamera(npc.Actor.Scope, "Dialog Camera", shot, LerpMode.Snap);
-        _ = new ClearView((Area)npc.Actor.Scope, _dialogVirtualCamera, Vector3.Distance(shot.Position, npc.Actor.Position));
     }
 
     public void UnsetCameraCloseup()

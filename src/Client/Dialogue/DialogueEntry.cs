@@ -35,4 +35,9 @@ public sealed class DialogueEntry : DialogueNode
 
     /// <summary>Whether the child has to choose after this line.</summary>
     public bool AsksForResponse => NextId == None && Responses is { Count: > 0 };
+
+    /// <summary>Called when the dialogue leaves this entry; there is nothing to clean up.</summary>
+    public void Finish()
+    {
+    }
 }

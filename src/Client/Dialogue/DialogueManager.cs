@@ -48,7 +48,9 @@ public sealed class DialogueManager
         Assert.True(Current == null, "Dialogue already running. Current: {0} new: {1}", Current, dialogue);
         ArgumentNullException.ThrowIfNull(dialogue);
         Assert.True(Dialogue == null, "There should not already be a dialogue scope active");
-        if (dialogue.StoryThread != null && dialogue.State != StoryState.Current)
+        // A saved record can mark a stock dialogue as finished, but those may be run any number of times.
+        var isRestoredStockDialogue = dialogue is { StoryThread.IsDefaultActorThread: true, State: not StoryState.NotStarted };
+        if (dialogue.StoryThread != null && dialogue.State != StoryState.Current && !isRestoredStockDialogue)
             dialogue.Start();
         Current = dialogue;
         Dialogue = new ScopedDialogue(dialogue);

@@ -85,6 +85,7 @@ public sealed class ScopedDialogue(DialogueSequence dialogue) : Scope(keepScreen
             entry.Prepare();
             OnDialogueEntryStarted?.Invoke(dialogue, entry);
             yield return WaitForContinue();
+            entry.Finish();
             if (entry.ResetNode)
                 break;
             if (!entry.AsksForResponse)

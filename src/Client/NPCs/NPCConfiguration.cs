@@ -16,5 +16,6 @@ public abstract class NPCConfiguration(ActorNames actorName, RuntimeObjectNpcHot
 
     public abstract Actor CreateActor(Scope scope);
 
-    public abstract NPCBehaviour CreateNPCBehavior(Area areaScope, NPC npc);
+    /// <summary>Null for an NPC that does nothing by itself.</summary>
+    public virtual NPCBehaviour? CreateNPCBehavior(Area areaScope, NPC npc) => null;
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Collections.Generic;
 using System.Diagnostics.CodeAnalysis;
 using Client.Activities;
@@ -32,8 +33,8 @@ public sealed class NPCManager
 
     public bool TryGet(ActorNames actorName, [NotNullWhen(true)] out NPC? npc) => NPCs.TryGetValue(actorName, out npc);
 
-    /// <summary>Makes the animals; they load with the area's other physicals, and each appears when it has.</summary>
-    public void Populate()
+    /// <summary>Creates the NPCs within one step. They load with the area's other physicals, and each appears once it has loaded.</summary>
+    public IEnumerator Populate()
     {
         foreach (var configuration in NPCConfigurationsFactory.Create().Values)
         {
@@ -45,6 +46,7 @@ public sealed class NPCManager
         }
 
         _organizer.Populate(NPCs.Values);
+        yield break;
     }
 
     public void WarpAllToTheirSpots()

@@ -64,7 +64,15 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
     /// <param name="queueUp">Whether a marker that is hidden waits to be shown first.</param>
     public void Hide(bool queueUp) => NewCoroutine(() => HideAsync(queueUp));
 
-    public IEnumerator ShowAsync(bool queueUp)
+    public IEnumerator ShowAsync(bool queueUp) => ShowSequence(queueUp);
+
+    public IEnumerator HideAsync(bool queueUp)
+    {
+        yield return HideSequence(queueUp);
+        Delete();
+    }
+
+    private IEnumerator ShowSequence(bool queueUp)
     {
         if (!IsHidden && !queueUp)
             yield break;
@@ -75,16 +83,15 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
         IsHidden = false;
     }
 
-    public IEnumerator HideAsync(bool queueUp)
+    private IEnumerator HideSequence(bool queueUp)
     {
         while (IsHidden && queueUp)
             yield return null;
         if (!IsHidden && SceneObject.Exists())
             yield return Glidex.RotateAdd(SceneObject, new Vector3(0, 1080, 0), 1.5f);
         if (!IsHidden && SceneObject.Exists())
-            yield return this.ScaleTo(new Vector3(0.001f), 0.4f, Glidex.EaseType.linear);
+            yield return this.ScaleTo(new Vector3(0.001f, 0.001f, 0.011f), 0.4f, Glidex.EaseType.linear);
         IsHidden = true;
-        Delete();
     }
 
     static QuestMarker() => StaticState.Register(static () => _masters = []);

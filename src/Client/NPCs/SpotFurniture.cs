@@ -2,7 +2,7 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>What belongs on an animal's spot wherever that is: the mole's hill, the stork's stool.</summary>
+/// <summary>An object that stands on an NPC's spot wherever that is, such as the mole's hill.</summary>
 public sealed class SpotFurniture : Physical
 {
     /// <summary>It loads with its scope, and appears by itself.</summary>

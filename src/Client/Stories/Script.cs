@@ -62,7 +62,7 @@ internal sealed class Script(StoryThreadNames thread, ActorNames owner, string s
     }
 
     /// <summary>Offers an answer to the last line.</summary>
-    public Script Answer(int number, Enum icon, int leadsTo, string text = "", string? plays = null)
+    public Script Answer(int number, Enum icon, int leadsTo, string text = "", string? plays = null, bool hasVoice = true)
     {
         Line.Responses!.Add(new DialogueResponse
         {
@@ -70,8 +70,8 @@ internal sealed class Script(StoryThreadNames thread, ActorNames owner, string s
             IconResponse = icon,
             NextId = leadsTo,
             RawText = text,
-            VoiceOverSpeech = Line.VoiceOverSpeech,
-            Actor = ActorNames.Player,
+            VoiceOverSpeech = hasVoice ? Line.VoiceOverSpeech : null,
+            Actor = plays != null ? ActorNames.Player : default,
             ActorAnimation = plays,
         });
         return this;

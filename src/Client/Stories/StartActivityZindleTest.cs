@@ -92,7 +92,7 @@ public sealed class StartActivityZindleTest : StoryThread
         .Say("I haven't got any hair.", Robot.IHaventGotAnyHair)
         .Say("I like to fix things.", Robot.ILikeToFixThingsE)
         .Say("I am a robot.", Robot.ImARobot)
-            .Answer(5, SurprisedIcon, leadsTo: 9)
+            .Answer(5, SurprisedIcon, leadsTo: 9, hasVoice: false)
         .Say("Tired.", Robot.TiredE)
             .Answer(6, Pictures.ByeBye, leadsTo: 10)
         .Say("Bye bye.", Robot.ByeBye);

@@ -36,7 +36,6 @@ public sealed partial class DialogueHud : Physical
     private SceneObject _goOnSign = null!;
     private Vector3 _dialogueBoxOnScreenPosition;
     private Transient? _dialogueBoxTween;
-    private Transient? _skipProtection;
     private Coroutine? _dialogueTypeWriter;
     private Coroutine? _preparingLine;
     private DialogueEntry? _currentEntry;
@@ -67,6 +66,12 @@ public sealed partial class DialogueHud : Physical
     public override object PrefabKey => Assets.World.UI.HUD;
 
     public override bool CanvasObject => true;
+
+    [GeneratedRegex("<#.{6}>|<#.{8}>|</color>")]
+    private static partial Regex ColourTags { get; }
+
+    /// <summary>Removes hexadecimal colour tags and all closing colour tags; other tags stay.</summary>
+    public static string TrimFormattedTextOfGlyColourTags(string text) => ColourTags.Replace(text, "");
 
     public void Show() => SetActive(true);
 
@@ -109,12 +114,11 @@ public sealed partial class DialogueHud : Physical
         _dialogue.Continue();
     }
 
+    /// <summary>Every call starts its own timer, so an earlier one may enable the button sooner.</summary>
     public void DisableSkipAndEnableAfterDelay(float seconds)
     {
-        // An older timer would cut the time of this line short.
-        _skipProtection?.Delete();
         Layout.DialogueBoxSkipButton.Enabled = false;
-        _skipProtection = NewScheduleOncef(seconds, () => Layout.DialogueBoxSkipButton.Enabled = true);
+        NewScheduleOncef(seconds, () => Layout.DialogueBoxSkipButton.Enabled = true);
     }
 
     protected override void PostInstantiate()
@@ -188,17 +192,19 @@ public sealed partial class DialogueHud : Physical
             Layout.SpeakersIconImage.Sprite = speaker.ActorDialogueIcon;
     }
 
+    private IEnumerator InitialiseVoiceOver(DialogueEntry entry)
+    {
+        _replayVoiceButton.Initialise(entry.VoiceOverSpeech!);
+        yield return _replayVoiceButton.LoadVoiceContent();
+    }
+
     private IEnumerator InitialiseDialogueNode(DialogueEntry entry)
     {
         _replayVoiceButton.StopSpeaking();
         _replayVoiceButton.SetActive(entry.VoiceOverSpeech != null);
         Layout.DisplayedImage.SceneObject.Active = false;
         if (entry.VoiceOverSpeech != null)
-        {
-            _replayVoiceButton.Initialise(entry.VoiceOverSpeech);
-            yield return _replayVoiceButton.LoadVoiceContent();
-        }
-
+            yield return InitialiseVoiceOver(entry);
         if (entry.DisplayedImage == null)
             yield break;
         var texture = LoadAsync<Texture>(entry.DisplayedImage);

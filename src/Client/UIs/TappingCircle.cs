@@ -13,11 +13,7 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
     public const string MaterialColourPropertyName = "_Color";
 
     private const float FadeSeconds = 0.35f;
-    private const float RestSeconds = 0.35f;
-
-    /// <summary>Paths lie a little above the ground that taps hit.</summary>
-    private const float AboveGround = 0.07f;
-
+    private const float AboveGround = 0.01f;
     private const float FirstSize = 0.5f;
 
     private TapCircleQuadLayout _layout = null!;
@@ -50,13 +46,10 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
     {
         var material = _layout.TapCircleQuadMeshRenderer.Material!;
         var colour = material.GetColor(MaterialColourPropertyName);
-        yield return FadeOutTapCircle(material, colour);
-        while (loop && !End)
-        {
-            yield return RestSeconds;
-            if (!End)
-                yield return FadeOutTapCircle(material, colour);
-        }
+        // Every round starts from the first colour, or a looping ring would be seen only once.
+        do
+            yield return FadeOutTapCircle(material, colour);
+        while (loop && !End);
     }
 
     private IEnumerator FadeOutTapCircle(Material material, Color colour)

@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Text.RegularExpressions;
 using Client.Dialogue;
 using Client.FMOD.Banks.World.sfx.World;
 using GameEngine;
@@ -10,18 +9,14 @@ using Tech.FMOD;
 namespace Client.UIs;
 
 /// <summary>Lets a text appear letter by letter: in step with a voice, or ticking by itself.</summary>
-public static partial class Typewriter
+public static class Typewriter
 {
     public const int CoolUiBtnSoundTimeMs = 50;
     public const int CoolUiBtn2SoundTimeMs = 100;
 
-    [GeneratedRegex("<#.{6}>|<#.{8}>|</color>")]
-    private static partial Regex ColourTags { get; }
-
-    public static string TrimFormattedTextOfGlyColourTags(string text) => ColourTags.Replace(text, "");
-
     /// <summary>The positions that the typing goes through; those of a picture are silent.</summary>
-    public static string Counted(string formattedText) => TrimFormattedTextOfGlyColourTags(formattedText.Replace(TargetPhrase.ImageMarker, "   "));
+    public static string Counted(string formattedText) =>
+        DialogueHud.TrimFormattedTextOfGlyColourTags(formattedText.Replace(TargetPhrase.ImageMarker, "   "));
 
     /// <summary>Types so many characters in so many seconds.</summary>
     public static IEnumerator Along(RichText field, int length, float seconds)

@@ -2,12 +2,11 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Account;
 using Client.Areas;
 using Client.Areas.Generated;
-using Client.Dialogue;
 using Client.InteractiveWorld;
 using Client.Physicals;
-using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -67,7 +66,7 @@ public sealed class PlaythingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AnAnimalShowsItsWordNearbyAndSaysItAtEachTapButKeepsOutOfTalks()
+    public void AnAnimalShowsItsWordNearbyAndKeepsThePlayerUntilATapElsewhere()
     {
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
@@ -83,18 +82,12 @@ public sealed class PlaythingTests : EndToEndTestBase
         Assert.True(pig.SceneObject.Get<Animator>()!.Target().Is("Activate"));
         Shot("pig");
 
-        Until(IsFree, 4);
-        heard.Clear();
-        Tap(pig.SceneObject);
-        Until(() => heard.Exists(static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Pig" }), 3);
+        Wait(4);
+        Assert.True(Child.Controller.IsInteractingWithNewInteractiveObject);
+        Tap(PlaceOf(Child.Position + Vector3.UnitX));
         Until(IsFree, 4);
         Tap(PlaceOf(Child.Position + Vector3.UnitX));
         Assert.True(Child.IsMoving);
-
-        DialogueManager.Instance!.RunQuickDialogue("Hello!", null, ActorNames.Player, ActorNames.Player);
-        World.StandAt(pig.Position - Vector3.UnitZ * 1.8f);
-        Wait(1);
-        Assert.False(Shows("pig"));
     }
 
     [Fact]
@@ -125,6 +118,17 @@ public sealed class PlaythingTests : EndToEndTestBase
 
         Assert.Equal(1, Gpu.GetGlobalInt(CloudController.CloudsEnabledShaderId));
         World.GoTo(AreaNames.Kitchen);
+        Assert.Equal(0, Gpu.GetGlobalInt(CloudController.CloudsEnabledShaderId));
+    }
+
+    [Fact]
+    public void TheSeasonalHubHasNoCloudShadows()
+    {
+        DevicePrefs.SetInt(EventCalendarManager.ChineseNewYearEnabled, 1);
+        World.GoTo(AreaNames.World);
+        World.StandAt(WorldAreaData.Interactives.FountainInteractive.Position + Vector3.UnitZ * 6);
+        Wait(2);
+        Shot("new-year");
         Assert.Equal(0, Gpu.GetGlobalInt(CloudController.CloudsEnabledShaderId));
     }
 

@@ -30,10 +30,20 @@ public sealed class TrailTests : EndToEndTestBase
     }
 
     [Fact]
+    public void AJoinContinuesWithTheLetterBeforeThoseLeftOnTheTrail()
+    {
+        var crumbs = Enumerable.Range(0, 20).Select(static _ => new Crumb()).ToArray();
+        var word = new WordTrail([("c", null), ("a", null), ("t", null)], null);
+        word.ContinueAfter(lettersOnTrail: 4);
+        word.Lay(crumbs);
+        Assert.Equal("ac", string.Concat(crumbs.Select(static crumb => crumb.Text)));
+    }
+
+    [Fact]
     public void CrumbsKeepTheirDistanceAroundCorners()
     {
         Vector3[] corners = [new(0.25f, 0, 1), new(0.25f, 0, 0), new(0.125f, 0, 0), new(-0.5f, 0, 0)];
-        var points = BreadCrumbs.PointsAlong(corners).Select(static point => Vector3.Round(point * 100) / 100);
+        var points = BreadCrumbs.PointsAlong(corners, []).Select(static point => Vector3.Round(point * 100) / 100);
         Assert.Equal([new(0, 0, 0), new(0.25f, 0, 0.25f), new(0.25f, 0, 0.75f)], points);
     }
 

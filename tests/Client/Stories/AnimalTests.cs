@@ -44,6 +44,10 @@ public sealed class AnimalTests : TalkTest
         Assert.InRange(Vector3.Distance(cook.Position, Child.Position), 0, 3);
         Frames(3);
         StepOutside();
+        // After a tap he stays where he is until his behaviour starts again.
+        Wait(10);
+        Assert.False(cook.IsMoving);
+        AreaManager.Instance!.Current!.NPCManager.EnterArea();
         Until(() => cook.IsMoving, 20);
 
         // He stops for a child anywhere near, and the kitchen is small.

@@ -2,8 +2,13 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.Areas;
+using Client.Areas.Generated;
+using Client.Areas.Guidance;
+using Client.Areas.Tutorials;
+using Client.Layouts.Areas.Bedroom;
 using Client.Physicals;
 using Client.Screens;
+using Client.Screens.Fitting;
 using Client.Screens.GenderSelect;
 using Client.Stories;
 using GameEngine;
@@ -35,12 +40,15 @@ public sealed class IntroTests : TalkTest
         Find("npc_Monkey");
         Wait(5);
         Shot("welcome");
+        Assert.False(new BedroomLayout(AreaManager.Instance!.Current!.Scene!).WardrobeAnimator.Enabled);
         FollowTheHand("wardrobe");
         Assert.True(Has(InGameFlags.MonkeyInstructions_MonkeyDidWelcome));
         Find("ButtonExit");
         Wait(2);
         Tap("ButtonExit");
         Until(static () => Has(InGameFlags.BedroomTutorial_DidOpenWardrobe), 10);
+        Wait(1);
+        Until(static () => Child.Controller.IsPlayingDefaultAnimation(), 10);
         FollowTheHand("door");
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.World) && !AreaManager.InTransition, 15);
         Assert.True(Has(InGameFlags.BedroomTutorial_DidExitBedroom));
@@ -49,6 +57,7 @@ public sealed class IntroTests : TalkTest
         {
             FollowTheHand("walk");
             Until(static () => !Child.IsMoving, 10);
+            Wait(0.3f);
         }
 
         Assert.True(Has(InGameFlags.WorldTutorial_DidTapToWalk));
@@ -78,7 +87,34 @@ public sealed class IntroTests : TalkTest
         Pellora.WorldService!.FlagStore.Set(InGameFlags.Coins, 500);
         Find("Sales");
         FollowTheHand("sales");
+        Assert.True(Child.IsMoving);
+        Assert.Single(All("Sales"));
+        Until(ScreenManager.Owns<FittingScreen>, 10);
         Assert.Empty(All("Sales"));
+    }
+
+    [Fact]
+    public void OnAGrownTrailTheHandShowsAtOnceAndStaysUntilAWalkHasEnded()
+    {
+        Start(Product.WrenfoldWorld);
+        GoOnUntil(static () => Client.WrenfoldApp.State == Client.EntrySequence.ApplicationState.Running, Support.ReturningChild.Hurry);
+        World.GoTo(AreaNames.World);
+        var fountain = WorldAreaData.OnBoarding.FountainAreaCentre.Position;
+        World.StandAt(WorldAreaData.Interactives.FountainInteractive.Position);
+        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs is { Count: > 2 } crumbs && crumbs.All(static crumb => crumb.IsVisible));
+        Pellora.WorldService!.FlagStore.Set(InGameFlags.WorldTutorial_DidTapToWalk, false);
+        var tutorial = (WorldTutorial)AreaManager.Instance!.Current!.Tutorial!;
+        tutorial.RemoveAllSequences();
+        tutorial.KillSequence();
+        TappingToWalk.Add(tutorial);
+        tutorial.NextSequence();
+        Frames(4);
+        Assert.True(Sees("TutorialHand/Tapping"));
+
+        var walk = Child.Controller.WalkToWorldPoint(fountain with { X = fountain.X + 16, Z = 17 }, allowPartialPath: true)!;
+        Until(() => walk.IsDeleted || Has(InGameFlags.WorldTutorial_DidTapToWalk));
+        Assert.True(walk.IsDeleted);
+        Until(static () => Has(InGameFlags.WorldTutorial_DidTapToWalk), 1);
     }
 
     private static bool Has(InGameFlags flag) => Pellora.WorldService!.FlagStore.GetFlag(flag, false);

@@ -56,6 +56,9 @@ public sealed class TalkingTests : TalkTest
         Wait(1.2f);
         Assert.Empty(All("TargetWordImage"));
         Tap(new Vector2(500, 600));
+        Assert.False(Hud.IsWaitingForTap);
+        Assert.Empty(All("TargetWordImage"));
+        Tap("Skip");
         Until(static () => Hud.IsWaitingForTap, 0.5f);
         Assert.True(Shows("Student, this is"));
 
@@ -92,6 +95,26 @@ public sealed class TalkingTests : TalkTest
         TalkToTheEnd();
         Assert.Equal(["finished", "reset"], ends);
         Assert.Same(talk, StoryThread.GetCurrentDialogueForActor(ActorNames.Bulldog));
+    }
+
+    [Fact]
+    public void ThePictureOfABoldWordAppearsWhileTheLineIsTyped()
+    {
+        GoUpTo(ActorNames.Squirrel);
+        Dialogues.RunDialogue(Talk(new DialogueEntry { RawText = "The sun is up and this line goes on", TargetWordData = [new FormattedWordData("sun")] }));
+        Dialogues.Dialogue!.OnDialogueEntryStarted += static (_, entry) => entry.GlyFormattedText = entry.GlyFormattedText.Replace("sun", "<b>sun");
+        Find("TargetWordImage");
+        Assert.InRange(Hud.Layout.DialogueBoxText.VisibleCharacters, 7, 9);
+    }
+
+    [Fact]
+    public void AStockDialogueThatWasRestoredAsFinishedCanStillBeRun()
+    {
+        GoUpTo(ActorNames.Squirrel);
+        var stock = StoryThreads.Instance.DefaultThreads;
+        StoryThreadStarter.RestoreStates([stock], [new SerializedStoryState(stock.StoryThreadId, stock.Pipa.StoryPointId, StoryState.Finished)]);
+        Dialogues.RunDialogue(stock.Pipa);
+        TalkToTheEnd();
     }
 
     private static DialogueSequence Talk(params DialogueEntry[] lines)

@@ -25,6 +25,10 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
 
     public override object PrefabKey => Assets.Common.Physicals.BreadCrumb;
 
+    public Animator LetterAnimator => _layout.Animator;
+
+    public Animator IconAnimator => _layout.IconAnimator;
+
     public void SetCrumbType(CrumbType type)
     {
         if (type == _crumbType)
@@ -61,8 +65,8 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
             return;
         _isAnimated = enable;
         var (animator, on, off) = _crumbType == CrumbType.Phoneme
-            ? (_layout.Animator, "BreadCrumbPulse", "BreadCrumbIdle")
-            : (_layout.IconAnimator, "IconIdle", "IconExit");
+            ? (LetterAnimator, "BreadCrumbPulse", "BreadCrumbIdle")
+            : (IconAnimator, "IconIdle", "IconExit");
         if (enable)
             animator.Play(on);
         else

@@ -6,117 +6,137 @@ using GameEngine;
 
 namespace Client.Areas.Guidance;
 
+// Finds the paths and places crumbs along them.
 public sealed partial class BreadCrumbs
 {
     private const float HeightOffset = 0.2f;
 
-    /// <summary>By how much each crumb lags behind the one before, as they appear.</summary>
+    /// <summary>The size step between crumbs that appear one after another.</summary>
     private const float GrowOffset = 0.5f;
 
     /// <summary>The longest detour for which the old trail is kept, in metres.</summary>
     private const float JoinPathDistThreshold = 4;
 
-    /// <summary>Seconds until the next try, where there is no way or the child is at the goal.</summary>
-    private const float RestAfterNothing = 0.5f;
+    private const float JoinStartSearchRadius = 0.5f;
+    private const float CrumbSearchRadius = 1;
+    private const float JoinBorderPercent = 0.02f;
 
     private readonly NavPath _newFullPath = new();
     private readonly NavPath _joiningPath = new();
+    private readonly List<Vector3> _points = [];
     private Vector3 _currentDestination;
-    private float _nextPathTime;
     private int _numBreadcrumbsInDesiredPath;
 
     public int AreaMask => _owner.CurrentArea == AreaNames.World ? NavMeshMasks.AllAreas : NavMeshMasks.Area;
 
-    /// <summary>Places in equal steps along a way, from its last corner back to the first.</summary>
-    public static IEnumerable<Vector3> PointsAlong(IReadOnlyList<Vector3> corners)
+    /// <summary>Fills a list with points at equal steps along a path, from its last corner back to its first.</summary>
+    public static List<Vector3> PointsAlong(IReadOnlyList<Vector3> corners, List<Vector3> points)
     {
+        points.Clear();
         var next = Spacing;
         for (var i = corners.Count - 1; i > 0; i--)
         {
             var length = Vector3.Distance(corners[i], corners[i - 1]);
             for (; next <= length; next += Spacing)
-                yield return Vector3.Lerp(corners[i], corners[i - 1], next / length);
+                points.Add(Vector3.Lerp(corners[i], corners[i - 1], next / length));
             next -= length;
         }
+
+        return points;
     }
 
-    /// <summary>Leads a child who has strayed back to the trail, or lays a new one where that is much shorter.</summary>
-    private void RenewPath()
+    /// <summary>Leads a player who has strayed back to the trail, or lays a new trail where that is much shorter.</summary>
+    /// <returns>Whether a path was found.</returns>
+    private bool CalculateNewPath()
     {
-        if (Clock.Game < _nextPathTime)
-            return;
-        _goal.ChooseAnimal();
         var destination = CalculateDestination();
-        var crumbs = _finalCrumbs.Count;
-        if (_owner.Controller.OnNavMesh && Navigation.FindPath(_owner.Position, destination, AreaMask, _newFullPath))
+        if (!_owner.Controller.OnNavMesh || !Navigation.FindPath(_owner.Position, destination, AreaMask, _newFullPath))
+            return false;
+        _currentDestination = destination;
+        var hasTrail = _finalCrumbs.Count > 0;
+        if (hasTrail && !Navigation.FindPath(OnNavMesh(_owner.Position, JoinStartSearchRadius), _finalCrumbs[^1].Position, AreaMask, _joiningPath))
         {
-            if (crumbs > 0 && Vector3.Distance(destination, _currentDestination) <= Spacing && CanJoin())
-                Join();
-            else
-                LayAnew(destination);
+            FreeUp(_finalCrumbs);
+            return false;
         }
 
-        if (_finalCrumbs.Count == crumbs || _finalCrumbs.Count == 0)
-            _nextPathTime = (float)Clock.Game + RestAfterNothing;
+        _needNewPath = false;
+        if (hasTrail && DetourOfJoining() < JoinPathDistThreshold)
+            JoinTrail();
+        else
+            LayFullTrail();
+        return true;
     }
 
-    private bool CanJoin() => Navigation.FindPath(_owner.Position, _finalCrumbs[^1].Position, AreaMask, _joiningPath)
-        && (_finalCrumbs.Count - 1) * Spacing + NavigationHelper.GetTotalDist(_joiningPath) - NavigationHelper.GetTotalDist(_newFullPath)
-            < JoinPathDistThreshold;
+    private float DetourOfJoining()
+    {
+        var trailLength = 0f;
+        for (var i = 1; i < _finalCrumbs.Count; i++)
+            trailLength += Vector3.Distance(_finalCrumbs[i - 1].Position, _finalCrumbs[i].Position);
+        return trailLength + NavigationHelper.GetTotalDist(_joiningPath) - NavigationHelper.GetTotalDist(_newFullPath);
+    }
 
-    private void Join()
+    private void JoinTrail()
     {
         var last = _finalCrumbs[^1];
-        var first = _finalCrumbs.Count;
-        AddTowardsChild(_joiningPath, !last.IsVisible && IsInPicture(last.Position, 0.02f) ? last.Size - GrowOffset : 0);
+        var oldCount = _finalCrumbs.Count;
+        var isLastGrowing = !last.IsVisible && IsWithinCanvasBorder(last.Position, JoinBorderPercent);
+        GeneratePointsAlongPath(_joiningPath, last.Number, isLastGrowing ? last.Size - GrowOffset : 0);
         if (_finalCrumbs.Count < _numBreadcrumbsInDesiredPath)
-            _word?.Lay(CollectionsMarshal.AsSpan(_finalCrumbs)[first..]);
+            Message?.Lay(CollectionsMarshal.AsSpan(_finalCrumbs)[oldCount..]);
     }
 
-    private void LayAnew(Vector3 destination)
+    private void LayFullTrail()
     {
-        _currentDestination = destination;
         _deadCrumbs.AddRange(_finalCrumbs);
         _finalCrumbs.Clear();
-        AddTowardsChild(_newFullPath, null);
-        _word?.Lay(CollectionsMarshal.AsSpan(_finalCrumbs));
+        RecalculateNextLetterInMessage();
+        GeneratePointsAlongPath(_newFullPath, number: 0, size: null);
+        Message?.Lay(CollectionsMarshal.AsSpan(_finalCrumbs));
         _numBreadcrumbsInDesiredPath = _finalCrumbs.Count;
     }
 
-    /// <param name="path">From the child on.</param>
-    /// <param name="size">Of the first crumb; null lets all be grown already until one is in the picture.</param>
-    private void AddTowardsChild(NavPath path, float? size)
+    /// <summary>Appends crumbs from the end of a path towards the player at its start.</summary>
+    /// <param name="number">The number of the crumb before the first new one.</param>
+    /// <param name="size">The size of the first new crumb. With null, crumbs are fully grown until one lies on screen.</param>
+    private void GeneratePointsAlongPath(NavPath path, int number, float? size)
     {
-        foreach (var point in PointsAlong(path.Corners))
+        foreach (var point in PointsAlong(path.Corners, _points))
         {
             if (Vector3.Distance(point, _owner.Position) <= CollectDistance)
                 continue;
-            size ??= IsInPicture(point, 0) ? 0 : null;
-            _finalCrumbs.Add(CrumbAt(point, size ?? 1));
+            size ??= IsWithinCanvasBorder(point, 0) ? 0 : null;
+            _finalCrumbs.Add(CreateCrumb(point, ++number, size ?? 1));
             size -= GrowOffset;
         }
     }
 
-    /// <summary>Keeps what the child sees of the trail, and lets the rest follow a goal that walks about.</summary>
+    /// <summary>Keeps the crumbs that are on screen, and leads on from them to a destination that has moved.</summary>
     private void UpdatePathForMovingDestination()
     {
+        if (_needNewPath)
+            return;
         var destination = CalculateDestination();
         if (Vector3.Distance(destination, _currentDestination) <= Spacing)
             return;
         _currentDestination = destination;
-        var unseen = _visibleCrumbs.Count > 0 ? _finalCrumbs.IndexOf(_visibleCrumbs[^1]) : _finalCrumbs.Count;
-        _finalCrumbs.RemoveRange(0, unseen);
-        if (_finalCrumbs.Count == 0
-            || !Navigation.FindPath(destination, _finalCrumbs[0].Position, AreaMask, _joiningPath)
-            || _joiningPath.Status != NavPathStatus.Complete)
+        for (var i = _finalCrumbs.Count - 1; i >= 0; i--)
+        {
+            if (!_visibleCrumbs.Contains(_finalCrumbs[i]))
+                FreeUpAt(i);
+        }
+
+        if (_finalCrumbs.Count == 0 || !Navigation.FindPath(destination, _finalCrumbs[0].Position, AreaMask, _joiningPath))
             return;
-        foreach (var point in PointsAlong(_joiningPath.Corners))
-            _finalCrumbs.Insert(0, CrumbAt(point, 0));
+        if (_joiningPath.Status != NavPathStatus.Complete)
+            return;
+        foreach (var point in PointsAlong(_joiningPath.Corners, _points))
+            _finalCrumbs.Insert(0, CreateCrumb(point, _finalCrumbs[0].Number - 1, size: 0));
     }
 
-    private Crumb CrumbAt(Vector3 point, float size) => new()
-    {
-        Position = (Navigation.NearestPoint(point, 1, _owner.Controller.Agent.AreaMask, out var ground) ? ground : point) + Vector3.UnitY * HeightOffset,
-        Size = size,
-    };
+    private Crumb CreateCrumb(Vector3 point, int number, float size) =>
+        new() { Position = OnNavMesh(point, CrumbSearchRadius) + Vector3.UnitY * HeightOffset, Number = number, Size = size };
+
+    private Vector3 OnNavMesh(Vector3 point, float radius) =>
+        Navigation.NearestPoint(point, radius, _owner.Controller.Agent.AreaMask, out var ground) ? ground : point;
 }

@@ -32,21 +32,23 @@ public sealed partial class BreadCrumbs : Service
 
     private const float PickUpScaleSpeedMultiplier = 6;
     private const float LetterHeightOffset = 0.1f;
+    private const float DrawBorderPercent = -0.01f;
 
     private readonly Player _owner;
     private readonly CrumbPool _pool;
     private readonly TrailGoal _goal;
 
-    // From the goal to the child.
+    // From the destination to the player.
     private readonly List<Crumb> _finalCrumbs = [];
     private readonly List<Crumb> _deadCrumbs = [];
     private readonly List<Crumb> _visibleCrumbs = [];
-    private WordTrail? _word;
     private Transient? _preparing;
     private bool _isLoaded;
     private bool _isDisabled;
     private bool _inValidArea;
     private bool _forceNewPath;
+    private bool _needNewPath = true;
+    private bool _anyDotVisible;
 
     private BreadCrumbs(Player player) : base("bread_crumbs")
     {
@@ -59,13 +61,14 @@ public sealed partial class BreadCrumbs : Service
 
     public static BreadCrumbs? Instance { get; private set; }
 
-    /// <summary>Those in the picture, from the child's end on.</summary>
+    /// <summary>The crumbs on screen, the one nearest the player's end first.</summary>
     public IReadOnlyList<Crumb> VisibleCrumbs => _visibleCrumbs;
 
     /// <summary>The trail hides as long as any of these lives.</summary>
     public List<Transient> VisibleBlockers { get; } = [];
 
-    public bool HasPhonics => _word != null;
+    /// <summary>Whether the trail will be rebuilt in its next step.</summary>
+    public bool IsNewPathForced => _forceNewPath;
 
     /// <summary>Whether the trail is about to choose its goal anew.</summary>
     internal bool NeedsNewPath => _forceNewPath;
@@ -86,11 +89,11 @@ public sealed partial class BreadCrumbs : Service
     /// <summary>Drops the trail and chooses its goal anew.</summary>
     public void ForceNewPath()
     {
-        Drop(_finalCrumbs);
+        _needNewPath = true;
+        FreeUp(_finalCrumbs);
         _forceNewPath = false;
-        _nextPathTime = 0;
-        _goal.ChooseAnimal();
-        _goal.ChooseLauncher();
+        _goal.CalculateQuestNpc();
+        TrailGoal.UpdateTargetedActivityLauncherPositions();
     }
 
     static BreadCrumbs() => StaticState.Register(static () => Instance = null);
@@ -105,25 +108,32 @@ public sealed partial class BreadCrumbs : Service
             ForceNewPath();
         if (!ShouldBeVisible())
         {
-            Drop(_finalCrumbs);
-            Drop(_deadCrumbs);
+            FreeUp(_finalCrumbs);
+            FreeUp(_deadCrumbs);
             return;
         }
 
         var nearest = UpdateCrumbs();
+        if (_needNewPath)
+        {
+            _goal.CalculateQuestNpc();
+            CalculateNewPath();
+        }
+
         UpdateDeadCrumbs();
-        if (nearest >= Spacing + CollectDistance)
-            RenewPath();
-        else
-            UpdatePathForMovingDestination();
+        _needNewPath = nearest >= Spacing + CollectDistance || !_anyDotVisible;
+        UpdatePathForMovingDestination();
     }
 
-    /// <param name="point">In the world.</param>
-    /// <param name="border">The share of the picture that does not count at each side; below 0 it counts a little more than the picture.</param>
-    private static bool IsInPicture(Vector3 point, float border)
+    /// <param name="point">In world coordinates.</param>
+    /// <param name="borderPercent">The margin on each side, as a fraction of the screen height; a negative one widens the canvas.</param>
+    private static bool IsWithinCanvasBorder(Vector3 point, float borderPercent)
     {
-        var place = GameCamera.VirtualCameraRender.WorldToViewport(point);
-        return place.Z > 0 && place.X > border && place.X < 1 - border && place.Y > border && place.Y < 1 - border;
+        var viewport = GameCamera.VirtualCameraRender.WorldToViewport(point);
+        var margin = GameCanvas.ScreenHeight * borderPercent;
+        return viewport.Z > 0
+            && float.Abs(viewport.X - 0.5f) * GameCanvas.CanvasWidth < GameCanvas.CanvasWidth / 2 - margin
+            && float.Abs(viewport.Y - 0.5f) * GameCanvas.CanvasHeight < GameCanvas.CanvasHeight / 2 - margin;
     }
 
     private void Subscribe(AreaManager areas, ActivityManager activities, StoryThreads stories)
@@ -142,22 +152,24 @@ public sealed partial class BreadCrumbs : Service
     private IEnumerator Load()
     {
         yield return _pool.Load();
+        yield return Asset.LoadGroupAsync<AudioClip, Assets.Activities.Phonemes>(_owner.Scope);
         _isLoaded = true;
         SetStateBasedOnStoryThreads(null);
     }
 
     private void AreaEntered(Area area)
     {
-        // The goal of the last area means nothing here.
+        // The trail of the last area must not show while the new word loads.
         _inValidArea = false;
         _preparing?.Delete();
-        _preparing = NewCoroutine(() => WordTrail.Load(_owner.Scope, word =>
-        {
-            _word = word;
-            _forceNewPath = true;
-            _inValidArea = area.AreaName is AreaNames.World or AreaNames.FishingHole or AreaNames.Observatory
-                or AreaNames.Formal_Garden or AreaNames.RobotStation;
-        }));
+        _preparing = NewCoroutine(() => PrepareFor(area));
+    }
+
+    private IEnumerator PrepareFor(Area area)
+    {
+        yield return LoadCurriculumWordAssets();
+        _forceNewPath = true;
+        _inValidArea = area.AreaName is AreaNames.World or AreaNames.FishingHole or AreaNames.Observatory or AreaNames.Formal_Garden or AreaNames.RobotStation;
     }
 
     private void ActivityFinished(ActivitySequence sequence)
@@ -190,7 +202,7 @@ public sealed partial class BreadCrumbs : Service
             && ScreenManager.Current is not (LoadingScreen or StickerBookScreen or LearningJourneyScreen);
     }
 
-    /// <summary>Grows, collects and draws.</summary>
+    /// <summary>Grows, collects and draws the crumbs of the trail.</summary>
     /// <returns>How far the child is from the nearest crumb.</returns>
     private float UpdateCrumbs()
     {
@@ -202,8 +214,7 @@ public sealed partial class BreadCrumbs : Service
             var crumb = _finalCrumbs[i];
             if (animal != null && Vector3.Distance(crumb.Position, animal.Position) < Spacing)
             {
-                _pool.Free(crumb);
-                _finalCrumbs.RemoveAt(i);
+                FreeUpAt(i);
                 continue;
             }
 
@@ -223,6 +234,7 @@ public sealed partial class BreadCrumbs : Service
                 _visibleCrumbs.Add(crumb);
         }
 
+        _anyDotVisible |= _visibleCrumbs.Count > 0;
         return nearest;
     }
 
@@ -233,6 +245,7 @@ public sealed partial class BreadCrumbs : Service
         _finalCrumbs.RemoveAt(index);
         _visibleCrumbs.Remove(crumb);
         _deadCrumbs.Add(crumb);
+        RecalculateNextLetterInMessage();
         if (handleAudio && crumb is { IsVisible: true, AudioClip: { } sound })
             FMODEvent.PlayOneShotWithAudioClip(_owner.Scope, sound);
     }
@@ -249,26 +262,27 @@ public sealed partial class BreadCrumbs : Service
         }
     }
 
-    /// <returns>Whether the crumb lies in the picture, be it still too small to see.</returns>
+    /// <returns>Whether the crumb lies on screen, even if it is still too small to see.</returns>
     private bool Draw(Crumb crumb, bool pulses)
     {
-        var isInPicture = IsInPicture(crumb.Position, -0.01f);
-        if (!isInPicture || crumb.Size <= 0)
+        var isOnScreen = IsWithinCanvasBorder(crumb.Position, DrawBorderPercent);
+        if (!isOnScreen || crumb.Size <= 0)
         {
             _pool.Free(crumb);
-            return isInPicture;
+            return isOnScreen;
         }
 
         var physical = crumb.Physical ??= _pool.Take();
-        physical.Position = crumb.Position + Vector3.UnitY * (crumb.Type == CrumbType.Phoneme ? LetterHeightOffset : 0);
+        var isLetter = crumb.Type == CrumbType.Phoneme && HasPhonics;
+        physical.Position = crumb.Position + Vector3.UnitY * (isLetter ? LetterHeightOffset : 0);
         physical.LocalScale = new Vector3(crumb.Size);
         physical.Rotation = Rotations.Looking(crumb.Position - GameCamera.VirtualCameraRender.Transform.Position, Vector3.UnitY);
-        if (crumb.Type == CrumbType.Phoneme)
+        if (isLetter)
         {
             physical.SetAsLetter(crumb.Text, crumb.Color);
             physical.EnableAnimator(pulses && crumb.IsVisible);
         }
-        else if (crumb.Type == CrumbType.Icon && _word?.Picture is { } picture)
+        else if (crumb.Type == CrumbType.Icon && _curriculumWordAssets?.Texture is { } picture)
         {
             physical.SetAsIcon(picture);
         }
@@ -280,7 +294,13 @@ public sealed partial class BreadCrumbs : Service
         return true;
     }
 
-    private void Drop(List<Crumb> crumbs)
+    private void FreeUpAt(int index)
+    {
+        _pool.Free(_finalCrumbs[index]);
+        _finalCrumbs.RemoveAt(index);
+    }
+
+    private void FreeUp(List<Crumb> crumbs)
     {
         foreach (var crumb in crumbs)
             _pool.Free(crumb);

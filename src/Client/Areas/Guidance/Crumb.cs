@@ -13,6 +13,9 @@ public sealed class Crumb
 
     public Vector3 Position { get; init; }
 
+    /// <summary>A running number that rises towards the player's end of the trail.</summary>
+    public int Number { get; init; }
+
     /// <summary>1 when it is grown; below 0 it still waits for its turn.</summary>
     public float Size { get; set; }
 

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using Client.Dialogue;
 using Client.NPCs;
@@ -18,9 +17,17 @@ public sealed class TrailGoal(Player player)
     private const float TalkingDistance = 0.5f;
     private const float FarthestGround = 10;
 
-    private readonly List<Vector3> _recentTargetedPositions = [];
+    // Kept across trails, so that a new trail does not lead to the launchers of the last one.
+    private static readonly List<Vector3> RecentTargetedPositions = [];
+    private static bool _targetedActivityLauncherActive;
+
     private NPCConfiguration? _questNpcConfiguration;
-    private Vector3? _launcher;
+
+    static TrailGoal() => StaticState.Register(static () =>
+    {
+        RecentTargetedPositions.Clear();
+        _targetedActivityLauncherActive = false;
+    });
 
     /// <summary>The animal to which the trail leads, while it walks about in this area.</summary>
     public Actor? WalkingAnimal =>
@@ -46,20 +53,40 @@ public sealed class TrailGoal(Player player)
         return recent[^1];
     }
 
-    public void ChooseAnimal() => _questNpcConfiguration = StoryThread.GetActiveStoryThreads()
-        .Select(static thread => thread.CurrentStoryPoint).OfType<DialogueSequence>().FirstOrDefault() is { } dialogue
-        ? NPCConfigurationsFactory.CreateSingle(dialogue.Owner)
-        : null;
+    /// <summary>Targets the owner of the first dialogue at which an active story thread stands.</summary>
+    public void CalculateQuestNpc()
+    {
+        // This runs in every frame in which there is no trail, so it avoids allocations.
+        if (FindQuestDialogue() is not { } dialogue)
+            _questNpcConfiguration = null;
+        else if (_questNpcConfiguration?.ActorName != dialogue.Owner)
+            _questNpcConfiguration = NPCConfigurationsFactory.CreateSingle(dialogue.Owner);
+    }
 
-    public void ChooseLauncher() =>
-        _launcher = Area?.ActivityLauncherManager.Launchers.FindAll(static launcher => launcher.IsInstatiated) is { Count: > 0 } launchers
-        ? ChooseFresh(launchers.ConvertAll(static launcher => launcher.Position), _recentTargetedPositions)
-        : null;
+    public static void UpdateTargetedActivityLauncherPositions()
+    {
+        var launchers = Area?.ActivityLauncherManager.Launchers.FindAll(static launcher => launcher.IsInstatiated) ?? [];
+        _targetedActivityLauncherActive = launchers.Count > 0;
+        if (_targetedActivityLauncherActive)
+            ChooseFresh(launchers.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
+    }
 
     public Vector3 CalculateDestination()
     {
-        var goal = _questNpcConfiguration != null ? GetNpcDestination(_questNpcConfiguration) : _launcher ?? Vector3.Zero;
+        var launcher = _targetedActivityLauncherActive ? RecentTargetedPositions[^1] : Vector3.Zero;
+        var goal = _questNpcConfiguration != null ? GetNpcDestination(_questNpcConfiguration) : launcher;
         return Navigation.NearestPoint(goal, FarthestGround, player.Controller.Agent.AreaMask, out var ground) ? ground : goal;
+    }
+
+    private static DialogueSequence? FindQuestDialogue()
+    {
+        foreach (var thread in StoryThreads.Instance.All)
+        {
+            if (thread is { IsDefaultActorThread: false, CurrentStoryPoint: DialogueSequence dialogue })
+                return dialogue;
+        }
+
+        return null;
     }
 
     private Vector3 GetNpcDestination(NPCConfiguration animal)

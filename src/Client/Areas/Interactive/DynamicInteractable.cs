@@ -15,38 +15,66 @@ using WorldSounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>An animal or fruit that shows its word to a child who comes near, and says it when it is tapped.</summary>
-public sealed class DynamicInteractable(Scope scope, string word, SceneObject parent, InteractiveObjectNameTag masterTag) : Interactable(scope)
+/// <summary>An animal or fruit that shows its word when the player comes near, and says it when it is tapped.</summary>
+/// <remarks>It never ends the interaction itself; the player controller does when the player taps elsewhere.</remarks>
+public sealed class DynamicInteractable : Interactable
 {
-    /// <summary>Milliseconds between two whims.</summary>
+    /// <summary>The period of the idle timer, in milliseconds.</summary>
     public const int RandomInterval = 1000;
 
-    private const float RoomBelowTag = 0.1f;
+    private const int ResetIntervalMs = 16;
+    private const float GapBelowTag = 0.1f;
 
-    /// <summary>In metres from the camera. From the shore the whole farm would be drawn, tiny, at the picture's upper edge.</summary>
-    private const float SeenFrom = 28;
+    /// <summary>In metres. Without this limit the whole farm would be drawn, tiny, when seen from the shore.</summary>
+    private const float CullDistance = 28;
 
-    private readonly Prefabs _objectToLoad = Enum.Parse<Prefabs>(char.ToUpperInvariant(word[0]) + word[1..]);
+    private readonly Prefabs _objectToLoad;
+    private readonly SceneObject _parent;
+    private readonly InteractiveObjectNameTag _masterTag;
+    private readonly bool _cloned;
     private InteractiveObjectNameTag _nameTag = null!;
     private Animator? _animator;
+    private bool _animatorHasDistanceParameter;
+    private bool _animatorHasRandomParameter;
     private Animation? _animation;
     private AudioClip? _loadedAudioClip;
     private FMODEvent? _idleEvent;
     private FMODEvent? _interactEvent;
     private Transient? _resetTimer;
-    private Transient? _saying;
 
-    public string Word { get; } = word;
+    /// <param name="word">Must name a template; see <see cref="HasTemplate"/>.</param>
+    /// <param name="parent">The holder object, which is switched to show and hide the learning object.</param>
+    public DynamicInteractable(Scope scope, string word, SceneObject parent, InteractiveObjectNameTag masterTag) : base(scope)
+    {
+        Word = word;
+        _parent = parent;
+        _masterTag = masterTag;
+        _objectToLoad = Enum.Parse<Prefabs>(TemplateName(word));
+    }
 
-    public override object PrefabKey => _objectToLoad;
+    /// <summary>Creates another object for the word of a loaded one, and reuses what that one has loaded.</summary>
+    public DynamicInteractable(Scope scope, DynamicInteractable existing, SceneObject parent) : this(scope, existing.Word, parent, existing._masterTag)
+    {
+        Template = existing.Template;
+        _loadedAudioClip = existing._loadedAudioClip;
+        _animation = existing._animation;
+        _cloned = true;
+    }
+
+    public string Word { get; }
+
+    /// <summary>None: the object loads its template itself, so that a copy can skip that.</summary>
+    public override object? PrefabKey => null;
 
     public override float InteractRange => 10;
 
-    public void Show() => parent.Active = true;
+    public static bool HasTemplate(string? word) => !string.IsNullOrEmpty(word) && Enum.IsDefined(typeof(Prefabs), TemplateName(word));
 
-    public void Hide() => parent.Active = false;
+    public void Show() => _parent.Active = true;
 
-    /// <summary>Says the word, makes its noise, and has the child answer. The interaction ends with the word.</summary>
+    public void Hide() => _parent.Active = false;
+
+    /// <summary>Says the word, plays the reaction sound and lets the player's avatar react.</summary>
     public void React()
     {
         var player = GameWorldRuntime.Player;
@@ -56,22 +84,15 @@ public sealed class DynamicInteractable(Scope scope, string word, SceneObject pa
         if (_loadedAudioClip != null)
             FMODEvent.PlayOneShotWithAudioClip(AreaManager.Instance!.Current!, _loadedAudioClip);
         _interactEvent?.Play(force: true);
-        _saying?.Delete();
-        _saying = NewScheduleOnce((int)(1000 * (_loadedAudioClip?.Length ?? 0)), EndInteraction);
         if (_animation == null)
             return;
         player.PlayAnimationOnce(_animation);
         _resetTimer?.Delete();
-        _resetTimer = NewSchedule(16, () =>
-        {
-            if (!player.IsMoving)
-                return;
-            player.PlayAnimation(ActorAnimations.Default);
-            _resetTimer!.Delete();
-        });
+        _resetTimer = NewSchedule(ResetIntervalMs, () => ResetOnceMoving(player));
     }
 
-    protected override IEnumerator LoadInternalPost()
+    /// <summary>Reads the avatar's reaction and loads the word's recording, as far as the template names them.</summary>
+    public IEnumerator LoadReaction()
     {
         if (Template!.Root.Get<PlayerReaction>() is not { } reaction)
             yield break;
@@ -80,49 +101,69 @@ public sealed class DynamicInteractable(Scope scope, string word, SceneObject pa
             yield return Asset.LoadAsync<AudioClip>(reaction.SoundPath.Replace("Assets/Resources/", ""), Scope, clip => _loadedAudioClip = clip);
     }
 
+    protected override IEnumerator LoadInternal()
+    {
+        if (_cloned)
+            yield break;
+        yield return Asset.LoadAsync<ObjectTemplate>(_objectToLoad, Scope, template => Template = template);
+        yield return LoadReaction();
+    }
+
     protected override void PostInstantiate()
     {
-        SetParent(parent);
+        SetParent(_parent);
         Shadow.Create(this);
-        SceneObject.GetBelow<Renderer>().ForEach(static renderer => renderer.Reach = SeenFrom);
+        SceneObject.GetBelow<Renderer>().ForEach(static renderer => renderer.Reach = CullDistance);
         _animator = SceneObject.Get<Animator>();
+        _animatorHasDistanceParameter = _animator?.Has("Distance") == true;
+        _animatorHasRandomParameter = _animator?.Has("Random") == true;
         AddNameTag();
-        _idleEvent = MakeSound("idle");
-        _interactEvent = MakeSound("Reaction");
-        NewSchedule(RandomInterval, Idle);
+        _idleEvent = CreateSound("idle");
+        _interactEvent = CreateSound("Reaction");
+        NewTimer(RandomInterval, ongoing: true, "dynamic interactable timer: " + this).Elapsed += Idle;
         base.PostInstantiate();
     }
 
     protected override void Step()
     {
-        if (!SceneObject.Exists() || !parent.Active)
+        if (!SceneObject.Exists() || !_parent.Active)
             return;
-        if (WorldThings.ShowTagNearPlayer(_nameTag, this) is { } distance && _animator?.Has("Distance") == true)
-            _animator.SetFloat("Distance", distance);
+        if (WorldThings.ShowTagNearPlayer(_nameTag, this) is { } distance && _animatorHasDistanceParameter)
+            _animator!.SetFloat("Distance", distance);
         base.Step();
+    }
+
+    private static string TemplateName(string word) => char.ToUpperInvariant(word[0]) + word[1..];
+
+    private void ResetOnceMoving(Player player)
+    {
+        if (!player.IsMoving)
+            return;
+        player.PlayAnimation(ActorAnimations.Default);
+        _resetTimer!.Delete();
     }
 
     private void AddNameTag()
     {
-        _nameTag = SetDependant((InteractiveObjectNameTag)masterTag.CloneInstantiate());
-        _nameTag.SetParent(parent, worldPositionStays: false);
+        _nameTag = SetDependant((InteractiveObjectNameTag)_masterTag.CloneInstantiate());
+        _nameTag.SetParent(_parent, worldPositionStays: false);
         _nameTag.Initialise(_objectToLoad.ToString());
         var box = SceneObject.Get<BoxCollider>()!;
-        _nameTag.LocalPosition += Vector3.UnitY * (LocalScale.Y * (box.Centre.Y + box.Size.Y / 2) + RoomBelowTag);
+        _nameTag.LocalPosition += Vector3.UnitY * (LocalScale.Y * (box.Centre.Y + box.Size.Y / 2) + GapBelowTag);
     }
 
-    /// <summary>Null for what makes no noise.</summary>
-    private FMODEvent? MakeSound(string kind) => Enum.TryParse<WorldSounds>($"sfx_IW_{Word}_{kind}", ignoreCase: true, out var key)
+    /// <summary>Returns null for a word without such a sound, such as a fruit.</summary>
+    private FMODEvent? CreateSound(string kind) => Enum.TryParse<WorldSounds>($"sfx_IW_{Word}_{kind}", ignoreCase: true, out var key)
         ? SetDependant(new FMODEvent(key, Scope, fadeOutOnStop: true, transform: Transform))
         : null;
 
     private void Idle()
     {
-        // The animals of an area that is only loaded would be heard in the one that is shown.
-        if (!parent.Exists() || !parent.ActiveInScene || AreaManager.Instance?.Current == null)
+        // The animals of a hidden area must not be heard in the current one.
+        if (!_parent.Exists() || !_parent.ActiveInScene || AreaManager.Instance?.Current == null)
             return;
-        if (_animator?.Has("Random") == true)
-            _animator.SetInt("Random", Rand.NextInt(100));
+        if (_animatorHasRandomParameter)
+            _animator!.SetInt("Random", Rand.NextInt(100));
         if (_idleEvent is { IsPlaying: false })
             _idleEvent.Play();
     }

@@ -42,7 +42,7 @@ public sealed class InteractiveWorldController
 
     public void SetActive(bool active) => (active ? OnShow : OnHide)?.Invoke();
 
-    /// <summary>Begins to load one thing in each frame.</summary>
+    /// <summary>Starts loading one learning object per frame.</summary>
     public IEnumerator CreateWorld(AreaData data, SceneObject parent)
     {
         if (NameTagMaster == null)
@@ -56,7 +56,11 @@ public sealed class InteractiveWorldController
         {
             if (IsDeleting)
                 yield break;
-            Create(record, ChooseWord(record.Words!, used), parent);
+            var word = record.Words is { Count: > 0 } words ? ChooseWord(words, used) : null;
+            if (DynamicInteractable.HasTemplate(word))
+                Create(record, word!, parent);
+            else
+                Log.Error("The word \"{0}\" of a learning object in the area {1} has no template", word, data.SceneName);
             yield return null;
         }
     }
@@ -74,7 +78,9 @@ public sealed class InteractiveWorldController
     {
         var holder = new SceneObject("InteractableObject" + word);
         holder.Transform.Position = record.Position;
-        var thing = new DynamicInteractable(RuntimeInstance.Runtime!, word, holder, NameTagMaster!);
+        var thing = _interactables.Find(loaded => loaded.Word == word) is { } existing
+            ? new DynamicInteractable(RuntimeInstance.Runtime!, existing, holder)
+            : new DynamicInteractable(RuntimeInstance.Runtime!, word, holder, NameTagMaster!);
         thing.Deleted += _ => holder.Destroy();
         thing.Loaded += () =>
         {

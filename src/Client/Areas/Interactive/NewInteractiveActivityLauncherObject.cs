@@ -5,24 +5,37 @@ using GameEngine;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>A prop after whose use the child is asked whether to play an activity.</summary>
-public sealed class NewInteractiveActivityLauncherObject(InteractiveActivityLauncherRuntimeObject data, Area scope, SceneObject sceneObject)
-    : NewInteractiveObject(data, scope, sceneObject)
+/// <summary>An interactive prop that offers an activity when its interaction ends.</summary>
+public sealed class NewInteractiveActivityLauncherObject : NewInteractiveObject
 {
-    private Actor? _user;
+    private Actor? _actor;
+
+    /// <summary>Creates a prop that loads its own template.</summary>
+    public NewInteractiveActivityLauncherObject(InteractiveActivityLauncherRuntimeObject data, Area scope) : base(data, scope)
+    {
+    }
+
+    /// <summary>Wraps an object of the area's scene.</summary>
+    public NewInteractiveActivityLauncherObject(InteractiveActivityLauncherRuntimeObject data, Area scope, SceneObject sceneObject)
+        : base(data, scope, sceneObject)
+    {
+    }
+
+    public InteractiveActivityLauncherRuntimeObject Data => (InteractiveActivityLauncherRuntimeObject)Record;
 
     public override void Interact(Actor actor)
     {
         base.Interact(actor);
-        _user = actor;
+        _actor = actor;
     }
 
     public override void EndInteraction()
     {
-        if (_user is { } user)
+        // An interaction can be ended twice, but the activity is offered only once.
+        if (_actor is { } actor)
         {
-            _user = null;
-            Area.ActivityLauncherManager.Launchers.Find(launcher => launcher.ActivityLauncherRuntimeObject == data.RuntimeActivityLauncher)?.Interact(user);
+            _actor = null;
+            Area.ActivityLauncherManager.Launchers.Find(launcher => launcher.ActivityLauncherRuntimeObject == Data.RuntimeActivityLauncher)?.Interact(actor);
         }
 
         base.EndInteraction();

@@ -12,12 +12,12 @@ using Tech.General;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>A thing to play with: the child walks to it, and sits on the bench, throws a coin or waters the flowers.</summary>
+/// <summary>An interactive prop: the player walks to it, and sits on the bench, throws a coin or waters the flowers.</summary>
 public class NewInteractiveObject : Interactable
 {
     public const float NameTagHeightOffset = 0.38f;
 
-    // Ends of paths are not exact to the last digit.
+    // The range is meant to be zero, but the end of a path is not exact to the last digit.
     private const float Reach = 0.01f;
 
     private readonly NewInteractiveRuntimeObject _data;
@@ -26,7 +26,7 @@ public class NewInteractiveObject : Interactable
     private Ride? _ride;
     private List<NewInteractiveProp> _propInstances = [];
 
-    /// <summary>A thing that brings its own template.</summary>
+    /// <summary>Creates a prop that loads its own template.</summary>
     public NewInteractiveObject(NewInteractiveRuntimeObject data, Area scope) : base(scope)
     {
         _data = data;
@@ -34,7 +34,7 @@ public class NewInteractiveObject : Interactable
         Props = MakeProps(data, scope);
     }
 
-    /// <summary>A thing of the area's scene.</summary>
+    /// <summary>Wraps an object of the area's scene.</summary>
     public NewInteractiveObject(NewInteractiveRuntimeObject data, Area scope, SceneObject sceneObject)
         : base(sceneObject, scope, preserveSceneObject: false)
     {
@@ -45,8 +45,14 @@ public class NewInteractiveObject : Interactable
 
     public NewInteractiveRuntimeObject Record => _data;
 
-    /// <summary>The masters of what the child holds.</summary>
+    /// <summary>The masters of the hand props.</summary>
     public List<NewInteractiveProp> Props { get; }
+
+    /// <summary>The seconds for which the hand props stay after an interaction.</summary>
+    public float PropLifetime => _data.PropLifetime;
+
+    /// <summary>Whether the interaction lasts until the player taps elsewhere.</summary>
+    public bool UsesLoopingAnimation => _data.UsesLoopingAnimation;
 
     public override object? PrefabKey => _data.PrefabType;
 
@@ -93,15 +99,15 @@ public class NewInteractiveObject : Interactable
         SceneObject.Get<Animator>()?.SetTrigger("Exit");
         if (_interactedCamera is { } camera)
             NewTimerf(_data.InteractedCameraExitDelay).Deleted += _ => camera.Delete(_data.InteractedCameraLerpMode);
-        if (_data.UsesLoopingAnimation)
+        if (UsesLoopingAnimation)
             StartLifetime();
         _nameTag?.SetNameTagEnabled(true);
     }
 
-    /// <summary>Lets the child put down what she holds, after a while.</summary>
+    /// <summary>Deletes the hand props after <see cref="PropLifetime"/>.</summary>
     public void StartLifetime()
     {
-        var lifetime = NewTimerf(_data.PropLifetime);
+        var lifetime = NewTimerf(PropLifetime);
         _propInstances.ForEach(prop => lifetime.SetDependant(prop));
     }
 
@@ -129,7 +135,10 @@ public class NewInteractiveObject : Interactable
         {
             renderer.LightMapIndex = _data.LightmapIndex + Area.LightMapIndex;
             renderer.LightMapPlace = _data.LightmapScaleOffset;
+            renderer.RealtimeLightMapIndex = _data.RealtimeLightmapIndex;
+            renderer.RealtimeLightMapPlace = _data.RealtimeLightmapScaleOffset;
         }
+
         if (_nameTag != null)
             CreateNameTag();
     }
@@ -151,7 +160,7 @@ public class NewInteractiveObject : Interactable
     private void Play(Actor actor, Animation animation)
     {
         var playing = actor.NewAnimation(animation);
-        if (_data.UsesLoopingAnimation)
+        if (UsesLoopingAnimation)
             return;
         playing.Deleted += _ =>
         {

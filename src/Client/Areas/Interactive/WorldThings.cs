@@ -1,7 +1,6 @@
 using System.Numerics;
 using Client.Account;
 using Client.Areas;
-using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens;
 using Tech.Engine;
@@ -9,7 +8,7 @@ using Tech.General;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>What the things that say their word and the things to play with have in common.</summary>
+/// <summary>What learning objects and interactive props have in common.</summary>
 internal static class WorldThings
 {
     public static void ReportTap(string? name) => InteractiveWorldObserver.Report(
@@ -21,7 +20,7 @@ internal static class WorldThings
         if (GameWorldRuntime.Player is not { IsInstatiated: true } player)
             return null;
         var distance = Vector3.Distance(player.Position, thing.Position);
-        tag.SetVisibleByDistanceAndBlockers(distance, player.Controller.InteractBlockers.Count > 0 || DialogueManager.Instance?.Dialogue != null);
+        tag.SetVisibleByDistanceAndBlockers(distance, player.Controller.InteractBlockers.Count > 0);
         return distance;
     }
 }

@@ -8,7 +8,6 @@ public sealed class BedroomTutorial : UITutorialSpots
 {
     public BedroomTutorial(Scope scope) : base(scope)
     {
-        _ = new Sales(scope);
         MonkeyInstructions.TryAdd(this);
         OpeningWardrobe.Add(this);
         ExitingBedroom.Add(this);

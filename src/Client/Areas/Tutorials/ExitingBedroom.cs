@@ -1,15 +1,20 @@
+using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Physicals;
+using Client.Screens.Fitting;
+using Tech.Engine;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>Shows the child the door to the world, unless it finds that by itself first.</summary>
-public sealed class ExitingBedroom(UITutorialSpots tutorial) : PointingStep(tutorial, Done, patience: 2)
+/// <summary>Shows the player the door to the world, unless the player finds it first.</summary>
+public sealed class ExitingBedroom(UITutorialSpots tutorial) : PointingStep(tutorial, Done, waitSeconds: 2)
 {
     private const InGameFlags Done = InGameFlags.BedroomTutorial_DidExitBedroom;
 
     protected override Interactable Target => Bedroom.GetDoorwayToArea(AreaNames.World)!;
+
+    protected override bool FollowsAfterResume => true;
 
     public static bool Add(UITutorialSpots tutorial)
     {
@@ -17,16 +22,36 @@ public sealed class ExitingBedroom(UITutorialSpots tutorial) : PointingStep(tuto
             return false;
         var step = new ExitingBedroom(tutorial);
         tutorial.AddSequence(step);
-        step.Target.OnInteract += step.CancelAndMarkDone;
+        step.BindEventsToCancel();
         return true;
     }
 
-    /// <summary>The room goes away as the child leaves it, so the step could not come to its end by itself.</summary>
-    private void CancelAndMarkDone(Actor child)
+    public void BindEventsToCancel()
     {
-        Target.OnInteract -= CancelAndMarkDone;
+        UnbindEventsToCancel();
+        Target.OnInteract += CancelAndMarkDone;
+    }
+
+    public void UnbindEventsToCancel() => Target.OnInteract -= CancelAndMarkDone;
+
+    public void Cancel()
+    {
+        UnbindEventsToCancel();
         IsInterrupted = true;
         Tutorial.RemoveSequence(this);
-        Flags.Set(Done, true);
+    }
+
+    /// <summary>Records the flag at once, because the bedroom and its tutorial are deleted as the player leaves.</summary>
+    public void CancelAndMarkDone(Actor actor)
+    {
+        Cancel();
+        Bedroom.NewCoroutine(End);
+    }
+
+    protected override IEnumerator Await()
+    {
+        yield return GeneralDelay;
+        while (ScreenManager.CurrentIs<FittingScreen>())
+            yield return null;
     }
 }

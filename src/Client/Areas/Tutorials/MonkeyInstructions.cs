@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Generic;
 using Client.Account;
 using Client.Activities.Common.UITutorial;
 using Client.Animations.World.Physicals.Actors.Monkey.MonkeyController;
@@ -7,9 +8,10 @@ using Client.Assets.Common;
 using Client.Cinecameras;
 using Client.EditorWorldData;
 using Client.Enums;
-using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
+using Client.Screens.Fitting;
+using Client.Sequences.UnitStart;
 using Tech.Engine;
 using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -17,21 +19,28 @@ using Spots = Client.Areas.Generated.BedroomAreaData.Global;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>Once in each run of the program the tutor looks into the bedroom: to welcome a new child, and later to say hello.</summary>
+/// <summary>Once in each run of the program the tutor visits the bedroom: to welcome a new player, and later to say hello.</summary>
 public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysicalMonkeySequence(tutorial)
 {
-    private const InGameFlags DidWelcome = InGameFlags.MonkeyInstructions_MonkeyDidWelcome;
+    private const InGameFlags DidWelcomeFlag = InGameFlags.MonkeyInstructions_MonkeyDidWelcome;
     private const int WelcomeLine = 4;
     private const int GreetingLine = 5;
     private const float DoorAngle = -90;
     private const float Crossfade = 0.2f;
 
+    private bool _didWelcome = Flags.GetFlag(DidWelcomeFlag, false);
     private Cinecamera? _camera;
 
-    /// <summary>Whether the last bedroom has had the step.</summary>
+    static MonkeyInstructions() => StaticState.Register(static () =>
+    {
+        Reset();
+        HasBeenAdded = false;
+    });
+
+    /// <summary>Whether the last <see cref="TryAdd"/> queued the step.</summary>
     public static bool HasBeenAdded { get; private set; }
 
-    /// <summary>The shot in which the intro has ended; it stays until the tutor has gone.</summary>
+    /// <summary>The camera in which the intro ended; it stays until the tutor has gone.</summary>
     public Cinecamera? CornerViewCamera { get; set; }
 
     /// <summary>Whether the tutor has yet to come in this run.</summary>
@@ -52,43 +61,61 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
         return HasBeenAdded;
     }
 
+    /// <summary>Lets the next bedroom queue the step again.</summary>
+    public static void Reset() => IsDue = true;
+
+    public List<int> GetScriptIdsRegardCurrentStageQuest() => [_didWelcome ? GreetingLine : WelcomeLine];
+
     public override void Cleanup()
     {
         base.Cleanup();
-        DoorPhysical.AutomateDoorDisabled = false;
-        GameWorldRuntime.Player?.Controller.DenialOfMoving = false;
-        CommonUI.SetVisible(CommonUI.DisplayMode.Main, force: true);
+        // A welcome that was cut short must not leave the player unable to move.
+        ReleasePlayer();
+        if (ScreenManager.Owns<FittingScreen>())
+            Bedroom.NextDisplayMode = CommonUI.DisplayMode.Main;
+        else
+            CommonUI.SetVisible(CommonUI.DisplayMode.Main, force: true);
         CornerViewCamera?.Delete(LerpMode.Snap);
-        _camera?.Delete(LerpMode.Smooth);
         CornerViewCamera = null;
-    }
-
-    static MonkeyInstructions() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        IsDue = true;
-        HasBeenAdded = false;
     }
 
     protected override IEnumerator Await()
     {
-        while (GameWorldRuntime.Player.IsMoving || ScreenManager.Count > 1)
+        while (GameWorldRuntime.Player.IsMoving)
+            yield return null;
+        while (ScreenManager.CurrentIs<IntroSequence>())
+            yield return null;
+        while (ScreenManager.CurrentIs<FittingScreen>())
             yield return null;
     }
 
     protected override IEnumerator Begin()
     {
         var player = GameWorldRuntime.Player;
-        player.Controller.DenialOfMoving = DoorPhysical.AutomateDoorDisabled = true;
         yield return base.Begin();
         var script = MonkeyScriptData.LoadJSON(Data.GeneralGWMonkeyScript);
         yield return script.A;
+
+        DoorPhysical.AutomateDoorDisabled = true;
+        // The intro leaves the player unable to move, which would refuse this walk too.
+        player.Controller.DenialOfMoving = false;
+        var walk = player.Controller.WalkToWorldPoint(Spots.MonkeyInstructions_Player.Position);
+        player.Controller.DenialOfMoving = true;
         _camera = new Cinecamera(Bedroom, "Monkey Instruction Camera", Spots.MonkeyInstructions_PlayerCamera, LerpMode.Smooth);
-        yield return WalkOver(player.Controller);
+        yield return walk;
+
         player.LookAt(Spots.MonkeyInstructions_Player.Rotation, tween: true);
-        yield return PlayMonkeyTutorials(script.B, [Flags.GetFlag(DidWelcome, false) ? GreetingLine : WelcomeLine]);
-        Flags.Set(DidWelcome, true);
+        yield return MonkeyEnters();
+        yield return UnitStartSequence.TryRun(PhysicalMonkey);
+        yield return MonkeySpeaks(script.B, [.. GetScriptIdsRegardCurrentStageQuest()]);
+        yield return MonkeyExits();
+
+        // The intro's camera lies below the tutor's, and must go first if the view is to blend to the room's own camera.
+        CornerViewCamera?.Delete(LerpMode.Snap);
+        ReleasePlayer();
+        if (!_didWelcome)
+            Flags.Set(DidWelcomeFlag, true);
+        _didWelcome = true;
         Bedroom.Locked = false;
     }
 
@@ -96,13 +123,12 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
 
     protected override IEnumerator MonkeyExits() => GoThroughDoor(MonkeyControllerAnimations.BedroomExit);
 
-    /// <summary>A child who may not move cannot be sent anywhere either.</summary>
-    private static Journey? WalkOver(ActorController child)
+    private void ReleasePlayer()
     {
-        child.DenialOfMoving = false;
-        var journey = child.WalkToWorldPoint(Spots.MonkeyInstructions_Player.Position);
-        child.DenialOfMoving = true;
-        return journey;
+        _camera?.Delete(LerpMode.Smooth);
+        _camera = null;
+        GameWorldRuntime.Player?.Controller.DenialOfMoving = false;
+        DoorPhysical.AutomateDoorDisabled = false;
     }
 
     private IEnumerator GoThroughDoor(Animation walk)

@@ -1,12 +1,16 @@
+using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Areas.Generated;
 using Client.Physicals;
+using Client.Screens.Common;
+using Client.Screens.Fitting;
+using Tech.Engine;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>Shows the child its wardrobe.</summary>
-public sealed class OpeningWardrobe(UITutorialSpots tutorial) : PointingStep(tutorial, Done, patience: 5)
+/// <summary>Shows the player the wardrobe.</summary>
+public sealed class OpeningWardrobe(UITutorialSpots tutorial) : PointingStep(tutorial, Done, waitSeconds: 5)
 {
     private const InGameFlags Done = InGameFlags.BedroomTutorial_DidOpenWardrobe;
 
@@ -18,5 +22,12 @@ public sealed class OpeningWardrobe(UITutorialSpots tutorial) : PointingStep(tut
             return false;
         tutorial.AddSequence(new OpeningWardrobe(tutorial));
         return true;
+    }
+
+    protected override IEnumerator Await()
+    {
+        yield return GeneralDelay;
+        while (ScreenManager.Current is FittingScreen or ConfirmationPopup.ConfirmationPopupGW)
+            yield return null;
     }
 }

@@ -3,16 +3,28 @@ using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Areas.Generated;
 using Client.Physicals;
+using Client.Screens.Fitting;
 using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>Leads the child to the wardrobe once its coins are enough for something new.</summary>
-public sealed class OpeningWardrobeToBuy(UITutorialSpots tutorial) : PointingStep(tutorial, Done, patience: 5)
+/// <summary>Leads the player to the wardrobe, with a sale badge over it, once there are enough coins for a new outfit.</summary>
+public sealed class OpeningWardrobeToBuy : PointingStep
 {
     private const InGameFlags Done = InGameFlags.FittingTutorial_DidBuyOutfit;
+
+    private Sales? _sales;
+    private (int Coins, int OwnedOutfits)? _lastSearched;
+    private bool _canBuySomething;
+
+    public OpeningWardrobeToBuy(UITutorialSpots tutorial) : base(tutorial, Done, waitSeconds: 5)
+    {
+        // The master loads with the bedroom; a step that is queued again later shares it.
+        if (Bedroom.FindMaster<Sales>() == null)
+            _ = new Sales(Bedroom);
+    }
 
     protected override Interactable Target => Bedroom.GetTrigger(BedroomAreaData.Triggers.Wardrobe);
 
@@ -26,26 +38,47 @@ public sealed class OpeningWardrobeToBuy(UITutorialSpots tutorial) : PointingSte
 
     protected override IEnumerator Await()
     {
-        // Looking through the catalogue is too much work for every frame.
-        while (IsCovered || !PlayerOutfitsOwn.Instance.CanPurchaseSomething(Flags.GetValue(InGameFlags.Coins, 0)))
-            yield return GeneralDelay;
-        // The child may have bought something while this step waited for its turn.
+        while (ScreenManager.CurrentIs<FittingScreen>() || !CanBuySomething())
+            yield return null;
+        // The player may have bought something while this step waited for its turn.
         IsInterrupted = Flags.GetFlag(Done, false);
     }
 
-    protected override Transient Point()
+    protected override Transient ShowGuidance(bool follow)
+    {
+        _sales ??= CreateSales();
+        return base.ShowGuidance(follow);
+    }
+
+    protected override void HideGuidance()
+    {
+        base.HideGuidance();
+        _sales?.Delete();
+        _sales = null;
+    }
+
+    /// <summary>Records nothing: the fitting screen sets the flag when the player buys an outfit.</summary>
+    protected override IEnumerator End()
+    {
+        yield break;
+    }
+
+    /// <summary>Searching the catalogue is too slow for every frame, so the answer is kept until coins or outfits change.</summary>
+    private bool CanBuySomething()
+    {
+        var coins = Flags.GetValue(InGameFlags.Coins, 0);
+        var state = (coins, PlayerOutfitsOwn.Instance.OwnedCount);
+        if (_lastSearched != state)
+            _canBuySomething = PlayerOutfitsOwn.Instance.CanPurchaseSomething(coins);
+        _lastSearched = state;
+        return _canBuySomething;
+    }
+
+    private Sales CreateSales()
     {
         var sales = Bedroom.CloneMaster<Sales>();
         sales.SetParent(Tutorial, worldPositionStays: false);
         sales.LocalPosition = new Vector3(GameCanvas.WorldToCanvas(Target.Position), 0);
-        var tapping = base.Point();
-        tapping.SetDependant(sales);
-        return tapping;
-    }
-
-    /// <summary>Only buying ends it for good, and the wardrobe notes that.</summary>
-    protected override IEnumerator End()
-    {
-        yield break;
+        return sales;
     }
 }

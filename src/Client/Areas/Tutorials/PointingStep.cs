@@ -1,86 +1,81 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Physicals;
-using Client.Screens;
-using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>Points at something in the bedroom until the child has used it. The hand rests while another screen covers the room.</summary>
-/// <param name="patience">Seconds from a tap on the thing until the hand comes back, if the child never got there.</param>
-public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFlag, float patience) : OnceStep(tutorial, doneFlag)
+/// <summary>Points at something in the bedroom until the player has used it. It pauses while another screen covers the room.</summary>
+/// <param name="waitSeconds">The time from a tap on the target until the hand comes back, if the player never got there.</param>
+public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFlag, float waitSeconds) : OnceStep(tutorial, doneFlag)
 {
-    private const float HandHeight = 1;
-
+    private Transient? _coverWatcher;
     private Transient? _tapping;
     private Transient? _waiting;
+    private Transient? _interuption;
     private bool _wasUsed;
-
-    protected static bool IsCovered => ScreenManager.Count > 1;
 
     protected Area Bedroom => (Area)Tutorial.Scope;
 
     protected abstract Interactable Target { get; }
 
-    public override void Cleanup()
-    {
-        ScreenManager.OnScreenPushed -= Rest;
-        Target.OnPreInteract -= Tapped;
-        Target.OnInteract -= Used;
-        Rest();
-    }
+    protected virtual bool FollowsAfterResume => false;
 
-    protected override IEnumerator Await()
-    {
-        yield return GeneralDelay;
-        // A child who is still in a pose would not follow the tap that the hand asks for.
-        while (IsCovered || !GameWorldRuntime.Player.Controller.IsPlayingDefaultAnimation())
-            yield return null;
-    }
+    public override void Cleanup() => StopPointing();
 
     protected override IEnumerator Begin()
     {
-        Target.OnPreInteract += Tapped;
-        Target.OnInteract += Used;
-        ScreenManager.OnScreenPushed += Rest;
+        Target.OnPreInteract += DismissByTapping;
+        Target.OnInteract += MarkUsed;
+        // It belongs to the bedroom because the tutorial is suspended while the fitting screen is open.
+        _coverWatcher = Bedroom.SetDependant(new ScreenCoverWatcher(PauseByInteruption, ResumeByInteruption));
         while (!_wasUsed)
         {
-            if (IsCovered)
-            {
-                yield return null;
-                continue;
-            }
-
-            yield return _tapping = Point();
-            if (!_wasUsed && !IsCovered)
-                yield return _waiting = Tutorial.NewTimerf(patience);
+            if (!ScreenCoverWatcher.IsCovered)
+                yield return ShowGuidance(follow: false);
+            if (_interuption != null)
+                yield return _interuption;
+            else if (!_wasUsed)
+                yield return _waiting = Bedroom.NewTimerf(waitSeconds);
         }
+
+        StopPointing();
     }
 
-    /// <returns>What shows until it is deleted.</returns>
-    protected virtual Transient Point()
-    {
-        // A doorway's own place is on the floor.
-        var aim = Bedroom.NewSceneObject("Aim of the hand");
-        aim.Transform.Position = Target.Position with { Y = HandHeight };
-        var tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, aim, follow: true);
-        tapping.Deleted += _ => aim.Destroy();
-        return tapping;
-    }
+    /// <summary>Shows the hand on the target, and returns the gesture.</summary>
+    protected virtual Transient ShowGuidance(bool follow) =>
+        _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, Target.SceneObject, follow: follow);
 
-    private void Tapped(Actor child) => _tapping?.Delete();
+    protected virtual void HideGuidance() => _tapping?.Delete();
 
-    private void Used(Actor child)
+    private void DismissByTapping(Actor player) => _tapping?.Delete();
+
+    private void MarkUsed(Actor player)
     {
         _wasUsed = true;
-        Rest();
+        _waiting?.Delete();
     }
 
-    private void Rest()
+    private void PauseByInteruption()
     {
-        _tapping?.Delete();
-        _waiting?.Delete();
+        HideGuidance();
+        _interuption ??= Bedroom.NewTransient();
+    }
+
+    private void ResumeByInteruption()
+    {
+        _interuption?.Delete();
+        _interuption = null;
+        if (!_wasUsed)
+            ShowGuidance(FollowsAfterResume);
+    }
+
+    private void StopPointing()
+    {
+        _coverWatcher?.Delete();
+        Target.OnPreInteract -= DismissByTapping;
+        Target.OnInteract -= MarkUsed;
+        HideGuidance();
     }
 }

@@ -11,6 +11,8 @@ public sealed class StartingStorybookWithSquirrel(UITutorialSpots tutorial) : On
 {
     private const InGameFlags Done = InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel;
 
+    private static readonly Vector3 HandOffset = new(10, 0, 0);
+
     private static ScopedDialogue? Talk => DialogueManager.Instance?.Dialogue;
 
     public static StartingStorybookWithSquirrel? Add(UITutorialSpots tutorial)
@@ -34,7 +36,8 @@ public sealed class StartingStorybookWithSquirrel(UITutorialSpots tutorial) : On
         var expected = talk.HUD!.Layout.Response1Button;
         var wasTapped = false;
         Tutorial.MakeMeOnTopOfEverything();
-        var tapping = talk.SetDependant(Tutorial.Hand.Gesture2D(TutorialHand.GestureType.Tapping, expected.SceneObject, follow: true));
+        var tapping = Tutorial.Hand.Gesture2DWithOffset(TutorialHand.GestureType.Tapping, expected.SceneObject, HandOffset, follow: true);
+        talk.SetDependant(tapping);
         // The box forgets these handlers with its own, once the child has answered.
         expected.Clicked += () => wasTapped = true;
         foreach (var button in talk.HUD.Layout.ResponseButtons)

@@ -1,87 +1,177 @@
 using System.Collections;
+using System.Linq;
 using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Areas.Generated;
 using Client.Areas.Guidance;
 using Client.Dialogue;
+using Client.Physicals;
 using Client.Screens;
 using Client.UIs;
-using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>Taps on the trail of crumbs whenever the child stands still near the fountain, until it has walked away from there.</summary>
+/// <summary>Taps on the trail whenever the player stands near the fountain, until a walk has ended away from there.</summary>
 public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial, Done)
 {
+    /// <summary>The radius around the fountain, in metres.</summary>
     public const float AreaRange = 8;
 
     private const InGameFlags Done = InGameFlags.WorldTutorial_DidTapToWalk;
+    private const int FewestSettledCrumbs = 3;
 
+    // Lives as long as Begin runs; its deletion undoes everything that the step has set up.
+    private Transient? _run;
+    private TappingCircle? _tappingCircle;
     private Transient? _tapping;
+    private Transient? _journey;
+    private Transient? _holdingTap;
+    private bool _isPaused;
 
-    private static bool IsNearFountain => AreaManager.CurrentAreaIs(AreaNames.World)
-        && Vector3.Distance(GameWorldRuntime.Player.Position, WorldAreaData.OnBoarding.FountainAreaCentre.Position) <= AreaRange;
+    private static bool IsNearFountain =>
+        Vector3.Distance(GameWorldRuntime.Player.Position, WorldAreaData.OnBoarding.FountainAreaCentre.Position) <= AreaRange;
 
-    private static bool IsBusy => GameWorldRuntime.Player.IsMoving || ScreenManager.Count > 1 || DialogueManager.Instance is { DialogueInProgress: true };
+    private Area World => (Area)Tutorial.Scope;
 
     public static bool Add(UITutorialSpots tutorial)
     {
-        if (!IsWanted<TappingToWalk>(tutorial, Done))
+        if (!WrenfoldApp.IsWorld || !IsWanted<TappingToWalk>(tutorial, Done))
             return false;
         tutorial.AddSequence(new TappingToWalk(tutorial));
         return true;
     }
 
-    public override void Cleanup() => _tapping?.Delete();
+    public override void Cleanup() => _run?.Delete();
 
     protected override IEnumerator Await()
     {
-        while (!IsNearFountain)
+        while (!AreaManager.CurrentAreaIs(AreaNames.World) || !IsNearFountain)
             yield return null;
     }
 
     protected override IEnumerator Begin()
     {
+        _run = World.NewTransient();
+        _run.Deleted += _ => DismissHand();
+        _run.NewSchedule(1, EndCircleWhileHidden);
+        CreateTapping(null);
+        LetTapsPassClassmates(_run);
+        BindEvents(_run);
         while (IsNearFountain)
         {
-            // The trail takes a moment to grow.
-            for (var still = 0f; still < GeneralDelay && IsNearFountain; still = IsBusy ? 0 : still + Transient.DeltaTimeMS)
-                yield return null;
-            if (!IsNearFountain || BreadCrumbs.Instance?.VisibleCrumbs is not { Count: > 0 } crumbs)
-                continue;
-            TapOn(crumbs[crumbs.Count / 2].Position);
-            while (!IsBusy && IsNearFountain)
-                yield return null;
-            _tapping!.Delete();
+            yield return _tapping;
+            yield return _journey;
         }
+
+        _run.Delete();
     }
 
-    private void TapOn(Vector3 place)
+    /// <summary>A classmate on the trail would catch the tap.</summary>
+    private void LetTapsPassClassmates(Transient run)
     {
-        var circle = TappingCircle.Spawn(place, loop: true);
-        var tapping = _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, circle.SceneObject, follow: true);
-        tapping.SetDependant(circle);
-        // A classmate in the way would catch the tap.
-        LetClassmatesTakeTaps(false);
-        // This step is frozen while the child is elsewhere, and can't take the hand away itself.
-        AreaManager.Instance!.AreaExited += Left;
-        tapping.Deleted += _ =>
+        var classmates = World.StudentManager.AllStudents.FindAll(static classmate => !classmate.IgnoreRaycast);
+        classmates.ForEach(static classmate => classmate.IgnoreRaycast = true);
+        run.Deleted += _ => classmates.FindAll(static classmate => !classmate.IsDeleted).ForEach(static classmate => classmate.IgnoreRaycast = false);
+    }
+
+    private void BindEvents(Transient run)
+    {
+        var controller = GameWorldRuntime.Player.Controller;
+        var dialogues = DialogueManager.Instance;
+        controller.OnJourneyCreated += DismissByWalking;
+        controller.OnHoldToMoveStarted += DismissByHolding;
+        dialogues?.OnDialogueStarted += PauseByDialogue;
+        dialogues?.OnDialogueFinished += ResumeByDialogue;
+        run.SetDependant(new ScreenCoverWatcher(Pause, Resume));
+        run.Deleted += _ =>
         {
-            AreaManager.Instance?.AreaExited -= Left;
-            LetClassmatesTakeTaps(true);
+            controller.OnJourneyCreated -= DismissByWalking;
+            controller.OnHoldToMoveStarted -= DismissByHolding;
+            dialogues?.OnDialogueStarted -= PauseByDialogue;
+            dialogues?.OnDialogueFinished -= ResumeByDialogue;
         };
-
-        void Left(Area area) => tapping.Delete();
     }
 
-    private void LetClassmatesTakeTaps(bool take)
+    private void EndCircleWhileHidden()
     {
-        foreach (var classmate in ((Area)Tutorial.Scope).StudentManager.AllStudents)
+        if (!Tutorial.IsActive)
+            _tappingCircle?.End = true;
+    }
+
+    private void CreateTapping(Transient? ended)
+    {
+        if (!Tutorial.IsActive || _run!.IsDeleted)
+            return;
+        if (!IsNearFountain)
         {
-            if (!classmate.IsDeleted)
-                classmate.IgnoreRaycast = !take;
+            DismissHand();
+            _journey?.Delete();
+            _journey = null;
+            return;
         }
+
+        if (_isPaused)
+            return;
+        if (BreadCrumbs.Instance?.VisibleCrumbs is { Count: >= FewestSettledCrumbs } crumbs && crumbs.All(static crumb => crumb.Size == 1))
+            CreateTappingForReal();
+        else
+            _run.SetDependant(Tutorial.NewScheduleOnce(GeneralDelay, CreateTappingForReal));
+    }
+
+    private void CreateTappingForReal()
+    {
+        if (BreadCrumbs.Instance?.VisibleCrumbs is not { Count: > 0 } crumbs || _isPaused)
+            return;
+        var position = crumbs[crumbs.Count / 2].Position;
+        _tappingCircle = TappingCircle.Spawn(position, loop: true);
+        _tappingCircle.Position = position;
+        _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, _tappingCircle.SceneObject, follow: true);
+        _tapping.SetDependant(_tappingCircle);
+    }
+
+    private void DismissHand()
+    {
+        _tapping?.Delete();
+        _tapping = null;
+    }
+
+    private void DismissByWalking(Journey journey) => DismissUntilEndOf(journey, ref _journey);
+
+    private void DismissByHolding(Transient hold) => DismissUntilEndOf(hold, ref _holdingTap);
+
+    private void DismissUntilEndOf(Transient movement, ref Transient? latest)
+    {
+        DismissHand();
+        latest?.Deleted -= CreateTapping;
+        latest = movement;
+        movement.Deleted += CreateTapping;
+    }
+
+    private void PauseByDialogue(DialogueSequence dialogue)
+    {
+        if (!ScreenCoverWatcher.IsCovered)
+            Pause();
+    }
+
+    private void ResumeByDialogue(DialogueSequence dialogue)
+    {
+        if (!ScreenCoverWatcher.IsCovered)
+            Resume();
+    }
+
+    private void Pause()
+    {
+        DismissHand();
+        _isPaused = true;
+    }
+
+    private void Resume()
+    {
+        if (!_isPaused)
+            return;
+        _isPaused = false;
+        CreateTapping(null);
     }
 }

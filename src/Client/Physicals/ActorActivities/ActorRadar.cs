@@ -5,15 +5,17 @@ using Tech.Flow;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>Tells how near somebody has come to its owner.</summary>
-public sealed class ActorRadar : Service
+/// <summary>Raises events when another actor enters or leaves two ranges around its owner. It checks in every frame.</summary>
+public sealed class ActorRadar : Timer
 {
+    private const int PeriodMs = 24;
+
     private readonly Physical _owner;
     private readonly Physical _prospect;
     private readonly float _innerRange;
     private readonly float _outerRange;
 
-    public ActorRadar(Physical owner, Physical prospect, float innerRange, float outterRange) : base("timer")
+    public ActorRadar(Physical owner, Physical prospect, float innerRange, float outterRange) : base(PeriodMs, onGoing: true)
     {
         _owner = owner;
         _prospect = prospect;
@@ -24,10 +26,10 @@ public sealed class ActorRadar : Service
 
     public event Action? EnteredInnerRange;
 
-    /// <summary>From outside or from inside.</summary>
+    /// <summary>Raised on entering from outside, and on leaving the inner range.</summary>
     public event Action? EnteredOuterRange;
 
-    /// <summary>In every frame outside; told whether it is the first.</summary>
+    /// <summary>Raised in every frame outside; the argument is true in the first of them.</summary>
     public event Action<bool>? ExitedOuterRange;
 
     /// <summary>0 outside, 1 between the ranges, 2 inside.</summary>

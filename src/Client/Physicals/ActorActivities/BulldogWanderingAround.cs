@@ -50,6 +50,15 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
         base.Interact(actor);
     }
 
+    /// <summary>Puts the tools that a cooking animation needs into the left (A) and right (B) hand.</summary>
+    public Pair<Physical?, Physical?> CreateBulldogProps(Animation animation)
+    {
+        var layout = ((Bulldog)Actor).Layout;
+        return animation == Moves.CookingIdle1 ? new(Hold(_pan, layout.LeftHand), Hold(_spoon, layout.RightHand))
+            : animation == Moves.CookingIdle2 || animation == Moves.CookingIdle4 ? new(null, Hold(_knife, layout.RightHand))
+            : new(null, null);
+    }
+
     protected override IEnumerator StartInternal()
     {
         yield return 1000;
@@ -118,17 +127,10 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
         }
     }
 
-    private Pair<Physical?, Physical?> CreateBulldogProps(Animation animation)
-    {
-        var layout = ((Bulldog)Actor).Layout;
-        return animation == Moves.CookingIdle1 ? new(Hold(_pan, layout.LeftHand), Hold(_spoon, layout.RightHand))
-            : animation == Moves.CookingIdle2 || animation == Moves.CookingIdle4 ? new(null, Hold(_knife, layout.RightHand))
-            : new(null, null);
-    }
-
     private Physical Hold(Physical master, SceneObject hand)
     {
-        var prop = _chore!.SetDependant(master.CloneInstantiate());
+        var owner = _chore is { IsDeleted: false } ? _chore : Actor;
+        var prop = owner.SetDependant(master.CloneInstantiate());
         prop.SetParentAndReset(hand);
         return prop;
     }

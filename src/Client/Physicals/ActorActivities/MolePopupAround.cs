@@ -1,9 +1,11 @@
 using System.Collections;
+using System.Numerics;
 using Client.Areas;
 using Client.Assets.Common;
 using Client.NPCs;
 using Client.Screens.Common;
 using Client.Stories;
+using GameEngine;
 using Moves = Client.Animations.World.Physicals.Actors.Mole.MoleController.MoleControllerAnimations;
 
 namespace Client.Physicals.ActorActivities;
@@ -11,9 +13,14 @@ namespace Client.Physicals.ActorActivities;
 /// <summary>The mole stays underground until the child comes near.</summary>
 public sealed class MolePopupAround : PlayerApproachToInteract
 {
+    private static readonly Quaternion DustRotation = Rotations.FromEuler(270, 0, 0);
+
+    private bool _moleIsUnderTheGround;
+
     public MolePopupAround(Area areaScope, NPC npc) : base(areaScope, npc)
     {
-        Effect.Initialize(areaScope, Effects.MoleDustCloud);
+        // Created with the behaviour, so that they load once, with the area.
+        Effect.Initialize(areaScope, Effects.MoleDustCloud, Effects.SweatParticles);
         _ = new SpotFurniture(areaScope, Assets.World.Physicals.Actors_.Mole.Molehill, Actor.DefaultTransform);
     }
 
@@ -25,10 +32,34 @@ public sealed class MolePopupAround : PlayerApproachToInteract
 
     protected override Animation IdleAnimation => Moves.Idle;
 
+    private bool IsPlayerAway => Radar is { Running: true, RangeLayer: 0 };
+
     public override void Start()
     {
         Actor.ActorController.SetAsStatic();
         base.Start();
+    }
+
+    /// <summary>Does nothing: the mole calls for attention only once it has popped up.</summary>
+    public override void StartMakingAttention()
+    {
+    }
+
+    /// <summary>Plays an effect at the mole's prop bone.</summary>
+    public Effect SpawnEffect(object key)
+    {
+        var effect = Effect.Spawn(AreaScope, key, Actor, deleteWhenFinished: true);
+        effect.SetParent(Actor);
+        effect.Position = Actor.PropBone.Position;
+        effect.Rotation = Quaternion.Identity;
+        return effect;
+    }
+
+    public void SpawnDustParticles()
+    {
+        var dust = SpawnEffect(Effects.MoleDustCloud);
+        dust.LocalRotation = DustRotation;
+        dust.LocalPosition = Vector3.Zero;
     }
 
     protected override IEnumerator RunInternal()
@@ -36,12 +67,24 @@ public sealed class MolePopupAround : PlayerApproachToInteract
         while (!Actor.IsDeleted)
         {
             yield return null;
-            if (YesNoPrompt.Current != null || Radar is not { Running: true })
+            if (YesNoPrompt.Current != null || Radar == null)
                 continue;
-            if (Radar.RangeLayer == 0 && Actor.IsActive)
-                yield return MoleDuckAway();
-            else if (Radar.RangeLayer > 0 && !Actor.IsActive)
+            if (IsPlayerAway)
+            {
+                if (Actor.IsActive)
+                    yield return MoleDuckAway();
+                _moleIsUnderTheGround = true;
+            }
+            else if (Actor.IsActive && Actor.ActorController.Animator.Shows(Moves.GroundIdle))
+            {
+                _moleIsUnderTheGround = false;
+            }
+            else if (_moleIsUnderTheGround)
+            {
                 yield return MolePopUp();
+                _moleIsUnderTheGround = false;
+                CallForAttention();
+            }
         }
     }
 
@@ -56,10 +99,18 @@ public sealed class MolePopupAround : PlayerApproachToInteract
 
     private IEnumerator MolePopUp()
     {
+        if (Actor.IsActive)
+            yield break;
         Actor.SetActive(true);
-        Effect.Spawn(AreaScope, Effects.MoleDustCloud, Actor, deleteWhenFinished: true);
+        Play(Moves.GroundHiddenAppear);
+        SpawnDustParticles();
         yield return Actor.NewAnimation(Moves.GroundAppear);
+    }
+
+    private void CallForAttention()
+    {
+        // After a tap the radar is suspended, and the dialogue decides what he plays.
         if (YesNoPrompt.Current == null && Radar is { Running: true } && YesNoPrompt.HasActivity(Npc))
-            StartMakingAttention();
+            base.StartMakingAttention();
     }
 }

@@ -13,12 +13,15 @@ public sealed class NPCBehaviourOrganizer(Area areaScope) : ActorBehaviourOrgani
     public override void Populate(IEnumerable<NPC> actors)
     {
         foreach (var npc in actors)
-            _behaviours.Add(npc.Config.CreateNPCBehavior(AreaScope, npc));
+        {
+            if (npc.Config.CreateNPCBehavior(AreaScope, npc) is { } behaviour)
+                _behaviours.Add(behaviour);
+        }
     }
 
     public override void Start()
     {
-        // An activity can end without having begun here; nobody is to live twice then.
+        // An activity can end here without having begun here, which must not start the behaviours twice.
         Stop();
         _areStarted = true;
         _behaviours.ForEach(static behaviour => behaviour.Start());

@@ -61,7 +61,6 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
 
     protected override void OnPlayerExitOuterRange()
     {
-        base.OnPlayerExitOuterRange();
         Actor.ActorController.SetAsMobile();
         WanderingEnabled = true;
     }

@@ -1,6 +1,7 @@
 using Client.Activities;
 using Client.Areas;
 using Client.Dialogue;
+using Client.Enums;
 using Client.NPCs;
 using Client.Screens;
 using Client.Sequences.RewardCoinsOrItem;
@@ -17,14 +18,14 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
     private Service? _keepFaceToPlayerUpdater;
     private NPCInteractableEffect? _effect;
 
-    /// <summary>None while it is stopped, and where there is no child.</summary>
+    /// <summary>Null while the behaviour is stopped, and where there is no player.</summary>
     public ActorRadar? Radar { get; private set; }
 
     protected virtual float InnerRange => 1;
 
     protected virtual float OuterRange => 3;
 
-    /// <summary>Whether the child stops on the side from which it comes, and not on the spot's own place.</summary>
+    /// <summary>Whether the player stops on the side from which she comes, and not at the hotspot's player position.</summary>
     protected virtual bool MakeCustomInteractPoint => false;
 
     protected virtual bool KeepFaceToPlayerWhileCallingAttention => true;
@@ -58,13 +59,11 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
     {
         if (RewardCoinsOrItemSequence.DealWithRewardObject(Npc.Actor))
             return;
-        SetNPCEffectAppeared(false);
-        if (StoryThread.GetCurrentDialogueForActor(Npc.ActorName) is not { } dialogue)
-            return;
+        // The NPC ignores the player's distance from now on, until the behaviour is stopped and started again.
         Radar?.Suspend();
-        var dialogues = DialogueManager.Instance!;
-        dialogues.RunDialogue(dialogue);
-        dialogues.Dialogue!.Deleted += _ => Radar?.Resume();
+        SetNPCEffectAppeared(false);
+        if (StoryThread.GetCurrentDialogueForActor(Npc.ActorName) is { } dialogue)
+            DialogueManager.Instance!.RunDialogue(dialogue);
     }
 
     public void SetNPCEffectAppeared(bool appear)
@@ -102,18 +101,31 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
             Play(animation);
     }
 
-    protected virtual void OnPlayerEnterInnerRange() => MeetHalfway();
+    /// <summary>Lets the player move again.</summary>
+    public void CameraRevert(LerpMode lerpMode) => GameWorldRuntime.Player.Controller.DenialOfMoving = false;
 
-    protected virtual void OnPlayerEnterOuterRange() => MeetHalfway();
+    protected virtual void OnPlayerInteractActor()
+    {
+    }
 
-    protected virtual void OnPlayerExitOuterRange() => StopMakingAttention();
+    protected virtual void OnPlayerEnterInnerRange()
+    {
+    }
+
+    protected virtual void OnPlayerEnterOuterRange()
+    {
+    }
+
+    protected virtual void OnPlayerExitOuterRange()
+    {
+    }
 
     private void Watch(Player player)
     {
         Radar = new ActorRadar(Actor, player, InnerRange, OuterRange);
-        Radar.EnteredInnerRange += OnPlayerEnterInnerRange;
-        Radar.EnteredOuterRange += OnPlayerEnterOuterRange;
-        Radar.ExitedOuterRange += PlayerIsAway;
+        Radar.EnteredInnerRange += EnteredInnerRange;
+        Radar.EnteredOuterRange += EnteredOuterRange;
+        Radar.ExitedOuterRange += ExitedOuterRange;
         Radar.Start();
         if (!KeepFaceToPlayerWhileCallingAttention)
             return;
@@ -121,16 +133,33 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
         _keepFaceToPlayerUpdater.Tick += () => Actor.LookAt(player, tween: false);
     }
 
-    private void MeetHalfway()
+    private void EnteredInnerRange()
+    {
+        UpdateInteractionPoint();
+        OnPlayerEnterInnerRange();
+    }
+
+    private void EnteredOuterRange()
+    {
+        CameraRevert(LerpMode.Smooth);
+        UpdateInteractionPoint();
+        OnPlayerEnterOuterRange();
+    }
+
+    private void UpdateInteractionPoint()
     {
         if (MakeCustomInteractPoint)
             Actor.MakeCustomInteractionPoint(CustomInteractRange);
     }
 
-    private void PlayerIsAway(bool justExited)
+    private void ExitedOuterRange(bool justExited)
     {
         if (justExited)
+        {
+            StopMakingAttention();
             OnPlayerExitOuterRange();
+        }
+
         if (_keepFaceToPlayerUpdater is { Running: true })
             _keepFaceToPlayerUpdater.Suspend();
     }

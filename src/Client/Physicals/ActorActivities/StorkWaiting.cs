@@ -1,16 +1,12 @@
 using Client.Areas;
-using Client.NPCs;
 using Client.Physicals.Characters;
 using Client.Stories;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The stork sits on her spot and does not turn round.</summary>
-public sealed class StorkWaiting : NPCStandingWait
+/// <summary>The stork sits on the art chest and does not turn round.</summary>
+public sealed class StorkWaiting(Area areaScope, NPC npc) : NPCStandingWait(areaScope, npc)
 {
-    public StorkWaiting(Area areaScope, NPC npc) : base(areaScope, npc) =>
-        _ = new SpotFurniture(areaScope, Assets.World.Misc.PaintersStool, Actor.DefaultTransform);
-
     public override ActorNames ActorName => ActorNames.Stork;
 
     protected override bool KeepFaceToPlayerWhileCallingAttention => false;

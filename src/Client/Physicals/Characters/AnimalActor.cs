@@ -8,12 +8,16 @@ using Client.Screens;
 using Client.Stories;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.Physicals.Characters;
 
 /// <summary>An animal with a name of its own, which stands on a tag above it.</summary>
 public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(scope, actorName)
 {
+    /// <summary>In seconds.</summary>
+    public const float CrossfadeDuration = 0.2f;
+
     private NPCNameTag? _npcNameTag;
     private Sprite? _npcIcon;
 
@@ -25,6 +29,10 @@ public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(sco
     public virtual float SoundRange => 5;
 
     public override RuntimeObjectNpcHotspot GetDefaultLocation() => NPCConfigurationsFactory.CreateSingle(ActorName)?.Location ?? base.GetDefaultLocation();
+
+    /// <summary>Creates the props that the animal holds in an animation.</summary>
+    /// <exception cref="NotImplementedException">The animal has no props.</exception>
+    public virtual Pair<Physical, Physical> CreateProps(Animation animation) => throw new NotImplementedException();
 
     /// <summary>Dresses it differently, if it can be.</summary>
     public virtual void SetTexture(Texture texture)

@@ -10,15 +10,15 @@ namespace Client.Physicals.Characters;
 /// <summary>Bolto, whose face is a screen.</summary>
 public sealed class Robot(Scope scope) : AnimalActor(scope, ActorNames.Robot)
 {
-    public RobotLayout Layout { get; private set; } = null!;
+    public RobotLayout RobotLayout { get; private set; } = null!;
 
     public override object PrefabKey => Assets.World.Physicals.Actors.Robot;
 
     public override string RealName => "Bolto";
 
-    public override Transform PropBone => Layout.SkinProp1JntTransform;
+    public override Transform PropBone => RobotLayout.SkinProp1JntTransform;
 
-    public override Transform PropBone2 => Layout.SkinProp2JntTransform;
+    public override Transform PropBone2 => RobotLayout.SkinProp2JntTransform;
 
     public RobotWorldCanvas WorldCanvas { get; private set; } = null!;
 
@@ -43,9 +43,9 @@ public sealed class Robot(Scope scope) : AnimalActor(scope, ActorNames.Robot)
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        Layout = new RobotLayout(SceneObject);
+        RobotLayout = new RobotLayout(SceneObject);
         WorldCanvas.Instantiate();
-        WorldCanvas.SetParent(Layout.HeadBoneTransform.SceneObject, worldPositionStays: false);
+        WorldCanvas.SetParent(RobotLayout.HeadBoneTransform.SceneObject, worldPositionStays: false);
         SetActivityDisplayEnabled(false);
     }
 }

@@ -11,6 +11,7 @@ public sealed class RobotButtons(Scope scope) : Physical(scope)
 {
     private const float FlapSeconds = 0.5f;
 
+    private static readonly Quaternion RotationOnHead = Rotations.FromEuler(270, 90, 0);
     private static readonly Quaternion OpenFlap = Rotations.FromEuler(0, -140, 0);
 
     private Timer? _turn;
@@ -21,7 +22,8 @@ public sealed class RobotButtons(Scope scope) : Physical(scope)
 
     public void EquipOn(Robot robot)
     {
-        SetParentAndReset(robot.Layout.HeadBoneTransform);
+        SetParentAndReset(robot.RobotLayout.HeadBoneTransform);
+        LocalRotation = RotationOnHead;
         Layout.SliderSceneObject.Active = false;
     }
 

@@ -67,12 +67,12 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
 
     public void MoveToDefaultLocation()
     {
-        ActorController.Warp(Formal_GardenAreaData.Global.StorkHotspot.NpcPosition!);
+        ActorController.Warp(Formal_GardenAreaData.Global.StorkHotspot);
         SetSitting(true);
         PlayAnimation(ActorAnimations.Default);
     }
 
-    /// <summary>Puts her back on her stool, wherever the art class has left her.</summary>
+    /// <summary>Puts her back on the art chest, wherever the art class has left her.</summary>
     public void ReturnToSeat()
     {
         SetActive(true);
@@ -89,6 +89,19 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
         PlayAnimation(Moves.ArtclassJumpOffBox);
         owner.NewCoroutine(() => MoveStorkForwards(owner));
         yield return activity.Chest.OpenChest(activity);
+    }
+
+    /// <summary>Carries her forwards off the chest while the jump plays, and hides her at its end.</summary>
+    public IEnumerator MoveStorkForwards(Transient owner)
+    {
+        yield return CrouchSeconds;
+        ActorController.SetAgentActive(false);
+        var start = Position;
+        var end = Position + Transform.Forward * JumpLength;
+        var seconds = Math.Max(AnimationUtility.GetCurrentClipLengthSeconds(ActorController.Animator) - CrouchSeconds, ShortestJumpSeconds);
+        yield return owner.NewGlide(seconds, share => Position = Vector3.Lerp(start, end, share));
+        ActorController.IsStatic = false;
+        SetActive(false);
     }
 
     public void StartArtClassActivity(DrawingActivity activity) => ArtClassBehaviour = new StorkArtClassBehaviour(this, activity);
@@ -113,17 +126,5 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
     {
         base.PostInstantiate();
         Layout = new StorkLayout(SceneObject);
-    }
-
-    private IEnumerator MoveStorkForwards(Transient owner)
-    {
-        yield return CrouchSeconds;
-        ActorController.SetAgentActive(false);
-        var start = Position;
-        var end = Position + Transform.Forward * JumpLength;
-        var seconds = Math.Max(AnimationUtility.GetCurrentClipLengthSeconds(ActorController.Animator) - CrouchSeconds, ShortestJumpSeconds);
-        yield return owner.NewGlide(seconds, share => Position = Vector3.Lerp(start, end, share));
-        ActorController.IsStatic = false;
-        SetActive(false);
     }
 }

@@ -21,6 +21,8 @@ public sealed class PlayerOutfitsOwn
 
     public static PlayerOutfitsOwn Instance { get; private set; } = null!;
 
+    public int OwnedCount => _ownedOutfits.OutfitsOwned.Count;
+
     public bool this[string objectName]
     {
         get => OutfitData.GetDataByObjectName(objectName) is { } outfit && Owns(outfit);

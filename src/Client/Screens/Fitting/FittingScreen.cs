@@ -24,9 +24,6 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
 {
     private const float DegreesPerPixel = 0.5f;
 
-    /// <summary>In metres: the child stands clear of the wardrobe, which then is not in the mirror.</summary>
-    private const float StepForward = 0.5f;
-
     private readonly Dictionary<OutfitSlot, object?> _originalOutfits = [];
     private GeTransform _originalTransform = null!;
     private FittingTutorial _tutorial = null!;
@@ -83,7 +80,7 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
             RevertItemsWeDontOwn();
             Player.SaveOutfits();
             // Facing the mirror there is nothing close behind the head.
-            StepBeforeTheMirror();
+            Player.MoveToTransform(BedroomAreaData.Global.PlayerPos.Transform);
             Pellora.WorldService!.Avatar.UpdateImage(AvatarPortrait.Take(Player));
         }
 
@@ -116,7 +113,6 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
         foreach (var slot in Enum.GetValues<OutfitSlot>())
             _originalOutfits[slot] = Data.GetOutfit(slot);
         _originalTransform = new GeTransform(Player.Position, Player.Rotation);
-        StepBeforeTheMirror();
         Player.KeepChangeable(this);
         Player.SetPlayerOutlineActive(false);
         Deleted += _ => LetThePlayerGo();
@@ -131,12 +127,6 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
         Interface.PurchaseWanted += outfit => NewCoroutine(() => Buy(outfit));
         BindColours();
         _tutorial.Instantiate();
-    }
-
-    private static void StepBeforeTheMirror()
-    {
-        var spot = BedroomAreaData.Global.PlayerPos;
-        Player.MoveToTransform(spot.Position + Vector3.Transform(Vector3.UnitZ * StepForward, spot.Rotation), spot.Rotation);
     }
 
     private static IEnumerator ShowOff()

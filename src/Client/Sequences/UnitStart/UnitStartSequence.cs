@@ -16,6 +16,12 @@ public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSe
 
     public static string MakeUnitStateKey(int unitNumber) => $"DidStartForUnit{unitNumber}";
 
+    /// <summary>The entry point is switched off: the routine ends at once.</summary>
+    public static IEnumerator TryRun(Monkey monkey)
+    {
+        yield break;
+    }
+
     protected override void CreatePhysicals()
     {
         _unitStart = new Banner(this);

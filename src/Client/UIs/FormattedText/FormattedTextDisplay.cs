@@ -6,6 +6,7 @@ using System.Numerics;
 using Client.Dialogue;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 
 namespace Client.UIs.FormattedText;
 
@@ -16,12 +17,14 @@ public sealed class FormattedTextDisplay
     /// <summary>How far beside a word a small finger still counts, in units of the text.</summary>
     private const float Margin = 15;
     private const float LeftPadding = 5;
+    private const string BoldStart = "<b>";
 
     private readonly Scope _scope;
     private readonly TargetWordImage _masterImage;
     private readonly List<TargetWordInfo> _infos = [];
     private readonly List<(int Word, TargetWordInfo Info)> _occurrences = [];
     private FormattedTextLayout? _layout;
+    private Transient? _reveal;
 
     /// <param name="scope">Must not have loaded yet: the pictures' template comes with it.</param>
     public FormattedTextDisplay(Scope scope)
@@ -34,7 +37,7 @@ public sealed class FormattedTextDisplay
 
     public void Initialise(FormattedTextLayout layout) => _layout = layout;
 
-    /// <summary>Loads what a new line needs. Its pictures show when the text has been typed up to them.</summary>
+    /// <summary>Loads what a new line needs. Pictures appear with <see cref="OnDialogueEnded"/>, or earlier for words in bold tags.</summary>
     public IEnumerator SetupDialogue(FormattedTextInput input)
     {
         CleanUpDialogue();
@@ -53,10 +56,13 @@ public sealed class FormattedTextDisplay
             if (infos.Where(info => info.StandsAt(words, i)).MinBy(static info => info.Parts.Length) is { } shortest)
                 _occurrences.Add((i, shortest));
         }
+
+        _reveal = _scope.NewCoroutine(() => RevealImages(input.GlyFormattedText, input.RawText));
     }
 
     public void CleanUpDialogue()
     {
+        _reveal?.Delete();
         _occurrences.Clear();
         foreach (var info in _infos)
             info.Destroy();
@@ -109,8 +115,11 @@ public sealed class FormattedTextDisplay
         return Rect.FromCorners(new Vector2(characters[first].BottomLeft.X, bottom), new Vector2(characters[last].BottomRight.X, top));
     }
 
+    /// <summary>Removes the trailing run of a word's last character if that is a punctuation mark: "up?!!" becomes "up?".</summary>
+    internal static string TrimLastMark(string word) => word.Length > 0 && TargetPhrase.Punctuation.Contains(word[^1]) ? word.TrimEnd(word[^1]) : word;
+
     private static List<string> WordsOf(string sentence) =>
-        [.. sentence.Split(' ').Select(static piece => piece.TrimEnd(TargetPhrase.Punctuation)).Where(static word => word.Length > 0)];
+        [.. sentence.Split(' ').Select(TrimLastMark).Where(static word => word.Length > 0)];
 
     private static bool Touches(Rect rect, Vector2 point) => point.X >= rect.X && point.X <= rect.Right && point.Y >= rect.Y && point.Y <= rect.Top;
 
@@ -147,6 +156,40 @@ public sealed class FormattedTextDisplay
         boxes.Add(Box(text, Math.Max(end.First - 1, text.Lines[LineOf(text, end)].First), end.Last + 1, LeftPadding));
     }
 
+    /// <summary>Shows the pictures of bold words as the typing reaches them, at most one per frame.</summary>
+    private IEnumerator RevealImages(string text, string rawText)
+    {
+        var pending = FindBoldWordImages(text, rawText);
+        yield return null;
+        while (pending.TryPeek(out var next) && _layout!.TextField.VisibleCharacters != int.MaxValue)
+        {
+            if (_layout.TextField.VisibleCharacters >= next.RevealIndex)
+                pending.Dequeue().Image.Show(true);
+            yield return null;
+        }
+    }
+
+    private Queue<(int RevealIndex, TargetWordImage Image)> FindBoldWordImages(string text, string rawText)
+    {
+        var images = new Queue<(int, TargetWordImage)>();
+        var rawStart = 0;
+        var markerLengths = 0;
+        foreach (var piece in text.Split(BoldStart).Skip(1))
+        {
+            var marked = piece.Split(TargetPhrase.EndTag) is [var bold, _, ..] ? bold : "";
+            var word = TrimLastMark(marked);
+            var position = rawText.IndexOf(word, rawStart, StringComparison.Ordinal);
+            if (position < 0 || _infos.Find(info => info.Data.Word == word)?.TargetImage is not { } image)
+                continue;
+            var end = position + word.Length;
+            images.Enqueue((end + markerLengths + (word != marked ? 1 : 0), image));
+            rawStart = Math.Min(end + 1, rawText.Length);
+            markerLengths += TargetPhrase.WordSeparator.Length + TargetPhrase.ImageMarker.Length;
+        }
+
+        return images;
+    }
+
     private void PositionImages()
     {
         if (_layout?.TextField is not { } text || !text.Exists())
@@ -162,8 +205,6 @@ public sealed class FormattedTextDisplay
                 return;
             Measure(text, text.Words[start], text.Words[end], info.BoundingBoxes);
             info.TargetImage?.PositionImage(text, text.Words[end]);
-            if (text.VisibleCharacters > text.Words[end].First)
-                info.TargetImage?.Show(true);
         }
     }
 }

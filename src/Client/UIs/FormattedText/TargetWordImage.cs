@@ -43,19 +43,9 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
     public void Initialise(object picture)
     {
         if (picture is Pictures)
-            Asset.LoadAsync<Texture>(picture, Scope, texture => Fill(() =>
-            {
-                Layout.RawImage.Texture = texture;
-                Layout.RawImage.Enabled = true;
-            }));
-        else if (EnumUtil.TryParse<Portraits>(picture.ToString()!, out var portrait, markAsNeeded: true, ignoreCase: true))
-            Asset.LoadAsync<Sprite>(portrait, Scope, sprite => Fill(() =>
-            {
-                Layout.Image.Sprite = sprite;
-                Layout.Image.Enabled = true;
-            }));
+            SetContent<Pictures>(picture);
         else
-            Log.Error("Could not find asset for object {0}", picture);
+            SetContent<Portraits>(picture);
         Show(false);
     }
 
@@ -84,9 +74,35 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
     private static object? Find<TKey>(string word) where TKey : struct, Enum =>
         EnumUtil.GetEnumVals<TKey>().Cast<object>().FirstOrDefault(key => doesImageMatchWord(key.ToString()!, word));
 
-    private void Fill(Action put)
+    private void SetContent<TKey>(object content) where TKey : struct, Enum
     {
-        if (!IsDeleted)
-            put();
+        if (!EnumUtil.TryParse<TKey>(content.ToString()!, out var key))
+            Log.Error("Could not find asset for object {0}", content);
+        else if (key is Pictures)
+            Asset.LoadAsync<Texture>(key, Scope, texture => ShowTexture(key, texture));
+        else if (key is Portraits)
+            Asset.LoadAsync<Sprite>(key, Scope, sprite => ShowSprite(key, sprite));
+        else
+            Log.Error("Unexpected Target Word Image Type: " + typeof(TKey).Name);
+    }
+
+    private void ShowTexture(object key, Texture? texture)
+    {
+        if (texture == null)
+            Log.Error("Could not load texture for obj: " + key);
+        if (texture == null || IsDeleted)
+            return;
+        Layout.RawImage.Texture = texture;
+        Layout.RawImage.Enabled = true;
+    }
+
+    private void ShowSprite(object key, Sprite? sprite)
+    {
+        if (sprite == null)
+            Log.Error("Could not load sprite for obj: " + key);
+        if (sprite == null || IsDeleted)
+            return;
+        Layout.Image.Sprite = sprite;
+        Layout.Image.Enabled = true;
     }
 }

@@ -68,14 +68,11 @@ public sealed class TargetWordInfo(FormattedWordData data)
         return true;
     }
 
-    private bool IsAmong(List<string> words)
+    /// <summary>A phrase counts only if it begins at the first place where its first word stands.</summary>
+    private bool IsAmong(List<string> allWords)
     {
-        for (var start = 0; start < words.Count; start++)
-        {
-            if (StandsAt(words, start))
-                return true;
-        }
-
-        return false;
+        var words = allWords.ConvertAll(FormattedTextDisplay.TrimLastMark);
+        var start = words.FindIndex(word => word.Equals(Parts[0], StringComparison.OrdinalIgnoreCase));
+        return start >= 0 && StandsAt(words, start);
     }
 }

@@ -5,9 +5,9 @@ using Client.Physicals;
 using Tech.Engine;
 using Tech.Flow;
 
-namespace Client.NPCs;
+namespace Client.Screens.Intro;
 
-/// <summary>Hides the classmates who come near a camera, until it is deleted.</summary>
+/// <summary>Hides the classmates that the intro's camera would fly through, until it is deleted.</summary>
 public sealed class ClearView : Service
 {
     private readonly List<StudentBot> _hidden = [];

@@ -1,0 +1,47 @@
+using System;
+using Client.Areas.Triggers;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Areas;
+
+public sealed partial class Bedroom
+{
+    /// <summary>Stops the wardrobe's animation and ignores its use while a lock condition holds.</summary>
+    public sealed class Wardrobe
+    {
+        private const int WatchIntervalMs = 16;
+
+        private readonly Trigger _trigger;
+        private readonly Animator _animator;
+        private readonly Func<bool>? _determineLockFunc;
+        private readonly Action<Actor>? _onInteract;
+        private bool _locked;
+
+        public Wardrobe(Scope scope, Trigger trigger, Animator animator, Func<bool>? determineLockFunc, Action<Actor>? onInteract)
+        {
+            _trigger = trigger;
+            _animator = animator;
+            _determineLockFunc = determineLockFunc;
+            _onInteract = onInteract;
+            // Otherwise the player would stay busy with the wardrobe and could not open it again.
+            trigger.OnInteract += _ => trigger.EndInteraction();
+            trigger.OnInteract += onInteract;
+            scope.NewSchedule(WatchIntervalMs, WatchForLockState);
+        }
+
+        private void WatchForLockState()
+        {
+            var locked = _determineLockFunc?.Invoke() ?? false;
+            if (locked == _locked)
+                return;
+            _locked = locked;
+            _animator.Enabled = !locked;
+            if (locked)
+                _trigger.OnInteract -= _onInteract;
+            else
+                _trigger.OnInteract += _onInteract;
+        }
+    }
+}

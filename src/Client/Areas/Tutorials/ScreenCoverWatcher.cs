@@ -1,0 +1,52 @@
+using System;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Areas.Tutorials;
+
+/// <summary>Tells a tutorial step when the first screen covers the world and when the last one has gone.</summary>
+internal sealed class ScreenCoverWatcher : Service
+{
+    private readonly Action _covered;
+    private readonly Action _uncovered;
+    private bool _hasReportedCover;
+
+    public ScreenCoverWatcher(Action covered, Action uncovered) : base(nameof(ScreenCoverWatcher))
+    {
+        _covered = covered;
+        _uncovered = uncovered;
+        ScreenManager.OnScreenPushed += BeforePush;
+        ScreenManager.OnScreenPopped += AfterPop;
+        Deleted += _ =>
+        {
+            ScreenManager.OnScreenPushed -= BeforePush;
+            ScreenManager.OnScreenPopped -= AfterPop;
+        };
+    }
+
+    /// <summary>Whether any screen lies above the runtime screen.</summary>
+    public static bool IsCovered => ScreenManager.Count > 1;
+
+    protected override void Step()
+    {
+        // A screen that leaves by Remove, such as that of a transition, raises no event.
+        if (_hasReportedCover)
+            AfterPop();
+    }
+
+    private void BeforePush()
+    {
+        if (IsCovered)
+            return;
+        _hasReportedCover = true;
+        _covered();
+    }
+
+    private void AfterPop()
+    {
+        if (IsCovered)
+            return;
+        _hasReportedCover = false;
+        _uncovered();
+    }
+}

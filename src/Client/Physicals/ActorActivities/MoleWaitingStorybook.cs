@@ -1,0 +1,15 @@
+using Client.Areas;
+using Client.Stories;
+using Moves = Client.Animations.World.Physicals.Actors.Mole.MoleController.MoleControllerAnimations;
+
+namespace Client.Physicals.ActorActivities;
+
+/// <summary>Keeps the mole standing on its spot. No configuration uses it at present.</summary>
+public sealed class MoleWaitingStorybook(Area areaScope, NPC npc) : NPCStandingWait(areaScope, npc)
+{
+    public override ActorNames ActorName => ActorNames.Mole;
+
+    protected override Animation IdleAnimation => Moves.Idle;
+
+    protected override Animation AttentionAnimation => Moves.Attention;
+}

@@ -1,0 +1,13 @@
+using Client.Areas;
+using Client.Stories;
+using Moves = Client.Animations.World.Physicals.Actors.Otter.OtterController.OtterControllerAnimations;
+
+namespace Client.Physicals.ActorActivities;
+
+/// <summary>Keeps the otter standing on its spot. No configuration uses it at present.</summary>
+public sealed class OtterWaitingStorybook(Area areaScope, NPC npc) : NPCStandingWait(areaScope, npc)
+{
+    public override ActorNames ActorName => ActorNames.Otter;
+
+    protected override Animation AttentionAnimation => Moves.Attention;
+}

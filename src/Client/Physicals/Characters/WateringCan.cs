@@ -1,0 +1,9 @@
+using Tech.Engine;
+
+namespace Client.Physicals.Characters;
+
+/// <summary>The mole's watering can.</summary>
+public sealed class WateringCan(Scope scope) : Physical(scope)
+{
+    public override object PrefabKey => Assets.World.Physicals.Actors_.Mole.WateringCan;
+}

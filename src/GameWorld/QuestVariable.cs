@@ -1,0 +1,4 @@
+namespace GameWorld.Quests.Core;
+
+/// <summary>A variable of a quest. No quest has any yet.</summary>
+public sealed class QuestVariable;
