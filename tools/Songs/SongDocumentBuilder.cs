@@ -15,7 +15,7 @@ using WrenfoldTools.Sound;
 namespace WrenfoldTools.Songs;
 
 /// <summary>Turns the physicals, variables and cues of a sheet into the song document of one show.</summary>
-/// <remarks>content/songs/README.md describes the lines.</remarks>
+/// <remarks>content/songs/SHOWS.md describes the lines.</remarks>
 internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string show, Rig kidRig)
 {
     public const string CueLine = "cue";
