@@ -13,6 +13,7 @@ public sealed class HelloShowTests : PlayedShow
     [Theory]
     [InlineData("Introductions", new[] { 0, 1, 1, 5 })]
     [InlineData("How are you", new[] { 1, 5, 1, 2 })]
+    [InlineData("Intro to present continuous", new[] { 5, 2, 0, 5 })]
     [InlineData("Basic descriptions", new[] { 2, 3, 4, 1 })]
     public void EachChosenPictureIsAskedForSungAndActed(string song, int[] slots)
     {

@@ -2,10 +2,9 @@ using System.Collections.Generic;
 using Client.Activities;
 using Client.Activities.Songs;
 using Client.Activities.Songs.Legacy;
+using Client.Learning;
 using GameEngine;
 using Tests.Support;
-using Client.Learning;
-using Xunit;
 
 namespace Tests.Shows;
 

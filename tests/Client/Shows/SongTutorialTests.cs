@@ -1,13 +1,13 @@
 using System;
 using System.Linq;
+using Client.Account;
 using Client.Activities;
 using Client.Activities.Songs;
 using Client.Activities.Songs.Legacy;
 using Client.Activities.Songs.New;
 using Client.Activities.Songs.Tutorials;
-using Client.Account;
-using Client.Learning;
 using Client.Entities.ActivityLauncher;
+using Client.Learning;
 using EngineClient;
 using GameEngine;
 using Tests.Support;

@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using Client.Activities.Songs.Legacy;
 using Client.Activities.Songs.New;

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Physicals;
 using GameEngine;
-using Tech.Engine;
 using Tech.General;
 using static Client.Activities.Songs.Legacy.HelloShowConst;
 using Moves = Client.Animations.Activities.Songs.Hello.Physicals.MainKidAnimation.MainKidContainerController.MainKidContainerControllerAnimations;

@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Physicals;
 using GameEngine;
-using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
 using static Client.Activities.Songs.Legacy.HelloShowConst;
