@@ -25,7 +25,8 @@ internal static class MaterialFile
         Each(path, source, "colours", material, static (material, name, value) => material.SetColor(name, Color.FromHex((string)value!)));
         Each(path, source, "numbers", material, static (material, name, value) => material.SetFloat(name, (float)value));
         Each(path, source, "vectors", material, static (material, name, value) => material.SetVector(name, new Vector4(AuthoredValues.Numbers(value, 4))));
-        Each(path, source, "textures", material, static (material, name, value) => material.SetTexture(name, ContentPack.LoadOrPlaceholder<Texture>((string)value!)));
+        Each(path, source, "textures", material, static (material, name, value) =>
+            material.SetTexture(name, ContentPack.LoadOrPlaceholder<Texture>((string)value!)));
         if (source["scale"] is { } scale)
             material.MainTextureScale = new Vector2(AuthoredValues.Numbers(scale, 2));
         if (source["offset"] is { } offset)

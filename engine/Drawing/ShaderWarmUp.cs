@@ -93,7 +93,7 @@ internal sealed class ShaderWarmUp
         yield return new("TutorialDarkness", new Texture(3, 3), NoDepthTest);
     }
 
-    private static Texture Picture(int width, int height) => new(width, height) { HasSmallerCopies = true };
+    private static Texture Picture(int width, int height) => new(width, height) { HasMipmaps = true };
 
     // The triangle has no area, so the target's pixels stay as they are.
     private void Draw(IGraphicsDevice device, WarmUpDraw draw)

@@ -36,7 +36,7 @@ public class Texture : EngineObject
     public TextureWrap Wrap { get; set; } = TextureWrap.Clamp;
 
     /// <summary>Whether the texture has mipmaps.</summary>
-    public bool HasSmallerCopies { get; set; }
+    public bool HasMipmaps { get; set; }
 
     /// <summary>Whether the alpha channel holds data instead of opacity, so that it is never premultiplied.</summary>
     internal bool HoldsValues { get; init; }
@@ -66,7 +66,7 @@ public class Texture : EngineObject
     public static Texture Decode(byte[] bytes, string name = "")
     {
         var (width, height) = Measure(bytes, name);
-        var texture = new Texture(width, height, name) { HasSmallerCopies = true, _pixels = DecodePixels(bytes, width, height) };
+        var texture = new Texture(width, height, name) { HasMipmaps = true, _pixels = DecodePixels(bytes, width, height) };
         texture.Apply();
         return texture;
     }
@@ -74,10 +74,10 @@ public class Texture : EngineObject
     /// <summary>
     /// Creates a texture that can be decoded again from its source, so its pixels are kept only until they are uploaded.
     /// </summary>
-    internal static Texture FromSource(byte[] bytes, Func<byte[]?> source, string name, bool hasSmallerCopies)
+    internal static Texture FromSource(byte[] bytes, Func<byte[]?> source, string name, bool hasMipmaps)
     {
         var (width, height) = Measure(bytes, name);
-        var texture = new Texture(width, height, name) { HasSmallerCopies = hasSmallerCopies, _source = source };
+        var texture = new Texture(width, height, name) { HasMipmaps = hasMipmaps, _source = source };
         // Without a graphics device the pixels may never be needed.
         if (DrawingModule.DrawsPictures)
         {
@@ -165,7 +165,7 @@ public class Texture : EngineObject
     /// <summary>The pixels and mipmaps in the form in which they are uploaded.</summary>
     internal TextureUpload ForCard(bool isStraight) => !isStraight && _forCard != null
         ? _forCard
-        : TextureUpload.Of(_pixels ?? LoadPixels(), Width, Height, isStraight || HoldsValues, HasSmallerCopies);
+        : TextureUpload.Of(_pixels ?? LoadPixels(), Width, Height, isStraight || HoldsValues, HasMipmaps);
 
     /// <summary>The rows that changed since a copy of that version was made.</summary>
     internal (int From, int To) ChangesSince(int version) => version == _cleanVersion ? (_changedFrom, _changedTo) : (0, Height);

@@ -7,22 +7,22 @@ public static class TextureFile
 {
     private const byte Repeats = 1;
     private const byte IsSharp = 2;
-    private const byte HasNoSmallerCopies = 4;
+    private const byte HasNoMipmaps = 4;
     private const byte IsPalette = 8;
 
     /// <summary>Packs a model's colour palette, which lit shaders sample per vertex instead of per pixel.</summary>
-    public static byte[] WritePalette(ReadOnlySpan<byte> picture) => [HasNoSmallerCopies | IsPalette, .. picture];
+    public static byte[] WritePalette(ReadOnlySpan<byte> picture) => [HasNoMipmaps | IsPalette, .. picture];
 
     /// <param name="picture">The image file.</param>
     /// <param name="wrap">The wrap mode.</param>
     /// <param name="filter">The filter mode.</param>
-    /// <param name="hasSmallerCopies">Whether the texture has mipmaps.</param>
+    /// <param name="hasMipmaps">Whether the texture has mipmaps.</param>
     public static byte[] Write(
-        ReadOnlySpan<byte> picture, TextureWrap wrap = TextureWrap.Clamp, TextureFilter filter = TextureFilter.Smooth, bool hasSmallerCopies = true)
+        ReadOnlySpan<byte> picture, TextureWrap wrap = TextureWrap.Clamp, TextureFilter filter = TextureFilter.Smooth, bool hasMipmaps = true)
     {
         var settings = (wrap == TextureWrap.Repeat ? Repeats : 0)
             | (filter == TextureFilter.Point ? IsSharp : 0)
-            | (hasSmallerCopies ? 0 : HasNoSmallerCopies);
+            | (hasMipmaps ? 0 : HasNoMipmaps);
         return [(byte)settings, .. picture];
     }
 
@@ -33,14 +33,14 @@ public static class TextureFile
     public static byte[] WithPicture(byte[] texture, ReadOnlySpan<byte> picture) => [texture[0], .. picture];
 
     /// <summary>Whether single pixels are looked up or shown, as in a palette, so that lossy compression would be wrong.</summary>
-    public static bool NeedsExactPixels(byte[] texture) => (texture[0] & (IsSharp | HasNoSmallerCopies)) != 0;
+    public static bool NeedsExactPixels(byte[] texture) => (texture[0] & (IsSharp | HasNoMipmaps)) != 0;
 
     internal static Texture Read(string path, byte[] bytes)
     {
         var settings = bytes[0];
         // The pixels can be read from the pack again, so no copy has to stay in memory.
         var texture = Texture.FromSource(
-            bytes[1..], () => ContentPack.Source<Texture>(path)?[1..], PackPath.NameOf(path), hasSmallerCopies: (settings & HasNoSmallerCopies) == 0);
+            bytes[1..], () => ContentPack.Source<Texture>(path)?[1..], PackPath.NameOf(path), hasMipmaps: (settings & HasNoMipmaps) == 0);
         texture.IsPalette = (settings & IsPalette) != 0;
         texture.Wrap = (settings & Repeats) != 0 ? TextureWrap.Repeat : TextureWrap.Clamp;
         texture.Filter = (settings & IsSharp) != 0 ? TextureFilter.Point : TextureFilter.Smooth;

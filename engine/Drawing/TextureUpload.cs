@@ -15,12 +15,12 @@ internal sealed class TextureUpload
     /// <param name="width">The width of the picture.</param>
     /// <param name="height">The height of the picture.</param>
     /// <param name="isStraight">Whether the pixels keep straight alpha.</param>
-    /// <param name="hasSmallerCopies">Whether mipmaps are generated.</param>
-    public static TextureUpload Of(uint[] pixels, int width, int height, bool isStraight, bool hasSmallerCopies)
+    /// <param name="hasMipmaps">Whether mipmaps are generated.</param>
+    public static TextureUpload Of(uint[] pixels, int width, int height, bool isStraight, bool hasMipmaps)
     {
         var level = new Level(width, height, isStraight || IsOpaque(pixels) ? pixels : Multiply(pixels, new uint[pixels.Length]));
         var levels = new List<Level> { level };
-        while (hasSmallerCopies && (level.Width > 1 || level.Height > 1))
+        while (hasMipmaps && (level.Width > 1 || level.Height > 1))
             levels.Add(level = Halve(level));
         return new TextureUpload(levels);
     }
@@ -64,7 +64,8 @@ internal sealed class TextureUpload
     }
 
     /// <summary>The source pixels of one mipmap pixel: two, or three if the source size is odd.</summary>
-    private static (int From, int To) SharesOf(int place, int size, int largerSize) => (place * largerSize / size, ((place + 1) * largerSize + size - 1) / size);
+    private static (int From, int To) SharesOf(int place, int size, int largerSize) =>
+        (place * largerSize / size, ((place + 1) * largerSize + size - 1) / size);
 
     private static uint Mean(Level picture, (int From, int To) columns, (int From, int To) rows)
     {

@@ -125,7 +125,8 @@ internal static class FacePainter
         using var tongue = new SKPaint { Color = Tongue, IsAntialias = true };
         // The teeth are a stroke along the upper lip, of which the clip keeps the lower half.
         var teethHeight = LineWidth / 2 + TeethPixels * MathF.Sqrt(frame.Teeth);
-        using var teeth = new SKPaint { Color = SKColors.White, IsAntialias = true, IsStroke = true, StrokeWidth = teethHeight * 2, StrokeCap = SKStrokeCap.Round };
+        using var teeth = new SKPaint { Color = SKColors.White, IsAntialias = true, IsStroke = true, StrokeWidth = teethHeight * 2 };
+        teeth.StrokeCap = SKStrokeCap.Round;
         if (frame.Tongue > 0)
             canvas.DrawOval(mouth.MidX, mouth.Bottom + mouth.Height * (0.2f - 0.24f * frame.Tongue), mouth.Width * 0.34f, mouth.Height * 0.36f, tongue);
         if (frame.Teeth > 0)

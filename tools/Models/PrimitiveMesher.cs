@@ -42,7 +42,8 @@ internal static class PrimitiveMesher
         _ => true,
     };
 
-    private static bool MeltsInto(Shape shape, Shape earlier) => shape.Soft > SharpBlend && (Touches(shape, earlier, shape.Soft) || Touches(earlier, shape, shape.Soft));
+    private static bool MeltsInto(Shape shape, Shape earlier) =>
+        shape.Soft > SharpBlend && (Touches(shape, earlier, shape.Soft) || Touches(earlier, shape, shape.Soft));
 
     private static bool Touches(Shape shape, Shape other, float distance) =>
         Triangles(shape, Details[^1]).SelectMany(Samples).Any(point => other.Distance(point) < distance);
@@ -94,8 +95,11 @@ internal static class PrimitiveMesher
             yield return [loop[0], loop[i], loop[i + 1]];
     }
 
-    private static MeshCorner[] FacingOutwards(MeshCorner[] triangle) =>
-        Vector3.Dot(FaceNormal(triangle), triangle[0].Normal + triangle[1].Normal + triangle[2].Normal) >= 0 ? triangle : [triangle[0], triangle[2], triangle[1]];
+    private static MeshCorner[] FacingOutwards(MeshCorner[] triangle)
+    {
+        var outwards = triangle[0].Normal + triangle[1].Normal + triangle[2].Normal;
+        return Vector3.Dot(FaceNormal(triangle), outwards) >= 0 ? triangle : [triangle[0], triangle[2], triangle[1]];
+    }
 
     private static Vector3 FaceNormal(MeshCorner[] triangle) =>
         Vector3.Cross(triangle[1].Position - triangle[0].Position, triangle[2].Position - triangle[0].Position);

@@ -44,7 +44,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private readonly bool _isSoftware;
 
     // Bound while there are no clouds. It has a cloud texture's settings, so that a software renderer can reuse the same machine code.
-    private readonly Texture _clearSky = new(2, 2, "Clear sky") { Wrap = TextureWrap.Repeat, HasSmallerCopies = true };
+    private readonly Texture _clearSky = new(2, 2, "Clear sky") { Wrap = TextureWrap.Repeat, HasMipmaps = true };
     private GlShadowMap? _shadowMap;
     private GlShadowMap? _staticShadowMap;
     private GlProgram? _program;

@@ -20,7 +20,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
     private int _version = -1;
     private int _width;
     private int _height;
-    private bool _hasSmaller;
+    private bool _hasMipmaps;
     private TextureUpload? _coming;
     private int _level;
     private int _row;
@@ -69,7 +69,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
     public void Set(TextureFilter filter, TextureWrap wrap)
     {
         _settings = (filter, wrap);
-        var far = (filter, _hasSmaller) switch
+        var far = (filter, _hasMipmaps) switch
         {
             (TextureFilter.Point, _) => TextureMinFilter.Nearest,
             (_, true) => blendsMipmaps ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.LinearMipmapNearest,
@@ -106,7 +106,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
 
         fixed (uint* start = pixels)
             gl.TexSubImage2D(Flat, 0, 0, low, (uint)texture.Width, (uint)(high - low), PixelFormat.Rgba, PixelType.UnsignedByte, start);
-        if (_hasSmaller)
+        if (_hasMipmaps)
             gl.GenerateMipmap(Flat);
         texture.Uploaded();
     }
@@ -118,7 +118,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         _row = 0;
         _width = texture.Width;
         _height = texture.Height;
-        _hasSmaller = _coming.Levels.Count > 1;
+        _hasMipmaps = _coming.Levels.Count > 1;
         // The filter is set first, so that the driver allocates all mipmap levels at once.
         Set(texture.Filter, texture.Wrap);
         texture.Uploaded();

@@ -126,7 +126,7 @@ public sealed class PixelTests : IDisposable
     public void ALargePictureKeepsItsPlacesFarAwayAndWhenItChanges()
     {
         // Odd sizes, and more than the card gets at once.
-        var picture = new Texture(301, 299) { HasSmallerCopies = true };
+        var picture = new Texture(301, 299) { HasMipmaps = true };
         for (var i = 0; i < picture.PixelRows.Length; i++)
         {
             var colour = (i % 301 < 150, i / 301 < 150) switch { (true, true) => Color.White, (false, true) => Red, (true, false) => Blue, _ => Color.Clear };

@@ -56,7 +56,9 @@ public sealed class ModelTests : EngineTest
     [InlineData("""["limb", [0, 2, 0], 0.2, [1, 4, 2], 0.2]""", 200, 0.4f)]
     public void AShapeThatMeltsWithNothingIsMeshedAsARegularClosedSolid(string shape, int budget, float volume)
     {
-        var mesh = Build("Built", $$"""{ "stands": false, "parts": { "Built": { "colour": "red", "grid": 1, "triangles": {{budget}}, "shapes": [{{shape}}] } } }""");
+        var mesh = Build("Built", $$"""
+            { "stands": false, "parts": { "Built": { "colour": "red", "grid": 1, "triangles": {{budget}}, "shapes": [{{shape}}] } } }
+            """);
         var triangles = mesh.Triangles[0].Chunk(3).Select(corners => corners.Select(corner => mesh.Positions[corner]).ToArray()).ToList();
 
         Assert.InRange(triangles.Count, 12, budget);

@@ -58,14 +58,15 @@ public sealed class FramesBenchmark : Benchmark
             _ => (8, 12),
         };
         var load = $"{view.MedianMilliseconds:0.0} ms, {view.Draws} draws, {view.Triangles} triangles";
+        var slow = $"{view.SlowMilliseconds:0.0} ms";
         yield return new Figure($"{view.Name}: median frame", view.MedianMilliseconds / floor, medianLimit, Figure.TimesFloor, load);
-        yield return new Figure($"{view.Name}: 99th percentile", view.SlowMilliseconds / floor, slowLimit, Figure.TimesFloor, $"{view.SlowMilliseconds:0.0} ms");
+        yield return new Figure($"{view.Name}: 99th percentile", view.SlowMilliseconds / floor, slowLimit, Figure.TimesFloor, slow);
         yield return new Figure($"{view.Name}: own work", view.OwnMilliseconds, OwnWorkLimitMilliseconds, "ms");
         yield return new Figure($"{view.Name}: garbage of the median frame", view.GarbageBytes, 0, "bytes");
     }
 
     private static Figure LongestFrame(string edition, TourResult tour) =>
-        new($"{edition}: longest visible frame, empty shader cache", tour.LongestFrameMilliseconds, LongestFrameLimitMilliseconds, "ms", tour.LongestFramePlace);
+        new($"{edition}: longest frame, empty shader cache", tour.LongestFrameMilliseconds, LongestFrameLimitMilliseconds, "ms", tour.LongestFramePlace);
 
     private static string Join(IEnumerable<double> seconds) => string.Join(" + ", seconds.Select(static part => $"{part:0.0} s"));
 

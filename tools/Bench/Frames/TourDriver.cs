@@ -34,8 +34,10 @@ internal sealed class TourDriver(EngineHost host)
     public static List<SceneObject> All(string name) =>
         [.. All<Transform>().Select(static place => place.SceneObject).Where(thing => thing.Name == name || thing.Name == name + "(Clone)")];
 
-    public static IEnumerable<T> All<T>() where T : Component =>
-        Scenes.Loaded.SelectMany(static scene => scene.Roots).SelectMany(static root => root.GetBelow<T>()).Where(static part => part.SceneObject.ActiveInScene);
+    public static IEnumerable<T> All<T>() where T : Component => Scenes.Loaded
+        .SelectMany(static scene => scene.Roots)
+        .SelectMany(static root => root.GetBelow<T>())
+        .Where(static part => part.SceneObject.ActiveInScene);
 
     /// <summary>A button of that name that can be pressed now, or null.</summary>
     public static UiButton? Button(string name) => All<UiButton>().LastOrDefault(button => button.Interactable && button.SceneObject.Name == name);
@@ -105,7 +107,7 @@ internal sealed class TourDriver(EngineHost host)
         Wait(0.2);
     }
 
-    /// <summary>Answers the questions of the first start, until the given loading screen or view follows the last one.</summary>
+    /// <summary>Answers the questions of the first start, until the condition holds.</summary>
     public void AnswerSetupUntil(Func<bool> condition) => Until(() =>
     {
         if (condition())

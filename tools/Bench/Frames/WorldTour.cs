@@ -3,11 +3,13 @@ using System.Numerics;
 using Client;
 using Client.Account;
 using Client.Activities;
+using Client.Activities.Monster;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Transitions;
 using Client.Areas.Tutorials;
 using Client.EditorWorldData;
+using Client.Entities.ActivityLauncher;
 using Client.EntrySequence;
 using Client.Learning;
 using Client.Physicals;
@@ -17,7 +19,9 @@ using Client.Screens.SetupFlow;
 using EngineClient;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
+using TrackedLearningCategory = Velmont.Wrenfold.Shared.Learning.LearningCategory;
 
 namespace WrenfoldTools.Bench;
 
@@ -35,7 +39,10 @@ internal sealed class WorldTour(TourDriver driver)
     ];
 
     /// <summary>The fullest views of the hub: the shore and the farm, the middle of the village, and the gardens.</summary>
-    private static readonly Vector3[] HubPlaces = [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
+    private static readonly Vector3[] HubPlaces =
+        [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
+
+    private static readonly string[] Words = ["cat", "dog", "pig", "fish", "duck"];
 
     private static Player Child => GameWorldRuntime.Player;
 
@@ -49,6 +56,7 @@ internal sealed class WorldTour(TourDriver driver)
         VisitBedroom();
         VisitKitchen();
         VisitHub();
+        PlayMonsterRound();
         PlayMushrooms();
     }
 
@@ -98,8 +106,7 @@ internal sealed class WorldTour(TourDriver driver)
         GoTo(AreaNames.Kitchen);
         driver.Measure("Kitchen", ViewKind.Room);
 
-        string[] words = ["cat", "dog", "pig", "cow"];
-        var game = ActivityQuickStart.Play(EngineActivityType.MemoryMatch, new WordListActivityData([.. words.Select(ActivityQuickStart.GetWord)], null));
+        var game = ActivityQuickStart.Play(EngineActivityType.MemoryMatch, new WordListActivityData([.. Words.Select(ActivityQuickStart.GetWord)], null));
         driver.Until(() => game.IsMainLoopRunning);
         driver.Click("ContinueButton");
         driver.Wait(3);
@@ -119,6 +126,21 @@ internal sealed class WorldTour(TourDriver driver)
         }
     }
 
+    private void PlayMonsterRound()
+    {
+        var data = new MonsterActivityData([], TrackedLearningCategory.ListenUnderstandWord);
+        data.SetWordList([.. Words.Select(ActivityQuickStart.GetWord)]);
+        var configuration = new MonsterActivityConfiguration();
+        var executor = configuration.CreateActivityVariationExecutor();
+        var choosing = new Coroutine(() => executor.SetCustomArea(AreaNames.Monster_Garden));
+        driver.Until(() => choosing.IsDeleted);
+        var game = new ActivitySequence(configuration, data, executor);
+        game.StartWhenReady();
+        driver.Until(() => game.IsMainLoopRunning && game.MainLoop is MonsterActivity { MonsterActivityState: MonsterActivity.ActivityState.QuestionAsked });
+        driver.Measure("Monster round", ViewKind.Outdoors, seconds: 3);
+        QuitActivity();
+    }
+
     private void PlayMushrooms()
     {
         Launch(AreaNames.Mushroom_World);
@@ -128,11 +150,15 @@ internal sealed class WorldTour(TourDriver driver)
 
     private void Launch(AreaNames place)
     {
-        var launcher = Here.ActivityLauncherManager.Launchers.First(one => one.IsInstatiated && one.ActivityLauncherRuntimeObject.ActivityVariation == place);
+        driver.Until(() => LauncherOf(place) != null);
+        var launcher = LauncherOf(place)!;
         StandAt(launcher.Position + new Vector3(0.9f, 0, -1.2f));
         driver.Tap(launcher.SceneObject);
         driver.Click("TickButton");
     }
+
+    private static ActivityLauncherPhysical? LauncherOf(AreaNames place) =>
+        Here.ActivityLauncherManager.Launchers.Find(launcher => launcher.IsInstatiated && launcher.ActivityLauncherRuntimeObject.ActivityVariation == place);
 
     private void QuitActivity()
     {
