@@ -20,6 +20,7 @@ if [ "$name" = backend ]; then
 fi
 if [ "$name" = bench ] || [ "$name" = tour ]; then
     publish tools/Tools.csproj Tools
+    "$ready/Tools/Wrenfold.Tools" content --quiet
     # Some figures are those of the program in its window.
     need_screen
     "$ready/Tools/Wrenfold.Tools" "$@"

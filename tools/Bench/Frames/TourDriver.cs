@@ -16,7 +16,7 @@ namespace WrenfoldTools.Bench;
 /// <summary>Runs the program frame by frame in real time, operates it as a user would, and records what the frames cost.</summary>
 internal sealed class TourDriver(EngineHost host)
 {
-    private const double TimeoutSeconds = 60;
+    private const double TimeoutSeconds = 180;
     private const double QuickViewSeconds = 0.7;
     private const double ReportedFrameMilliseconds = 100;
     private const double BytesPerMegabyte = 1 << 20;
