@@ -6,7 +6,6 @@ using System.Linq;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Client.Areas.Transitions;
-using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Process = System.Diagnostics.Process;
