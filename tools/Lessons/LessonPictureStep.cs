@@ -64,11 +64,12 @@ public sealed class LessonPictureStep : IContentStep
             PortraitPainter.PlaceOf(hands, yaw, PaintedFigure.Metres));
     }
 
-    private static string PathOf(Rig rig, string joint) => rig.Joints.First(known => known.Name == joint).Path;
-
-    private static byte[]? PictureOf(ContentContext context, string name)
+    /// <summary>The image file of a word or thing; null if there is none.</summary>
+    internal static byte[]? PictureOf(ContentContext context, string name)
     {
         name = AssetHelper.SanitizeMemberName(name);
         return (context.Piece(IconBuilder.WordPictures + name, nameof(Texture)) ?? context.Piece(IconBuilder.ThingPictures + name, nameof(Texture)))?[1..];
     }
+
+    private static string PathOf(Rig rig, string joint) => rig.Joints.First(known => known.Name == joint).Path;
 }
