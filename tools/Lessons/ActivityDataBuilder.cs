@@ -7,6 +7,8 @@ using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
+using WrenfoldTools.Songs;
+using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
@@ -28,6 +30,8 @@ internal sealed class ActivityDataBuilder(
         ["MemoryMatch"] = 4,
         ["PhonicsRevision"] = 4,
     };
+
+    private readonly List<SongVariation> _songs = [.. SongSheet.ReadAll(SoundSources.Of(context)).SelectMany(static sheet => sheet.Songs)];
 
     /// <summary>Whether the activity plays something that belongs to one unit only, as its rhyme or its book.</summary>
     public static bool IsOfUnit(Activity activity) => activity.Data is ActivityDataSourceType.NurseryRhymeName or ActivityDataSourceType.TopicStorybook
@@ -72,6 +76,8 @@ internal sealed class ActivityDataBuilder(
             case ActivityDataSourceType.PhonicsWordList:
                 entry.PhonicsWordListDataSource = LetterWords(activity, Letters(line, unit), line);
                 return entry;
+            case ActivityDataSourceType.Song:
+                return unit.Sheet.Find("song") is { } song ? Entry(activity, FindSong(song)) : null;
             default:
                 return table.DataSources.FirstOrDefault(source => source.Name == unit.Sheet[FieldOf(activity)]) is { } finished
                     ? Entry(activity, finished)
@@ -79,8 +85,10 @@ internal sealed class ActivityDataBuilder(
         }
     }
 
-    /// <summary>All rhymes or books that the activity could play.</summary>
-    public IEnumerable<LessonEntry> Entries(Activity activity) => table.DataSources.Select(source => Entry(activity, source)).OfType<LessonEntry>();
+    /// <summary>All rhymes, books or songs that the activity could play.</summary>
+    public IEnumerable<LessonEntry> Entries(Activity activity) => activity.Data == ActivityDataSourceType.Song
+        ? _songs.Select(song => Entry(activity, song))
+        : table.DataSources.Select(source => Entry(activity, source)).OfType<LessonEntry>();
 
     public DocumentLink<PhonicsLevelDataSourceDocument> Letter(char letter) => documents.Add($"{letter}", () => new PhonicsLevelDataSourceDocument
     {
@@ -133,6 +141,21 @@ internal sealed class ActivityDataBuilder(
                 return null;
         }
     }
+
+    private SongVariation FindSong(SheetEntry line) =>
+        _songs.Find(song => song.Path == line.Text) ?? throw line.Fault($"there is no song \"{line.Text}\"; write it as FAMILY/NAME");
+
+    private LessonEntry Entry(Activity activity, SongVariation song) => new()
+    {
+        Activity = activity.Link,
+        SongDataSource = documents.Add(song.Path, () => new SongsActivityDataSourceDocument
+        {
+            Name = song.Path,
+            DisplayName = new TeachingTranslatable<string>(song.Name),
+            SongID = song.Id,
+            Description = texts.Format("Sing along and learn: {0}", song.Vocabulary),
+        }),
+    };
 
     private bool IsThere(string folder, string start) =>
         context.List(("assets/" + folder).TrimEnd('/')).Any(

@@ -5,6 +5,7 @@ using Client.Activities.Songs.New;
 using GameEngine;
 using Tech.General;
 using WrenfoldTools.Lessons;
+using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Songs;
 
@@ -29,7 +30,10 @@ internal sealed class SongVariation
 
     public string Name => Entry.Text;
 
-    public Guid Id => NameGuid.From($"Songs/{Sheet.Family}/{Name}");
+    /// <summary>Family and name, as units of the curriculum write them.</summary>
+    public string Path => $"{Sheet.Family}/{Name}";
+
+    public Guid Id => NameGuid.From("Songs/" + Path);
 
     /// <summary>Family and name as an identifier, which is also the name of the song's picture.</summary>
     public string Key => AssetHelper.SanitizeMemberName(Sheet.Family + Name);
@@ -37,8 +41,8 @@ internal sealed class SongVariation
     /// <summary>The name of the song's show or document: the family, unless a line "show" names another.</summary>
     public string Show => Entry.Find("show")?.Text ?? Sheet.Family;
 
-    /// <summary>What the library says about the song.</summary>
-    public string About => Entry["about"];
+    /// <summary>The words or sentences on the board, as a teacher reads them.</summary>
+    public string Vocabulary => string.Join(" / ", Items.Select(static item => SongWords.Spoken(item.Words[0].Word)));
 
     /// <summary>The audio parameters that the items set. The first one is on the board.</summary>
     public IReadOnlyList<string> Parameters { get; }
