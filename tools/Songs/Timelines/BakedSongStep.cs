@@ -15,7 +15,7 @@ public sealed class BakedSongStep : IContentStep
 {
     public string Name => "baked-songs";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Assets;
 

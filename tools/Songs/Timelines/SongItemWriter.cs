@@ -82,7 +82,8 @@ internal sealed class SongItemWriter(TimelineSong song)
         var options = song.Sheet.FindList(parameter)!.Words;
         try
         {
-            return SongPlayer.GetPossibleItemIndices(selector, options.Count).ConvertAll(index => new Dictionary<string, string>(words) { [parameter] = options[index] });
+            return SongPlayer.GetPossibleItemIndices(selector, options.Count)
+                .ConvertAll(index => new Dictionary<string, string>(words) { [parameter] = options[index] });
         }
         catch (FormatException fault)
         {
@@ -124,7 +125,8 @@ internal sealed class SongItemWriter(TimelineSong song)
     private IEnumerable<JObject> SingleThing(SongItem item)
     {
         var placeName = item["place"] ?? song.Sheet.Root.Require("items").Text;
-        var place = song.Stage.Entries("place").FirstOrDefault(entry => entry.Text == placeName) ?? throw item.Entry.Fault($"there is no place \"{placeName}\"");
+        var place = song.Stage.Entries("place").FirstOrDefault(entry => entry.Text == placeName)
+            ?? throw item.Entry.Fault($"there is no place \"{placeName}\"");
         var centre = TimelineSong.VectorOf(place.Require("at"));
         var metres = TimelineSong.NumberOf(place, place["size"]);
         return [Card(centre, new Vector2(metres)), Thing(1, item.Picture, centre, metres)];
@@ -135,7 +137,8 @@ internal sealed class SongItemWriter(TimelineSong song)
     {
         var numbers = song.Sheet.FindList(CountParameter)!.Words;
         var count = numbers.ToList().IndexOf(words[CountParameter]) + 1;
-        var picture = item["picture"] == null ? item.PictureOf([.. words.Where(static pair => pair.Key != CountParameter).Select(static pair => pair.Value)]) : item.Picture;
+        var thingWords = words.Where(static pair => pair.Key != CountParameter).Select(static pair => pair.Value).ToArray();
+        var picture = item["picture"] == null ? item.PictureOf(thingWords) : item.Picture;
         var rows = count > MostThingsInOneRow ? 2 : 1;
         var columns = (count + rows - 1) / rows;
         var cell = MathF.Min(RowMetres / columns, HeightMetres / rows);
@@ -146,7 +149,8 @@ internal sealed class SongItemWriter(TimelineSong song)
             var thingsInRow = Math.Min(columns, count - row * columns);
             var centre = new Vector3(column - (thingsInRow - 1) / 2f, (rows - 1) / 2f - row, 0) * cell;
             var thing = Thing(i + 1, picture, centre, cell * PictureShareOfCell);
-            var numeral = Sprite("Numeral", PictureFolder + item.PictureNamed(numbers[i]), sortingOrder: -4, Vector3.Zero, cell * NumberShareOfCell / SpriteMetres);
+            var numeralScale = cell * NumberShareOfCell / SpriteMetres;
+            var numeral = Sprite("Numeral", PictureFolder + item.PictureNamed(numbers[i]), sortingOrder: -4, Vector3.Zero, numeralScale);
             var corner = new Vector3(1, -1, 0) * cell * (1 - NumberShareOfCell) / 2;
             ((JArray)thing["children"]!).Add(new JObject { ["name"] = "Number", ["position"] = TimelineSong.Json(corner), ["children"] = new JArray(numeral) });
             yield return thing;

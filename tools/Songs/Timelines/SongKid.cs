@@ -9,15 +9,15 @@ namespace WrenfoldTools.Songs;
 /// <param name="family">What the family's sheet adds, if anything.</param>
 internal sealed class SongKid(SheetEntry stage, SheetEntry? family)
 {
-    /// <summary>The name of the avatar below the kid object.</summary>
-    public const string AvatarName = "Avatar";
-
     public SheetEntry StageEntry { get; } = stage;
 
     public SheetEntry Entry { get; } = family ?? stage;
 
     /// <summary>The kid's name in sheets and scores, and the item tag of its gestures.</summary>
     public string Role => StageEntry.Text;
+
+    /// <summary>The name of the avatar below the kid object.</summary>
+    public string AvatarName => Role + " avatar";
 
     /// <summary>The singer of the score whose words the kid mouths.</summary>
     public string Voice => StageEntry["voice"];

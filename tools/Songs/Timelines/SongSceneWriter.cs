@@ -146,7 +146,8 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
     {
         var data = TrackData(track, SongPartCombineData.TrackMode.ChunkObject);
         data["chunkObjects"] = new JArray(songsByObject.Select(songs => $"{Root}/{parentPath}/{songs.Key}"));
-        data["chunkGuids"] = new JArray(songsByObject.Select(static songs => new JObject { ["guids"] = new JArray(songs.Select(static song => $"{song.Id}")) }));
+        data["chunkGuids"] = new JArray(
+            songsByObject.Select(static songs => new JObject { ["guids"] = new JArray(songs.Select(static song => $"{song.Id}")) }));
         _trackData.Add(data);
     }
 
@@ -157,11 +158,11 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
         _targets[kid.Role] = path;
         if (kid.Gestures.Count > 0)
         {
-            _targets[SongTimelineWriter.GestureTrackOf(kid)] = $"{path}/{SongKid.AvatarName}";
+            _targets[SongTimelineWriter.GestureTrackOf(kid)] = $"{path}/{kid.AvatarName}";
             _trackData.Add(TrackData(SongTimelineWriter.GestureTrackOf(kid), SongPartCombineData.TrackMode.DynamicAnimation, kid.Role));
         }
 
-        var avatar = With(new JObject { ["name"] = SongKid.AvatarName, ["template"] = "Models/Kid" }, Component<Animator>());
+        var avatar = With(new JObject { ["name"] = kid.AvatarName, ["template"] = "Models/Kid" }, Component<Animator>());
         return With(Placed(Group(kid.Role, [avatar, Shadow()]), kid.StageEntry), Component<Animator>());
     }
 
@@ -196,7 +197,8 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
         foreach (var holds in musician.Entries("holds"))
         {
             var (jointName, instrument) = holds.Pair();
-            var joint = library.Rig(musician.Text).Joints.FirstOrDefault(joint => joint.Name == jointName) ?? throw holds.Fault($"there is no joint \"{jointName}\"");
+            var joint = library.Rig(musician.Text).Joints.FirstOrDefault(joint => joint.Name == jointName)
+                ?? throw holds.Fault($"there is no joint \"{jointName}\"");
 
             // A song may give a musician another instrument, which then is a chunk object like the backdrop.
             var songsByTemplate = song.Sheet.Songs.ToLookup(variation => variation.Entry.Find(musician.Text)?.Text ?? InstrumentFolder + instrument);

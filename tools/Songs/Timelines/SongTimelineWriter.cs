@@ -50,7 +50,8 @@ internal sealed class SongTimelineWriter(TimelineSong song, AnimationLibrary lib
         return new JObject { ["tracks"] = tracks };
     }
 
-    private static JObject Track(string name, string type, IEnumerable<JObject> clips) => new() { ["name"] = name, ["type"] = type, ["clips"] = new JArray(clips) };
+    private static JObject Track(string name, string type, IEnumerable<JObject> clips) =>
+        new() { ["name"] = name, ["type"] = type, ["clips"] = new JArray(clips) };
 
     private JObject Span(SongPart part, JObject template) =>
         new() { ["name"] = part.Name, ["at"] = song.StartOf(part), ["for"] = song.SecondsOf(part), ["template"] = template };
@@ -101,13 +102,16 @@ internal sealed class SongTimelineWriter(TimelineSong song, AnimationLibrary lib
             dance["for"] = song.SecondsOf(part);
             return dance;
         }));
-        if (song.GesturePart(kid) is { } gesturePart)
-            yield return Track(GestureTrackOf(kid), nameof(DynamicAnimationTrack), [Span(gesturePart, new JObject { [nameof(DynamicAnimationData.Tag)] = kid.Role })]);
+        if (song.GesturePart(kid) is not { } gesturePart)
+            yield break;
+        var gesture = Span(gesturePart, new JObject { [nameof(DynamicAnimationData.Tag)] = kid.Role });
+        yield return Track(GestureTrackOf(kid), nameof(DynamicAnimationTrack), [gesture]);
     }
 
     private IEnumerable<JObject> MusicianTracks(SheetEntry musician)
     {
-        var ending = song.Directions("band").Where(static direction => direction.Word == "End").Select(static direction => direction.Start).FirstOrDefault(song.Seconds);
+        var ending = song.Directions("band").Where(static direction => direction.Word == "End")
+            .Select(static direction => direction.Start).FirstOrDefault(song.Seconds);
         var playing = Play(_stageClips.Musician(musician, "plays", library), 0);
         playing["for"] = ending + BandFadeSeconds;
         var flourish = Play(_stageClips.Musician(musician, "ends", library), ending);

@@ -24,8 +24,8 @@ public sealed class SongsActivityConfiguration : ActivityConfiguration
         ActivityData? activityData,
         ActivitySequence activitySequence,
         ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) =>
-        new SongsActivity(activityData as SongActivityData, activitySequence, activityVariationExecutor ?? CreateActivityVariationExecutor(), learningElementTracker);
+        ILearningElementTracker? learningElementTracker) => new SongsActivity(
+            activityData as SongActivityData, activitySequence, activityVariationExecutor ?? CreateActivityVariationExecutor(), learningElementTracker);
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
     [

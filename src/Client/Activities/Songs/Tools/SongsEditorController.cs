@@ -111,7 +111,7 @@ public sealed class SongsEditorController : ScriptComponent
         }
 
         foreach (var (kid, message) in data.KidAnimationDebugMessages ?? [])
-            Gui.Label($"{kid}: {message}");
+            Gui.Box($"{kid}: {message}");
     }
 
     private static IEnumerator LoadMusicRoom()

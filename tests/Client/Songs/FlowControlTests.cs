@@ -1,0 +1,65 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Activities.Songs.New;
+using Client.Activities.Songs.Timelines;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Songs;
+
+/// <summary>Plays a small flow-control track in place of a song's own, while the song waits at its board.</summary>
+public sealed class FlowControlTests : PlayedSong
+{
+    private const double ConditionStart = 1.2345;
+    private const double ConditionEnd = 1.5;
+
+    [Theory]
+    [InlineData("A:Number=1", false, false, 10.0)]
+    [InlineData("A:Number=1", true, false, 10.0)]
+    [InlineData("A:Number=0.999", true, false, null)]
+    [InlineData("A:Number=2 B: A:Number=1", true, false, 20.0)]
+    [InlineData("A:", true, true, null)]
+    public void TheFirstCandidateWhoseConditionHoldsIsTheTarget(string candidates, bool atEnd, bool useMarker, double? target)
+    {
+        Start("Numbers/Plurals");
+        Until(static () => SongPlayer.Instance is { LastHitMarker: "Intro" });
+        var track = Track(candidates.Split(' ').Select(static candidate => candidate.Split(':', '=')).ToList(), atEnd, useMarker);
+        var director = SongActivitySceneManager.FindDirector(Player.SongScene)!;
+        director.Timeline = new Timeline("Test", [track]);
+        director.Play();
+        Assert.Equal(1234, track.InteractionConditionTime);
+
+        var jumps = new List<(double From, double To)>();
+        var timeBefore = 0.0;
+        SongPlayer.OnNewTimeSet += time => jumps.Add((timeBefore, time));
+        for (var frame = 0; frame < 100; frame++)
+        {
+            timeBefore = director.Time;
+            Frames();
+        }
+
+        Assert.Equal(target == null ? [] : [target.Value], jumps.Select(static jump => jump.To));
+        Assert.All(jumps, jump => Assert.Equal(atEnd ? ConditionEnd : ConditionStart, jump.From, tolerance: 0.02));
+        Quit();
+        Assert.Equal(0, track.InteractionConditionTime);
+    }
+
+    private static SongFlowControlTrack Track(List<string[]> candidates, bool atEnd, bool useMarker)
+    {
+        var condition = new SongFlowControlData
+        {
+            MarkerName = "Interaction",
+            IsConditionClip = true,
+            TargetDataNames = [.. candidates.Select(static cells => cells[0])],
+            TargetDataConditionKeys = [.. candidates.Select(static cells => cells[1])],
+            TargetDataConditionValues = [.. candidates.Select(static cells => float.Parse(cells.ElementAtOrDefault(2) ?? "0"))],
+            TransitionAtEndOfClip = atEnd,
+            UseMarker = useMarker,
+        };
+        var track = new SongFlowControlTrack();
+        track.AddClip(new SongFlowControlClip { Template = condition }, ConditionStart, ConditionEnd - ConditionStart, "Condition");
+        track.AddClip(new SongFlowControlClip(), 10, 5, "A");
+        track.AddClip(new SongFlowControlClip(), 20, 5, "B");
+        return track;
+    }
+}

@@ -1,0 +1,112 @@
+using System;
+using System.IO;
+using System.Linq;
+using Client.Activities.Songs;
+using Client.Activities.Songs.Legacy.Data;
+using Client.Activities.Songs.New;
+using Client.Assets.Activities.SongsNew;
+using GameEngine;
+using Tests.Support;
+using Xunit;
+using Data = Client.Activities.Songs.Legacy.Data.Data;
+
+namespace Tests.Songs;
+
+public sealed class SongDataTests : HostTestBase
+{
+    [Theory]
+    [InlineData("*", "0 1 2 3 4")]
+    [InlineData("*[2-4]", "1 2 3")]
+    [InlineData("*[5| 1 - 3|2]ignored", "4 0 1 2")]
+    [InlineData("*[3-3]", "2")]
+    public void SelectorsListTheirOptionsOnce(string selector, string indices) =>
+        Assert.Equal(indices, string.Join(' ', SongPlayer.GetPossibleItemIndices(selector, 5)));
+
+    [Theory]
+    [InlineData("*[0]", "You have specified a random item id of zero or below: *[0]. Indices are 1-based. ")]
+    [InlineData("*[6]", "You have specified a random item id greater than the amount of options available: *[6]")]
+    [InlineData("*[3-1]", "Specified an invalid range! The second id in a range must be greater than the first: *[3-1]")]
+    [InlineData("*[a]", "Incorrect Random Item Identifier Specified: a")]
+    [InlineData("*[]", "Failed to find valid parameters for random data: *[]")]
+    public void BadSelectorsSayWhatIsWrong(string selector, string message) =>
+        Assert.Equal(message, Assert.Throws<FormatException>(() => SongPlayer.GetPossibleItemIndices(selector, 5)).Message);
+
+    [Fact]
+    public void TheSheetsSkipWhatIsEmptyAndJoinItemsOfOneType()
+    {
+        const string Songs = "header\n"
+            + ",no id,,Undefined,,x,\n"
+            + ",,Bare,Hello,Variant1,4,1\r\n"
+            + ",,Pets,Numbers,Variant1,2,3,Size,T,Big | Large,b,c,d,e,f,,,,,,,,,Noun,T,Dog,2,3,4,5,*[2],Other,U,u,v,w,x,y,z\r\n";
+        var data = SongVariantData.ParseCSVSheet(Songs, ",Size,Noun\r\n1,,A|x\n2,s,\n3,,B|y\n");
+        Assert.Equal(["Bare", "Pets"], data.AllSongVariants.Select(static song => song.Name));
+        Assert.Empty(data.AllSongVariants[0].Parameters);
+
+        var pets = data.AllSongVariants[1];
+        SongPlayer.EnsureValidParameters(pets, data.FMODParameterInfo);
+        Assert.Equal("Large", pets.Parameters[0].AssetKeys[0]);
+        Assert.Equal("y", pets.Parameters[1].AssetKeys[5]);
+        Assert.Equal(["Big_Dog", "u"], pets.GetObjectItemsForParameters()[0]);
+        Assert.Equal(["f_B", "z"], pets.GetObjectItemsForParameters()[5]);
+    }
+
+    [Theory]
+    [InlineData(",,A,numbers,V,4,1")]
+    [InlineData(",,A,Numbers,V,four,1")]
+    [InlineData(",xyz,A,Numbers,V,4,1")]
+    [InlineData(",,A,Numbers,V,4,1,Noun,T,a,b")]
+    public void MalformedRowsAreErrors(string row) => Assert.ThrowsAny<Exception>(() => SongVariantData.ParseCSVSheet("header\n" + row, ""));
+
+    [Fact]
+    public void AMappingWithAnUnknownKeyIsDroppedAndTheRestIsRead()
+    {
+        var saved = new SongVocabItemMappings(SongType.YesNo);
+        saved.Mappings["cat"] = new SongVocabItemMapping("cat")
+        {
+            ItemMappings = { new SongItemMapping("Lost", null, null), new SongItemMapping("Hat", Outfits.King, typeof(TextAsset)) },
+        };
+        saved.AllTags.Add("Hat");
+        using var stream = new MemoryStream();
+        saved.Save(stream);
+        stream.Position = 0;
+
+        var loaded = SongVocabItemMappings.LoadFromStream(stream);
+        Assert.Contains("Failed to find ItemKey with name: null", Assert.Single(TakeErrors()));
+        var mapping = Assert.Single(loaded.MappingsOf("cat"));
+        Assert.Equal(Outfits.King, mapping.ItemAssetKey);
+        Assert.Equal(typeof(TextAsset), mapping.ItemType);
+        Assert.Equal(SongType.YesNo, loaded.SongType);
+    }
+
+    [Fact]
+    public void TheSongDataFileReadsBackAndABrokenOneChangesNothing()
+    {
+        var id = Guid.NewGuid();
+        var chunk = LegacySongSerializableChunk.Create(new() { Guid = $"{id}", Song = "Hello", Param1 = "Action", Item1_1 = "look at this", Item1_2 = "*" });
+        using var stream = new MemoryStream();
+        Data.Save(stream, [chunk], new() { ["Hello"] = new() { ["Action"] = ["Jump", "LookAtThis"] } });
+        Data.Load(new MemoryStream(stream.ToArray()));
+        var loaded = Data.GetSongData(id)!;
+        Assert.Equal(["LookAtThis", "*", "", "", "", ""], loaded.Items1);
+        Assert.Equal("", loaded.Param2);
+        Assert.Equal(2, Data.GetParameterItemID("Hello", "Action", "LookAtThis"));
+        Assert.Equal(0, Data.GetParameterItemID("Hello", "Action", "Sing"));
+
+        Assert.Throws<EndOfStreamException>(() => Data.Load(new MemoryStream(stream.ToArray()[..^3])));
+        Assert.Same(loaded, Data.GetSongData(id));
+    }
+
+    [Fact]
+    public void TheSongLogForgetsOldRecordsAndPassesErrorsOn()
+    {
+        for (var i = 0; i < 10_000; i++)
+            SongsLogger.Log(i);
+        SongsLogger.Log("broken", level: SongsLogger.LoggingLevel.Error);
+        Assert.Contains("[Songs] broken", Assert.Single(TakeErrors()));
+        Assert.Equal("broken", SongsLogger.FlushLogs(SongsLogger.LoggingLevel.Error)[^1].Message);
+
+        var kept = SongsLogger.FlushLogs(SongsLogger.AllLevels);
+        Assert.InRange(kept.Count, 1000, 5000);
+        Assert.Equal("9999", kept[^1].Message);
+    }
+}

@@ -1,0 +1,63 @@
+using System.Linq;
+using Client.Activities;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.Songs;
+using Client.Activities.Songs.New;
+using Client.Learning;
+using EngineClient;
+using GameEngine;
+using Tests.Classroom;
+using Xunit;
+
+namespace Tests.Songs;
+
+public sealed class SongsInTheClassroomTests : SchoolTest
+{
+    private static SongsActivity? Song => ActivityManager.Instance!.Current?.MainLoop as SongsActivity;
+
+    [Fact]
+    public void ASongStartsFromTheLibraryWithoutSelectionScreenOrTutor()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        var offered = ActivityQuickStart.DataInCourses(EngineActivityType.Songs).Select(static data => ((SongActivityData)data).SongID);
+        Assert.Equal(SongVariantData.LoadData()!.AllSongVariants.Count, offered.Distinct().Count());
+
+        Open("TabButtons/Library");
+        TapText("Songs");
+        Settle();
+        Shot("songs-library");
+        Open("PreviewButton");
+        Shot("songs-library-preview");
+        Open("PlayNow");
+        PlayIntoTheFirstVerse("library");
+    }
+
+    [Fact]
+    public void ALessonGoesOnAfterItsSong()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        var activities = Lessons.SelectMany(static lesson => lesson.PlayableActivities).ToList();
+        var colours = NameGuid.From("Songs/Numbers/Colours");
+        Play(activities.First(activity => (activity.ActivityData as SongActivityData)?.SongID == colours), activities[0]);
+        PlayIntoTheFirstVerse("lesson");
+        Until(static () => Song == null, 150);
+        UntilActivityIsOn();
+        Shot("songs-lesson-after");
+        Assert.Null(Scenes.Find("MusicRoom"));
+        Assert.Null(Scenes.Find("Variant1"));
+    }
+
+    private void PlayIntoTheFirstVerse(string picture)
+    {
+        Until(static () => Sees("Items/ItemSlot1"));
+        Wait(1);
+        Shot($"songs-{picture}-board");
+        Assert.Null(Song!.SongSelection);
+        Assert.IsType<DummyTutorial>(Song.ActivitySequence.Tutorial);
+        Tap(Find("Items/ItemSlot1").Transform.Parent!.Parent!.SceneObject.Require("Play"));
+        Wait(14);
+        Shot($"songs-{picture}-verse");
+    }
+}

@@ -1,0 +1,115 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using Tests.Support;
+using WrenfoldTools.Content;
+using WrenfoldTools.Songs;
+using WrenfoldTools.Sound;
+using Xunit;
+
+namespace Tests.Songs;
+
+/// <summary>Builds the real song sheets with one thing changed.</summary>
+public sealed class SongSheetTests : IDisposable
+{
+    private static readonly string[] Sources =
+    [
+        "songs", "sounds/songs", "sounds/cast.json", "tables/audio.json", "animation", "assets/Activities/Common/Stage/Backdrops",
+    ];
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-songs-").FullName;
+    private readonly Probe _probe = new();
+
+    public SongSheetTests()
+    {
+        var content = Path.Combine(ProjectFolder.Top, "content");
+        foreach (var file in Sources.Select(source => Path.Combine(content, source)).SelectMany(FilesAt))
+        {
+            var copy = Path.Combine(Content, Path.GetRelativePath(content, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+
+    private string Content => Path.Combine(_folder, "content");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Theory]
+    [InlineData("songs/Numbers.txt", "apples", "appels", "there is no picture for \"appels\"")]
+    [InlineData("songs/Numbers.txt", "limes", "lemons", "a board needs six different pictures")]
+    [InlineData("songs/Numbers.txt", "item      six ", "item      sicks ", "\"sicks\" is not in the list \"Number\"")]
+    [InlineData("songs/Numbers.txt", "*[7-12]", "*[7-13]", "greater than the amount of options")]
+    [InlineData("songs/Numbers.txt", "song  Plurals", "song  Fruit", "no member of SongStyleSelection")]
+    [InlineData("songs/Question.txt", "Town", "Tow", "there is no backdrop \"Tow\"")]
+    [InlineData("songs/Question.txt", "Far    PointAway", "Far    Wink", "\"asker\" has no gesture \"Wink\"")]
+    [InlineData("songs/YesNo.txt", "list  YN_YesNo", "list  YN_YesNo\n    Maybe.  Nod", "the music's parameter ends at 2")]
+    [InlineData("sounds/songs/Numbers.song", "then choose when ChosenBool = 0", "", "the waiting part needs")]
+    [InlineData("sounds/songs/Numbers.song", "then enter when IsOver = 0", "then enter when IsOver != 1", "only follow conditions with \"=\"")]
+    public void AMistakeFailsTheBuildWithItsFileAndLine(string file, string right, string wrong, string reason)
+    {
+        var line = Change(file, right, wrong);
+        var problem = Build().First(problem => problem.Reason.Contains(reason, StringComparison.Ordinal));
+        Assert.Equal(file, problem.File);
+        Assert.Equal(line, problem.Line);
+    }
+
+    [Theory]
+    [InlineData("tempo 108", "tempo 90", "must begin before 12 s and end between 12.5 and 14 s")]
+    [InlineData("stage:item       - Enter - -", "stage:item       Enter - - -", "at least 0.5 s after \"RunThrough\"")]
+    public void AScoreThatThePictureCouldNotFollowFailsTheBuild(string right, string wrong, string reason)
+    {
+        Change("sounds/songs/Question.song", right, wrong);
+        Assert.Contains(reason, Assert.Single(Build()).Reason);
+    }
+
+    [Fact]
+    public void OneChangedWordChangesSingingBoardAndStage()
+    {
+        Change("songs/Numbers.txt", "apples", "oranges");
+        Assert.Empty(Build());
+
+        Assert.Contains("oranges", new SongWords(SoundSources.In(Content)).Of("Noun"));
+        Assert.Contains("Noun,Item,oranges|Orange,", _probe.SongsSheet);
+        Assert.Contains("Pictures/Orange", _probe.FirstPluralsItem);
+    }
+
+    private static IEnumerable<string> FilesAt(string path) => File.Exists(path) ? [path] : Directory.GetFiles(path, "*", SearchOption.AllDirectories);
+
+    /// <returns>The line of the first match, which is the one that is changed.</returns>
+    private int Change(string file, string from, string to)
+    {
+        var path = Path.Combine(Content, file);
+        var text = File.ReadAllText(path);
+        var index = text.IndexOf(from, StringComparison.Ordinal);
+        File.WriteAllText(path, text[..index] + to + text[(index + from.Length)..]);
+        return text[..index].Count(static letter => letter == '\n') + 1;
+    }
+
+    private IReadOnlyList<ContentProblem> Build() => ContentBuild.Run(
+        new ContentOptions { Sources = Content, Output = Path.Combine(_folder, "out"), Steps = [new SongDataStep(), new BakedSongStep(), _probe] }).Problems;
+
+    /// <summary>Keeps two of the assets that the song steps made.</summary>
+    private sealed class Probe : IContentStep
+    {
+        public string Name => "probe";
+
+        public int Version => 1;
+
+        public ContentStage Stage => ContentStage.Checks;
+
+        public string SongsSheet { get; private set; } = "";
+
+        public string FirstPluralsItem { get; private set; } = "";
+
+        public string? JobOf(string file) => file == "songs/Numbers.txt" ? file : null;
+
+        public void Run(ContentContext context)
+        {
+            SongsSheet = Encoding.UTF8.GetString(context.Piece("Activities/Songs_New/Data/SongsData", "TextAsset") ?? []);
+            FirstPluralsItem = Encoding.UTF8.GetString(context.Piece("Activities/Songs_New/Items/NumbersPluralsItem1A", "ObjectTemplate") ?? []);
+        }
+    }
+}
