@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Dialogue;
+using Tech.Engine;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Areas.Tutorials;
@@ -11,6 +12,7 @@ public sealed class StartingStorybookWithSquirrel(UITutorialSpots tutorial) : On
 {
     private const InGameFlags Done = InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel;
 
+    /// <summary>In canvas units.</summary>
     private static readonly Vector3 HandOffset = new(10, 0, 0);
 
     private static ScopedDialogue? Talk => DialogueManager.Instance?.Dialogue;
@@ -36,7 +38,8 @@ public sealed class StartingStorybookWithSquirrel(UITutorialSpots tutorial) : On
         var expected = talk.HUD!.Layout.Response1Button;
         var wasTapped = false;
         Tutorial.MakeMeOnTopOfEverything();
-        var tapping = Tutorial.Hand.Gesture2DWithOffset(TutorialHand.GestureType.Tapping, expected.SceneObject, HandOffset, follow: true);
+        var offset = HandOffset * GameCanvas.Canvas.Transform.Scale;
+        var tapping = Tutorial.Hand.Gesture2DWithOffset(TutorialHand.GestureType.Tapping, expected.SceneObject, offset, follow: true);
         talk.SetDependant(tapping);
         // The box forgets these handlers with its own, once the child has answered.
         expected.Clicked += () => wasTapped = true;
