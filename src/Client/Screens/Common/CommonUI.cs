@@ -4,6 +4,7 @@ using Client.Activities;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Screens.Common.CommonUI;
 using Client.Screens.MainMenu;
+using Client.StickerBook;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -77,6 +78,9 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     public static void SetVisible(DisplayMode mode, bool updateStats = true, bool muteSound = false, bool force = false)
     {
         if (Instance == null || (mode == DisplayMode.Main && !force && ScreenManager.Owns<IntroSequence>()))
+            return;
+        // The main controls would cover the book's close button. They come back when it closes.
+        if (mode == DisplayMode.Main && ScreenManager.Current is StickerBookScreen { IsDeleted: false })
             return;
 
         CurrentDisplayMode = mode;
