@@ -138,12 +138,12 @@ public sealed class WildChildTests : EndToEndTestBase
         Wait(1);
     }
 
-    /// <summary>Whether a tap might hit a restart button, or a launcher between two games.</summary>
+    /// <summary>Whether a tap might hit a restart button, or between two games a launcher or the yes to its question.</summary>
     private static bool StartsAGame(Vector2 place)
     {
         var starters = Buttons().Where(static button => button.Name.Contains("Restart", StringComparison.Ordinal));
         if (ActivityManager.Instance!.Current == null && AreaManager.Instance?.Current is { } area && ScreenManager.Current is GameWorldRuntime)
-            starters = starters.Concat(area.ActivityLauncherManager.Launchers.Select(static launcher => launcher.SceneObject));
+            starters = [.. starters, .. All("TickButton"), .. area.ActivityLauncherManager.Launchers.Select(static launcher => launcher.SceneObject)];
         return starters.Any(starter => Vector2.Distance(PlaceOf(starter), place) < ButtonRadius);
     }
 
@@ -151,6 +151,8 @@ public sealed class WildChildTests : EndToEndTestBase
     {
         var from = Child.Position;
         var goal = from + Vector3.Transform(Vector3.UnitX * 1.2f, Rotations.FromEuler(0, _whim.Next(360), 0));
+        if (StartsAGame(PlaceOf(goal)))
+            return false;
         Tap(PlaceOf(goal));
         Wait(1.5f);
         return IsInTheWorld && Child.Position.Distance2D(goal) < 0.5f;

@@ -10,6 +10,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
 using Tech.General;
+using Tech.Pellora;
 using Xunit;
 
 namespace Tests.Classroom;
@@ -94,7 +95,8 @@ public sealed class WildTeacherTests : SchoolTest
     {
         for (var tries = 0; tries < 40; tries++)
         {
-            UntilAnswered(static () => !Navigation.IsNavigating);
+            // A reply that is still on its way may open a popup.
+            UntilAnswered(static () => !Navigation.IsNavigating && !TaskExtensions.IsAnyPending);
             if (WaysOut.SelectMany(All).ToList() is [_, ..] exits && (Player == null || BasePopup.CurrentlyDisplayed != null))
                 Tap(exits[tries % exits.Count]);
             else if (Player == null)
