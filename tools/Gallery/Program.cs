@@ -4,6 +4,7 @@ using System.IO;
 using System.Linq;
 using System.Text;
 using GameEngine;
+using Tech.Pellora;
 
 namespace Gallery;
 
@@ -46,7 +47,7 @@ public static class Program
             // The program's own first scene would start the program.
             Boot = scene.Build,
         });
-        return host.Run(launch);
+        return host.Run(launch, static () => TaskExtensions.IsAnyPending);
     }
 
     /// <summary>"poses-Kid" is the scene "poses" of "Kid".</summary>

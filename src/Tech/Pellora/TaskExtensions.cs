@@ -13,7 +13,7 @@ public static class TaskExtensions
     private static int _pendingCount;
 
     /// <summary>Whether a task that the frame loop waits for is still running.</summary>
-    internal static bool IsAnyPending => Volatile.Read(ref _pendingCount) > 0;
+    public static bool IsAnyPending => Volatile.Read(ref _pendingCount) > 0;
 
     /// <summary>Ends with the task's result. After a failure that is an envelope with the error "Transmission", or a default value.</summary>
     public static Future<T> AsFuture<T>(this Task<T> task)
