@@ -15,21 +15,24 @@ public abstract class ActivityWowMoment(ActivityMainLoop activity) : Scope(keepS
 
     public Coroutine RunWowSequence() => NewCoroutine(RunWowSequenceInternal);
 
-    public virtual IEnumerator Cleanup()
-    {
-        if (_actorsWithPushedController.Count > 0)
-            yield return NewBarrier([.. PopAnimatorControllers()]);
-    }
+    public virtual IEnumerator Cleanup() => PopAnimatorControllers();
 
     /// <summary>Gives an actor another animator controller until <see cref="Cleanup"/>, or until the celebration is cut short.</summary>
     protected Transient PushAnimatorController(Actor actor, object controller)
     {
         // A quit deletes the wow moment without cleaning it up.
         if (_actorsWithPushedController.Count == 0)
-            Deleted += _ => PopAnimatorControllers();
+            Deleted += _ => StartPopping();
 
         _actorsWithPushedController.Add(actor);
         return actor.ActorController.PushAnimatorController(controller);
+    }
+
+    /// <summary>Pops the controllers that <see cref="PushAnimatorController"/> has pushed, and waits for their fades.</summary>
+    protected IEnumerator PopAnimatorControllers()
+    {
+        if (_actorsWithPushedController.Count > 0)
+            yield return NewBarrier([.. StartPopping()]);
     }
 
     protected override void CreatePhysicals()
@@ -38,7 +41,7 @@ public abstract class ActivityWowMoment(ActivityMainLoop activity) : Scope(keepS
 
     protected abstract IEnumerator RunWowSequenceInternal();
 
-    private List<Transient> PopAnimatorControllers()
+    private List<Transient> StartPopping()
     {
         _actorsWithPushedController.RemoveAll(static actor => actor.IsDeleted);
         var fades = _actorsWithPushedController.ConvertAll(static actor => actor.ActorController.PopAnimationController());

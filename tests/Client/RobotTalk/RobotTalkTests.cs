@@ -6,6 +6,7 @@ using Client.Areas;
 using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
+using Tech.Engine;
 using Tech.Speech;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -27,21 +28,28 @@ public sealed class RobotTalkTests : EndToEndTestBase
         {
             Until(() => game.FlowState == RobotTalkFlowState.Bot2Speaks);
             TutorDriver.SayIntoMicrophone(game.CurrentSentence);
+            Assert.False(ShowsPicture(game));
             Show(round, "classmate");
             Until(static () => Recognition.Listening);
             Show(round, "listens");
             Until(() => game.FlowState == RobotTalkFlowState.RobotSpeaks, 10);
             Show(round, "answers");
             Until(() => game.FlowState == RobotTalkFlowState.EveryoneReact);
-            Show(round, "cheers");
+            Until(() => ShowsPicture(game), 1);
+            Show(round, "cheers", after: 1.2f);
             Until(() => game.HUD.HeartCount == round);
         }
 
         Wait(1.4f);
         Shot("robot-hearts");
         Until(() => Tutor.Heard.Contains("Robot_SuperWow"));
-        Wait(1);
+        Assert.InRange(Child.Position.Distance2D(RobotTalkWowMoment.FindPos(game.Robot, System.Numerics.Vector3.UnitZ)), 0, 0.15f);
+        Assert.InRange(game.Bots[0].Position.Distance2D(Child.Position + Child.Transform.Right / 2), 0, 0.2f);
+        Assert.InRange(game.Bots[1].Position.Distance2D(Child.Position - Child.Transform.Right / 2), 0, 0.2f);
+        Wait(0.5f);
         Shot("robot-superwow");
+        Wait(1.5f);
+        Shot("robot-superwow-2");
         Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count >= 5, 120);
         Wait(1);
         Shot("robot-after");
@@ -99,11 +107,34 @@ public sealed class RobotTalkTests : EndToEndTestBase
     }
 
     [Fact]
+    public void AfterAQuitDuringTheDanceTheChildWalksAsUsual()
+    {
+        var game = Launch(isFirst: false);
+        Tap("CrossButton");
+        for (var round = 1; round <= 5; round++)
+        {
+            Until(() => game.FlowState == RobotTalkFlowState.Bot2Speaks);
+            TutorDriver.SayIntoMicrophone(game.CurrentSentence);
+            Until(() => game.HUD.HeartCount == round);
+        }
+
+        Until(() => Tutor.Heard.Contains("Robot_SuperWow"));
+        game.ActivitySequence.Quit();
+        Until(static () => ActivityManager.Instance!.Current == null);
+        Wait(2);
+        Assert.False(Child.Controller.HasPushedController);
+        Assert.False(Child.Controller.IsStatic);
+        Assert.Equal(1, Child.LocalScale.Y);
+    }
+
+    [Fact]
     public void TheLeverHasACalmMiddleAndTheRobotTwoGradesOfPraise()
     {
         Assert.Equal([0.5f, 1, 1, 1, 2], new[] { 0, 0.35f, 0.5f, 0.65f, 1 }.Select(static level => MathF.Round(RobotBody.PitchAt(level), 3)));
         Assert.Equal("Bad Good Good Great", string.Join(' ', new[] { 0.2499f, 0.25f, 0.49f, 0.5f }.Select(RobotDisplay.GetReaction)));
     }
+
+    private static bool ShowsPicture(RobotTalkActivity game) => game.Robot.WorldCanvas.Layout.FaceImage.SceneObject.Active;
 
     private RobotTalkActivity Launch(bool isFirst)
     {
@@ -122,11 +153,11 @@ public sealed class RobotTalkTests : EndToEndTestBase
         return (RobotTalkActivity)ActivityManager.Instance!.Current!.MainLoop;
     }
 
-    private void Show(int round, string name)
+    private void Show(int round, string name, float after = 0.6f)
     {
         if (round != 3)
             return;
-        Wait(0.6f);
+        Wait(after);
         Shot("robot-" + name);
     }
 }

@@ -8,14 +8,18 @@ using Tech.Engine;
 namespace Client.Activities.RobotTalk;
 
 /// <summary>The panel that the robot wears for a talk, with a lever for the pitch of a voice. The talk keeps the lever under its flap.</summary>
-public sealed class RobotBody(Robot robot)
+public sealed class RobotBody(Scope scope)
 {
     private const float Travel = 0.1f;
     private const float DeadZone = 0.15f;
 
+    private Robot _robot = null!;
     private RobotButtons? _buttons;
     private float _middle;
     private bool _isDragging;
+
+    /// <summary>The scope of the robot.</summary>
+    public Scope Scope { get; } = scope;
 
     public float Pitch { get; private set; } = 1;
 
@@ -25,10 +29,13 @@ public sealed class RobotBody(Robot robot)
         level < 0.5f ? RobotTalkActivitySettings.MinPitch : RobotTalkActivitySettings.MaxPitch,
         Math.Clamp((Math.Abs(level - 0.5f) - DeadZone) / (0.5f - DeadZone), 0, 1));
 
+    /// <summary>Called by the robot when its scene object exists.</summary>
+    public void PostInstantiate(Robot robot) => _robot = robot;
+
     public void StartActivity(RobotButtons buttons)
     {
         _buttons = buttons;
-        buttons.EquipOn(robot);
+        buttons.EquipOn(_robot);
         _middle = buttons.Layout.SliderSceneObject.Transform.Position.Y;
     }
 

@@ -1,20 +1,44 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Account;
+using Client.Activities.Common.Tutorials;
+using Client.Activities.Common.UI;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.RobotTalk.Tutorials;
 using Client.Areas;
+using Client.Areas.Generated;
 using Client.Cinecameras;
 using Client.EditorWorldData;
+using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
+using Client.Enums;
+using Client.FMOD.Generated.BankEvents;
+using Client.Learning;
 using Client.Physicals;
+using Client.Physicals.Characters;
+using Client.Screens;
+using Client.Screens.Common;
 using Client.Stories;
+using GameEngine;
+using GameWorld.Learning.Core;
+using Tech.Engine;
+using Tech.Engine.Easing;
+using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
+using Tech.Speech;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Wrenfold.API.Models.Shared;
 using RobotMoves = Client.Animations.World.Physicals.Actors.Robot.RobotAnimController.RobotAnimControllerAnimations;
 using Stage = Client.Areas.Generated.RobotStationAreaData.RobotTalk;
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>How the children come onto the stage, and leave it.</summary>
+// How the children come onto the stage and leave it.
 public sealed partial class RobotTalkActivity
 {
     public const int NumClassMates = 2;
@@ -22,9 +46,12 @@ public sealed partial class RobotTalkActivity
     private const int OneAfterAnotherMs = 250;
     private const int RunOffMs = 2000;
     private const float SlimRadius = 0.1f;
+    private const float ClassmateTurnSeconds = 0.3f;
 
-    private readonly List<StudentBot> _guests = [];
-    private bool _childHasGameMoves;
+    /// <summary>The places on the stage are half a metre apart, which is less than a head with its hair.</summary>
+    private const float StageScale = 0.84f;
+
+    private readonly List<StudentBot> _tempBotsToBeDeletedOnceOver = [];
 
     /// <summary>The classmates, in the order in which they speak.</summary>
     public List<StudentBot> Bots { get; } = [];
@@ -33,102 +60,137 @@ public sealed partial class RobotTalkActivity
 
     public IEnumerator MakeBotsRunOff()
     {
-        var runs = NewBarrier();
+        _effect?.SetActive(false);
+        Child.PlayAnimation(ActorAnimations.Default);
+        var runs = SetDependant(new Barrier("Students Run Off Barrier"));
         foreach (var bot in Bots)
         {
             bot.ActorController.SetAsMobile();
             bot.PlayAnimation(ActorAnimations.Default);
             yield return OneAfterAnotherMs;
+
             var patience = NewTimer(RunOffMs);
             var exit = Stage.NpcSpawnPoint.Position;
-            if (bot.ActorController.WalkToWorldPoint(exit, allowPartialPath: true, JourneySpeed.Run, closeEnough: () => patience.IsDeleted) is { } run)
+            var run = bot.ActorController.WalkToWorldPoint(exit, allowPartialPath: true, JourneySpeed.Run, closeEnough: () => patience.IsDeleted);
+            if (run != null && !runs.IsDeleted)
                 runs.Add(run);
+
             FMODEvent.PlayOneShot(this, FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk.Kid_RunOut);
         }
 
-        runs.DeleteIfEmpty();
         yield return runs;
-        _guests.ForEach(static guest => guest.Delete());
+        _tempBotsToBeDeletedOnceOver.ForEach(static bot => bot.Delete());
         if (ActivitySequence.IsRestarting)
             Bots.ForEach(static bot => bot.SetActive(false));
+
         Bots.Clear();
     }
 
-    /// <summary>Walks to a place and turns as the place says; whoever can't get there is put there.</summary>
-    private static IEnumerator TakePlace(Student kid, Vector3 place, Quaternion facing, JourneySpeed speed = JourneySpeed.Default)
+    internal static Transient Turn(Actor actor, Quaternion rotation, float seconds) =>
+        Glidex.RotateTo(actor.SceneObject, Rotations.ToEuler(rotation), seconds, Glidex.EaseType.linear);
+
+    /// <summary>Walks to a place and turns as the place says. A child who cannot get there is put there.</summary>
+    private static IEnumerator TakePlace(Student kid, RuntimeObject place, JourneySpeed speed, float turnSeconds)
     {
-        var walk = kid.ActorController.WalkToWorldPoint(place, allowPartialPath: false, speed);
+        var walk = kid.ActorController.WalkToWorldPoint(place.Position, allowPartialPath: false, speed);
         var arrived = false;
         walk?.JourneySucceeded += _ => arrived = true;
         yield return walk;
-        if (!arrived)
-            kid.ActorController.Warp(place, facing);
-        yield return kid.LookAt(facing, tween: true);
-    }
 
-    private static IEnumerator TakePlace(Student kid, RuntimeObject place, JourneySpeed speed) => TakePlace(kid, place.Position, place.Rotation, speed);
+        if (arrived)
+            Turn(kid, place.Rotation, turnSeconds);
+        else
+            kid.ActorController.Warp(place.Position, place.Rotation);
+    }
 
     private IEnumerator EveryoneGatherUp()
     {
         Play(Robot, RobotMoves.IdleStill);
-        ChooseClassmates();
-        yield return NewBarrier(
-            NewTimerf(Cinecamera.LerpDuration), TakePlace(Child, Stage.Player, JourneySpeed.Default), BringIn(0, Stage.Npc2), BringIn(1, Stage.Npc1));
+        FitOntoStage(Child);
+        var arrivals = SetDependant(new Barrier(onlyDeleteOnceYieldedOn: true));
+        arrivals.Add(NewCoroutine(() => TakePlace(Child, Stage.Player, JourneySpeed.Default, Actor.TurnDuration)));
+        arrivals.Add(NewTimerf(Cinecamera.LerpDuration));
+        yield return BringInClassmates(arrivals);
+        yield return arrivals;
         Robot.LookAt(ActivityCamera!.Position, tween: true);
-        _childHasGameMoves = true;
-        yield return NewBarrier([.. Kids.Select(static kid => kid.ActorController.PushAnimatorController(PlayerAnimatorController))]);
     }
 
-    private void TakeOffGameMoves()
+    private IEnumerator BringInClassmates(Barrier arrivals)
     {
-        if (_childHasGameMoves)
-            Child.ActorController.PopAnimationController();
-        _childHasGameMoves = false;
-    }
-
-    /// <summary>The child's own classmates come first; where there are too few, others are invited for this game.</summary>
-    private void ChooseClassmates()
-    {
-        var crowd = AreaManager.Instance!.Current!.StudentManager;
-        Bots.AddRange(Rand.ToRandomizedOrder(crowd.Classmates).Take(NumClassMates));
-        foreach (var name in Rand.ToRandomizedOrder(Actors.NamedStudentNames.ToList()))
+        ChooseClassmates();
+        RuntimeObject[] places = [Stage.Npc2, Stage.Npc1];
+        var spawnPoint = Stage.NpcSpawnPoint.Position;
+        foreach (var (bot, place) in Bots.Zip(places))
         {
-            if (Bots.Count == NumClassMates || !crowd.CreateStudentNamed(name, out var guest))
-                continue;
-            // They are no dependants: a pause would freeze them, and they have to run off after it.
-            Deleted += _ => guest.Delete();
-            _guests.Add(guest);
-            Bots.Add(guest);
+            if (bot.IsDeleted)
+                Log.Error("RobotTalkActivity: Deleted!!!");
+
+            Borrow(bot);
+            yield return OneAfterAnotherMs;
+
+            bot.ActorController.Warp(spawnPoint, Rotations.Looking((Child.Position - spawnPoint).SetY(0), Vector3.UnitY));
+            if (bot.ActorController.IsStatic)
+            {
+                bot.ActorController.SetAsMobile(waitForNavmeshRebake: false);
+                bot.PlayAnimation(ActorAnimations.Default);
+            }
+
+            arrivals.Add(NewCoroutine(() => TakePlace(bot, place, JourneySpeed.Run, ClassmateTurnSeconds)));
         }
     }
 
-    private IEnumerator BringIn(int number, RuntimeObject place)
+    /// <summary>Takes the child's own classmates out of the area's list. If there are too few, others are created for this game.</summary>
+    private void ChooseClassmates()
     {
-        var bot = Bots[number];
-        bot.SetActive(false);
-        yield return OneAfterAnotherMs * (number + 1);
-        bot.SetActive(true);
-        Borrow(bot);
-        bot.ActorController.SetAsMobile(waitForNavmeshRebake: false);
-        bot.ActorController.Warp(Stage.NpcSpawnPoint.Position, Stage.NpcSpawnPoint.Rotation);
-        yield return TakePlace(bot, place, JourneySpeed.Run);
+        var students = AreaManager.Instance!.Current!.StudentManager;
+        while (Bots.Count < NumClassMates && students.Classmates.Count > 0)
+            Bots.Add(Rand.PopRandom(students.Classmates));
+
+        var names = Actors.NamedStudentNames.ToList();
+        while (Bots.Count < NumClassMates && names.Count > 0)
+        {
+            if (!students.CreateStudentNamed(Rand.PopRandom(names), out var guest))
+                continue;
+
+            guest.SceneObjectName = "bot";
+            _tempBotsToBeDeletedOnceOver.Add(guest);
+            Bots.Add(guest);
+
+            // As a dependant it would be frozen by the pause menu, and could not run off after a quit.
+            Deleted += _ => guest.Delete();
+        }
     }
 
-    /// <summary>Fits a classmate for the narrow stage until the activity is gone.</summary>
+    /// <summary>Prepares a classmate for the stage, and undoes that when the activity is deleted.</summary>
     private void Borrow(StudentBot bot)
     {
-        var legs = bot.ActorController.Agent;
-        var radius = legs.Radius;
+        var agent = bot.ActorController.Agent;
+        var radius = agent.Radius;
         var hides = bot.HideOnActivityStart;
-        legs.Radius = SlimRadius;
+        bot.SetActive(true);
+        bot.ActorController.PushAnimatorController(PlayerAnimatorController);
+        agent.Radius = SlimRadius;
         bot.HideOnActivityStart = false;
+        FitOntoStage(bot);
         Deleted += _ =>
         {
             if (bot.IsDeleted)
                 return;
-            legs.Radius = radius;
+
+            agent.Radius = radius;
             bot.HideOnActivityStart = hides;
-            bot.ActorController.ClearAnimatorControlller();
+            bot.ActorController.PopAnimationController();
+        };
+    }
+
+    private void FitOntoStage(Student kid)
+    {
+        var usual = kid.LocalScale;
+        this.NewGlide(Cinecamera.LerpDuration, share => kid.LocalScale = usual * float.Lerp(1, StageScale, share));
+        Deleted += _ =>
+        {
+            if (!kid.IsDeleted)
+                kid.LocalScale = usual;
         };
     }
 }

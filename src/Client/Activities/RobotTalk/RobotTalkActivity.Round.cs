@@ -3,142 +3,251 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Account;
+using Client.Activities.Common.Tutorials;
+using Client.Activities.Common.UI;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.RobotTalk.Tutorials;
+using Client.Areas;
 using Client.Areas.Generated;
+using Client.Cinecameras;
 using Client.EditorWorldData;
+using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
 using Client.Enums;
+using Client.FMOD.Generated.BankEvents;
+using Client.Learning;
 using Client.Physicals;
+using Client.Physicals.Characters;
+using Client.Screens;
 using Client.Screens.Common;
+using Client.Stories;
 using GameEngine;
+using GameWorld.Learning.Core;
+using Tech.Engine;
+using Tech.Engine.Easing;
+using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using Tech.Speech;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Wrenfold.API.Models.Shared;
+using Faces = Client.Animations.Activities.RobotTalk.UI.RobotFace.RobotFaceAnimations;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentRobotAnimController.StudentRobotAnimControllerAnimations;
 using RobotMoves = Client.Animations.World.Physicals.Actors.Robot.RobotAnimController.RobotAnimControllerAnimations;
 using Sounds = Client.FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk;
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>One round: one sentence, from the first classmate to the robot.</summary>
+// One round: a sentence goes from the two classmates to the child, and the robot reacts.
 public sealed partial class RobotTalkActivity
 {
     private const int ReactionMs = 1500;
-    private const float HandOverShare = 0.4f;
     private const float MicrophoneSize = 1.5f;
+
+    // The shares of the passing animation before and after the microphone changes hands.
+    private const float HandOverShare = 0.4f;
+    private const float WithdrawShare = 0.6f;
 
     private static readonly Animation[] StudentNayAnims = [Moves.RobotGameNay1, Moves.RobotGameNay2, Moves.RobotGameNay3];
     private static readonly Animation[] StudentYayAnims = [Moves.RobotGameYay1, Moves.RobotGameYay2, Moves.RobotGameYay3];
     private static readonly Animation[] StudentSuperYayAnims = [Moves.RobotGameSuperyay1, Moves.RobotGameSuperyay2, Moves.RobotGameSuperyay3];
 
-    private List<RecognitionResult>? _results;
+    private List<RecognitionResult> _results = [];
+    private Effect? _effect;
     private bool _didWell;
     private bool _tryAgain;
+    private int _rightCount;
+    private int _wrongCount;
+
+    private bool IsGameOver => _learningItems.Count == 0 || _rightCount + _wrongCount >= RobotTalkActivitySettings.MaxQuestion;
+
+    internal void MoveCamera(RuntimeObjectCamera view) =>
+        ActivityCamera!.SetCamera(view, LerpMode.Smooth, null, Easings.Functions.Linear, Easings.Functions.Linear);
 
     private IEnumerator PlayRound()
     {
         CurrentRobotReaction = RobotDisplay.Reaction.Silent;
         yield return UpdateFlowState(RobotTalkFlowState.PrepareContent);
-        HUD.Microphone.SetTargetSpeech(CurrentSentence, reinitializeWordsToListenFor: false);
+        SetNewSentence();
         do
             yield return Attempt();
         while (_tryAgain);
 
-        CurrentRobotReaction = _didWell ? RobotDisplay.Reaction.Good
-            : _results is { Count: > 0 } ? RobotDisplay.GetReaction(HUD.Microphone.GetAccuracy(_results))
-            : RobotDisplay.Reaction.Silent;
-        var saidWell = DidPlayerSpeakItRight(CurrentRobotReaction);
+        var reaction = CurrentRobotReaction = JudgeAttempt();
         yield return UpdateFlowState(RobotTalkFlowState.RobotSpeaks);
-        yield return NewBarrier(NewTimerf(Robot.Display.Reacts(CurrentRobotReaction)), saidWell ? Say(RobotVoice) : null);
+        yield return RobotSpeaks(reaction);
         yield return UpdateFlowState(RobotTalkFlowState.EveryoneReact);
-        yield return EveryoneReacts(saidWell);
+        yield return EveryoneReacts(reaction);
         yield return UpdateFlowState(RobotTalkFlowState.RoundEnds);
-        RegisterResult(saidWell);
+        RegisterResult(DidPlayerSpeakItRight(reaction));
         RoundEnded?.Invoke();
         yield return UpdateFlowState(RobotTalkFlowState.CompleteRound);
-        if (saidWell)
-            HUD.HeartCount++;
+        AwardPoints(reaction);
+        GoToNextSentence();
     }
+
+    private void SetNewSentence()
+    {
+        Robot.Display.PlayFaceAnimation(Faces.NormalFace);
+        HUD.Microphone.SetTargetSpeech(CurrentSentence, reinitializeWordsToListenFor: false);
+    }
+
+    private void GoToNextSentence() => _currentSentenceIndex = (_currentSentenceIndex + 1) % _learningItems.Count;
 
     private IEnumerator Attempt()
     {
         _didWell = false;
         _tryAgain = false;
-        _results = null;
         yield return UpdateFlowState(RobotTalkFlowState.Bot1Speaks);
-        yield return TakeMicrophone();
-        yield return Speak(Bots[0], Say(StudentVoice));
-        yield return PassMicrophone(Bots[0], Bots[1], RobotStationAreaData.RobotTalk.Camera2);
+        yield return BotOneSpeaks();
+        yield return PassingMicToBotTwo();
         yield return UpdateFlowState(RobotTalkFlowState.Bot2Speaks);
-        yield return Speak(Bots[1], Say(StudentVoice));
-        yield return PassMicrophone(Bots[1], Child, RobotStationAreaData.RobotTalk.Camera3);
+        yield return BotTwoSpeaks();
+        yield return PassingMicToPlayer();
         yield return UpdateFlowState(RobotTalkFlowState.PlayerSpeaks);
-        yield return Speak(Child, Listen());
-        Play(Child, Moves.RobotGameExitMic);
+        yield return PlayerSpeaks();
     }
 
-    private IEnumerator TakeMicrophone()
+    private RobotDisplay.Reaction JudgeAttempt()
     {
-        Robot.Display.SetSprite(CurrentLearningData.Picture);
-        HandTo(Bots[0]);
+        if (_didWell)
+            return RobotDisplay.GetReaction(HUD.Microphone.RecognitionThreshold);
+
+        return _results.Count > 0 ? RobotDisplay.GetReaction(HUD.Microphone.GetAccuracy(_results)) : RobotDisplay.Reaction.Silent;
+    }
+
+    private IEnumerator BotOneSpeaks()
+    {
+        // After "try again" the robot still has its listening face.
+        Robot.Display.PlayFaceAnimation(Faces.NormalFace);
+        HandMicrophoneTo(Bots[0]);
         Play(Bots[0], Moves.RobotGameEnterMic);
         Play(Bots[1], Moves.RobotGameSLIdle);
         Play(Child, Moves.RobotGameSLIdle);
         Play(Robot, RobotMoves.Point);
-        ActivityCamera!.SetCamera(RobotStationAreaData.RobotTalk.Camera1, LerpMode.Smooth);
+        MoveCamera(RobotStationAreaData.RobotTalk.Camera1);
         yield return LengthOf(Bots[0], Moves.RobotGameEnterMic);
+        yield return Speak(Bots[0], Say(StudentVoice));
+    }
+
+    private IEnumerator PassingMicToBotTwo() => PassMicrophone(Bots[0], Bots[1], RobotStationAreaData.RobotTalk.Camera2);
+
+    private IEnumerator BotTwoSpeaks() => Speak(Bots[1], Say(StudentVoice));
+
+    private IEnumerator PassingMicToPlayer() => PassMicrophone(Bots[1], Child, RobotStationAreaData.RobotTalk.Camera3);
+
+    /// <summary>Ends when the answer has been recognised and a grown-up, if asked, has decided.</summary>
+    private IEnumerator PlayerSpeaks()
+    {
+        var prompt = HUD.Microphone;
+        var answered = NewTransient("WaitPlayerToSpeak");
+        prompt.SetSignPictureSprite(CurrentLearningData.Picture);
+        prompt.OnRecordingStarted += Started;
+        prompt.OnRecordingFinished += Finished;
+        prompt.RecognitionThreshold = RobotTalkActivitySettings.GoodAccuracyThreshold;
+        prompt.ActivateButton(
+            CurrentSentence.Contains(' ') ? RobotTalkActivitySettings.SpeechRecordingDuration : RobotTalkActivitySettings.SpeechRecordingDurationShort);
+        yield return Speak(Child, answered);
+
+        prompt.OnRecordingStarted -= Started;
+        prompt.OnRecordingFinished -= Finished;
+
+        void Started()
+        {
+            // A pause would leave the microphone open.
+            CommonUI.Instance!.SetInGameMenuButtonInteractable(false);
+            Robot.Display.PlayFaceAnimation(Faces.ListeningFace);
+        }
+
+        void Finished(List<RecognitionResult> results)
+        {
+            CommonUI.Instance!.SetInGameMenuButtonInteractable(true);
+            Play(Child, Moves.RobotGameExitMic);
+            _results = results;
+            answered.Delete();
+        }
     }
 
     private IEnumerator PassMicrophone(Student from, Student to, RuntimeObjectCamera view)
     {
         Play(from, Moves.RobotGamePassMic);
-        Play(to, Moves.RobotGameReceiveMic);
         FMODEvent.PlayOneShot(this, Sounds.Passing_Mic);
-        ActivityCamera!.SetCamera(view, LerpMode.Smooth);
-        var length = LengthOf(from, Moves.RobotGamePassMic);
-        yield return (int)(length * HandOverShare);
-        HandTo(to);
-        yield return (int)(length * (1 - HandOverShare));
+        Play(to, Moves.RobotGameReceiveMic);
+        MoveCamera(view);
+        var lengthMs = LengthOf(from, Moves.RobotGamePassMic);
+        yield return (int)(lengthMs * HandOverShare);
+        HandMicrophoneTo(to);
+        yield return (int)(lengthMs * WithdrawShare);
     }
 
-    private void HandTo(Student speaker)
+    private void HandMicrophoneTo(Student speaker)
     {
         _microphone.SetParentAndReset(speaker.PropBone);
         _microphone.LocalScale = new Vector3(MicrophoneSize);
         _microphone.SetActive(true);
     }
 
-    private IEnumerator Speak(Student speaker, IEnumerator speech)
+    /// <param name="speech">The routine or transient for which the speaking effect is shown.</param>
+    private IEnumerator Speak(Student speaker, object speech)
     {
-        var notes = Effect.Spawn(this, Client.Assets.Activities.RobotTalk.Effects.SpeakingEffect, speaker, deleteWhenFinished: true);
+        _effect = Effect.Spawn(this, Client.Assets.Activities.RobotTalk.Effects.SpeakingEffect, speaker, deleteWhenFinished: true);
         Play(speaker, Moves.RobotGameTalk);
         yield return speech;
-        notes.Die();
+        _effect.Die();
+        _effect = null;
     }
 
     private IEnumerator Say(Type voice) => ClientExtensions.PlayClips(
         CurrentLearningData.StructureAssets.GetVoiceOverStructure(CurrentLearningData.CurriculumWord.ID, voice).AudioClips.OfType<AudioClip>(), this);
 
-    /// <summary>Ends when the answer is recognised and a grown-up, if asked, has decided.</summary>
-    private IEnumerator Listen()
+    private IEnumerator RobotSpeaks(RobotDisplay.Reaction reaction)
     {
-        // A pause would leave the microphone open.
-        CommonUI.Instance!.SetInGameMenuButtonInteractable(false);
-        HUD.Microphone.SetSignPictureSprite(CurrentLearningData.Picture);
-        HUD.Microphone.ActivateButton(
-            CurrentSentence.Contains(' ') ? RobotTalkActivitySettings.SpeechRecordingDuration : RobotTalkActivitySettings.SpeechRecordingDurationShort);
-        while (_results == null)
-            yield return null;
-        CommonUI.Instance.SetInGameMenuButtonInteractable(true);
+        yield return NewBarrier(NewTimerf(Robot.Display.Reacts(reaction)), DidPlayerSpeakItRight(reaction) ? Say(RobotVoice) : null);
+        Robot.Display.PlayFaceAnimation(Faces.NormalFace);
     }
 
-    private IEnumerator EveryoneReacts(bool saidWell)
+    private IEnumerator EveryoneReacts(RobotDisplay.Reaction reaction)
     {
-        var moves = !saidWell ? StudentNayAnims : Rand.NextBool(0.5f) ? StudentSuperYayAnims : StudentYayAnims;
-        foreach (var (kid, move) in Kids.Zip(moves))
-            Play(kid, move);
-        Play(Robot, !saidWell ? RobotMoves.Nay : Rand.NextBool(0.5f) ? RobotMoves.Superyay : RobotMoves.Yay);
-        FMODEvent.PlayOneShot(this, saidWell ? Sounds.Kids_Celebrate : Sounds.Kids_Disappointed);
-        Robot.Display.SetSprite(saidWell ? CurrentLearningData.Picture : null);
+        if (DidPlayerSpeakItRight(reaction))
+        {
+            var cheers = Rand.NextBool(0.5f) ? StudentSuperYayAnims : StudentYayAnims;
+            React(cheers, Rand.NextBool(0.5f) ? RobotMoves.Superyay : RobotMoves.Yay, Sounds.Kids_Celebrate);
+            Robot.Display.SetSprite(CurrentLearningData.Picture);
+        }
+        else
+        {
+            React(StudentNayAnims, RobotMoves.Nay, Sounds.Kids_Disappointed);
+        }
+
         yield return ReactionMs;
         Robot.Display.SetSprite(null);
+    }
+
+    private void React(Animation[] kidAnimations, Animation robotAnimation, Sounds sound)
+    {
+        Play(Robot, robotAnimation);
+        FMODEvent.PlayOneShot(this, sound);
+        foreach (var (kid, animation) in Kids.Zip(kidAnimations))
+            Play(kid, animation);
+    }
+
+    private void AwardPoints(RobotDisplay.Reaction reaction)
+    {
+        if (!DidPlayerSpeakItRight(reaction))
+        {
+            _wrongCount++;
+            return;
+        }
+
+        HUD.HeartCount++;
+        _rightCount++;
+    }
+
+    private void EveryoneStandStill()
+    {
+        foreach (var kid in Kids)
+            Play(kid, ActorAnimations.Default);
     }
 }

@@ -5,6 +5,7 @@ using System.Linq;
 using Client.Account;
 using Client.Activities.Common.Tutorials;
 using Client.Activities.RobotTalk.Tutorials;
+using Client.Animations.Activities.RobotTalk.UI.RobotFace;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
@@ -32,17 +33,23 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
     internal static readonly Type RobotVoice = typeof(Client.Assets.Activities.VoiceOver.Robot);
     internal static readonly Type StudentVoice = typeof(Client.Assets.Activities.VoiceOver.Student);
 
+    /// <summary>The index of the round's learning item.</summary>
+    internal int _currentSentenceIndex;
+
     private const int FlowPauseMs = 100;
 
     private readonly List<RobotLearningItem> _learningItems = [];
     private readonly Microphone _microphone;
     private readonly RobotButtons _robotButtons;
-    private int _currentSentenceIndex;
+    private readonly RobotTalkStage _stage;
+    private bool _hasPushedController;
 
     public RobotTalkActivity(RobotTalkActivityData? data, ActivitySequence sequence, ILearningElementTracker? tracker) : base(data, sequence, tracker)
     {
         Robot = (Robot)AreaManager.Instance!.Current!.NPCManager.NPCs[ActorNames.Robot].Actor;
+        RobotSpeachBar = new RobotSpeechBar(this, Robot.WorldCanvas.Layout);
         HUD = new RobotTalkHud(this);
+        _stage = new RobotTalkStage(this);
         _microphone = new Microphone(this);
         _robotButtons = new RobotButtons(this);
         Effect.Initialize<Client.Assets.Activities.RobotTalk.Effects>(this);
@@ -51,6 +58,8 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
     public event Action? RoundEnded;
 
     public Robot Robot { get; }
+
+    public RobotSpeechBar RobotSpeachBar { get; }
 
     public RobotTalkHud HUD { get; }
 
@@ -67,7 +76,8 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
 
     public override object? BackgroundMusicFMODKey => RobotStationAreaData.Global.SceneAudio_RobotTalkBgm.FMODEventKey;
 
-    internal static object PlayerAnimatorController => Client.Assets.World.Physicals.Actors_.Player.StudentRobotAnimController;
+    /// <summary>The controller that the child and the classmates use during the game.</summary>
+    public AnimatorAsset PlayerAnimatorController { get; private set; } = null!;
 
     internal static Player Child => GameWorldRuntime.Player;
 
@@ -79,7 +89,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
 
     public override bool UsingMicrophoneInputOnly() => true;
 
-    public override List<Transient> GetTransientsToExcludeFromPhysicalsReset() => [HUD, .. Bots];
+    public override List<Transient> GetTransientsToExcludeFromPhysicalsReset() => [HUD, .. Bots, _stage];
 
     public override void HandleInput()
     {
@@ -92,10 +102,13 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         CommonUI.Instance?.SetInGameMenuButtonInteractable(true);
         HUD.Microphone.Delete();
         _microphone.Delete();
-        TakeOffGameMoves();
+        if (_hasPushedController)
+            Child.ActorController.PopAnimationController();
+
         Play(Robot, ActorAnimations.Default);
         Robot.Body.EndActivity();
         Robot.Display.SetSprite(null);
+        Robot.Display.PlayFaceAnimation(RobotFaceAnimations.NormalFace);
         Robot.SetActivityDisplayEnabled(false);
         Robot.FinishInteraction();
 
@@ -114,7 +127,9 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         yield return base.LoadAllContent();
         yield return NewBarrier(AssetLoader.LoadNoneQuestionStructures([StudentVoice, RobotVoice]), AssetLoader.LoadWords());
         _learningItems.AddRange(ActivityData.CurriculumWords!.OfType<CurriculumWord>().Select(MakeItem));
-        yield return Asset.LoadAsync<AnimatorAsset>(PlayerAnimatorController, this);
+        var controller = Asset.LoadAsync<AnimatorAsset>(Client.Assets.World.Physicals.Actors_.Player.StudentRobotAnimController, this);
+        yield return controller;
+        PlayerAnimatorController = controller.Value;
 
         HUD.Instantiate();
         ConnectMicrophone();
@@ -126,18 +141,19 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
 
     protected override IEnumerator RunActivityInternal()
     {
+        Turn(Robot, RobotStationAreaData.Global.RobotPositionGroup_RobotHotspot1_Robot1.Rotation, Actor.TurnDuration);
+        _stage.Instantiate();
         yield return UpdateFlowState(RobotTalkFlowState.EveryoneGatherUp);
         yield return EveryoneGatherUp();
+        _hasPushedController = true;
+        yield return Child.ActorController.PushAnimatorController(PlayerAnimatorController);
         yield return base.RunActivityInternal();
-        for (var round = 0; round < RobotTalkActivitySettings.MaxQuestion && _learningItems.Count > 0; round++)
-        {
-            _currentSentenceIndex = round % _learningItems.Count;
+        while (!IsGameOver)
             yield return PlayRound();
-        }
 
-        foreach (var kid in Kids)
-            Play(kid, ActorAnimations.Default);
+        EveryoneStandStill();
         yield return UpdateFlowState(RobotTalkFlowState.CompleteActivity);
+        _microphone.Delete();
         SetResult(HUD.HeartCount, RobotTalkActivitySettings.MaxQuestion, DidOverrideMicrophone);
         Completed = true;
     }
@@ -157,10 +173,8 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         var prompt = HUD.Microphone;
         MonkeyAsks? asking = null;
         prompt.ListenForWords(_learningItems.Select(static item => item.CurriculumWord.Text!));
-        prompt.PlaybackEnabled = prompt.OverridePromptEnabled = true;
-        prompt.RecognitionThreshold = RobotTalkActivitySettings.GoodAccuracyThreshold;
-        prompt.OnRecordingStarted += () => Robot.Display.Listen();
-        prompt.OnRecordingFinished += heard => _results = heard;
+        prompt.PlaybackEnabled = true;
+        prompt.OverridePromptEnabled = true;
         prompt.OnDidWell += () => _didWell = DidOverrideMicrophone = true;
         prompt.OnTryAgain += () => _tryAgain = true;
         prompt.OnOverridePromptBegan += () => asking = MonkeyOverridePrompt.TryStart(this, prompt, typeof(MonkeyTeachesHowToPlay));

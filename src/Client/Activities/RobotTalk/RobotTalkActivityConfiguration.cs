@@ -40,7 +40,8 @@ public sealed class RobotTalkActivityConfiguration : ActivityConfiguration
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new RobotTalkActivityData(learningElements ?? [], learningCategory);
 
-    public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new RobotTalkWowMoment((RobotTalkActivity)activityMainLoop);
+    public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new RobotTalkWowMoment(activityMainLoop);
 
-    public override UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop) => new RobotTalkTutorial((RobotTalkActivity)activityMainLoop);
+    public override UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop) =>
+        new RobotTalkTutorial((activityMainLoop as RobotTalkActivity)!);
 }

@@ -14,8 +14,6 @@ namespace Client.Activities.RobotTalk;
 /// <summary>Shows a heart for each sentence that was said well, and holds the microphone prompt.</summary>
 public sealed class RobotTalkHud(Scope activity) : Physical(activity)
 {
-    internal const float BurstSeconds = 0.5f;
-
     private const float FlightSeconds = 0.5f;
 
     private static readonly Sounds[] HeartSounds =
@@ -62,6 +60,7 @@ public sealed class RobotTalkHud(Scope activity) : Physical(activity)
         _heartIconMaster = new RobotTalkHudLayout(SceneObject).HeartIcon;
         _heartIconMaster.Active = false;
         Microphone.Instantiate();
+        Microphone.SetParent(this);
     }
 
     private void AddHeart()

@@ -1,12 +1,39 @@
+using System;
 using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
+using Client.Account;
+using Client.Activities.Common.Tutorials;
+using Client.Activities.Common.UI;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.RobotTalk.Tutorials;
 using Client.Animations.Activities.RobotTalk.Misc.Camera_RobotTalk;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Cinecameras;
 using Client.EditorWorldData;
+using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
 using Client.Enums;
+using Client.FMOD.Generated.BankEvents;
+using Client.Learning;
 using Client.Physicals;
+using Client.Physicals.Characters;
+using Client.Screens;
+using Client.Screens.Common;
+using Client.Stories;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
+using Tech.Engine.Easing;
+using Tech.Flow;
 using Tech.FMOD;
+using Tech.General;
+using Tech.Speech;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Objects;
+using Velmont.Wrenfold.API.Models.Shared;
 using static Client.Activities.RobotTalk.RobotTalkActivity;
 using Effects = Client.Assets.Activities.RobotTalk.Effects;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentRobotAnimController.StudentRobotAnimControllerAnimations;
@@ -14,63 +41,105 @@ using RobotMoves = Client.Animations.World.Physicals.Actors.Robot.RobotAnimContr
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>The hearts burst one by one; then all dance with the robot, or, if a grown-up had to help, the child alone cheers with it.</summary>
-public sealed class RobotTalkWowMoment(RobotTalkActivity game) : ActivityWowMoment(game)
+/// <summary>The hearts burst one by one. Then all dance with the robot or, if a grown-up had to help, the child alone cheers with it.</summary>
+public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowMoment(activity)
 {
-    /// <param name="offset">To the left of the pivot, above it and before it.</param>
+    private const float FieldOfView = 60;
+
+    private static readonly Vector3 WowCameraOffset = new(2, 1, 0.5f);
+    private static readonly Vector3 WowCameraTurn = new(0, 90, 0);
+    private static readonly Vector3 InFront = new(0, 0, 1);
+    private static readonly Vector3 ToTheLeft = new(0.5f, 0, 0);
+    private static readonly Vector2 ClippingPlanes = new(0.2f, 1000);
+
+    /// <param name="offset">To the left of the pivot, above it and in front of it.</param>
     public static Vector3 FindPos(Actor pivot, Vector3 offset) => pivot.Position + Vector3.Transform(offset with { X = -offset.X }, pivot.Rotation);
+
+    /// <summary>A camera that is placed relative to the robot.</summary>
+    public RuntimeObjectCamera MakeCameraData(Vector3 offsetPos, Vector3 offsetRot)
+    {
+        var robot = ((RobotTalkActivity)Activity).Robot;
+        return new RuntimeObjectCamera
+        {
+            Position = FindPos(robot, offsetPos),
+            Rotation = robot.Rotation * Rotations.FromEuler(offsetRot),
+            Fov = FieldOfView,
+            Mode = CameraMode.Fixed,
+            ClippingPlanes = ClippingPlanes,
+        };
+    }
+
+    public IEnumerator WowSequence(RobotTalkActivity robotActivity)
+    {
+        var robot = robotActivity.Robot;
+        yield return robotActivity.MakeBotsRunOff();
+        yield return PushAnimatorController(Child, robotActivity.PlayerAnimatorController);
+
+        // A plain turn, because the game's controller has no animation for turning on the spot.
+        Child.RotateTo(Child.FindLookAtRotation(robot.Position), tween: true);
+        yield return robot.LookAt(Child, tween: true);
+
+        robotActivity.MoveCamera(MakeCameraData(WowCameraOffset, WowCameraTurn));
+        Play(Child, Moves.RobotWow);
+        Play(robot, RobotMoves.Wow);
+        Celebrate(robotActivity, FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk.Robot_Kid_Hi5, Effects.RobotWowEffect);
+        yield return LengthOf(Child, Moves.RobotWow);
+        yield return PopAnimatorControllers();
+    }
+
+    public IEnumerator SuperWowSequence(RobotTalkActivity robotActivity)
+    {
+        var robot = robotActivity.Robot;
+        var first = robotActivity.Bots[0];
+        var second = robotActivity.Bots[1];
+        var cameraController = Asset.LoadAsync<AnimatorAsset>(Client.Assets.Activities.RobotTalk.Misc.CameraRobotTalk, robotActivity);
+        yield return cameraController;
+        yield return Child.ActorController.WalkToWorldPoint(FindPos(robot, InFront));
+        yield return Child.LookAt(robot, tween: true);
+
+        var standingStill = MakeChildStatic();
+        robotActivity.ActivityCamera!.PlayAnimation(cameraController.Value, CameraRobotTalkAnimations.Superwow);
+        yield return NewBarrier(
+            first.ActorController.WalkToWorldPoint(FindPos(Child, -ToTheLeft)),
+            second.ActorController.WalkToWorldPoint(FindPos(Child, ToTheLeft)),
+            PushAnimatorController(Child, robotActivity.PlayerAnimatorController));
+        yield return NewBarrier(Turn(first, Child.Rotation, Actor.TurnDuration), Turn(second, Child.Rotation, Actor.TurnDuration));
+
+        Play(first, Moves.RobotGameSuperwow1);
+        Play(second, Moves.RobotGameSuperwow2);
+        Play(Child, Moves.RobotGameSuperwow3);
+        Play(robot, RobotMoves.Superwow);
+        Celebrate(robotActivity, FMOD.Banks.Robot.sfx.Character.Robot.Robot_SuperWow, Effects.RobotSuperWowEffect);
+        yield return LengthOf(Child, Moves.RobotGameSuperwow3);
+
+        var runOff = NewCoroutine(robotActivity.MakeBotsRunOff);
+        standingStill.Delete();
+        yield return NewBarrier(runOff, PopAnimatorControllers());
+    }
 
     protected override IEnumerator RunWowSequenceInternal()
     {
-        for (var heart = game.HUD.HeartCount - 1; heart >= 0; heart--)
-            yield return game.HUD.FlyBulbToCenter(game, heart);
-        yield return RobotTalkHud.BurstSeconds;
-        game.HUD.SetActive(false);
-        yield return game.DidOverrideMicrophone ? WowSequence() : SuperWowSequence();
-        yield return Child.ActorController.PopAnimationController();
+        var robotActivity = (RobotTalkActivity)Activity;
+        for (var heart = robotActivity.HUD.HeartCount - 1; heart >= 0; heart--)
+            yield return robotActivity.HUD.FlyBulbToCenter(robotActivity, heart);
+
+        robotActivity.HUD.SetActive(false);
+        yield return robotActivity.DidOverrideMicrophone ? WowSequence(robotActivity) : SuperWowSequence(robotActivity);
     }
 
-    private IEnumerator WowSequence()
+    private static void Celebrate(RobotTalkActivity robotActivity, object sound, Effects effect)
     {
-        yield return game.MakeBotsRunOff();
-        yield return NewBarrier(Child.LookAt(game.Robot, tween: true), game.Robot.LookAt(Child, tween: true));
-        yield return Child.ActorController.PushAnimatorController(PlayerAnimatorController);
-
-        game.ActivityCamera!.SetCamera(MakeCameraData(new Vector3(2, 0.8f, 0.45f), new Vector3(4, 90, 0)), LerpMode.Smooth);
-        Play(Child, Moves.RobotWow);
-        Play(game.Robot, RobotMoves.Wow);
-        Celebrate(FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk.Robot_Kid_Hi5, Effects.RobotWowEffect);
-        yield return LengthOf(Child, Moves.RobotWow);
+        FMODEvent.PlayOneShot(robotActivity, sound);
+        Effect.Spawn(robotActivity, effect, robotActivity.Robot, deleteWhenFinished: true);
     }
 
-    private IEnumerator SuperWowSequence()
+    /// <returns>What makes the child mobile again when it is deleted, which a quit does too.</returns>
+    private Transient MakeChildStatic()
     {
-        var cameraMoves = Asset.LoadAsync<AnimatorAsset>(Client.Assets.Activities.RobotTalk.Misc.CameraRobotTalk, game);
-        yield return cameraMoves;
-        var pushing = Child.ActorController.PushAnimatorController(PlayerAnimatorController);
-        game.ActivityCamera!.PlayAnimation(cameraMoves.Value, CameraRobotTalkAnimations.Superwow);
-        yield return pushing;
-
-        Play(game.Bots[0], Moves.RobotGameSuperwow1);
-        Play(game.Bots[1], Moves.RobotGameSuperwow2);
-        Play(Child, Moves.RobotGameSuperwow3);
-        Play(game.Robot, RobotMoves.Superwow);
-        Celebrate(FMOD.Banks.Robot.sfx.Character.Robot.Robot_SuperWow, Effects.RobotSuperWowEffect);
-        yield return LengthOf(Child, Moves.RobotGameSuperwow3);
-        yield return game.MakeBotsRunOff();
+        var controller = Child.ActorController;
+        controller.SetAsStatic(createNavMeshObstacle: false);
+        var standingStill = NewTransient();
+        standingStill.Deleted += _ => controller.SetAsMobile();
+        return standingStill;
     }
-
-    private void Celebrate(object sound, Effects effect)
-    {
-        FMODEvent.PlayOneShot(game, sound);
-        Effect.Spawn(game, effect, game.Robot, deleteWhenFinished: true);
-    }
-
-    private RuntimeObjectCamera MakeCameraData(Vector3 offsetPos, Vector3 offsetRot) => new()
-    {
-        Position = FindPos(game.Robot, offsetPos),
-        Rotation = game.Robot.Rotation * Rotations.FromEuler(offsetRot),
-        Fov = 60,
-        Mode = CameraMode.Fixed,
-    };
 }

@@ -22,9 +22,9 @@ public sealed class Robot(Scope scope) : AnimalActor(scope, ActorNames.Robot)
 
     public RobotWorldCanvas WorldCanvas { get; private set; } = null!;
 
-    public RobotDisplay Display => field ??= new RobotDisplay(WorldCanvas.Layout);
+    public RobotDisplay Display { get; } = new(scope);
 
-    public RobotBody Body => field ??= new RobotBody(this);
+    public RobotBody Body { get; } = new(scope);
 
     public override float SoundRange => 6;
 
@@ -46,6 +46,8 @@ public sealed class Robot(Scope scope) : AnimalActor(scope, ActorNames.Robot)
         RobotLayout = new RobotLayout(SceneObject);
         WorldCanvas.Instantiate();
         WorldCanvas.SetParent(RobotLayout.HeadBoneTransform.SceneObject, worldPositionStays: false);
+        Body.PostInstantiate(this);
+        Display.PostInstantiate(WorldCanvas.Layout);
         SetActivityDisplayEnabled(false);
     }
 }

@@ -6,7 +6,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 namespace Client.Activities.RobotTalk.Tutorials;
 
 /// <summary>The tutor asks whether he shall explain the game.</summary>
-public sealed class MonkeyOffersTutorial(UITutorialSpots tutorial, RobotTalkActivity activity) : TutorialMonkeySequence(tutorial, activity)
+public sealed class MonkeyOffersTutorial(UITutorialSpots tutorial, RobotTalkActivity activity) : RobotTalkBaseTutorial(tutorial, activity)
 {
     private const InGameFlags Struggling = InGameFlags.PlayerIsStillStruggling_RobotTalkActivity;
 
@@ -25,17 +25,16 @@ public sealed class MonkeyOffersTutorial(UITutorialSpots tutorial, RobotTalkActi
 
     protected override IEnumerator Await()
     {
-        activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
+        Activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
         yield return base.Await();
-        while (activity.FlowState == RobotTalkFlowState.NotStarted)
-            yield return null;
+        yield return WaitWhile(RobotTalkFlowState.NotStarted);
         SuspendActivity();
     }
 
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(new MonkeyTeachesHowToPlay(Tutorial, activity)));
+        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(new MonkeyTeachesHowToPlay(Tutorial, Activity)));
     }
 
     protected override IEnumerator End()

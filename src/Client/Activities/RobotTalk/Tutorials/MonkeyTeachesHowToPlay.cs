@@ -20,7 +20,7 @@ public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkAc
     private static readonly int[] Introduction = [1, 2];
 
     private List<MonkeyScriptData> _script = [];
-    private Actor[] _frozen = [];
+    private bool _isEveryoneSuspended;
 
     public static bool IsEligible => Pellora.WorldService!.FlagStore.GetValue(Done, TutorialStateNotDone) == TutorialStateNotDone;
 
@@ -34,9 +34,25 @@ public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkAc
         return true;
     }
 
+    /// <summary>Freezes the children and the robot, who do not belong to the activity, or lets them move again.</summary>
+    public void SuspendEveryone(bool suspend)
+    {
+        _isEveryoneSuspended = suspend;
+        Actor[] everyone = [.. activity.Bots, RobotTalkActivity.Child, activity.Robot];
+        foreach (var actor in everyone)
+        {
+            if (suspend)
+                actor.Suspend();
+            else
+                actor.Resume();
+        }
+    }
+
     public override void Cleanup()
     {
-        ThawEveryone();
+        if (_isEveryoneSuspended)
+            SuspendEveryone(false);
+
         base.Cleanup();
     }
 
@@ -44,8 +60,8 @@ public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkAc
     {
         activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
         yield return base.Await();
-        while (activity.FlowState <= RobotTalkFlowState.EveryoneGatherUp)
-            yield return null;
+        yield return RobotTalkBaseTutorial.WaitWhile(activity, RobotTalkFlowState.NotStarted);
+        yield return RobotTalkBaseTutorial.WaitWhile(activity, RobotTalkFlowState.EveryoneGatherUp);
         SuspendActivity();
     }
 
@@ -76,8 +92,10 @@ public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkAc
 
     private IEnumerator StopAt(RobotTalkFlowState state)
     {
-        while (activity.FlowState != state)
+        // Stepped in place: a nested routine would cost a frame, and a slow frame outlasts the pause between two states.
+        for (var waiting = RobotTalkBaseTutorial.WaitUntil(activity, state); waiting.MoveNext();)
             yield return null;
+
         SuspendActivity();
     }
 
@@ -85,20 +103,11 @@ public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkAc
     {
         yield return StopAt(state);
         Tutorial.EnableOverlay();
-        _frozen = [.. activity.Bots, RobotTalkActivity.Child, activity.Robot];
-        foreach (var actor in _frozen)
-            actor.Suspend();
+        SuspendEveryone(true);
         yield return MonkeySpeaks(_script, line);
         Tutorial.DisableOverlay();
         yield return pauseMs;
-        ThawEveryone();
+        SuspendEveryone(false);
         ResumeActivity();
-    }
-
-    private void ThawEveryone()
-    {
-        foreach (var actor in _frozen)
-            actor.Resume();
-        _frozen = [];
     }
 }
