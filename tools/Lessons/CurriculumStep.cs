@@ -33,7 +33,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (ClipRecorder.Version * 100) + 41;
+    public int Version => (ClipRecorder.Version * 100) + 42;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -291,13 +291,19 @@ public sealed class CurriculumStep : IContentStep
             // A word with two spellings could stand beside itself.
             var wrong = words.Concat(_words.Values.Where(word => word.Row.Sentence != sentence))
                 .Where(static word => word.Row.American == word.Text).Select(static word => word.Text).Distinct().Take(3);
-            _documents.Add(key, () => new ClozeStructureDocument { Name = name, Structure = structure, ClozeIndices = [slot], DistractionWords = [.. wrong] });
+            int[] gaps = HasSecondGap(parts, slot, words) ? [slot - 1, slot] : [slot];
+            _documents.Add(
+                key, () => new ClozeStructureDocument { Name = name, Structure = structure, ClozeIndices = [.. gaps], DistractionWords = [.. wrong] });
             var question = _documents.Add(
                 key, () => new QuestionDocument { Name = name, QuestionStructure = AddQuestion(asked), AnswerStructures = [structure] });
             if (!_questions.TryGetValue(home, out var questions))
                 _questions[home] = questions = [];
             questions.Add(question);
         }
+
+        /// <summary>Whether the article before the word is a gap too. It is not while any of the words is taught to beginners.</summary>
+        private static bool HasSecondGap(string[] parts, int slot, IReadOnlyList<TaughtWord> words) =>
+            slot > 0 && parts[slot - 1] is "a" or "an" or "my" or "the" && !words.Any(static word => word.Row.Level is "Intro" or "A" or "B");
 
         private static string QuestionFor(PartOfSpeech kind) => kind switch
         {

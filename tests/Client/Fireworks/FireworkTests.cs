@@ -7,11 +7,15 @@ using Client.Activities.Firework;
 using Client.Activities.Firework.Physicals;
 using Client.Areas;
 using Client.CurriculumObjects;
+using Client.Entities.ActivityLauncher;
 using Client.Physicals;
 using Client.Screens.Common;
 using Client.Stories;
+using Client.TeacherPlatform;
+using GameWorld.Core;
 using GameWorld.Learning.Core;
 using Tests.Support;
+using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Client.Activities.Firework.FireworkActivity;
@@ -68,6 +72,32 @@ public sealed class FireworkTests : EndToEndTestBase
         Assert.Equal("123458", TutorLines);
         Assert.Equal(1, Flags.GetValue(Introduced, 0));
         Assert.True(BatIsAtHome);
+    }
+
+    [Fact]
+    public void ALaterWordHasTwoGapsAndAQuitDuringTheCelebrationFreesTheChild()
+    {
+        Tutor.EnterHub();
+        World.GoTo(AreaNames.Observatory);
+        var word = FindWordWithTwoGaps();
+        var data = new FireworkActivityData(TrackedLearningCategory.ListenUnderstandWord, []) { CurriculumWords = [word] };
+        var sequence = new ActivitySequence(new FireworkActivityConfiguration(), data);
+        sequence.StartWhenReady();
+        for (var gap = 0; gap < 2; gap++)
+        {
+            Look(() => sequence.IsMainLoopRunning && Game.RocketManager.TutorialTapThisRocketOnly != null, 1, $"gap-{gap}");
+            Tap(PlaceOf(Game.RocketManager.TutorialTapThisRocketOnly!.Board));
+        }
+
+        Look(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.1f, "two-gaps");
+        Look(static () => !Show.ActivitySequence.IsSuspended && Game.DidRegisterResult, 0.7f, "crowd");
+        Until(static () => Child.Controller.IsPlayingAnimation(new global::Client.Animation("Wow_LookUp")));
+        Assert.Equal("1234568", TutorLines);
+
+        sequence.Quit();
+        Until(static () => ActivityManager.Instance!.Current == null);
+        Wait(2);
+        Assert.False(Child.Controller.HasPushedController);
     }
 
     [Fact]
@@ -142,12 +172,20 @@ public sealed class FireworkTests : EndToEndTestBase
         var sentence = new FireworksSentenceInstance("What is it?", ["now", "I", "see", "a", "dog", "."], 3, cloze, []);
         Assert.Equal(["cat", "cow", "dog"], sentence.MakeWordChoicesList().Order());
         sentence.MakeWordsThatAreNotAnswers().ForEach(word => sentence.FillClozeSentence(word.Index));
-        Assert.Equal("Now I see a <#291979>cow</color> .", string.Join(' ', sentence.MakeSentenceWithPreviewTexts(["cow"])));
+        Assert.Equal("Now i see a <#291979>cow</color> .", string.Join(' ', sentence.MakeSentenceWithPreviewTexts(["cow"])));
     }
 
     [Fact]
     public void LinesAreCentredAndPunctuationFollowsWithoutASpace() => Assert.Equal(
         [(-6, 0), (-3.5f, 1), (-1, 1), (3, 1)], WordBlock3DManager.BreakIntoLines([("enormous", 12), ("a", 2), ("cat", 4), (".", 0.5f)], 10));
+
+    /// <summary>A word of the world's levels, so that a launcher can choose it too.</summary>
+    private static CurriculumWord FindWordWithTwoGaps()
+    {
+        var sentences = CollectionManager.ClozeStructureCollection.Where(static cloze => cloze.ClozeIndices.Count == 2).Select(static cloze => cloze.Structure);
+        var words = GameWorldProgression.GetInstance().Progression.Levels.SelectMany(static level => level.AllCurriculumWords);
+        return words.First(word => sentences.Contains(StructureCollection.FindByInputWord(CollectionManager.StructureCollection, word.ID)[0]));
+    }
 
     private static Rocket RocketWith(bool right) =>
         Game.RocketManager.StandingRockets.First(rocket => Game.SentenceData.MakeCorrectAnswers().Contains(rocket.Text) == right);

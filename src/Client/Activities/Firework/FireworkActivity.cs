@@ -46,7 +46,8 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         RocketsFiredAndExploded,
         WrongAnswerRetry,
         RightAnswerCompleted,
-        Finished = 11,
+        RoundEnded,
+        Finished,
     }
 
     public event Action? RoundEnded;

@@ -36,7 +36,9 @@ public sealed class FireworkActivityConfiguration : ActivityConfiguration
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         new FireworkActivityData(learningCategory, learningElements ?? []);
 
-    public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new FireworkWowMoment((FireworkActivity)activityMainLoop);
+    public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) =>
+        new FireworkWowMoment((activityMainLoop as FireworkActivity)!);
 
-    public override UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop) => new FireworkTutorial((FireworkActivity)activityMainLoop);
+    public override UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop) =>
+        new FireworkTutorial((activityMainLoop as FireworkActivity)!);
 }

@@ -20,6 +20,7 @@ public sealed partial class FireworkGame
 
     private readonly Queue<Rocket> _igniteQueue = [];
     private Coroutine? _igniting;
+    private Timer? _dash;
     private Timer? _backtrackingTimer;
 
     /// <param name="locked">Whether the game moves the child from now on, or the child walks freely again.</param>
@@ -39,6 +40,7 @@ public sealed partial class FireworkGame
 
         _igniting?.Delete();
         _backtrackingTimer?.Delete();
+        _dash?.Delete();
         Player.StopBacktracking();
         legs.StopMoving();
         legs.SetAgentActive(true);
@@ -70,7 +72,8 @@ public sealed partial class FireworkGame
             if (afterOtherRockets)
                 yield return RocketManager.OneAfterAnotherMs;
             Player.PlayAnimation(Moves.FireworkIgnite, IgniteCrossfade);
-            yield return Player.MoveTo(rocket.Position + BesideRocket, DashSeconds);
+            _dash = Player.MoveTo(rocket.Position + BesideRocket, DashSeconds);
+            yield return _dash;
         }
 
         rocket.LightedUp = rocket.Selected;

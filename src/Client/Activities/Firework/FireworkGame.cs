@@ -21,6 +21,7 @@ namespace Client.Activities.Firework;
 public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 {
     private const int BreathMs = 100;
+    private const int NoQuestionMs = 1000;
     private const int BatSpinsMs = 750;
     private const int LookAtPictureMs = 2000;
     private const int RocketsSettleMs = 1000;
@@ -48,8 +49,10 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     public enum GameState
     {
         Initiating = 0,
+        Introducing = 1,
         WaitingForClozes = 2,
         LaunchingRockets = 3,
+        DisplayingFireworks = 4,
     }
 
     public FireworksSentenceInstance SentenceData { get; private set; } = null!;
@@ -124,9 +127,15 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     public IEnumerator AskQuestion()
     {
         yield return BreathMs;
+        if (SentenceData.SpeechText is not { } question)
+        {
+            yield return NoQuestionMs;
+            yield break;
+        }
+
         SpeechBubble.SetActive(true);
-        SpeechBubble.SetText(SentenceData.SpeechText);
-        yield return PlayQuestionAudio(SentenceData.SpeechText);
+        SpeechBubble.SetText(question);
+        yield return PlayQuestionAudio(question);
     }
 
     /// <summary>A line of the bat or the narrator with that text goes before the curriculum's recording of the question.</summary>
@@ -269,7 +278,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         }
 
         SentenceData.SetAnswer(clozeIndex, pickedWord);
-        WordBlock3DManager.FillSentence(pickedWord, SentenceData.ClozeIndexes[clozeIndex], "green");
+        WordBlock3DManager.FillSentence(pickedWord, SentenceData.ClozeIndexes[clozeIndex], WordBlock3DManager.NoCursor, "green");
         if (IsRoundCompleted && !_hadWrongAnswer)
             Hud.RocketCount++;
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Physicals;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentFireworkAnimController.StudentFireworkAnimControllerAnimations;
@@ -14,7 +15,14 @@ public sealed class FireworkPlayer(Scope scope, Player avatar)
 
     private Timer? _move;
 
+    /// <summary>The walk back to the child's place, if one has been started.</summary>
+    public Transient? BacktrackJourney { get; private set; }
+
     public Player Actor => avatar;
+
+    public SceneObject SceneObject => avatar.SceneObject;
+
+    public Vector3 Position => avatar.Position;
 
     public void PlayAnimation(Animation animation, float crossfadeDuration = CrossfadeDuration) => avatar.PlayAnimation(animation, 0, 0, crossfadeDuration);
 
@@ -22,17 +30,19 @@ public sealed class FireworkPlayer(Scope scope, Player avatar)
     public Timer MoveTo(Vector3 place, float seconds)
     {
         _move?.Delete();
-        var start = avatar.Position;
+        var start = Position;
         return _move = scope.NewGlide(seconds, share => avatar.Position = Vector3.Lerp(start, place, share));
     }
 
     public void StartBacktracking(float seconds)
     {
-        if (avatar.IsPlayingAnimation(Moves.FireworkBacktrack) || avatar.Position == Spots.Player.Position)
+        if (avatar.IsPlayingAnimation(Moves.FireworkBacktrack) || Position == Spots.Player.Position)
             return;
         PlayAnimation(Moves.FireworkBacktrack);
-        MoveTo(Spots.Player.Position, seconds).Elapsed += () => PlayAnimation(Moves.FireworkIdle);
+        var walk = MoveTo(Spots.Player.Position, seconds);
+        walk.Elapsed += () => PlayAnimation(Moves.FireworkIdle);
+        BacktrackJourney = walk;
     }
 
-    public void StopBacktracking() => _move?.Delete();
+    public void StopBacktracking() => BacktrackJourney?.Delete();
 }

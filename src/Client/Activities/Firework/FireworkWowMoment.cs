@@ -24,7 +24,6 @@ public sealed class FireworkWowMoment(FireworkActivity activity) : ActivityWowMo
     public override IEnumerator Cleanup()
     {
         activity.Game.Hud.Delete();
-        yield return Child.Actor.ActorController.PopAnimationController();
         yield return base.Cleanup();
     }
 
@@ -51,7 +50,7 @@ public sealed class FireworkWowMoment(FireworkActivity activity) : ActivityWowMo
         yield return avatar.NewAnimation(ActorAnimations.Default, FireworkPlayer.CrossfadeDuration);
         var start = avatar.Rotation;
         yield return NewBarrier(
-            avatar.ActorController.PushAnimatorController(activity.StudentFireworkAnimController),
+            PushAnimatorController(avatar, activity.StudentFireworkAnimController),
             this.NewGlide(TurnSeconds, share => avatar.Rotation = Quaternion.Slerp(start, TowardsTheSky, share)));
     }
 

@@ -17,7 +17,7 @@ public sealed class FireworksSentenceInstance
     // One for each gap.
     private string?[] _clozeAnswers;
 
-    public FireworksSentenceInstance(string speechText, string[] sentence, int maxChoices, CurriculumClozeStructure? clozeStructure, List<AudioClip?> clips)
+    public FireworksSentenceInstance(string? speechText, string[] sentence, int maxChoices, CurriculumClozeStructure? clozeStructure, List<AudioClip?> clips)
     {
         Assert.NotNull(clozeStructure, "Can't run an activity that uses cloze structures and provide null mate");
         SpeechText = speechText;
@@ -40,8 +40,8 @@ public sealed class FireworksSentenceInstance
     /// <summary>Punctuation, which is never a gap.</summary>
     public static IReadOnlyList<string> SpecialChars { get; } = [".", ",", "?"];
 
-    /// <summary>The question that the sentence answers.</summary>
-    public string SpeechText { get; }
+    /// <summary>The question that the sentence answers, or null if none is asked.</summary>
+    public string? SpeechText { get; }
 
     public string[] FullSentence { get; }
 
@@ -106,6 +106,6 @@ public sealed class FireworksSentenceInstance
         return right == 0 ? Result.NotCorrectAtAll : Result.PartialCorrect;
     }
 
-    // Later words keep their spelling: a child must not learn "i" or "monday".
-    private static string Cased(string word, int index) => index == 0 && word.Length > 0 ? char.ToUpperInvariant(word[0]) + word[1..] : word;
+    private static string Cased(string word, int index) =>
+        index == 0 && word.Length > 0 ? char.ToUpperInvariant(word[0]) + word[1..] : word.ToLowerInvariant();
 }

@@ -7,6 +7,7 @@ using Client.Account;
 using Client.Activities.Firework.Physicals;
 using Client.Learning;
 using Client.Physicals;
+using Client.EditorWorldData;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -25,10 +26,12 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
 
     internal const int OneAfterAnotherMs = 250;
 
+    /// <summary>The word rockets by slot; null for an empty slot.</summary>
+    internal readonly Rocket?[] _rockets = new Rocket?[TotalRockets];
+
     private const int ShakeEveryMs = 10_000;
     private const float HiddenSpread = 2;
 
-    private readonly Rocket?[] _rockets = new Rocket?[TotalRockets];
     private readonly FMODEvent _shakeSound;
     private readonly bool _auralHelp;
     private bool _isLaunching;
@@ -69,7 +72,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     public static Rocket PlaceBelowSentence(Scope activity)
     {
         var rocket = activity.CloneMaster<Rocket>();
-        rocket.Position = Spots.Sentence.Position + new Vector3(Rand.NextFloat(-HiddenSpread, HiddenSpread), -rocket.Range, 0);
+        var offset = new Vector3(Rand.NextFloat(-HiddenSpread, HiddenSpread), -rocket.Range, 0);
+        rocket.SetPosition(new RuntimeObject { Position = Spots.Sentence.Position + offset, Rotation = Quaternion.Identity, LocalScale = Vector3.One });
         return rocket;
     }
 

@@ -7,7 +7,7 @@ using Spots = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
 
 namespace Client.Activities.Firework.Physicals;
 
-/// <summary>The host of the show, who perches on the sign and looks about now and then.</summary>
+/// <summary>The host of the show, who hangs above the sign and looks about now and then.</summary>
 public sealed class FireworkBat(Scope scope) : Physical(scope)
 {
     public const float CrossfadeDuration = 0.2f;

@@ -3,11 +3,12 @@ using Client.EditorWorldData;
 using Client.Layouts.World.Physicals.Actors.KidSilhouette;
 using Tech.Engine;
 using Tech.General;
+using Velmont.Wrenfold.Shared.Account;
 using Moves = Client.Animations.World.Physicals.Actors.KidSilhouette.KidSilhouetteController.KidSilhouetteControllerAnimations;
 
 namespace Client.Activities.Firework.Physicals;
 
-/// <summary>A child who watches from the dark, and has a way of its own to wait, cheer and groan.</summary>
+/// <summary>A child in the audience, with its own way to wait, cheer and groan.</summary>
 public sealed class FireworkCrowd : Physical
 {
     public const float CrossfadeDuration = 0.05f;
@@ -25,6 +26,15 @@ public sealed class FireworkCrowd : Physical
     /// <summary>Which animation of each kind is this child's.</summary>
     public int BehaviorIndex { get; set => field = Math.Max(value, 0) % Idles.Length; }
 
+    public Gender Gender
+    {
+        set
+        {
+            _layout.KidBoySilhouetteMesh.Active = value == Gender.Boy;
+            _layout.KidGirlSilhouetteMesh.Active = value == Gender.Girl;
+        }
+    }
+
     public override object PrefabKey => Assets.World.Physicals.Actors.KidSilhouette;
 
     public static void Prepare(Scope scope) => _ = new FireworkCrowd(scope);
@@ -32,6 +42,7 @@ public sealed class FireworkCrowd : Physical
     public static FireworkCrowd Spawn(Scope scope, int behaviourNo, RuntimeObject record)
     {
         var kid = (FireworkCrowd)scope.FindMaster<FireworkCrowd>()!.CloneInstantiate(record);
+        kid.Gender = Rand.NextBool(0.5f) ? Gender.Boy : Gender.Girl;
         kid.BehaviorIndex = behaviourNo;
         kid.Play(Moves.Idle1);
         return kid;
@@ -48,7 +59,5 @@ public sealed class FireworkCrowd : Physical
     {
         base.PostInstantiate();
         _layout = new KidSilhouetteLayout(SceneObject);
-        _layout.KidBoySilhouetteMesh.Active = Rand.NextBool(0.5f);
-        _layout.KidGirlSilhouetteMesh.Active = !_layout.KidBoySilhouetteMesh.Active;
     }
 }

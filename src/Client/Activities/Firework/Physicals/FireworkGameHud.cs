@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Client.Layouts.Activities.Firework.UIs.FireworkGameHud;
 using GameEngine;
@@ -34,7 +35,7 @@ public sealed class FireworkGameHud(Scope scope) : Physical(scope)
         _layout.FireworkIcon.Active = false;
 
         // The tutor and his darkness belong in front.
-        Transform.MoveToFirst();
+        Transform.SiblingIndex = Math.Max(Transform.SiblingIndex - 1, 0);
     }
 
     private SceneObject NewIcon()

@@ -57,6 +57,9 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     /// <summary>Tells that a rocket has burst: for which place it was meant, what it carried, and whether that belongs there.</summary>
     public delegate void Exploded(int index, string word, bool isCorrect);
 
+    /// <summary>The voice-over keys with which a word is spoken that has no recording in the curriculum.</summary>
+    public Type VoiceOver { get; } = FireworkActivity.Narrator;
+
     public bool IsLaunched { get; private set; }
 
     public AudioClip? CurriculumAudio { get; private set; }
@@ -210,7 +213,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     private void FitBoard()
     {
         _layout.Typeset.RebuildNow();
-        var width = Math.Max(_layout.Typeset.MeshBounds.Size.X + 2 * BoardMargin, _defaultBoardWidth);
+        var width = Math.Max(_layout.Typeset.MeshBounds.Size.X + BoardMargin, _defaultBoardWidth);
         var picture = Board.Get<SpriteRenderer>()!;
         picture.Size = picture.Size with { X = width };
         _layout.BoardBoxCollider.Size = _layout.BoardBoxCollider.Size with { X = width };
@@ -232,10 +235,10 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         var name = AssetHelper.SanitizeMemberName(Text);
         if (CurriculumAudio != null)
             FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
-        else if (EnumUtil.TryParse(FireworkActivity.Narrator, name, out var line))
+        else if (EnumUtil.TryParse(VoiceOver, name, out var line))
             FMODEvent.PlayOneShotWithAsset(Scope, line!);
         else
-            Log.Error($"No audio for the word \"{Text}\" ({name}) in {FireworkActivity.Narrator.FullName}");
+            Log.Error($"No audio for the word \"{Text}\" ({name}) in {VoiceOver.FullName}");
     }
 
     private void TakeOff(bool correct, Vector3 target, Animation flight)

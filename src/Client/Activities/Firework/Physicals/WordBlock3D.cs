@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Animations.Activities.Firework.Physicals.Internals.Animators.Cloze;
 using Client.Layouts.Activities.Firework.Physicals.WordBlock3D;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -22,6 +23,11 @@ public sealed class WordBlock3D(Scope scope) : Physical(scope)
     public float Length => _layout.Typeset.MeshBounds.Size.X * LocalScale.X;
 
     public float Height => _layout.Typeset.RenderedHeight * LocalScale.Y;
+
+    public UiRect RectTransform => SceneObject.Get<UiRect>()!;
+
+    /// <summary>An object in the middle of the word or gap.</summary>
+    public SceneObject Middle => _layout.Cloze;
 
     public Vector3 RocketTargetPosition => Transform.PointToWorld(new Vector3(Length / 2, -1, 0));
 

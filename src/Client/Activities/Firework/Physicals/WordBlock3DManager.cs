@@ -52,18 +52,36 @@ public sealed class WordBlock3DManager : Physical
             block.SetTargeted(index == cursorAtIndex);
         }
 
-        UpdatePositions(tween);
+        UpdatePositions(cursorAtIndex, tween);
     }
 
     public void Clear() => SetSentence([], NoCursor, tween: false);
 
-    public void FillSentence(string word, int index, string color)
+    public void FillSentence(string word, int index, int nextClozeIndex, string color)
     {
         _wordBlocks[index].SetWord($"<color={color}>{word}</color>");
-        UpdatePositions(tween: true);
+        UpdatePositions(nextClozeIndex, tween: true);
     }
 
     public WordBlock3D WordBlockAt(int index) => _wordBlocks[index];
+
+    /// <summary>Measures the line height on a sample word.</summary>
+    public void FindWordHeight()
+    {
+        var sample = NewBlock();
+        sample.SetWord("ABCDEFGHIJKLMNOPQRSTUVWXYZ");
+        _wordHeight = sample.Height * LineShare;
+        sample.Delete();
+    }
+
+    /// <summary>Breaks the blocks into lines and places them.</summary>
+    /// <param name="cursorAtIndex">Makes no difference.</param>
+    public void UpdatePositions(int cursorAtIndex, bool tween)
+    {
+        var places = BreakIntoLines(_wordBlocks.Select(static block => (block.Text, block.Length)), _containerWidth);
+        foreach (var (block, (left, line)) in _wordBlocks.Zip(places))
+            block.MoveTo(new Vector3(left, _wordHeight * ((places[^1].Line + 1) / 2f - line), 0), tween);
+    }
 
     protected override void PostInstantiate()
     {
@@ -77,20 +95,5 @@ public sealed class WordBlock3DManager : Physical
         var block = Scope.CloneMaster<WordBlock3D>();
         block.SetParentAndReset(Transform);
         return block;
-    }
-
-    private void FindWordHeight()
-    {
-        var sample = NewBlock();
-        sample.SetWord("ABCDEFGHIJKLMNOPQRSTUVWXYZ");
-        _wordHeight = sample.Height * LineShare;
-        sample.Delete();
-    }
-
-    private void UpdatePositions(bool tween)
-    {
-        var places = BreakIntoLines(_wordBlocks.Select(static block => (block.Text, block.Length)), _containerWidth);
-        foreach (var (block, (left, line)) in _wordBlocks.Zip(places))
-            block.MoveTo(new Vector3(left, _wordHeight * ((places[^1].Line + 1) / 2f - line), 0), tween);
     }
 }

@@ -36,6 +36,27 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
         return true;
     }
 
+    /// <summary>Highlights a rocket and its gap, and waits until the child has tapped that rocket.</summary>
+    public IEnumerator TappingOn(Rocket rocket)
+    {
+        var rockets = Game.RocketManager;
+        Tutorial.AddSpot3D(rocket.Board);
+        var gap = Game.SentenceData.ClozeIndexes[rockets.SelectedRockets.Count];
+        Tutorial.AddSpot3D(Game.WordBlock3DManager.WordBlockAt(gap).Middle);
+        var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, rocket.PointAt, follow: true);
+        Tutorial.Hand.SetRotation(FromTheRight);
+        rockets.TutorialTapThisRocketOnly = rocket;
+        rockets.TutorialTapNoRockets = false;
+        while (!rocket.Selected)
+            yield return null;
+
+        gesture.Delete();
+        rockets.TutorialTapThisRocketOnly = null;
+        rockets.TutorialTapNoRockets = true;
+        Tutorial.Hand.SetRotation(Vector3.Zero);
+        Tutorial.RemoveAllSpots();
+    }
+
     protected override IEnumerator Await()
     {
         Activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
@@ -76,6 +97,9 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
     private IEnumerator ExplainQuestion()
     {
         yield return WaitUntil(ActivityState.PictureRevealed);
+        if (Game.SentenceData.SpeechText == null)
+            yield break;
+
         yield return Interrupt(QuestionLine);
         yield return WaitUntil(ActivityState.QuestionAsked);
         Tutorial.AddSpot3D(Game.SpeechBubble.Bub);
@@ -99,24 +123,5 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
         }
 
         rockets.TutorialTapNoRockets = false;
-    }
-
-    private IEnumerator TappingOn(Rocket rocket)
-    {
-        var rockets = Game.RocketManager;
-        Tutorial.AddSpot3D(rocket.Board);
-        Tutorial.AddSpot3D(Game.WordBlock3DManager.SceneObject);
-        var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, rocket.PointAt, follow: true);
-        Tutorial.Hand.SetRotation(FromTheRight);
-        rockets.TutorialTapThisRocketOnly = rocket;
-        rockets.TutorialTapNoRockets = false;
-        while (!rocket.Selected)
-            yield return null;
-
-        gesture.Delete();
-        rockets.TutorialTapThisRocketOnly = null;
-        rockets.TutorialTapNoRockets = true;
-        Tutorial.Hand.SetRotation(Vector3.Zero);
-        Tutorial.RemoveAllSpots();
     }
 }

@@ -169,8 +169,8 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 		{
 			
 			Bat.LocalScale = new Vector3(1f, 1f, 1f);
-			Bat.Position = new Vector3(13.9f, 3.42f, 4.4f);
-			Bat.Rotation = new Quaternion(0f, 0.976296f, 0f, -0.2164397f);
+			Bat.Position = new Vector3(13.9f, 4.76f, 4.75f);
+			Bat.Rotation = new Quaternion(0.976296f, -4.267525E-08f, -0.2164397f, 9.460881E-09f);
 			
 			Camera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			Camera.FollowDistance = 15f;
