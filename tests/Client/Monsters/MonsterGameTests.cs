@@ -344,6 +344,9 @@ public sealed class MonsterGameTests : EndToEndTestBase
 
     private void UntilBackInTheWorld()
     {
+        // While the game's own button is there, going on would press it and pause.
+        Until(static () => Current is null or { IsQuiting: true } or { Completed: true });
+        Wait(0.5f);
         GoOnUntil(static () => Current == null);
         Wait(3);
         Assert.False(Child.Controller.HasPushedController);
