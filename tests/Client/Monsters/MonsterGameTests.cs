@@ -95,6 +95,8 @@ public sealed class MonsterGameTests : EndToEndTestBase
     [Fact]
     public void OnlyTheFirstAttemptCountsAndADragMayRestOrTurnBack()
     {
+        var analytics = new RecordingAnalytics();
+        typeof(PelloraService).GetProperty(nameof(PelloraService.Analytics))!.SetValue(Pellora.WorldService, analytics);
         var game = _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, LearningCategory.Image);
         Until(() => game.MonsterActivityState == State.Started);
         Show("creatures-appear", after: 1.6f);
@@ -123,6 +125,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Until(() => game.MonsterActivityState == State.RoundEnded, 10);
 
         Assert.Equal([(word.ID, false)], _monsters.Results);
+        Assert.Single(analytics.Events, "ScoreActivity/Battle/BeatenMonster");
         Assert.Equal(0, game.StarAccumulation.StarCount);
         Assert.Equal(5, game.CreaturesContainer.Creatures.Count);
     }
@@ -148,6 +151,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
             Assert.Equal(left, creatures.Count);
         }
 
+        Until(() => game.Completed);
         UntilBackInTheWorld();
         Assert.Equal(new ActivityMainLoop.ActivityResult(0, 5), game.Result);
         Assert.Equal(5, _monsters.Results.Count(static result => !result.Success));
@@ -260,7 +264,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
     }
 
     [Theory]
-    [InlineData("loading")]
+    [InlineData("start")]
     [InlineData("drag")]
     [InlineData("flight")]
     [InlineData("defeat")]
@@ -359,5 +363,20 @@ public sealed class MonsterGameTests : EndToEndTestBase
     {
         Wait(after);
         Shot(name);
+    }
+
+    private sealed class RecordingAnalytics : IAnalytics
+    {
+        public List<string> Events { get; } = [];
+
+        public void SendAnalyticEvent(string statisticKey) => Events.Add(statisticKey);
+
+        public void StartTimePoll(Scope scope, string key)
+        {
+        }
+
+        public void UpdateDailyStatistic(string statisticKey, long incrementAmount)
+        {
+        }
     }
 }

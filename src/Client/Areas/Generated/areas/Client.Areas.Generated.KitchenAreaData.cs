@@ -115,9 +115,9 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityVariationSpecified = true;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_MonsterKitchenActivityLauncher.Position = new Vector3(4.7f, 0f, -0.9f);
+			ActivityLaunchers_MonsterKitchenActivityLauncher.Position = new Vector3(3.7f, 0f, -0.7f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.MonsterKitchenLauncher;
-			ActivityLaunchers_MonsterKitchenActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
+			ActivityLaunchers_MonsterKitchenActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.UseInteractionPoint = false;
 			
 			ActivityLaunchers_StorybookActivityLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.G2;
