@@ -302,7 +302,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
 
         ActivityLauncherPhysical? launcher = null;
         Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(one => one.ActivityVariationExecutor?.AreaName == stage)) != null, 10);
-        var beside = launcher!.ActivityLauncherRuntimeObject.Position + new Vector3(-1.4f, 0, -0.6f);
+        var beside = launcher!.ActivityLauncherRuntimeObject.Position + new Vector3(1.4f, 0, -0.6f);
 
         // At the pond the view changes only for a child who walks there.
         if (from == AreaNames.FishingHole)
