@@ -18,6 +18,8 @@ public sealed class SignHeader(MonsterActivity activity) : Physical(activity)
     private SignHeaderLayout _layout = null!;
     private Question _question = null!;
     private Transient? _vocalisedGoal;
+    private int _runningActivations;
+    private bool _isLeaving;
 
     /// <summary>The row of blanks; null unless the child spells the word.</summary>
     public PhonicsHeader? PhonicsHeader { get; private set; }
@@ -54,14 +56,19 @@ public sealed class SignHeader(MonsterActivity activity) : Physical(activity)
     {
         var sound = IsVocal ? PlayAudio(fullPhonemeSequence) : null;
         var asking = NewBarrier(sound, PlayAnimation(Moves.SignActive));
+        _runningActivations++;
         ListenToButton(false);
         yield return asking;
-        ListenToButton(true);
+
+        // A replay that the child started may end while the sign asks again or leaves.
+        _runningActivations--;
+        ListenToButton(_runningActivations == 0 && !_isLeaving);
     }
 
     /// <param name="review">Whether the word is heard once more first.</param>
     public IEnumerator Exits(bool review)
     {
+        _isLeaving = true;
         if (review)
             yield return Activate(fullPhonemeSequence: true);
 

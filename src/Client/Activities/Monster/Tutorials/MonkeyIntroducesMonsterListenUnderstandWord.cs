@@ -27,7 +27,7 @@ public sealed class MonkeyIntroducesMonsterListenUnderstandWord(UITutorialSpots 
         return tutorial.AddIf(fits && ApplyTutorialForceSetting(Eligible), () => new MonkeyIntroducesMonsterListenUnderstandWord(tutorial, activity));
     }
 
-    // While the only answer that may be grabbed is one that does not exist, none can be.
+    // Allowing only an answer that is never spawned blocks all the real ones.
     protected override void BlockGrabbing()
     {
         _blocker = Input.SetDependant(new SwipeAnswer(Activity));

@@ -35,7 +35,7 @@ public sealed class MonkeyOffersMonsterTutorial(UITutorialSpots tutorial, Monste
         yield return base.End();
     }
 
-    /// <summary>Creates the introduction to this kind of run; null if there is none.</summary>
+    /// <summary>Returns a factory for the introduction to this kind of run, or null if it has none.</summary>
     private static Func<TutorialSequence>? FindIntroduction(UITutorialSpots tutorial, MonsterActivity activity)
     {
         var question = activity.ActivityData.QuestionCategory;

@@ -8,7 +8,7 @@ using static Client.Activities.Monster.MonsterActivity;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>What the steps of the monster tutorial share, whichever of the two base classes they have.</summary>
+/// <summary>Helpers shared by the monster tutorial steps, which have two different base classes.</summary>
 internal static class MonsterTutorSteps
 {
     public const InGameFlags Struggling = InGameFlags.MonsterActivity_PlayerIsStillStruggling;
@@ -18,7 +18,7 @@ internal static class MonsterTutorSteps
     /// <summary>How long the child gets to look at what is highlighted.</summary>
     public const int LookMs = 2000;
 
-    /// <summary>In canvas units.</summary>
+    /// <summary>How far below his usual place the tutor stands, in canvas units.</summary>
     private const float StepDown = 110;
 
     public static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;

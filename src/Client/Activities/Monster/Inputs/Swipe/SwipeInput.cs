@@ -104,7 +104,7 @@ public sealed class SwipeInput : IInput
         ClearTheRestOfAnswers();
     }
 
-    /// <param name="hit">What has played the monster's defeat.</param>
+    /// <param name="hit">The barrier that waited for the monster's defeat.</param>
     public void RegisterCorrectResult(Transient hit)
     {
         RegisterInputResult(InputResultType.Correct);

@@ -19,7 +19,7 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
     /// <summary>The field behind <see cref="MicrophonePrompt"/>.</summary>
     internal MicrophonePrompt? _microphonePrompt;
 
-    /// <summary>In canvas units.</summary>
+    /// <summary>How far the prompt moves down to leave room for the sign, in canvas units.</summary>
     private const float RoomForSign = 90;
 
     private readonly MicrophonePrompt _microphonePromptMaster = new(activity);
