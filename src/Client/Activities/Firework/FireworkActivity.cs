@@ -27,11 +27,12 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
 {
     internal static readonly Type Narrator = typeof(Client.Assets.Activities.VoiceOver.Narrator);
 
-    private const string SceneryInTheWay = "Turn_off_for_activity";
+    private const string HiddenSceneryName = "Turn_off_for_activity";
     private const float CameraTolerance = 0.001f;
 
     private readonly List<ActivityLauncherPhysical> _hiddenLaunchers = [];
     private SceneObject? _customObjectGroup;
+    private bool _hasPushedController;
 
     /// <summary>How far the run has got; the tutor waits for these.</summary>
     public enum ActivityState
@@ -75,7 +76,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         base.CreateActivityCamera();
         Game.Stage.Instantiate(Spots.Camera.Position with { Y = 0 });
         SetCustomObjectGroupActive(false);
-        ActivityCamera!.Deleted += _ => SetCustomObjectGroupActive(true);
+        ActivityCamera!.Deleted += SetCustomObjectGroupActive;
     }
 
     public override Transition? CreateExitTransition(Scope scope)
@@ -89,7 +90,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         return base.CreateExitTransition(scope);
     }
 
-    /// <summary>The bat who lives here, and the scenery and the launchers that would stand in the picture.</summary>
+    /// <summary>Shows or hides the observatory's own bat, and the scenery and launchers that would block the view.</summary>
     public void SetCustomObjectGroupActive(bool active)
     {
         if (AreaManager.Instance?.Current?.NPCManager.NPCs.GetValueOrDefault(ActorNames.Bat)?.Actor is { IsDeleted: false } bat)
@@ -102,10 +103,13 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
                 launcher.SetActive(active);
         }
 
-        _customObjectGroup ??= SceneObject.FindActive(SceneryInTheWay);
+        _customObjectGroup ??= SceneObject.FindActive(HiddenSceneryName);
         if (_customObjectGroup.Exists())
             _customObjectGroup.Active = active;
     }
+
+    /// <summary>Shows the hidden objects again when the activity camera is deleted.</summary>
+    public void SetCustomObjectGroupActive(Transient deletedCamera) => SetCustomObjectGroupActive(true);
 
     public IEnumerator WaitForCameraPositionIsSet()
     {
@@ -115,10 +119,11 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
 
     public override IEnumerator Cleanup()
     {
-        Game.Player.Actor.ActorController.PopAnimationController();
+        if (_hasPushedController)
+            Game.Player.Actor.ActorController.PopAnimationController();
         yield return Game.SetPlayerInPosition(locked: false);
         if (!Completed && !ActivitySequence.IsRestarting)
-            Game.Quit();
+            yield return Game.Quit();
         yield return base.Cleanup();
     }
 
@@ -146,6 +151,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         Game.Init(CurriculumWords);
         yield return Game.SetPlayerInPosition(locked: true);
         yield return base.RunActivityInternal();
+        _hasPushedController = true;
         Game.Player.Actor.ActorController.PushAnimatorController(StudentFireworkAnimController);
         FireworkActivityState = ActivityState.Started;
         while (Game.NextRound())
@@ -180,7 +186,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
             yield return ChooseAndLaunch();
         }
 
-        Game.RocketManager.DismissRockets();
+        yield return Game.RocketManager.DismissRockets();
         yield return WaitForCameraPositionIsSet();
         FireworkActivityState = ActivityState.RightAnswerCompleted;
         yield return Game.Celebrate();

@@ -1,6 +1,6 @@
 namespace Client.Activities.Firework;
 
-/// <summary>How long a firework show lasts, and when it helps.</summary>
+/// <summary>The tuning values of the firework show.</summary>
 public static class FireworkActivitySettings
 {
     public const int MaximumRound = 4;
@@ -8,6 +8,6 @@ public static class FireworkActivitySettings
     /// <summary>Failed launches in a row.</summary>
     public const int NumberOfFailTimesBeforeMonkeyShowsUp = 2;
 
-    /// <summary>Whether rockets that nobody chooses ask for attention.</summary>
+    /// <summary>Whether the rockets shake now and then while none is selected.</summary>
     public static bool RocketShaking => true;
 }

@@ -2,16 +2,18 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities.Firework.Physicals;
+using GameEngine;
 using Tech.Flow;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentFireworkAnimController.StudentFireworkAnimControllerAnimations;
 using Spots = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
 
 namespace Client.Activities.Firework;
 
-/// <summary>How the child comes onto the stage, and goes from rocket to rocket to light them.</summary>
+// Moves the avatar onto the stage and from rocket to rocket.
 public sealed partial class FireworkGame
 {
     private const float IgniteCrossfade = 0.1f;
+    private const float TurnSeconds = 0.5f;
     private const float DashSeconds = 0.35f;
     private const int LingerMs = 2000;
     private const float StrollBackSeconds = 3;
@@ -27,12 +29,12 @@ public sealed partial class FireworkGame
     public IEnumerator SetPlayerInPosition(bool locked)
     {
         var child = Player.Actor;
-        var legs = Player.Actor.ActorController;
+        var controller = Player.Actor.ActorController;
         if (locked)
         {
-            yield return legs.WalkToWorldPoint(Spots.Player.Position, allowPartialPath: true);
-            yield return child.LookAt(Spots.Player.Rotation, tween: true);
-            legs.SetAgentActive(false);
+            yield return controller.WalkToWorldPoint(Spots.Player.Position, allowPartialPath: true);
+            yield return Glidex.RotateTo(child.SceneObject, Rotations.ToEuler(Spots.Player.Rotation), TurnSeconds, Glidex.EaseType.linear);
+            controller.SetAgentActive(false);
             child.Position = Spots.Player.Position;
             child.Rotation = Spots.Player.Rotation;
             yield break;
@@ -42,30 +44,26 @@ public sealed partial class FireworkGame
         _backtrackingTimer?.Delete();
         _dash?.Delete();
         Player.StopBacktracking();
-        legs.StopMoving();
-        legs.SetAgentActive(true);
+        controller.StopMoving();
+        controller.SetAgentActive(true);
         Player.PlayAnimation(ActorAnimations.Default);
     }
 
-    private void PlayerIgnitesRocket(Rocket rocket)
+    public void PlayerIgnitesRocket(Rocket rocket) => PlayerIgnitesRocket(rocket, afterOtherRockets: false);
+
+    /// <summary>Sends the avatar to light a rocket, or queues the rocket if the avatar is busy with another one.</summary>
+    public void PlayerIgnitesRocket(Rocket rocket, bool afterOtherRockets)
     {
         if (!_igniteQueue.Contains(rocket))
             _igniteQueue.Enqueue(rocket);
         if (IsNotNullAndNotDeleted(_igniting))
             return;
         _backtrackingTimer?.Delete();
-        _igniting = NewCoroutine(IgniteQueuedRockets);
+        _igniting = NewCoroutine(() => IgniteQueuedRockets(afterOtherRockets));
     }
 
-    private IEnumerator IgniteQueuedRockets()
-    {
-        for (var afterOtherRockets = false; _igniteQueue.TryDequeue(out var rocket); afterOtherRockets = true)
-            yield return PlayerIgnitesRocketFunc(rocket, afterOtherRockets);
-        if (RocketManager.LitCount != SentenceData.ClozeIndexes.Length)
-            _backtrackingTimer = NewScheduleOnce(LingerMs, () => Player.StartBacktracking(StrollBackSeconds));
-    }
-
-    private IEnumerator PlayerIgnitesRocketFunc(Rocket rocket, bool afterOtherRockets)
+    /// <summary>Moves the avatar to a rocket and lights it. A lit rocket that has been deselected goes out at once.</summary>
+    public IEnumerator PlayerIgnitesRocketFunc(Rocket rocket, bool afterOtherRockets)
     {
         if (!rocket.LightedUp)
         {
@@ -77,5 +75,17 @@ public sealed partial class FireworkGame
         }
 
         rocket.LightedUp = rocket.Selected;
+    }
+
+    private IEnumerator IgniteQueuedRockets(bool afterOtherRockets)
+    {
+        while (_igniteQueue.TryDequeue(out var rocket))
+        {
+            yield return PlayerIgnitesRocketFunc(rocket, afterOtherRockets);
+            afterOtherRockets = true;
+        }
+
+        if (RocketManager.LitCount != SentenceData.ClozeIndexes.Length)
+            _backtrackingTimer = NewScheduleOnce(LingerMs, () => Player.StartBacktracking(StrollBackSeconds));
     }
 }

@@ -17,15 +17,15 @@ using Spots = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
 
 namespace Client.Activities.Firework;
 
-/// <summary>Owns all that stands on the stage, and has a routine for each step of a round.</summary>
+/// <summary>Owns the scene objects of the firework show, and has a routine for each step of a round.</summary>
 public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 {
-    private const int BreathMs = 100;
+    private const int ShortPauseMs = 100;
     private const int NoQuestionMs = 1000;
     private const int BatSpinsMs = 750;
     private const int LookAtPictureMs = 2000;
     private const int RocketsSettleMs = 1000;
-    private const int SignalMs = 400;
+    private const int LaunchGestureDelayMs = 400;
     private const int DisappointmentMs = 2000;
     private const int CelebrationMs = 4000;
 
@@ -126,7 +126,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     public IEnumerator AskQuestion()
     {
-        yield return BreathMs;
+        yield return ShortPauseMs;
         if (SentenceData.SpeechText is not { } question)
         {
             yield return NoQuestionMs;
@@ -138,7 +138,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         yield return PlayQuestionAudio(question);
     }
 
-    /// <summary>A line of the bat or the narrator with that text goes before the curriculum's recording of the question.</summary>
+    /// <summary>Plays the bat's or the narrator's voice-over for the text, or else the curriculum's recording of the question.</summary>
     public IEnumerator PlayQuestionAudio(string text)
     {
         var name = AssetHelper.SanitizeMemberName(text);
@@ -191,7 +191,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     public IEnumerator LaunchRockets()
     {
         State = GameState.LaunchingRockets;
-        NewScheduleOnce(SignalMs, () =>
+        NewScheduleOnce(LaunchGestureDelayMs, () =>
         {
             Bat.Play(BatMoves.FireworkLaunch);
             Player.PlayAnimation(Moves.FireworkLaunch);
@@ -203,7 +203,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     public IEnumerator ResetRound()
     {
-        yield return BreathMs;
+        yield return ShortPauseMs;
         RegisterResult(success: false);
         React(BatMoves.FireworkWrong1, Moves.FireworkTryAgain1, Moves.FireworkTryAgain2);
         CrowdManager.Dispointing();
@@ -216,7 +216,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     public IEnumerator Celebrate()
     {
-        yield return BreathMs;
+        yield return ShortPauseMs;
         RegisterResult(success: true);
         React(BatMoves.FireworkCelebrate1, Moves.FireworkCelebrate1, Moves.FireworkCelebrate2);
         CrowdManager.Celebrating();
@@ -232,7 +232,34 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         Activity.LearningElementTracker?.RegisterResult(Current.Word.ID, Activity.ActivityData.LearningCategory, success);
     }
 
-    public void Quit() => RocketManager.HideAllRockets();
+    public IEnumerator Quit()
+    {
+        RocketManager.HideAllRockets();
+        yield break;
+    }
+
+    /// <summary>Reveals a word of the sentence when its rocket bursts.</summary>
+    public void FillMissingWords(int index, string word, bool isCorrect)
+    {
+        SentenceData.FillClozeSentence(index);
+        ShowSentence();
+    }
+
+    /// <summary>Fills a gap, or leaves it open, when one of the child's rockets bursts.</summary>
+    public void OnExploded(int clozeIndex, string pickedWord, bool isCorrect)
+    {
+        if (!isCorrect)
+        {
+            _hadWrongAnswer = true;
+            ShowSentence();
+            return;
+        }
+
+        SentenceData.SetAnswer(clozeIndex, pickedWord);
+        WordBlock3DManager.FillSentence(pickedWord, SentenceData.ClozeIndexes[clozeIndex], WordBlock3DManager.NoCursor, "green");
+        if (IsRoundCompleted && !_hadWrongAnswer)
+            Hud.RocketCount++;
+    }
 
     private FireworksCurriculumData? FindMaterial(CurriculumWord word)
     {
@@ -255,35 +282,14 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     private void ShowSentence(int cursor = WordBlock3DManager.NoCursor) => WordBlock3DManager.SetSentence(SentenceData.ClozeSentence, cursor, tween: true);
 
-    private void React(Animation bat, Animation child, Animation orElse)
+    private void React(Animation batAnimation, Animation childAnimation, Animation childAlternative)
     {
-        Bat.Play(bat);
+        Bat.Play(batAnimation);
         Player.StopBacktracking();
-        Player.PlayAnimation(Rand.NextBool(0.5f) ? child : orElse);
+        Player.PlayAnimation(Rand.NextBool(0.5f) ? childAnimation : childAlternative);
     }
 
-    private void FillMissingWords(int index, string word, bool isCorrect)
-    {
-        SentenceData.FillClozeSentence(index);
-        ShowSentence();
-    }
-
-    private void OnExploded(int clozeIndex, string pickedWord, bool isCorrect)
-    {
-        if (!isCorrect)
-        {
-            _hadWrongAnswer = true;
-            ShowSentence();
-            return;
-        }
-
-        SentenceData.SetAnswer(clozeIndex, pickedWord);
-        WordBlock3DManager.FillSentence(pickedWord, SentenceData.ClozeIndexes[clozeIndex], WordBlock3DManager.NoCursor, "green");
-        if (IsRoundCompleted && !_hadWrongAnswer)
-            Hud.RocketCount++;
-    }
-
-    /// <summary>What one round is about.</summary>
+    /// <summary>The word, sentence, question and gaps of one round.</summary>
     private sealed record FireworksCurriculumData(
         CurriculumWord Word, CurriculumStructure Answer, CurriculumStructure Question, CurriculumClozeStructure ClozeStructure);
 }

@@ -45,7 +45,7 @@ public sealed class FireworksSentenceInstance
 
     public string[] FullSentence { get; }
 
-    /// <summary>What is seen. At first every word is hidden, not only the gaps.</summary>
+    /// <summary>The visible sentence. At first every word is hidden, not only the gaps.</summary>
     public string[] ClozeSentence { get; }
 
     /// <summary>The places of the gaps, ascending.</summary>
@@ -57,7 +57,7 @@ public sealed class FireworksSentenceInstance
 
     public List<string> MakeCorrectAnswers() => [.. ClozeIndexes.Select(index => FullSentence[index])];
 
-    /// <summary>The answers, filled up with the first distractions that are none, in any order.</summary>
+    /// <summary>The correct answers, topped up with the first distractors that differ from them, shuffled.</summary>
     public List<string> MakeWordChoicesList()
     {
         var answers = MakeCorrectAnswers();

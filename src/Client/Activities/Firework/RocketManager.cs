@@ -45,7 +45,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         NewSchedule(ShakeEveryMs, ShakeRockets);
     }
 
-    /// <summary>After each tap that chose a rocket or gave it up.</summary>
+    /// <summary>Raised after each tap that selects or deselects a rocket.</summary>
     public event Action<Rocket>? OnRocketTapped;
 
     /// <summary>In the order of choosing, which is the order of the gaps that they fly to.</summary>
@@ -68,7 +68,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         }
     }
 
-    /// <summary>A rocket behind the hill, as far below the sentence as it can fly.</summary>
+    /// <summary>Creates a rocket out of sight, as far below the sentence as it can fly.</summary>
     public static Rocket PlaceBelowSentence(Scope activity)
     {
         var rocket = activity.CloneMaster<Rocket>();
@@ -92,13 +92,13 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         }
     }
 
-    /// <param name="limit">How many may be chosen.</param>
+    /// <param name="limit">The number of rockets that may be selected.</param>
     public bool DetectTappingOnRockets(int limit) =>
         !TutorialTapNoRockets && SelectedRockets.Count < limit && VelmontInput.GetMouseButtonDown(0) && TapOnPosition(VelmontInput.mousePosition);
 
     public bool TapOnPosition(Vector2 screenPoint)
     {
-        // Not only the nearest: a plaything of the area may stand before a rocket.
+        // Look at all hits, because an interactive prop may stand in front of a rocket.
         var hits = Scope.RaycastAll(GameCamera.VirtualCameraRender.RayThrough(screenPoint), float.PositiveInfinity, 1 << Physical.InteractLayer);
         return hits.Select(static hit => hit.Physical).OfType<Rocket>().FirstOrDefault() is { } rocket && TapRocket(rocket);
     }
@@ -151,10 +151,11 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         return rocket;
     }
 
-    public void DismissRockets()
+    public IEnumerator DismissRockets()
     {
         foreach (var rocket in StandingRockets.Where(static rocket => !rocket.Selected))
             rocket.Delete();
+        yield break;
     }
 
     public void HideAllRockets()

@@ -34,7 +34,7 @@ public sealed class FireworkGameHud(Scope scope) : Physical(scope)
         _layout = new FireworkGameHudLayout(SceneObject);
         _layout.FireworkIcon.Active = false;
 
-        // The tutor and his darkness belong in front.
+        // Stay behind the tutor and his overlay.
         Transform.SiblingIndex = Math.Max(Transform.SiblingIndex - 1, 0);
     }
 

@@ -49,12 +49,12 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
 
     private static readonly List<Animation> UsedAnimations = [];
 
-    private Dictionary<RocketVariations, Material> _papers = [];
+    private Dictionary<RocketVariations, Material> _materials = [];
     private RocketLayout _layout = null!;
     private Timer? _shaking;
     private float _defaultBoardWidth;
 
-    /// <summary>Tells that a rocket has burst: for which place it was meant, what it carried, and whether that belongs there.</summary>
+    /// <summary>Called when a rocket bursts, with its target's index, its word and whether the word is correct.</summary>
     public delegate void Exploded(int index, string word, bool isCorrect);
 
     /// <summary>The voice-over keys with which a word is spoken that has no recording in the curriculum.</summary>
@@ -71,7 +71,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     /// <summary>Where the tutor's hand points.</summary>
     public SceneObject PointAt => _layout.PointAt;
 
-    /// <summary>How far its launches carry it.</summary>
+    /// <summary>The distance that the launch animations carry the rocket.</summary>
     public float Range => _layout.Guide.Transform.LocalScale.Y;
 
     public bool Selected
@@ -100,7 +100,9 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         {
             if (value && !field)
                 FMODEvent.PlayOneShot(Scope, Sounds.IgniteRocket);
-            _layout.BurningWick.Active = _layout.FlyingOffSparks.Active = field = value;
+            field = value;
+            _layout.BurningWick.Active = value;
+            _layout.FlyingOffSparks.Active = value;
         }
     }
 
@@ -113,7 +115,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         ClearUsedRocketAnims();
     }
 
-    /// <summary>None comes twice before all of its kind have been seen.</summary>
+    /// <summary>Picks a random launch animation. None repeats until all of its kind have been used.</summary>
     public static Animation SelectRocketAnimation(bool chosenWordIsCorrect)
     {
         var kind = chosenWordIsCorrect ? SuccessAnimations : FailAnimations;
@@ -144,7 +146,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         FitBoard();
     }
 
-    /// <returns>Whether it was free to.</returns>
+    /// <returns>False if the rocket is launched or moving, and so does not shake.</returns>
     public bool Shake()
     {
         if (IsLaunched || IsMotionRunning)
@@ -168,7 +170,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         this.NewGlide(SinkSeconds, share => Position = start - Vector3.UnitY * share);
     }
 
-    /// <param name="onAppeared">Called when it has come into sight.</param>
+    /// <param name="onAppeared">Called when the rocket has come into view.</param>
     /// <param name="waitUntilEnds">Whether the rocket lasts as long as its firework does.</param>
     public Coroutine Launch(
         int index, string correctWord, Vector3 destPosition, Exploded? onExploded,
@@ -192,16 +194,16 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
 
     protected override IEnumerator LoadInternal()
     {
-        var papers = LoadGroupAsync<Material, RocketVariations>();
-        yield return papers;
-        _papers = papers.Value;
+        var materials = LoadGroupAsync<Material, RocketVariations>();
+        yield return materials;
+        _materials = materials.Value;
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         _layout = new RocketLayout(SceneObject);
-        _layout.MeshRenderer.SharedMaterial = _papers[Rand.RandomEnumVal<RocketVariations>()];
+        _layout.MeshRenderer.SharedMaterial = _materials[Rand.RandomEnumVal<RocketVariations>()];
         _defaultBoardWidth = _layout.BoardBoxCollider.Size.X;
         SetText("");
         LightedUp = false;
@@ -243,7 +245,8 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
 
     private void TakeOff(bool correct, Vector3 target, Animation flight)
     {
-        IsLaunched = LightedUp = true;
+        IsLaunched = true;
+        LightedUp = true;
         Play(flight);
         FMODEvent.PlayOneShot(Scope, Sounds.fireworktakeoff1);
         if (correct)
@@ -264,7 +267,9 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     private Effect Burst(bool correct)
     {
         FMODEvent.PlayOneShot(Scope, correct ? Sounds.SuccessExplosion : Sounds.failExplosion);
-        _layout.MeshRenderer.Enabled = _layout.Badge.Active = _layout.BurningWick.Active = false;
+        _layout.MeshRenderer.Enabled = false;
+        _layout.Badge.Active = false;
+        _layout.BurningWick.Active = false;
         _layout.FlyingOffSparks.Get<ParticleSystem>()!.Emission = false;
         object kind = correct ? Rand.RandomEnumVal<SuccessFirworks>() : Rand.RandomEnumVal<FailFireworks>();
         return Effect.Spawn(Scope, kind, _layout.FireworkRocket.Transform.Position, deleteWhenFinished: true);

@@ -7,7 +7,7 @@ using Tech.Flow;
 
 namespace Client.Activities.Firework.Physicals;
 
-/// <summary>One word in the sky, or the gap for it. Its place is its left end.</summary>
+/// <summary>One word in the sky, or the gap for it. Its origin is its left end.</summary>
 public sealed class WordBlock3D(Scope scope) : Physical(scope)
 {
     private const float SlideSeconds = 0.5f;
@@ -42,7 +42,7 @@ public sealed class WordBlock3D(Scope scope) : Physical(scope)
         _layout.ClozeTransform.LocalPosition = _layout.ClozeTransform.LocalPosition with { X = Length / 2 };
     }
 
-    /// <summary>The gap that is to be filled next beats like a heart.</summary>
+    /// <summary>Starts or stops the pulse that marks the gap to be filled next.</summary>
     public void SetTargeted(bool targeted)
     {
         if (targeted == _targeted)

@@ -39,7 +39,7 @@ public sealed class WordBlock3DManager : Physical
         return places.ConvertAll(place => (place.Left - lengths[place.Line] / 2, place.Line));
     }
 
-    /// <param name="cursorAtIndex">The place of the gap that is marked.</param>
+    /// <param name="cursorAtIndex">The index of the word to mark as the next gap, or <see cref="NoCursor"/>.</param>
     public void SetSentence(string[] words, int cursorAtIndex, bool tween)
     {
         while (_wordBlocks.Count < words.Length)
@@ -75,7 +75,7 @@ public sealed class WordBlock3DManager : Physical
     }
 
     /// <summary>Breaks the blocks into lines and places them.</summary>
-    /// <param name="cursorAtIndex">Makes no difference.</param>
+    /// <param name="cursorAtIndex">Not used.</param>
     public void UpdatePositions(int cursorAtIndex, bool tween)
     {
         var places = BreakIntoLines(_wordBlocks.Select(static block => (block.Text, block.Length)), _containerWidth);

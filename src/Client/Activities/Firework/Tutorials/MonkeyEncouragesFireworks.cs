@@ -22,7 +22,7 @@ public sealed class MonkeyEncouragesFireworks(UITutorialSpots tutorial, Firework
         yield return base.Await();
         for (var failures = 0; failures < FireworkActivitySettings.NumberOfFailTimesBeforeMonkeyShowsUp;)
         {
-            // The launch that was counted last may still be on show.
+            // The game may still be in the state of the launch that was counted last.
             yield return WaitWhile(ActivityState.RocketsFiredAndExploded);
             yield return WaitUntil(ActivityState.RocketsFiredAndExploded);
             failures = Activity.Game.IsRoundCompleted ? 0 : failures + 1;

@@ -45,6 +45,7 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
         Tutorial.AddSpot3D(Game.WordBlock3DManager.WordBlockAt(gap).Middle);
         var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, rocket.PointAt, follow: true);
         Tutorial.Hand.SetRotation(FromTheRight);
+        var wasTappingBlocked = rockets.TutorialTapNoRockets;
         rockets.TutorialTapThisRocketOnly = rocket;
         rockets.TutorialTapNoRockets = false;
         while (!rocket.Selected)
@@ -52,7 +53,7 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
 
         gesture.Delete();
         rockets.TutorialTapThisRocketOnly = null;
-        rockets.TutorialTapNoRockets = true;
+        rockets.TutorialTapNoRockets = wasTappingBlocked;
         Tutorial.Hand.SetRotation(Vector3.Zero);
         Tutorial.RemoveAllSpots();
     }
