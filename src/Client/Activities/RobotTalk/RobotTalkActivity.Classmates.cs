@@ -29,7 +29,7 @@ public sealed partial class RobotTalkActivity
     private const float SlimRadius = 0.1f;
     private const float ClassmateTurnSeconds = 0.3f;
 
-    /// <summary>The places on the stage are half a metre apart, which is less than a head with its hair.</summary>
+    /// <summary>The children shrink to this scale, because at full size their heads would overlap on places half a metre apart.</summary>
     private const float StageScale = 0.84f;
 
     private readonly List<StudentBot> _tempBotsToBeDeletedOnceOver = [];
@@ -43,23 +43,26 @@ public sealed partial class RobotTalkActivity
     {
         _effect?.SetActive(false);
         Child.PlayAnimation(ActorAnimations.Default);
-        var runs = SetDependant(new Barrier("Students Run Off Barrier"));
+        List<Transient> runs = [];
         foreach (var bot in Bots)
         {
             bot.ActorController.SetAsMobile();
             bot.PlayAnimation(ActorAnimations.Default);
             yield return OneAfterAnotherMs;
 
-            var patience = NewTimer(RunOffMs);
+            var timeout = NewTimer(RunOffMs);
             var exit = Stage.NpcSpawnPoint.Position;
-            var run = bot.ActorController.WalkToWorldPoint(exit, allowPartialPath: true, JourneySpeed.Run, closeEnough: () => patience.IsDeleted);
-            if (run != null && !runs.IsDeleted)
+            var run = bot.ActorController.WalkToWorldPoint(exit, allowPartialPath: true, JourneySpeed.Run, closeEnough: () => timeout.IsDeleted);
+            if (run != null)
                 runs.Add(run);
 
             FMODEvent.PlayOneShot(this, FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk.Kid_RunOut);
         }
 
-        yield return runs;
+        // The barrier is filled only now, because it would end early if the first run were over before the second began.
+        var allGone = SetDependant(new Barrier("Students Run Off Barrier"));
+        allGone.AddRange(runs);
+        yield return allGone;
         _tempBotsToBeDeletedOnceOver.ForEach(static bot => bot.Delete());
         if (ActivitySequence.IsRestarting)
             Bots.ForEach(static bot => bot.SetActive(false));
@@ -70,7 +73,7 @@ public sealed partial class RobotTalkActivity
     internal static Transient Turn(Actor actor, Quaternion rotation, float seconds) =>
         Glidex.RotateTo(actor.SceneObject, Rotations.ToEuler(rotation), seconds, Glidex.EaseType.linear);
 
-    /// <summary>Walks to a place and turns as the place says. A child who cannot get there is put there.</summary>
+    /// <summary>Walks to a placement and turns to its rotation. A child whose walk fails is warped there.</summary>
     private static IEnumerator TakePlace(Student kid, RuntimeObject place, JourneySpeed speed, float turnSeconds)
     {
         var walk = kid.ActorController.WalkToWorldPoint(place.Position, allowPartialPath: false, speed);

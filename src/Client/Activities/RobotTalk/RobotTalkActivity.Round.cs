@@ -17,7 +17,6 @@ using Tech.Speech;
 using Faces = Client.Animations.Activities.RobotTalk.UI.RobotFace.RobotFaceAnimations;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentRobotAnimController.StudentRobotAnimControllerAnimations;
 using RobotMoves = Client.Animations.World.Physicals.Actors.Robot.RobotAnimController.RobotAnimControllerAnimations;
-using Sounds = Client.FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk;
 
 namespace Client.Activities.RobotTalk;
 
@@ -154,7 +153,7 @@ public sealed partial class RobotTalkActivity
     private IEnumerator PassMicrophone(Student from, Student to, RuntimeObjectCamera view)
     {
         Play(from, Moves.RobotGamePassMic);
-        FMODEvent.PlayOneShot(this, Sounds.Passing_Mic);
+        _passingMicSound.Play();
         Play(to, Moves.RobotGameReceiveMic);
         MoveCamera(view);
         var lengthMs = LengthOf(from, Moves.RobotGamePassMic);
@@ -194,22 +193,22 @@ public sealed partial class RobotTalkActivity
         if (DidPlayerSpeakItRight(reaction))
         {
             var cheers = Rand.NextBool(0.5f) ? StudentSuperYayAnims : StudentYayAnims;
-            React(cheers, Rand.NextBool(0.5f) ? RobotMoves.Superyay : RobotMoves.Yay, Sounds.Kids_Celebrate);
+            React(cheers, Rand.NextBool(0.5f) ? RobotMoves.Superyay : RobotMoves.Yay, _kidsCelebrateSound);
             Robot.Display.SetSprite(CurrentLearningData.Picture);
         }
         else
         {
-            React(StudentNayAnims, RobotMoves.Nay, Sounds.Kids_Disappointed);
+            React(StudentNayAnims, RobotMoves.Nay, _kidsDisappointedSound);
         }
 
         yield return ReactionMs;
         Robot.Display.SetSprite(null);
     }
 
-    private void React(Animation[] kidAnimations, Animation robotAnimation, Sounds sound)
+    private void React(Animation[] kidAnimations, Animation robotAnimation, FMODEvent sound)
     {
         Play(Robot, robotAnimation);
-        FMODEvent.PlayOneShot(this, sound);
+        sound.Play();
         foreach (var (kid, animation) in Kids.Zip(kidAnimations))
             Play(kid, animation);
     }

@@ -21,7 +21,9 @@ using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.FMOD;
 using Velmont.Curriculum.Data.Objects;
+using Sounds = Client.FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk;
 
 namespace Client.Activities.RobotTalk;
 
@@ -42,6 +44,9 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
     private readonly Microphone _microphone;
     private readonly RobotButtons _robotButtons;
     private readonly RobotTalkStage _stage;
+    private readonly FMODEvent _passingMicSound;
+    private readonly FMODEvent _kidsDisappointedSound;
+    private readonly FMODEvent _kidsCelebrateSound;
     private bool _hasPushedController;
 
     public RobotTalkActivity(RobotTalkActivityData? data, ActivitySequence sequence, ILearningElementTracker? tracker) : base(data, sequence, tracker)
@@ -49,6 +54,9 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         Robot = (Robot)AreaManager.Instance!.Current!.NPCManager.NPCs[ActorNames.Robot].Actor;
         RobotSpeachBar = new RobotSpeechBar(this, Robot.WorldCanvas.Layout);
         HUD = new RobotTalkHud(this);
+        _passingMicSound = new FMODEvent(Sounds.Passing_Mic, sequence, fadeOutOnStop: true);
+        _kidsDisappointedSound = new FMODEvent(Sounds.Kids_Disappointed, sequence, fadeOutOnStop: true);
+        _kidsCelebrateSound = new FMODEvent(Sounds.Kids_Celebrate, sequence, fadeOutOnStop: true);
         _stage = new RobotTalkStage(this);
         _microphone = new Microphone(this);
         _robotButtons = new RobotButtons(this);
@@ -194,6 +202,6 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
             InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{EngineActivityType.RobotTalk}/SpokeItRight");
     }
 
-    /// <summary>What one round is about.</summary>
+    /// <summary>The word, sentence, recordings and picture of one round.</summary>
     public sealed record RobotLearningItem(CurriculumWord CurriculumWord, string Sentence, StructureAssets StructureAssets, Sprite Picture);
 }

@@ -1,6 +1,6 @@
 namespace Client.Activities.RobotTalk;
 
-/// <summary>How strict the robot is, and how long a talk lasts.</summary>
+/// <summary>The tuning values of robot talk.</summary>
 public static class RobotTalkActivitySettings
 {
     public const float GreatAccuracyThreshold = 0.5f;
@@ -9,9 +9,9 @@ public static class RobotTalkActivitySettings
     public const float MinPitch = 0.5f;
     public const int MaxQuestion = 5;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The recording time for a sentence, in seconds.</summary>
     public const float SpeechRecordingDuration = 3.2f;
 
-    /// <summary>For a single word.</summary>
+    /// <summary>The recording time for a single word, in seconds.</summary>
     public const float SpeechRecordingDurationShort = 2.7f;
 }

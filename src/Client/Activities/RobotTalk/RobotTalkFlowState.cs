@@ -1,6 +1,6 @@
 namespace Client.Activities.RobotTalk;
 
-/// <summary>Where a talk with the robot is. Each state lasts long enough for the tutor to step in.</summary>
+/// <summary>The steps of robot talk. Each state lasts long enough for the tutor to step in.</summary>
 public enum RobotTalkFlowState
 {
     NotStarted,

@@ -40,7 +40,7 @@ public sealed class RobotTalkHud(Scope activity) : Physical(activity)
 
     public override bool CanvasObject => true;
 
-    /// <returns>What ends when the heart has reached the middle of the screen, where it bursts.</returns>
+    /// <returns>The heart's flight to the middle of the screen, where it bursts.</returns>
     public Transient FlyBulbToCenter(Scope wowScope, int bulbIndex)
     {
         if (bulbIndex >= HeartCount)

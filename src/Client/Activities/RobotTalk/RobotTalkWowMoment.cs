@@ -106,7 +106,7 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
         Effect.Spawn(robotActivity, effect, robotActivity.Robot, deleteWhenFinished: true);
     }
 
-    /// <returns>What makes the child mobile again when it is deleted, which a quit does too.</returns>
+    /// <returns>A transient whose deletion makes the child mobile again. A quit deletes it too.</returns>
     private Transient MakeChildStatic()
     {
         var controller = Child.ActorController;

@@ -11,6 +11,16 @@ public sealed class RobotTalkTutorial : UIActivityTutorialSpots
         MonkeyTeachesHowToPlay.TryAdd(this, activity);
         MonkeyOffersTutorial.TryAdd(this, activity);
         MonkeyOverridePrompt.Began += MonkeyOffersTutorial.MarkPlayerAsStruggle;
-        Deleted += static _ => MonkeyOverridePrompt.Began -= MonkeyOffersTutorial.MarkPlayerAsStruggle;
+
+        // Cleanup is not called when the activity is quit before it has started.
+        Deleted += static _ => StopWatchingOverrides();
     }
+
+    public override void Cleanup()
+    {
+        StopWatchingOverrides();
+        base.Cleanup();
+    }
+
+    private static void StopWatchingOverrides() => MonkeyOverridePrompt.Began -= MonkeyOffersTutorial.MarkPlayerAsStruggle;
 }
