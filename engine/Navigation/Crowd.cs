@@ -9,6 +9,9 @@ internal sealed class Crowd
     /// <summary>How fast an agent changes its direction, in radians a second.</summary>
     private const float TurnRate = 10.5f;
 
+    /// <summary>The lowest speed in a bend, in metres a second.</summary>
+    private const float CreepSpeed = 0.1f;
+
     /// <summary>An agent that others have held up for so long stops minding them until it is through.</summary>
     private const float Patience = 1.2f;
 
@@ -123,7 +126,10 @@ internal sealed class Crowd
         if (wantedSpeed == 0)
             return speed == 0 ? default : now * (newSpeed / speed);
         var direction = wanted / wantedSpeed;
-        if (speed < 0.05f)
+
+        // A target inside the tightest possible bend would be circled for ever, so that close the agent turns on the spot.
+        var distance = Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), agent.Member.Place);
+        if (speed < 0.05f || distance < 2 * CreepSpeed / TurnRate)
             return direction * newSpeed;
 
         now /= speed;
@@ -133,8 +139,7 @@ internal sealed class Crowd
         {
             now = Vector2.Transform(now, Matrix3x2.CreateRotation(turn));
             // Slow enough for the bend to lead to the corner and not round it.
-            var distance = Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), agent.Member.Place);
-            return now * MathF.Min(newSpeed, MathF.Max(TurnRate * distance / 2, 0.1f));
+            return now * MathF.Min(newSpeed, MathF.Max(TurnRate * distance / 2, CreepSpeed));
         }
 
         return direction * newSpeed;

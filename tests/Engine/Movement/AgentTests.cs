@@ -48,6 +48,16 @@ public sealed class AgentTests : IDisposable
     }
 
     [Fact]
+    public void AnAgentThatCreepsPastItsGoalDoesNotCircleIt()
+    {
+        var agent = Walker(Vector3.Zero);
+        agent.Destination = new Vector3(0.0095f, 0, 0);
+        agent.Velocity = new Vector3(0, 0, 0.1f);
+        Steps(60);
+        Assert.Equal(0, agent.RemainingDistance);
+    }
+
+    [Fact]
     public void ANewPathKeepsTheVelocityAndStoppingBrakes()
     {
         var agent = Walker(Vector3.Zero);
