@@ -64,6 +64,9 @@ public sealed class ActivityLauncherPhysical : Interactable
         return launcher;
     }
 
+    /// <summary>Not during an activity: some are played among the launchers of their area.</summary>
+    public override bool CanInteract() => ActivityManager.Instance?.Current == null;
+
     public override void Interact(Actor actor)
     {
         base.Interact(actor);
