@@ -16,6 +16,15 @@ public sealed class AnimationFMODEventTrigger(Scope scope, SceneObject model, FM
     /// <summary>The sounds made so far by clip and event: each is loaded once and then played again.</summary>
     public Dictionary<string, FMODEvent> FMODEvents { get; } = [];
 
+    /// <summary>For the end of the model: the sounds belong to its scope, which may live much longer.</summary>
+    public void DeleteSounds()
+    {
+        _stopEventAfterAnimationChanged?.Delete();
+        foreach (var sound in FMODEvents.Values)
+            sound.Delete();
+        FMODEvents.Clear();
+    }
+
     protected override bool IsOneOff(FMODEventDict.Data row) => row.OneOff;
 
     protected override void Answer(string clip, string key, FMODEventDict.Data row)
@@ -31,6 +40,10 @@ public sealed class AnimationFMODEventTrigger(Scope scope, SceneObject model, FM
         }
 
         if (row.FMODEventKey == null)
+            return;
+
+        // A sound that is still loading plays when it has loaded; replacing it would lose track of it.
+        if (sound is { IsDeleted: false })
             return;
         sound = FMODEvents[key] = new FMODEvent(
             row.FMODEventKey, Scope, playOnLoad: true, fadeOutOnStop: true, transform: Model.Transform,

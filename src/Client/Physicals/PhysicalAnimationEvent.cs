@@ -27,6 +27,9 @@ public abstract class PhysicalAnimationEvent : Physical
     {
     }
 
+    /// <summary>Null for a model whose animations are silent.</summary>
+    internal AnimationFMODEventTrigger? AnimationSounds { get; private set; }
+
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
@@ -34,7 +37,11 @@ public abstract class PhysicalAnimationEvent : Physical
         if (SceneObject.Get<FXEventDict>() is { } effects)
             _ = new AnimationFXEventTrigger(Scope, SceneObject, effects);
         if (SceneObject.Get<FMODEventDict>() is { } sounds)
-            _ = new AnimationFMODEventTrigger(Scope, SceneObject, sounds);
+        {
+            AnimationSounds = new AnimationFMODEventTrigger(Scope, SceneObject, sounds);
+            Deleted += _ => AnimationSounds.DeleteSounds();
+        }
+
         if (SceneObject.Get<ModelTexAnimDict>() is { } faces)
             AnimateFaces(faces.Make());
     }

@@ -29,7 +29,7 @@ public static class TimelineBehaviourExtension
         foreach (var sound in (behaviours ?? []).OfType<FMODTimelineBehaviour>())
         {
             if (sound.EventKey is { } key)
-                loading.Add(sound.CreateFmodEvent(key).Loading);
+                loading.Add(scope.SetDependant(sound.CreateFmodEvent(key)).Loading);
         }
 
         loading.DeleteIfEmpty();
