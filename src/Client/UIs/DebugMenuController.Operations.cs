@@ -1,5 +1,6 @@
 using System.Linq;
 using Client.Activities;
+using Client.Activities.Monster;
 using Client.Activities.RobotTalk;
 using Client.Areas;
 using Client.Areas.Transitions;
@@ -29,6 +30,7 @@ public sealed partial class DebugMenuController
     {
         var answer = ActivityManager.Instance?.Current?.MainLoop switch
         {
+            MonsterActivity monsters => monsters.ActiveEncounter?.CurriculumWord.Text,
             RobotTalkActivity { IsRunning: true } robotTalk => robotTalk.CurrentSentence,
             _ => null,
         };

@@ -87,6 +87,8 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
     /// <summary>The controller that the child and the classmates use during the game.</summary>
     public AnimatorAsset PlayerAnimatorController { get; private set; } = null!;
 
+    internal int CurrentSentenceIndex => _currentSentenceIndex;
+
     internal static Player Child => GameWorldRuntime.Player;
 
     public static bool DidPlayerSpeakItRight(RobotDisplay.Reaction reaction) => reaction is RobotDisplay.Reaction.Good or RobotDisplay.Reaction.Great;

@@ -48,6 +48,9 @@ public sealed class StoryBookPage(Scope scope, string name) : Physical(scope)
 
     public UiRect Rect => SceneObject.Get<UiRect>()!;
 
+    /// <summary>The answers to this page's question; empty if it asks none.</summary>
+    internal IReadOnlyList<Button> PictureButtons => _buttons;
+
     private string ClipName => PageNumber == TitlePage ? nameof(TitlePage) : "Page" + (PageNumber + 1);
 
     /// <summary>Whether there are pages under a book's name.</summary>

@@ -5,6 +5,7 @@ using Client.Entities.ActivityLauncher;
 using Client.Enums;
 using Client.Layouts.Activities.Storybook.Misc.Buttons;
 using Client.Physicals;
+using GameEngine;
 using Tech.FMOD;
 using Misc = Client.Assets.Activities.Storybook.Misc;
 using Sounds = Client.FMOD.Banks.Storybook.sfx.Activities.Storybook;
@@ -30,6 +31,14 @@ public sealed class StorybookActivity(ActivityData? data, ActivitySequence seque
     public override bool DisplayGMSequenceOnExit => false;
 
     public override object? BackgroundMusicFMODKey => WorldAreaData.Global.SceneAudio_StorybookBgm.FMODEventKey;
+
+    internal StoryBookPage CurrentPage => _currentPage;
+
+    /// <summary>The button that turns to the next spread.</summary>
+    internal UiButton TurnButton => _buttons.RightButton;
+
+    /// <summary>Whether the tutorial hand asks the child to turn the page.</summary>
+    internal bool IsPointingAtTurnButton => _storybookTutorial.SceneObject.Active;
 
     public override LerpMode GetStartLerpMode() => LerpMode.Snap;
 

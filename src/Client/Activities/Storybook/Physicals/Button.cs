@@ -31,6 +31,8 @@ public sealed class Button(Scope scope) : Physical(scope)
 
     public bool IsCorrectButton { get; private set; }
 
+    internal ButtonLayout Layout => _layout;
+
     /// <summary>Where one of some buttons stands, from their common middle. Rows are as equal as can be.</summary>
     public static Vector2 PlaceOf(int index, int count)
     {

@@ -6,6 +6,7 @@ using Client.Activities.Drawing;
 using Client.Activities.Firework;
 using Client.Activities.Fishing;
 using Client.Activities.MushroomCollector;
+using Client.Activities.Songs;
 using Client.Activities.Storybook;
 using Client.Areas;
 using Client.Screens.Common;
@@ -50,6 +51,9 @@ public sealed class DebugMenuActivityItems : DebugMenuBase
             case StorybookActivity:
                 DrawStorybook();
                 break;
+            case SongsActivity:
+                DrawSong();
+                break;
             case MushroomActivity:
                 DrawMushrooms();
                 break;
@@ -77,6 +81,13 @@ public sealed class DebugMenuActivityItems : DebugMenuBase
             value => DebugMenuController.ForceEnableStorybookLeftPageTurn = value);
         DrawButton("Next Page", () => DebugMenuController.SkipStorybookAnims = true);
         if (cheats[DebugCheat.StoryAuto])
+            Automation.Instance!.DoCurrentActivity();
+    }
+
+    private static void DrawSong()
+    {
+        DrawToggle("Automate song", DebugCheat.SongAuto);
+        if (cheats[DebugCheat.SongAuto])
             Automation.Instance!.DoCurrentActivity();
     }
 

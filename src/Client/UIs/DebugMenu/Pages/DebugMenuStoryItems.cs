@@ -31,6 +31,16 @@ public static class DebugMenuStoryItems
         }
     }
 
+    internal static void SkipCurrentThread()
+    {
+        var thread = FirstActiveThread;
+        while (thread?.CurrentStoryPoint is { } point)
+        {
+            point.Initialize(StoryState.Finished);
+            thread.MoveNext();
+        }
+    }
+
     private static void ResetCurrentThread()
     {
         if (FirstActiveThread is not { } thread)
@@ -51,16 +61,6 @@ public static class DebugMenuStoryItems
 
         StoryThreadStarter.Start(threads, null);
         threads[0].Start();
-    }
-
-    private static void SkipCurrentThread()
-    {
-        var thread = FirstActiveThread;
-        while (thread?.CurrentStoryPoint is { } point)
-        {
-            point.Initialize(StoryState.Finished);
-            thread.MoveNext();
-        }
     }
 
     private static void Save(StoryThread thread) => thread.StoryPoints.ForEach(StoryThreadSync.Instance!.StoryPointChanged);

@@ -2,8 +2,13 @@ using System;
 using System.Collections.Generic;
 using Client.Activities;
 using Client.Activities.Drawing;
+using Client.Activities.Firework;
 using Client.Activities.Fishing;
+using Client.Activities.Monster;
 using Client.Activities.MushroomCollector;
+using Client.Activities.RobotTalk;
+using Client.Activities.Songs;
+using Client.Activities.Storybook;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
 
@@ -15,9 +20,14 @@ public sealed class AutoActivityManagement : ScriptComponent
     /// <summary>The player type for each main loop type. Other activities have no player.</summary>
     private readonly OrderedDictionary<Type, Type> activityFunctions = new()
     {
+        [typeof(StorybookActivity)] = typeof(AutoStorybook),
+        [typeof(SongsActivity)] = typeof(AutoSong),
+        [typeof(MonsterActivity)] = typeof(AutoMonsters),
         [typeof(MushroomActivity)] = typeof(AutoMushroom),
         [typeof(DrawingActivity)] = typeof(AutoPainting),
         [typeof(FishingActivity)] = typeof(AutoFishing),
+        [typeof(FireworkActivity)] = typeof(AutoFireworks),
+        [typeof(RobotTalkActivity)] = typeof(AutoRobot),
     };
 
     public AutoActivity? CurrentActivity { get; private set; }

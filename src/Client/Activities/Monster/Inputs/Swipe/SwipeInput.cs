@@ -252,6 +252,16 @@ public sealed class SwipeInput : IInput
         OnInputGrabbed?.Invoke();
     }
 
+    /// <summary>Grabs an answer for an automatic player, but only when a finger could grab it too.</summary>
+    internal void GrabIfAllowed(SwipeAnswer answer)
+    {
+        var isAllowed = Grabable && (SpecificGrabableAnswers.Count == 0 || SpecificGrabableAnswers.Contains(answer));
+        if (!isAllowed || _grabbedAnswer != null || _flyingTransients.Count > 0)
+            return;
+        _grabbedAnswer = answer;
+        OnInputGrabbed?.Invoke();
+    }
+
     private void OnMouseUp()
     {
         if (_grabbedAnswer is not { } answer || VelmontInput.GetMouseButton(0))

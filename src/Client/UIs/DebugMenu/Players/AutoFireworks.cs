@@ -1,0 +1,65 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Activities.Firework;
+using Client.Activities.Firework.Physicals;
+using Tech.General;
+
+namespace Client.UIs.DebugMenu;
+
+/// <summary>Plays the firework game: taps the rockets with the missing words, in another order for a wrong answer.</summary>
+public sealed class AutoFireworks : AutoActivity
+{
+    /// <summary>The words to tap, in order.</summary>
+    private List<string> chosenAnswer = [];
+
+    private List<string> correctAnswer = [];
+    private bool newRound = true;
+
+    /// <summary>The state of the game when it was last looked at.</summary>
+    public FireworkGame.GameState State { get; private set; }
+
+    private FireworkGame game => ((FireworkActivity)Activity!).Game;
+
+    private RocketManager rockman => game.RocketManager;
+
+    public override void DoActivity()
+    {
+        CheckActivityStatus();
+        if (State != FireworkGame.GameState.WaitingForClozes)
+            return;
+        var selectedCount = rockman.SelectedRockets.Count;
+        if (newRound && selectedCount == 0)
+            ChooseAnswer();
+        if (selectedCount >= chosenAnswer.Count || FindRocket(chosenAnswer[selectedCount]) is not { } rocket)
+            return;
+
+        TapOnPosition(rocket.Board.Transform.Position, ratio: 1);
+        newRound |= selectedCount + 1 >= correctAnswer.Count;
+    }
+
+    public override void ChooseAnswer(bool? answerIsCorrect = null)
+    {
+        AssignCorrectAnswer();
+        chosenAnswer = [.. correctAnswer];
+        var isCorrect = answerIsCorrect ?? RollForCorrectAnswer;
+        var hasWrongOrder = correctAnswer.Distinct().Count() > 1;
+        while (!isCorrect && hasWrongOrder && chosenAnswer.SequenceEqual(correctAnswer))
+            Rand.RandomizeOrder(chosenAnswer);
+        newRound = false;
+    }
+
+    public override void ResetTracking()
+    {
+        chosenAnswer = [];
+        correctAnswer = [];
+        newRound = true;
+    }
+
+    public override void CheckActivityStatus() => State = game.State;
+
+    private void AssignCorrectAnswer() => correctAnswer =
+        [.. rockman.MakeCorrectRocketList(game.SentenceData.MakeCorrectAnswers()).Where(rocket => !rocket.IsLaunched).Select(rocket => rocket.Text)];
+
+    /// <summary>Prefers a rocket that is not chosen yet. Tapping a chosen one lets go of it, which undoes a stray tap.</summary>
+    private Rocket? FindRocket(string word) => rockman.StandingRockets.Where(rocket => rocket.Text == word).MinBy(rocket => rocket.Selected);
+}

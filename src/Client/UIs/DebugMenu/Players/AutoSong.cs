@@ -1,0 +1,44 @@
+using System.Numerics;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.UIs.DebugMenu;
+
+/// <summary>Plays the songs: presses Play on the board on which the child chooses what to sing about.</summary>
+public sealed class AutoSong : AutoActivity
+{
+    private const float SecondsBetweenLooks = 5;
+
+    private readonly FrameCountdown countDown = new(SecondsBetweenLooks);
+    private bool _didPressPlay;
+
+    public override void DoActivity()
+    {
+        if (cheats[DebugCheat.SongAuto])
+            CheckActivityStatus();
+    }
+
+    public override void ChooseAnswer(bool? answerIsCorrect = null)
+    {
+    }
+
+    public override void ResetTracking()
+    {
+        countDown.Seconds = SecondsBetweenLooks;
+        _didPressPlay = false;
+    }
+
+    public override void CheckActivityStatus()
+    {
+        if (_didPressPlay || TutorialIsActive || countDown.Step() >= 0)
+            return;
+        countDown.Seconds += SecondsBetweenLooks;
+        if (SceneObject.FindActive("SongSelectionUI(Clone)") == null || SceneObject.FindActive("Play") is not { } play || !IsOnScreen(play))
+            return;
+        ClickOnObject(play);
+        _didPressPlay = true;
+    }
+
+    private static bool IsOnScreen(SceneObject element) =>
+        GameCanvas.CanvasCamera.PixelArea.Contains(GameCanvas.CanvasCamera.WorldToScreen(element.Transform.Position).AsVector2());
+}

@@ -1,0 +1,47 @@
+using Client.Activities.Storybook;
+using GameEngine;
+
+namespace Client.UIs.DebugMenu;
+
+/// <summary>Plays the topic storybooks: turns the pages and always picks the correct picture.</summary>
+public sealed class AutoStorybook : AutoActivity
+{
+    private UiButton? myAnswer;
+    private StoryBookPage? _currentPage;
+
+    private StorybookActivity act => (StorybookActivity)Activity!;
+
+    public override void DoActivity()
+    {
+        if (!cheats[DebugCheat.StoryAuto])
+            return;
+        CheckActivityStatus();
+        if (_currentPage == null)
+            return;
+        ChooseAnswer();
+        if (myAnswer != null)
+            ClickOnObject(myAnswer.SceneObject);
+        myAnswer = null;
+    }
+
+    public override void ChooseAnswer(bool? answerIsCorrect = null)
+    {
+        if (act.IsPointingAtTurnButton)
+            myAnswer = act.TurnButton;
+        foreach (var picture in _currentPage?.PictureButtons ?? [])
+        {
+            if (picture is not { IsDeleted: false, IsCorrectButton: true, Layout: { Button.Interactable: true, TickImage.SceneObject.Active: false } })
+                continue;
+            myAnswer = picture.Layout.Button;
+            return;
+        }
+    }
+
+    public override void ResetTracking()
+    {
+        myAnswer = null;
+        _currentPage = null;
+    }
+
+    public override void CheckActivityStatus() => _currentPage = act.CurrentPage;
+}
