@@ -12,13 +12,13 @@ namespace Tests.Support;
 /// <summary>Base of end-to-end tests that run a single activity without the world or the classroom.</summary>
 public abstract class PlayedActivity : EndToEndTestBase
 {
-    private readonly Stock _before;
+    private readonly Census _before;
 
     protected PlayedActivity() : base(nameof(ActivityQuickStart))
     {
         Until(static () => All<ActivityQuickStart>() is [{ IsReadyToStart: true }]);
         All<ActivityQuickStart>()[0].ShowsButtons = false;
-        _before = Stock.Take();
+        _before = Census.Take();
     }
 
     /// <summary>The activity that was started last.</summary>
@@ -49,19 +49,8 @@ public abstract class PlayedActivity : EndToEndTestBase
     {
         Until(() => Sequence.IsDeleted && ActivityManager.Instance!.Current == null, seconds);
         Wait(2);
-        var after = Stock.Take();
-        Assert.Empty(after.Scopes.Except(_before.Scopes));
-        Assert.Empty(after.Drawn.Except(_before.Drawn).Select(static thing => thing.Name));
-        Assert.Equal(_before.Scenes, after.Scenes);
+        Assert.Empty(Census.Take().GrowthSince(_before, Census.Kind.Scope | Census.Kind.VisibleObject | Census.Kind.Scene));
         Assert.Same(ActivityQuickStartRuntime.Instance, ScreenManager.Current);
         Assert.True(GameCanvas.GraphicRayCaster.Enabled);
-    }
-
-    private sealed record Stock(List<Scope> Scopes, List<SceneObject> Drawn, int Scenes)
-    {
-        public static Stock Take() => new(
-            [.. Scope.LivingScopes],
-            [.. All<Component>().Where(static part => part is Renderer or UiGraphic or Camera).Select(static part => part.SceneObject)],
-            GameEngine.Scenes.Loaded.Count);
     }
 }

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Threading;
 
 namespace Tech.Flow;
@@ -21,6 +22,16 @@ internal static class ServiceRegistry
 
     /// <summary>The number of services that live.</summary>
     public static int Count => _count - _gaps;
+
+    /// <summary>A copy of the list of services that live.</summary>
+    public static Service[] All
+    {
+        get
+        {
+            lock (Gate)
+                return [.. _services.Take(_count).OfType<Service>()];
+        }
+    }
 
     public static void Join(Service service)
     {

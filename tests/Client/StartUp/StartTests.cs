@@ -51,10 +51,10 @@ public sealed class StartTests : EndToEndTestBase
     {
         StartAndEnter(product);
         RestartWithTheSameCrowd();
-        var once = Census();
+        var once = TakeCensus();
         for (var i = 0; i < 19; i++)
             RestartWithTheSameCrowd();
-        Assert.Equal(once, Census());
+        Assert.Empty(TakeCensus().GrowthSince(once));
     }
 
     [Theory]
@@ -80,14 +80,10 @@ public sealed class StartTests : EndToEndTestBase
         Restart();
     }
 
-    private (int Objects, int Services, int Tweens, int Scopes) Census()
+    private Census TakeCensus()
     {
         // Some notes of the setup fade away by themselves.
         Frames(120, 0.25f);
-        return (
-            Scenes.Loaded.Sum(static scene => scene.Roots.Sum(static root => root.GetBelow<Transform>(inactiveToo: true).Count)),
-            ServiceRegistry.Count,
-            Glidex.Count(),
-            Scope.LivingScopes.Count);
+        return Census.Take();
     }
 }
