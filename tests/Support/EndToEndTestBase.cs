@@ -52,7 +52,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
     protected internal TutorDriver Tutor { get; }
 
     /// <summary>Whether the intro and the tutorials of the world run. Otherwise they count as seen, and the player starts in the hub.</summary>
-    protected bool IsNewChild { get; init; }
+    protected bool IsNewChild { get; set; }
 
     public override void Dispose()
     {
@@ -69,6 +69,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
             Product = product,
             Platform = BuildPlatform.Windows,
             Configuration = configuration,
+            DevBuild = configuration == BuildConfiguration.Debug,
             VersionNumber = "2.1",
             EngineVersion = "1",
             InitialServerRegion = "",

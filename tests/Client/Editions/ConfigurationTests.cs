@@ -6,6 +6,7 @@ using Client.EntrySequence.Platform.CommandLineArgProcessor;
 using Client.EntrySequence.Platform.Configurations;
 using Client.EntrySequence.Product.Configuration;
 using Client.TeacherPlatform;
+using Client.UIs.DebugMenu;
 using EngineClient;
 using GameEngine;
 using Tests.Support;
@@ -30,6 +31,7 @@ public sealed class ConfigurationTests : FlowTestBase
             var manifest = BaseGame.LoadBuildManifest();
             Assert.Equal(new DateTime(2026, 5, 1), manifest.Time);
             Assert.Equal(configuration == "Debug", BuildConfigurationFactory.Create(manifest.Configuration).AllowCheats);
+            Assert.Equal(configuration == "Debug" ? new AutomationParameters().ToString() : null, AutomationParameters.ReadParametersFromFile()?.ToString());
             Assert.True(PlatformConfigurationFactory.Create(manifest.Platform).AllowQuit);
             var product = ProductConfigurationFactory.Create(manifest);
             Assert.Equal(name, product.ProductName);

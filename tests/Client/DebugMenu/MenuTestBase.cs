@@ -1,0 +1,61 @@
+using System.Collections.Generic;
+using System.Numerics;
+using Client;
+using Client.EntrySequence;
+using Client.UIs.DebugMenu;
+using GameEngine;
+using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.DebugMenu;
+
+/// <summary>Base of tests that use the debug menu with the real pointer and keys.</summary>
+public abstract class MenuTestBase : EndToEndTestBase
+{
+    protected static MenuDrawer Drawer => MenuDrawer.Instance!;
+
+    /// <summary>Starts a debug build and opens its menu.</summary>
+    protected void OpenMenu(Product product)
+    {
+        Start(product, BuildConfiguration.Debug);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+        Strike(Key.BackQuote);
+    }
+
+    /// <summary>The buttons that are painted now, top to bottom, with "Debug" first and the rest of the footer last.</summary>
+    protected List<MenuButton> Buttons()
+    {
+        var buttons = new List<MenuButton>();
+        Frames();
+        Drawer.ButtonPainted += Add;
+        Frames();
+        Drawer.ButtonPainted -= Add;
+        return buttons;
+
+        void Add(string label, Rect area, bool isEnabled) => buttons.Add(new MenuButton(label, area, isEnabled));
+    }
+
+    protected List<string> Labels() => Buttons().ConvertAll(static button => button.Label);
+
+    protected void Press(params string[] labels)
+    {
+        foreach (var label in labels)
+            Tap(Assert.Single(Buttons(), button => button.Label == label).ScreenCentre);
+    }
+
+    protected void Strike(Key key)
+    {
+        InputFeed.Key(key);
+        Frames(3);
+    }
+
+    /// <summary>A button of the debug menu as it was painted.</summary>
+    protected sealed record MenuButton(string Label, Rect Area, bool IsEnabled)
+    {
+        /// <summary>In the pointer's coordinates, whose y runs the other way than the menu's.</summary>
+        public Vector2 ScreenCentre => Area.Centre with { Y = Window.Height - Area.Centre.Y };
+
+        public bool IsInFooter => Area.Y + Area.Height >= Window.Height - 1;
+    }
+}

@@ -1,0 +1,128 @@
+using System.Linq;
+using Client.Areas;
+using Client.Screens;
+using Client.Screens.GenderSelect;
+using Client.Stories;
+using Client.UIs;
+using Client.UIs.DebugMenu;
+using GameEngine;
+using Tech.Engine;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+using static Tests.Support.GameState;
+
+namespace Tests.DebugMenu;
+
+public sealed class MenuTests : MenuTestBase
+{
+    [Fact]
+    public void KeysTurnPagesPressButtonsAndLeadBack()
+    {
+        OpenMenu(Product.WrenfoldWorld);
+        Press("FastTravel", "World", "Back [1]");
+        Assert.DoesNotContain(Labels(), static label => label.StartsWith("Page"));
+
+        Press("Misc");
+        Assert.Contains("Page 1/2", Labels());
+        Wait(2);
+        Shot("menu-misc");
+        Strike(Key.Right);
+        Strike(Key.Digit3);
+        Assert.Contains("User pressed the button that throws exceptions", Assert.Single(TakeErrors()));
+
+        Press("Language");
+        Assert.Contains("✔auto language\nselect", Labels());
+        Strike(Key.Escape);
+        Assert.Contains("Page 2/2", Labels());
+        Strike(Key.Escape);
+        Assert.Equal(MenuState.Default, Drawer.State);
+
+        Press("Activity", "StorybookSelector", "<-");
+        Assert.Contains("Page 7/7", Labels());
+        Strike(Key.Right);
+        Assert.Contains("Page 1/7", Labels());
+    }
+
+    [Fact]
+    public void APressOnTheMenuReachesNeitherTheButtonNorTheGroundBelowIt()
+    {
+        OpenMenu(Product.WrenfoldWorld);
+        Press("FastTravel", "World", "Back [1]", "Activity", "ActivityAreaSelect");
+        Wait(2);
+        var gameButtonClicks = 0;
+        var gameButton = AddFullScreenButton();
+        gameButton.Clicked += () => gameButtonClicks++;
+        var start = Child.Position;
+
+        var toggle = Buttons()[5];
+        Tap(toggle.ScreenCentre);
+        Assert.StartsWith("✔", Buttons()[5].Label);
+        Assert.Equal(0, gameButtonClicks);
+        Tap(PlaceOf(Child.Position));
+        Assert.Equal(1, gameButtonClicks);
+
+        gameButton.SceneObject.Destroy();
+        foreach (var button in Buttons().Where(static button => !button.IsInFooter))
+            Tap(button.ScreenCentre);
+        Wait(1);
+        Assert.Equal(start, Child.Position);
+    }
+
+    [Fact]
+    public void AutoplayFromTheMenuRestsWhileTheMenuIsClosed()
+    {
+        OpenMenu(Product.WrenfoldWorld);
+        Press("✘Autoplay");
+        Until(static () => VelmontInput.GetMouseButton(0), 1);
+        Strike(Key.BackQuote);
+        Until(static () => !VelmontInput.GetMouseButton(0), 4);
+        for (var frame = 0; frame < 300; frame++)
+        {
+            Frames();
+            Assert.False(VelmontInput.GetMouseButton(0));
+        }
+
+        Strike(Key.BackQuote);
+        Until(static () => VelmontInput.GetMouseButton(0), 10);
+    }
+
+    [Fact]
+    public void FastTravelOutOfTheIntroGivesTheWorldBack()
+    {
+        IsNewChild = true;
+        Start(Product.WrenfoldWorld, BuildConfiguration.Debug);
+        GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
+        Tap("ButtonOkay");
+        Until(static () => ScreenManager.Current is IntroSequence { SafeToSkip: true });
+
+        Strike(Key.BackQuote);
+        Press("FastTravel", "World");
+        Until(static () => ScreenManager.Current is GameWorldRuntime && !AreaManager.InTransition);
+        Wait(2);
+        Shot("out-of-the-intro");
+        Assert.False(Child.Controller.DenialOfMoving);
+        Assert.All(Here.NPCManager.NPCs.Values, static npc => Assert.True(npc.Actor.Running));
+        Assert.True(Here.NPCManager.Get(ActorNames.Squirrel)!.Actor.IsActive);
+
+        Press("Kitchen");
+        Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
+    }
+
+    [Fact]
+    public void AReleaseBuildHasNoMenu()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        Assert.Empty(All<DebugMenuController>());
+        Assert.Empty(All<DebugFPSCounter>());
+    }
+
+    private static UiButton AddFullScreenButton()
+    {
+        var sheet = new SceneObject("Game Button");
+        var rect = sheet.Add<UiRect>();
+        GameCanvas.ParentToCanvas(sheet.Transform, parentToMainContainer: false, worldPositionStays: false);
+        rect.SizeDelta = 2 * GameCanvas.CanvasResolution;
+        sheet.Add<UiImage>();
+        return sheet.Add<UiButton>();
+    }
+}
