@@ -35,11 +35,14 @@ public static class InputFeed
         for (var i = 1; i <= steps; i++)
         {
             Move(Vector2.Lerp(from, to, (float)i / steps));
-            Add(new InputEvent(InputKind.Pause));
+            Pause();
         }
 
         Release();
     }
+
+    /// <summary>Holds back what follows until the next frame.</summary>
+    public static void Pause() => Add(new InputEvent(InputKind.Pause));
 
     public static void Wheel(Vector2 turns) => Add(new InputEvent(InputKind.Wheel, turns));
 

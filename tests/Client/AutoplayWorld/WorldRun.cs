@@ -1,0 +1,54 @@
+using System.Linq;
+using Client.Activities;
+using Client.Areas;
+using Client.UIs.DebugMenu;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.AutoplayWorld;
+
+public sealed class WorldRun : WorldAutoplayTestBase
+{
+    private const int ActivitiesPerLap = 2;
+
+    /// <summary>The trail keeps to one area, so each lap follows it in another.</summary>
+    private static readonly AreaNames[] AreasWithLaunchers =
+        [AreaNames.World, AreaNames.FishingHole, AreaNames.Observatory, AreaNames.Formal_Garden, AreaNames.RobotStation];
+
+    private int _launchedActivities;
+
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void TheChildFollowsTheTrailPlaysWhatItIsOfferedAndWalksInEveryArea(int seed)
+    {
+        EnterWorld(seed);
+
+        // While a story is under way the trail leads to its next NPC, whom the world player taps only by chance.
+        DebugMenuStoryItems.SkipCurrentThread();
+        ActivityManager.Instance!.ActivityFinished += sequence => _launchedActivities += sequence is { Completed: true, ActivityLauncher: not null } ? 1 : 0;
+        for (var lap = 0; lap < 2 || HasTimeLeft; lap++)
+        {
+            if (lap > 0)
+                TravelTo(DebugMenuAreaSelectItems.Destinations.First(doorway => doorway.Area == AreasWithLaunchers[lap % AreasWithLaunchers.Length]));
+            PlayFromLaunchers(ActivitiesPerLap);
+            WalkInEveryArea();
+            CheckForLeaksInBedroom();
+        }
+    }
+
+    private void PlayFromLaunchers(int count)
+    {
+        var goal = _launchedActivities + count;
+        FollowTrail(true);
+        PlayUntil(() => _launchedActivities >= goal, seconds: count * 30 * 60, $"{count} activities from launchers");
+    }
+
+    private void WalkInEveryArea()
+    {
+        foreach (var doorway in DebugMenuAreaSelectItems.Destinations)
+        {
+            TravelTo(doorway);
+            RequireChildWalks();
+        }
+    }
+}

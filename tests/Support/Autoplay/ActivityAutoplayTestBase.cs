@@ -1,0 +1,89 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Activities;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Entities.ActivityLauncher;
+using Client.Learning;
+using Client.Screens.LearningJourney;
+using Client.Sequences.RewardCoinsOrItem;
+using GameWorld.Core;
+using GameWorld.Learning.Core;
+using Velmont.Curriculum.Data;
+using LearningCategory = Velmont.Wrenfold.Shared.Learning.LearningCategory;
+
+namespace Tests.Support;
+
+/// <summary>Base of the autoplay runs that start activities one after another in the World edition.</summary>
+public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
+{
+    /// <summary>The activities that an automatic player or a hook plays to their own end.</summary>
+    internal static readonly EngineActivityType[] PlayableTypes =
+    [
+        EngineActivityType.Mushroom, EngineActivityType.Fishing, EngineActivityType.Drawing, EngineActivityType.Firework,
+        EngineActivityType.RobotTalk, EngineActivityType.Battle, EngineActivityType.Storybook, EngineActivityType.MemoryMatch,
+        EngineActivityType.Songs,
+    ];
+
+    /// <summary>Plays every playable activity once, and the monster game in each of its forms.</summary>
+    protected List<ActivitySequence> PlayEveryGame()
+    {
+        var played = new List<ActivitySequence>();
+        foreach (var configuration in PlayableTypes.Select(ActivityConfigurations.GetInstance().Get))
+        {
+            if (configuration.Type == EngineActivityType.Battle)
+                played.AddRange(configuration.GetRequireLearningCategories()!.Select(category => PlayToTheEnd(configuration.Type, category)));
+            else
+                played.Add(PlayToTheEnd(configuration.Type, null));
+        }
+
+        return played;
+    }
+
+    /// <summary>Plays an activity to its own end, and checks that the rewards come and that the child can walk again.</summary>
+    private ActivitySequence PlayToTheEnd(EngineActivityType type, LearningCategory? category)
+    {
+        var sequence = StartActivity(type, category);
+        PlayUntil(() => sequence.IsDeleted, $"the end of {type}");
+        Require(sequence is { Completed: true, IsQuiting: false }, $"{type} ended without being completed");
+        Note($"{type} ended with {sequence.MainLoop.Result}");
+        if (sequence.MainLoop.Result is { CorrectAnswers: > 0 })
+            PlayUntil(static () => RewardCoinsOrItemSequence.RewardObjects.Count > 0, seconds: 30, $"the coins for {type}");
+        RequireChildWalks();
+        return sequence;
+    }
+
+    /// <summary>Starts an activity where it is at home, with the words that a launcher would choose.</summary>
+    private ActivitySequence StartActivity(EngineActivityType type, LearningCategory? category)
+    {
+        TravelTo(WorldAreaData.Global.DoorwayToBedroom);
+        StandStill();
+        ActivityAreaSwitcher.SwitchArea(type);
+        PlayUntil(static () => !AreaManager.InTransition);
+
+        var configuration = ActivityConfigurations.GetInstance().Get(type);
+        var data = ChooseData(configuration, category);
+        var variation = configuration.CreateActivityVariationExecutor();
+        variation?.GetVariant();
+        var sequence = new ActivitySequence(configuration, data, variation, AdaptiveLearning.GetInstance());
+        sequence.StartWhenReady();
+        return sequence;
+    }
+
+    private ActivityData ChooseData(ActivityConfiguration configuration, LearningCategory? wantedCategory)
+    {
+        if (configuration.Type == EngineActivityType.Storybook)
+            return new TopicStorybookActivityData(WrenfoldTopic.Animals1);
+
+        var requirements = configuration.CreateActivityRequirements();
+        var words = GameWorldProgression.GetInstance().Progression.CurrentLevel.GetAllCurriculumWordIDs();
+        var unmastered = AdaptiveLearning.GetInstance().GetNonMasteredLearningElements(words, wantedCategory, null);
+        var selection = ActivityLauncherManager.SelectLearningContent(requirements, unmastered, words, ActivityLauncherManager.Resolvers);
+        PlayUntil(() => selection.Available);
+        Require(selection.Value != null, $"No words were found for {configuration.Type}");
+        var (category, elements) = selection.Value!;
+        Note($"Words for {category}");
+        return configuration.CreateActivityData(category, elements);
+    }
+}

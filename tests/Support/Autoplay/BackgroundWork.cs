@@ -1,0 +1,32 @@
+using System.Threading;
+
+namespace Tests.Support;
+
+/// <summary>Holds the program between two frames until its web requests and worker threads are done.</summary>
+/// <remarks>Their results then arrive in the same frame however busy the machine is, so a seed always plays the same run.</remarks>
+internal sealed class BackgroundWork
+{
+    private readonly int _permanentlyBusyThreads;
+
+    /// <summary>Create it before the program starts, while only the test runner occupies the thread pool.</summary>
+    public BackgroundWork() => _permanentlyBusyThreads = BusyThreads;
+
+    private static int BusyThreads
+    {
+        get
+        {
+            ThreadPool.GetMaxThreads(out var limit, out _);
+            ThreadPool.GetAvailableThreads(out var available, out _);
+            return limit - available;
+        }
+    }
+
+    public void WaitUntilDone() => RealTimeWait.Until(IsDone, what: "the web requests and worker threads to finish");
+
+    /// <summary>Work that ends during the check may have handed over to another thread, so the check counts only if none has.</summary>
+    private bool IsDone()
+    {
+        var completedBefore = ThreadPool.CompletedWorkItemCount;
+        return OpenRequests.AreNone && BusyThreads <= _permanentlyBusyThreads && OpenRequests.AreNone && ThreadPool.CompletedWorkItemCount == completedBefore;
+    }
+}

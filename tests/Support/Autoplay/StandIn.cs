@@ -1,0 +1,95 @@
+using System.Linq;
+using System.Numerics;
+using Client.Activities;
+using Client.Activities.Songs;
+using Client.Dialogue;
+using Client.Screens.Common;
+using Client.Screens.GenderSelect;
+using Client.Screens.MiniReport;
+using Client.Screens.SetupFlow;
+using GameEngine;
+using Tech.Engine;
+
+namespace Tests.Support;
+
+/// <summary>Does, by real taps, the few things that the automatic players leave to a person.</summary>
+/// <remarks>It never answers for a player and never frees a child that is stuck, or it would hide the faults that the runs look for.</remarks>
+internal sealed class StandIn
+{
+    private const double SecondsBetweenTaps = 1;
+
+    /// <summary>While the real pointer rests on an interface element, the child ignores simulated taps too.</summary>
+    private static readonly Vector2 OffScreen = new(-100, -100);
+
+    private double _nextTapTime;
+    private bool _hasSignedIn;
+    private bool _wasLastVerdictKind = true;
+
+    public static void MovePointerAside() => InputFeed.Move(OffScreen);
+
+    /// <summary>Call it before each frame. A tap arrives over the next few frames.</summary>
+    public void Step()
+    {
+        if (Clock.Real < _nextTapTime)
+            return;
+        _nextTapTime = Clock.Real + SecondsBetweenTaps;
+        if (ChooseButton() is not { } button)
+            return;
+        InputFeed.Tap(PointerDriver.PlaceOf(button));
+        InputFeed.Pause();
+        MovePointerAside();
+    }
+
+    /// <summary>The front-most active object on the game canvas with the first of these names that has one.</summary>
+    private static SceneObject? Find(params string[] names)
+    {
+        var active = GameCanvas.Canvas.SceneObject.GetBelow<UiRect>()
+            .Select(static rect => rect.SceneObject)
+            .Where(static candidate => candidate.ActiveInScene && candidate.Get<UiButton>() is not { Interactable: false })
+            .ToList();
+        return names.Select(name => active.FindLast(candidate => candidate.Name == name)).FirstOrDefault(static found => found != null);
+    }
+
+    /// <summary>The first family of songs, then its first song, then the play button.</summary>
+    private static SceneObject? ChooseSong(SongSelection songs)
+    {
+        if (songs.Layout.PlayButton.SceneObject.ActiveInScene)
+            return songs.Layout.PlayButton.SceneObject;
+        var cards = songs.VariationCards.Concat<Physical>(songs.FamilyCards);
+        return cards.FirstOrDefault(static card => card is { IsDeleted: false, IsActive: true })?.SceneObject;
+    }
+
+    private SceneObject? ChooseButton()
+    {
+        if (ScreenManager.Current is SetupFlow)
+            return AnswerStartUpQuestion();
+        if (ScreenManager.Current is GenderSelectScreen)
+            return Find("ButtonOkay");
+        if (ScreenManager.Current is MiniReportScreen)
+            return Find("ContinueLearningButton");
+        if (DialogueManager.Instance?.Dialogue?.HUD is { } dialogue)
+            return Find(dialogue.IsWaitingForTap ? "GoOn" : "Response1");
+        if (ActivityManager.Instance?.Current?.MainLoop is SongsActivity { SongSelection: { IsInstatiated: true, IsDeleted: false } songs })
+            return ChooseSong(songs);
+
+        // Inside an activity, yes/no prompts are the tutor's, and the player answers them.
+        if (ActivityManager.Instance?.Current != null)
+            return GiveVerdict();
+        return YesNoPrompt.Current != null ? Find("TickButton", "CrossButton") : null;
+    }
+
+    /// <summary>After a wrong spoken answer the grown-up says "try again" and "well done" in turn.</summary>
+    private SceneObject? GiveVerdict()
+    {
+        var button = Find(_wasLastVerdictKind ? "TryAgain" : "DidWell");
+        _wasLastVerdictKind ^= button != null;
+        return button;
+    }
+
+    /// <summary>Says yes to signing in, and no to every later offer.</summary>
+    private SceneObject? AnswerStartUpQuestion()
+    {
+        _hasSignedIn |= Client.Account.Pellora.BaseService is { HttpClient.Authenticated: true };
+        return Find(_hasSignedIn ? "NoButton" : "YesButton", "ContinueButton", "Button");
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Client;
+using Client.Activities;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Areas.Transitions;
+using Client.Dialogue;
+using Client.EditorWorldData;
+using Client.Screens;
+using Client.Screens.Common;
+using Client.Sequences.ActivityLauncher;
+using Client.UIs;
+using Client.UIs.DebugMenu;
+using Tech.Engine;
+using Velmont.Wrenfold.Shared.Build;
+using static Tests.Support.GameState;
+
+namespace Tests.Support;
+
+/// <summary>Base of the autoplay runs in the World edition.</summary>
+public abstract class WorldAutoplayTestBase : AutoplayTestBase
+{
+    /// <summary>Whether the child is in the open world with nothing else going on.</summary>
+    protected static bool IsChildFree => ScreenManager.Current is GameWorldRuntime
+        && ActivityManager.Instance!.Current == null
+        && DialogueManager.Instance!.Dialogue == null
+        && YesNoPrompt.Current == null
+        && ActivityLauncherSequence.Current == null
+        && !AreaManager.InTransition
+        && GameManager.IsRecordingPlaytime
+        && !GameManager.TimerFinished()
+        && Child.Controller is { DenialOfMoving: false, IsAboutToSwitchArea: false, HasInteractionTweenStarted: false };
+
+    /// <summary>Lets the world player follow the trail, or makes it leave the child standing.</summary>
+    protected static void FollowTrail(bool follow)
+    {
+        Automation.Instance!.AIManager.AssignCurrentAIMode(follow ? typeof(GWFollowBreadcrumbs) : typeof(GWActivityAllChunks));
+        DebugMenuController.SetWorldAutomation(true);
+    }
+
+    /// <summary>Plays from the first start until the child has left the bedroom.</summary>
+    protected void EnterWorld(int seed)
+    {
+        SignIn(Product.WrenfoldWorld, "child", seed);
+        PlayUntil(static () => AreaManager.CurrentAreaIs(AreaNames.World) && IsChildFree);
+    }
+
+    /// <summary>Stops the world player, and waits for the end of whatever it has begun.</summary>
+    protected void StandStill()
+    {
+        FollowTrail(false);
+        do
+        {
+            PlayUntil(static () => IsChildFree);
+            Child.Controller.StopMoving();
+
+            // A simulated press lasts up to this long.
+            Play(seconds: 3.5f);
+        }
+        while (!IsChildFree || Child.IsMoving);
+    }
+
+    protected void TravelTo(RuntimeObjectTrigger doorway)
+    {
+        StandStill();
+        DebugMenuController.EnterArea(doorway, TransitionType.None);
+        PlayUntil(() => AreaManager.CurrentAreaIs(doorway.Area) && !AreaManager.InTransition, seconds: 30);
+    }
+
+    /// <summary>Lets the world player tap until the child has walked a metre.</summary>
+    protected void RequireChildWalks()
+    {
+        var start = Child.Position;
+        FollowTrail(true);
+        PlayUntil(() => Vector3.Distance(Child.Position, start) > 1, seconds: 120, "the child walks");
+    }
+
+    /// <summary>The bedroom has no classmates or launchers, whose numbers would differ from visit to visit.</summary>
+    protected void CheckForLeaksInBedroom()
+    {
+        TravelTo(BedroomAreaData.Global.DoorwayToWorld);
+        StandStill();
+        CheckForLeaks();
+    }
+}
