@@ -62,6 +62,9 @@ internal sealed class ApplicationModule : FrameModule
         }
     }
 
+    /// <summary>Whether this is a screenshot run, whose result must not depend on what other windows do.</summary>
+    private bool IsUnattended => _host.Options.IsForPictures;
+
     public override void Start(EngineHost host)
     {
         Current = this;
@@ -82,7 +85,7 @@ internal sealed class ApplicationModule : FrameModule
 
     public override void ReadInput()
     {
-        var mustPause = !Application.RunInBackground && (!_isFocused || WindowModule.Current.IsMinimised);
+        var mustPause = !Application.RunInBackground && !IsUnattended && (!_isFocused || WindowModule.Current.IsMinimised);
         if (mustPause != _isPaused)
         {
             _isPaused = mustPause;
@@ -146,8 +149,7 @@ internal sealed class ApplicationModule : FrameModule
     {
         switch (received.Type)
         {
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST when !IsUnattended:
                 _isFocused = received.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
                 _host.Scripts.Focused(_isFocused);
                 break;

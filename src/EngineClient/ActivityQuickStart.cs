@@ -78,6 +78,8 @@ public sealed class ActivityQuickStart : ScriptComponent
     protected override void Begin()
     {
         Scope.SetMainEngineSceneName(nameof(ActivityQuickStart));
+        // As in the full program. Otherwise losing the focus would stop the sound while everything else goes on.
+        Application.RunInBackground = true;
         EngineMessagesProxy.Initialise();
         GlobalScope.Initialise();
         FMODIndependentScope.Initialise();

@@ -31,6 +31,8 @@ public sealed class SongTestScene : ScriptComponent
     {
         SongsEditorController.LoadBuildInfo();
         SetupApplicationSequence.HookIntoFrames();
+        // As in the full program. Otherwise losing the focus would stop the sound while everything else goes on.
+        Application.RunInBackground = true;
         AssetMappings.Initialize();
         yield return SetupApplicationSequence.StartSound();
         GameCanvas.Initialize(isFullScreen: false);

@@ -58,6 +58,8 @@ public sealed class SongsEditorController : ScriptComponent
     {
         LoadBuildInfo();
         SetupApplicationSequence.HookIntoFrames();
+        // As in the full program. Otherwise losing the focus would stop the sound while everything else goes on.
+        Application.RunInBackground = true;
         CreateBootstrapScene();
         AssetMappings.Initialize();
         AssetBundleManager.AllBundlesDownloaded = true;
