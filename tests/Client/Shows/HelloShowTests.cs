@@ -12,6 +12,7 @@ public sealed class HelloShowTests : PlayedShow
 {
     [Theory]
     [InlineData("Introductions", new[] { 0, 1, 1, 5 })]
+    [InlineData("How old are you", new[] { 0, 1, 2, 3 })]
     [InlineData("How are you", new[] { 1, 5, 1, 2 })]
     [InlineData("Intro to present continuous", new[] { 5, 2, 0, 5 })]
     [InlineData("Basic descriptions", new[] { 2, 3, 4, 1 })]

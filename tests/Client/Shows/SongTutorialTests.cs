@@ -84,13 +84,15 @@ public sealed class SongTutorialTests : EndToEndTestBase
     }
 
     [Theory]
-    [MemberData(nameof(Songs))]
-    public void HeAlsoLeavesWhenTheChildIsQuickerThanHe(string song)
+    [InlineData("Hello/How are you", "12")]
+    [InlineData("OldMac/Animals 1", "1")]
+    [InlineData("Numbers/Plurals", "1")]
+    public void HeAlsoLeavesWhenTheChildIsQuickerThanHe(string song, string lines)
     {
         Start(song);
         Board!.ForceSelect();
-        Until(static () => !MonkeyIntroducesSongsActivityHello.IsEligible, seconds: 10);
-        Assert.Equal("1", Lines);
+        Until(static () => !MonkeyIntroducesSongsActivityHello.IsEligible, seconds: 15);
+        Assert.Equal(lines, Lines);
     }
 
     private void Start(string song)

@@ -15,8 +15,11 @@ public sealed class MonkeyIntroducesSongsActivityHello(UITutorialSpots tutorial,
 
     private const InGameFlags Done = InGameFlags.SongsActivity_PlayerHasCompleted_MonkeyIntroducesSongsActivity;
 
-    /// <summary>Whether the child has never had a song tutorial. A class has no account for flags, and gets no tutor.</summary>
+    /// <summary>Whether the child has never had a song tutorial. Always false in the classroom edition, which stores no flags.</summary>
     public static bool IsEligible => Pellora.WorldService is { } world && !world.FlagStore.GetFlag(Done, false);
+
+    /// <summary>This step asks even after play has been pressed, unless the show is already past the choice.</summary>
+    protected override bool AsksForPicture => helloShow.State == HelloShow.ShowState.AfterPictureShown;
 
     public static void SetToDone() => Pellora.WorldService?.FlagStore.Set(Done, TutorialStateDone);
 

@@ -17,7 +17,7 @@ public sealed class MonkeyIntroducesSongsActivitySequence : SongsBaseTutorial
     public MonkeyIntroducesSongsActivitySequence(UITutorialSpots tutorial, SongsActivity activity, SongsSequence songsSequence) : base(tutorial, activity)
     {
         _songsSequence = songsSequence;
-        // From now on, since the board may come before the tutor has loaded his script.
+        // Start listening now, because the board may come before the tutor has loaded his script.
         _boardPlaced = CreateWait(SelectionUIKey, ActionNodeType.Instantiate);
         _boardPlaced.Deleted += _ =>
         {
@@ -29,7 +29,7 @@ public sealed class MonkeyIntroducesSongsActivitySequence : SongsBaseTutorial
     public static bool TryAdd(UITutorialSpots tutorial, SongsActivity activity) => activity.ActivityBeat is LegacySongActivityBeat { Show: SongsSequence show }
         && TryAdd(tutorial, () => new MonkeyIntroducesSongsActivitySequence(tutorial, activity, show));
 
-    /// <summary>Makes what ends when the show is about to act on a physical.</summary>
+    /// <summary>Creates a transient that ends when the show is about to act on a physical.</summary>
     /// <param name="action">Null accepts any action.</param>
     /// <param name="timeline">The time of the action's group; null accepts any.</param>
     public Transient CreateWait(string objName, ActionNodeType? action = null, float? timeline = null)
@@ -57,7 +57,7 @@ public sealed class MonkeyIntroducesSongsActivitySequence : SongsBaseTutorial
     protected override IEnumerator WaitForBoard()
     {
         yield return _boardPlaced;
-        // For the listener.
+        // AddPlayButtonListener needs one more frame to hand over the board.
         yield return null;
     }
 }

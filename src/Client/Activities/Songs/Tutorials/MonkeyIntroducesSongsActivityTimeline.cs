@@ -20,7 +20,7 @@ public sealed class MonkeyIntroducesSongsActivityTimeline : SongsBaseTutorial
     public static bool TryAdd(UITutorialSpots tutorial, SongsActivity activity) =>
         activity.ActivityBeat is NewSongActivityBeat beat && TryAdd(tutorial, () => new MonkeyIntroducesSongsActivityTimeline(tutorial, activity, beat));
 
-    /// <summary>Makes what ends when the song player shows its board.</summary>
+    /// <summary>Creates a transient that ends when the song player shows its board.</summary>
     public Transient CreateWaitForSelectionUI()
     {
         var wait = Tutorial.NewTransient();

@@ -24,7 +24,10 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
 
     protected override bool HideCommonUI => false;
 
-    /// <summary>Also true for a board that was confirmed before the step could listen to it.</summary>
+    /// <summary>Whether the tutor asks for a picture once the board has appeared.</summary>
+    protected virtual bool AsksForPicture => !IsSkipped;
+
+    /// <summary>Whether play has been pressed. Also true for a board that was confirmed before the step could listen to it.</summary>
     private bool IsSkipped => _isSkipped || Board is { IsDeleted: true } or { DidPressPlay: true };
 
     public void SkipTheRest() => _isSkipped = true;
@@ -79,7 +82,7 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
 
     private IEnumerator GuideChoice()
     {
-        if (!IsSkipped)
+        if (AsksForPicture)
             yield return MonkeySpeaks(_script, ChooseLine);
         AwaitingInput();
         while (!IsSkipped && Board != null && !Board.ChosenItems.Exists(static item => item >= 0))

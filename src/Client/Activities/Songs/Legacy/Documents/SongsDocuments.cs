@@ -25,7 +25,7 @@ public static class SongsDocuments
     public static List<string> DocumentNames => [.. _documents.Keys];
 
     /// <summary>Loads the built-in file.</summary>
-    /// <returns>What always ends, and tells whether the file could be read.</returns>
+    /// <returns>A future that always completes; its value is false if the file could not be read.</returns>
     public static Future<bool> LoadAsync()
     {
         var result = new Future<bool>("Load Songs Documents");

@@ -17,7 +17,7 @@ public sealed class VariableNode(string name, VariableNodeSupportType type, stri
     /// <summary>A text that needs more substitutions than this has a variable that refers to itself.</summary>
     private const int MaxSubstitutions = 64;
 
-    /// <summary>Such a variable can also double the text in each substitution, which this many characters put an end to.</summary>
+    /// <summary>Limits the length too, because a variable that refers to itself twice doubles the text in each substitution.</summary>
     private const int MaxSubstitutedLength = 1 << 16;
 
     public string Name = name;

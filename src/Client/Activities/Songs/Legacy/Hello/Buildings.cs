@@ -15,7 +15,7 @@ namespace Client.Activities.Songs.Legacy;
 /// <summary>The row of houses in the Hello show, with four doors, twelve windows and the classmates who live there.</summary>
 public sealed class Buildings : Physical
 {
-    /// <summary>So many classmates stay after the choice: one to answer and three to ask.</summary>
+    /// <summary>How many classmates stay after the choice: one to answer and three to ask.</summary>
     public const int KidMin = 4;
 
     public const int KidMax = 6;

@@ -41,7 +41,7 @@ public sealed class HelloShow : SongsShow
         MainKid.PrepareProps(activity);
     }
 
-    /// <summary>How far the choosing has got. The states are not set in the order of their values.</summary>
+    /// <summary>How far the choosing has got. The show never sets PictureDisplayed or PictureSelected.</summary>
     public enum ShowState
     {
         NotStarted = 0,
@@ -105,6 +105,24 @@ public sealed class HelloShow : SongsShow
         _usedActorNames.Add(name);
         GetNameList()[CurrentChosenIndex] = name;
         return GetKidName(CurrentChosenIndex);
+    }
+
+    /// <summary>The first part of a verse, in which the main kid is asked for its name.</summary>
+    public IEnumerator RunSingingName()
+    {
+        MainKid.RemoveProp();
+        return RunQuestionAndAnswer(EventStates.Vocals, EventKeyVocalsEnd);
+    }
+
+    /// <summary>A further part of a verse, in which the main kid changes sides and gives its next answer.</summary>
+    public IEnumerator RunSingingThing()
+    {
+        MainKid.SetFlip(!IsOnSideB);
+        MainKid.Turn();
+        MainKid.RemoveProp();
+        ShowQuestion();
+        AnimationEvent!.AddEventTriggerListener(EventKeyWindowKidsAsk, MainKid.LookAtMe);
+        return RunQuestionAndAnswer(EventStates.Verse, EventKeyVerseEnd);
     }
 
     protected override IEnumerator RunIntro()
@@ -217,22 +235,6 @@ public sealed class HelloShow : SongsShow
             Music.SetFloat(MusicParametersByName[parameter], itemNumber);
             MainKid.AddAnswer(song, parameter, itemNumber);
         }
-    }
-
-    private IEnumerator RunSingingName()
-    {
-        MainKid.RemoveProp();
-        return RunQuestionAndAnswer(EventStates.Vocals, EventKeyVocalsEnd);
-    }
-
-    private IEnumerator RunSingingThing()
-    {
-        MainKid.SetFlip(!IsOnSideB);
-        MainKid.Turn();
-        MainKid.RemoveProp();
-        ShowQuestion();
-        AnimationEvent!.AddEventTriggerListener(EventKeyWindowKidsAsk, MainKid.LookAtMe);
-        return RunQuestionAndAnswer(EventStates.Verse, EventKeyVerseEnd);
     }
 
     /// <summary>Plays a state of the show's animator, whose events bring the kids to the windows, let them ask and let the main kid answer.</summary>

@@ -28,7 +28,7 @@ public sealed class HelloShowBuildingBlocks : ActivityBeat
             block.Instantiate(place);
     }
 
-    /// <summary>The block so many further on than another one, beginning again after the last.</summary>
+    /// <summary>Adds an offset to a block index, wrapping around after the last block.</summary>
     public int NextBuildingIndex(int baseIndex, int next) => (baseIndex + next) % Blocks.Count;
 
     /// <summary>Ends all pop-ups, and puts a classmate into one of the blocks.</summary>

@@ -49,7 +49,7 @@ public sealed partial class MainKid
 
     private Transform LeftHand => Kid.Layout.Prop2Transform;
 
-    /// <summary>The scale that undoes the mirroring of the container, so that a numeral reads rightly on both sides.</summary>
+    /// <summary>The scale that undoes the mirroring of the container, so that a numeral reads correctly on both sides.</summary>
     private Vector3 Unmirrored => IsOnSideB ? Mirrored : Vector3.One;
 
     /// <summary>Creates the masters of all props, which load with the scope.</summary>

@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Songs.Legacy.OldMac;
 
-/// <summary>What the scene objects of the farm show have in common.</summary>
+/// <summary>Shared helpers for the scene objects of the farm show.</summary>
 internal static class FarmPhysicals
 {
     /// <summary>The local rotation under which the hat templates sit upright on the head joint.</summary>

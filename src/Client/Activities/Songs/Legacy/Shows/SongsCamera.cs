@@ -20,7 +20,7 @@ public sealed class SongsCamera(ActivityMainLoop activity, object animationContr
         _controller = loading.Value;
     }
 
-    /// <returns>What ends when the shot has played or another one has replaced it.</returns>
+    /// <returns>A transient that ends when the shot has played or another one has replaced it.</returns>
     public Transient Run(Animation animation, bool revert = false)
     {
         // A loop has to end here: it would start its shot again and so replace the new one.

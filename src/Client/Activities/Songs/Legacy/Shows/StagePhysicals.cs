@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Songs.Legacy;
 
-/// <summary>What the song shows do alike with the children and the scenery on their stage.</summary>
+/// <summary>Shared helpers for placing and animating the children and the scenery of the song shows.</summary>
 internal static class StagePhysicals
 {
     /// <summary>The cross-fade between two animations of a child.</summary>
