@@ -2,28 +2,22 @@ using System;
 using System.Collections.Generic;
 using Client.Activities.Songs.Legacy;
 using Tech.Flow;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Shows;
 
 /// <summary>The clock that fires the groups of a song document.</summary>
-public sealed class SongsTimelineTests : IDisposable
+public sealed class SongsTimelineTests : FlowTestBase
 {
     private const int FrameMilliseconds = 50;
 
     private readonly Sequence _sequence = new();
     private readonly Dictionary<string, object?> _variables = new() { ["pass"] = 0f };
     private readonly List<string> _fired = [];
-    private readonly float _usualFrame = Transient.DeltaTimeMS;
     private SongsTimeline? _clock;
 
     private SongsTimeline Clock => _clock ??= new SongsTimeline(_sequence, _variables, node => () => _fired.Add(_sequence.GetGroup(node.GroupId)!.Name));
-
-    public void Dispose()
-    {
-        _clock?.Delete();
-        Transient.DeltaTimeMS = _usualFrame;
-    }
 
     [Theory]
     [InlineData(0f, 0)]
