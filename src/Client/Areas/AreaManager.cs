@@ -34,7 +34,7 @@ public sealed class AreaManager
     /// <summary>Raised just before the old area is left.</summary>
     public event Action<Area>? AreaExited;
 
-    /// <summary>What to wait for before the old area is left. Of several routines the last one counts.</summary>
+    /// <summary>A routine to wait for before the old area is left. With several handlers, only the last one's is awaited.</summary>
     public event Func<IEnumerator>? PreExitAreaBit;
 
     /// <summary>A routine to wait for between leaving the old area and entering the new one.</summary>
@@ -134,7 +134,7 @@ public sealed class AreaManager
     /// <returns>The loading of the hub.</returns>
     public Transient CreateWorldArea() => (WorldInstance = new World()).Loading;
 
-    /// <summary>The hub and the current area are there already; every other one is made and begins to load.</summary>
+    /// <summary>Returns the existing hub or current area; any other area is created and starts loading.</summary>
     public Area LoadArea(AreaNames area)
     {
         if (area == AreaNames.World)

@@ -31,7 +31,12 @@ public sealed partial class Bedroom : Area
     public bool Locked
     {
         get;
-        set => field = ((DoorwayTrigger)GetTrigger(BedroomAreaData.Triggers.DoorwayToWorld)).DoorLocked = value;
+        set
+        {
+            field = value;
+            var doorway = (DoorwayTrigger)GetTrigger(BedroomAreaData.Triggers.DoorwayToWorld);
+            doorway.DoorLocked = value;
+        }
     }
 
     /// <summary>The HUD mode that is restored when the fitting screen closes.</summary>
@@ -60,7 +65,7 @@ public sealed partial class Bedroom : Area
         ShowControls(inBedroom: false);
     }
 
-    /// <summary>Gives floor, walls and blanket the looks that the child has chosen.</summary>
+    /// <summary>Applies the materials that the player has chosen for the floor, walls and blanket.</summary>
     public void SetBedroomCustomisationMaterials()
     {
         var layout = new BedroomLayout(Scene!);

@@ -6,7 +6,7 @@ namespace Client.Areas;
 /// <summary>How the shadows of clouds drift over one scene.</summary>
 public sealed class CloudControllerSettings : AuthoredAsset
 {
-    /// <summary>From where the picture of the clouds is thrown.</summary>
+    /// <summary>The position from which the cloud texture is projected.</summary>
     public Vector3 CameraPosition = new(0, 10, 0);
 
     /// <summary>In degrees.</summary>

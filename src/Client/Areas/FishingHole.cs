@@ -21,7 +21,7 @@ public sealed class FishingHole : Area
         if (SpawnPoint is not { Position: var place })
             return FishingHoleAreaData.Global.MainCamera;
 
-        // Who comes back from a game on the hill walks through no trigger.
+        // A player who returns from an activity on the hill does not cross its camera trigger.
         if (place.X > FishingHoleAreaData.Global.HillCameraTrigger.Position.X)
             return FishingHoleAreaData.Global.HillCamera;
         var toEntrance = Vector3.DistanceSquared(place, FishingHoleAreaData.Global.Entrance.Position);

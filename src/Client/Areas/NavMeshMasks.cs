@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client;
 
-/// <summary>The kinds of ground on which paths may lead.</summary>
+/// <summary>Masks of the navmesh areas that path queries may use.</summary>
 public static class NavMeshMasks
 {
     public static readonly int AllAreas = -1;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Client.EditorWorldData;
 
-/// <summary>How a camera looks, without its place.</summary>
+/// <summary>A camera's rotation and lens settings.</summary>
 public sealed class CameraData
 {
     public Quaternion Rotation { get; set; }

@@ -1,8 +1,8 @@
 namespace Client.EditorWorldData.RuntimeObjects;
 
-/// <summary>A thing to play with that also starts an activity.</summary>
+/// <summary>An interactive prop that also starts an activity.</summary>
 public sealed class InteractiveActivityLauncherRuntimeObject : NewInteractiveRuntimeObject
 {
-    /// <summary>The very record that is in the launchers of the area.</summary>
+    /// <summary>Must be the same object as the record in the area's launcher group.</summary>
     public RuntimeObjectActivityLauncher? RuntimeActivityLauncher { get; set; }
 }

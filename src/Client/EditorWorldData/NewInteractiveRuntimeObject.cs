@@ -5,18 +5,18 @@ using GameEngine;
 
 namespace Client.EditorWorldData.RuntimeObjects;
 
-/// <summary>A thing to play with: a swing, a guitar, a bed.</summary>
+/// <summary>An interactive prop, such as a swing, a guitar or a bed.</summary>
 public class NewInteractiveRuntimeObject : RuntimeObject
 {
     public string? Name { get; set; }
 
-    /// <summary>Stands over it, if there is any text.</summary>
+    /// <summary>The text of a name tag above the prop; null or empty for no tag.</summary>
     public string? CustomNameTag { get; set; }
 
     /// <summary>The template that stands in where the scene has no object for it.</summary>
     public object? PrefabType { get; set; }
 
-    /// <summary>What the child holds; counts as long as there are no <see cref="PropTypes"/>.</summary>
+    /// <summary>The single hand prop, used when <see cref="PropTypes"/> is null.</summary>
     public object? PropType { get; set; }
 
     public List<object>? PropTypes { get; set; }
@@ -31,10 +31,10 @@ public class NewInteractiveRuntimeObject : RuntimeObject
     /// <summary>In seconds.</summary>
     public float InteractedCameraExitDelay { get; set; }
 
-    /// <summary>Seconds for which the child goes on holding things.</summary>
+    /// <summary>The seconds for which the hand props stay after an interaction.</summary>
     public float PropLifetime { get; set; }
 
-    /// <summary>Whether the child plays until it is called away.</summary>
+    /// <summary>Whether the animation loops until the interaction is cancelled.</summary>
     public bool UsesLoopingAnimation { get; set; }
 
     /// <summary>Where the child stands to play.</summary>
@@ -44,7 +44,7 @@ public class NewInteractiveRuntimeObject : RuntimeObject
 
     public Animation? PlayerAnimation { get; set; }
 
-    /// <summary>Counted from the first one of the area.</summary>
+    /// <summary>Relative to the area's first light map.</summary>
     public int LightmapIndex { get; set; }
 
     public Vector4 LightmapScaleOffset { get; set; }

@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Base of the records that say what stands where in the world; by itself it is just a place.</summary>
+/// <summary>The base class of placement records; by itself it is just a transform.</summary>
 public class RuntimeObject
 {
     private static int _nextId;
@@ -12,12 +12,12 @@ public class RuntimeObject
     {
     }
 
-    /// <summary>Shares the place of the other one: if one moves, both do.</summary>
+    /// <summary>Shares the other record's transform, so moving one moves both.</summary>
     public RuntimeObject(RuntimeObject otherObject) => Transform = otherObject.Transform;
 
     public GeTransform Transform { get; set; } = new();
 
-    /// <summary>Counts all records that were ever made.</summary>
+    /// <summary>A sequential number that is unique within the process.</summary>
     public int ID { get; set; } = _nextId++;
 
     public Vector3 Position

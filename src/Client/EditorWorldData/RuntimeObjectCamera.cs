@@ -13,7 +13,7 @@ public sealed class RuntimeObjectCamera : RuntimeObject
     {
     }
 
-    /// <summary>Stands where the other one does, and moves with it.</summary>
+    /// <summary>Copies the other camera's main settings and shares its transform.</summary>
     public RuntimeObjectCamera(RuntimeObjectCamera cameraObject) : base(cameraObject)
     {
         FollowDistance = cameraObject.FollowDistance;
@@ -38,13 +38,13 @@ public sealed class RuntimeObjectCamera : RuntimeObject
 
     public RuntimeObjectCamera? CameraB { get; set; }
 
-    /// <summary>On what <see cref="CameraMode.Spline"/> travels.</summary>
+    /// <summary>The spline that the camera follows in <see cref="CameraMode.Spline"/> mode.</summary>
     public RuntimeObjectSpline? CameraSpline { get; set; }
 
-    /// <summary>On what the child's way is measured, if not on <see cref="CameraSpline"/>.</summary>
+    /// <summary>The spline on which the player's progress is measured, if not on <see cref="CameraSpline"/>.</summary>
     public RuntimeObjectSpline? TrackSpline { get; set; }
 
-    /// <summary>By rising time.</summary>
+    /// <summary>In ascending order of spline time.</summary>
     public List<CameraNode>? CameraNodes { get; set; }
 
     public bool UseRotationNodes { get; set; }
@@ -59,10 +59,10 @@ public sealed class RuntimeObjectCamera : RuntimeObject
 
     public float MaxRotationSpeed { get; set; }
 
-    /// <summary>The near and the far one.</summary>
+    /// <summary>The near plane in x and the far plane in y.</summary>
     public Vector2 ClippingPlanes { get; set; } = new(0.2f, 1000);
 
-    /// <summary>How a camera looks at a time of its path, between the nodes around it.</summary>
+    /// <summary>Interpolates rotation and field of view between the nodes around a spline time.</summary>
     public static CameraData GetCameraData(List<CameraNode> cameraNodes, Camera camera, float time)
     {
         var data = new CameraData { Rotation = Quaternion.Identity, FOV = camera.FieldOfView, NearPlane = camera.NearPlane, FarPlane = camera.FarPlane };

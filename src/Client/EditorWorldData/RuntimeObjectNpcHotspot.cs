@@ -5,7 +5,7 @@ namespace Client.EditorWorldData;
 /// <summary>Where an animal stands and is talked to.</summary>
 public sealed class RuntimeObjectNpcHotspot : RuntimeObject
 {
-    /// <summary>Shows the talk.</summary>
+    /// <summary>The dialogue camera.</summary>
     public RuntimeObjectCamera? Camera { get; set; }
 
     /// <summary>Where the child stands to talk.</summary>
@@ -15,6 +15,6 @@ public sealed class RuntimeObjectNpcHotspot : RuntimeObject
 
     public AreaNames Area { get; set; }
 
-    /// <summary>Whether it is the usual one of its group.</summary>
+    /// <summary>Whether it is the default of its group.</summary>
     public bool IsDefaultHotspot { get; set; }
 }

@@ -3,12 +3,12 @@ using Client.Areas;
 
 namespace Client.EditorWorldData;
 
-/// <summary>A volume that notices who comes. Its scale is its size.</summary>
+/// <summary>A trigger volume. Its scale is its size.</summary>
 public class RuntimeObjectTrigger : RuntimeObject
 {
-    /// <summary>Who enters the world here enters this area.</summary>
+    /// <summary>The area that contains the trigger.</summary>
     public AreaNames Area { get; set; }
 
-    /// <summary>Where the child stands to use it, and where it arrives.</summary>
+    /// <summary>Where the player stands to use the trigger, and arrives from another area.</summary>
     public Vector3 InteractionPoint { get; set; }
 }

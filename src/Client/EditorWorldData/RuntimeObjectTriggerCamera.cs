@@ -5,6 +5,6 @@ public sealed class RuntimeObjectTriggerCamera : RuntimeObjectTrigger
 {
     public RuntimeObjectCamera? Camera { get; set; }
 
-    /// <summary>Whether the picture glides over, in place of a cut.</summary>
+    /// <summary>Whether the cameras blend instead of cutting.</summary>
     public bool SmoothTransition { get; set; }
 }

@@ -3,7 +3,7 @@ namespace Client.EditorWorldData;
 /// <summary>A line with a camera for each side.</summary>
 public sealed class RuntimeObjectTriggerCameraThreshold : RuntimeObjectTrigger
 {
-    /// <summary>For the side to which the line looks.</summary>
+    /// <summary>The camera for the threshold's forward side.</summary>
     public RuntimeObjectCamera? FrontCamera { get; set; }
 
     public RuntimeObjectCamera? BackCamera { get; set; }

@@ -24,7 +24,7 @@ public sealed class RuntimeObjectTriggerDoorWay : RuntimeObjectTrigger
 
     public RuntimeObject? PlayerPosition { get; set; }
 
-    /// <summary>To here walks who arrives.</summary>
+    /// <summary>Where an arriving player walks to.</summary>
     public Vector3 ExitPoint { get; set; }
 
     public DoorType DoorType { get; set; }
@@ -32,6 +32,6 @@ public sealed class RuntimeObjectTriggerDoorWay : RuntimeObjectTrigger
     /// <summary>Where the door hangs; without it there is none.</summary>
     public RuntimeObject? DoorTransform { get; set; }
 
-    /// <summary>What was made of this record at the latest visit.</summary>
+    /// <summary>The trigger that was spawned from this record on the latest visit.</summary>
     public DoorwayTrigger? Trigger { get; set; }
 }

@@ -23,7 +23,7 @@ public sealed class TrailTests : EndToEndTestBase
     [InlineData(47, "....c....a....t....#....c....a....t....#.......")]
     public void FromTheChildOnTheTrailSpellsWholeWords(int length, string expected)
     {
-        var crumbs = Enumerable.Range(0, length).Select(static _ => new Crumb()).ToArray();
+        var crumbs = Enumerable.Range(0, length).Select(static _ => new BreadCrumbs.Crumb()).ToArray();
         new WordTrail([("c", null), ("a", null), ("t", null)], null).Lay(crumbs);
         Assert.Equal(expected, string.Concat(crumbs.Reverse().Select(static crumb =>
             crumb.Type switch { BreadCrumbPhysical.CrumbType.Dot => ".", BreadCrumbPhysical.CrumbType.Icon => "#", _ => crumb.Text })));
@@ -32,7 +32,7 @@ public sealed class TrailTests : EndToEndTestBase
     [Fact]
     public void AJoinContinuesWithTheLetterBeforeThoseLeftOnTheTrail()
     {
-        var crumbs = Enumerable.Range(0, 20).Select(static _ => new Crumb()).ToArray();
+        var crumbs = Enumerable.Range(0, 20).Select(static _ => new BreadCrumbs.Crumb()).ToArray();
         var word = new WordTrail([("c", null), ("a", null), ("t", null)], null);
         word.ContinueAfter(lettersOnTrail: 4);
         word.Lay(crumbs);
@@ -92,6 +92,11 @@ public sealed class TrailTests : EndToEndTestBase
         Frames(2);
         Assert.DoesNotContain(All("Dot"), static dot => dot.Get<MeshRenderer>() != null);
         blocker.Delete();
+        Until(static () => Trail.VisibleCrumbs.Count > 0, 1);
+        Trail.SetActive(false);
+        Frames(2);
+        Assert.Empty(Trail.VisibleCrumbs);
+        Trail.SetActive(true);
         Until(static () => Trail.VisibleCrumbs.Count > 0, 1);
         World.GoTo(AreaNames.Kitchen);
         Wait(1);

@@ -7,7 +7,7 @@ namespace Client.Areas.Guidance;
 /// <summary>Shows a crumb: as a dot, a letter, or the picture of a word.</summary>
 public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
 {
-    private const float FadeShare = 0.25f;
+    private const float NormalisedFadeLength = 0.25f;
 
     private static int _nextId;
 
@@ -55,10 +55,10 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
         _layout.IconMeshRenderer.Material!.MainTexture = iconTexture;
     }
 
-    /// <summary>Makes the next look count as a new one.</summary>
+    /// <summary>Forgets the current type, so that the next one activates its child objects again.</summary>
     public void SetAsUndefined() => _crumbType = CrumbType.Undefined;
 
-    /// <summary>Lets a letter or picture draw attention to itself, or rest. Saying the same again does not begin it anew.</summary>
+    /// <summary>Starts or stops the animation of a letter or picture. Repeating a call does not restart it.</summary>
     public void EnableAnimator(bool enable)
     {
         if (_isAnimated == enable || _crumbType is not (CrumbType.Phoneme or CrumbType.Icon))
@@ -70,7 +70,7 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
         if (enable)
             animator.Play(on);
         else
-            animator.Fade(off, 0, FadeShare);
+            animator.Fade(off, 0, NormalisedFadeLength);
     }
 
     protected override void PostInstantiate()

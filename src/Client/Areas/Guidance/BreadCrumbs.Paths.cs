@@ -80,6 +80,7 @@ public sealed partial class BreadCrumbs
     {
         var last = _finalCrumbs[^1];
         var oldCount = _finalCrumbs.Count;
+        RecalculateNextLetterInMessage();
         var isLastGrowing = !last.IsVisible && IsWithinCanvasBorder(last.Position, JoinBorderPercent);
         GeneratePointsAlongPath(_joiningPath, last.Number, isLastGrowing ? last.Size - GrowOffset : 0);
         if (_finalCrumbs.Count < _numBreadcrumbsInDesiredPath)

@@ -23,7 +23,7 @@ using static Client.Areas.Guidance.BreadCrumbPhysical;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>The trail of dots and letters that leads the child to what there is to do next, and that she picks up as she walks.</summary>
+/// <summary>The trail of dots and letters that leads the player to the next NPC or activity, and is collected by walking over it.</summary>
 public sealed partial class BreadCrumbs : Service
 {
     public const float Spacing = 0.5f;
@@ -43,8 +43,9 @@ public sealed partial class BreadCrumbs : Service
     private readonly List<Crumb> _deadCrumbs = [];
     private readonly List<Crumb> _visibleCrumbs = [];
     private Transient? _preparing;
+    private Transient? _disabled;
+    private Transient? _stepBlocker;
     private bool _isLoaded;
-    private bool _isDisabled;
     private bool _inValidArea;
     private bool _forceNewPath;
     private bool _needNewPath = true;
@@ -68,25 +69,28 @@ public sealed partial class BreadCrumbs : Service
     public List<Transient> VisibleBlockers { get; } = [];
 
     /// <summary>Whether the trail will be rebuilt in its next step.</summary>
-    public bool IsNewPathForced => _forceNewPath;
-
-    /// <summary>Whether the trail is about to choose its goal anew.</summary>
     internal bool NeedsNewPath => _forceNewPath;
 
-    /// <summary>Makes the trail of a child, in place of any earlier one.</summary>
+    /// <summary>Creates the trail for a player, replacing any earlier one.</summary>
     public static BreadCrumbs Create(Player player)
     {
         Instance?.Delete();
         return Instance = player.SetDependant(new BreadCrumbs(player));
     }
 
-    public void SetActive(bool isActive) => _isDisabled = !isActive;
+    public void SetActive(bool isActive)
+    {
+        if (isActive)
+            _disabled?.Delete();
+        else if (IsNullOrDeleted(_disabled))
+            _disabled = NewTransient("Breadcrumbs Disabled");
+    }
 
     public bool InValidArea() => _inValidArea;
 
     public Vector3 CalculateDestination() => _goal.CalculateDestination();
 
-    /// <summary>Drops the trail and chooses its goal anew.</summary>
+    /// <summary>Drops the trail and chooses a new destination.</summary>
     public void ForceNewPath()
     {
         _needNewPath = true;
@@ -106,7 +110,9 @@ public sealed partial class BreadCrumbs : Service
         _visibleCrumbs.Clear();
         if (_forceNewPath || WrenfoldApp.Configuration.AllowCheats && Keyboard.IsHeld(Key.Space))
             ForceNewPath();
-        if (!ShouldBeVisible())
+        if (IsNotNullAndNotDeleted(_stepBlocker))
+            return;
+        if (!ShouldBeVisible(out _stepBlocker))
         {
             FreeUp(_finalCrumbs);
             FreeUp(_deadCrumbs);
@@ -117,7 +123,8 @@ public sealed partial class BreadCrumbs : Service
         if (_needNewPath)
         {
             _goal.CalculateQuestNpc();
-            CalculateNewPath();
+            if (!CalculateNewPath())
+                return;
         }
 
         UpdateDeadCrumbs();
@@ -193,26 +200,52 @@ public sealed partial class BreadCrumbs : Service
         SetActive(true);
     }
 
-    private bool ShouldBeVisible()
+    /// <param name="blocker">What hides the trail, if that is a transient. The trail stays hidden until it is deleted.</param>
+    private bool ShouldBeVisible(out Transient? blocker)
     {
+        blocker = FindBlocker();
+        return blocker == null && _inValidArea && FinalCamera.Instance!.DrawUI;
+    }
+
+    private Transient? FindBlocker()
+    {
+        if (IsNotNullAndNotDeleted(_disabled))
+            return _disabled;
+        if (FindBlockingScreen() is { } screen)
+            return screen;
+        if (RewardHatSequence.Instance is { IsDeleted: false } hatReward)
+            return hatReward;
+        if (ActivityManager.Instance?.Current is { } activity)
+            return activity;
+        if (DialogueManager.Instance?.Dialogue is { } dialogue)
+            return dialogue;
+        if (ScreenManager.Current is LoadingScreen or StickerBookScreen or LearningJourneyScreen)
+            return ScreenManager.Current;
         VisibleBlockers.RemoveAll(static blocker => blocker.IsDeleted);
-        return _inValidArea && !_isDisabled && VisibleBlockers.Count == 0 && FinalCamera.Instance!.DrawUI
-            && ActivityManager.Instance?.Current == null && DialogueManager.Instance?.Dialogue == null && IsNullOrDeleted(RewardHatSequence.Instance)
-            && !ScreenManager.Owns<IntroSequence>() && !ScreenManager.Owns<GenderSelectScreen>() && !ScreenManager.Owns<TransitionScreen>()
-            && ScreenManager.Current is not (LoadingScreen or StickerBookScreen or LearningJourneyScreen);
+        return VisibleBlockers.Count > 0 ? VisibleBlockers[^1] : null;
+    }
+
+    /// <summary>A screen that hides the trail from anywhere on the stack.</summary>
+    private static Screen? FindBlockingScreen()
+    {
+        if (ScreenManager.Owns<IntroSequence>())
+            return ScreenManager.GetScreen<IntroSequence>();
+        if (ScreenManager.Owns<GenderSelectScreen>())
+            return ScreenManager.GetScreen<GenderSelectScreen>();
+        return ScreenManager.Owns<TransitionScreen>() ? ScreenManager.GetScreen<TransitionScreen>() : null;
     }
 
     /// <summary>Grows, collects and draws the crumbs of the trail.</summary>
-    /// <returns>How far the child is from the nearest crumb.</returns>
+    /// <returns>The distance from the player to the nearest crumb.</returns>
     private float UpdateCrumbs()
     {
         var nearest = float.MaxValue;
-        var animal = _goal.WalkingAnimal;
+        var npc = _goal.WalkingNpc;
         Crumb? nextLetter = null;
         for (var i = _finalCrumbs.Count - 1; i >= 0; i--)
         {
             var crumb = _finalCrumbs[i];
-            if (animal != null && Vector3.Distance(crumb.Position, animal.Position) < Spacing)
+            if (npc != null && Vector3.Distance(crumb.Position, npc.Position) < Spacing)
             {
                 FreeUpAt(i);
                 continue;
@@ -230,7 +263,7 @@ public sealed partial class BreadCrumbs : Service
 
             if (distance < CollectDistance)
                 CollectCrumb(i, handleAudio: true);
-            else if (Draw(crumb, pulses: crumb == nextLetter))
+            else if (DrawCrumb(crumb, pulses: crumb == nextLetter))
                 _visibleCrumbs.Add(crumb);
         }
 
@@ -245,8 +278,13 @@ public sealed partial class BreadCrumbs : Service
         _finalCrumbs.RemoveAt(index);
         _visibleCrumbs.Remove(crumb);
         _deadCrumbs.Add(crumb);
-        RecalculateNextLetterInMessage();
-        if (handleAudio && crumb is { IsVisible: true, AudioClip: { } sound })
+        if (handleAudio)
+            PlayPhonemeFor(crumb);
+    }
+
+    private void PlayPhonemeFor(Crumb crumb)
+    {
+        if (crumb is { IsVisible: true, AudioClip: { } sound })
             FMODEvent.PlayOneShotWithAudioClip(_owner.Scope, sound);
     }
 
@@ -256,14 +294,14 @@ public sealed partial class BreadCrumbs : Service
         {
             var crumb = _deadCrumbs[i];
             crumb.Size -= Clock.Delta * crumb.ScaleSpeed;
-            Draw(crumb, pulses: false);
+            DrawCrumb(crumb, pulses: false);
             if (crumb.Size <= 0)
                 _deadCrumbs.RemoveAt(i);
         }
     }
 
     /// <returns>Whether the crumb lies on screen, even if it is still too small to see.</returns>
-    private bool Draw(Crumb crumb, bool pulses)
+    private bool DrawCrumb(Crumb crumb, bool pulses)
     {
         var isOnScreen = IsWithinCanvasBorder(crumb.Position, DrawBorderPercent);
         if (!isOnScreen || crumb.Size <= 0)

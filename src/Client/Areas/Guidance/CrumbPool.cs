@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>Lends objects to the crumbs that are in the picture.</summary>
+/// <summary>Pools the objects that display the crumbs on screen.</summary>
 internal sealed class CrumbPool(Scope scope)
 {
     private readonly BreadCrumbPhysical _master = new(scope);
@@ -27,7 +27,7 @@ internal sealed class CrumbPool(Scope scope)
     }
 
     /// <summary>Takes back the object of a crumb, if it has one.</summary>
-    public void Free(Crumb crumb)
+    public void Free(BreadCrumbs.Crumb crumb)
     {
         if (crumb.Physical is not { } physical)
             return;

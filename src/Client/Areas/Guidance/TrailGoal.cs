@@ -9,13 +9,13 @@ using Tech.General;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>Decides where the trail leads: to the animal with whom a story goes on, or else to an activity that has not been shown lately.</summary>
+/// <summary>Decides where the trail leads: to the NPC who continues a story, or else to a launcher that was not targeted recently.</summary>
 public sealed class TrailGoal(Player player)
 {
     public const int RecentTargetedPositionTrackingLength = 7;
 
     private const float TalkingDistance = 0.5f;
-    private const float FarthestGround = 10;
+    private const float NavMeshSearchRadius = 10;
 
     // Kept across trails, so that a new trail does not lead to the launchers of the last one.
     private static readonly List<Vector3> RecentTargetedPositions = [];
@@ -29,16 +29,16 @@ public sealed class TrailGoal(Player player)
         _targetedActivityLauncherActive = false;
     });
 
-    /// <summary>The animal to which the trail leads, while it walks about in this area.</summary>
-    public Actor? WalkingAnimal =>
+    /// <summary>The target NPC while it is moving in the current area; otherwise null.</summary>
+    public Actor? WalkingNpc =>
         _questNpcConfiguration != null
-        && Area?.NPCManager.Get(_questNpcConfiguration.ActorName)?.Actor is { IsInstatiated: true, IsMoving: true } animal
-            ? animal
+        && Area?.NPCManager.Get(_questNpcConfiguration.ActorName)?.Actor is { IsInstatiated: true, IsMoving: true } npc
+            ? npc
             : null;
 
     private static Area? Area => AreaManager.Instance?.Current;
 
-    /// <summary>One of the places that is not among the recent ones, and never the very last where there is another. It becomes a recent one.</summary>
+    /// <summary>Picks a position that was not used recently, never the last one if there is another, and adds it to the recent list.</summary>
     public static Vector3 ChooseFresh(List<Vector3> places, List<Vector3> recent)
     {
         recent.RemoveRange(0, int.Max(0, recent.Count - RecentTargetedPositionTrackingLength));
@@ -75,7 +75,7 @@ public sealed class TrailGoal(Player player)
     {
         var launcher = _targetedActivityLauncherActive ? RecentTargetedPositions[^1] : Vector3.Zero;
         var goal = _questNpcConfiguration != null ? GetNpcDestination(_questNpcConfiguration) : launcher;
-        return Navigation.NearestPoint(goal, FarthestGround, player.Controller.Agent.AreaMask, out var ground) ? ground : goal;
+        return Navigation.NearestPoint(goal, NavMeshSearchRadius, player.Controller.Agent.AreaMask, out var ground) ? ground : goal;
     }
 
     private static DialogueSequence? FindQuestDialogue()
@@ -89,12 +89,12 @@ public sealed class TrailGoal(Player player)
         return null;
     }
 
-    private Vector3 GetNpcDestination(NPCConfiguration animal)
+    private Vector3 GetNpcDestination(NPCConfiguration npc)
     {
-        var hotspot = animal.Location;
+        var hotspot = npc.Location;
         if (player.CurrentArea != hotspot.Area)
             return (Area?.GetDoorwayToArea(hotspot.Area) ?? Area?.GetDoorwayToArea(AreaNames.World))?.InteractionPoint ?? player.Position;
-        return animal.ActorName != ActorNames.Otter && WalkingAnimal is { } walker
+        return npc.ActorName != ActorNames.Otter && WalkingNpc is { } walker
             ? Actor.MakeSurroundingPosition(walker.Position, player.Position, TalkingDistance)
             : hotspot.PlayerPosition!.Position;
     }

@@ -23,7 +23,7 @@ public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> let
 
     /// <summary>Marks as many whole messages as there is room for at the player's end, beginning with a picture.</summary>
     /// <param name="crumbs">From the destination to the player.</param>
-    public void Lay(ReadOnlySpan<Crumb> crumbs)
+    public void Lay(ReadOnlySpan<BreadCrumbs.Crumb> crumbs)
     {
         var messageLength = (letters.Count + 1) * LetterFrequency;
         var isPictureNext = true;

@@ -6,16 +6,16 @@ using Tech.Flow;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>Lets somebody hop from the ground onto a seat, stay on it however it moves, and hop back.</summary>
+/// <summary>Makes an actor hop onto a seat, follow it as it moves, and hop back.</summary>
 public sealed class Ride(Actor rider, Transform seat) : Service("Ride")
 {
-    private const float SecondsOfHop = 0.45f;
-    private const float HeightOfHop = 0.25f;
+    private const float HopSeconds = 0.45f;
+    private const float HopHeight = 0.25f;
 
     private readonly Vector3 _ground = rider.Position;
     private Quaternion _standing = rider.Rotation;
     private Vector3 _last = rider.Position;
-    private float _share;
+    private float _progress;
     private int _direction = 1;
 
     public void GetOff()
@@ -26,18 +26,18 @@ public sealed class Ride(Actor rider, Transform seat) : Service("Ride")
 
     protected override void Step()
     {
-        // Whoever has put the rider elsewhere knows better.
+        // Other code has moved the rider, which ends the ride.
         if (rider.IsDeleted || rider.Position != _last)
         {
             Delete();
             return;
         }
 
-        _share = Math.Clamp(_share + _direction * DeltaTimeSeconds / SecondsOfHop, 0, 1);
-        rider.Position = Vector3.Lerp(_ground, seat.Position, _share) + Vector3.UnitY * (HeightOfHop * 4 * _share * (1 - _share));
-        rider.Rotation = Quaternion.Slerp(_standing, seat.Rotation, _share);
+        _progress = Math.Clamp(_progress + _direction * DeltaTimeSeconds / HopSeconds, 0, 1);
+        rider.Position = Vector3.Lerp(_ground, seat.Position, _progress) + Vector3.UnitY * (HopHeight * 4 * _progress * (1 - _progress));
+        rider.Rotation = Quaternion.Slerp(_standing, seat.Rotation, _progress);
         _last = rider.Position;
-        if (_share == 0 && _direction < 0)
+        if (_progress == 0 && _direction < 0)
             Delete();
     }
 }

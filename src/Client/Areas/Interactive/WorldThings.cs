@@ -14,7 +14,7 @@ internal static class WorldThings
     public static void ReportTap(string? name) => InteractiveWorldObserver.Report(
         InteractiveWorldObserver.Action.InteractWith, $"{AreaManager.Instance!.Current!.AreaName}/{AssetHelper.SanitizeMemberName(name)}");
 
-    /// <returns>How far the child is from the thing; null while there is no child.</returns>
+    /// <returns>The distance from the player to the object; null while there is no player.</returns>
     public static float? ShowTagNearPlayer(InteractiveObjectNameTag tag, Physical thing)
     {
         if (GameWorldRuntime.Player is not { IsInstatiated: true } player)

@@ -5,25 +5,25 @@ using Tech.Flow;
 
 namespace Client.Areas.Transitions;
 
-/// <summary>Covers the picture while the world behind it changes, and keeps the child from touching anything meanwhile.</summary>
+/// <summary>Covers the screen and blocks input while the world behind it changes.</summary>
 public abstract class Transition(Scope scope)
 {
     private TransitionScreen? _transitionScreen;
 
-    /// <summary>Raised when the picture begins to open.</summary>
+    /// <summary>Raised when the screen begins to be uncovered.</summary>
     public event Action? OnFinished;
 
     protected Scope Scope { get; } = scope;
 
-    /// <returns>What ends when the picture is covered.</returns>
+    /// <returns>A transient that ends when the screen is covered.</returns>
     public Transient Start()
     {
         _transitionScreen = ScreenManager.Overlay(new TransitionScreen());
         return Enter();
     }
 
-    /// <param name="back">Whether the child may touch things again afterwards.</param>
-    /// <returns>What ends when the picture is open.</returns>
+    /// <param name="back">Whether the input-blocking screen is removed afterwards.</param>
+    /// <returns>A transient that ends when the screen is uncovered.</returns>
     public Transient Finish(bool back = true)
     {
         Application.CompactMemory();
@@ -34,7 +34,7 @@ public abstract class Transition(Scope scope)
         return opening;
     }
 
-    /// <summary>Opens the picture at once.</summary>
+    /// <summary>Uncovers the screen at once.</summary>
     public virtual void Skip()
     {
         RemoveScreen();

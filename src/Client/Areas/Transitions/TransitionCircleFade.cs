@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Client.Areas.Transitions;
 
-/// <summary>Closes a circle around the child, and opens it around her again.</summary>
+/// <summary>A circle wipe centred on the player.</summary>
 public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
 {
     /// <summary>The width of the open circle, in units of the canvas.</summary>
@@ -21,7 +21,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
     private static Material? _additive;
     private static Material? _overlayMaterial;
 
-    // From 0, open, to 1.
+    // 0 is fully open, 1 fully closed.
     private float _intensity;
 
     static TransitionCircleFade() => StaticState.Register(static () => _additive = _overlayMaterial = null);
@@ -52,7 +52,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
         return opening;
     }
 
-    /// <summary>The child, if nothing but the transition's own screen lies over the world; else the middle of the canvas.</summary>
+    /// <summary>The player's canvas position if only the transition's own screen covers the world; otherwise the canvas centre.</summary>
     private static Vector2 Centre()
     {
         if (ScreenManager.Count > 2 || !ScreenManager.Owns<GameWorldRuntime>() || GameWorldRuntime.Player is not { IsActive: true } player)

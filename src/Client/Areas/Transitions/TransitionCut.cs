@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Areas.Transitions;
 
-/// <summary>Covers nothing: the camera of the world only rests for a moment.</summary>
+/// <summary>A hard cut: the world camera is switched off for a moment.</summary>
 public sealed class TransitionCut(Scope scope) : Transition(scope)
 {
     private const int HalfMilliseconds = 50;

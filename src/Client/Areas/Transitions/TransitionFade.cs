@@ -6,10 +6,10 @@ using Tech.Flow;
 
 namespace Client.Areas.Transitions;
 
-/// <summary>Lets the picture sink into one colour and come out of it again.</summary>
-/// <param name="scope">In which the fade runs.</param>
+/// <summary>Fades the screen to a colour and back.</summary>
+/// <param name="scope">Owns the routines of the fade.</param>
 /// <param name="fadeColor">Black if there is none.</param>
-/// <param name="duration">Of both halves together, in seconds.</param>
+/// <param name="duration">The length of both halves together, in seconds.</param>
 public sealed class TransitionFade(Scope scope, Color? fadeColor = null, float duration = 1) : Transition(scope)
 {
     private readonly float _halfDuration = duration / 2;

@@ -6,10 +6,10 @@ using Tech.Engine;
 
 namespace Client.Areas.Transitions;
 
-/// <summary>Makes transitions, and pictures of the screen for those who make their own.</summary>
+/// <summary>Creates transitions, and captures the screen for custom ones.</summary>
 public static class TransitionHelper
 {
-    /// <returns>Null for the kinds with which the picture changes at once.</returns>
+    /// <returns>Null for the kinds that have no visible transition.</returns>
     public static Transition? CreateTransition(Scope scope, TransitionType type) => type switch
     {
         TransitionType.Fade => new TransitionFade(scope),
@@ -21,13 +21,13 @@ public static class TransitionHelper
     public static Transition CreateFadeTransition(Scope scope, Color? fadeColor, float fadeDuration) =>
         new TransitionFade(scope, fadeColor, fadeDuration);
 
-    /// <summary>Loads what the circle is drawn with.</summary>
+    /// <summary>Loads the materials of the circle wipe.</summary>
     public static IEnumerator Prepare(Scope scope) => TransitionCircleFade.LoadContent(scope);
 
-    /// <summary>The canvas that lies in front.</summary>
+    /// <summary>The frontmost canvas.</summary>
     public static UiCanvas GetTargetCanvas() => TeacherPlatform.TeacherPlatform.Instance?.HighlightsContainer?.Canvas ?? GameCanvas.Canvas;
 
-    /// <summary>A picture of all that the screen shows, which goes with the scope.</summary>
+    /// <summary>Renders the whole screen into a temporary texture that the scope owns.</summary>
     public static ManagedRenderTexture CaptureScreen(Scope scope, string name)
     {
         var picture = ManagedRenderTexture.GetTemporary(

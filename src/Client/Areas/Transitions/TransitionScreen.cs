@@ -2,7 +2,7 @@ using Tech.Engine;
 
 namespace Client.Areas.Transitions;
 
-/// <summary>Keeps the child from touching anything while a transition runs.</summary>
+/// <summary>Blocks input while a transition runs.</summary>
 public sealed class TransitionScreen : Screen
 {
     public override bool ShouldShowLoadingIcon => false;
