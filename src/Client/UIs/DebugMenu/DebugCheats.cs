@@ -9,7 +9,7 @@ public sealed class DebugCheats : ScriptComponent
 {
     private readonly bool[] _data = new bool[Enum.GetValues<DebugCheat>().Length];
 
-    private readonly Dictionary<DebugCheat, bool> autoCheats = new()
+    private readonly Dictionary<DebugCheat, bool> _autoCheats = new()
     {
         [DebugCheat.SkipTutorials] = true,
         [DebugCheat.MushroomAuto] = true,
@@ -28,7 +28,7 @@ public sealed class DebugCheats : ScriptComponent
     /// <summary>Reads the value in force. Writing sets the menu's value, which an override hides until automation ends.</summary>
     public bool this[DebugCheat cheat]
     {
-        get => automationActive && autoCheats.TryGetValue(cheat, out var forced) ? forced : _data[(int)cheat];
+        get => automationActive && _autoCheats.TryGetValue(cheat, out var forced) ? forced : _data[(int)cheat];
         set => _data[(int)cheat] = value;
     }
 

@@ -14,7 +14,7 @@ namespace Client.UIs.DebugMenu;
 /// <remarks>It works only inside an editor on Windows. Entries may arrive from any thread.</remarks>
 public sealed class LogWriter : ScriptComponent
 {
-    private const string fileExtension = "txt";
+    private const string FileExtension = "txt";
     private const int ShutDownDelayMs = 10_000;
 
     private static readonly string HeaderRule = new('-', 28);
@@ -22,8 +22,8 @@ public sealed class LogWriter : ScriptComponent
     private static readonly string ClosingRule = new('-', 13);
 
     private readonly Lock _writerLock = new();
-    private StreamWriter? writer;
-    private Timer? myTimer;
+    private StreamWriter? _writer;
+    private Timer? _myTimer;
     private bool _hasSeenError;
 
     static LogWriter() => StaticState.Register(static () =>
@@ -65,7 +65,7 @@ public sealed class LogWriter : ScriptComponent
     public void WriteToFile(string text)
     {
         lock (_writerLock)
-            writer?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"[{Clock.Now:hh:mm:ss}]: {text}"));
+            _writer?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"[{Clock.Now:hh:mm:ss}]: {text}"));
     }
 
     public void LogConsoleOutput(string text) => WriteToFile(text);
@@ -83,7 +83,7 @@ public sealed class LogWriter : ScriptComponent
     {
         if (FileExists || !MyFolderExists())
             return;
-        MyFileName = string.Create(CultureInfo.InvariantCulture, $"{Clock.Now:yyyy-MM-dd_HH-mm-ss}_{productSuffix}.{fileExtension}");
+        MyFileName = string.Create(CultureInfo.InvariantCulture, $"{Clock.Now:yyyy-MM-dd_HH-mm-ss}_{productSuffix}.{FileExtension}");
         try
         {
             File.WriteAllText(myFilePath, $"Begin logging\n{HeaderRule}\n{GetLoginDetailsString()}{HeaderRule}\n\n");
@@ -163,7 +163,7 @@ public sealed class LogWriter : ScriptComponent
         if (!FileExists)
             return;
         lock (_writerLock)
-            writer = new StreamWriter(myFilePath, append: true) { AutoFlush = true, NewLine = "\n" };
+            _writer = new StreamWriter(myFilePath, append: true) { AutoFlush = true, NewLine = "\n" };
         Log.OnAnyMessage += LogConsoleOutput;
         EngineLog.Message += LogConsoleError;
     }
@@ -174,18 +174,18 @@ public sealed class LogWriter : ScriptComponent
         EngineLog.Message -= LogConsoleError;
         lock (_writerLock)
         {
-            writer?.WriteLine($"\n\n{ClosingRule}\n\n");
-            writer?.Dispose();
-            writer = null;
+            _writer?.WriteLine($"\n\n{ClosingRule}\n\n");
+            _writer?.Dispose();
+            _writer = null;
         }
     }
 
     // The timer is created here because errors may be logged on any thread, and timers belong to the main thread.
     protected override void EachFrame()
     {
-        if (!_hasSeenError || myTimer != null)
+        if (!_hasSeenError || _myTimer != null)
             return;
-        myTimer = new Timer(ShutDownDelayMs);
-        myTimer.Elapsed += ShutDown;
+        _myTimer = new Timer(ShutDownDelayMs);
+        _myTimer.Elapsed += ShutDown;
     }
 }

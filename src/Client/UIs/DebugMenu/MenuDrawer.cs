@@ -25,7 +25,7 @@ public sealed partial class MenuDrawer : ScriptComponent
     /// <summary>A field, because the status line creates the style through a reference on first use.</summary>
     internal GuiStyle? _guiStyleAssetBundleText;
 
-    private readonly List<NavigationState> navigationHistory = [];
+    private readonly List<NavigationState> _navigationHistory = [];
     private MenuState _state = WrenfoldApp.IsWorld ? MenuState.Default : MenuState.TeacherPlatform;
     private GuiStyle _guiStyle = null!;
     private float _scaleX;
@@ -69,15 +69,15 @@ public sealed partial class MenuDrawer : ScriptComponent
         get => _state;
         set
         {
-            navigationHistory.Add(new NavigationState(_page, _state));
+            _navigationHistory.Add(new NavigationState(_page, _state));
             _state = value;
             _page = 0;
         }
     }
 
-    public bool CanGoBack => navigationHistory.Count > 0;
+    public bool CanGoBack => _navigationHistory.Count > 0;
 
-    public int BackCount => navigationHistory.Count;
+    public int BackCount => _navigationHistory.Count;
 
     public void Setup()
     {
@@ -100,8 +100,8 @@ public sealed partial class MenuDrawer : ScriptComponent
 
     public void NavigateBack()
     {
-        (_page, _state) = navigationHistory[^1];
-        navigationHistory.RemoveAt(navigationHistory.Count - 1);
+        (_page, _state) = _navigationHistory[^1];
+        _navigationHistory.RemoveAt(_navigationHistory.Count - 1);
     }
 
     /// <summary>Makes the next element start a new group of nine.</summary>

@@ -7,7 +7,7 @@ namespace Client.UIs.DebugMenu;
 /// <summary>Holds the current AI mode and switches between the modes.</summary>
 public sealed class AutoAIManager : ScriptComponent
 {
-    private AutoActivityManagement activityManager = null!;
+    private AutoActivityManagement _activityManager = null!;
 
     public static List<Type> AIModes { get; } = [typeof(GWActivityAllChunks), typeof(GWFollowBreadcrumbs)];
 
@@ -15,7 +15,7 @@ public sealed class AutoAIManager : ScriptComponent
 
     public void Setup(AutoActivityManagement activityManagement)
     {
-        activityManager = activityManagement;
+        _activityManager = activityManagement;
         AssignCurrentAIMode(typeof(GWFollowBreadcrumbs));
     }
 
@@ -28,7 +28,7 @@ public sealed class AutoAIManager : ScriptComponent
         if (type == null || !AIModes.Contains(type))
             return;
         AI = (AutoAIMode)SceneObject.Add(type);
-        AI.activityManagement = activityManager;
+        AI.activityManagement = _activityManager;
         DebugMenuController._worldAutomate = false;
     }
 

@@ -15,9 +15,9 @@ namespace Client.UIs.DebugMenu;
 /// <remarks>Class cards, confirmations and the lesson steps that show no game are left to the hooks of those widgets.</remarks>
 public static class AutoTP
 {
-    private const float _initalActionDelay = 1.5f;
+    private const float InitialActionDelay = 1.5f;
 
-    private static readonly Dictionary<TPGoal, Action<Platform>> _destination = new()
+    private static readonly Dictionary<TPGoal, Action<Platform>> Destination = new()
     {
         [TPGoal.Idle] = platform => platform.Navigation.NavigateTo(platform.DefaultNavigationPackage),
         [TPGoal.PlayRandomCustomLessons] = platform => platform.Layout.MyLessonsTabControl.Press(),
@@ -26,7 +26,7 @@ public static class AutoTP
     };
 
     /// <summary>The sections in which a goal counts as reached. For <see cref="TPGoal.Idle"/> it is the platform's default section.</summary>
-    private static readonly Dictionary<TPGoal, List<Section>> _doNotNavigateDictionary = new()
+    private static readonly Dictionary<TPGoal, List<Section>> DoNotNavigateDictionary = new()
     {
         [TPGoal.PlayRandomCustomLessons] = [Section.PlayLessons, Section.MyLessonsSection],
         [TPGoal.TeachSchedule] = [Section.InspectClass, Section.PlayLessons],
@@ -34,7 +34,7 @@ public static class AutoTP
     };
 
     /// <summary>Seconds to wait after each step.</summary>
-    private static float _actionDelay = _initalActionDelay;
+    private static float _actionDelay = InitialActionDelay;
 
     private static Coroutine? _automationRoutine;
     private static Coroutine? _skipActivityRoutine;
@@ -81,7 +81,7 @@ public static class AutoTP
         return _skipActivityRoutine;
     }
 
-    public static void ResetActionTimer() => _actionDelay = _initalActionDelay;
+    public static void ResetActionTimer() => _actionDelay = InitialActionDelay;
 
     private static IEnumerator AutomationRoutine(Platform platform)
     {
@@ -94,7 +94,7 @@ public static class AutoTP
 
         if (!HasReached(platform, goal))
         {
-            _destination[goal](platform);
+            Destination[goal](platform);
             yield return _actionDelay;
         }
 
@@ -107,7 +107,7 @@ public static class AutoTP
     private static bool HasReached(Platform platform, TPGoal goal)
     {
         var section = platform.Navigation.CurrentSection;
-        return goal == TPGoal.Idle ? section == platform.DefaultNavigationPackage.Section : _doNotNavigateDictionary[goal].Contains(section);
+        return goal == TPGoal.Idle ? section == platform.DefaultNavigationPackage.Section : DoNotNavigateDictionary[goal].Contains(section);
     }
 
     private static IEnumerator LeaveActivity(TeacherPlatformNavigation navigation)

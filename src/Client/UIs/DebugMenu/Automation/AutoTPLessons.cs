@@ -6,12 +6,12 @@ namespace Client.UIs.DebugMenu;
 /// <summary>Tells automation code whether a lesson is being played. <see cref="AutoTP"/> and the lesson player's hook do the playing.</summary>
 public static class AutoTPLessons
 {
-    private const float _initalActionDelay = 1;
+    private const float InitialActionDelay = 1;
 
     static AutoTPLessons() => StaticState.Register(ResetActionTimer);
 
     /// <summary>Seconds between two steps.</summary>
-    public static float _actionDelay { get; set; } = _initalActionDelay;
+    public static float _actionDelay { get; set; } = InitialActionDelay;
 
     public static bool InALesson => _aPlayer is { IsDeleted: false };
 
@@ -21,5 +21,5 @@ public static class AutoTPLessons
     {
     }
 
-    public static void ResetActionTimer() => _actionDelay = _initalActionDelay;
+    public static void ResetActionTimer() => _actionDelay = InitialActionDelay;
 }

@@ -12,7 +12,7 @@ public sealed class Automation : ScriptComponent
 {
     private const int LeftButton = 0;
 
-    private LogWriter? logWriter;
+    private LogWriter? _logWriter;
 
     static Automation() => StaticState.Register(static () =>
     {
@@ -62,7 +62,7 @@ public sealed class Automation : ScriptComponent
         AIManager.Setup(activityManagement);
     }
 
-    public void CreateLogWriter() => logWriter = SceneObject.Add<LogWriter>();
+    public void CreateLogWriter() => _logWriter = SceneObject.Add<LogWriter>();
 
     /// <summary>Steps the current AI mode. Called in every GUI pass, so several times in each frame.</summary>
     public void DoAutomation()
@@ -85,7 +85,7 @@ public sealed class Automation : ScriptComponent
     /// <summary>Taps an interface element and raises its click at once. Unlike the tap, the click is not limited to one in each frame.</summary>
     public void ClickOnObject(SceneObject target)
     {
-        logWriter?.WriteToFile("Clicking on object: " + target.Name);
+        _logWriter?.WriteToFile("Clicking on object: " + target.Name);
         var camera = target.Get<UiRect>()?.Canvas?.Camera ?? GameCamera.GetMainCamera();
         VelmontInput.SetMouseClick(LeftButton, camera.WorldToScreen(target.Transform.Position).AsVector2());
         UiDispatcher.Current?.Click(target);
@@ -94,7 +94,7 @@ public sealed class Automation : ScriptComponent
     private Vector2 AimAt(Vector3 worldPosition, float ratio)
     {
         var position = GetScreenPosition(worldPosition, ratio);
-        logWriter?.WriteToFile("Tap On Position: " + position);
+        _logWriter?.WriteToFile("Tap On Position: " + position);
         return position;
     }
 }

@@ -14,9 +14,9 @@ namespace Client.UIs.DebugMenu;
 public sealed class GWFollowBreadcrumbs : AutoAIMode
 {
     /// <summary>Seconds of walking after which the child gets a new tap anyway.</summary>
-    private const float defaultCountdownTime = 25;
+    private const float DefaultCountdownTime = 25;
 
-    private readonly FrameCountdown timeBeforeForceInput = new(0);
+    private readonly FrameCountdown _timeBeforeForceInput = new(0);
 
     static GWFollowBreadcrumbs() => StaticState.Register(static () => SkipWorldNavigation = false);
 
@@ -58,9 +58,9 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
             return;
         if (Controller.IsMoving)
         {
-            if (timeBeforeForceInput.Step() > 0)
+            if (_timeBeforeForceInput.Step() > 0)
                 return;
-            timeBeforeForceInput.Seconds = defaultCountdownTime;
+            _timeBeforeForceInput.Seconds = DefaultCountdownTime;
         }
 
         if (ChooseTarget(trail) is { } target)

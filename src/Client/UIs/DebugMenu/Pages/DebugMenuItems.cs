@@ -12,7 +12,7 @@ namespace Client.UIs.DebugMenu;
 /// <summary>The top of the debug menu: chooses the page to show, and draws the small pages that have no class of their own.</summary>
 public sealed class DebugMenuItems : DebugMenuBase
 {
-    private static readonly Dictionary<MenuState, List<MenuState>> _menuDictionary = new()
+    private static readonly Dictionary<MenuState, List<MenuState>> MenuDictionary = new()
     {
         [MenuState.Default] =
         [
@@ -66,7 +66,7 @@ public sealed class DebugMenuItems : DebugMenuBase
 
     public static void DrawStandardMenu()
     {
-        if (_menuDictionary.TryGetValue(_state, out var subPages))
+        if (MenuDictionary.TryGetValue(_state, out var subPages))
             DrawMenuOptions(subPages);
         else if (Pages.TryGetValue(_state, out var drawPage))
             drawPage();

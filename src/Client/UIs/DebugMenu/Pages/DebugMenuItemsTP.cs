@@ -17,7 +17,7 @@ public sealed class DebugMenuItemsTP : DebugMenuBase
     private const int InitialActivityCount = 5;
     private const int MaxActivityCount = 15;
 
-    private static readonly Dictionary<MenuState, List<MenuState>> menuDictionary = new()
+    private static readonly Dictionary<MenuState, List<MenuState>> MenuDictionary = new()
     {
         [MenuState.TeacherPlatform] =
             [MenuState.AutomationGoals, MenuState.Lessons, MenuState.General, MenuState.LessonDebugger, MenuState.LevelDebugger, MenuState.CDN],
@@ -34,7 +34,7 @@ public sealed class DebugMenuItemsTP : DebugMenuBase
     {
         switch (_state)
         {
-            case var state when menuDictionary.TryGetValue(state, out var subPages):
+            case var state when MenuDictionary.TryGetValue(state, out var subPages):
                 DrawMenuOptions(subPages);
                 DrawButton("Show All Courses", ShowAllCourses);
                 break;

@@ -10,15 +10,15 @@ namespace Client.UIs.DebugMenu;
 /// <summary>The debug pages that replace the menu while certain screens are on top.</summary>
 public sealed class DebugMenuScreenItems : DebugMenuBase
 {
-    private static readonly Dictionary<Type, Action> _screensWithDebugMenu = new()
+    private static readonly Dictionary<Type, Action> ScreensWithDebugMenu = new()
     {
         [typeof(BedroomCustomisationScreen)] = DrawBedroomCustomisation,
         [typeof(LearningJourneyScreen)] = DrawLearningJourney,
     };
 
-    public static bool CurrentScreenHasDebugMenu() => ScreenManager.Current is { } screen && _screensWithDebugMenu.ContainsKey(screen.GetType());
+    public static bool CurrentScreenHasDebugMenu() => ScreenManager.Current is { } screen && ScreensWithDebugMenu.ContainsKey(screen.GetType());
 
-    public static void DrawScreenMenu() => _screensWithDebugMenu[ScreenManager.Current!.GetType()]();
+    public static void DrawScreenMenu() => ScreensWithDebugMenu[ScreenManager.Current!.GetType()]();
 
     private static void DrawBedroomCustomisation() => DrawButton("Exit", ((BedroomCustomisationScreen)ScreenManager.Current!).Quit);
 

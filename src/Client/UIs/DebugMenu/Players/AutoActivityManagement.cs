@@ -18,7 +18,7 @@ namespace Client.UIs.DebugMenu;
 public sealed class AutoActivityManagement : ScriptComponent
 {
     /// <summary>The player type for each main loop type. Other activities have no player.</summary>
-    private readonly OrderedDictionary<Type, Type> activityFunctions = new()
+    private readonly OrderedDictionary<Type, Type> _activityFunctions = new()
     {
         [typeof(StorybookActivity)] = typeof(AutoStorybook),
         [typeof(SongsActivity)] = typeof(AutoSong),
@@ -35,7 +35,7 @@ public sealed class AutoActivityManagement : ScriptComponent
     /// <returns>The main loop type under which the table lists a player for this main loop; null if there is none.</returns>
     public Type? GetActivityType(ActivityMainLoop mainLoop)
     {
-        foreach (var mainLoopType in activityFunctions.Keys)
+        foreach (var mainLoopType in _activityFunctions.Keys)
         {
             if (mainLoopType.IsInstanceOfType(mainLoop))
                 return mainLoopType;
@@ -47,7 +47,7 @@ public sealed class AutoActivityManagement : ScriptComponent
     /// <summary>Makes the player of a main loop type the current one, keeping it if it already is.</summary>
     public void AssignCurrentActivityType(Type? mainLoopType)
     {
-        var playerType = mainLoopType == null ? null : activityFunctions.GetValueOrDefault(mainLoopType);
+        var playerType = mainLoopType == null ? null : _activityFunctions.GetValueOrDefault(mainLoopType);
         if (playerType == CurrentActivity?.GetType())
             return;
         DestroyCurrentActivity();

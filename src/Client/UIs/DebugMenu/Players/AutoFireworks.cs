@@ -10,10 +10,10 @@ namespace Client.UIs.DebugMenu;
 public sealed class AutoFireworks : AutoActivity
 {
     /// <summary>The words to tap, in order.</summary>
-    private List<string> chosenAnswer = [];
+    private List<string> _chosenAnswer = [];
 
-    private List<string> correctAnswer = [];
-    private bool newRound = true;
+    private List<string> _correctAnswer = [];
+    private bool _newRound = true;
 
     /// <summary>The state of the game when it was last looked at.</summary>
     public FireworkGame.GameState State { get; private set; }
@@ -28,36 +28,36 @@ public sealed class AutoFireworks : AutoActivity
         if (State != FireworkGame.GameState.WaitingForClozes)
             return;
         var selectedCount = rockman.SelectedRockets.Count;
-        if (newRound && selectedCount == 0)
+        if (_newRound && selectedCount == 0)
             ChooseAnswer();
-        if (selectedCount >= chosenAnswer.Count || FindRocket(chosenAnswer[selectedCount]) is not { } rocket)
+        if (selectedCount >= _chosenAnswer.Count || FindRocket(_chosenAnswer[selectedCount]) is not { } rocket)
             return;
 
         TapOnPosition(rocket.Board.Transform.Position, ratio: 1);
-        newRound |= selectedCount + 1 >= correctAnswer.Count;
+        _newRound |= selectedCount + 1 >= _correctAnswer.Count;
     }
 
     public override void ChooseAnswer(bool? answerIsCorrect = null)
     {
         AssignCorrectAnswer();
-        chosenAnswer = [.. correctAnswer];
+        _chosenAnswer = [.. _correctAnswer];
         var isCorrect = answerIsCorrect ?? RollForCorrectAnswer;
-        var hasWrongOrder = correctAnswer.Distinct().Count() > 1;
-        while (!isCorrect && hasWrongOrder && chosenAnswer.SequenceEqual(correctAnswer))
-            Rand.RandomizeOrder(chosenAnswer);
-        newRound = false;
+        var hasWrongOrder = _correctAnswer.Distinct().Count() > 1;
+        while (!isCorrect && hasWrongOrder && _chosenAnswer.SequenceEqual(_correctAnswer))
+            Rand.RandomizeOrder(_chosenAnswer);
+        _newRound = false;
     }
 
     public override void ResetTracking()
     {
-        chosenAnswer = [];
-        correctAnswer = [];
-        newRound = true;
+        _chosenAnswer = [];
+        _correctAnswer = [];
+        _newRound = true;
     }
 
     public override void CheckActivityStatus() => State = game.State;
 
-    private void AssignCorrectAnswer() => correctAnswer =
+    private void AssignCorrectAnswer() => _correctAnswer =
         [.. rockman.MakeCorrectRocketList(game.SentenceData.MakeCorrectAnswers()).Where(rocket => !rocket.IsLaunched).Select(rocket => rocket.Text)];
 
     /// <summary>Prefers a rocket that is not chosen yet. Tapping a chosen one lets go of it, which undoes a stray tap.</summary>

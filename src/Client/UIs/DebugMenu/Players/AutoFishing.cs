@@ -13,16 +13,16 @@ namespace Client.UIs.DebugMenu;
 public sealed class AutoFishing : AutoActivity
 {
     /// <summary>The fish that was tapped last and has not been hooked yet.</summary>
-    private FishBase? myFish;
+    private FishBase? _myFish;
 
     /// <summary>The fish that was fed to a pelican last.</summary>
-    private FishBase? prevFish;
+    private FishBase? _prevFish;
 
     private Pelican? _answeredPelican;
-    private bool currentPelicanIsReady;
-    private bool waitingForResult;
-    private bool waitingToGiveAnswer;
-    private string currentAnswer = "";
+    private bool _currentPelicanIsReady;
+    private bool _waitingForResult;
+    private bool _waitingToGiveAnswer;
+    private string _currentAnswer = "";
 
     private FishingActivity FishingActivityInstance => (FishingActivity)Activity!;
 
@@ -35,32 +35,32 @@ public sealed class AutoFishing : AutoActivity
     public override void DoActivity()
     {
         CheckActivityStatus();
-        if (!currentPelicanIsReady || waitingForResult)
+        if (!_currentPelicanIsReady || _waitingForResult)
             return;
-        if (currentAnswer == "" && !waitingToGiveAnswer)
+        if (_currentAnswer == "" && !_waitingToGiveAnswer)
             ChooseAnswer();
 
-        if (GetListOfValidFish().Find(fish => fish.Answer?.Text == currentAnswer && IsOnScreen(fish)) is not { } target)
+        if (GetListOfValidFish().Find(fish => fish.Answer?.Text == _currentAnswer && IsOnScreen(fish)) is not { } target)
             return;
         TapOnPosition(target.Position, ratio: 0);
-        myFish = target;
-        waitingToGiveAnswer = true;
+        _myFish = target;
+        _waitingToGiveAnswer = true;
     }
 
     public override void ChooseAnswer(bool? answerIsCorrect = null)
     {
-        waitingToGiveAnswer = true;
+        _waitingToGiveAnswer = true;
         _answeredPelican = PelicanManager.CurrentPelican;
-        currentAnswer = TutorialIsActive || (answerIsCorrect ?? RollForCorrectAnswer) ? correctAnswer : ChooseWrongAnswer();
+        _currentAnswer = TutorialIsActive || (answerIsCorrect ?? RollForCorrectAnswer) ? correctAnswer : ChooseWrongAnswer();
         if (answerIsCorrect != null)
             ResetTracking();
     }
 
     public override void ResetTracking()
     {
-        waitingForResult = false;
-        waitingToGiveAnswer = false;
-        myFish = null;
+        _waitingForResult = false;
+        _waitingToGiveAnswer = false;
+        _myFish = null;
     }
 
     public override void CheckActivityStatus()
@@ -69,12 +69,12 @@ public sealed class AutoFishing : AutoActivity
         if (PelicanManager.CurrentPelican != _answeredPelican)
         {
             ResetTracking();
-            currentAnswer = "";
+            _currentAnswer = "";
         }
 
-        if (!waitingToGiveAnswer)
+        if (!_waitingToGiveAnswer)
             CheckPelican();
-        else if (myFish != null && FishBase.FishListOnTheWayToPelican.Contains(myFish))
+        else if (_myFish != null && FishBase.FishListOnTheWayToPelican.Contains(_myFish))
             AwaitResult();
     }
 
@@ -88,20 +88,20 @@ public sealed class AutoFishing : AutoActivity
 
     private void AwaitResult()
     {
-        waitingForResult = true;
-        waitingToGiveAnswer = false;
-        prevFish = myFish;
-        myFish = null;
+        _waitingForResult = true;
+        _waitingToGiveAnswer = false;
+        _prevFish = _myFish;
+        _myFish = null;
     }
 
     private void CheckPelican()
     {
-        currentPelicanIsReady = PelicanManager.CurrentPelican is { IsAnnouncing: true };
+        _currentPelicanIsReady = PelicanManager.CurrentPelican is { IsAnnouncing: true };
         var isFishInFlight = FishBase.FishListOnTheWayToPelican.Count > 0 || FishBase.FishListOnTheWayBack.Count > 0;
-        if (!currentPelicanIsReady || !waitingForResult || isFishInFlight)
+        if (!_currentPelicanIsReady || !_waitingForResult || isFishInFlight)
             return;
-        waitingForResult = false;
-        currentAnswer = "";
+        _waitingForResult = false;
+        _currentAnswer = "";
     }
 
     /// <returns>The word of a neighbouring pelican that a fish still carries; the correct word if there is no such word.</returns>
@@ -118,6 +118,6 @@ public sealed class AutoFishing : AutoActivity
             return tutorial is MonkeyIntroducesFishingListenUnderstandWord { PickingAFish1.FishLearning: { IsDeleted: false } shown } ? [shown] : [];
 
         // A fish that is on its way to the pelican or back is flying, not swimming.
-        return FishManager.GetAllFish().FindAll(fish => fish is { IsSpecialFish: false, ActionState: FishBase.FishActonState.Swimming } && fish != prevFish);
+        return FishManager.GetAllFish().FindAll(fish => fish is { IsSpecialFish: false, ActionState: FishBase.FishActonState.Swimming } && fish != _prevFish);
     }
 }

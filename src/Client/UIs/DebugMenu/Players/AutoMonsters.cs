@@ -19,17 +19,17 @@ public sealed class AutoMonsters : AutoActivity
     /// <summary>The fraction of the way to its aim point that a spell is moved in a second; any movement counts as a throw.</summary>
     private const float NudgeRate = 0.01f;
 
-    private string currentAnswer = "";
-    private string correctAnswer = "";
+    private string _currentAnswer = "";
+    private string _correctAnswer = "";
 
     /// <summary>The stop point of the monster that the current answer is for.</summary>
-    private int round;
+    private int _round;
 
     /// <summary>Whether an answer has been chosen for this showing of the microphone prompt.</summary>
-    private bool microphoneOn;
+    private bool _microphoneOn;
 
-    private int phonicsProgress;
-    private MonsterEncounter? currentMonster;
+    private int _phonicsProgress;
+    private MonsterEncounter? _currentMonster;
     private Transient? _shootSpells;
 
     private MonsterActivity activity => (MonsterActivity)Activity!;
@@ -53,8 +53,8 @@ public sealed class AutoMonsters : AutoActivity
 
     public override void ChooseAnswer(bool? answerIsCorrect = null)
     {
-        if (currentAnswer == "" && currentMonster != null)
-            currentAnswer = answerIsCorrect ?? RollForCorrectAnswer ? GetCorrectAnswer() : GetWrongAnswer();
+        if (_currentAnswer == "" && _currentMonster != null)
+            _currentAnswer = answerIsCorrect ?? RollForCorrectAnswer ? GetCorrectAnswer() : GetWrongAnswer();
     }
 
     public override void ResetTracking()
@@ -64,31 +64,31 @@ public sealed class AutoMonsters : AutoActivity
     /// <summary>Forgets the answer for each new monster, each new stop point and each step of a phonics question.</summary>
     public override void CheckActivityStatus()
     {
-        if (activity.ActiveEncounter != currentMonster)
+        if (activity.ActiveEncounter != _currentMonster)
         {
-            currentMonster = activity.ActiveEncounter;
-            round = MonsterActivity.FirstStopPoint;
-            phonicsProgress = 0;
-            correctAnswer = currentMonster?.CurriculumWord.Text ?? "";
-            currentAnswer = "";
+            _currentMonster = activity.ActiveEncounter;
+            _round = MonsterActivity.FirstStopPoint;
+            _phonicsProgress = 0;
+            _correctAnswer = _currentMonster?.CurriculumWord.Text ?? "";
+            _currentAnswer = "";
         }
 
-        if (input?._monsterStopPoint > round)
+        if (input?._monsterStopPoint > _round)
         {
-            round = input._monsterStopPoint;
-            currentAnswer = "";
+            _round = input._monsterStopPoint;
+            _currentAnswer = "";
         }
 
-        if (currentMonster?.Question.Progress > phonicsProgress)
+        if (_currentMonster?.Question.Progress > _phonicsProgress)
         {
-            phonicsProgress = currentMonster.Question.Progress;
-            currentAnswer = "";
+            _phonicsProgress = _currentMonster.Question.Progress;
+            _currentAnswer = "";
         }
     }
 
     private static string? TextOf(SwipeAnswer spell) => spell.IsPhonicsSpell ? spell.PhonemeAnswer!.Symbol : spell.CurriculumWord?.Text;
 
-    private string GetCorrectAnswer() => IsPhonicsQuestion ? GetSwipeAnswer(correct: true) : correctAnswer;
+    private string GetCorrectAnswer() => IsPhonicsQuestion ? GetSwipeAnswer(correct: true) : _correctAnswer;
 
     private string GetWrongAnswer()
     {
@@ -96,14 +96,14 @@ public sealed class AutoMonsters : AutoActivity
             return WrongSpokenAnswer;
         if (IsPhonicsQuestion)
             return GetSwipeAnswer(correct: false);
-        return swipeInput?.SwipeAnswers.Find(spell => TextOf(spell) != correctAnswer)?.CurriculumWord?.Text ?? "";
+        return swipeInput?.SwipeAnswers.Find(spell => TextOf(spell) != _correctAnswer)?.CurriculumWord?.Text ?? "";
     }
 
     /// <summary>The symbol of the first phonics spell that is correct, or wrong. The only spell that is left counts as both.</summary>
     private string GetSwipeAnswer(bool correct)
     {
         var spells = swipeInput?.SwipeAnswers ?? [];
-        var found = spells.Find(spell => spell.IsPhonicsSpell && (spells.Count == 1 || currentMonster!.Question.IsCorrect(spell) == correct));
+        var found = spells.Find(spell => spell.IsPhonicsSpell && (spells.Count == 1 || _currentMonster!.Question.IsCorrect(spell) == correct));
         return found?.PhonemeAnswer!.Symbol ?? "";
     }
 
@@ -111,19 +111,19 @@ public sealed class AutoMonsters : AutoActivity
     {
         if (voice.MicrophonePrompt is not { IsActive: true })
         {
-            microphoneOn = false;
+            _microphoneOn = false;
             return;
         }
 
-        if (!microphoneOn)
+        if (!_microphoneOn)
         {
-            microphoneOn = true;
-            round++;
-            currentAnswer = "";
+            _microphoneOn = true;
+            _round++;
+            _currentAnswer = "";
             ChooseAnswer();
         }
 
-        DebugMenuController.InsertSpeechAnswer(currentAnswer);
+        DebugMenuController.InsertSpeechAnswer(_currentAnswer);
     }
 
     private IEnumerator Shoot(SwipeInput spells)
@@ -131,7 +131,7 @@ public sealed class AutoMonsters : AutoActivity
         if (spells.SwipeAnswers.Count == 0 || activity.ActivitySequence.IsSuspended)
             yield break;
         ChooseAnswer();
-        if (spells.SwipeAnswers.FindLast(spell => TextOf(spell) == currentAnswer) is { IsDeleted: false } chosen)
+        if (spells.SwipeAnswers.FindLast(spell => TextOf(spell) == _currentAnswer) is { IsDeleted: false } chosen)
         {
             chosen.LocalPosition += (chosen._aimPosition - chosen.LocalPosition) * Clock.Delta * NudgeRate;
             if (chosen.IsCloserToAim)

@@ -14,8 +14,8 @@ public sealed class AutoMushroom : AutoActivity
 {
     private const float CentreRadiusMetres = 1;
 
-    private GardenBed? chosenAnswer;
-    private ActivityState activityState;
+    private GardenBed? _chosenAnswer;
+    private ActivityState _activityState;
 
     private static bool grabAll => cheats[DebugCheat.MushroomGrabAll];
 
@@ -45,12 +45,12 @@ public sealed class AutoMushroom : AutoActivity
     public override void ChooseAnswer(bool? answerIsCorrect = null)
     {
         var correctAnswer = act.PresentOptions.CorrectBed;
-        chosenAnswer = answerIsCorrect ?? RollForCorrectAnswer ? correctAnswer : Rand.RandomItem(GardenBed.All.FindAll(bed => bed != correctAnswer));
+        _chosenAnswer = answerIsCorrect ?? RollForCorrectAnswer ? correctAnswer : Rand.RandomItem(GardenBed.All.FindAll(bed => bed != correctAnswer));
     }
 
-    public override void ResetTracking() => chosenAnswer = chosenAnswer is { IsDeleted: false } ? chosenAnswer : null;
+    public override void ResetTracking() => _chosenAnswer = _chosenAnswer is { IsDeleted: false } ? _chosenAnswer : null;
 
-    public override void CheckActivityStatus() => activityState = act.MushroomActivityState;
+    public override void CheckActivityStatus() => _activityState = act.MushroomActivityState;
 
     /// <summary>While the child is knocked down, a less intelligent player misses more of its passes.</summary>
     private static bool IsDazed() => MushroomActivityGameState.Instance != null
@@ -59,12 +59,12 @@ public sealed class AutoMushroom : AutoActivity
 
     private void PlayRound()
     {
-        switch (activityState)
+        switch (_activityState)
         {
             case ActivityState.QuestionDisplayed or ActivityState.AnswerChoicesAppeared:
-                if (chosenAnswer == null || TutorialIsActive)
+                if (_chosenAnswer == null || TutorialIsActive)
                     ChooseAnswer();
-                TapOrHoldOnPosition(chosenAnswer!.Position, ratio: 0.5f);
+                TapOrHoldOnPosition(_chosenAnswer!.Position, ratio: 0.5f);
                 break;
             case ActivityState.GardenBedsRevealed when FirstCollectable is { } mushroom:
                 TapOnPosition(mushroom.Position, ratio: 0.2f);
@@ -73,7 +73,7 @@ public sealed class AutoMushroom : AutoActivity
                 var centre = act.AreaDetail.Centre.Position;
                 if (Vector3.Distance(Child.Position, centre) > CentreRadiusMetres)
                     TapOrHoldOnPosition(centre, ratio: 0.5f);
-                chosenAnswer = null;
+                _chosenAnswer = null;
                 break;
         }
     }

@@ -8,12 +8,12 @@ namespace Client.UIs.DebugMenu;
 /// <summary>Plays the art class: walks to each painter's easel and says whether the picture matches its title.</summary>
 public sealed class AutoPainting : AutoActivity
 {
-    private DrawingActivity.PainterData? currentPainter;
+    private DrawingActivity.PainterData? _currentPainter;
 
     /// <summary>Whether the current painter gets the correct answer.</summary>
-    private bool currentAnswer;
+    private bool _currentAnswer;
 
-    private bool gaveMyAnswer;
+    private bool _gaveMyAnswer;
 
     private DrawingActivity act => (DrawingActivity)Activity!;
 
@@ -24,7 +24,7 @@ public sealed class AutoPainting : AutoActivity
             return;
         if (!act.ViewingSequence)
             WalkToNextPainter();
-        else if (!gaveMyAnswer)
+        else if (!_gaveMyAnswer)
             GiveAnswer();
     }
 
@@ -32,7 +32,7 @@ public sealed class AutoPainting : AutoActivity
     {
         // A forced answer may be the first that this player hears of the painter, and must not be rolled over.
         TrackPainter();
-        currentAnswer = answerIsCorrect ?? RollForCorrectAnswer;
+        _currentAnswer = answerIsCorrect ?? RollForCorrectAnswer;
     }
 
     public override void ResetTracking()
@@ -41,7 +41,7 @@ public sealed class AutoPainting : AutoActivity
 
     public override void CheckActivityStatus()
     {
-        if (act.CurrentPainter != currentPainter)
+        if (act.CurrentPainter != _currentPainter)
             ChooseAnswer();
     }
 
@@ -56,29 +56,29 @@ public sealed class AutoPainting : AutoActivity
 
     private void TrackPainter()
     {
-        if (act.CurrentPainter != currentPainter)
-            gaveMyAnswer = false;
-        currentPainter = act.CurrentPainter;
+        if (act.CurrentPainter != _currentPainter)
+            _gaveMyAnswer = false;
+        _currentPainter = act.CurrentPainter;
     }
 
     private void WalkToNextPainter()
     {
         if (!act.ActivityIsReady || GameWorldRuntime.Player.Controller.IsMoving)
             return;
-        if (currentPainter != null)
-            TapOrHoldOnPosition(currentPainter.Easel.Position, ratio: 1);
+        if (_currentPainter != null)
+            TapOrHoldOnPosition(_currentPainter.Easel.Position, ratio: 1);
         else
             TapOrHoldOnPosition(CentreOfEasels(), ratio: 0.2f);
     }
 
     private void GiveAnswer()
     {
-        if (currentPainter?.Easel.Layout is not { CorrectButton.SceneObject.ActiveInScene: true } easel)
+        if (_currentPainter?.Easel.Layout is not { CorrectButton.SceneObject.ActiveInScene: true } easel)
             return;
-        var button = currentPainter.PictureMatchesDescription == currentAnswer ? easel.CorrectButton : easel.IncorrectButton;
+        var button = _currentPainter.PictureMatchesDescription == _currentAnswer ? easel.CorrectButton : easel.IncorrectButton;
         if (button is not { Interactable: true, SceneObject.ActiveInScene: true })
             return;
         ClickOnObject(button.SceneObject);
-        gaveMyAnswer = true;
+        _gaveMyAnswer = true;
     }
 }

@@ -7,34 +7,34 @@ public sealed class AutoRobot : AutoActivity
 {
     private const string WrongAnswer = "[UNINTELLIGIBLE GIBBERISH]";
 
-    private string currentAnswer = "";
-    private string correctAnswer = "";
-    private int currentSentenceIndex;
+    private string _currentAnswer = "";
+    private string _correctAnswer = "";
+    private int _currentSentenceIndex;
 
     private RobotTalkActivity act => (RobotTalkActivity)Activity!;
 
     public override void DoActivity()
     {
         CheckActivityStatus();
-        if (currentAnswer != "")
+        if (_currentAnswer != "")
             return;
         ChooseAnswer();
-        DebugMenuController.InsertSpeechAnswer(currentAnswer);
+        DebugMenuController.InsertSpeechAnswer(_currentAnswer);
     }
 
-    public override void ChooseAnswer(bool? answerIsCorrect = null) => currentAnswer = answerIsCorrect ?? RollForCorrectAnswer ? correctAnswer : WrongAnswer;
+    public override void ChooseAnswer(bool? answerIsCorrect = null) => _currentAnswer = answerIsCorrect ?? RollForCorrectAnswer ? _correctAnswer : WrongAnswer;
 
     public override void ResetTracking()
     {
-        currentAnswer = "";
-        correctAnswer = "";
+        _currentAnswer = "";
+        _correctAnswer = "";
     }
 
     public override void CheckActivityStatus()
     {
-        if (act.CurrentSentenceIndex != currentSentenceIndex)
-            currentAnswer = "";
-        currentSentenceIndex = act.CurrentSentenceIndex;
-        correctAnswer = act.CurrentSentence;
+        if (act.CurrentSentenceIndex != _currentSentenceIndex)
+            _currentAnswer = "";
+        _currentSentenceIndex = act.CurrentSentenceIndex;
+        _correctAnswer = act.CurrentSentence;
     }
 }

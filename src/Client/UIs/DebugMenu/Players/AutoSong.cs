@@ -9,7 +9,7 @@ public sealed class AutoSong : AutoActivity
 {
     private const float SecondsBetweenLooks = 5;
 
-    private readonly FrameCountdown countDown = new(SecondsBetweenLooks);
+    private readonly FrameCountdown _countDown = new(SecondsBetweenLooks);
     private bool _didPressPlay;
 
     public override void DoActivity()
@@ -24,15 +24,15 @@ public sealed class AutoSong : AutoActivity
 
     public override void ResetTracking()
     {
-        countDown.Seconds = SecondsBetweenLooks;
+        _countDown.Seconds = SecondsBetweenLooks;
         _didPressPlay = false;
     }
 
     public override void CheckActivityStatus()
     {
-        if (_didPressPlay || TutorialIsActive || countDown.Step() >= 0)
+        if (_didPressPlay || TutorialIsActive || _countDown.Step() >= 0)
             return;
-        countDown.Seconds += SecondsBetweenLooks;
+        _countDown.Seconds += SecondsBetweenLooks;
         if (SceneObject.FindActive("SongSelectionUI(Clone)") == null || SceneObject.FindActive("Play") is not { } play || !IsOnScreen(play))
             return;
         ClickOnObject(play);

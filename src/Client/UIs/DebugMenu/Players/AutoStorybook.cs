@@ -6,7 +6,7 @@ namespace Client.UIs.DebugMenu;
 /// <summary>Plays the topic storybooks: turns the pages and always picks the correct picture.</summary>
 public sealed class AutoStorybook : AutoActivity
 {
-    private UiButton? myAnswer;
+    private UiButton? _myAnswer;
     private StoryBookPage? _currentPage;
 
     private StorybookActivity act => (StorybookActivity)Activity!;
@@ -19,27 +19,27 @@ public sealed class AutoStorybook : AutoActivity
         if (_currentPage == null)
             return;
         ChooseAnswer();
-        if (myAnswer != null)
-            ClickOnObject(myAnswer.SceneObject);
-        myAnswer = null;
+        if (_myAnswer != null)
+            ClickOnObject(_myAnswer.SceneObject);
+        _myAnswer = null;
     }
 
     public override void ChooseAnswer(bool? answerIsCorrect = null)
     {
         if (act.IsPointingAtTurnButton)
-            myAnswer = act.TurnButton;
+            _myAnswer = act.TurnButton;
         foreach (var picture in _currentPage?.PictureButtons ?? [])
         {
             if (picture is not { IsDeleted: false, IsCorrectButton: true, Layout: { Button.Interactable: true, TickImage.SceneObject.Active: false } })
                 continue;
-            myAnswer = picture.Layout.Button;
+            _myAnswer = picture.Layout.Button;
             return;
         }
     }
 
     public override void ResetTracking()
     {
-        myAnswer = null;
+        _myAnswer = null;
         _currentPage = null;
     }
 
