@@ -1,4 +1,6 @@
 using System.Linq;
+using Client.Activities;
+using Client.Activities.Storybook;
 using Client.Areas;
 using Client.Screens;
 using Client.Screens.GenderSelect;
@@ -106,6 +108,25 @@ public sealed class MenuTests : MenuTestBase
 
         Press("Kitchen");
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
+    }
+
+    [Fact]
+    public void NextPageSkipsTheReadingOfOneSpread()
+    {
+        OpenMenu(Product.WrenfoldWorld);
+        Press("FastTravel", "World", "Back [1]");
+        Wait(2);
+        Press("Activity", "StorybookSelector", "[Animals1]");
+        Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
+        var book = (StorybookActivity)ActivityManager.Instance!.Current!.MainLoop;
+        Until(() => book.TurnButton.Interactable);
+        Tap("Buttons/RightButton");
+        Until(() => book.CurrentPage.PageNumber == 0 && !book.PageCurl.IsActive);
+
+        Press("Next Page");
+        Until(() => book.TurnButton.Interactable, seconds: 1);
+        Assert.Equal(1, book.CurrentPage.PageNumber);
+        Assert.False(DebugMenuController.SkipStorybookAnims);
     }
 
     [Fact]

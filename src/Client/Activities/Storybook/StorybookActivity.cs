@@ -5,6 +5,7 @@ using Client.Entities.ActivityLauncher;
 using Client.Enums;
 using Client.Layouts.Activities.Storybook.Misc.Buttons;
 using Client.Physicals;
+using Client.UIs;
 using GameEngine;
 using Tech.FMOD;
 using Misc = Client.Assets.Activities.Storybook.Misc;
@@ -40,6 +41,17 @@ public sealed class StorybookActivity(ActivityData? data, ActivitySequence seque
     /// <summary>Whether the tutorial hand asks the child to turn the page.</summary>
     internal bool IsPointingAtTurnButton => _storybookTutorial.SceneObject.Active;
 
+    /// <summary>The debug menu's request to skip the reading of the open spread. It has no effect outside development builds.</summary>
+    private static bool SkipPage
+    {
+        get => WrenfoldApp.BuildManifest.DevBuild && DebugMenuController.SkipStorybookAnims;
+        set
+        {
+            if (WrenfoldApp.BuildManifest.DevBuild)
+                DebugMenuController.SkipStorybookAnims = value;
+        }
+    }
+
     public override LerpMode GetStartLerpMode() => LerpMode.Snap;
 
     protected override void CreatePhysicals()
@@ -71,7 +83,7 @@ public sealed class StorybookActivity(ActivityData? data, ActivitySequence seque
         yield return base.RunActivityInternal();
         while (true)
         {
-            yield return _currentPage.Play(_buttons.InteractiveButtonsRectTransform);
+            yield return PlayCurrentPageAnimation();
             var endsSpread = _currentPage.RightPage;
             if (endsSpread)
                 yield return WaitForUserInput();
@@ -86,6 +98,20 @@ public sealed class StorybookActivity(ActivityData? data, ActivitySequence seque
         }
 
         Completed = true;
+    }
+
+    private IEnumerator PlayCurrentPageAnimation()
+    {
+        var playback = _currentPage.Play(_buttons.InteractiveButtonsRectTransform);
+        while (!playback.IsDeleted && !SkipPage)
+            yield return null;
+        if (playback.IsDeleted)
+            yield break;
+        playback.Delete();
+
+        // After a left page the request stays set, so that the right page is skipped too.
+        if (_currentPage.RightPage)
+            SkipPage = false;
     }
 
     private IEnumerator WaitForUserInput()
