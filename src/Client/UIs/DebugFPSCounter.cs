@@ -4,14 +4,17 @@ using Tech.Flow;
 
 namespace Client.UIs;
 
-/// <summary>Says in the corner how many frames the last second had.</summary>
+/// <summary>Shows the number of frames per second of game time in the bottom-right corner.</summary>
 public sealed class DebugFPSCounter : ScriptComponent
 {
+    private const int LabelWidth = 200;
+    private const int LabelHeight = 50;
+
     private string _debugInfo = "";
 
     protected override void Begin() => _ = new Coroutine(UpdateDebugInfo);
 
-    protected override void PaintGui() => Gui.Label(new Rect(Window.Width - 200, Window.Height - 50, 200, 50), _debugInfo);
+    protected override void PaintGui() => Gui.Label(new Rect(Window.Width - LabelWidth, Window.Height - LabelHeight, LabelWidth, LabelHeight), _debugInfo);
 
     private IEnumerator UpdateDebugInfo()
     {

@@ -26,6 +26,7 @@ public sealed partial class MushroomActivity
         Await = 1,
         QuestionDisplayed = 2,
         AnswerChoicesAppeared = 3,
+        PickYourBed = 4,
         GardenBedsRevealed = 5,
         RoundEnded = 6,
     }

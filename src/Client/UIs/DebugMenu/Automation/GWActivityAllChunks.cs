@@ -10,6 +10,16 @@ public sealed class GWActivityAllChunks : AutoAIMode
 
     public bool loopOnlyOnce { get; set; } = true;
 
+    /// <summary>Does nothing, because this mode does not step through the curriculum.</summary>
+    public void AssignCurrentChunkIndex(int index)
+    {
+    }
+
+    /// <summary>Does nothing, because this mode does not step through the curriculum.</summary>
+    public void AdvanceToNextChunk()
+    {
+    }
+
     protected override void WorldAutomate()
     {
     }

@@ -30,7 +30,7 @@ public sealed class AutoPainting : AutoActivity
 
     public override void ChooseAnswer(bool? answerIsCorrect = null)
     {
-        // A forced answer may be the first that this player hears of the painter, and must not be rolled over.
+        // Track the painter now, or the next status check would see a new painter and replace a forced answer by a random one.
         TrackPainter();
         _currentAnswer = answerIsCorrect ?? RollForCorrectAnswer;
     }
