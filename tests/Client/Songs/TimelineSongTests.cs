@@ -193,6 +193,24 @@ public sealed class TimelineSongTests : PlayedSong
     }
 
     [Fact]
+    public void APauseWhileTheSheetsLoadHoldsTheSongBack()
+    {
+        const int LastPauseFrame = 8;
+        for (var frames = 0; frames <= LastPauseFrame; frames++)
+        {
+            Start("Numbers/Plurals");
+            Frames(frames);
+            Sequence.Suspend();
+            Wait(4);
+            Assert.False(SongPlayer.Instance is { IsRunningSong: true });
+
+            Sequence.Resume();
+            Until(static () => SongPlayer.Instance is { LastHitMarker: "Intro" });
+            Quit();
+        }
+    }
+
+    [Fact]
     public void QuittingInAnyFrameOfTheLoadingLeavesNothingBehind()
     {
         var activeScene = Scenes.Active;

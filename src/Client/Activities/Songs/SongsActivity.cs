@@ -138,6 +138,10 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
 
         _useLegacySongs = variant.Song < SongType.Numbers;
         ActivityBeat = CreateBeat(songs.Value, variant);
+
+        // Loading goes on during a pause, so the pause may have begun before the beat existed.
+        if (State == EServiceState.Suspended)
+            ActivityBeat.Suspend();
         yield return ActivityBeat.LoadAllContent();
         yield return LoadAllPhysicals();
         yield return ActivityBeat.PostLoad();
