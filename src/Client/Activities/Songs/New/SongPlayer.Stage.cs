@@ -3,10 +3,11 @@ using System.Numerics;
 using Client.Areas;
 using Client.Physicals;
 using GameEngine;
+using Tech.Engine;
 
 namespace Client.Activities.Songs.New;
 
-// What a song borrows from the music room: the camera, the place of its curtain and the active scene.
+// Takes over the camera, the music room's curtain and the active scene for the song, and restores them afterwards.
 public partial class SongPlayer
 {
     private static readonly CameraBlend BlendToSongCamera = new(BlendStyle.EaseInOut, Seconds: 3);
@@ -15,8 +16,6 @@ public partial class SongPlayer
     private Vector3 _pausedGameCameraPosition;
     private Quaternion _pausedGameCameraRotation;
     private float _pausedGameCameraFOV;
-
-    private static string PathOf(Transform transform) => transform.Parent == null ? transform.Name : $"{PathOf(transform.Parent)}/{transform.Name}";
 
     private static void SetStaticCurtainVisible(bool visible) => (AreaManager.Instance?.Current as MusicRoom)?.SetStaticCurtainVisible(visible);
 
@@ -39,10 +38,10 @@ public partial class SongPlayer
 
     private T? FindInSongScene<T>() where T : Component => SongScene.Roots.SelectMany(static root => root.GetBelow<T>()).FirstOrDefault();
 
-    // The game camera does the drawing, so a camera of the scene only lends its place and its field of view.
+    // The game camera renders the song, so the scene's camera is replaced by a virtual camera with the same field of view.
     private void ReplaceCamera(Camera camera)
     {
-        SongsLogger.Log("Found Camera at path: " + PathOf(camera.Transform));
+        SongsLogger.Log("Found Camera at path: " + camera.SceneObject.GetHierarchyPath());
         if (_songsVirtualCamera == null)
         {
             _songsVirtualCamera = camera.SceneObject.Add<VirtualCamera>();

@@ -83,7 +83,7 @@ public partial class SongPlayer
         _isPaused = true;
         Loading = scope.NewCoroutine(LoadAllContent);
         if (runOnFinishLoad)
-            Loading.Deleted += _ => Run();
+            Loading.Deleted += _ => RunUnlessAbandoned();
     }
 
     /// <summary>Raised with the number of a verse, from 0, when it starts.</summary>
@@ -140,7 +140,8 @@ public partial class SongPlayer
     /// <summary>Null until loading has created it.</summary>
     internal SongActivitySceneManager? SongSceneManager { get; private set; }
 
-    /// <summary>From this song time to the end of the waiting loop the choice is held back, so that music and timeline cannot decide differently.</summary>
+    /// <summary>The song time after which a choice waits for the next round of the waiting loop.</summary>
+    /// <remarks>Close to the end of the loop, the music could leave it while the timeline has already decided to repeat it.</remarks>
     public static double GetLoopLimitSeconds(SongType song) => song switch
     {
         SongType.Numbers => 8.65,
@@ -256,7 +257,7 @@ public partial class SongPlayer
             _director.Resume();
     }
 
-    /// <summary>Gives camera, curtain and active scene back. Further calls do nothing.</summary>
+    /// <summary>Restores the camera, the curtain and the active scene. Further calls do nothing.</summary>
     public void Cleanup()
     {
         if (_isCleanedUp)
@@ -299,6 +300,13 @@ public partial class SongPlayer
         SongSceneManager.ToggleChunkObjects(SongVariantData.ChunkGuid);
         SongEvent.SetFloat(LearningLevelParam, SongVariantData.LearningLevel);
         yield return SongSceneManager.SetKidOutfitsAndMouthAnims(itemNames.ConvertAll(static names => names[0]));
+    }
+
+    // Loading also ends when the player is cleaned up or its scope is deleted.
+    private void RunUnlessAbandoned()
+    {
+        if (!_isCleanedUp && !Scope.IsDeleted)
+            Run();
     }
 
     private Type FindGeneratedType(string unformattedName) => typeof(SongPlayer).Assembly.GetType(string.Format(unformattedName, Song), throwOnError: true)!;
@@ -385,7 +393,7 @@ public partial class SongPlayer
         }
     }
 
-    // The timeline runs on frame time and loses a little at every jump.
+    // The timeline advances by frame time and drops its overshoot at every jump, so it drifts from the music.
     private void CatchUpWithMusic()
     {
         var musicSeconds = SongEvent.TimelinePositionInMilliSeconds / 1000.0;

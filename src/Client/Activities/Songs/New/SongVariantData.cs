@@ -124,7 +124,7 @@ public sealed class SongVariantData
     {
         ChunkGuid = cells[1].Length == 0 ? Guid.Empty : Guid.Parse(cells[1]),
         Name = cells[2],
-        Song = Enum.Parse<SongType>(cells[SongTypeCell]),
+        Song = ParseSongType(cells[SongTypeCell]),
         Variant = cells[4],
         NumVerses = int.Parse(cells[5], CultureInfo.InvariantCulture),
         LearningLevel = int.Parse(cells[6], CultureInfo.InvariantCulture),
@@ -135,6 +135,10 @@ public sealed class SongVariantData
                 .Select(static group => new Parameter(group[0], group.ElementAtOrDefault(1) ?? "", [.. group.Skip(2)])),
         ],
     };
+
+    // Enum.Parse alone would also accept any number.
+    private static SongType ParseSongType(string name) =>
+        Enum.IsDefined(typeof(SongType), name) ? Enum.Parse<SongType>(name) : throw new ArgumentException($"'{name}' is not a song type.");
 
     private static List<FMODParameterInfo> ParseParameterSheet(string sheet)
     {

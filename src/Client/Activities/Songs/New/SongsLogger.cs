@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using GameEngine;
+using Tech.General;
 
 namespace Client.Activities.Songs.New;
 
@@ -14,6 +15,8 @@ public static class SongsLogger
     private const int RecordsDroppedAtOnce = 1000;
 
     private static readonly List<LogData> Logs = [];
+
+    static SongsLogger() => StaticState.Register(Logs.Clear);
 
     [Flags]
     public enum LoggingLevel

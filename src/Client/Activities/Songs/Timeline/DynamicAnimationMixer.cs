@@ -64,7 +64,7 @@ public sealed class DynamicAnimationMixer : TimelineBehaviour
             isAnyPlaying |= data.IsPlaying;
         }
 
-        // A timeline that is still paused brings no new time step.
+        // Use each time step once: ProcessFrame is not called while the timeline is paused.
         _deltaTime = 0;
         _boundAnimator.Enabled = isAnyPlaying;
         _associatedAnimator.Enabled = !isAnyPlaying;

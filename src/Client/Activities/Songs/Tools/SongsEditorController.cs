@@ -129,7 +129,7 @@ public sealed class SongsEditorController : ScriptComponent
 
     private void CreateBootstrapScene()
     {
-        // It stays the active scene, and takes this object in, so that the song's scene can be reloaded.
+        // This object moves to the new scene, so that it survives when the song's scene is reloaded.
         Scenes.Active = Scenes.Create("Bootstrap");
         Scenes.Move(SceneObject, Scenes.Active);
         new SceneObject("EventSystem").Add<UiDispatcher>();

@@ -16,6 +16,8 @@ public static class Data
     public const string LocalPath = @"Activities\Songs\SongsData";
     public const string EnginePath = @"Activities\Songs\SongsData.bytes";
 
+    static Data() => StaticState.Register(ResetStatics);
+
     /// <summary>Where <see cref="Save()"/> writes.</summary>
     public static string EditorPath =>
         Directory.GetCurrentDirectory().Contains("EngineProject", StringComparison.Ordinal) ? @"Assets\Resources\" + EnginePath : "SongsData.bytes";
@@ -68,7 +70,39 @@ public static class Data
 
     public static string GetRandomItem(string song, string param, List<string>? exclude = null) => Rand.RandomItem(Parameters![song][param], exclude);
 
-    static Data() => StaticState.Register(ResetStatics);
+    /// <summary>Reads the parameter section. Of a song or parameter that occurs twice, the last entry is kept.</summary>
+    public static SongParameters LoadParameters(BinaryReader reader)
+    {
+        var songs = new SongParameters();
+        for (var songsLeft = reader.ReadInt32(); songsLeft > 0; songsLeft--)
+        {
+            var parameters = songs[reader.ReadString()] = [];
+            for (var parametersLeft = reader.ReadInt32(); parametersLeft > 0; parametersLeft--)
+            {
+                var items = parameters[reader.ReadString()] = [];
+                for (var itemsLeft = reader.ReadInt32(); itemsLeft > 0; itemsLeft--)
+                    items.Add(reader.ReadString());
+            }
+        }
+
+        return songs;
+    }
+
+    public static void SaveParameters(BinaryWriter writer, SongParameters songs)
+    {
+        writer.Write(songs.Count);
+        foreach (var (song, parameters) in songs)
+        {
+            writer.Write(song);
+            writer.Write(parameters.Count);
+            foreach (var (parameter, items) in parameters)
+            {
+                writer.Write(parameter);
+                writer.Write(items.Count);
+                items.ForEach(writer.Write);
+            }
+        }
+    }
 
     private static void ResetStatics()
     {
@@ -87,39 +121,6 @@ public static class Data
         {
             Log.Error($"Failed to read {EnginePath}: {exception.Message}");
             return false;
-        }
-    }
-
-    private static SongParameters LoadParameters(BinaryReader reader)
-    {
-        var songs = new SongParameters();
-        for (var songsLeft = reader.ReadInt32(); songsLeft > 0; songsLeft--)
-        {
-            var parameters = songs[reader.ReadString()] = [];
-            for (var parametersLeft = reader.ReadInt32(); parametersLeft > 0; parametersLeft--)
-            {
-                var items = parameters[reader.ReadString()] = [];
-                for (var itemsLeft = reader.ReadInt32(); itemsLeft > 0; itemsLeft--)
-                    items.Add(reader.ReadString());
-            }
-        }
-
-        return songs;
-    }
-
-    private static void SaveParameters(BinaryWriter writer, SongParameters songs)
-    {
-        writer.Write(songs.Count);
-        foreach (var (song, parameters) in songs)
-        {
-            writer.Write(song);
-            writer.Write(parameters.Count);
-            foreach (var (parameter, items) in parameters)
-            {
-                writer.Write(parameter);
-                writer.Write(items.Count);
-                items.ForEach(writer.Write);
-            }
         }
     }
 }

@@ -161,7 +161,7 @@ public sealed partial class SongActivitySceneManager
     // A track that is bound to a scene object plays on that object's animator.
     private static Animator? AnimatorOf(EngineObject? target) => target as Animator ?? (target as SceneObject)?.Get<Animator>();
 
-    // Without asynchronous loads a routine waits for nothing but further routines.
+    // Steps a routine and its nested routines to their end. This works only for routines that start no asynchronous load.
     private static void RunToEnd(IEnumerator routine)
     {
         while (routine.MoveNext())
