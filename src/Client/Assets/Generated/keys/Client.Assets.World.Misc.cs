@@ -9,5 +9,4 @@ namespace Client.Assets.World;
 public enum Misc
 {
 	CloudShadow,
-	PaintersStool,
 }
