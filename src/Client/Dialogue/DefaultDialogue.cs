@@ -3,7 +3,7 @@ using Client.Stories;
 
 namespace Client.Dialogue;
 
-/// <summary>What animals say who have nothing of their own to say.</summary>
+/// <summary>The fallback text for an NPC that has no dialogue of its own.</summary>
 public static class DefaultDialogue
 {
     public const string _Generic = "Hello, [PlayerName].";

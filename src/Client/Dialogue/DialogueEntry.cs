@@ -3,7 +3,7 @@ using Client.Stories;
 
 namespace Client.Dialogue;
 
-/// <summary>One line of a talk.</summary>
+/// <summary>One spoken line of a dialogue.</summary>
 public sealed class DialogueEntry : DialogueNode
 {
     public DialogueEntry() => NextId = None;
@@ -18,17 +18,17 @@ public sealed class DialogueEntry : DialogueNode
 
     public bool StartEntry { get; set; }
 
-    /// <summary>Offered only when no line follows by itself.</summary>
+    /// <summary>Offered only when the entry has no next entry.</summary>
     public List<DialogueResponse>? Responses { get; set; }
 
     public ActorNames Actor { get; set; }
 
     public ActorNames TargetActor { get; set; } = ActorNames.Player;
 
-    /// <summary>None: the speaker talks in his usual way.</summary>
+    /// <summary>Null for the speaker's default talk animation.</summary>
     public Animation? ActorAnimation { get; set; }
 
-    /// <summary>None: the listener stands at ease.</summary>
+    /// <summary>Null for the listener's default end animation.</summary>
     public Animation? TargetActorAnimation { get; set; }
 
     public bool RandomizeResponseOrder { get; set; }

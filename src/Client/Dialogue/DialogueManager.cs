@@ -7,17 +7,17 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Dialogue;
 
-/// <summary>Runs the talks of the world, one at a time, and tells camera, actors and interface how each goes on.</summary>
+/// <summary>Runs one dialogue at a time, and relays its events to the camera, the actors and the UI.</summary>
 public sealed class DialogueManager
 {
-    /// <summary>The display has loaded; nothing is seen yet.</summary>
+    /// <summary>Raised when the display has loaded, before it is shown.</summary>
     public event Action<DialogueSequence>? OnDialogueStart;
 
     public event Action<DialogueSequence>? OnPrepareDialogueOwner;
 
     public event Action<DialogueSequence>? OnPrepareDialogueParticipants;
 
-    /// <summary>All stand in their places, and the first line follows.</summary>
+    /// <summary>Raised when the participants are in place, before the first entry.</summary>
     public event Action<DialogueSequence>? OnDialogueStarted;
 
     public event Action<DialogueSequence, DialogueEntry>? OnDialogueEntryStarted;
@@ -26,17 +26,17 @@ public sealed class DialogueManager
 
     public event Action<DialogueResponse>? OnDialogueResultSelected;
 
-    /// <summary>However the talk has ended.</summary>
+    /// <summary>Raised at the end of every run, including a reset or a forced quit.</summary>
     public event Action<DialogueSequence>? OnDialogueFinished;
 
-    /// <summary>After <see cref="OnDialogueFinished"/>, when the talk broke off to be offered again.</summary>
+    /// <summary>After <see cref="OnDialogueFinished"/>, when the dialogue ended at a reset node.</summary>
     public event Action<DialogueSequence>? OnDialogueReset;
 
     public static DialogueManager? Instance { get; private set; }
 
     public DialogueSequence? Current { get; private set; }
 
-    /// <summary>Outlasts <see cref="Current"/> while the box slides away; no talk can begin until it is gone.</summary>
+    /// <summary>Outlasts <see cref="Current"/> while the box slides away; no dialogue can start until it is null.</summary>
     public ScopedDialogue? Dialogue { get; private set; }
 
     public bool DialogueInProgress => Current != null;
@@ -57,7 +57,7 @@ public sealed class DialogueManager
         Relay(Dialogue);
     }
 
-    /// <summary>Has somebody say a single line.</summary>
+    /// <summary>Runs a one-line dialogue that belongs to no story thread.</summary>
     public void RunQuickDialogue(string text, object? voiceOverSpeech, ActorNames owner, ActorNames target) =>
         RunDialogue(DialogueSequence.OneLine(text, voiceOverSpeech, owner, target));
 

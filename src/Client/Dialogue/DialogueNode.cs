@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Client.Dialogue;
 
-/// <summary>Something that is said in a talk: a line or an answer.</summary>
+/// <summary>A node of a dialogue graph: a spoken line or a player's response.</summary>
 public class DialogueNode
 {
     /// <summary>The <see cref="NextId"/> of a node after which no line follows.</summary>
@@ -17,7 +17,7 @@ public class DialogueNode
     {
     }
 
-    /// <summary>Takes over what is said, but not where it leads.</summary>
+    /// <summary>Copies everything except <see cref="NextId"/> and the prepared texts.</summary>
     public DialogueNode(DialogueNode other)
     {
         Id = other.Id;
@@ -35,10 +35,10 @@ public class DialogueNode
     /// <summary>As it was written, perhaps with colour tags and <see cref="PlayerNameToken"/>.</summary>
     public string? RawText { get; set; }
 
-    /// <summary>With the child's name.</summary>
+    /// <summary>The text with the player's name filled in.</summary>
     public string FormattedText { get; set; } = "";
 
-    /// <summary>With the child's name, marked target words and room for their pictures.</summary>
+    /// <summary>The display text: <see cref="FormattedText"/> with target-word markup and picture placeholders.</summary>
     public string GlyFormattedText { get; set; } = "";
 
     public List<FormattedWordData> TargetWordData { get; set; } = [];
@@ -48,7 +48,7 @@ public class DialogueNode
 
     public int NextId { get; set; }
 
-    /// <summary>Whether the talk breaks off here, to be offered again next time.</summary>
+    /// <summary>Whether the dialogue ends here without finishing its story point, so that it is offered again.</summary>
     public bool ResetNode { get; set; }
 
     public bool DontRevertCameraOnExit { get; set; }
@@ -67,7 +67,7 @@ public class DialogueNode
 
     public override string ToString() => $"{Id}: {RawText}";
 
-    // A name is typed by somebody, so what looks like a tag in it must not act as one.
+    // The name is user input, so rich-text tags in it are escaped.
     internal static string WithPlayerName(string text) =>
         text.Replace(PlayerNameToken, RichText.Escape(Pellora.WorldService?.Avatar.StudentData.Name ?? ""));
 }

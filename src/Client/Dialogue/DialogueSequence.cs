@@ -4,7 +4,7 @@ using Client.Stories;
 
 namespace Client.Dialogue;
 
-/// <summary>A talk with one animal; in a story it is one of the points.</summary>
+/// <summary>A dialogue graph owned by one NPC, which is also a story point.</summary>
 public sealed class DialogueSequence(StoryThreadNames? threadName, Guid id) : StoryPoint(threadName, id)
 {
     public DialogueSequence(StoryThreadNames? threadName, DialogueSequence other) : this(threadName, other.StoryPointId)

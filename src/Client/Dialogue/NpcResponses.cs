@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Client.Dialogue;
 
-/// <summary>Makes talks on the spot.</summary>
+/// <summary>Creates one-line dialogues at run time.</summary>
 public static class NpcResponses
 {
     /// <summary>A greeting by name.</summary>
@@ -16,7 +16,7 @@ public static class NpcResponses
     /// <summary>No animal has talks about a topic of the curriculum.</summary>
     public static bool HasChunkSpecificDialogue(ActorNames actorName) => GetImageForChunkSpecificDialogue(actorName) != null;
 
-    /// <summary>The key of the picture for such a talk: none, as there are none.</summary>
+    /// <summary>The picture key for such a dialogue; always null at present.</summary>
     public static object? GetImageForChunkSpecificDialogue(ActorNames actorName) => null;
 
     public static DialogueSequence GetRandomData(List<DialogueSequence> list) => Rand.RandomItem(list);

@@ -10,7 +10,7 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Dialogue;
 
-/// <summary>One run through a talk. Its events are those of <see cref="DialogueManager"/>.</summary>
+/// <summary>The scope that loads and runs one dialogue; <see cref="DialogueManager"/> relays its events.</summary>
 /// <remarks>Each line waits twice: for its text and voice to end, then for the child's tap or answer.</remarks>
 public sealed class ScopedDialogue(DialogueSequence dialogue) : Scope(keepScreenActive: false)
 {
@@ -37,7 +37,7 @@ public sealed class ScopedDialogue(DialogueSequence dialogue) : Scope(keepScreen
 
     public override bool ShouldShowLoadingIcon => false;
 
-    /// <summary>None until it has loaded.</summary>
+    /// <summary>Null until the scope has loaded.</summary>
     public DialogueHud? HUD { get; private set; }
 
     /// <summary>Ends the wait in progress, unless that is for an answer.</summary>

@@ -4,7 +4,7 @@ using Client.Stories;
 
 namespace Client.NPCs;
 
-/// <summary>The animals that live in the world.</summary>
+/// <summary>Creates the configurations of the seven NPCs.</summary>
 public static class NPCConfigurationsFactory
 {
     public static Dictionary<ActorNames, NPCConfiguration> Create()
@@ -17,6 +17,6 @@ public static class NPCConfigurationsFactory
         return all.ToDictionary(static configuration => configuration.ActorName);
     }
 
-    /// <summary>None for whoever has no spot in the world.</summary>
+    /// <summary>Null for an actor that is not an NPC of the world.</summary>
     public static NPCConfiguration? CreateSingle(ActorNames actorName) => Create().GetValueOrDefault(actorName);
 }

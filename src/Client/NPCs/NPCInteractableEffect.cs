@@ -21,14 +21,14 @@ public sealed class NPCInteractableEffect(Scope scope, object prefabKey) : Physi
 
     public override object PrefabKey => prefabKey;
 
-    /// <summary>Has a scope load the effects; to be called before it loads.</summary>
+    /// <summary>Creates the master effects in a scope. Call it before that scope loads.</summary>
     public static void Initialize(Scope scope)
     {
         Masters[EffectType.Interactable] = new NPCInteractableEffect(scope, Effects.NPCInteractableEffect);
         Masters[EffectType.Quest] = new NPCInteractableEffect(scope, Effects.NPCQuestEffect);
     }
 
-    /// <summary>None in an edition that has not loaded the effects.</summary>
+    /// <summary>Returns null in an edition that has not loaded the effects.</summary>
     public static NPCInteractableEffect? SpawnAndAttach(EffectType type, Actor actor)
     {
         if (Masters.GetValueOrDefault(type) is not { IsDeleted: false } master)

@@ -13,7 +13,7 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>The animals of one area: they live while the child is there and no activity runs, and they answer its taps.</summary>
+/// <summary>Creates the NPCs of an area, starts and stops their behaviours, and routes taps to them.</summary>
 public sealed class NPCManager
 {
     private readonly Area _area;
@@ -24,7 +24,7 @@ public sealed class NPCManager
     {
         _area = areaScope;
         _organizer = new NPCBehaviourOrganizer(areaScope);
-        _organizer.Deleted += _ => ForgetActivities();
+        _organizer.Deleted += _ => UnsubscribeFromActivities();
     }
 
     public Dictionary<ActorNames, NPC> NPCs { get; } = [];
@@ -57,24 +57,24 @@ public sealed class NPCManager
 
     public void EnterArea()
     {
-        ForgetActivities();
+        UnsubscribeFromActivities();
         _activities = ActivityManager.Instance;
-        _activities?.ActivityPreStarted += Rest;
-        _activities?.ActivityFinished += Wake;
+        _activities?.ActivityPreStarted += StopBehaviours;
+        _activities?.ActivityFinished += StartBehaviours;
         _organizer.Start();
     }
 
     public void ExitArea()
     {
         _organizer.Stop();
-        ForgetActivities();
+        UnsubscribeFromActivities();
     }
 
     public void HandleActorInteract(Actor actor, NPC npc)
     {
         if (DialogueManager.Instance is { DialogueInProgress: true })
             return;
-        // The last talk's box may still be on its way out.
+        // The previous dialogue's box may still be sliding out.
         var isBusy = ScreenManager.OwnsPopup() || ScreenManager.Current is TransitionScreen || DialogueManager.Instance?.Dialogue != null;
         if (!isBusy && _organizer.TryGet(npc, out var behaviour))
             behaviour.Interact(actor);
@@ -82,27 +82,27 @@ public sealed class NPCManager
             npc.Actor.EndInteraction();
     }
 
-    /// <summary>Makes something that has loaded, unless its area has been given up meanwhile.</summary>
+    /// <summary>Instantiates a loaded physical, unless it was deleted with its area while loading.</summary>
     internal static void Appear(Physical physical, GeTransform place)
     {
         if (!physical.IsDeleted)
             physical.Instantiate(place.Position, place.Rotation);
     }
 
-    private void ForgetActivities()
+    private void UnsubscribeFromActivities()
     {
-        _activities?.ActivityPreStarted -= Rest;
-        _activities?.ActivityFinished -= Wake;
+        _activities?.ActivityPreStarted -= StopBehaviours;
+        _activities?.ActivityFinished -= StartBehaviours;
         _activities = null;
     }
 
-    private void Rest(ActivitySequence activity)
+    private void StopBehaviours(ActivitySequence activity)
     {
         if (!activity.MainLoop.IsCustomArea)
             _organizer.Stop();
     }
 
-    private void Wake(ActivitySequence activity)
+    private void StartBehaviours(ActivitySequence activity)
     {
         if (!activity.MainLoop.IsCustomArea)
             _organizer.Start();

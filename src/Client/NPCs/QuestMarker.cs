@@ -36,7 +36,7 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
         _ => Assets.World.UI.DialogueMarker,
     };
 
-    /// <summary>Has a scope load the markers; to be called before it loads.</summary>
+    /// <summary>Creates the master markers in a scope. Call it before that scope loads.</summary>
     public static void Initialize(Scope scope) =>
         _masters = [new(scope, MarkerType.Standard), new(scope, MarkerType.EndQuest), new(scope, MarkerType.Dialogue)];
 
@@ -60,7 +60,7 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
     /// <param name="queueUp">Whether a marker that shows waits to be hidden, and then comes again.</param>
     public void Show(bool queueUp) => NewCoroutine(() => ShowAsync(queueUp));
 
-    /// <summary>Spins away and ends.</summary>
+    /// <summary>Spins and shrinks the marker, then deletes it.</summary>
     /// <param name="queueUp">Whether a marker that is hidden waits to be shown first.</param>
     public void Hide(bool queueUp) => NewCoroutine(() => HideAsync(queueUp));
 

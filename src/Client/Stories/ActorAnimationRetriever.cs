@@ -15,7 +15,7 @@ using Client.Animations.World.Physicals.Actors.Stork.StorkController;
 
 namespace Client.Stories;
 
-/// <summary>Tells whoever writes a talk what each of its actors can do.</summary>
+/// <summary>Lists the animator states and parameters of an actor, for authoring dialogues.</summary>
 public static class ActorAnimationRetriever
 {
     /// <summary>The class that names the actor's animator states.</summary>
@@ -44,5 +44,9 @@ public static class ActorAnimationRetriever
     public static List<string> GetParameters<T>() => GetParameters(typeof(T));
 
     private static List<TValue> ValuesOf<TValue>(Type type) =>
-        [.. type.GetFields(BindingFlags.Public | BindingFlags.Static).Select(static field => field.GetValue(null)).OfType<TValue>()];
+    [
+        .. type.GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Where(static field => field.FieldType == typeof(TValue))
+            .Select(static field => (TValue)field.GetValue(null)!),
+    ];
 }

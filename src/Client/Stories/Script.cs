@@ -6,7 +6,7 @@ using Client.UIs.FormattedText;
 
 namespace Client.Stories;
 
-/// <summary>Writes a talk down line by line. Lines are numbered from 0, and each leads to the next unless it offers answers.</summary>
+/// <summary>Builds a dialogue line by line. Lines are numbered from 0, and each leads to the next unless it offers answers.</summary>
 internal sealed class Script(StoryThreadNames thread, ActorNames owner, string shortName, string name, string id)
 {
     /// <summary>Where an answer leads that ends the talk.</summary>
@@ -47,7 +47,7 @@ internal sealed class Script(StoryThreadNames thread, ActorNames owner, string s
         return this;
     }
 
-    /// <summary>Has the last line lead to another one than the next.</summary>
+    /// <summary>Makes the last line continue at the given line instead of the following one.</summary>
     public Script GoTo(int line)
     {
         Line.NextId = line;

@@ -9,11 +9,11 @@ using Velmont.Wrenfold.Shared.World;
 namespace Client.Stories;
 
 /// <summary>One step of a story: not started, current or finished.</summary>
-/// <param name="threadName">None for a point outside all stories, which never changes its state.</param>
-/// <param name="id">What its state is saved under.</param>
+/// <param name="threadName">Null for a point that belongs to no thread; such a point never changes its state.</param>
+/// <param name="id">The key of its saved state.</param>
 public abstract class StoryPoint(StoryThreadNames? threadName, Guid id)
 {
-    /// <summary>Forgets its handlers when the point finishes; <see cref="StoryThreads.StoryPointStateChanged"/> never does.</summary>
+    /// <summary>Its handlers are dropped when the point finishes; use <see cref="StoryThreads.StoryPointStateChanged"/> to see every change.</summary>
     public event Action<StoryPoint>? StateChanged;
 
     /// <summary>For changes that are to be saved; restoring a state raises none.</summary>
@@ -59,6 +59,9 @@ public abstract class StoryPoint(StoryThreadNames? threadName, Guid id)
     public virtual void Start()
     {
         Assert.True(State == StoryState.NotStarted, "Attempted to start {0} which is already in the state {1}", Name, State);
+
+        // A stock dialogue is started on every run and never finishes, so its earlier marker is still alive.
+        Running?.Delete();
         Running = new Transient(ShortName);
         ChangeState(StoryState.Current);
         Started?.Invoke(this);

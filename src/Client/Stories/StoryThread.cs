@@ -8,7 +8,7 @@ using Velmont.Wrenfold.Shared.World;
 namespace Client.Stories;
 
 /// <summary>A story: points that follow each other, the next starting when the current one finishes.</summary>
-/// <param name="id">What the states of its points are saved under.</param>
+/// <param name="id">Part of the key under which the states of its points are saved.</param>
 public class StoryThread(Guid id)
 {
     public event Action? Finished;
@@ -23,10 +23,10 @@ public class StoryThread(Guid id)
 
     public string Name { get; init; } = "";
 
-    /// <summary>Whether this is the small talk of the animals, which is handed out in turn and is never used up.</summary>
+    /// <summary>Whether the thread holds the NPCs' stock dialogues, which are offered in rotation and never finish.</summary>
     public bool IsDefaultActorThread { get; init; }
 
-    /// <summary>Which of its small talk each animal says next.</summary>
+    /// <summary>The index of each actor's next stock dialogue.</summary>
     public Dictionary<ActorNames, int> CurrentDefaultDialogueIndex { get; } = [];
 
     public StoryPoint? CurrentStoryPoint
@@ -52,20 +52,20 @@ public class StoryThread(Guid id)
 
     public static StoryThread? GetDefaultStoryThread() => StoryThreads.Instance.All.Find(static thread => thread.IsDefaultActorThread);
 
-    /// <summary>What a story wants somebody to say now, else the next of his small talk, which this call moves on.</summary>
+    /// <summary>The actor's current story dialogue, else its next stock dialogue, which advances the rotation.</summary>
     public static DialogueSequence? GetCurrentDialogueForActor(ActorNames actor) =>
         GetStoryDialogueForActor(actor) ?? GetDefaultDialogueSequence(actor);
 
-    /// <summary>What a story wants somebody to say now; asking changes nothing.</summary>
+    /// <summary>The actor's current story dialogue, or null. Has no side effects.</summary>
     public static DialogueSequence? GetStoryDialogueForActor(ActorNames actor) =>
         GetActiveStoryThreads().Select(static thread => thread.CurrentStoryPoint).OfType<DialogueSequence>()
             .FirstOrDefault(dialogue => dialogue.Owner == actor);
 
-    /// <summary>Whether somebody has anything to say; asking changes nothing.</summary>
+    /// <summary>Whether the actor has a story or stock dialogue. Does not advance the rotation.</summary>
     public static bool HasDialogueForActor(ActorNames actor) =>
         GetStoryDialogueForActor(actor) != null || GetDefaultStoryThread()?.DialoguesOf(actor).Count > 0;
 
-    /// <summary>The next of somebody's small talk; each call moves it on.</summary>
+    /// <summary>The actor's next stock dialogue; each call advances the rotation.</summary>
     public static DialogueSequence? GetDefaultDialogueSequence(ActorNames actor)
     {
         if (GetDefaultStoryThread() is not { } thread || thread.DialoguesOf(actor) is not { Count: > 0 } dialogues)

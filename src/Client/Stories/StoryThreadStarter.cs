@@ -1,9 +1,11 @@
+using System;
 using System.Collections.Generic;
+using Tech.General;
 using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Stories;
 
-/// <summary>Lets the stories go on where the child left them.</summary>
+/// <summary>Restores the saved story states and starts the threads that are in progress.</summary>
 public static class StoryThreadStarter
 {
     /// <summary>The story that a new child begins with; not the small talk of <see cref="DefaultThreads"/>.</summary>
@@ -19,7 +21,7 @@ public static class StoryThreadStarter
             StartDefaultStoryThread();
     }
 
-    /// <summary>Takes the saved states in any order, and passes over those of points that no longer exist.</summary>
+    /// <summary>Takes the saved states in any order, and skips those of points that no longer exist.</summary>
     public static void RestoreStates(List<StoryThread> storyThreads, IEnumerable<SerializedStoryState>? serializedStoryStates)
     {
         var restored = new List<(StoryThread Thread, StoryPoint Point)>();
@@ -29,14 +31,27 @@ public static class StoryThreadStarter
             var point = thread?.StoryPoints.Find(known => known.StoryPointId == saved.StoryPointID);
             if (point == null || saved.State is not (StoryState.Current or StoryState.Finished))
                 continue;
-            point.Initialize(saved.State);
             restored.Add((thread!, point));
+            TryRestore(point, () => point.Initialize(saved.State));
         }
 
-        // Only now: a point whose end never reached the backend must not bring the story back to itself.
+        // A second pass, so that an outdated "Current" record of an earlier point cannot move the story back.
         foreach (var (thread, point) in restored)
-            thread.FinishAllBefore(point);
+            TryRestore(point, () => thread.FinishAllBefore(point));
     }
 
     public static void StartDefaultStoryThread() => DefaultStoryThread.Start();
+
+    /// <summary>A listener that throws for one record must not keep the other records from being restored.</summary>
+    private static void TryRestore(StoryPoint point, Action restore)
+    {
+        try
+        {
+            restore();
+        }
+        catch (Exception error)
+        {
+            Log.Error("Could not restore the story point {0}: {1}", point, error);
+        }
+    }
 }

@@ -22,7 +22,7 @@ public sealed partial class DialogueHud : Physical
     /// <summary>Milliseconds from the start of a talk to its first letter: the box and the camera arrive meanwhile.</summary>
     public const int DialogueHUDSpawnAnimTime = 933;
 
-    /// <summary>Seconds in which taps on a new line don't count, so that eager fingers miss nothing.</summary>
+    /// <summary>Seconds for which taps on a new line are ignored, so that it is not skipped by accident.</summary>
     public const float SkipProtectionDuration = 2;
 
     private const string TargetWordColour = "<color=#1E88E5>";
@@ -217,7 +217,7 @@ public sealed partial class DialogueHud : Physical
         _worldHudDialogue.CleanUpDialogue();
         yield return InitialiseDialogueNode(entry);
         Layout.DialogueBoxText.Text = Coloured(entry);
-        // The words are counted with the child's name in them, which may be more than one.
+        // Not the raw text: the player's name may have several words, which shifts the word indices.
         yield return _worldHudDialogue.SetupDialogue(new FormattedTextInput(entry.FormattedText, entry.GlyFormattedText, entry.TargetWordData));
     }
 
@@ -257,7 +257,7 @@ public sealed partial class DialogueHud : Physical
         Layout.DisplayedImage.SceneObject.Active = entry.DisplayedImage != null;
         _worldHudDialogue.OnDialogueEnded();
         _isLineComplete = true;
-        // Its mouth would go on moving without a word.
+        // Ends the talk animation, which would otherwise loop until the next line.
         if (_speaker?.GetDialogueEndAnimation() is { } atEase && DialogueManager.Instance!.DialogueInProgress)
             _speaker.PlayAnimation(atEase, crossfadeDuration: Actor.DialogueCrossfadeDuration);
     }

@@ -18,12 +18,15 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
 
     private TapCircleQuadLayout _layout = null!;
 
+    // Kept for all rounds: the material is transparent after the first, so a looping ring would be seen only once.
+    private Color _startColour;
+
     /// <summary>Set it to end a ring that repeats.</summary>
     public bool End { get; set; }
 
     public override object PrefabKey => Assets.World.UI.TapCircleQuad;
 
-    /// <summary>Has the runtime load the ring; to be called before that loads.</summary>
+    /// <summary>Creates the master ring in the runtime scope. Call it before that scope loads.</summary>
     public static void Prepare() => _ = new TappingCircle(RuntimeInstance.Runtime!);
 
     public static TappingCircle Spawn(Vector3 point, bool loop)
@@ -34,26 +37,29 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
         return circle;
     }
 
-    public void StartAnimation(bool loop) => NewCoroutine(() => Animate(loop)).Deleted += _ => Delete();
+    public void StartAnimation(bool loop) => NewCoroutine(() => loop ? AnimateLoop() : Animate()).Deleted += _ => Delete();
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         _layout = new TapCircleQuadLayout(SceneObject);
+        _startColour = _layout.TapCircleQuadMeshRenderer.Material!.GetColor(MaterialColourPropertyName);
     }
 
-    private IEnumerator Animate(bool loop)
+    private IEnumerator Animate()
+    {
+        yield return FadeOutTapCircle();
+    }
+
+    private IEnumerator AnimateLoop()
+    {
+        while (!End)
+            yield return FadeOutTapCircle();
+    }
+
+    private IEnumerator FadeOutTapCircle()
     {
         var material = _layout.TapCircleQuadMeshRenderer.Material!;
-        var colour = material.GetColor(MaterialColourPropertyName);
-        // Every round starts from the first colour, or a looping ring would be seen only once.
-        do
-            yield return FadeOutTapCircle(material, colour);
-        while (loop && !End);
-    }
-
-    private IEnumerator FadeOutTapCircle(Material material, Color colour)
-    {
         var timer = NewTimerf(FadeSeconds);
         timer.Tick += () => Spread(timer.PercentageComplete);
         Spread(0);
@@ -62,7 +68,7 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
 
         void Spread(float share)
         {
-            material.SetColor(MaterialColourPropertyName, colour.WithAlpha(colour.A * (1 - share)));
+            material.SetColor(MaterialColourPropertyName, _startColour.WithAlpha(_startColour.A * (1 - share)));
             LocalScale = OriginalScale * float.Lerp(FirstSize, 1, share);
         }
     }

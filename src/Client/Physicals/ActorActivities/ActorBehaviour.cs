@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>What somebody does by himself in an area, for as long as he is let.</summary>
+/// <summary>The routine that drives an actor in an area, from <see cref="Start"/> until <see cref="Stop"/>.</summary>
 public abstract class ActorBehaviour(Area areaScope, Actor actor)
 {
     public const float CrossfadeDuration = 0.2f;
@@ -28,7 +28,7 @@ public abstract class ActorBehaviour(Area areaScope, Actor actor)
         Coroutine = null;
     }
 
-    /// <summary>Somebody has come up to him.</summary>
+    /// <summary>Called when another actor has walked up to interact.</summary>
     public virtual void Interact(Actor actor)
     {
     }
@@ -43,6 +43,6 @@ public abstract class ActorBehaviour(Area areaScope, Actor actor)
         yield break;
     }
 
-    /// <summary>Lets the actor go over into an animation.</summary>
+    /// <summary>Crossfades the actor to an animation.</summary>
     protected void Play(Animation animation) => Actor.PlayAnimation(animation, 0, null, CrossfadeDuration);
 }

@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>Holds the behaviours of one kind of an area's people, and starts and stops them together.</summary>
+/// <summary>Holds the behaviours of one kind of actor in an area, and starts and stops them together.</summary>
 public abstract class ActorBehaviourOrganizer<T> : Transient
 {
     protected ActorBehaviourOrganizer(Area areaScope, string name) : base(name)

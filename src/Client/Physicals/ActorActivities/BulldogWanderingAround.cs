@@ -61,6 +61,9 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
 
     protected override IEnumerator StartInternal()
     {
+        // The radar has already made him static if the player is near.
+        if (WanderingEnabled)
+            Actor.ActorController.SetAsMobile();
         yield return 1000;
     }
 

@@ -91,8 +91,11 @@ public sealed class MolePopupAround : PlayerApproachToInteract
     private IEnumerator MoleDuckAway()
     {
         yield return Actor.NewAnimation(Moves.GroundDisappear, CrossfadeDuration);
+
+        // A tap on his way down suspends the radar and starts a dialogue, for which he must stay visible.
+        if (Radar is not { Running: true })
+            yield break;
         yield return Actor.NewAnimation(Moves.GroundHiddenDisappear, CrossfadeDuration);
-        // He may have been tapped on his way down.
         if (Radar is { Running: true })
             Actor.SetActive(false);
     }

@@ -39,7 +39,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
 
     public override void Interact(Actor actor)
     {
-        // However the talk came about, nobody walks off in the middle of it.
+        // A dialogue can start without the pre-interact event, and the NPC must stand still then too.
         PlayerComingToInteract(actor);
         base.Interact(actor);
     }

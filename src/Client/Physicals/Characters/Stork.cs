@@ -76,7 +76,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
     public void ReturnToSeat()
     {
         SetActive(true);
-        // She may stand still elsewhere, and would leave the hole in the ground there.
+        // Removes the navmesh obstacle that she may have left at her previous position.
         ActorController.SetAsMobile(waitForNavmeshRebake: false);
         MoveToDefaultLocation();
         ActorController.SetAsStatic();

@@ -14,7 +14,7 @@ namespace Client.UIs.FormattedText;
 /// <remarks>The words of the plain sentence must be those that the text shows, but for one picture marker behind each word with a picture.</remarks>
 public sealed class FormattedTextDisplay
 {
-    /// <summary>How far beside a word a small finger still counts, in units of the text.</summary>
+    /// <summary>The extra tap area around a word, in text units.</summary>
     private const float Margin = 15;
     private const float LeftPadding = 5;
     private const string BoldStart = "<b>";

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.UIs.FormattedText;
 
-/// <summary>The room that some characters of a text take in the world.</summary>
+/// <summary>The world-space rectangle around a run of text characters.</summary>
 public readonly record struct WorldRect(Vector3 TopLeft, Vector3 TopRight, Vector3 BottomLeft, Vector3 BottomRight)
 {
     private const float Depth = 0.05f;
