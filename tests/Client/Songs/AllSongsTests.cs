@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Linq;
-using Client.Activities.Songs;
 using Client.Activities.Songs.Legacy;
 using Client.Activities.Songs.New;
 using Client.Layouts.World.Physicals.Actors.Kid;

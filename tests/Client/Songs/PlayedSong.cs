@@ -7,7 +7,6 @@ using Client.Activities.Songs.Timelines;
 using Client.Learning;
 using GameEngine;
 using Tests.Support;
-using Xunit;
 
 namespace Tests.Songs;
 

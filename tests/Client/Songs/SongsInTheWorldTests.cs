@@ -8,7 +8,6 @@ using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using Client.Physicals;
 using GameEngine;
-using Tech.Engine;
 using Tech.FMOD;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;

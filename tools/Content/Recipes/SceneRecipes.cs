@@ -1,8 +1,8 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Client.Areas;
 using System.Numerics;
+using Client.Areas;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 

@@ -5,7 +5,6 @@ using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;
 using WrenfoldTools.Lessons;
-using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Songs;
 
