@@ -59,7 +59,17 @@ publish() {
     compile publish "$1" -o "$ready/$2"
 }
 
+# One compilation at a time in a checkout: both editions may be started at once.
 compile() {
+    mkdir -p "$top/build"
+    {
+        flock 6
+        # The compiler leaves a server behind, which must not inherit the lock.
+        compile_if_changed "$@" 6>&-
+    } 6>"$top/build/compile.lock"
+}
+
+compile_if_changed() {
     local stamp="$top/build/$1-${2//\//-}" projects=() options=()
     mapfile -t projects < <(projects_of "$top/$2" | sort -u)
     if [ -f "$stamp" ]; then
@@ -68,7 +78,6 @@ compile() {
         [ -n "$(find "${projects[@]}" "$top"/Directory.*.props -newer "$stamp")" ] || [ ! -d "$top/build/obj" ] || options+=(--no-restore)
     fi
     announce_first_build
-    mkdir -p "$top/build"
     touch "$stamp.new"
     # The style analyzers would slow every start; ./tool format --check runs them.
     # A background command would ignore Ctrl+C without env's help.
