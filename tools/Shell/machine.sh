@@ -145,7 +145,7 @@ need_screen() {
     pipe=$(mktemp -u)
     mkfifo "$pipe"
     # The screen ends with this script even if that is killed.
-    setpriv --pdeathsig TERM Xvfb -displayfd 3 -screen 0 2048x1536x24 -nolisten tcp 3>"$pipe" >/dev/null 2>&1 &
+    setpriv --pdeathsig TERM Xvfb -displayfd 3 -screen 0 2048x1536x24 -nolisten tcp -noreset 3>"$pipe" >/dev/null 2>&1 &
     screen=$!
     # However the screen ends, the script's own exit code counts.
     trap 'kill $screen 2>/dev/null || true; wait $screen 2>/dev/null || true' EXIT
