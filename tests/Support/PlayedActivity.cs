@@ -1,10 +1,8 @@
-using System.Collections.Generic;
 using System.Linq;
 using Client.Activities;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using EngineClient;
-using GameEngine;
 using Tech.Engine;
 
 namespace Tests.Support;

@@ -10,7 +10,6 @@ using Client.Sequences.RewardSticker;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Lessons;
 using Client.UIs.DebugMenu;
-using GameEngine;
 using Tech.Engine;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;

@@ -6,7 +6,6 @@ using Client.UIs.DebugMenu;
 using GameEngine;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
-using Xunit;
 
 namespace Tests.DebugMenu;
 
