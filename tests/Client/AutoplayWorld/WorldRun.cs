@@ -1,6 +1,7 @@
 using System.Linq;
 using Client.Activities;
 using Client.Areas;
+using Client.Areas.Generated;
 using Client.UIs.DebugMenu;
 using Tests.Support;
 using Xunit;
@@ -32,6 +33,8 @@ public sealed class WorldRun : WorldAutoplayTestBase
                 TravelTo(DebugMenuAreaSelectItems.Destinations.First(doorway => doorway.Area == AreasWithLaunchers[lap % AreasWithLaunchers.Length]));
             PlayFromLaunchers(ActivitiesPerLap);
             WalkInEveryArea();
+            if (lap > 0)
+                VisitWardrobe();
             CheckForLeaksInBedroom();
         }
     }
@@ -41,6 +44,17 @@ public sealed class WorldRun : WorldAutoplayTestBase
         var goal = _launchedActivities + count;
         FollowTrail(true);
         PlayUntil(() => _launchedActivities >= goal, seconds: count * 30 * 60, $"{count} activities from launchers");
+    }
+
+    /// <summary>The world player opens the wardrobe only by chance. This visit shows for every seed that the run gets out again without a leak.</summary>
+    private void VisitWardrobe()
+    {
+        TravelTo(BedroomAreaData.Global.DoorwayToWorld);
+        StandStill();
+        var isClosed = false;
+        ((Bedroom)AreaManager.Instance!.Current!).StartCustomizer(completed: () => isClosed = true);
+        PlayUntil(() => isClosed, seconds: 30, "the wardrobe closes");
+        RequireChildWalks();
     }
 
     private void WalkInEveryArea()

@@ -4,6 +4,7 @@ using Client.Activities;
 using Client.Activities.Songs;
 using Client.Dialogue;
 using Client.Screens.Common;
+using Client.Screens.Fitting;
 using Client.Screens.GenderSelect;
 using Client.Screens.MiniReport;
 using Client.Screens.SetupFlow;
@@ -67,6 +68,10 @@ internal sealed class StandIn
             return Find("ButtonOkay");
         if (ScreenManager.Current is MiniReportScreen)
             return Find("ContinueLearningButton");
+
+        // A stray tap of the world player can open the wardrobe, and no player closes it.
+        if (ScreenManager.Current is FittingScreen wardrobe)
+            return wardrobe.Interface?.Layout?.ExitButton.SceneObject;
         if (DialogueManager.Instance?.Dialogue?.HUD is { } dialogue)
             return Find(dialogue.IsWaitingForTap ? "GoOn" : "Response1");
         if (ActivityManager.Instance?.Current?.MainLoop is SongsActivity { SongSelection: { IsInstatiated: true, IsDeleted: false } songs })

@@ -11,6 +11,7 @@ using Client.Screens.Common;
 using Client.Sequences.ActivityLauncher;
 using Client.UIs;
 using Client.UIs.DebugMenu;
+using GameEngine;
 using Tech.Engine;
 using Velmont.Wrenfold.Shared.Build;
 using static Tests.Support.GameState;
@@ -20,6 +21,8 @@ namespace Tests.Support;
 /// <summary>Base of the autoplay runs in the World edition.</summary>
 public abstract class WorldAutoplayTestBase : AutoplayTestBase
 {
+    private const int MaxSecondsBeforeWalking = 120;
+
     /// <summary>Whether the child is in the open world with nothing else going on.</summary>
     protected static bool IsChildFree => ScreenManager.Current is GameWorldRuntime
         && ActivityManager.Instance!.Current == null
@@ -68,11 +71,20 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
     }
 
     /// <summary>Lets the world player tap until the child has walked a metre.</summary>
+    /// <remarks>A stray tap may first start a dialogue, an activity or the wardrobe, so only the time in which the child is free counts.</remarks>
     protected void RequireChildWalks()
     {
         var start = Child.Position;
         FollowTrail(true);
-        PlayUntil(() => Vector3.Distance(Child.Position, start) > 1, seconds: 120, "the child walks");
+        for (var freeSeconds = 0; !HasWalked(); freeSeconds++)
+        {
+            Require(freeSeconds < MaxSecondsBeforeWalking, $"The child has not walked, although it was free for {freeSeconds} s");
+            var end = Clock.Game + 1;
+            PlayUntil(() => HasWalked() || (IsChildFree && Clock.Game >= end), "the child to walk");
+        }
+
+        // Other screens place the child themselves.
+        bool HasWalked() => ScreenManager.Current is GameWorldRuntime && Vector3.Distance(Child.Position, start) > 1;
     }
 
     /// <summary>The bedroom has no classmates or launchers, whose numbers would differ from visit to visit.</summary>
