@@ -38,11 +38,17 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
 
     protected override IEnumerator Await()
     {
+        // A classmate in the bed would pick the mushroom before the tutor has loaded.
+        Activity.Collectors.IgnoreMushrooms(true);
         yield return base.Await();
         yield return LoadScript();
         Predicate<Mushroom> isOfThisKind = specialMushroomType.IsInstanceOfType;
         while ((_specialMushroom = Mushroom.Mushrooms.Find(isOfThisKind)) == null)
+        {
+            // The mushroom is gone already, so the classmates play on until another of its kind comes up.
+            Activity.Collectors.IgnoreMushrooms(false);
             yield return null;
+        }
     }
 
     protected override IEnumerator Begin()
