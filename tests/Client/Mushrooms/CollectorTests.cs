@@ -87,6 +87,10 @@ public sealed class CollectorTests : MushroomTest
         Assert.Equal(!right, Child.Controller.DenialOfMoving);
         if (right)
         {
+            // A mushroom that has only just come up is too small to hit, and a classmate could take it first.
+            Game.Collectors.IgnoreMushrooms(true);
+            Until(() => !RightBed.IsSprouting);
+            Wait(MushroomActivitySettings.MushroomGrowTimeMax);
             Pick(Mushroom.NearestTo(Child.Position)!);
             Until(() => Game.Hud.Scores[0].MushroomCount == 1, 3);
         }
