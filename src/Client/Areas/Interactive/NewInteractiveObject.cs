@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Activities;
 using Client.Areas;
 using Client.Cinecameras;
 using Client.EditorWorldData.RuntimeObjects;
@@ -63,6 +64,9 @@ public class NewInteractiveObject : Interactable
     public override Quaternion InteractRotation => _data.InteractionPointRotation;
 
     protected Area Area { get; }
+
+    /// <summary>Playthings rest during an activity, whose animator controller lacks their animations.</summary>
+    public override bool CanInteract() => ActivityManager.Instance?.Current == null;
 
     public override void Interact(Actor actor)
     {
