@@ -12,11 +12,14 @@ internal sealed class Crowd
     /// <summary>The lowest speed in a bend, in metres a second.</summary>
     private const float CreepSpeed = 0.1f;
 
-    /// <summary>An agent that others have held up for so long stops minding them until it is through.</summary>
+    /// <summary>An agent that others have held up for this many seconds ignores them for as long again, to get through.</summary>
     private const float Patience = 1.2f;
 
     /// <summary>How far an agent can be pushed off the navmesh and still return to it.</summary>
     private const float Reach = 1;
+
+    /// <summary>The distance in metres within which an agent has reached a corner of its path.</summary>
+    private const float CornerTolerance = 0.01f;
 
     private readonly Avoidance _avoidance = new();
 
@@ -76,7 +79,8 @@ internal sealed class Crowd
             member.GroundVersion = ground.Version;
         }
 
-        while (agent.TryLookAhead(out var corner) && ground.IsStraightWay(member.Place, GroundOutline.Flat(corner), agent.AreaMask))
+        // From exactly on a corner, rounding can hide the next one, and the agent would stand there for ever.
+        while (agent.TryLookAhead(out var corner) && (IsOnCorner(agent) || ground.IsStraightWay(member.Place, GroundOutline.Flat(corner), agent.AreaMask)))
             agent.PassCorner();
         var inSight = ground.IsStraightWay(member.Place, GroundOutline.Flat(agent.SteeringTarget), agent.AreaMask);
         member.Lost = inSight ? 0 : member.Lost + seconds;
@@ -85,6 +89,8 @@ internal sealed class Crowd
         agent.Refind();
         member.Lost = 0;
     }
+
+    private static bool IsOnCorner(NavAgent agent) => Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), agent.Member.Place) < CornerTolerance;
 
     /// <summary>Whether another agent occupies the destination and this one has reached it.</summary>
     private static bool IsTakenEnd(NavAgent agent, ReadOnlySpan<NavAgent> agents)
@@ -201,9 +207,15 @@ internal sealed class Crowd
         var member = agent.Member;
         var wish = member.Wish.Length();
         var isHeld = wish > 0 && agent.Velocity.Length() < wish * 0.3f;
-        if (isHeld && member.Held < Patience)
-            member.Held = MathF.Min(member.Held + seconds, Patience * 2);
-        else
+        if (!isHeld || member.Held >= Patience)
+        {
             member.Held = MathF.Max(0, member.Held - seconds);
+            return;
+        }
+
+        member.Held += seconds;
+        // The surplus is the time for which the agent now ignores the others.
+        if (member.Held >= Patience)
+            member.Held = Patience * 2;
     }
 }
