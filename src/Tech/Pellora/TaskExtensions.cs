@@ -1,8 +1,10 @@
 using System;
-using System.Threading;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
 using System.Threading.Tasks;
 using GameEngine;
 using Tech.Flow;
+using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Tech.Pellora;
@@ -10,10 +12,13 @@ namespace Tech.Pellora;
 /// <summary>Lets the frame loop wait for tasks. Call it on the main thread, where the results arrive too.</summary>
 public static class TaskExtensions
 {
-    private static int _pendingCount;
+    // A task that outlives its host is never delivered, so its entry has to go with the host.
+    private static readonly ConcurrentDictionary<Transient, Task> Pending = new(ReferenceEqualityComparer.Instance);
+
+    static TaskExtensions() => StaticState.Register(static () => Pending.Clear());
 
     /// <summary>Whether a task that the frame loop waits for is still running.</summary>
-    public static bool IsAnyPending => Volatile.Read(ref _pendingCount) > 0;
+    public static bool IsAnyPending => !Pending.IsEmpty;
 
     /// <summary>Ends with the task's result. After a failure that is an envelope with the error "Transmission", or a default value.</summary>
     public static Future<T> AsFuture<T>(this Task<T> task)
@@ -34,7 +39,7 @@ public static class TaskExtensions
     private static async void Deliver<T>(Task<T> task, Future<T> future)
     {
         T result;
-        Interlocked.Increment(ref _pendingCount);
+        Pending[future] = task;
         try
         {
             result = await task;
@@ -45,13 +50,13 @@ public static class TaskExtensions
             result = Failure<T>();
         }
 
-        Interlocked.Decrement(ref _pendingCount);
+        Pending.TryRemove(future, out _);
         future.SetValue(result);
     }
 
     private static async void Deliver(Task task, Transient transient)
     {
-        Interlocked.Increment(ref _pendingCount);
+        Pending[transient] = task;
         try
         {
             await task;
@@ -61,7 +66,7 @@ public static class TaskExtensions
             Report(exception);
         }
 
-        Interlocked.Decrement(ref _pendingCount);
+        Pending.TryRemove(transient, out _);
         transient.Delete();
     }
 
