@@ -59,7 +59,9 @@ public sealed class Records(string area) : GalleryScene
         Vector3[] axes = [Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ];
         for (var i = 0; i < axes.Length; i++)
         {
-            var (u, v, w) = (axes[i], axes[(i + 1) % 3], axes[(i + 2) % 3]);
+            var u = axes[i];
+            var v = axes[(i + 1) % 3];
+            var w = axes[(i + 2) % 3];
             if (shape is DebugCubeData cube)
             {
                 foreach (var edge in new[] { v + w, v - w, w - v, -v - w })
