@@ -1,5 +1,11 @@
+using Tests.Support;
+using Xunit;
 using Xunit.Sdk;
 using Xunit.v3;
 
 // The engine and the program keep their state in static fields, so a process can run only one test at a time.
 [assembly: Parallelization(Mode = ParallelMode.None)]
+[assembly: TestCollectionOrderer<NameOrder>]
+[assembly: TestClassOrderer<NameOrder>]
+[assembly: TestMethodOrderer<NameOrder>]
+[assembly: TestCaseOrderer<NameOrder>]

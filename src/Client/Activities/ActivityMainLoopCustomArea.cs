@@ -1,5 +1,6 @@
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
+using Tech.General;
 
 namespace Client.Activities;
 
@@ -8,6 +9,8 @@ public abstract class ActivityMainLoopCustomArea(
     ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor activityVariationExecutor)
     : ActivityMainLoopCustomArea<DummyAssetLoader<ActivityData>, ActivityData>(activityData, activitySequence, activityVariationExecutor, null)
 {
+    static ActivityMainLoopCustomArea() => StaticState.Register(static () => DebugArea = AreaNames.Undefined);
+
     /// <summary>Development tools set it: all activities that know this area are played there.</summary>
     public static AreaNames DebugArea { get; set; } = AreaNames.Undefined;
 }

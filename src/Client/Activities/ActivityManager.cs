@@ -62,7 +62,11 @@ public sealed class ActivityManager
 
     public static void FireManualVocalisation() => Listened?.ManualVocalisation?.Invoke();
 
-    static ActivityManager() => StaticState.Register(static () => Instance = null);
+    static ActivityManager() => StaticState.Register(static () =>
+    {
+        Instance = null;
+        Enabled = true;
+    });
 
     private static void FireInWorld(Action<ActivitySequence>? handlers, ActivitySequence activity)
     {

@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using Tech.General;
 
 namespace Client.Activities.Common.UITutorial;
 
@@ -14,6 +15,8 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
 
     /// <summary>In milliseconds.</summary>
     public const int GeneralDelay = 1000;
+
+    static TutorialSequence() => StaticState.Register(static () => tutorialForced = TutorialForceSetting.Disabled);
 
     public enum TutorialForceSetting
     {

@@ -16,7 +16,11 @@ public static class SongsLogger
 
     private static readonly List<LogData> Logs = [];
 
-    static SongsLogger() => StaticState.Register(Logs.Clear);
+    static SongsLogger() => StaticState.Register(static () =>
+    {
+        Logs.Clear();
+        Enabled = true;
+    });
 
     [Flags]
     public enum LoggingLevel
