@@ -1,58 +1,54 @@
 using System;
 using System.Collections;
 using System.IO;
-using System.Threading.Tasks;
+using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>Plays a <see cref="Film"/> from a URL or a local file into a texture.</summary>
+/// <summary>Streams a film with its sound from a URL or a local file, and shows it in a texture.</summary>
+/// <remarks>It needs the program ffmpeg, and plays MP4 and Matroska files.</remarks>
 public sealed class VideoPlayer : ScriptComponent
 {
-    private WebTransfer? _transfer;
-    private Film? _film;
+    /// <summary>How far the pictures may be from the sound. The mixer advances in blocks of about this length.</summary>
+    private const double ToleranceSeconds = 0.03;
 
-    // Null while no frame is being decoded.
-    private Task? _reading;
-    private uint[] _pixels = [];
+    private VideoDecoder? _decoder;
     private Routine? _run;
     private double _time;
-    private int _shown;
 
-    /// <summary>Raised when the first frame is ready.</summary>
+    /// <summary>Raised when the first picture is ready.</summary>
     public event Action? Prepared;
 
-    /// <summary>Raised when the last frame has ended.</summary>
+    /// <summary>Raised when the whole film has been played.</summary>
     public event Action? EndReached;
+
+    /// <summary>Raised instead of <see cref="Prepared"/> or <see cref="EndReached"/> when the film can't be played or breaks off. The reason is logged.</summary>
+    public event Action? Failed;
 
     public string Address { get; set; } = "";
 
-    /// <summary>Receives the frames in its texture <see cref="Property"/>; may be null.</summary>
+    /// <summary>Receives the pictures in its texture <see cref="Property"/>; may be null.</summary>
     public Material? Material { get; set; }
 
     public string Property { get; set; } = "_MainTex";
 
-    /// <summary>The current frame; null until the film is prepared.</summary>
+    /// <summary>The current picture; null until the film is prepared.</summary>
     [NotCopied]
     public Texture? Texture { get; private set; }
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Loads the film. If that fails, an error is logged and the film never becomes prepared.</summary>
+    /// <summary>Opens the film, from its beginning.</summary>
     public void Prepare()
     {
         Forget();
         _run = StartRoutine(Run());
     }
 
-    /// <summary>Resumes playback, or restarts a film that has ended.</summary>
-    public void Play()
-    {
-        if (_film != null && _time >= _film.Length)
-            _time = 0;
-        IsPlaying = true;
-    }
+    /// <summary>Plays or resumes the film, as soon as it is prepared.</summary>
+    public void Play() => SetPlaying(true);
 
-    public void Pause() => IsPlaying = false;
+    public void Pause() => SetPlaying(false);
 
     internal override void OnDestroyed()
     {
@@ -60,89 +56,120 @@ public sealed class VideoPlayer : ScriptComponent
         Forget();
     }
 
-    private IEnumerator Run()
+    private void SetPlaying(bool isPlaying)
     {
-        _transfer = WebTransfer.Get(Address);
-        _transfer.Send();
-        while (!_transfer.IsDone)
-            yield return null;
-        if (!Open(_transfer))
-            yield break;
-        Read(0);
-        while (_reading is { IsCompleted: false })
-            yield return null;
-        Show();
-        UiCalls.Raise(Prepared, this);
-        while (true)
-        {
-            yield return null;
-            Step();
-        }
+        IsPlaying = isPlaying;
+        _decoder?.Sound.IsPaused = !isPlaying || Texture == null;
     }
 
-    private bool Open(WebTransfer transfer)
+    private IEnumerator Run()
+    {
+        // The events must not be raised within Prepare.
+        yield return null;
+        if (!Open())
+            yield break;
+        while (!_decoder!.HasPictures && !_decoder.HasEnded)
+        {
+            // A screenshot run does not play in real time, so it would miss the film.
+            if (EngineHost.Current.Options.IsForPictures)
+                _decoder.FillQueues();
+            else
+                yield return null;
+        }
+
+        if (!_decoder.HasPictures)
+        {
+            Fail(_decoder.Fault);
+            yield break;
+        }
+
+        Texture = new Texture(_decoder.Width, _decoder.Height, "Film");
+        Material?.SetTexture(Property, Texture);
+        ShowPicture();
+        SetPlaying(IsPlaying);
+        UiCalls.Raise(Prepared, this);
+        do
+        {
+            // A listener may have opened another film, which ends this routine here.
+            yield return null;
+            Advance();
+        }
+        while (!IsOver());
+
+        Finish();
+    }
+
+    private bool Open()
     {
         try
         {
-            if (transfer.Error != "")
-                throw new IOException(transfer.Error);
-            _film = new Film(transfer.Bytes);
+            _decoder = VideoDecoder.Start(Address);
         }
-        catch (Exception exception) when (exception is IOException or InvalidDataException)
+        catch (IOException exception)
         {
-            EngineLog.Warning($"The film {Address} can't be played: {exception.Message}");
+            Fail(exception.Message);
             return false;
         }
 
-        _pixels = new uint[_film.Width * _film.Height];
-        Texture = new Texture(_film.Width, _film.Height, "Film");
-        Material?.SetTexture(Property, Texture);
+        _ = SoundModule.Drive;
+        SoundModule.Core.Voices.Add(_decoder.Sound);
         return true;
     }
 
-    private void Step()
+    private void Advance()
     {
-        if (_reading is { IsCompleted: true })
-            Show();
         if (!IsPlaying)
             return;
-        _time += Clock.Delta;
-        // A slow machine skips frames.
-        if (_reading == null && _film!.PictureAt(_time) is var due && due != _shown)
-            Read(due);
-        if (_time < _film!.Length)
+        if (Clock.IsStepped)
+            _decoder!.FillQueues();
+        _decoder!.Sound.BridgesGaps = _decoder.IsAheadOfSound;
+        // The sound leads. Between its blocks the pictures follow the clock, which keeps them smooth.
+        var heard = (double)_decoder.Sound.Played / BankFile.Frequency;
+        _time = Math.Clamp(_time + Clock.Delta, heard - ToleranceSeconds, heard + ToleranceSeconds);
+        ShowPicture();
+    }
+
+    private void ShowPicture()
+    {
+        if (_decoder!.TakePicture(_time) is not { } picture)
             return;
-        IsPlaying = false;
-        UiCalls.Raise(EndReached, this);
-    }
-
-    /// <summary>Decodes a frame on a background thread.</summary>
-    private void Read(int picture)
-    {
-        var film = _film!;
-        var pixels = _pixels;
-        _shown = picture;
-        _reading = Task.Run(() => film.Read(picture, pixels));
-    }
-
-    private void Show()
-    {
-        _reading = null;
-        _pixels.CopyTo(Texture!.PixelRows);
+        MemoryMarshal.Cast<byte, uint>(picture).CopyTo(Texture!.PixelRows);
+        _decoder.Return(picture);
         Texture.Apply();
+    }
+
+    private bool IsOver() => _decoder!.HasEnded && !_decoder.HasPictures && _time >= _decoder.Seconds;
+
+    private void Finish()
+    {
+        var fault = _decoder!.Fault;
+        Close();
+        if (fault != null)
+            Fail(fault);
+        else
+            UiCalls.Raise(EndReached, this);
+    }
+
+    private void Fail(string? reason)
+    {
+        Close();
+        EngineLog.Warning($"The film {VideoDecoder.WithoutSecrets(Address)} can't be played: {VideoDecoder.WithoutSecrets(reason ?? "")}");
+        UiCalls.Raise(Failed, this);
+    }
+
+    /// <summary>Ends the decoder; the last picture stays.</summary>
+    private void Close()
+    {
+        _decoder?.Dispose();
+        _decoder = null;
+        IsPlaying = false;
     }
 
     private void Forget()
     {
         _run?.Stop();
-        _transfer?.Dispose();
-        if (_film is { } film)
-            (_reading ?? Task.CompletedTask).ContinueWith(_ => film.Dispose(), TaskScheduler.Default);
-        _film = null;
-        _reading = null;
+        Close();
         _time = 0;
-        _shown = 0;
-        IsPlaying = false;
         if (Texture.Exists())
             Texture.Destroy();
         Texture = null;

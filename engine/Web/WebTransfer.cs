@@ -217,7 +217,8 @@ public sealed class WebTransfer(string method, string address) : IDisposable
         }
     }
 
-    private static string? FileOf(string address)
+    /// <summary>The full path of the local file that an address names; null if it names none.</summary>
+    internal static string? FileOf(string address)
     {
         if (!address.StartsWith("file://", StringComparison.OrdinalIgnoreCase))
             return Path.IsPathFullyQualified(address) ? Path.GetFullPath(address) : null;
@@ -225,7 +226,8 @@ public sealed class WebTransfer(string method, string address) : IDisposable
         return Path.GetFullPath(OperatingSystem.IsWindows() ? path : "/" + path);
     }
 
-    private static bool IsOurs(string file)
+    /// <summary>Whether a file lies in one of the program's folders.</summary>
+    internal static bool IsOurs(string file)
     {
         string[] ours = [Application.DataFolder, Application.PersistentFolder, Application.TemporaryFolder, Application.StreamingFolder];
         return ours.Any(folder => file.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal));

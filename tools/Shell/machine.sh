@@ -17,6 +17,7 @@ prepare_machine() {
     command -v espeak-ng >/dev/null || missing+=(espeak-ng)
     command -v pocketsphinx_continuous >/dev/null || missing+=(pocketsphinx)
     [ -d /usr/share/pocketsphinx/model/en-us ] || missing+=(pocketsphinx-en-us)
+    command -v ffmpeg >/dev/null || missing+=(ffmpeg)
     libraries=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p)
     [[ $libraries == *libGL.so.1* ]] || missing+=(libgl1)
     [[ $libraries == *libEGL.so.1* ]] || missing+=(libegl1)
@@ -39,6 +40,8 @@ prepare_machine() {
         report_while $installer echo "Installing: ${#missing[@]} packages"
         wait $installer && return
     fi
+    # Everything but films works without it.
+    [ "${missing[*]}" != ffmpeg ] || { echo "Films won't play: please install the package ffmpeg." >&2; return 0; }
     echo "Please install these packages first: ${missing[*]}" >&2
     exit 1
 }

@@ -23,6 +23,9 @@ internal sealed class VoiceMixer
     private readonly SoundCore _core;
     private int _count;
 
+    // Replaced as a whole by the main thread, so the mixer needs no lock.
+    private volatile SoundStream[] _streams = [];
+
     public VoiceMixer(SoundCore core)
     {
         _core = core;
@@ -45,9 +48,18 @@ internal sealed class VoiceMixer
                     return !this[BusKind.Voice].IsMuted;
             }
 
+            foreach (var stream in _streams)
+            {
+                if (stream.IsSpeaking)
+                    return !this[BusKind.Voice].IsMuted;
+            }
+
             return false;
         }
     }
+
+    /// <summary>Plays a stream on the voice bus until it is closed; main thread only.</summary>
+    public void Add(SoundStream stream) => _streams = [.. Array.FindAll(_streams, static playing => !playing.IsClosed), stream];
 
     public void Begin(SoundPlayhead head, PlayableSound sound, float gain, int from, int delay, BankCue? cue = null)
     {
@@ -94,6 +106,8 @@ internal sealed class VoiceMixer
             _voices[i].Skip(frames);
         }
 
+        foreach (var stream in _streams)
+            stream.Skip(frames, isFrozen);
         foreach (var bus in _buses)
             bus.Settle();
         Clear();
@@ -114,6 +128,8 @@ internal sealed class VoiceMixer
                 voice.Skip(frames);
         }
 
+        foreach (var stream in _streams)
+            stream.Mix(this[BusKind.Voice].Samples(frames), frames, isFrozen);
         Clear();
         mix.Clear();
         foreach (var way in Ways)

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Concurrent;
 using System.IO;
-using System.Linq;
 using System.Runtime.CompilerServices;
 using Client.Activities;
 using Client.Learning;
@@ -73,7 +72,7 @@ public sealed class RemoteAssetsTests : PlayedActivity
     [Fact]
     public void AFilmFromTheWebPlaysToItsEnd()
     {
-        _body = Film.Write([.. Enumerable.Range(0, 4).Select(static _ => new Texture(16, 9, "picture"))], picturesPerSecond: 2);
+        _body = TestFilm.Bytes;
         Play<Client.Activities.LiveVideo.LiveVideoActivity>(
             EngineActivityType.LiveVideo, new VideoActivityData(new VideoDataSourceDocument { StandardDefinitionURL = _server.Address }));
         Await(() => All("Screen") is [var screen] && screen.Get<VideoPlayer>()!.IsPlaying);
@@ -89,7 +88,7 @@ public sealed class RemoteAssetsTests : PlayedActivity
             { "titleimage": "a.webp", "spreads": [
               { "image": "a.webp", "leftpage": { "sentences": [{ "text": "One.", "audioclips": ["lost.wav"] }, { "text": "Two." }] }, "rightpage": {} } ] }
             """;
-        var picture = Film.Write([new Texture(16, 9, "picture")], picturesPerSecond: 1);
+        var picture = new Texture(16, 9, "picture").EncodePng();
         using var host = new LocalServer((request, response) =>
         {
             response.StatusCode = request.RawUrl == "/lost.wav" ? 404 : 200;

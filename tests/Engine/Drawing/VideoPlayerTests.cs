@@ -1,7 +1,9 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Runtime.CompilerServices;
+using System.Text;
 using GameEngine;
 using Tests.Support;
 using Xunit;
@@ -10,80 +12,138 @@ namespace Tests.Drawing;
 
 public sealed class VideoPlayerTests : EngineTest
 {
-    private static readonly string[] Colours = ["#FF0000FF", "#00FF00FF", "#0000FFFF"];
+    private readonly List<double> _flashes = [];
+    private readonly List<double> _beeps = [];
+    private double _lastBeep = -1;
+    private int _ended;
+    private int _failed;
 
     [Fact]
-    public void AFilmPlaysIntoItsMaterialAndEnds()
+    public void PictureAndSoundStayTogether()
     {
-        var file = Path.Combine(Application.PersistentFolder, "film.webp");
-        File.WriteAllBytes(file, Film.Write(Colours.Select(Picture), picturesPerSecond: 2));
-        var player = new SceneObject("screen").Add<VideoPlayer>();
+        var player = Open("file://" + TestFilm.Save());
         player.Material = new Material(Shader.Find("Unlit")!);
-        player.Address = "file://" + file;
-        var prepared = 0;
-        var ended = 0;
-        player.Prepared += () => prepared++;
-        player.EndReached += () => ended++;
-        player.Prepare();
-        Assert.Equal(0, prepared);
-        Until(() => prepared == 1);
+        Listen();
+        Until(() => player.Texture != null);
         Assert.Same(player.Texture, player.Material.GetTexture("_MainTex"));
-        AssertSeen(player, 0);
+        Assert.Equal((160, 90), (player.Texture!.Width, player.Texture.Height));
 
         player.Play();
-        Host.Step(0.6f);
-        Until(() => IsSeen(player, 1));
+        Watch(player, 1);
         player.Pause();
-        Host.Step(10);
-        Assert.Equal(0, ended);
-        Assert.False(player.IsPlaying);
+        var time = Clock.Game;
+        Watch(player, 1);
+        Assert.True(_beeps.Count == 1 && _lastBeep < time, "It went on during the pause.");
         player.Play();
-        Host.Step(0.5f);
-        Until(() => IsSeen(player, 2));
-        Host.Step(0.5f);
-        Assert.Equal(1, ended);
+        Watch(player, TestFilm.Seconds);
+
+        Assert.Equal(1, _ended);
+        Assert.Equal(0, _failed);
         Assert.False(player.IsPlaying);
-        player.Play();
-        Host.Step(0.1f);
-        Until(() => IsSeen(player, 0));
+        Assert.Equal(3, _flashes.Count);
+        Assert.All(_flashes.Zip(_beeps), static pair => Assert.Equal(pair.First, pair.Second, 0.1));
+        Assert.Equal(TestFilm.Period * 2 + 1, _flashes[2] - _flashes[0], 0.1);
+        AssertNoDecoderRuns();
     }
 
     [Theory]
-    [InlineData("missing.webp", "")]
-    [InlineData("text.webp", "no film")]
-    public void WhatIsNoFilmIsNeverPrepared(string name, string content)
+    [InlineData("missing.mp4")]
+    [InlineData("text.mp4")]
+    [InlineData("list.mp4")]
+    [InlineData("cut.mp4")]
+    [InlineData("elsewhere.mp4")]
+    [InlineData("/etc/hostname")]
+    [InlineData("ftp://127.0.0.1/film.mp4")]
+    public void WhatIsNoWholeFilmFails(string address)
     {
-        if (content != "")
-            File.WriteAllText(Path.Combine(Application.PersistentFolder, name), content);
-        var player = new SceneObject("screen").Add<VideoPlayer>();
-        player.Address = Path.Combine(Application.PersistentFolder, name);
-        player.Prepared += () => Assert.Fail("There is nothing to see.");
-        player.Prepare();
+        var film = TestFilm.Bytes;
+        File.WriteAllBytes(Path.Combine(Application.PersistentFolder, "film.mp4"), film);
+        using var server = new LocalServer((request, response) =>
+        {
+            var content = request.Url!.AbsolutePath switch
+            {
+                "/text.mp4" => "no film"u8.ToArray(),
+                "/list.mp4" => Encoding.ASCII.GetBytes($"#EXTM3U\n#EXTINF:3\nfile://{Application.PersistentFolder}/film.mp4\n#EXT-X-ENDLIST\n"),
+                "/cut.mp4" => film[..(film.Length * 2 / 3)],
+                _ => [],
+            };
+            response.StatusCode = request.Url.AbsolutePath == "/missing.mp4" ? 404 : 200;
+            if (request.Url.AbsolutePath == "/elsewhere.mp4")
+                response.Redirect($"file://{Application.PersistentFolder}/film.mp4");
+            response.OutputStream.Write(content);
+        });
+        var player = Open(address.Contains('/') ? address : $"{server.Address}{address}?key=secret");
         player.Play();
-        for (var i = 0; i < 5; i++)
+        Until(() => _failed == 1, 1 / 60f);
+        Assert.Equal(0, _ended);
+        Assert.DoesNotContain("secret", Assert.Single(TakeLog()));
+    }
+
+    [Fact]
+    public void ADestroyedPlayerLeavesNothingRunning()
+    {
+        var player = Open(TestFilm.Save());
+        Until(() => player.Texture != null);
+        player.Play();
+        Host.Step();
+        player.SceneObject.Destroy();
+        Host.Step();
+        AssertNoDecoderRuns();
+    }
+
+    private VideoPlayer Open(string address)
+    {
+        var player = new SceneObject("screen").Add<VideoPlayer>();
+        player.Address = address;
+        player.EndReached += () => _ended++;
+        player.Failed += () => _failed++;
+        player.Prepare();
+        return player;
+    }
+
+    /// <summary>Notes when each beep begins.</summary>
+    private void Listen() => ((ClockDrive)SoundModule.Drive).Heard = samples =>
+    {
+        if (samples.IndexOfAnyExceptInRange(-0.1f, 0.1f) < 0)
+            return;
+        if (Clock.Game - _lastBeep > 0.2)
+            _beeps.Add(Clock.Game);
+        _lastBeep = Clock.Game;
+    };
+
+    /// <summary>Plays for some seconds, and notes when each flash begins.</summary>
+    private void Watch(VideoPlayer player, double seconds)
+    {
+        var wasBright = false;
+        for (var end = Clock.Game + seconds; Clock.Game < end;)
+        {
+            var isBright = player.Texture!.GetPixel(80, 45).R > 0.5f;
+            if (isBright && !wasBright)
+                _flashes.Add(Clock.Game);
+            wasBright = isBright;
             Host.Step();
-        Assert.Null(player.Texture);
-        Assert.Single(TakeLog());
+        }
     }
 
-    private static Texture Picture(string colour)
+    /// <summary>Waits for the decoder, by default without advancing the clock.</summary>
+    private void Until(Func<bool> condition, float step = 0, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        RealTimeWait.Until(condition, () => Host.Step(step), what);
+
+    private static void AssertNoDecoderRuns() => RealTimeWait.Until(static () => !Directory.EnumerateDirectories("/proc", "*")
+        .Select(static folder => Path.Combine(folder, "stat"))
+        .Any(IsDecoder));
+
+    private static bool IsDecoder(string processFile)
     {
-        var picture = new Texture(40, 20);
-        picture.SetPixels(Enumerable.Repeat(Color.FromHex(colour), 800).ToArray());
-        return picture;
+        try
+        {
+            return File.Exists(processFile) && File.ReadAllText(processFile).Split(' ') is [_, "(ffmpeg)", _, var parent, ..]
+                && parent == $"{Environment.ProcessId}";
+        }
+        catch (IOException)
+        {
+            // The process has just ended.
+            return false;
+        }
     }
-
-    private static void AssertSeen(VideoPlayer player, int picture) => Assert.True(IsSeen(player, picture), player.Texture!.GetPixel(20, 10).ToHex());
-
-    // The file format is not exact to the last bit.
-    private static bool IsSeen(VideoPlayer player, int picture)
-    {
-        var seen = player.Texture!.GetPixel(20, 10);
-        var wanted = Color.FromHex(Colours[picture]);
-        return MathF.Abs(seen.R - wanted.R) + MathF.Abs(seen.G - wanted.G) + MathF.Abs(seen.B - wanted.B) < 0.1f;
-    }
-
-    /// <summary>Waits for frames that are decoded in the background, without advancing the clock.</summary>
-    private void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
-        RealTimeWait.Until(condition, () => Host.Step(0), what);
 }

@@ -1,0 +1,242 @@
+using System;
+using System.Buffers.Binary;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.ComponentModel;
+using System.Diagnostics;
+using System.IO;
+using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
+using System.Threading;
+using System.Threading.Tasks;
+
+namespace GameEngine;
+
+/// <summary>Decodes one film in a process of ffmpeg, a little ahead of what is being played.</summary>
+/// <remarks>The process writes pictures and samples into one pipe. When the queues are full nobody reads the pipe, which makes the process wait.</remarks>
+internal sealed partial class VideoDecoder : IDisposable
+{
+    public const int PicturesPerSecond = 30;
+
+    private const int MostPictures = 8;
+    private const int BytesPerPixel = 4;
+
+    /// <summary>The place of the width in the file's header; the height follows it.</summary>
+    private const int SizeOffset = 32;
+
+    private const int MostBytesInAChunk = 1 << 26;
+    private static readonly TimeSpan LooksAgainAfter = TimeSpan.FromMilliseconds(5);
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(20);
+
+    private readonly ConcurrentQueue<(int Number, byte[] Pixels)> _pictures = new();
+    private readonly ConcurrentQueue<byte[]> _free = new();
+    private readonly ManualResetEventSlim _isGivenUp = new();
+    private readonly Process _process;
+    private readonly Task _work;
+    private volatile string _lastError = "";
+    private byte[] _samples = [];
+    private int _pictureCount;
+
+    private VideoDecoder(Process process)
+    {
+        _process = process;
+        _process.ErrorDataReceived += (_, line) => _lastError = string.IsNullOrWhiteSpace(line.Data) ? _lastError : line.Data;
+        _process.BeginErrorReadLine();
+        _work = Task.Factory.StartNew(Work, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
+    }
+
+    /// <summary>The film's samples, which is silent if it has no sound.</summary>
+    public SoundStream Sound { get; } = new();
+
+    /// <summary>Known with the first picture.</summary>
+    public int Width { get; private set; }
+
+    /// <summary>Known with the first picture.</summary>
+    public int Height { get; private set; }
+
+    public bool HasPictures => !_pictures.IsEmpty;
+
+    /// <summary>Whether several pictures wait for their time. If no samples wait as well, the sound has a gap there.</summary>
+    public bool IsAheadOfSound => _pictures.Count >= MostPictures / 2 || HasEnded;
+
+    /// <summary>Whether no more pictures and samples will come.</summary>
+    public bool HasEnded => _work.IsCompleted;
+
+    /// <summary>Why the film broke off; null if it was decoded to its end. Known once it has ended.</summary>
+    public string? Fault { get; private set; }
+
+    /// <summary>The length of what has been decoded.</summary>
+    public double Seconds => Math.Max((double)_pictureCount / PicturesPerSecond, (double)Sound.Written / BankFile.Frequency);
+
+    /// <exception cref="IOException">The address can't be played, or ffmpeg is not installed.</exception>
+    public static VideoDecoder Start(string address)
+    {
+        var start = new ProcessStartInfo("ffmpeg", Arguments(address))
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            CreateNoWindow = true,
+        };
+        try
+        {
+            return new VideoDecoder(Process.Start(start)!);
+        }
+        catch (Win32Exception exception)
+        {
+            throw new IOException($"ffmpeg does not start: {exception.Message}", exception);
+        }
+    }
+
+    /// <summary>Removes what may be secret from a text with addresses: queries, names and passwords.</summary>
+    public static string WithoutSecrets(string text) => Secrets.Replace(text, "");
+
+    /// <summary>Takes the picture that is due at a time, dropping earlier ones. Give it back with <see cref="Return"/>.</summary>
+    public byte[]? TakePicture(double seconds)
+    {
+        byte[]? due = null;
+        while (_pictures.TryPeek(out var next) && next.Number <= seconds * PicturesPerSecond && _pictures.TryDequeue(out next))
+        {
+            if (due != null)
+                Return(due);
+            due = next.Pixels;
+        }
+
+        return due;
+    }
+
+    public void Return(byte[] picture) => _free.Enqueue(picture);
+
+    /// <summary>Waits until the queues are full, for runs that must not depend on the machine's speed.</summary>
+    public void FillQueues() => SpinWait.SpinUntil(() => _pictures.Count >= MostPictures || Sound.IsFull || HasEnded, LongestWait);
+
+    /// <summary>Ends the process, whatever it is doing.</summary>
+    public void Dispose()
+    {
+        Sound.Close();
+        _isGivenUp.Set();
+        _process.Kill();
+        _work.ContinueWith(_ => _process.Dispose(), TaskScheduler.Default);
+    }
+
+    private static string[] Arguments(string address) =>
+    [
+        "-nostdin", "-v", "error", "-xerror",
+        .. InputOf(address),
+        "-map", "0:v:0", "-map", "0:a:0?",
+        // The rows of a texture begin at the bottom.
+        "-vf", $"fps={PicturesPerSecond}:start_time=0,scale='min(1280,iw)':'min(720,ih)':force_original_aspect_ratio=decrease,vflip",
+        "-pix_fmt", "rgba", "-c:v", "rawvideo",
+        // The format has no time stamps, so a sound that begins late or has gaps is filled up with silence.
+        "-af", "aresample=async=1:first_pts=0", "-ac", $"{SoundStream.Channels}", "-ar", $"{BankFile.Frequency}", "-c:a", "pcm_s16le",
+        // Otherwise ffmpeg gathers ten seconds of pictures, a gigabyte, when the sound ends early.
+        "-max_interleave_delta", "500000",
+        "-f", "avi", "pipe:1",
+    ];
+
+    /// <summary>The input options. They keep a film, which may come from anywhere, from naming further files and addresses.</summary>
+    private static IEnumerable<string> InputOf(string address)
+    {
+        const string Formats = "mov,matroska";
+        if (WebTransfer.FileOf(address) is { } file)
+        {
+            return WebTransfer.IsOurs(file)
+                ? ["-protocol_whitelist", "file", "-format_whitelist", Formats, "-i", "file:" + file]
+                : throw new IOException("The file lies outside the program's folders.");
+        }
+
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || (uri.Scheme != Uri.UriSchemeHttp && uri.Scheme != Uri.UriSchemeHttps))
+            throw new IOException("This is no web address.");
+        // ffmpeg checks certificates only on request, and refuses the option without encryption.
+        string[] checks = uri.Scheme == Uri.UriSchemeHttps ? ["-tls_verify", "1"] : [];
+        return ["-protocol_whitelist", "http,https,tcp,tls", "-format_whitelist", Formats, "-rw_timeout", "15000000", .. checks, "-i", uri.AbsoluteUri];
+    }
+
+    private void Work()
+    {
+        var fault = "It has no pictures.";
+        var isWhole = false;
+        try
+        {
+            Read(new AviReader(_process.StandardOutput.BaseStream));
+            isWhole = _pictureCount > 0;
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException)
+        {
+            fault = exception.Message;
+            _process.Kill();
+        }
+
+        _process.WaitForExit();
+        if (!isWhole || _process.ExitCode != 0)
+            Fault = _lastError != "" ? _lastError : fault;
+    }
+
+    private void Read(AviReader file)
+    {
+        while (!_isGivenUp.IsSet && file.MoveNext())
+        {
+            if (file.Length > MostBytesInAChunk)
+                throw new InvalidDataException("A chunk is too long.");
+            switch (file.Name)
+            {
+                case AviReader.Header:
+                    ReadSize(file);
+                    break;
+                case AviReader.Picture:
+                    ReadPicture(file);
+                    break;
+                case AviReader.Sound:
+                    ReadSamples(file);
+                    break;
+                default:
+                    file.Skip();
+                    break;
+            }
+        }
+    }
+
+    private void ReadSize(AviReader file)
+    {
+        var header = new byte[file.Length];
+        file.Read(header);
+        Width = BinaryPrimitives.ReadInt32LittleEndian(header.AsSpan(SizeOffset));
+        Height = BinaryPrimitives.ReadInt32LittleEndian(header.AsSpan(SizeOffset + sizeof(int)));
+    }
+
+    private void ReadPicture(AviReader file)
+    {
+        var number = _pictureCount++;
+        // An empty chunk repeats the picture before it.
+        if (file.Length == 0)
+            return;
+        if (file.Length != Width * Height * BytesPerPixel)
+            throw new InvalidDataException("A picture has another size than the film.");
+        while (_pictures.Count >= MostPictures)
+        {
+            if (_isGivenUp.Wait(LooksAgainAfter))
+                return;
+        }
+
+        if (!_free.TryDequeue(out var pixels))
+            pixels = new byte[file.Length];
+        file.Read(pixels);
+        _pictures.Enqueue((number, pixels));
+    }
+
+    private void ReadSamples(AviReader file)
+    {
+        if (_samples.Length < file.Length)
+            _samples = new byte[file.Length];
+        file.Read(_samples);
+        var left = MemoryMarshal.Cast<byte, short>(_samples.AsSpan(0, file.Length));
+        while (left.Length >= SoundStream.Channels)
+        {
+            left = left[Sound.Write(left)..];
+            if (Sound.IsFull && _isGivenUp.Wait(LooksAgainAfter))
+                return;
+        }
+    }
+
+    [GeneratedRegex(@"\?[^\s'""]*|(?<=//)[^/\s]*@")]
+    private static partial Regex Secrets { get; }
+}

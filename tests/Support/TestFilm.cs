@@ -1,0 +1,54 @@
+using System.IO;
+using GameEngine;
+using WrenfoldTools.Content;
+
+namespace Tests.Support;
+
+/// <summary>A small film that flashes and beeps at the same moments: at its start, in the middle and at its end.</summary>
+public static class TestFilm
+{
+    public const double Seconds = 2.9;
+
+    /// <summary>Seconds between the beginnings of two flashes.</summary>
+    public const double Period = 1.4;
+
+    private const string IsOn = "lt(mod(t,1.4),0.1)";
+
+    private static byte[]? _bytes;
+
+    /// <summary>The film as an MP4 file. Skips the test on a machine that can't make or play films.</summary>
+    public static byte[] Bytes
+    {
+        get
+        {
+            Assert.SkipUnless(File.Exists("/usr/bin/ffmpeg"), "ffmpeg is not installed.");
+            return _bytes ??= Make();
+        }
+    }
+
+    /// <summary>Writes the film into a folder that the player may read, and returns its path.</summary>
+    public static string Save(string name = "film.mp4")
+    {
+        var file = Path.Combine(Application.PersistentFolder, name);
+        File.WriteAllBytes(file, Bytes);
+        return file;
+    }
+
+    private static byte[] Make()
+    {
+        var file = Path.GetTempFileName();
+        try
+        {
+            ExternalProgram.Run(
+                "ffmpeg", "ffmpeg", "-nostdin", "-v", "error", "-y",
+                "-f", "lavfi", "-i", $"nullsrc=s=160x90:r=30:d={Seconds},geq=lum='16+219*{IsOn.Replace('t', 'T').Replace("lT", "lt")}':cb=128:cr=128",
+                "-f", "lavfi", "-i", $"aevalsrc='0.5*sin(2*PI*880*t)*{IsOn}':s=44100:d={Seconds}",
+                "-pix_fmt", "yuv420p", "-movflags", "faststart", "-f", "mp4", file);
+            return File.ReadAllBytes(file);
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+    }
+}
