@@ -4,7 +4,6 @@ using System.IO;
 using System.Runtime.CompilerServices;
 using Client.Activities;
 using Client.Learning;
-using EngineClient;
 using GameEngine;
 using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
@@ -79,27 +78,6 @@ public sealed class RemoteAssetsTests : PlayedActivity
         Assert.Empty(All("LoadingEllipsis"));
         Await(() => Sequence.IsDeleted);
         UntilOver();
-    }
-
-    [Fact]
-    public void ABookFromTheWebIsReadWithoutTheRecordingsThatAreMissing()
-    {
-        var book = """
-            { "titleimage": "a.webp", "spreads": [
-              { "image": "a.webp", "leftpage": { "sentences": [{ "text": "One.", "audioclips": ["lost.wav"] }, { "text": "Two." }] }, "rightpage": {} } ] }
-            """;
-        var picture = new Texture(16, 9, "picture").EncodePng();
-        using var host = new LocalServer((request, response) =>
-        {
-            response.StatusCode = request.RawUrl == "/lost.wav" ? 404 : 200;
-            response.OutputStream.Write(request.RawUrl == "/BookData.json" ? System.Text.Encoding.UTF8.GetBytes(book) : picture);
-        });
-        Sequence = ActivityQuickStart.Play(EngineActivityType.LiveStorybook, new URLActivityData("A book", host.Address));
-        Await(() => Shows("Two."));
-        Await(() => All("AutoPlayButton/Play").Count == 1);
-        Tap("RightButton");
-        UntilOver(seconds: 5);
-        Assert.True(Sequence.Completed);
     }
 
     private (string? Text, string Asked) Fetch(bool retry = false)

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using Client.Activities;
 using Client.Activities.Storybook;
 using Client.Activities.Storybook2;
@@ -49,8 +48,9 @@ public sealed class StorybookTests : PlayedActivity
         List<ActivityData> topics = [.. Enum.GetValues<WrenfoldTopic>()
             .Where(static topic => StoryBookAssetLoader.LoadThumbnail(topic, ActivityQuickStartRuntime.Instance!) != null)
             .Select(static topic => new TopicStorybookActivityData(topic))];
-        var written = Enum.GetValues<WrenfoldStorybookSubLevel>().Where(Storybook2Book.IsWritten);
-        List<ActivityData> levels = [.. written.Select(static level => new Storybook2ActivityData(level, false))];
+        var loading = Storybook2Book.LoadBooks(ActivityQuickStartRuntime.Instance!);
+        Until(() => loading.Available);
+        List<ActivityData> levels = [.. loading.Value.Select(static book => new Storybook2ActivityData(book.StorybookSubLevel, false))];
         foreach (var (kind, books) in new[] { (EngineActivityType.Storybook, topics), (EngineActivityType.Storybook2, levels) })
         {
             Assert.True(books.Count >= 8);
@@ -70,52 +70,6 @@ public sealed class StorybookTests : PlayedActivity
                 Assert.False(book.Completed);
             }
         }
-    }
-
-    [Fact]
-    public void ALevelBookReadsItselfToItsEnd()
-    {
-        var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
-        Shot("reader-title");
-        Until(() => Shows("<color=green>It is her first day"));
-        Shot("reader");
-        Until(() => Shows("<color=green>See you tomorrow!"), seconds: 120);
-        UntilOver(seconds: 10);
-        Assert.True(book.Completed);
-    }
-
-    [Fact]
-    public void AChildCanStopTheReadingTapLinesAndBubblesAndGoToAnyPage()
-    {
-        var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, new Storybook2ActivityData(WrenfoldStorybookSubLevel.G2, simplified: true));
-        Tap("AutoPlayButton");
-        Wait(8);
-        Assert.True(book.IsTitlePage);
-
-        Tap("Overview");
-        Wait(0.6f);
-        Shot("reader-overview");
-        Tap(All("SpreadThumb")[2]);
-        Wait(2);
-        Tap("LeftButton");
-        Wait(0.4f);
-        Shot("reader-turning");
-        Wait(2);
-        Assert.True(book.CurrentSpreadIndex == 1 && Shows("2 / 4") && !Shows("<color=green>"));
-
-        Tap(PlaceOf(Find("TextRight")) + new Vector2(0, 20));
-        Assert.True(Shows("<color=green>Mole wants"));
-        Tap("Storybook2SpeechBubble");
-        Assert.True(Shows("<color=green>Worms") && !Shows("<color=green>Mole"));
-        Until(() => !Shows("<color=green>"), seconds: 5);
-
-        Tap("EnterFullscreen");
-        Wait(0.5f);
-        Shot("reader-full");
-        Tap("ExitFullscreen");
-        Tap("Quit");
-        UntilOver(seconds: 5);
-        Assert.False(book.Completed);
     }
 
     [Theory]

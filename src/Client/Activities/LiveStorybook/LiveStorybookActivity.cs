@@ -1,27 +1,39 @@
 using System.Collections;
 using Client.Activities.Storybook2;
 using Client.Entities.ActivityLauncher;
+using Client.Localisation;
+using Client.Screens.Common;
 
 namespace Client.Activities.LiveStorybook;
 
-/// <summary>A level book that comes from the web. One that can't be had closes at once.</summary>
+/// <summary>Reads a book from the web in the reader of the level books.</summary>
 public sealed class LiveStorybookActivity(URLActivityData data, ActivitySequence sequence)
     : Storybook2Activity(Storybook2ActivityData.DefaultStorybook2, sequence)
 {
+    /// <summary>The folder of the book, with a slash at its end.</summary>
+    private readonly string _bookPath = (data.ContentUrl ?? "").TrimEnd('/') + "/";
+
+    private LiveStorybookData? _book;
+
     protected override IEnumerator LoadAllContentInternal()
     {
-        var book = LiveStorybookData.Load(this, data.ContentUrl ?? "");
-        yield return book;
-        if (book.Value != null)
-        {
-            Spreads = book.Value.Spreads;
-            TitleImage = book.Value.TitleImage;
-        }
+        var loading = LiveStorybookData.Load(this, _bookPath);
+        yield return loading;
+        _book = loading.Value;
+        if (_book == null)
+            yield break;
+        SetSpreads(_book.Spreads);
+        TitleImage = _book.TitleImage;
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         if (Spreads.Count > 0)
+        {
             yield return base.RunActivityInternal();
+            yield break;
+        }
+
+        yield return SetDependant(GenericPopup.Show("", Strings.Activity.LiveStorybook.NotAvailable));
     }
 }

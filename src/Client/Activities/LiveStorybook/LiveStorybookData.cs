@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using Client.Activities.LiveStorybook.Model;
 using Client.Activities.Storybook2;
 using GameEngine;
 using Newtonsoft.Json;
@@ -10,60 +11,107 @@ using Tech.General;
 
 namespace Client.Activities.LiveStorybook;
 
-/// <summary>A book from a folder on the web, with its pictures and recordings. What can't be fetched stays empty.</summary>
+/// <summary>A book that has been downloaded from a folder on the web. Sounds and pictures that are missing there are null.</summary>
 public sealed class LiveStorybookData
 {
     public const string BookFileName = "BookData.json";
 
     private const int MillisecondsBeforeClip = 200;
 
-    public List<Storybook2Data> Spreads { get; } = [];
+    private LiveStorybookData(List<Storybook2Data> spreads, Sprite? titleImage)
+    {
+        Spreads = spreads;
+        TitleImage = titleImage;
+    }
 
-    public Sprite? TitleImage { get; private set; }
+    /// <summary>The spreads in reading order.</summary>
+    public List<Storybook2Data> Spreads { get; }
 
-    /// <param name="url">The folder, with a slash at its end.</param>
-    /// <returns>Null if there is no book.</returns>
+    public Sprite? TitleImage { get; }
+
+    /// <param name="scope">Owns the download and what arrives.</param>
+    /// <param name="url">The folder of the book, with a slash at its end.</param>
+    /// <returns>A future whose value is null if there is no book.</returns>
     public static Future<LiveStorybookData?> Load(Scope scope, string url)
     {
         var result = scope.NewFuture<LiveStorybookData?>();
-        scope.NewCoroutine(Fetch);
+        scope.NewCoroutine(() => Load(scope, url, result));
         return result;
-
-        IEnumerator Fetch()
-        {
-            var text = RemoteAssetsLoader.LoadText(scope, url + BookFileName, retry: true);
-            yield return text;
-            var data = new LiveStorybookData();
-            var book = Read(text.Value, url);
-            if (book != null)
-                yield return data.Fill(scope, url, book);
-            result.SetValue(book == null ? null : data);
-        }
     }
 
-    private static Book? Read(string? json, string url)
+    private static IEnumerator Load(Scope scope, string url, Future<LiveStorybookData?> result)
     {
+        var text = RemoteAssetsLoader.LoadText(scope, url + BookFileName, retry: true);
+        yield return text;
+        if (ReadBook(text.Value, url) is not { } book)
+        {
+            result.SetValue(null);
+            yield break;
+        }
+
+        // The narration comes first, because the pictures are much larger.
+        var sources = book.Spreads?.OfType<Spread>().ToList() ?? [];
+        var clips = ClipNames(sources).ToDictionary(static name => name, name => RemoteAssetsLoader.LoadAudioClip(scope, url + name, retry: true));
+        yield return scope.NewBarrier([.. clips.Values]);
+
+        var pictures = sources.ConvertAll(source => LoadPicture(scope, url, source.Image));
+        var title = LoadPicture(scope, url, book.TitleImage);
+        yield return scope.NewBarrier([title, .. pictures]);
+
+        var spreads = sources.Zip(pictures).Select((spread, index) => new Storybook2Data
+        {
+            SpreadIndex = index,
+            PageNumber = index + 1,
+            Bg = spread.Second.Value,
+            LeftPage = Convert(spread.First.LeftPage, clips),
+            RightPage = Convert(spread.First.RightPage, clips),
+        });
+        result.SetValue(new LiveStorybookData([.. spreads], title.Value));
+    }
+
+    private static Book? ReadBook(string? json, string url)
+    {
+        if (string.IsNullOrEmpty(json))
+        {
+            Log.Error("null or empty json string: " + url);
+            return null;
+        }
+
         try
         {
-            if (!string.IsNullOrEmpty(json))
-                return JsonConvert.DeserializeObject<Book>(json, new JsonSerializerSettings { DateParseHandling = DateParseHandling.None });
-            Log.Error("null or empty json string: " + url);
+            return Book.FromJson(json);
         }
         catch (JsonException exception)
         {
-            Log.Error($"{url}{BookFileName} is no book: {exception.Message}");
+            Log.Error($"{url}{BookFileName} does not describe a book: {exception.Message}");
+            return null;
         }
-
-        return null;
     }
 
-    private static PageData Convert(Page? source, Dictionary<string, Future<AudioClip?>> clips)
+    private static Future<Sprite?> LoadPicture(Scope scope, string url, string? name)
     {
-        var page = new PageData();
+        if (!string.IsNullOrEmpty(name))
+            return RemoteAssetsLoader.LoadSprite(scope, url + name, retry: true);
+        var none = new Future<Sprite?>();
+        none.SetValue(null);
+        return none;
+    }
+
+    private static IEnumerable<string> ClipNames(List<Spread> spreads) =>
+        spreads.SelectMany(static spread => spread.Pages()).SelectMany(SentencesOf).SelectMany(ClipNames).Distinct();
+
+    private static IEnumerable<string> ClipNames(Sentence sentence) => sentence.AudioClips?.OfType<string>() ?? [];
+
+    private static IEnumerable<Sentence> SentencesOf(Page? page) => page?.Sentences?.OfType<Sentence>() ?? [];
+
+    private static PageDataNonEngine Convert(Page? source, Dictionary<string, Future<AudioClip?>> clips)
+    {
+        var page = new PageDataNonEngine();
         foreach (var (line, sentence) in SentencesOf(source).Index())
         {
-            page.Text.Add(sentence.Text ?? "");
-            foreach (var name in ClipsOf(sentence))
+            // Text from the web must not be read as tags.
+            page.Text.Add(RichText.Escape(sentence.Text ?? ""));
+            foreach (var name in ClipNames(sentence))
             {
                 page.Clips.Add(clips[name].Value);
                 page.ClipsIndex.Add(line);
@@ -73,35 +121,4 @@ public sealed class LiveStorybookData
 
         return page;
     }
-
-    private static IEnumerable<Sentence> SentencesOf(Page? page) => page?.Sentences?.OfType<Sentence>() ?? [];
-
-    private static IEnumerable<string> ClipsOf(Sentence sentence) => sentence.AudioClips?.OfType<string>() ?? [];
-
-    private IEnumerator Fill(Scope scope, string url, Book book)
-    {
-        var spreads = book.Spreads?.OfType<Spread>().ToList() ?? [];
-        var clips = spreads.SelectMany(static spread => SentencesOf(spread.LeftPage).Concat(SentencesOf(spread.RightPage))).SelectMany(ClipsOf)
-            .Distinct().ToDictionary(static name => name, name => RemoteAssetsLoader.LoadAudioClip(scope, url + name, retry: true));
-        var pictures = spreads.ConvertAll(spread => RemoteAssetsLoader.LoadSprite(scope, url + spread.Image, retry: true));
-        var title = RemoteAssetsLoader.LoadSprite(scope, url + book.TitleImage, retry: true);
-        yield return scope.NewBarrier([title, .. pictures, .. clips.Values]);
-        TitleImage = title.Value;
-        Spreads.AddRange(spreads.Select((spread, index) => new Storybook2Data
-        {
-            SpreadIndex = index,
-            Bg = pictures[index].Value,
-            LeftPage = Convert(spread.LeftPage, clips),
-            RightPage = Convert(spread.RightPage, clips),
-        }));
-    }
-
-    // The book's file; the case of its names does not matter.
-    private sealed record Book(Spread?[]? Spreads, string? TitleImage);
-
-    private sealed record Spread(Page? LeftPage, Page? RightPage, string? Image);
-
-    private sealed record Page(Sentence?[]? Sentences);
-
-    private sealed record Sentence(string? Text, string?[]? AudioClips);
 }

@@ -114,7 +114,11 @@ public static class RemoteAssetsLoader
 
     private static T OwnedBy<T>(Scope? scope, T asset) where T : EngineObject
     {
-        scope?.AddSceneObject(asset);
+        // A scope that has ended would never free it.
+        if (scope is { IsDeleted: true })
+            asset.Destroy();
+        else
+            scope?.AddSceneObject(asset);
         return asset;
     }
 }

@@ -1,17 +1,23 @@
+using System;
 using System.Collections.Generic;
 using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Activities.Storybook2;
 
+/// <summary>Combines several loads into one result.</summary>
 internal static class LoadingExtensions
 {
-    /// <summary>Hands something over when all that fills it has arrived.</summary>
-    public static Future<T> WhenAll<T>(this Scope scope, T result, params IEnumerable<Transient> loads)
+    /// <summary>Returns a future whose value is made when all the loads have ended. It gets none if the scope ends first.</summary>
+    public static Future<T> WhenAll<T>(this Scope scope, IEnumerable<Transient> loads, Func<T> result)
     {
         var future = scope.NewFuture<T>();
         var barrier = scope.NewBarrier([.. loads]);
-        barrier.Deleted += _ => future.SetValue(result);
+        barrier.Deleted += _ =>
+        {
+            if (!scope.IsDeleted)
+                future.SetValue(result());
+        };
         barrier.DeleteIfEmpty();
         return future;
     }

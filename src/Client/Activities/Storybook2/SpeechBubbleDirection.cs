@@ -1,10 +1,10 @@
 namespace Client.Activities.Storybook2;
 
-/// <summary>Where a bubble is, seen from who speaks.</summary>
+/// <summary>Where a speech bubble lies as seen from the speaker, which decides how its picture is mirrored.</summary>
 public enum SpeechBubbleDirection
 {
-    UpperLeft,
-    UpperRight,
-    LowerLeft,
-    LowerRight,
+    UpperLeft = 0,
+    UpperRight = 1,
+    LowerLeft = 2,
+    LowerRight = 3,
 }

@@ -3,8 +3,9 @@ using GameEngine;
 
 namespace Client.Activities.Storybook2;
 
-/// <summary>What lies on the picture of a spread.</summary>
+/// <summary>The authored speech bubbles and tappable regions that lie over the picture of a spread.</summary>
 public sealed class SpreadData : AuthoredAsset
 {
     public List<Storybook2SpeechBubbleData> SpeechBubbles = [];
+    public List<Storybook2InteractableData> Interactables = [];
 }

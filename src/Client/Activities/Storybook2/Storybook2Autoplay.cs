@@ -1,113 +1,173 @@
-using System;
 using System.Collections;
+using Tech.Engine;
 using Tech.Flow;
 using static Client.Activities.Storybook2.Storybook2ActivitySettings;
 
 namespace Client.Activities.Storybook2;
 
-/// <summary>Reads a book line by line and turns its pages. It goes on from wherever the child taps or turns to.</summary>
+/// <summary>Reads a level book line by line and turns its pages, continuing wherever the player taps or turns to.</summary>
+/// <remarks>It stays on while its routine rests, for the page overview or for a speech bubble.</remarks>
 public sealed class Storybook2Autoplay : Transient
 {
+    private const int LeftSide = 0;
+    private const int RightSide = 1;
     private const float DelayAfterOverview = 0.5f;
 
     private readonly Storybook2Activity _activity;
     private readonly Storybook2UI _ui;
-    private Coroutine? _routine;
-    private Coroutine? _reading;
-    private int _line;
-    private int _side;
+    private Coroutine? _autoplay;
+    private int _currentLine;
+    private int _currentSide;
+    private bool _isOverviewOpen;
 
-    public Storybook2Autoplay(Storybook2Activity activity, Storybook2UI ui, Storybook2Overview overview)
+    public Storybook2Autoplay(Scope scope, Storybook2Activity activity, Storybook2UI ui)
     {
         _activity = activity;
         _ui = ui;
-        DependsOn(activity);
-        activity.PlayerTurnedThePage += () => GoOnAt(0, 0, DelayAutoplayLines);
-        activity.PlayerClickedOnLine += (line, side) => GoOnAt(line, side, 0);
-        activity.SpeechBubbleClicked += playback => RestartAutoplay(playback);
-        overview.OverviewOpened += Rest;
-        overview.OverviewClosed += () =>
-        {
-            if (IsAutoplaying)
-                StartAutoPlay(DelayAfterOverview);
-        };
+        DependsOn(scope);
+        activity.PlayerTurnedThePage += OnPlayerTurnedThePage;
+        activity.Overview.OverviewOpened += OnOverviewOpened;
+        activity.Overview.OverviewClosed += OnOverviewClosed;
+        activity.PlayerClickedOnLine += OnPlayerClickedOnLine;
+        activity.SpeechBubbleClicked += OnSpeechBubbleClicked;
+        activity.InteractableClicked += OnInteractableClicked;
     }
 
-    /// <summary>Stays on while it rests for a bubble or the overview.</summary>
-    public bool IsAutoplaying
+    public bool IsAutoplaying { get; private set; }
+
+    /// <summary>Has no effect while the routine is running.</summary>
+    /// <param name="initialDelay">In seconds.</param>
+    public void StartAutoPlay(float initialDelay)
     {
-        get;
-        private set => _ui.SetPlayPauseIcon(field = value);
+        if (IsNotNullAndNotDeleted(_autoplay))
+            return;
+        IsAutoplaying = true;
+        _autoplay = NewCoroutine(() => Autoplay(initialDelay));
     }
-
-    public void StartAutoPlay(float initialDelay) => Start(initialDelay);
 
     public void StopAutoPlay()
     {
         IsAutoplaying = false;
-        Rest();
+        _autoplay?.Delete();
     }
 
     public void AutoPlayButtonToggle()
     {
+        _ui.SetPlayPauseIcon(isPlaying: !IsAutoplaying);
         if (IsAutoplaying)
             StopAutoPlay();
         else
             StartAutoPlay(0);
     }
 
-    /// <param name="wait">Seconds, or what has to end first.</param>
-    private void Start(object wait)
+    /// <summary>Starts again at the current line, if the autoplay is on.</summary>
+    /// <param name="delay">In seconds.</param>
+    public void RestartAutoplay(float delay)
     {
-        IsAutoplaying = true;
-        if (IsNullOrDeleted(_routine))
-            _routine = NewCoroutine(() => Run(wait));
-    }
-
-    private void Rest()
-    {
-        _routine?.Delete();
-        _reading?.Delete();
-    }
-
-    private void RestartAutoplay(object wait)
-    {
-        Rest();
+        _autoplay?.Delete();
         if (IsAutoplaying)
-            Start(wait);
+            StartAutoPlay(delay);
     }
 
-    private void GoOnAt(int line, int side, float delay)
+    public bool ShouldContinueAutoplay() => !_activity.IsDeleted && !_activity.ActivitySequence.IsQuiting;
+
+    public void OnPlayerTurnedThePage() => ContinueAt(0, LeftSide, delay: 1);
+
+    public void OnOverviewOpened()
     {
-        _line = line;
-        _side = side;
+        _isOverviewOpen = true;
+        _autoplay?.Delete();
+    }
+
+    public void OnOverviewClosed()
+    {
+        _isOverviewOpen = false;
+        if (IsAutoplaying)
+            StartAutoPlay(DelayAfterOverview);
+    }
+
+    public void OnPlayerClickedOnLine(int lineIndex, int pageSide) => ContinueAt(lineIndex, pageSide, delay: 0);
+
+    public void OnSpeechBubbleClicked(Transient playingSpeechBubble)
+    {
+        _autoplay?.Delete();
+        playingSpeechBubble.Deleted += _ =>
+        {
+            if (IsAutoplaying && !_isOverviewOpen)
+                StartAutoPlay(0);
+        };
+    }
+
+    public void OnInteractableClicked(Transient playingInteractable)
+    {
+    }
+
+    private void ContinueAt(int line, int side, float delay)
+    {
+        _currentLine = line;
+        _currentSide = side;
         RestartAutoplay(delay);
     }
 
-    private IEnumerator Run(object wait)
+    private IEnumerator Autoplay(float initialDelay)
     {
-        yield return wait;
-        while (!_activity.ActivitySequence.IsQuiting)
+        yield return initialDelay;
+
+        // Until a turned page lies flat, its lines cannot be read.
+        yield return _activity.TurningPageCoro;
+        if (_activity.IsTitlePage)
         {
-            if (_activity.IsTitlePage || _side > 1)
+            yield return TurnToNextSpread();
+            yield return DelayAutoplayLines;
+        }
+
+        while (ShouldContinueAutoplay())
+        {
+            if (_currentSide == LeftSide)
             {
-                _line = 0;
-                _side = 0;
-                yield return _activity.TurnToSpread(_activity.CurrentSpreadIndex + 1, playerTurnedThePage: false);
-                yield return DelayAutoplayLines;
-                continue;
+                yield return ReadPage(LeftSide);
+                _currentLine = 0;
+                _currentSide = RightSide;
             }
 
-            // A page without words is for looking at.
-            var lines = _activity.Spreads[_activity.CurrentSpreadIndex].Page(_side).Text.Count;
-            if (lines == 0)
+            yield return ReadPage(RightSide);
+            _currentLine = 0;
+            _currentSide = LeftSide;
+            yield return TurnToNextSpread();
+        }
+    }
+
+    // The page goes on turning when the autoplay stops.
+    private Coroutine TurnToNextSpread() => NewCoroutine(() => _activity.TurnToSpread(_activity.CurrentSpreadIndex + 1, playerTurnedThePage: false));
+
+    private IEnumerator ReadPage(int side)
+    {
+        var lineCount = _activity.Spreads[_activity.CurrentSpreadIndex].Page(side).Text.Count;
+        if (lineCount < 1)
+        {
+            _ui.SetPlayPauseIcon(isPlaying: false);
+            StopAutoPlay();
+            yield break;
+        }
+
+        while (_currentLine < lineCount)
+        {
+            // A line that the player tapped before switching the autoplay on is not read twice.
+            var reading = _activity.PlayingDialogueCoro;
+            if (IsNullOrDeleted(reading))
             {
-                StopAutoPlay();
-                yield break;
+                if (IsNotNullAndNotDeleted(_activity.SpeechBubblePlayingCoro))
+                {
+                    yield return _activity.SpeechBubblePlayingCoro;
+                    yield return DelayAutoplayLines;
+                }
+
+                reading = _activity.PlayDialogue(_currentLine, side, playerClicked: false);
             }
 
-            yield return _reading = _activity.PlayDialogue(Math.Min(_line, lines - 1), _side);
-            (_line, _side) = _line + 1 < lines ? (_line + 1, _side) : (0, _side + 1);
+            _autoplay!.SetDependant(reading!);
+            yield return reading;
+            _currentLine++;
             yield return DelayAutoplayLines;
         }
     }

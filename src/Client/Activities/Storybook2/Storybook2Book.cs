@@ -10,17 +10,26 @@ using Velmont.Curriculum.Data;
 
 namespace Client.Activities.Storybook2;
 
-/// <summary>A level book as far as it can be seen without opening it.</summary>
-public sealed class Storybook2Book(WrenfoldStorybookSubLevel subLevel)
+/// <summary>A level book's description and pictures, without its spreads.</summary>
+public sealed class Storybook2Book
 {
-    /// <summary>All that have been written, in the order of their levels; empty until <see cref="Initialise"/> has run.</summary>
+    /// <summary>The books of all levels, in order; empty until <see cref="Initialise"/> has run.</summary>
     public static List<Storybook2Book> Books { get; private set; } = [];
 
-    public WrenfoldStorybookSubLevel StorybookSubLevel => subLevel;
+    /// <summary>Setting it also sets the series and the book number.</summary>
+    public WrenfoldStorybookSubLevel StorybookSubLevel
+    {
+        get;
+        set
+        {
+            field = value;
+            (SeriesId, BookId) = StorybookSubLevelHelper.FromSubLevel(value);
+        }
+    }
 
-    public int SeriesId => StorybookSubLevelHelper.FromSubLevel(subLevel).SeriesNumber;
+    public int SeriesId { get; private set; }
 
-    public int BookId => StorybookSubLevelHelper.FromSubLevel(subLevel).BookNumber;
+    public int BookId { get; private set; }
 
     public BookData BookData { get; private set; } = null!;
 
@@ -28,37 +37,70 @@ public sealed class Storybook2Book(WrenfoldStorybookSubLevel subLevel)
 
     public Sprite? Thumbnail { get; private set; }
 
+    /// <summary>Null until <see cref="LoadTitleImage"/> has run.</summary>
     public Sprite? TitleImage { get; private set; }
 
-    private string Folder => Storybook2Data.RootDir + StorybookSubLevelHelper.FolderOf(subLevel);
-
-    public static bool IsWritten(WrenfoldStorybookSubLevel subLevel) =>
-        ContentPack.Load<BookData>(new Storybook2Book(subLevel).Folder + nameof(BookData)) != null;
+    /// <exception cref="ArgumentException">There is no such book.</exception>
+    public static Future<Storybook2Book> LoadBook(Scope scope, int seriesNumber, int bookNumber) =>
+        LoadBook(scope, StorybookSubLevelHelper.FromSeriesNumberAndBookNumber(seriesNumber, bookNumber));
 
     public static Future<Storybook2Book> LoadBook(Scope scope, WrenfoldStorybookSubLevel storybookSubLevel)
     {
-        var book = new Storybook2Book(storybookSubLevel);
-        return scope.WhenAll(
-            book,
-            Asset.LoadAsync<BookData>(book.Folder + nameof(BookData), scope, data => book.BookData = data),
-            Asset.LoadAsync<Sprite>(book.Folder + "TitleImage_Thumbnail", scope, picture => book.Thumbnail = picture));
+        var folder = FolderOf(storybookSubLevel);
+        var book = new Storybook2Book { StorybookSubLevel = storybookSubLevel };
+        Transient[] loads =
+        [
+            Asset.LoadAsync<BookData>(folder + nameof(BookData), scope, data => book.BookData = data),
+            Asset.LoadAsync<Sprite>(folder + "TitleImage_Thumbnail", scope, picture => book.Thumbnail = picture),
+        ];
+        return scope.WhenAll(loads, () => book);
     }
 
+    /// <summary>Loads the books of all levels that have one, in the order of the levels.</summary>
+    public static Future<List<Storybook2Book>> LoadBooks(Scope scope)
+    {
+        var loads = Enum.GetValues<WrenfoldStorybookSubLevel>().Where(IsWritten).Select(level => LoadBook(scope, level)).ToList();
+        return scope.WhenAll(loads, () => loads.ConvertAll(static load => load.Value));
+    }
+
+    /// <summary>A routine that fills <see cref="Books"/>, unless it already holds books.</summary>
     public static IEnumerator Initialise(Scope scope)
     {
         if (Books.Count > 0)
             yield break;
-        var books = Enum.GetValues<WrenfoldStorybookSubLevel>().Where(IsWritten).Select(level => LoadBook(scope, level)).ToList();
-        yield return scope.NewBarrier([.. books]);
-        Books = books.ConvertAll(static book => book.Value);
+        var loading = LoadBooks(scope);
+        yield return loading;
+        Books = loading.Value;
     }
 
-    public static void Uninitialise() => Books = [];
+    /// <summary>Frees the books' pictures and forgets the books.</summary>
+    public static void Uninitialise()
+    {
+        foreach (var book in Books)
+        {
+            Release(book.Thumbnail);
+            Release(book.TitleImage);
+        }
 
+        Books = [];
+    }
+
+    /// <summary>A routine that loads the picture of the title page.</summary>
     public IEnumerator LoadTitleImage(Scope scope)
     {
-        yield return Asset.LoadAsync<Sprite>(Folder + nameof(TitleImage), scope, picture => TitleImage = picture);
+        yield return Asset.LoadAsync<Sprite>(FolderOf(StorybookSubLevel) + nameof(TitleImage), scope, picture => TitleImage = picture);
     }
 
-    static Storybook2Book() => StaticState.Register(static () => Uninitialise());
+    static Storybook2Book() => StaticState.Register(static () => Books = []);
+
+    // Not every level has a book yet.
+    private static bool IsWritten(WrenfoldStorybookSubLevel level) => Asset.MappingFolderExists(FolderOf(level));
+
+    private static string FolderOf(WrenfoldStorybookSubLevel level) => Storybook2Data.RootDir + StorybookSubLevelHelper.FolderOf(level);
+
+    private static void Release(Sprite? picture)
+    {
+        if (picture != null)
+            ContentPack.Release(picture);
+    }
 }

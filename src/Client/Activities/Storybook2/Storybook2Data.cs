@@ -6,46 +6,75 @@ using Tech.Flow;
 
 namespace Client.Activities.Storybook2;
 
-/// <summary>One spread: a picture across both pages, and the lines of each.</summary>
+/// <summary>One spread of a level book: a picture across both pages, and the text of each page.</summary>
 public sealed class Storybook2Data
 {
+    public Storybook2Data()
+    {
+    }
+
+    public Storybook2Data(Sprite? bg, PageData leftPage, PageData rightPage)
+    {
+        Bg = bg;
+        LeftPage = leftPage;
+        RightPage = rightPage;
+    }
+
     public static string RootDir => $"Activities/Storybook2/Books/{AssetMappings.TeachingCultureString}/";
 
     public static string RootDirSimplified => $"Activities/Storybook2/BooksSimplified/{AssetMappings.TeachingCultureString}/";
 
-    /// <summary>Its place in the whole book, of which a simpler one may leave some out.</summary>
-    public int SpreadIndex { get; init; }
-
     public Sprite? Bg { get; set; }
 
-    /// <summary>Books from the web have none.</summary>
-    public SpreadData? SpreadData { get; private set; }
+    /// <summary>The index in the whole book. A simplified book can leave spreads out.</summary>
+    public int SpreadIndex { get; init; }
 
-    public PageData LeftPage { get; set; } = null!;
+    /// <summary>Null for books from the web.</summary>
+    public SpreadData? SpreadData { get; set; }
 
-    public PageData RightPage { get; set; } = null!;
+    public PageDataNonEngine LeftPage { get; set; } = new();
 
-    /// <param name="isSimplified">Takes the simpler pages, if the book has any, and only the spreads that have them.</param>
+    public PageDataNonEngine RightPage { get; set; } = new();
+
+    /// <summary>The number of the spread in a book from the web, from 1; otherwise 0.</summary>
+    public int PageNumber { get; init; }
+
+    /// <param name="isSimplified">
+    /// Whether to read the simplified pages, if the book has any. Spreads without simplified pages are then left out.
+    /// </param>
     public static Future<List<Storybook2Data>> LoadBookSpreads(Scope scope, Storybook2Book book, bool isSimplified)
     {
-        var part = StorybookSubLevelHelper.FolderOf(book.StorybookSubLevel);
-        var all = Enumerable.Range(0, book.BookData.SpreadCount).ToList();
-        var simple = all.FindAll(index => isSimplified && ContentPack.Load<PageData>(FolderOf(RootDirSimplified + part, index) + nameof(LeftPage)) != null);
-        var (indices, pages) = simple.Count > 0 ? (simple, RootDirSimplified + part) : (all, RootDir + part);
-        var spreads = indices.ConvertAll(static index => new Storybook2Data { SpreadIndex = index });
-        return scope.WhenAll(spreads, spreads.SelectMany(spread => spread.Load(scope, RootDir + part, pages)));
+        var bookFolder = StorybookSubLevelHelper.FolderOf(book.StorybookSubLevel);
+        var normalFolder = RootDir + bookFolder;
+        var simplifiedFolder = RootDirSimplified + bookFolder;
+        var usesSimplified = isSimplified && Asset.MappingFolderExists(simplifiedFolder);
+        var pageFolder = usesSimplified ? simplifiedFolder : normalFolder;
+        var spreads = new List<Storybook2Data>();
+        for (var index = 0; index < book.BookData.SpreadCount; index++)
+        {
+            if (!usesSimplified || Asset.MappingFolderExists(SpreadFolder(pageFolder, index)))
+                spreads.Add(new Storybook2Data { SpreadIndex = index });
+        }
+
+        var loads = spreads.SelectMany(spread => spread.Load(scope, normalFolder, pageFolder)).ToList();
+        return scope.WhenAll(loads, () => spreads);
     }
 
-    /// <param name="side">0 is left, 1 is right.</param>
-    public PageData Page(int side) => side == 0 ? LeftPage : RightPage;
+    /// <param name="side">0 for the left page, 1 for the right page.</param>
+    public PageDataNonEngine Page(int side) => side == 0 ? LeftPage : RightPage;
 
-    private static string FolderOf(string book, int index) => $"{book}Spread{index + 1}/";
+    private static string SpreadFolder(string bookFolder, int index) => $"{bookFolder}Spread{index + 1}/";
 
-    private Transient[] Load(Scope scope, string book, string pages) =>
-    [
-        Asset.LoadAsync<PageData>(FolderOf(pages, SpreadIndex) + nameof(LeftPage), scope, page => LeftPage = page),
-        Asset.LoadAsync<PageData>(FolderOf(pages, SpreadIndex) + nameof(RightPage), scope, page => RightPage = page),
-        Asset.LoadAsync<SpreadData>(FolderOf(book, SpreadIndex) + nameof(SpreadData), scope, data => SpreadData = data),
-        Asset.LoadAsync<Sprite>(FolderOf(book, SpreadIndex) + "spread", scope, picture => Bg = picture),
-    ];
+    private Transient[] Load(Scope scope, string normalFolder, string pageFolder)
+    {
+        var pages = SpreadFolder(pageFolder, SpreadIndex);
+        var others = SpreadFolder(normalFolder, SpreadIndex);
+        return
+        [
+            Asset.LoadAsync<PageData>(pages + nameof(LeftPage), scope, page => LeftPage = page),
+            Asset.LoadAsync<PageData>(pages + nameof(RightPage), scope, page => RightPage = page),
+            Asset.LoadAsync<SpreadData>(others + nameof(SpreadData), scope, data => SpreadData = data),
+            Asset.LoadAsync<Sprite>(others + "spread", scope, picture => Bg = picture),
+        ];
+    }
 }

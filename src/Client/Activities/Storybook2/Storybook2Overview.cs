@@ -1,20 +1,35 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Layouts.Activities.Storybook2.Physicals.SpreadThumb;
 using Client.Layouts.Activities.Storybook2.Physicals.StorybookPageOverview;
 using Client.Physicals;
+using GameEngine;
 using Tech.Engine;
 using Templates = Client.Assets.Activities.Storybook2.Physicals;
 
 namespace Client.Activities.Storybook2;
 
-/// <summary>Small pictures of all spreads, to go to any of them.</summary>
-public sealed class Storybook2Overview(Storybook2Activity activity) : Physical(activity)
+/// <summary>Shows small pictures of all spreads of a level book, and turns to the one that is tapped.</summary>
+public sealed class Storybook2Overview : Physical
 {
-    private readonly PhysicalGeneric _thumb = new(activity, Templates.SpreadThumb);
-    private readonly PhysicalGeneric _outline = new(activity, Templates.StorybookOverviewSelectionOutline);
+    private readonly Storybook2Activity _activity;
+    private readonly Storybook2SpreadThumb _thumbMaster;
+    private readonly PhysicalGeneric _selectionOutline;
     private StorybookPageOverviewLayout _layout = null!;
+    private List<Storybook2Data> _spreads = [];
+
+    public Storybook2Overview(Storybook2Activity activity, Scope scope) : base(scope)
+    {
+        _activity = activity;
+        _thumbMaster = new Storybook2SpreadThumb(scope);
+        _selectionOutline = new PhysicalGeneric(scope, Templates.StorybookOverviewSelectionOutline);
+        Deleted += _ =>
+        {
+            OverviewOpened = null;
+            OverviewClosed = null;
+        };
+    }
 
     public event Action? OverviewOpened;
 
@@ -24,8 +39,13 @@ public sealed class Storybook2Overview(Storybook2Activity activity) : Physical(a
 
     public override bool CanvasObject => true;
 
+    /// <summary>Sets the spreads to show; to be called before the overview is instantiated.</summary>
+    public void Initialize(List<Storybook2Data> spreads) => _spreads = spreads;
+
+    /// <param name="currentSpreadIndex">The spread to mark; below 0 for none.</param>
     public void Enable(int currentSpreadIndex)
     {
+        // The grid has no layout to scroll in while it is hidden.
         SetActive(true);
         if (currentSpreadIndex >= 0)
             SetSelected(currentSpreadIndex);
@@ -38,39 +58,55 @@ public sealed class Storybook2Overview(Storybook2Activity activity) : Physical(a
         SetActive(false);
     }
 
+    public void SetSelected(int spreadIndex)
+    {
+        _selectionOutline.SetActive(true);
+        var thumb = _layout.ContentParent.Transform.Children[spreadIndex];
+        _selectionOutline.SceneObject.Get<PlacementFollower>()!.SetSource(0, thumb, weight: 1);
+        ScrollToIndex(spreadIndex);
+    }
+
+    /// <summary>Scrolls to the row of a spread.</summary>
+    public void ScrollToIndex(int index)
+    {
+        var columns = _layout.ContentParentGridLayout.Count;
+        var rows = _spreads.Count / columns;
+        var position = rows == 0 ? 1 : 1 - (float)(index / columns) / rows;
+        _layout.ScrollRect.NormalizedPosition = new Vector2(0, position);
+    }
+
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
+        SetActive(false);
         _layout = new StorybookPageOverviewLayout(SceneObject);
         _layout.CloseButton.OnClick += Disable;
-        _outline.Instantiate();
-        _outline.SetActive(false);
-        foreach (var (index, spread) in activity.Spreads.Index())
+        AddSelectionOutline();
+        foreach (var (index, spread) in _spreads.Index())
             AddThumb(index, spread);
-        SetActive(false);
+    }
+
+    // As the first child of the grid it lies behind the thumbnails.
+    private void AddSelectionOutline()
+    {
+        _selectionOutline.Instantiate();
+        _selectionOutline.SetParent(_layout.ScrollViewGrid);
+        _selectionOutline.Transform.MoveToFirst();
+        _selectionOutline.ResetScale();
+        _selectionOutline.SetActive(false);
+        SetDependant(_selectionOutline);
     }
 
     private void AddThumb(int index, Storybook2Data spread)
     {
-        var thumb = _thumb.CloneInstantiate();
-        thumb.SetParent(_layout.ContentParent, worldPositionStays: false);
-        var layout = new SpreadThumbLayout(thumb.SceneObject);
-        layout.SpreadPreviewImage.Sprite = spread.Bg;
-        layout.PageNumberText.Text = $"{index + 1:00}";
-        layout.SpreadThumbButton.Clicked += () =>
+        var thumb = (Storybook2SpreadThumb)_thumbMaster.CloneInstantiate();
+        thumb.SetImage(spread.Bg);
+        thumb.SetPageNumber($"{index + 1:00}");
+        thumb.SetButtonOnClick(() =>
         {
-            activity.TurnToSpread(index, playerTurnedThePage: true);
+            NewCoroutine(() => _activity.TurnToSpread(index, playerTurnedThePage: true));
             Disable();
-        };
-    }
-
-    private void SetSelected(int index)
-    {
-        _outline.SetActive(true);
-        _outline.SetParent(_layout.ContentParent.Transform.Children[index].SceneObject, worldPositionStays: false);
-        _outline.Transform.MoveToFirst();
-        var columns = _layout.ContentParentGridLayout.Count;
-        var rows = activity.Spreads.Count / columns;
-        _layout.ScrollRect.NormalizedPosition = new Vector2(0, rows == 0 ? 1 : 1 - (float)(index / columns) / rows);
+        });
+        thumb.SetParent(_layout.ContentParent);
     }
 }

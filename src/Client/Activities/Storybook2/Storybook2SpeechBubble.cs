@@ -1,5 +1,4 @@
 using System;
-using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Layouts.Activities.Storybook2.Physicals.Storybook2SpeechBubble;
 using GameEngine;
@@ -7,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Storybook2;
 
-/// <summary>What somebody in the picture says.</summary>
+/// <summary>A speech bubble over the picture of a spread, which can be tapped.</summary>
 public sealed class Storybook2SpeechBubble(Scope scope) : Physical(scope)
 {
     private Storybook2SpeechBubbleLayout _layout = null!;
@@ -24,20 +23,14 @@ public sealed class Storybook2SpeechBubble(Scope scope) : Physical(scope)
         set => _layout.Text.Text = value;
     }
 
-    /// <summary>Makes a clone that lies on the book.</summary>
-    public Storybook2SpeechBubble Spawn(Storybook2SpeechBubbleData data, UiRect book)
-    {
-        var bubble = (Storybook2SpeechBubble)CloneInstantiate();
-        bubble.SetParent(book.SceneObject, worldPositionStays: false);
-        var rect = bubble._layout.SpeechBubbleRectTransform;
-        rect.AnchorMin = data.AnchorMin;
-        rect.AnchorMax = data.AnchorMax;
-        rect.OffsetMin = Vector2.Zero;
-        rect.OffsetMax = Vector2.Zero;
-        bubble.Text = data.Text;
-        bubble.SetDirection(data.Direction);
-        return bubble;
-    }
+    public UiRect Rect => _layout.SpeechBubbleRectTransform;
+
+    public void SetText(string text) => Text = text;
+
+    public void SetDirection(SpeechBubbleDirection direction) =>
+        Storybook2Overlay.SetBubbleDirection(_layout.Image.Transform, _layout.TextAnchor.Transform, _layout.Text.Transform, direction);
+
+    public void SetRectTransformWidthHeight(float width, float height) => Storybook2Overlay.SetSize(Rect, width, height);
 
     protected override void PostInstantiate()
     {
@@ -48,13 +41,5 @@ public sealed class Storybook2SpeechBubble(Scope scope) : Physical(scope)
             Flourish.Bounce(SceneObject);
             BubbleClicked?.Invoke();
         };
-    }
-
-    private void SetDirection(SpeechBubbleDirection direction)
-    {
-        var right = direction is SpeechBubbleDirection.UpperRight or SpeechBubbleDirection.LowerRight;
-        var lower = direction is SpeechBubbleDirection.LowerLeft or SpeechBubbleDirection.LowerRight;
-        _layout.Image.Transform.LocalScale = new Vector3(right ? -1 : 1, lower ? -1 : 1, 1);
-        _layout.Text.Transform.Position = _layout.TextAnchor.Transform.Position;
     }
 }

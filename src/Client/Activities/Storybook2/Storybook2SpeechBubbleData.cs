@@ -4,12 +4,21 @@ using GameEngine;
 
 namespace Client.Activities.Storybook2;
 
-/// <summary>What somebody in a picture says. The anchors are the bubble's corners, as shares of the open book.</summary>
+/// <summary>The authored place, text and narration of one speech bubble.</summary>
 public sealed class Storybook2SpeechBubbleData
 {
+    /// <summary>The position and size within the spread area.</summary>
+    public Rect Rect = new(0, 0, 200, 150);
+
+    /// <summary>The lower left corner, as a fraction of the spread area.</summary>
     public Vector2 AnchorMin = new(0.5f);
+
+    /// <summary>The upper right corner, as a fraction of the spread area.</summary>
     public Vector2 AnchorMax = new(0.5f);
     public string Text = "Some Dialogue Here";
     public SpeechBubbleDirection Direction;
+
+    /// <summary>Played in this order when the bubble is tapped.</summary>
     public List<AudioClip> AudioClips = [];
+    public bool HasImage = true;
 }

@@ -1,117 +1,193 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
+using System.Text;
 using Client.Layouts.Activities.Storybook2.Physicals.Storybook2UI;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using static Client.Activities.BookPageCurl;
 using static Client.Activities.Storybook2.Storybook2ActivitySettings;
 
 namespace Client.Activities.Storybook2;
 
-/// <summary>The open book with its buttons. It can fill the screen, and does so for good on a wide one.</summary>
-public sealed class Storybook2UI(Scope scope) : Physical(scope)
+/// <summary>The reading interface of level books: the open book with its texts and buttons.</summary>
+public sealed partial class Storybook2UI : Physical
 {
-    private const float Widescreen = 1.775f;
+    /// <summary>The autoplay button appears a moment after the book.</summary>
+    private const int AutoPlayButtonDelayMilliseconds = 100;
 
-    private Transient? _zooming;
+    private readonly BookPageCurl _pageCurl;
+    private Storybook2UILayout _layout = null!;
+
+    /// <param name="pageCurl">The curl that lies over the book, which must be instantiated first; null creates one.</param>
+    public Storybook2UI(Scope scope, BookPageCurl? pageCurl = null) : base(scope) =>
+        _pageCurl = pageCurl ?? new BookPageCurl(scope, canvasMainContainer: true);
+
+    public event Action QuitButtonOnClick
+    {
+        add => _layout.QuitButton.OnClick += value;
+        remove => _layout.QuitButton.OnClick -= value;
+    }
+
+    public event Action TitleAudioOnClick
+    {
+        add => _layout.TitleAudioButton.OnClick += value;
+        remove => _layout.TitleAudioButton.OnClick -= value;
+    }
+
+    public event Action RightButtonOnClick
+    {
+        add => _layout.RightButton.OnClick += value;
+        remove => _layout.RightButton.OnClick -= value;
+    }
+
+    public event Action LeftButtonOnClick
+    {
+        add => _layout.LeftButton.OnClick += value;
+        remove => _layout.LeftButton.OnClick -= value;
+    }
+
+    public event Action PageOverviewOnClick
+    {
+        add => _layout.PageOverviewButton.OnClick += value;
+        remove => _layout.PageOverviewButton.OnClick -= value;
+    }
+
+    public event Action EnterFullscreenOnClick
+    {
+        add => _layout.EnterFullscreenButton.OnClick += value;
+        remove => _layout.EnterFullscreenButton.OnClick -= value;
+    }
+
+    public event Action ExitFullscreenOnClick
+    {
+        add => _layout.ExitFullscreenButton.OnClick += value;
+        remove => _layout.ExitFullscreenButton.OnClick -= value;
+    }
+
+    public event Action AutoPlayOnClick
+    {
+        add => _layout.AutoPlayButton.OnClick += value;
+        remove => _layout.AutoPlayButton.OnClick -= value;
+    }
+
+    /// <summary>Raised with the index of the tapped line of the left page.</summary>
+    public event Action<int> TextLeftClickHandlerOnLinkClicked
+    {
+        add => _layout.TextLeftClickHandler.OnLinkClicked += value;
+        remove => _layout.TextLeftClickHandler.OnLinkClicked -= value;
+    }
+
+    /// <summary>Raised with the index of the tapped line of the right page.</summary>
+    public event Action<int> TextRightClickHandlerOnLinkClicked
+    {
+        add => _layout.TextRightClickHandler.OnLinkClicked += value;
+        remove => _layout.TextRightClickHandler.OnLinkClicked -= value;
+    }
 
     public override object PrefabKey => Assets.Activities.Storybook2.Physicals.Storybook2UI;
 
     public override bool CanvasObject => true;
 
-    public Storybook2UILayout Layout { get; private set; } = null!;
+    public SceneObject AutoPlayButton => _layout.AutoPlayButton.SceneObject;
 
-    public bool IsFullscreen { get; private set; }
+    public TeacherDashboardText TextLeft => _layout.TextLeftTeacherDashboardText;
 
-    private Transform Book => Layout.RenderTextureCanvasRectTransform.Transform;
+    public TeacherDashboardText TextRight => _layout.TextRightTeacherDashboardText;
+
+    public UiImage TitlePageImage => _layout.TitlePage;
+
+    public UiRect RenderTextureCanvasRectTransform => _layout.RenderTextureCanvasRectTransform;
+
+    public UiRect FitterRectTransform => _layout.FitterRectTransform;
+
+    public bool IsTitleEnabled => TitlePageImage.SceneObject.Active;
+
+    /// <summary>Makes each line of a page a link, so that a tap tells which line was meant.</summary>
+    /// <param name="linkText">The start of the links' identifiers; the index of the line follows.</param>
+    /// <param name="greenLine">The line to show in green; -1 for none.</param>
+    public static string TextWithLinks(List<string> lines, string linkText, int greenLine = -1)
+    {
+        var text = new StringBuilder();
+        for (var i = 0; i < lines.Count; i++)
+        {
+            var link = $"<link=\"{linkText}{i}\">{lines[i]}</link>";
+            text.Append(i == greenLine ? Green(link) : link).Append('\n');
+        }
+
+        return text.ToString();
+    }
 
     public static string Green(string text) => $"<color=green>{text}</color>";
 
-    public void SetTitlePage(Sprite? sprite, bool hasAudio)
+    public void SetTitlePage(Sprite? sprite) => TitlePageImage.Sprite = sprite;
+
+    /// <summary>Shows either the title page or the open spread.</summary>
+    public void SetTitleEnabled(bool value)
     {
-        Layout.TitlePage.Sprite = sprite;
-        SetTitleEnabled(true);
-        Layout.TitleAudioButton.SceneObject.Active = hasAudio;
-        SetPageButtonsEnabled(true, canGoBack: false);
+        TitlePageImage.SceneObject.Active = value;
+        TextLeft.SceneObject.Active = !value;
+        TextRight.SceneObject.Active = !value;
+        _layout.SpreadImage.SceneObject.Active = !value;
+        _layout.BottomSceneObject.Active = !value;
     }
 
-    public void ShowSpread(Storybook2Data spread)
+    public void SetSpreadSprite(Sprite? sprite) => _layout.SpreadImage.Sprite = sprite;
+
+    /// <param name="pageSide">0 for the left page, 1 for the right page.</param>
+    /// <param name="greenLine">The line to show in green; -1 for none.</param>
+    public void SetPageText(int pageSide, List<string> lines, int greenLine = -1)
     {
-        SetTitleEnabled(false);
-        Layout.SpreadImage.Sprite = spread.Bg;
-        ShowLines(0, spread.LeftPage.Text);
-        ShowLines(1, spread.RightPage.Text);
-        CornerOf(PageTurnDirection.Left).LocalScale = CornerOf(PageTurnDirection.Right).LocalScale = Vector3.Zero;
+        var (text, linkText) = pageSide == 0 ? (TextLeft, "LeftLink") : (TextRight, "RightLink");
+        text.Text = TextWithLinks(lines, linkText, greenLine);
     }
 
-    /// <summary>Each line is a link, so that a tap tells which it is.</summary>
-    public void ShowLines(int side, List<string> lines, int green = -1)
-    {
-        if (IsDeleted)
-            return;
-        var (text, name) = side == 0 ? (Layout.TextLeftTeacherDashboardText, "LeftLink") : (Layout.TextRightTeacherDashboardText, "RightLink");
-        text.Text = string.Join('\n', lines.Select((line, index) => $"<link=\"{name}{index}\">{(index == green ? Green(line) : line)}</link>"));
-    }
+    public void SetPageOverviewText(int currentPage, int totalPage) => _layout.PageOverviewText.Text = $"{currentPage} / {totalPage}";
 
-    public void SetPageOverviewText(int currentPage, int totalPage) => Layout.PageOverviewText.Text = $"{currentPage} / {totalPage}";
+    public void SetTitleAudioButtonEnabled(bool enabled) => _layout.TitleAudioButton.SceneObject.Active = enabled;
 
-    public void SetPageButtonsEnabled(bool enabled, bool canGoBack = false)
-    {
-        Layout.LeftButton.SceneObject.Active = enabled && canGoBack;
-        Layout.RightButton.SceneObject.Active = enabled;
-    }
+    public void SetRightButtonEnabled(bool enabled) => _layout.RightButton.SceneObject.Active = enabled;
+
+    public void SetLeftButtonEnabled(bool enabled) => _layout.LeftButton.SceneObject.Active = enabled;
 
     public void SetPlayPauseIcon(bool isPlaying)
     {
-        Layout.PauseIcon.Active = isPlaying;
-        Layout.PlayIcon.Active = !isPlaying;
+        _layout.PauseIcon.Active = isPlaying;
+        _layout.PlayIcon.Active = !isPlaying;
     }
 
-    public void SetFullscreen(bool isFullscreen)
+    public void DisableOverviewFeature() => _layout.PageOverviewButton.SceneObject.Destroy();
+
+    /// <summary>A routine that flattens the curled corner of a page.</summary>
+    public IEnumerator FakeCurlUnfold(PageTurnDirection direction) => ScaleCorner(direction, Vector3.Zero);
+
+    /// <summary>A routine that curls the corner of a page up again.</summary>
+    public IEnumerator FakeCurlRefold(PageTurnDirection direction) => ScaleCorner(direction, Vector3.One);
+
+    /// <summary>Flattens both corners at once.</summary>
+    public void ResetFakeCurlScale()
     {
-        IsFullscreen = isFullscreen;
-        var from = Book.LocalScale;
-        var to = new Vector3(isFullscreen ? FullscreenScale : DefaultScale);
-        _zooming?.Delete();
-        _zooming = this.NewGlide(FullscreenTransitionTime, share => Book.LocalScale = Vector3.Lerp(from, to, MathF.Sin(share * MathF.PI / 2)));
-        foreach (var button in (ReadOnlySpan<Component>)[Layout.QuitButton, Layout.PageOverviewButton, Layout.EnterFullscreenButton, Layout.AutoPlayButton])
-            button.SceneObject.Active = !isFullscreen;
-        Layout.ExitFullscreenButton.SceneObject.Active = isFullscreen;
+        CornerOf(PageTurnDirection.Left).LocalScale = Vector3.Zero;
+        CornerOf(PageTurnDirection.Right).LocalScale = Vector3.Zero;
     }
-
-    /// <summary>Smooths the dog-ear of a page.</summary>
-    public Transient FakeCurlUnfold(PageTurnDirection direction) => ScaleCorner(direction, 0);
-
-    public Transient FakeCurlRefold(PageTurnDirection direction) => ScaleCorner(direction, 1);
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        Layout = new Storybook2UILayout(SceneObject);
-        Layout.EnterFullscreenButton.OnClick += () => SetFullscreen(true);
-        Layout.ExitFullscreenButton.OnClick += () => SetFullscreen(false);
-        IsFullscreen = GameCanvas.AspectRatio >= Widescreen;
-        Book.LocalScale = new Vector3(IsFullscreen ? FullscreenScale : DefaultScale);
-        Layout.EnterFullscreenButton.SceneObject.Active = !IsFullscreen;
-        Layout.ExitFullscreenButton.SceneObject.Active = false;
-    }
-
-    private void SetTitleEnabled(bool value)
-    {
-        Layout.TitlePage.SceneObject.Active = Layout.TitleAudioButton.SceneObject.Active = value;
-        Layout.SpreadImage.SceneObject.Active = Layout.BottomContainerRectTransform.SceneObject.Active = !value;
+        _layout = new Storybook2UILayout(SceneObject);
+        _bottomContainerSize = _layout.BottomContainerRectTransform.SizeDelta;
+        AutoPlayButton.Active = false;
+        NewScheduleOnce(AutoPlayButtonDelayMilliseconds, () => AutoPlayButton.Active = true);
+        SetTitleEnabled(true);
+        ForceFullscreenIfWidescreen();
     }
 
     private Transform CornerOf(PageTurnDirection direction) =>
-        (direction == PageTurnDirection.Left ? Layout.FakeCurlLeftRectTransform : Layout.FakeCurlRightRectTransform).Transform;
+        (direction == PageTurnDirection.Left ? _layout.FakeCurlLeftRectTransform : _layout.FakeCurlRightRectTransform).Transform;
 
-    private Transient ScaleCorner(PageTurnDirection direction, float size)
+    private IEnumerator ScaleCorner(PageTurnDirection direction, Vector3 scale)
     {
-        var corner = CornerOf(direction);
-        var from = corner.LocalScale;
-        return this.NewGlide(FakeCurlTime, share => corner.LocalScale = Vector3.Lerp(from, new Vector3(size), share));
+        yield return Glidex.ScaleTo(CornerOf(direction).SceneObject, scale, FakeCurlTime, Glidex.EaseType.linear);
     }
 }

@@ -93,6 +93,10 @@ public static class Strings
 			public static string PowerOfYetPartOne => global::Client.Localisation.LocalisationManager.GetLocalisation("Activity/GrowthMindset/PowerOfYetPartOne");
 			public static string PowerOfYetPartTwo => global::Client.Localisation.LocalisationManager.GetLocalisation("Activity/GrowthMindset/PowerOfYetPartTwo");
 		}
+		public static class LiveStorybook
+		{
+			public static string NotAvailable => global::Client.Localisation.LocalisationManager.GetLocalisation("Activity/LiveStorybook/NotAvailable");
+		}
 		public static class MemoryMatch
 		{
 			public static string Ready => global::Client.Localisation.LocalisationManager.GetLocalisation("Activity/MemoryMatch/Ready");

@@ -1,0 +1,118 @@
+using System;
+using System.Collections.Concurrent;
+using System.IO;
+using System.Linq;
+using System.Runtime.CompilerServices;
+using System.Text;
+using Client.Activities;
+using Client.Activities.LiveStorybook;
+using Client.Learning;
+using EngineClient;
+using GameEngine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Activities;
+
+/// <summary>Books from the web, read from a server in this process.</summary>
+public sealed class LiveStorybookTests : PlayedActivity
+{
+    private const int Frequency = 16000;
+
+    /// <summary>Two sentences share a recording, one recording is missing, the second spread has no picture and an empty right page.</summary>
+    private const string TwoSpreads = """
+        { "titleimage": "title.png", "spreads": [
+          { "image": "first.png",
+            "leftpage": { "sentences": [{ "text": "A <b>bee.", "audioclips": ["bee.wav", "lost.wav"] }, { "text": "Buzz!", "audioclips": ["bee.wav"] }] },
+            "rightpage": { "sentences": [{ "text": "Hello!" }] } },
+          { "leftpage": { "sentences": [{ "text": "The end.", "audioclips": ["end.wav"] }] }, "rightpage": {} } ] }
+        """;
+
+    private readonly ConcurrentQueue<string> _downloads = [];
+    private readonly LocalServer _server;
+    private string _book = TwoSpreads;
+
+    public LiveStorybookTests() => _server = new LocalServer((request, response) =>
+    {
+        var file = request.Url!.AbsolutePath["/book/".Length..];
+        _downloads.Enqueue(file);
+        response.StatusCode = file == "lost.wav" ? 404 : 200;
+        response.OutputStream.Write(Path.GetExtension(file) switch
+        {
+            ".json" => Encoding.UTF8.GetBytes(_book),
+            ".png" => new Texture(48, 32, file).EncodePng(),
+            _ => Wav(seconds: 1),
+        });
+    });
+
+    public override void Dispose()
+    {
+        _server.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void ABookIsDownloadedOnceAndReadToItsEnd()
+    {
+        Open();
+        Await(() => Sequence.IsMainLoopRunning);
+        var book = (LiveStorybookActivity)Sequence.MainLoop;
+        Assert.Equal(["BookData.json", "bee.wav", "end.wav", "first.png", "lost.wav", "title.png"], _downloads.Distinct().Order(StringComparer.Ordinal));
+        Assert.Single(_downloads, "bee.wav");
+        Assert.True(Array.IndexOf([.. _downloads], "end.wav") < Array.IndexOf([.. _downloads], "first.png"));
+        Assert.Equal([0, 0, 1], book.Spreads[0].LeftPage.ClipsIndex);
+        Assert.Null(book.Spreads[0].LeftPage.Clips[1]);
+
+        Until(static () => Shows("<color=green>"));
+        Assert.Equal("A <b>bee.", All("TextLeft")[0].Get<RichText>()!.Links[0].Text);
+        Shot("live-book");
+        Until(static () => Shows("2 / 2"));
+        Until(static () => Sees("AutoPlayButton/Play"));
+        Tap("RightButton");
+        UntilOver(seconds: 5);
+        Assert.True(Sequence.Completed);
+    }
+
+    [Theory]
+    [InlineData("", "null or empty json string: ")]
+    [InlineData("<html>", "does not describe a book")]
+    public void WithoutABookTheReaderSaysSoAndCloses(string file, string error)
+    {
+        _book = file;
+        Open();
+        Await(static () => Shows("This book can't be loaded"));
+        Shot("live-book-missing");
+        Assert.Contains(error, Assert.Single(TakeErrors()));
+        Tap("Footer/Button");
+        UntilOver(seconds: 5);
+        Assert.False(Sequence.Completed);
+    }
+
+    private static byte[] Wav(int seconds)
+    {
+        const int BytesPerSample = 2;
+        var length = seconds * Frequency * BytesPerSample;
+        using var file = new MemoryStream();
+        using var writer = new BinaryWriter(file);
+        writer.Write("RIFF"u8);
+        writer.Write(36 + length);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)1);
+        writer.Write((short)1);
+        writer.Write(Frequency);
+        writer.Write(Frequency * BytesPerSample);
+        writer.Write((short)BytesPerSample);
+        writer.Write((short)(8 * BytesPerSample));
+        writer.Write("data"u8);
+        writer.Write(length);
+        writer.Write(new byte[length]);
+        return file.ToArray();
+    }
+
+    private void Open() => Sequence = ActivityQuickStart.Play(EngineActivityType.LiveStorybook, new URLActivityData("A book", _server.Address + "book"));
+
+    // The server answers in real time.
+    private void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        RealTimeWait.Until(condition, () => Frames(1, 1 / 30f), what);
+}
