@@ -21,8 +21,7 @@ internal sealed class Patch
     /// <summary>Turns the picture, which looks along z at first.</summary>
     public required Quaternion Turn { get; init; }
 
-    /// <summary>Oval, or with corners.</summary>
-    public required bool IsRound { get; init; }
+    public required PatchForm Form { get; init; }
 
     public required string? Joint { get; init; }
 

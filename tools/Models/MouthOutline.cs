@@ -1,0 +1,46 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>The outlines of an animal's mouth, from -1 to 1 either way.</summary>
+internal static class MouthOutline
+{
+    /// <summary>The height of the smile between its corners.</summary>
+    public const float SmileMiddle = 0.25f;
+
+    private const int Segments = 8;
+    private const float LipThickness = 0.1f;
+    private const float TongueHalfWidth = 0.62f;
+
+    /// <summary>Pairs of a lower and an upper point from one side to the other, which form a strip of triangles.</summary>
+    /// <param name="form">The piece of the mouth.</param>
+    /// <param name="aspect">The mouth's width divided by its height.</param>
+    public static IEnumerable<(Vector2 Lower, Vector2 Upper)> Of(PatchForm form, float aspect)
+    {
+        for (var i = 0; i <= Segments; i++)
+        {
+            // Equal steps of the angle, so that the corners are as round as the middle.
+            var x = -MathF.Cos(MathF.PI * i / Segments);
+            yield return form switch
+            {
+                PatchForm.Smile => Lip(x, aspect),
+                PatchForm.Tongue => (new Vector2(x * TongueHalfWidth, LowerLip(x * TongueHalfWidth)), new Vector2(x * TongueHalfWidth, -0.25f - 0.4f * x * x)),
+                _ => (new Vector2(x, LowerLip(x)), new Vector2(x, UpperLip(x))),
+            };
+        }
+    }
+
+    private static (Vector2 Lower, Vector2 Upper) Lip(float x, float aspect)
+    {
+        var slope = 2 * (1 - SmileMiddle) * x / aspect;
+        var across = Vector2.Normalize(new Vector2(-slope, 1)) * (LipThickness * (1 - 0.45f * x * x * x * x)) * new Vector2(1, aspect);
+        var centre = new Vector2(x, UpperLip(x));
+        return (centre - across, centre + across);
+    }
+
+    private static float UpperLip(float x) => SmileMiddle + (1 - SmileMiddle) * x * x;
+
+    private static float LowerLip(float x) => 1 - 2 * MathF.Sqrt(MathF.Max(1 - x * x, 0));
+}
