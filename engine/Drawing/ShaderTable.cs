@@ -24,6 +24,7 @@ internal static class ShaderTable
         ["UnlitTransparentDoubleSide"] = new("unlit", "SEE_THROUGH", BlendKind.Over) { Faces = Faces.Both },
         ["UnlitTransparentCutoutWithTint"] = new("unlit", "CUTOUT") { Queue = 2450, Cutout = 0.5f },
         ["UnlitTransparentCutoutWithTintDoubleSide"] = new("unlit", "CUTOUT") { Queue = 2450, Cutout = 0.5f, Faces = Faces.Both },
+        ["Horizon"] = new("unlit", "DISTANT") { Queue = 2450, Cutout = 0.5f },
         ["UnlitWithLightmaps"] = new("unlit", "LIGHT_MAP"),
         ["VertexColor"] = new("unlit", "VERTEX_COLORS"),
         ["VertexOffsetVertColor"] = new("unlit", "VERTEX_COLORS SWAY"),

@@ -76,6 +76,9 @@ internal sealed class ShaderWarmUp
         }
 
         yield return new("VaskelShader", palettes[1], Shadows | Rigid);
+        yield return new("RecolorDiffuse", Picture(4, 4), Shadows | Rigid);
+        yield return new("Unlit", Picture(4, 4), Shadows | Rigid);
+        yield return new("Horizon", Picture(4, 4), Shadows | Rigid);
         yield return new("VaskelShader", palettes[0], Shadows | Large | Clouds);
         yield return new("HiddenShape", null, Skinned);
     }

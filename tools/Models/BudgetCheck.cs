@@ -34,7 +34,8 @@ public sealed class BudgetCheck : IContentStep
         var path = ModelReader.AssetOf(context.File, isFigure ? FigureEnding : ModelReader.Ending);
         var meshes = isFigure
             ? ((JObject)source["models"]!).PropertyValues().Select(static model => "Models/" + (model is JArray both ? both[0] : model))
-            : [path];
+            : (source["sheets"] as JObject ?? []).Properties().Where(static sheet => sheet.Value["picture"] != null)
+                .Select(sheet => path + "/" + sheet.Name).Prepend(path);
         var triangles = meshes.Sum(mesh => TrianglesOf(context, mesh));
         var budget = BudgetOf(context, path["Models/".Length..]);
         if (triangles > budget)

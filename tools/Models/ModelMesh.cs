@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Clipper2Lib;
 using GameEngine;
 using WrenfoldTools.Content;
 
@@ -12,9 +11,13 @@ namespace WrenfoldTools.Models;
 internal sealed class ModelMesh
 {
     public const string EyesJoint = "eyes";
+    public const string MouthJoint = "mouth";
 
     /// <summary>The vertical scale of the eyes' joint in the rigs' pose "EyesShut".</summary>
     private const float ShutEyeScale = -0.25f;
+
+    /// <summary>The horizontal and vertical scale of the mouth's joint in the rigs' pose "MouthOpen".</summary>
+    private const float OpenMouthScale = 12;
 
     private const float SmallShapeMetres = 0.3f;
 
@@ -43,7 +46,7 @@ internal sealed class ModelMesh
         foreach (var part in model.Parts)
             builder.Add(part);
         // The highest sheet comes first, so that the depth test rejects the covered pixels of the lower ones before they are shaded.
-        foreach (var sheet in model.Sheets.OrderByDescending(static sheet => sheet.Height))
+        foreach (var sheet in model.Sheets.Where(static sheet => sheet.Picture == null).OrderByDescending(static sheet => sheet.Height))
             builder.Add(sheet);
         foreach (var patch in model.Patches)
             builder.Add(patch);
@@ -55,7 +58,7 @@ internal sealed class ModelMesh
     /// <summary>The eyes are the tallest upright oval patches on the eyes' joint.</summary>
     private static IEnumerable<Patch> EyesOf(Model model)
     {
-        var ovals = model.Patches.Where(static patch => patch is { Joint: EyesJoint, IsRound: true } && patch.Size.Y > patch.Size.X).ToList();
+        var ovals = model.Patches.Where(static patch => patch is { Joint: EyesJoint, Form: PatchForm.Oval } && patch.Size.Y > patch.Size.X).ToList();
         return ovals.Where(patch => patch.Size.Y == ovals.Max(static oval => oval.Size.Y));
     }
 
@@ -114,58 +117,26 @@ internal sealed class ModelMesh
 
     private void Add(Sheet sheet)
     {
-        var outline = SheetOutline.Of(sheet);
         var colour = new Vector2(_model.Palette.PlaceOf(sheet.Colour)!.Value, Palette.PlaceOf(1));
-        if (Clipper.Triangulate(outline, 4, out var triangles) != TriangulateResult.success)
-            throw new FormatException("the outline crosses itself");
-        foreach (var triangle in triangles)
+        var indices = new Dictionary<MeshCorner, int>();
+        foreach (var corner in SheetSurface.Of(sheet, SheetOutline.Visible(sheet, _model.Sheets), []).SelectMany(static triangle => triangle))
         {
-            // From above they shall run clockwise.
-            if (Clipper.IsPositive(triangle))
-                triangle.Reverse();
-            foreach (var point in triangle)
-                AddCorner(new Vector3((float)point.x, sheet.Height, (float)point.y), Vector3.UnitY);
-        }
-
-        foreach (var ring in outline)
-        {
-            for (var i = 0; i < ring.Count; i++)
-                AddEdge(ring, i);
-        }
-
-        void AddEdge(PathD ring, int i)
-        {
-            var here = Corner(ring, i);
-            var next = Corner(ring, i + 1);
-            var outHere = Outward(ring, i);
-            var outNext = Outward(ring, i + 1);
-            // A round lip that goes down into the ground.
-            var slope = Vector3.UnitY * (sheet.Height + 0.03f);
-            Vector3[] places = [here, next, next + outNext * 0.04f - slope, here + outHere * 0.04f - slope];
-            Vector3[] normals = [Vector3.UnitY, Vector3.UnitY, Vector3.Normalize(outNext + Vector3.UnitY), Vector3.Normalize(outHere + Vector3.UnitY)];
-            foreach (var corner in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
-                AddCorner(places[corner], normals[corner]);
-        }
-
-        Vector3 Corner(PathD ring, int i) => new((float)ring[i % ring.Count].x, sheet.Height, (float)ring[i % ring.Count].y);
-
-        Vector3 Outward(PathD ring, int i)
-        {
-            var along = Vector3.Normalize(Corner(ring, i + 1) - Corner(ring, i + ring.Count - 1));
-            return new Vector3(along.Z, 0, -along.X);
-        }
-
-        void AddCorner(Vector3 place, Vector3 normal)
-        {
-            _triangles.Add(_positions.Count);
-            Add(sheet.Place + Vector3.Transform(place, sheet.Turn), Vector3.Transform(normal, sheet.Turn), colour, sheet.Shapes);
+            if (indices.TryAdd(corner, _positions.Count))
+                Add(corner.Position, corner.Normal, colour, sheet.Shapes);
+            _triangles.Add(indices[corner]);
         }
     }
 
     private void Add(Patch patch)
     {
+        if (patch.Form is PatchForm.Smile or PatchForm.OpenMouth or PatchForm.Tongue)
+        {
+            AddMouthPiece(patch);
+            return;
+        }
+
         var first = _positions.Count;
-        if (patch.IsRound)
+        if (patch.Form == PatchForm.Oval)
         {
             var half = MathF.Max(patch.Size.X, patch.Size.Y);
             var sides = half < 0.03f ? 8 : half < 0.055f ? 12 : 16;
@@ -202,6 +173,32 @@ internal sealed class ModelMesh
                 var above = corner + Columns + 1;
                 _triangles.AddRange([corner, above, above + 1, corner, above + 1, corner + 1]);
             }
+    }
+
+    /// <remarks>
+    /// What opens is stored so small that the smile covers it. Opening the mouth scales the joint, which lies in the middle of the smile.
+    /// </remarks>
+    private void AddMouthPiece(Patch patch)
+    {
+        var first = _positions.Count;
+        foreach (var (lower, upper) in MouthOutline.Of(patch.Form, patch.Size.X / patch.Size.Y))
+        {
+            AddPoint(patch, lower);
+            AddPoint(patch, upper);
+        }
+
+        for (var corner = first; corner + 3 < _positions.Count; corner += 2)
+            _triangles.AddRange([corner, corner + 1, corner + 3, corner, corner + 3, corner + 2]);
+        if (patch.Joint != MouthJoint)
+            return;
+
+        var joint = _model.Rig!.Joints[_model.Joints[BoneOf(MouthJoint)]].Rest;
+        var shrink = new Vector3(1 / OpenMouthScale, 1 / OpenMouthScale, 1);
+        for (var i = first; i < _positions.Count; i++)
+        {
+            _positions[i] = joint + (_positions[i] - joint) * shrink;
+            _normals[i] *= shrink;
+        }
     }
 
     /// <summary>Adds the arc that shows in place of an eye while it is shut.</summary>

@@ -41,6 +41,8 @@ internal sealed class ModelReader(ContentContext context)
         var parts = ReadParts(file, source);
         var sheets = ReadSheets(file, source);
         var patches = ReadPatches(file, source, [.. parts, .. beside]);
+        if (source["mouth"] is JObject mouth)
+            patches.AddRange(ReadMouth(file, mouth, rig ?? throw Fault(file, mouth, "a mouth needs a rig"), parts));
         var palette = source["colours"] is JObject
             ? new Palette(AssetOf(file, Ending), source)
             : ReadPalette((string?)source["palette"] ?? CommonPalette);
@@ -169,10 +171,13 @@ internal sealed class ModelReader(ContentContext context)
                     Height = (float?)sheet.Value["height"] ?? 0.03f,
                     Soft = (float?)sheet.Value["soft"] ?? 0.3f,
                     Wider = (float?)sheet.Value["wider"] ?? 0,
-                    Grid = (float?)sheet.Value["grid"] ?? 0.018f,
+                    Grid = (float?)sheet.Value["grid"] ?? 0.01f,
+                    Picture = (string?)sheet.Value["picture"],
+                    Tile = (float?)sheet.Value["tile"] ?? 2.4f,
+                    Flow = sheet.Value["flow"] is JArray { Count: 2 } flow ? new Vector2((float)flow[0], (float)flow[1]) : null,
                     Place = sheet.Value["at"] is { } at ? Vector(at) : Vector3.Zero,
                     Turn = sheet.Value["turn"] is { } turn ? Rotations.FromEuler(Vector(turn)) : Quaternion.Identity,
-                    Shapes = [.. sheet.Value["shapes"]!.SelectMany(static shape => ReadShape((JArray)shape, 0))],
+                    Shapes = [.. sheet.Value["shapes"]!.SelectMany(static shape => ReadShape((JArray)shape, 0, isCurved: true))],
                 });
             }
             catch (Exception exception)
@@ -185,23 +190,32 @@ internal sealed class ModelReader(ContentContext context)
         return sheets;
     }
 
-    private static IEnumerable<Shape> ReadShape(JArray source, float soft)
+    /// <param name="source">The shape's kind, values and options.</param>
+    /// <param name="soft">The blending distance of shapes that do not state their own.</param>
+    /// <param name="isCurved">Whether a way runs through its points as a curve, and not in straight lines.</param>
+    private static IEnumerable<Shape> ReadShape(JArray source, float soft, bool isCurved = false)
     {
         var options = source[^1] as JObject ?? [];
         var values = new Queue<JToken>(source.Skip(1).Where(static value => value is not JObject));
         var kind = (string)source[0]!;
-        var made = kind is "limb" or "way" ? ReadLimb(kind, values, options, soft) : [ReadSolid(kind, values, options, soft)];
+        var made = kind is "limb" or "way" ? ReadLimb(kind, values, options, soft, isCurved && kind == "way") : [ReadSolid(kind, values, options, soft)];
         if ((bool?)options["both"] == true)
             made = [.. made.SelectMany(static shape => new[] { shape, Mirrored(shape) })];
         return (int?)options["around"] is { } count ? made.SelectMany(shape => Around(shape, count, options)) : made;
     }
 
-    private static Shape[] ReadLimb(string kind, Queue<JToken> values, JObject options, float soft)
+    private static Shape[] ReadLimb(string kind, Queue<JToken> values, JObject options, float soft, bool isCurved)
     {
         var height = (float?)options["height"] ?? 0.06f;
         var ends = new List<(string? Joint, Vector3 Place, float Radius)>();
         while (values.Count > 0)
             ends.Add((JointIn(values), Vector(values.Dequeue()), (float)values.Dequeue()));
+        if (isCurved)
+        {
+            var curve = WayCurve.Through([.. ends.Select(static end => (end.Place, end.Radius))]);
+            ends = [.. curve.Select(static point => ((string?)null, point.Place, point.Radius))];
+        }
+
         return [.. ends.Zip(ends.Skip(1), (first, last) => new Shape
         {
             Kind = kind == "way" ? ShapeKind.Way : ShapeKind.Limb,
@@ -258,7 +272,7 @@ internal sealed class ModelReader(ContentContext context)
                 Centre = Vector(patch["at"] ?? throw Fault(file, patch, "a patch needs a place")),
                 Size = new Vector2((float)patch["size"]![0]!, (float)patch["size"]![1]!) / 2,
                 Turn = Rotations.FromEuler(turn),
-                IsRound = (bool?)patch["round"] ?? false,
+                Form = (bool?)patch["round"] == true ? PatchForm.Oval : PatchForm.Rectangle,
                 Joint = (string?)patch["joint"],
                 Below = on,
             };
@@ -272,7 +286,7 @@ internal sealed class ModelReader(ContentContext context)
                     Centre = one.Centre * new Vector3(-1, 1, 1),
                     Size = one.Size,
                     Turn = Rotations.FromEuler(turn * new Vector3(1, -1, -1)),
-                    IsRound = one.IsRound,
+                    Form = one.Form,
                     Joint = OtherSide(one.Joint),
                     Below = on,
                 });
@@ -280,6 +294,34 @@ internal sealed class ModelReader(ContentContext context)
         }
 
         return patches;
+    }
+
+    /// <summary>Reads a mouth that opens with its joint: a smile on the head, and below it the opening and the tongue.</summary>
+    private static IEnumerable<Patch> ReadMouth(string file, JObject mouth, Rig rig, List<Part> parts)
+    {
+        const float DistanceInFront = 1;
+        Part[] on = [.. parts.Where(part => part.Name == (string?)mouth["on"])];
+        if (on.Length == 0)
+            throw Fault(file, mouth, "a mouth needs a part to lie on");
+        var rest = rig.Joints.First(static joint => joint.Name == ModelMesh.MouthJoint).Rest;
+        var size = new Vector2((float)mouth["size"]![0]!, (float)mouth["size"]![1]!) / 2;
+        (PatchForm Form, string Joint, string Colour)[] pieces =
+        [
+            (PatchForm.OpenMouth, ModelMesh.MouthJoint, (string)mouth["colour"]!),
+            (PatchForm.Tongue, ModelMesh.MouthJoint, (string)mouth["tongue"]!),
+            (PatchForm.Smile, "head", (string)mouth["colour"]!),
+        ];
+        return pieces.Select((piece, layer) => new Patch
+        {
+            Colour = piece.Colour,
+            Lift = size.X * (0.07f + layer * 0.03f),
+            Centre = new Vector3(0, rest.Y - MouthOutline.SmileMiddle * size.Y, rest.Z + DistanceInFront),
+            Size = size,
+            Turn = Rotations.FromEuler(0, 180, 0),
+            Form = piece.Form,
+            Joint = piece.Joint,
+            Below = on,
+        });
     }
 
     private static Shape Mirrored(Shape shape) => Moved(

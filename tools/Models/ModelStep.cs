@@ -12,7 +12,7 @@ public sealed class ModelStep : IContentStep
 {
     public string Name => "models";
 
-    public int Version => 21;
+    public int Version => 343;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -25,16 +25,20 @@ public sealed class ModelStep : IContentStep
         var model = new ModelReader(context).Read(context.File[ModelReader.Folder.Length..^ModelReader.Ending.Length]);
         context.Add(path, nameof(Mesh), MeshFile.Write(ModelMesh.Build(model, path)));
         if (model.Rig == null)
-            AddTemplate(context, path, model.Palette.Path);
+            AddTemplate(context, path, model.Palette.Path, PicturedSheets.Add(context, model, path));
         if (model.Palette.Path == path)
             PaletteStep.Add(context, model.Palette);
     }
 
     /// <summary>Things that need no joints are ready to be put into scenes.</summary>
-    internal static void AddTemplate(ContentContext context, string path, string material)
+    internal static void AddTemplate(ContentContext context, string path, string material, JArray? children = null, bool castsShadow = true)
     {
         var renderer = new JObject { ["type"] = nameof(MeshRenderer), ["mesh"] = path, ["sharedMaterial"] = material };
+        if (!castsShadow)
+            renderer["castsShadow"] = false;
         var template = new JObject { ["name"] = path[(path.LastIndexOf('/') + 1)..], ["components"] = new JArray(renderer) };
+        if (children?.Count > 0)
+            template["children"] = children;
         context.Add(path, nameof(ObjectTemplate), Encoding.UTF8.GetBytes(template.ToString(Formatting.None)));
     }
 }

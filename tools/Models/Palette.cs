@@ -36,6 +36,8 @@ internal sealed class Palette
     /// <summary>The place of a colour across the texture; null if there is none of that name.</summary>
     public float? PlaceOf(string colour) => _names.IndexOf(colour) is >= 0 and var column ? (column + 0.5f) / _names.Count : null;
 
+    public Color ColourOf(string colour) => Colours[_names.IndexOf(colour)];
+
     /// <summary>The place of a shade up the texture; 1 is full light.</summary>
     public static float PlaceOf(float shade) => (0.5f + Math.Clamp(shade, 0, 1) * (Rows - 1)) / Rows;
 

@@ -26,6 +26,15 @@ internal sealed class Sheet
 
     public required IReadOnlyList<Shape> Shapes { get; init; }
 
-    /// <summary>The size of the smallest bend of its outline.</summary>
-    public float Grid { get; init; } = 0.018f;
+    /// <summary>The path of a repeating picture that gives it a surface, or null.</summary>
+    public string? Picture { get; init; }
+
+    /// <summary>The length in metres that one copy of the picture covers.</summary>
+    public float Tile { get; init; } = 2.4f;
+
+    /// <summary>The metres per second by which the picture moves, for water; null if it lies still.</summary>
+    public Vector2? Flow { get; init; }
+
+    /// <summary>How far its outline may differ from the exact curve, in metres.</summary>
+    public float Grid { get; init; } = 0.01f;
 }

@@ -11,6 +11,24 @@ internal static class SheetOutline
 {
     private const int Corners = 40;
 
+    /// <summary>How far a sheet reaches below the one that covers it, in metres.</summary>
+    private const float Overlap = 0.06f;
+
+    /// <summary>The outline without what sheets with a picture cover. Those are drawn later, so the covered part would be shaded in vain.</summary>
+    public static PathsD Visible(Sheet sheet, IReadOnlyList<Sheet> all)
+    {
+        var outline = Of(sheet);
+        var covers = Covers(sheet, all);
+        return covers.Count > 0 ? Clipper.Difference(outline, covers, FillRule.NonZero, 4) : outline;
+    }
+
+    /// <summary>The area in which higher sheets with a picture hide a sheet.</summary>
+    public static PathsD Covers(Sheet sheet, IReadOnlyList<Sheet> all)
+    {
+        var higher = all.Where(other => other.Picture != null && other.Height > sheet.Height && other.Place == sheet.Place && other.Turn == sheet.Turn);
+        return Clipper.Union([.. higher.SelectMany(static cover => Grown(Of(cover), -Overlap))], [], FillRule.NonZero, 4);
+    }
+
     /// <summary>Outlines run one way round and the holes in them the other way.</summary>
     public static PathsD Of(Sheet sheet)
     {

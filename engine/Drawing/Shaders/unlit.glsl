@@ -4,6 +4,7 @@ uniform vec4 _TintColor = vec4(1);
 uniform float _CloudsInfluence = 1;
 uniform float _UMod = 0;
 uniform float _VMod = 0;
+uniform vec4 _Flow = vec4(0); // xy: texture lengths per second
 uniform sampler2D _MainTex;
 #ifdef OUTLINE
 uniform float _OutlineWidth = 0.02;
@@ -42,7 +43,7 @@ void vertex()
     // Tested as if it lay nearer, or the paths and rugs that are drawn just above the ground would cover it.
     gl_Position = toClip * vec4(worldPosition + normalize(eye.xyz - worldPosition) * 0.3, 1);
 #endif
-    texCoord += vec2(_UMod, _VMod);
+    texCoord += vec2(_UMod, _VMod) + fract(_Flow.xy * eye.w);
     lightMapCoord = secondUv * lightMapPlace.xy + lightMapPlace.zw;
 }
 #else
@@ -69,6 +70,9 @@ vec4 surface()
 
 vec4 fragment()
 {
+#ifdef DISTANT
+    return texture(_MainTex, texCoord);
+#else
     vec4 paint = surface() * vec4(color.rgb * _Color.rgb * _TintColor.rgb, 1) * (color.a * _Color.a * _TintColor.a);
     vec3 shaded = paint.rgb;
 #ifdef PIXEL_CLOUDS
@@ -85,6 +89,7 @@ vec4 fragment()
     return vec4(withFog(shaded, paint.a), paint.a);
 #else
     return vec4(withFog(shaded / max(paint.a, 0.01), 1.0), 1);
+#endif
 #endif
 }
 #endif

@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Content.Recipes;
 
@@ -25,14 +26,18 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
         if (plan.Source.Land == null)
             context.AddSource($"models/Areas/{area}.model.json", RecipeCatalog.Bytes(Ground()));
         _scenery.WriteModels(context);
+        if (plan.Source.Horizon is { } horizon)
+            context.AddSource($"models/Areas/{area}/Horizon{HorizonStep.Ending}", RecipeCatalog.Bytes(HorizonOf(horizon)));
     }
 
     public JObject Write()
     {
         var model = plan.Source.Land ?? "Areas/" + area;
         var children = new JArray(new JObject { ["template"] = "Models/" + model, ["position"] = new JArray(plan.Middle.X, 0, plan.Middle.Z) });
-        foreach (var batch in _scenery.Objects(plan.Source.Land == null ? theme.Palette : Models.ModelReader.CommonPalette))
+        foreach (var batch in _scenery.Objects(plan.Source.Land == null ? theme.Palette : ModelReader.CommonPalette))
             children.Add(batch);
+        if (plan.Source.Horizon != null)
+            children.Add(new JObject { ["template"] = $"Models/Areas/{area}/Horizon" });
         var extent = plan.Rim().Select(corner => Vector2.Distance(corner, new Vector2(plan.Middle.X, plan.Middle.Z))).Max() * 2;
         children.Add(new JObject
         {
@@ -53,6 +58,20 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
                 ["holes"] = plan.Walls.Holes(),
             }),
             ["children"] = children,
+        };
+    }
+
+    private JObject HorizonOf(AreaSource.HorizonSource horizon)
+    {
+        var low = plan.Rim().Aggregate(Vector2.Min);
+        var high = plan.Rim().Aggregate(Vector2.Max);
+        return new JObject
+        {
+            ["picture"] = horizon.Picture,
+            ["from"] = new JArray(low.X, low.Y),
+            ["to"] = new JArray(high.X, high.Y),
+            ["distance"] = horizon.Distance,
+            ["height"] = horizon.Height,
         };
     }
 

@@ -16,7 +16,7 @@ public sealed class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 373;
+    public int Version => 3431;
 
     public ContentStage Stage => ContentStage.Recipes;
 

@@ -23,6 +23,9 @@ internal sealed record AreaSource
     /// <summary>Sky, fog and light, in the form that a scene file has.</summary>
     public JObject Environment { get; init; } = [];
 
+    /// <summary>The painted band that closes the view all around the area; null for a room.</summary>
+    public HorizonSource? Horizon { get; init; }
+
     /// <summary>The models that stand at records, by "Group.Record".</summary>
     public Dictionary<string, RecordModel> Models { get; init; } = [];
 
@@ -89,6 +92,17 @@ internal sealed record AreaSource
         public string? Controller { get; init; }
 
         public PlacedModel At(AreaRecord record) => new(Model, record.Position + Walls.Turned(new Vector3(Offset), record.Yaw), record.Yaw + Yaw, Size);
+    }
+
+    internal sealed record HorizonSource
+    {
+        /// <summary>A repeating picture, twice as wide as high, whose lowest eighth lies below the ground.</summary>
+        public required string Picture { get; init; }
+
+        /// <summary>From the outline of the walkable ground to the band.</summary>
+        public float Distance { get; init; } = 20;
+
+        public float Height { get; init; } = 14;
     }
 
     internal sealed record PlacedTemplate

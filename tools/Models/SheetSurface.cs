@@ -1,0 +1,107 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Clipper2Lib;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Triangulates a <see cref="Sheet"/>, whose rim bends down into the ground.</summary>
+internal static class SheetSurface
+{
+    /// <summary>
+    /// The side of the squares into which sheets with a picture are cut, in metres. Their triangles then count as small, so fog and clouds are
+    /// computed per vertex, which pays for the picture.
+    /// </summary>
+    private const double PicturedCell = 2.7;
+
+    /// <summary>The side of the squares for all other sheets, in metres. Large outlines take minutes to triangulate in one piece.</summary>
+    private const double PlainCell = 12;
+
+    private const float RimWidth = 0.04f;
+
+    /// <summary>How far the rim reaches below the ground.</summary>
+    private const float RimDepth = 0.03f;
+
+    /// <summary>Sheets that are no higher than this, in metres, look the same without a rim.</summary>
+    private const float LowestRim = 0.021f;
+
+    private const int Digits = 4;
+
+    /// <param name="sheet">The sheet.</param>
+    /// <param name="outline">Its outline, or the part of it that shows.</param>
+    /// <param name="covers">What lies on top of it. Squares that are covered completely are left out.</param>
+    public static IEnumerable<MeshCorner[]> Of(Sheet sheet, PathsD outline, PathsD covers)
+    {
+        var pieces = Cells(outline, covers, sheet.Picture == null ? PlainCell : PicturedCell);
+        var rims = sheet.Height > LowestRim ? outline.SelectMany(ring => Rim(ring, sheet.Height)) : [];
+        return pieces.SelectMany(piece => Top(piece, sheet.Height)).Concat(rims)
+            .Select(triangle => Array.ConvertAll(triangle, corner => Placed(corner, sheet)));
+    }
+
+    private static MeshCorner Placed(MeshCorner corner, Sheet sheet) =>
+        new(sheet.Place + Vector3.Transform(corner.Position, sheet.Turn), Vector3.Transform(corner.Normal, sheet.Turn));
+
+    private static IEnumerable<PathsD> Cells(PathsD outline, PathsD covers, double size)
+    {
+        var bounds = Clipper.GetBounds(outline);
+        for (var x = Math.Floor(bounds.left / size) * size; x < bounds.right; x += size)
+        {
+            var area = new RectD(x, bounds.top - 1, x + size, bounds.bottom + 1);
+            var column = Clip(outline, area);
+            var columnCovers = Clip(covers, area);
+            for (var y = Math.Floor(bounds.top / size) * size; y < bounds.bottom; y += size)
+            {
+                var cell = Clip(column, new RectD(x, y, x + size, y + size));
+                if (cell.Count > 0 && !IsCovered(cell, columnCovers))
+                    yield return cell;
+            }
+        }
+    }
+
+    private static bool IsCovered(PathsD cell, PathsD covers) => covers.Count > 0 && Clipper.Difference(cell, covers, FillRule.NonZero, Digits).Count == 0;
+
+    private static PathsD Clip(PathsD outline, RectD area) => Clipper.Intersect(outline, [area.AsPath()], FillRule.NonZero, Digits);
+
+    private static IEnumerable<MeshCorner[]> Top(PathsD outline, float height)
+    {
+        if (Clipper.Triangulate(outline, Digits, out var triangles) != TriangulateResult.success)
+            throw new FormatException("the outline crosses itself");
+        foreach (var triangle in triangles)
+        {
+            // Seen from above, triangles run clockwise.
+            if (Clipper.IsPositive(triangle))
+                triangle.Reverse();
+            yield return [.. triangle.Select(point => new MeshCorner(At(point, height), Vector3.UnitY))];
+        }
+    }
+
+    private static IEnumerable<MeshCorner[]> Rim(PathD ring, float height)
+    {
+        for (var i = 0; i < ring.Count; i++)
+        {
+            var here = At(ring[i], height);
+            var next = At(ring[(i + 1) % ring.Count], height);
+            var outHere = Outward(ring, i);
+            var outNext = Outward(ring, i + 1);
+            var down = Vector3.UnitY * (height + RimDepth);
+            MeshCorner[] corners =
+            [
+                new(here, Vector3.UnitY),
+                new(next, Vector3.UnitY),
+                new(next + outNext * RimWidth - down, Vector3.Normalize(outNext + Vector3.UnitY)),
+                new(here + outHere * RimWidth - down, Vector3.Normalize(outHere + Vector3.UnitY)),
+            ];
+            yield return [corners[0], corners[1], corners[2]];
+            yield return [corners[0], corners[2], corners[3]];
+        }
+    }
+
+    private static Vector3 Outward(PathD ring, int index)
+    {
+        var along = Vector3.Normalize(At(ring[(index + 1) % ring.Count], 0) - At(ring[(index + ring.Count - 1) % ring.Count], 0));
+        return new Vector3(along.Z, 0, -along.X);
+    }
+
+    private static Vector3 At(PointD point, float height) => new((float)point.x, height, (float)point.y);
+}
