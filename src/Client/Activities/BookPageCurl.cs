@@ -1,0 +1,327 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Numerics;
+using Client.Layouts.Activities.Common.UI.BookPageCurl;
+using GameEngine;
+using Tech.Engine;
+using Tech.Engine.Motions;
+using Tech.General;
+using Motion = Tech.Engine.Motions.Motion;
+
+namespace Client.Activities;
+
+/// <summary>Shows pictures of the two pages of an open book, and turns one page over to the pictures of the next two.</summary>
+/// <remarks>
+/// The page clip covers the spine's side of the fold and moves from the page's lower corner to the spine. It shows the front of the lifted page
+/// and, above that, its back, which swings over on a curve of its own.
+/// </remarks>
+public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physical(scope)
+{
+    /// <summary>The progress of a turn per second.</summary>
+    public const float TurnSpeedMultiplier = 1.5f;
+
+    /// <summary>The corner that is lifted at the start of a turn, as a share of the page's width.</summary>
+    private const float CornerShare = 0.15f;
+
+    /// <summary>The progress from which the shadows fade.</summary>
+    private const float FadeStart = 0.5f;
+
+    private readonly List<ManagedRenderTexture> _managedRenderTextures = [];
+    private BookPageCurlLayout _layout = null!;
+    private Dictionary<PageType, UiImage> _pageImages = [];
+    private Dictionary<PageType, Material?> _pageMaterials = [];
+    private Dictionary<PageTurnDirection, TurnPageVariables> _turnPageVariables = [];
+
+    // As the template has them; turns fade the shadows and narrow the lower ones.
+    private float _shadowLeftAlpha;
+    private float _shadowRightAlpha;
+    private float _shadowLeftUnderAlpha;
+    private float _shadowRightUnderAlpha;
+    private float _shadowLeftUnderWidth;
+    private float _shadowRightUnderWidth;
+
+    public enum PageType
+    {
+        Left = 0,
+        Right = 1,
+        LeftNext = 2,
+        RightNext = 3,
+    }
+
+    /// <summary>Which page is lifted.</summary>
+    public enum PageTurnDirection
+    {
+        Left = 0,
+        Right = 1,
+    }
+
+    public override object PrefabKey => Assets.Activities.Common.UI.BookPageCurl;
+
+    public override bool CanvasObject => true;
+
+    public override bool CanvasMainContainer => canvasMainContainer;
+
+    public bool IsTurning { get; private set; }
+
+    /// <summary>Whether the pages come to the front each time they are shown.</summary>
+    public bool AlwaysLastSibling { get; set; } = true;
+
+    private UiRect Book => SceneObject.Get<UiRect>()!;
+
+    /// <summary>Returns the alpha or width of a fading shadow: full at half of the turn, and nothing at its end.</summary>
+    public static float CalcAlpha(float progress, float maxAlpha) => maxAlpha + (progress - FadeStart) * -2 * maxAlpha;
+
+    /// <summary>Lays the book over an element.</summary>
+    public void SetRectTransform(UiRect rectToCopy)
+    {
+        Position = rectToCopy.Transform.PointToWorld(new Vector3(rectToCopy.Rect.Centre, 0));
+        LocalScale = rectToCopy.Transform.LocalScale;
+        Book.SizeDelta = rectToCopy.Size;
+        foreach (var image in _pageImages.Values)
+            image.UiRect.SizeDelta = rectToCopy.Size * new Vector2(0.5f, 1);
+    }
+
+    public void SetEnabled(bool enabled, bool nextPage = false)
+    {
+        SetActive(enabled);
+        if (enabled && AlwaysLastSibling)
+            Transform.MoveToLast();
+        _layout.LeftSceneObject.Active = _layout.RightSceneObject.Active = enabled;
+        _layout.LeftNextSceneObject.Active = _layout.RightNextSceneObject.Active = enabled && nextPage;
+    }
+
+    /// <summary>Takes a picture of what the canvas shows within an element, without this widget and the common interface.</summary>
+    /// <param name="name">The name of the picture.</param>
+    /// <param name="shader">Draws all layers with this shader; null draws only the layer <see cref="Layers.RenderTexture"/>.</param>
+    /// <returns>The left and the right half.</returns>
+    public Pair<Material, Material> CapturePageToRenderTexture(UiRect rectTransform, string name, Shader? shader = null)
+    {
+        var wasActive = IsActive;
+        SetActive(false);
+        var layerMask = shader == null ? GameCanvas.CanvasCamera.LayerMask & int.MaxValue : -1;
+        var capture = GameCanvas.CaptureToRenderTexture(Scope, name, captureCommonUI: false, shader, layerMask);
+        SetActive(wasActive);
+        _managedRenderTextures.Add(capture);
+        capture.Deleted += _ => _managedRenderTextures.Remove(capture);
+
+        var corners = rectTransform.WorldCorners;
+        var lowerLeft = PlaceInCapture(corners[0]);
+        var halfSize = (PlaceInCapture(corners[2]) - lowerLeft) * new Vector2(0.5f, 1);
+        var middle = lowerLeft + new Vector2(halfSize.X, 0);
+        return new Pair<Material, Material>(Half("_left", lowerLeft), Half("_right", middle));
+
+        Material Half(string side, Vector2 offset) => new(ShaderManager.Get(Assets.Shaders.SpriteShader))
+        {
+            Name = name + side,
+            MainTexture = capture.RenderTexture,
+            MainTextureScale = halfSize,
+            MainTextureOffset = offset,
+        };
+    }
+
+    /// <summary>Shows the two halves of a capture, and releases what was shown before.</summary>
+    public void SetAndApplyMaterialsToPages(Pair<Material, Material> materials, bool doApplyToNextPages)
+    {
+        var left = doApplyToNextPages ? PageType.LeftNext : PageType.Left;
+        var right = doApplyToNextPages ? PageType.RightNext : PageType.Right;
+        ReleasePageRenderTexture(_pageMaterials[left], _pageMaterials[right]);
+        Show(left, materials.A);
+        Show(right, materials.B);
+    }
+
+    public Material? GetPageMaterial(PageType type) => _pageMaterials[type];
+
+    /// <summary>Destroys the two halves of a picture, and frees the texture that they share.</summary>
+    public void ReleasePageRenderTexture(Material? pageToReleaseA, Material? pageToReleaseB)
+    {
+        var texture = pageToReleaseA?.MainTexture ?? pageToReleaseB?.MainTexture;
+        foreach (var material in (ReadOnlySpan<Material?>)[pageToReleaseA, pageToReleaseB])
+        {
+            material?.MainTexture = null;
+            material?.Destroy();
+        }
+
+        if (texture is not RenderTexture picture)
+            texture?.Destroy();
+        else if (_managedRenderTextures.Find(capture => capture.RenderTexture == picture) is { } capture)
+            capture.Delete();
+        else
+            RenderTexture.ReleaseTemporary(picture);
+    }
+
+    /// <summary>A routine after which the next pages are seen.</summary>
+    public IEnumerator TurnPage(PageTurnDirection pageTurnDirection)
+    {
+        SetEnabled(true, nextPage: true);
+        var turn = _turnPageVariables[pageTurnDirection];
+        var clip = _layout.PageClipRectTransform;
+        clip.Pivot = turn.PageClipPivot;
+
+        var corner = CornerShare * turn.PageRectTransform.Rect.Width;
+        var clipStart = turn.MakePageClipInitPos(Book.Size, corner);
+        var curve = turn.MakePageCurvePoints(Book.Size, corner);
+        ResetShadows(pageTurnDirection);
+        turn.PageNextStay.Transform.MoveToFirst();
+        clip.Transform.MoveToLast();
+
+        IsTurning = true;
+        var progress = 0f;
+        do
+        {
+            progress = MathF.Min(progress + DeltaTimeSeconds * TurnSpeedMultiplier, 1);
+            turn.PageStay.Transform.SetParent(Transform);
+            turn.PageNextFlip.Transform.SetParent(Transform);
+            PlaceShadows(turn, progress);
+            Place(turn.PageNextFlipRectTransform, BezierCurveTo.MakeBezierCurve(curve, progress), turn.PageCurveInitRot, progress);
+            Place(clip, Motion.GetVector3AtProgress(clipStart, Vector3.Zero, progress), turn.PageClipInitRot, progress);
+
+            turn.Shadow.Transform.SetParent(turn.PageNextFlip.Transform);
+            turn.ShadowUnder.Transform.SetParent(turn.PageNextStay.Transform);
+            turn.PageStay.Transform.SetParent(clip.Transform);
+            turn.PageNextFlip.Transform.SetParent(clip.Transform);
+            yield return null;
+        }
+        while (progress < 1);
+
+        IsTurning = false;
+        turn.PageStay.Transform.SetParent(Transform);
+        turn.PageNextFlip.Transform.SetParent(Transform);
+        turn.PageNextStay.Transform.MoveToLast();
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new BookPageCurlLayout(SceneObject);
+        _pageImages = new Dictionary<PageType, UiImage>
+        {
+            [PageType.Left] = _layout.LeftImage,
+            [PageType.Right] = _layout.RightImage,
+            [PageType.LeftNext] = _layout.LeftNextImage,
+            [PageType.RightNext] = _layout.RightNextImage,
+        };
+        _pageMaterials = new Dictionary<PageType, Material?>
+        {
+            [PageType.Left] = null,
+            [PageType.Right] = null,
+            [PageType.LeftNext] = null,
+            [PageType.RightNext] = null,
+        };
+        _turnPageVariables = new Dictionary<PageTurnDirection, TurnPageVariables>
+        {
+            [PageTurnDirection.Left] = TurnLeft(),
+            [PageTurnDirection.Right] = TurnRight(),
+        };
+
+        _shadowLeftAlpha = _layout.ShadowLeftImage.Color.A;
+        _shadowRightAlpha = _layout.ShadowRightImage.Color.A;
+        _shadowLeftUnderAlpha = _layout.ShadowLeftUnderImage.Color.A;
+        _shadowRightUnderAlpha = _layout.ShadowRightUnderImage.Color.A;
+        _shadowLeftUnderWidth = _layout.ShadowLeftUnderRectTransform.SizeDelta.X;
+        _shadowRightUnderWidth = _layout.ShadowRightUnderRectTransform.SizeDelta.X;
+    }
+
+    private static Vector2 PlaceInCapture(Vector3 point)
+    {
+        var camera = GameCanvas.CanvasCamera;
+        return camera.Viewport.Position + camera.WorldToViewport(point).AsVector2() * camera.Viewport.Size;
+    }
+
+    private static void Place(UiRect element, Vector3 position, Vector3 startRotation, float progress)
+    {
+        element.AnchoredPosition = position.AsVector2();
+        element.Transform.LocalRotation = Rotations.FromEuler(Motion.GetVector3AtProgress(startRotation, Vector3.Zero, progress));
+    }
+
+    private static void SetWidth(UiRect element, float width) => element.SizeDelta = element.SizeDelta with { X = width };
+
+    private static void SetAlpha(UiImage image, float alpha) => image.Color = image.Color.WithAlpha(alpha);
+
+    private void Show(PageType page, Material? material)
+    {
+        _pageMaterials[page] = material;
+        _pageImages[page].Material = material;
+    }
+
+    private void ResetShadows(PageTurnDirection direction)
+    {
+        var isRight = direction == PageTurnDirection.Right;
+        _layout.ShadowLeftSceneObject.Active = _layout.ShadowLeftUnderSceneObject.Active = isRight;
+        _layout.ShadowRightSceneObject.Active = _layout.ShadowRightUnderSceneObject.Active = !isRight;
+        SetAlpha(_layout.ShadowLeftImage, _shadowLeftAlpha);
+        SetAlpha(_layout.ShadowRightImage, _shadowRightAlpha);
+        SetAlpha(_layout.ShadowLeftUnderImage, _shadowLeftUnderAlpha);
+        SetAlpha(_layout.ShadowRightUnderImage, _shadowRightUnderAlpha);
+        SetWidth(_layout.ShadowLeftUnderRectTransform, _shadowLeftUnderWidth);
+        SetWidth(_layout.ShadowRightUnderRectTransform, _shadowRightUnderWidth);
+    }
+
+    private void PlaceShadows(TurnPageVariables turn, float progress)
+    {
+        LayAlongFold(turn.ShadowRectTransform, turn.ShadowShiftRatio);
+        LayAlongFold(turn.ShadowUnderRectTransform, turn.ShadowUnderShiftRatio);
+        if (progress <= FadeStart)
+            return;
+
+        // Both directions fade from the left shadows' values.
+        SetAlpha(turn.ShadowImage, CalcAlpha(progress, _shadowLeftAlpha));
+        SetAlpha(turn.ShadowUnderImage, CalcAlpha(progress, _shadowLeftUnderAlpha));
+        SetWidth(turn.ShadowUnderRectTransform, CalcAlpha(progress, _shadowLeftUnderWidth));
+    }
+
+    private void LayAlongFold(UiRect shadow, float shiftRatio)
+    {
+        shadow.Transform.SetParent(_layout.PageClipRectTransform.Transform, keepWorld: false);
+        shadow.AnchoredPosition = new Vector2(shadow.Rect.Width * shiftRatio, 0);
+        shadow.OffsetMin = shadow.OffsetMin with { Y = 0 };
+        shadow.OffsetMax = shadow.OffsetMax with { Y = 0 };
+        shadow.Transform.LocalRotation = Quaternion.Identity;
+    }
+
+    private TurnPageVariables TurnLeft() => new()
+    {
+        PageClipPivot = new Vector2(0, 0.5f),
+        PageRectTransform = _layout.LeftRectTransform,
+        MakePageClipInitPos = static (book, corner) => new Vector3(corner - 0.5f * book.X, -0.5f * book.Y, 0),
+        PageClipInitRot = new Vector3(0, 0, 45),
+        MakePageCurvePoints = static (book, corner) =>
+            [new Vector3(corner - book.X, corner, 0), new Vector3(-0.48f * book.X, 0.58f * book.Y, 0), Vector3.Zero],
+        PageCurveInitRot = new Vector3(0, 0, 90),
+        PageNextStay = _layout.LeftNextSceneObject,
+        PageStay = _layout.LeftSceneObject,
+        PageNextFlip = _layout.RightNextSceneObject,
+        PageNextFlipRectTransform = _layout.RightNextRectTransform,
+        Shadow = _layout.ShadowRightSceneObject,
+        ShadowRectTransform = _layout.ShadowRightRectTransform,
+        ShadowImage = _layout.ShadowRightImage,
+        ShadowShiftRatio = -0.05f,
+        ShadowUnder = _layout.ShadowRightUnderSceneObject,
+        ShadowUnderRectTransform = _layout.ShadowRightUnderRectTransform,
+        ShadowUnderImage = _layout.ShadowRightUnderImage,
+        ShadowUnderShiftRatio = -0.85f,
+    };
+
+    private TurnPageVariables TurnRight() => new()
+    {
+        PageClipPivot = new Vector2(1, 0.5f),
+        PageRectTransform = _layout.RightRectTransform,
+        MakePageClipInitPos = static (book, corner) => new Vector3(0.5f * book.X - corner, -0.5f * book.Y, 0),
+        PageClipInitRot = new Vector3(0, 0, -45),
+        MakePageCurvePoints = static (book, corner) =>
+            [new Vector3(book.X - corner, corner, 0), new Vector3(0.48f * book.X, 0.58f * book.Y, 0), Vector3.Zero],
+        PageCurveInitRot = new Vector3(0, 0, -90),
+        PageNextStay = _layout.RightNextSceneObject,
+        PageStay = _layout.RightSceneObject,
+        PageNextFlip = _layout.LeftNextSceneObject,
+        PageNextFlipRectTransform = _layout.LeftNextRectTransform,
+        Shadow = _layout.ShadowLeftSceneObject,
+        ShadowRectTransform = _layout.ShadowLeftRectTransform,
+        ShadowImage = _layout.ShadowLeftImage,
+        ShadowShiftRatio = 0.05f,
+        ShadowUnder = _layout.ShadowLeftUnderSceneObject,
+        ShadowUnderRectTransform = _layout.ShadowLeftUnderRectTransform,
+        ShadowUnderImage = _layout.ShadowLeftUnderImage,
+        ShadowUnderShiftRatio = 0.85f,
+    };
+}
