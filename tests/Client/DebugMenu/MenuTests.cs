@@ -121,11 +121,11 @@ public sealed class MenuTests : MenuTestBase
         var book = (StorybookActivity)ActivityManager.Instance!.Current!.MainLoop;
         Until(() => book.TurnButton.Interactable);
         Tap("Buttons/RightButton");
-        Until(() => book.CurrentPage.PageNumber == 0 && !book.PageCurl.IsActive);
+        Until(() => book.CurrentPage!.PageNumber == 0 && !book.PageCurl.IsActive);
 
         Press("Next Page");
         Until(() => book.TurnButton.Interactable, seconds: 1);
-        Assert.Equal(1, book.CurrentPage.PageNumber);
+        Assert.Equal(1, book.CurrentPage!.PageNumber);
         Assert.False(DebugMenuController.SkipStorybookAnims);
     }
 

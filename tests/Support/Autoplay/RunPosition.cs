@@ -64,7 +64,7 @@ internal readonly record struct RunPosition(
         FireworkActivity fireworks => fireworks.Game.CurrentRound,
         RobotTalkActivity robotTalk => robotTalk.CurrentSentence,
         MemoryMatchActivity memoryMatch => memoryMatch.Grid.AllCards.Count,
-        StorybookActivity storybook => storybook.CurrentPage.PageNumber,
+        StorybookActivity storybook => storybook.CurrentPage?.PageNumber,
         MonsterActivity monsters => monsters.ActiveEncounter?.CurriculumWord.Text,
         _ => null,
     };

@@ -2,64 +2,125 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using Newtonsoft.Json.Linq;
+using Client.Assets.Activities.VoiceOver;
+using Client.Learning;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.FMOD;
 using Tech.General;
 
 namespace Client.Activities.Storybook;
 
-/// <summary>The script of one page: its sentence, what is said, and the pictures to choose from.</summary>
-public sealed class ScriptPart
+/// <summary>The script of one page: its sentence, what is said, and the question that it asks.</summary>
+public sealed partial class ScriptPart
 {
-    public string Text { get; private init; } = "";
+    private readonly List<FMODEvent> _currentlyPlayingFMODEvents = [];
+    private List<AudioPlaybackData> _audioPlaybackData = [];
 
-    public List<ScriptPartSpeechData> SpeechParts { get; private init; } = [];
+    public string Text { get; set; } = "";
 
-    /// <summary>Asset keys; the first is the answer.</summary>
-    public List<object> PictureButtons { get; private init; } = [];
+    /// <summary>In the order in which they are said.</summary>
+    public List<ScriptPartSpeechData> SpeechParts { get; set; } = [];
 
-    /// <summary>Any picture will do.</summary>
-    public bool AllowMultipleAnswers { get; private init; }
+    /// <summary>The asset keys of the pictures to choose from. The first is the answer.</summary>
+    public List<object> PictureButtons { get; set; } = [];
 
-    /// <summary>Sounds and pictures that the program does not know are left out.</summary>
-    public static ScriptPart LoadDataJSON(string json)
-    {
-        var page = JObject.Parse(json);
-        return new ScriptPart
-        {
-            Text = ((string)page["text"]!).Replace(@"\r\n", "\n"),
-            AllowMultipleAnswers = (bool)page["allowAnyAnswer"]!,
-            SpeechParts = [.. page["speechData"]!["speechParts"]!.Select(ScriptPartSpeechData.ParseFromObject).OfType<ScriptPartSpeechData>()],
-            PictureButtons =
-            [
-                .. page["pictureButtons"]!.Select(static picture => KeyOf(picture["itemType"], picture["itemValue"], ignoreCase: false)).OfType<object>(),
-            ],
-        };
-    }
+    /// <summary>Whether any picture counts as the answer.</summary>
+    public bool AllowMultipleAnswers { get; set; }
 
+    /// <summary>What the child may say. With any of these the page asks for speech instead of a picture.</summary>
+    public List<string> SpeechAnswers { get; set; } = [];
+
+    /// <summary>The entry of <see cref="PictureButtons"/> that is the answer; null if any picture counts.</summary>
+    public object? ButtonAnswer => AllowMultipleAnswers ? null : PictureButtons.FirstOrDefault();
+
+    /// <summary>The enumerations of recorded voices.</summary>
+    public static IEnumerable<Type> GetVoiceOverTypes() => typeof(Narrator).GetEnumTypesInTypeNamespace();
+
+    /// <summary>A routine that prepares the speech. The scope must have the clips already.</summary>
     public IEnumerator LoadAudio(Scope scope)
     {
-        foreach (var part in SpeechParts)
-            yield return part.Load(scope);
-    }
-
-    /// <summary>A routine in which each part begins its offset after the end of the one before, which may be before that end.</summary>
-    public IEnumerator PlayAudio(Scope scope, Transient parent)
-    {
-        var time = 0;
-        var parts = new List<Transient>();
+        _audioPlaybackData = [];
         foreach (var part in SpeechParts)
         {
-            var start = time = Math.Max(0, time + (int)(part.AudioOffset * 1000));
-            parts.Add(parent.NewCoroutine(() => part.Play(scope, start)));
-            time += part.Duration;
-        }
+            if (part.IsPhonospell)
+            {
+                yield return part.AudioQueueLoader;
+                var queue = part.AudioQueueLoader!.Value;
+                foreach (var item in queue)
+                    yield return item.Preload(scope);
+                _audioPlaybackData.Add(new AudioPlaybackData(IsPhonospell: true, part, FMODEvent: null, queue));
+                continue;
+            }
 
-        yield return parent.NewBarrier([.. parts]);
+            var clip = scope.Assets.Get<AudioClip>(part.ClipKey!)!;
+            var loading = FMODEvent.LoadProgrammerSound(scope, clip, transform: null, isOneShot: false);
+            yield return loading;
+            part.SetClipDuration((int)(clip.Length * 1000));
+            _audioPlaybackData.Add(new AudioPlaybackData(IsPhonospell: false, part, loading.StoredValue, PhonospellQueue: null));
+        }
     }
 
-    internal static object? KeyOf(JToken? type, JToken? member, bool ignoreCase) =>
-        (string?)type is { Length: > 0 } name && AssemblyUtil.ClassParse(typeof(ScriptPart), name) is { IsEnum: true } keys
-        && Enum.TryParse(keys, (string?)member, ignoreCase, out var key) ? key : null;
+    /// <summary>A routine that says everything. Each part begins its offset after the end of the one before, which may be before that end.</summary>
+    /// <param name="scope">The owner of the sounds.</param>
+    /// <param name="parent">Deleting it ends the speech.</param>
+    public IEnumerator PlayAudio(Scope scope, Transient parent)
+    {
+        var start = 0;
+        var playing = new List<Transient>();
+        foreach (var entry in _audioPlaybackData)
+        {
+            start = Math.Max(start + (int)(entry.SpeechData.AudioOffset * 1000), 0);
+            var offset = start;
+            playing.Add(parent.NewCoroutine(() => entry.PhonospellQueue is { } queue
+                ? PlayPhonospell(queue, scope, offset)
+                : PlayFMODEVentWithOffset(offset, entry.FMODEvent)));
+            start += entry.SpeechData.Duration;
+        }
+
+        yield return parent.NewBarrier([.. playing]);
+    }
+
+    public void StopAllCurrentlyPlayingAudio()
+    {
+        foreach (var sound in _currentlyPlayingFMODEvents)
+        {
+            if (sound.IsPlaying)
+                sound.StopEvent();
+        }
+
+        _currentlyPlayingFMODEvents.Clear();
+    }
+
+    private IEnumerator PlayPhonospell(Queue<AudioQueueItem> queue, Scope scope, int offset)
+    {
+        yield return queue.PlayAudioQueue(scope, item => PlayFMODEVentWithOffset(0, item.FMODEvent), offset);
+
+        // The queue ends as soon as its last sound has started.
+        do
+            yield return null;
+        while (queue.Any(static item => item.FMODEvent is { IsPlaying: true }));
+    }
+
+    /// <param name="offset">The delay in milliseconds.</param>
+    /// <param name="sound">Null if its clip could not be loaded.</param>
+    private IEnumerator PlayFMODEVentWithOffset(int offset, FMODEvent? sound)
+    {
+        if (offset > 0)
+            yield return offset;
+        if (sound == null)
+            yield break;
+        _currentlyPlayingFMODEvents.Add(sound);
+        sound.Play();
+        while (sound.IsPlaying)
+            yield return null;
+        _currentlyPlayingFMODEvents.Remove(sound);
+    }
+
+    /// <summary>One part of the speech, ready to be played.</summary>
+    /// <param name="FMODEvent">The sound of a recorded clip.</param>
+    /// <param name="PhonospellQueue">The sounds of a word that is spelt sound by sound.</param>
+    public readonly record struct AudioPlaybackData(
+        bool IsPhonospell, ScriptPartSpeechData SpeechData, FMODEvent? FMODEvent, Queue<AudioQueueItem>? PhonospellQueue);
 }

@@ -1,90 +1,193 @@
-using System.Collections;
+using System;
 using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
 using System.Linq;
 using Client.Learning;
 using Client.TeacherPlatform;
-using GameEngine;
 using Newtonsoft.Json.Linq;
-using Tech.Engine;
 using Tech.Flow;
-using Tech.FMOD;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Activities.Storybook;
 
-/// <summary>One thing that is said on a page: a recording, or a word that is sounded out.</summary>
+/// <summary>One thing that is said on a page: a recorded clip, or a word that is spelt sound by sound.</summary>
 public sealed class ScriptPartSpeechData
 {
-    private const string LogPrefix = "#ScriptPartSpeechData#[ScriptPartSpeechData] ";
+    /// <summary>Where authors keep the recorded clips, with Windows separators.</summary>
+    public const string VoiceOverPath = @"..\..\..\..\EngineProject\Assets\Resources\Activities\VoiceOver\";
+
+    /// <summary>Authors let a part begin on a multiple of this, in seconds.</summary>
+    public const float OffsetSegment = 0.5f;
+
+    public const string LogPrefix = "#ScriptPartSpeechData#[ScriptPartSpeechData] ";
+
+    private const string VoiceOverNamespace = "Client.Assets.Activities.VoiceOver.";
     private const int PhonospellVersion = 3;
 
-    private AudioClip? _clip;
+    public ScriptPartSpeechData(object clipKey, int duration, float offset) : this(offset, isPhonospell: false)
+    {
+        ClipKey = clipKey;
+        Duration = duration;
+    }
 
-    /// <summary>Seconds after the end of the part before.</summary>
-    public float AudioOffset { get; private init; }
+    public ScriptPartSpeechData(float offset, bool isPhonospell)
+    {
+        AudioOffset = offset;
+        IsPhonospell = isPhonospell;
+    }
 
-    public object? ClipKey { get; private init; }
+    /// <summary>Creates a part for a newly recorded file.</summary>
+    public ScriptPartSpeechData(string clipFileLocation, int duration, float offset) : this(offset, isPhonospell: false)
+    {
+        ClipFileLocation = clipFileLocation;
+        Duration = duration;
+    }
 
-    public Future<Queue<AudioQueueItem>>? AudioQueueLoader { get; private init; }
+    public ScriptPartSpeechData(Future<Queue<AudioQueueItem>> audioQueue, float offset) : this(offset, isPhonospell: true)
+    {
+        AudioQueueLoader = audioQueue;
+        if (audioQueue.Available)
+            Duration = audioQueue.Value.GetTotalDuration();
+        else
+            audioQueue.Arrived += _ => Duration = audioQueue.StoredValue.GetTotalDuration();
+    }
 
-    public bool IsPhonospell => AudioQueueLoader != null;
+    /// <summary>The gap after the end of the part before, in seconds. If it is negative, the two overlap.</summary>
+    public float AudioOffset { get; private set; }
 
-    /// <summary>Milliseconds; known once it is loaded.</summary>
+    public bool IsPhonospell { get; }
+
+    /// <summary>The asset key of a recorded clip.</summary>
+    public object? ClipKey { get; }
+
+    /// <summary>The sounds of a word that is spelt.</summary>
+    public Future<Queue<AudioQueueItem>>? AudioQueueLoader { get; }
+
+    /// <summary>The length in milliseconds, which is known once the sound has loaded.</summary>
     public int Duration { get; private set; }
+
+    /// <summary>The path of a newly recorded file, with Windows separators; empty in the running program.</summary>
+    public string ClipFileLocation { get; private set; } = "";
+
+    /// <summary>The seconds from the end of the clip to the next <see cref="OffsetSegment"/>.</summary>
+    public float AudioAutoOffset
+    {
+        get
+        {
+            var seconds = Duration / 1000f;
+            return MathF.Ceiling(seconds / OffsetSegment) * OffsetSegment - seconds;
+        }
+    }
+
+    /// <summary>The folder of the recorded file, which is named after the voice.</summary>
+    public string ClipFileLocationVoice => ClipFileLocation.Split('\\') is [.., var voice, _] ? voice : "";
+
+    /// <summary>The name of the recorded file without its endings.</summary>
+    public string ClipFileLocationName => ClipFileLocation.Split('\\')[^1].Split('.')[0];
 
     /// <returns>Null for a part that can't be said.</returns>
     public static ScriptPartSpeechData? ParseFromObject(JToken part)
     {
-        var offset = (float)part["audioOffset"]!;
-        if ((bool)part["isPhonospell"]!)
-            return LoadPhonospell(part["phonospell"]!) is { } queue ? new ScriptPartSpeechData { AudioOffset = offset, AudioQueueLoader = queue } : null;
-        var key = ScriptPart.KeyOf(part["clipType"], part["clipValue"], ignoreCase: true);
-        return key != null ? new ScriptPartSpeechData { AudioOffset = offset, ClipKey = key } : null;
+        var offset = float.Parse(part.NeededText("audioOffset"), CultureInfo.InvariantCulture);
+        return bool.Parse(part.NeededText("isPhonospell"))
+            ? ParsePhonospell(part.Needed("phonospell"), offset)
+            : FindClip(part.NeededText("clipType"), () => part.NeededText("clipValue"), offset);
     }
 
-    public IEnumerator Load(Scope scope)
+    /// <summary>Reads a part in its binary form, which can't hold words that are spelt.</summary>
+    /// <returns>Null for a part that can't be said.</returns>
+    public static ScriptPartSpeechData? Read(BinaryReader reader)
     {
-        if (AudioQueueLoader == null)
-        {
-            yield return Asset.LoadAsync<AudioClip>(ClipKey!, scope, clip => _clip = clip);
-            Duration = (int)(_clip!.Length * 1000);
-            yield break;
-        }
-
-        yield return AudioQueueLoader;
-        foreach (var item in AudioQueueLoader.Value)
-            yield return item.Preload(scope);
-        Duration = AudioQueueLoader.Value.GetTotalDuration();
+        var offset = reader.ReadSingle();
+        if (reader.ReadBoolean())
+            return null;
+        var type = reader.ReadString();
+        var value = reader.ReadString();
+        return FindClip(type, () => value, offset);
     }
 
-    /// <param name="delay">In milliseconds.</param>
-    public IEnumerator Play(Scope scope, int delay)
+    public void SetAudioOffset(float offset) => AudioOffset = offset;
+
+    /// <summary>Sets the length of a recorded clip, in milliseconds. That of a spelt word follows from its sounds.</summary>
+    public void SetClipDuration(int duration)
     {
-        yield return delay;
-        yield return _clip != null
-            ? FMODEvent.PlayOneShotWithAudioClip(scope, _clip)
-            : AudioQueueLoader!.Value.PlayAudioQueue(scope, item => item.Play(scope), 0);
+        if (!IsPhonospell)
+            Duration = duration;
     }
 
-    private static Future<Queue<AudioQueueItem>>? LoadPhonospell(JToken phonospell)
+    /// <summary>Writes the part for a script. A newly recorded file moves to the other recordings.</summary>
+    public JObject DumpToObject()
     {
-        if ((int)phonospell["version"]! != PhonospellVersion)
+        var part = new JObject { ["audioOffset"] = AudioOffset, ["isPhonospell"] = IsPhonospell };
+        if (IsPhonospell)
+            return part;
+        var (type, value) = FileClip();
+        part["clipType"] = type;
+        part["clipValue"] = value;
+        return part;
+    }
+
+    /// <summary>Writes the part in its binary form; see <see cref="DumpToObject"/>.</summary>
+    public void Write(BinaryWriter writer)
+    {
+        writer.Write(AudioOffset);
+        writer.Write(IsPhonospell);
+        if (IsPhonospell)
+            return;
+        var (type, value) = FileClip();
+        writer.Write(type);
+        writer.Write(value);
+    }
+
+    private static ScriptPartSpeechData? FindClip(string type, Func<string> readMember, float offset)
+    {
+        if (type == "")
+            return null;
+        return AssemblyUtil.ClassParse(typeof(ScriptPart), type) is { } keys && EnumUtil.TryParse(keys, readMember(), out var key)
+            ? new ScriptPartSpeechData(key!, duration: 0, offset)
+            : null;
+    }
+
+    private static ScriptPartSpeechData? ParsePhonospell(JToken phonospell, float offset)
+    {
+        if (int.Parse(phonospell.NeededText("version")) != PhonospellVersion)
         {
             Log.Error(LogPrefix + "Phonospell data version of older then 3 receieved! We no longer support it, please use Storybook tool to update it.");
             return null;
         }
 
-        var id = (string)phonospell["wordID"]!;
-        var emphasis = (int)phonospell["emphasisIndex"]!;
+        var id = phonospell.NeededText("wordID");
         if (CollectionManager.CurriculumWordCollection.FirstOrDefault(word => word.ID == (DocumentID)id) is not { } word)
         {
             Log.Error($"{LogPrefix}Word ID of {id} couldn't be found!");
             return null;
         }
 
+        var emphasis = int.Parse(phonospell.NeededText("emphasisIndex"));
         if (emphasis >= word.Phonics?.Count)
             Log.Error($"This can't be right! emphasisIndex={emphasis} is out of range \"{word.Name}\".Phonics.Count={word.Phonics.Count}");
-        return word.LoadPhonicAudioQueue(emphasis);
+        return new ScriptPartSpeechData(word.LoadPhonicAudioQueue(emphasis), offset);
     }
+
+    /// <summary>Returns the names under which a script refers to the clip, after moving a newly recorded file to where they lead.</summary>
+    private (string Type, string Value) FileClip()
+    {
+        if (ClipFileLocation == "")
+            return (ClipKey?.GetType().FullName ?? "", ClipKey?.ToString() ?? "");
+
+        var (voice, name) = (ClipFileLocationVoice, ClipFileLocationName);
+        var target = $@"{VoiceOverPath}{voice}\{name}.wav";
+        if (target != ClipFileLocation && File.Exists(OnThisSystem(ClipFileLocation)))
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(OnThisSystem(target))!);
+            File.Move(OnThisSystem(ClipFileLocation), OnThisSystem(target), overwrite: true);
+        }
+
+        ClipFileLocation = target;
+        return (VoiceOverNamespace + AssetHelper.SanitizeMemberName(voice), AssetHelper.SanitizeMemberName(name));
+    }
+
+    private static string OnThisSystem(string path) => path.Replace('\\', Path.DirectorySeparatorChar);
 }

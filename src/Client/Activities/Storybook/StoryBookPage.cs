@@ -3,7 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Activities2D;
+using Client.Activities.Common.UI;
 using Client.Activities.Storybook.Physicals;
 using Client.Layouts.Activities.Storybook;
 using Client.Learning;
@@ -14,62 +14,100 @@ using Tech.General;
 
 namespace Client.Activities.Storybook;
 
-/// <summary>A book with all its scripts. Each clone shows one spread: it plays the left page, then the right one.</summary>
-public sealed class StoryBookPage(Scope scope, string name) : Physical(scope)
+/// <summary>A spread of a topic's picture book: it plays the animation and the narration of its left or right page, and asks the page's question.</summary>
+/// <remarks>The master loads the whole book. Each clone is one spread, or the title page.</remarks>
+public sealed partial class StoryBookPage(Scope scope, string name) : Physical(scope)
 {
     public const int TitlePage = -1;
 
-    private const int EndOfPageWaitTime = 500;
+    private const string AssetNamespace = "Client.Assets.Activities.Storybook.";
     private const float ShareOfCanvas = 0.9f;
-
-    // In units of the page.
-    private const float TextPushUp = 84;
-    private const float AnswersBelowText = 52;
 
     private static readonly Vector2 PageSpreadSize = new(1152, 784);
 
-    private readonly Button _pictureButtonMaster = new(scope);
+    private readonly string _name = name;
     private ScriptPart[] _scriptParts = [];
-    private List<Button> _buttons = [];
-    private StorybookLayout _layout = null!;
-    private Animator _animator = null!;
+    private StorybookPageAudio[] _storybookPagesAudio = [];
+    private Button _pictureButtonMaster = null!;
+    private RecordButton _recordButtonMaster = null!;
+    private SceneObject _interactiveObjectParent = null!;
+    private StoryBookPage _leftPage = null!;
 
-    public override object PrefabKey => Enum.Parse(KeysOf("", name), name.Replace("_", ""), ignoreCase: true);
+    private StorybookLayout? _layout;
+    private Animator _animator = null!;
+    private StorybookPageState _pageState = null!;
+    private Vector3 _cachedLeftTextPosition;
+    private Vector3 _cachedRightTextPosition;
+    private List<Button> _buttons = [];
+
+    public override object PrefabKey => FindKeys("", _name.Replace("_", "")) is { } keys && Enum.TryParse(keys, _name.Replace("_", ""), true, out var key)
+        ? key
+        : throw UnknownBook();
 
     public override bool CanvasObject => true;
 
     /// <summary>Even numbers are left pages.</summary>
     public int PageNumber { get; private set; }
 
-    /// <summary>With the title page.</summary>
+    /// <summary>The number of the book's animations, one of which belongs to the title page.</summary>
     public int PageCount { get; private set; }
 
+    public bool LeftPage => !RightPage;
+
+    /// <summary>Whether the child turns the leaf after this page, which is also true for the title page.</summary>
     public bool RightPage => PageNumber % 2 != 0;
+
+    public bool IsOnTitlePage => PageNumber == TitlePage;
+
+    public bool ActiveInHierarchy => SceneObject.ActiveInScene;
 
     public UiRect Rect => SceneObject.Get<UiRect>()!;
 
-    /// <summary>The answers to this page's question; empty if it asks none.</summary>
+    /// <summary>The answers to the page's question, as long as they are shown.</summary>
     internal IReadOnlyList<Button> PictureButtons => _buttons;
 
-    private string ClipName => PageNumber == TitlePage ? nameof(TitlePage) : "Page" + (PageNumber + 1);
+    /// <summary>The scripts of the whole book, by page number.</summary>
+    internal ScriptPart[] Scripts => _scriptParts;
 
-    /// <summary>Whether there are pages under a book's name.</summary>
+    private string ClipName => IsOnTitlePage ? nameof(TitlePage) : "Page" + (PageNumber + 1);
+
+    /// <summary>Whether a book of that name has any pages.</summary>
     public static bool IsWritten(string book) => FindKeys("JSON.", book) is { } scripts && Enum.GetValues(scripts).Length > 0;
 
-    /// <summary>Makes the spread that begins with a page, as it is before anything moves.</summary>
+    /// <summary>Returns the spread of a page. A right page gets the one that was made for the left page before it.</summary>
     public StoryBookPage Spawn(int pageNumber)
     {
-        var spread = (StoryBookPage)CloneInstantiate();
-        spread.Initialize(pageNumber);
-        spread._animator.Play(spread.ClipName, 0, 0);
-        spread._animator.Speed = 0;
-        return spread;
+        if (pageNumber == TitlePage || pageNumber % 2 == 0)
+        {
+            _leftPage = (StoryBookPage)CloneInstantiate();
+            _leftPage.SceneObjectName += "_" + pageNumber;
+            _leftPage._pageState = new StorybookPageState(_leftPage);
+        }
+
+        _leftPage.Initialize(pageNumber);
+        return _leftPage;
     }
 
-    public void Initialize(int pageNumber) => PageNumber = pageNumber;
+    public void Initialize(int pageNumber)
+    {
+        PageNumber = pageNumber;
+        LocalScale = GameCanvas.GetScaleAsPercentageOfCanvas(PageSpreadSize, ShareOfCanvas, isUniform: true);
+        if (_layout == null)
+        {
+            _layout = new StorybookLayout(SceneObject);
+            _cachedLeftTextPosition = _layout.LeftText.Transform.LocalPosition;
+            _cachedRightTextPosition = _layout.RightText.Transform.LocalPosition;
+        }
 
-    /// <returns>What ends when the page has been read and its question answered.</returns>
-    public Transient Play(UiRect interactiveButtonsParent) => NewCoroutine(() => PlayInternal(interactiveButtonsParent));
+        _layout.RightText.Transform.LocalPosition = _cachedRightTextPosition;
+        if (RightPage && !IsOnTitlePage)
+            return;
+        _layout.LeftText.Transform.LocalPosition = _cachedLeftTextPosition;
+        _layout.LeftText.Text = _layout.RightText.Text = "";
+        _buttons = [];
+        if (!IsOnTitlePage)
+            SetToFirstFrame();
+    }
 
     public void ClearButtons()
     {
@@ -77,85 +115,77 @@ public sealed class StoryBookPage(Scope scope, string name) : Physical(scope)
         _buttons.Clear();
     }
 
+    public void SetToFirstFrame() => PlayFirstFrame(IsOnTitlePage);
+
+    public void PlayFirstFrame(bool isTitlePage)
+    {
+        if (isTitlePage)
+            return;
+        _animator.Speed = 0;
+        _animator.Play(ClipName, 0, 0);
+    }
+
+    /// <summary>Shows and hides everything on the spread as it was before any animation.</summary>
+    public void ResetPageState() => _pageState.ResetPageState();
+
+    /// <summary>Sets the object below which answers are placed.</summary>
+    public void SetInteractiveButtonsParent(SceneObject parent) => _interactiveObjectParent = parent;
+
+    public override string ToString() => $"{base.ToString()} {(RightPage ? "RightPage" : "LeftPage")}";
+
     protected override IEnumerator LoadInternalPost()
     {
         PageCount = Template!.Root.Get<Animator>()!.Controller!.Clips.Count;
+        var scripts = FindKeys("JSON.", AssetHelper.SanitizeMemberName(_name)) ?? throw UnknownBook();
+        _pictureButtonMaster = new Button(Scope);
+        yield return _pictureButtonMaster.Load();
+
         _scriptParts = new ScriptPart[PageCount];
-        var scripts = KeysOf("JSON.", name);
-        yield return NewBarrier([.. Enumerable.Range(0, PageCount).Select(page => LoadPage(scripts, page))]);
+        var loading = SetDependant(new Barrier(onlyDeleteOnceYieldedOn: true));
+        for (var page = 0; page < PageCount; page++)
+            LoadPage(scripts, page, loading);
+        yield return loading;
+
+        _storybookPagesAudio = [.. _scriptParts.Select(script => new StorybookPageAudio(Scope, script))];
+        _recordButtonMaster = new RecordButton(Scope);
+        yield return _recordButtonMaster.Load();
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _layout = new StorybookLayout(SceneObject);
-        _layout.LeftText.Text = _layout.RightText.Text = "";
         _animator = SceneObject.Get<Animator>()!;
         _buttons = [];
-        LocalScale = new Vector3(ShareOfCanvas * MathF.Min(GameCanvas.CanvasWidth / PageSpreadSize.X, GameCanvas.CanvasHeight / PageSpreadSize.Y));
     }
 
     private static Type? FindKeys(string folder, string book) =>
-        typeof(StoryBookPage).Assembly.GetType($"Client.Assets.Activities.Storybook.{folder}{book.Replace("_", "")}", throwOnError: false, ignoreCase: true);
+        typeof(StoryBookPage).Assembly.GetType(AssetNamespace + folder + AssetHelper.SanitizeMemberName(book), throwOnError: false, ignoreCase: true);
 
-    private static Type KeysOf(string folder, string book) =>
-        FindKeys(folder, book) ?? throw new InvalidOperationException("Error getting enum type from storybook name: " + book);
+    private InvalidOperationException UnknownBook() =>
+        new("Error getting enum type from storybook name: " + AssetHelper.SanitizeMemberName(_name));
 
-    private IEnumerator LoadPage(Type scripts, int page)
+    /// <summary>Loads the script of a page and then everything that it names. A page without a script gets an empty one.</summary>
+    private void LoadPage(Type scripts, int page, Barrier loading)
     {
-        var script = _scriptParts[page] = new ScriptPart();
-        if (!Enum.TryParse(scripts, $"Page{page + 1}Data", out var key))
-            yield break;
-        var text = LoadAsync<TextAsset>(key);
-        yield return text;
-        script = _scriptParts[page] = ScriptPart.LoadDataJSON(text.Value.Text);
-        yield return NewBarrier(
-        [
-            script.LoadAudio(Scope),
-            .. script.PictureButtons.Select(LoadAsync<Texture>),
-            .. script.PictureButtons.Select(LearningDataAssetRetriever.PictureToSound).Select(LoadAsync<AudioClip>),
-        ]);
-    }
+        _scriptParts[page] = new ScriptPart();
+        if (!EnumUtil.TryParse(scripts, $"Page{page + 1}Data", out var key))
+            return;
+        var script = ScriptPart.LoadDataEngine(key!);
 
-    private IEnumerator PlayInternal(UiRect buttonsParent)
-    {
-        var clip = _animator.Controller!.Clips.FirstOrDefault(clip => clip.Name == ClipName);
-        Assert.NotNull(clip, "We seem to be missing the storybook animation called {0}", ClipName);
-        _animator.Speed = 1;
-        _animator.Play(ClipName, 0, 0);
-        var script = PageNumber == TitlePage ? new ScriptPart() : _scriptParts[PageNumber];
-        var text = RightPage ? _layout.RightText : _layout.LeftText;
-        var place = text.Transform.LocalPosition;
-        text.Text = script.Text;
-        if (script.PictureButtons.Count > 0)
-            text.Transform.LocalPosition += TextPushUp * Vector3.UnitY;
-        yield return NewBarrier(NewTimerf(clip.Length), script.PlayAudio(Scope, this));
-        if (script.PictureButtons.Count > 0)
-            yield return Ask(script, place - AnswersBelowText * Vector3.UnitY, buttonsParent);
-        yield return EndOfPageWaitTime;
-    }
-
-    /// <summary>The first picture of a script is the right one. A child may try as often as it likes.</summary>
-    private IEnumerator Ask(ScriptPart script, Vector3 centre, UiRect parent)
-    {
-        var answered = NewTransient();
-        var order = Rand.ToRandomizedOrder([.. Enumerable.Range(0, script.PictureButtons.Count)]);
-        foreach (var (place, index) in order.Index())
+        // What the script names joins the barrier before the script leaves it, so the barrier can't end in between.
+        script.Arrived += _ =>
         {
-            var button = SetDependant(_pictureButtonMaster.Spawn(script.PictureButtons[index], isCorrect: index == 0 || script.AllowMultipleAnswers));
-            button.SetParent(this, worldPositionStays: false);
-            button.LocalPosition = centre + new Vector3(Button.PlaceOf(place, order.Count), 0);
-            button.SetParent(parent.SceneObject);
-            button.Clicked += pressed =>
+            if (IsDeleted || loading.IsDeleted)
+                return;
+            var part = _scriptParts[page] = script.StoredValue;
+            foreach (var clip in part.SpeechParts.Where(static speech => !speech.IsPhonospell))
+                loading.Add(LoadAsync<AudioClip>(clip.ClipKey!));
+            foreach (var picture in part.PictureButtons)
             {
-                if (pressed.IsCorrectButton)
-                    answered.Delete();
-            };
-            Flourish.Arrive(button.SceneObject, delay: 0.1f * place);
-            _buttons.Add(button);
-        }
-
-        yield return answered;
-        yield return EndOfPageWaitTime;
+                loading.Add(LoadAsync<Texture>(picture));
+                loading.Add(LoadAsync<AudioClip>(LearningDataAssetRetriever.PictureToSound(picture)));
+            }
+        };
+        loading.Add(script);
     }
 }

@@ -1,48 +1,71 @@
 using System.Collections;
+using System.Numerics;
 using Client.Activities.Storybook.Physicals;
 using Client.Areas.Generated;
+using Client.Assets;
+using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Enums;
 using Client.Layouts.Activities.Storybook.Misc.Buttons;
 using Client.Physicals;
+using Client.Screens.Common;
 using Client.UIs;
 using GameEngine;
+using Tech.Engine;
 using Tech.FMOD;
+using Tech.General;
 using Misc = Client.Assets.Activities.Storybook.Misc;
 using Sounds = Client.FMOD.Banks.Storybook.sfx.Activities.Storybook;
 
 namespace Client.Activities.Storybook;
 
 /// <summary>Reads the picture book of a topic aloud. Some pages ask a question, and the child turns each leaf.</summary>
-public sealed class StorybookActivity(ActivityData? data, ActivitySequence sequence)
-    : ActivityMainLoop<StoryBookAssetLoader, TopicStorybookActivityData>(data, sequence)
+/// <remarks>A 3D book lies in front of the world's camera, and its pages are drawn exactly over it on the canvas.</remarks>
+public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetLoader, TopicStorybookActivityData>
 {
+    /// <summary>The reading camera's height above the book, in metres.</summary>
+    public const float CamPosOffsetFromBook = 2.2376416f;
+
+    /// <summary>In seconds.</summary>
+    public const float OpenBookTime = 2;
+
+    /// <summary>In seconds.</summary>
+    public const float CloseBookTime = 1.5f;
+
+    public const bool EnableLeftPageTurnDefault = false;
+
+    private readonly StorybookPlatformBeat _platformBeat;
+    private readonly Quaternion _camRotOffsetFromBook;
+    private Physicals.Storybook? _storybook;
     private StoryBookPage _masterPage = null!;
-    private StoryBookPage _currentPage = null!;
+    private StorybookTutorial _masterPageCurlTutorial = null!;
+    private StorybookTutorial? _storybookTutorial;
+    private StorybookHud _masterStorybookHud = null!;
     private StorybookHud _storybookHud = null!;
-    private StorybookTutorial _storybookTutorial = null!;
-    private PhysicalGeneric _buttonsPhysical = null!;
+    private PhysicalGeneric _masterButtons = null!;
+    private PhysicalGeneric? _buttonsPhysical;
     private ButtonsLayout _buttons = null!;
     private FMODEvent _pageTurnSound = null!;
-    private int _displayedPageIndex = StoryBookPage.TitlePage;
-    private bool _pageClicked;
+    private bool _isCanvasInPerspective;
 
-    public BookPageCurl PageCurl { get; private set; } = null!;
+    /// <param name="data">The book.</param>
+    /// <param name="sequence">The sequence that runs the activity.</param>
+    /// <param name="bookObject">The book in the world from which the activity was started, if any.</param>
+    public StorybookActivity(TopicStorybookActivityData? data, ActivitySequence sequence, SceneObject? bookObject) : base(data, sequence)
+    {
+        _camRotOffsetFromBook = CamRotOffsetFromBook;
+        _platformBeat = bookObject != null ? new StorybookGameworldBeat(this, bookObject) : new StorybookClassroomBeat(this);
+        SetCanvasPerspective(true);
+        Deleted += _ => SetCanvasPerspective(false);
+    }
 
-    public override bool DisplayGMSequenceOnExit => false;
+    /// <summary>Turns from the book's rotation to a camera that looks down on it, with the reader at its lower edge.</summary>
+    public static Quaternion CamRotOffsetFromBook { get; } = new(7.218578e-9f, 0.7071067f, -0.7071069f, 8.3619156e-8f);
 
-    public override object? BackgroundMusicFMODKey => WorldAreaData.Global.SceneAudio_StorybookBgm.FMODEventKey;
-
-    internal StoryBookPage CurrentPage => _currentPage;
-
-    /// <summary>The button that turns to the next spread.</summary>
-    internal UiButton TurnButton => _buttons.RightButton;
-
-    /// <summary>Whether the tutorial hand asks the child to turn the page.</summary>
-    internal bool IsPointingAtTurnButton => _storybookTutorial.SceneObject.Active;
+    public static bool EnableLeftPageTurn => EnableLeftPageTurnDefault;
 
     /// <summary>The debug menu's request to skip the reading of the open spread. It has no effect outside development builds.</summary>
-    private static bool SkipPage
+    public static bool SkipPage
     {
         get => WrenfoldApp.BuildManifest.DevBuild && DebugMenuController.SkipStorybookAnims;
         set
@@ -52,98 +75,141 @@ public sealed class StorybookActivity(ActivityData? data, ActivitySequence seque
         }
     }
 
+    /// <summary>The element below which the answers of a page stand.</summary>
+    public UiRect InteractiveButtonsParent { get; private set; } = null!;
+
+    public BookPageCurl PageCurl { get; private set; } = null!;
+
+    /// <summary>Whether the book is still on its way to its title page.</summary>
+    public bool TitlePageIsTurning { get; private set; }
+
+    public bool IsTurning => PageCurl.IsTurning || TitlePageIsTurning;
+
+    public override bool DisplayGMSequenceOnExit => false;
+
+    public override object? BackgroundMusicFMODKey => WorldAreaData.Global.SceneAudio_StorybookBgm.FMODEventKey;
+
+    internal StoryBookPage? CurrentPage => _currentPage;
+
+    /// <summary>The button that turns to the next spread.</summary>
+    internal UiButton TurnButton => _buttons.RightButton;
+
+    /// <summary>Whether the tutorial hand asks the child to turn the page.</summary>
+    internal bool IsPointingAtTurnButton => _storybookTutorial is { IsActive: true };
+
+    public override RuntimeObjectCamera GetStartCameraData() => ActivityCamera!.GetAsRuntimeCamera();
+
     public override LerpMode GetStartLerpMode() => LerpMode.Snap;
+
+    public override LerpMode GetEndLerpMode() => LerpMode.Smooth;
+
+    /// <param name="turnRight">A turn to the left does nothing.</param>
+    public void OnPageClick(bool turnRight)
+    {
+        if (turnRight)
+            _pageClicked = _turnPageRight = true;
+    }
+
+    public void SetTutorialActive(bool active) => _storybookTutorial?.SetActive(active);
+
+    public override IEnumerator Cleanup()
+    {
+        SetCanvasPerspective(false);
+        SetTutorialActive(false);
+        _buttonsPhysical?.SetActive(false);
+        if (_currentPage != null)
+            PutLastPagesIntoBook(_currentPage);
+        _currentPage = null;
+
+        var cameraMove = _platformBeat.CameraCleanup();
+        _platformBeat.RestoreCullingMask();
+        if (_storybook is { IsInstatiated: true })
+        {
+            yield return _storybook.CloseBook(CloseBookTime, ActivitySequence);
+            _storybook.CleanUp();
+        }
+
+        _platformBeat.PreBaseCleanup();
+        yield return base.Cleanup();
+        yield return _platformBeat.PostBaseCleanup();
+        CommonUI.Instance?.SetInGameMenuButtonInteractable(true);
+        yield return cameraMove;
+    }
 
     protected override void CreatePhysicals()
     {
+        base.CreatePhysicals();
         _masterPage = new StoryBookPage(this, ActivityData.BookID ?? "");
-        _storybookHud = new StorybookHud(this);
-        _storybookTutorial = new StorybookTutorial(this);
-        _buttonsPhysical = new PhysicalGeneric(this, Misc.Buttons);
+        _masterPageCurlTutorial = new StorybookTutorial(this);
+        _masterStorybookHud = new StorybookHud(this, _platformBeat.ShouldShowBackground);
+        _masterButtons = new PhysicalGeneric(this, Misc.Buttons);
         PageCurl = new BookPageCurl(this, canvasMainContainer: true);
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        yield return _platformBeat.PreLoadAllContent();
+        var storybook = _platformBeat.CreateStorybookPhysical();
+        yield return storybook;
+        _storybook = storybook.Value;
         _pageTurnSound = new FMODEvent(Sounds.single_page_flip, this);
+        yield return _pageTurnSound.Loading;
+        yield return base.LoadAllContent();
+        yield return _platformBeat.PostLoadAllContent();
     }
 
     protected override void PostLoad()
     {
-        _storybookHud.Instantiate();
-        _currentPage = _masterPage.Spawn(_displayedPageIndex);
-        PageCurl.Instantiate();
-        PageCurl.SetEnabled(false);
-        _buttonsPhysical.Instantiate();
+        base.PostLoad();
+        _buttonsPhysical = (PhysicalGeneric)_masterButtons.CloneInstantiate();
         _buttonsPhysical.SetCanvasAsParent();
         _buttons = new ButtonsLayout(_buttonsPhysical.SceneObject);
+        _buttons.LeftButton.Clicked += () => OnPageClick(turnRight: false);
+        _buttons.RightButton.Clicked += () => OnPageClick(turnRight: true);
         _buttons.RightButton.Interactable = false;
-        _buttons.RightButton.Clicked += () => _pageClicked = true;
-        _storybookTutorial.Instantiate();
+        InteractiveButtonsParent = _buttons.InteractiveButtonsRectTransform;
+        _masterPage.SetInteractiveButtonsParent(InteractiveButtonsParent.SceneObject);
+
+        _storybookHud = (StorybookHud)_masterStorybookHud.CloneInstantiate();
+        _storybookHud.SetBackgroundActive(true);
+        PageCurl.Instantiate();
+        PageCurl.SetEnabled(false, false);
     }
 
     protected override IEnumerator RunActivityInternal()
     {
+        TitlePageIsTurning = true;
+        yield return _platformBeat.TransitionToZoomedStorybookCamera();
         yield return base.RunActivityInternal();
-        while (true)
-        {
-            yield return PlayCurrentPageAnimation();
-            var endsSpread = _currentPage.RightPage;
-            if (endsSpread)
-                yield return WaitForUserInput();
-
-            // One of the clips is that of the title.
-            if (++_displayedPageIndex >= _masterPage.PageCount - 1)
-                break;
-            if (endsSpread)
-                yield return FlipPage();
-            else
-                _currentPage.Initialize(_displayedPageIndex);
-        }
-
+        yield return RunStorybook();
         Completed = true;
     }
 
-    private IEnumerator PlayCurrentPageAnimation()
+    /// <summary>Switches the projection of the canvas. Places on the pages are measured in the units of the canvas in perspective.</summary>
+    private void SetCanvasPerspective(bool isPerspective)
     {
-        var playback = _currentPage.Play(_buttons.InteractiveButtonsRectTransform);
-        while (!playback.IsDeleted && !SkipPage)
-            yield return null;
-        if (playback.IsDeleted)
-            yield break;
-        playback.Delete();
-
-        // After a left page the request stays set, so that the right page is skipped too.
-        if (_currentPage.RightPage)
-            SkipPage = false;
+        if (_isCanvasInPerspective == isPerspective || !GameCanvas.CanvasCamera.Exists())
+            return;
+        _isCanvasInPerspective = isPerspective;
+        GameCanvas.CanvasCamera.Orthographic = !isPerspective;
+        UiCanvas.UpdateNow();
     }
 
-    private IEnumerator WaitForUserInput()
+    /// <summary>Hands the open pages over from the canvas to the 3D book, which closes with them.</summary>
+    private void PutLastPagesIntoBook(StoryBookPage page)
     {
-        _pageClicked = false;
-        _buttons.RightButton.Interactable = true;
-        _storybookTutorial.StartTimer();
-        while (!_pageClicked)
-            yield return null;
-        _buttons.RightButton.Interactable = false;
-        _storybookTutorial.StopTimer();
+        page.ClearButtons();
+        if (_storybook is { IsInstatiated: true })
+        {
+            var pages = Capture(page, "storybook_lastpages");
+            _storybook.SetActive(true);
+            _storybook.SetMaterial(pages.A);
+            _storybook.SetPages(pages.A, pages.B);
+        }
+
+        page.SetActive(false);
     }
 
-    private IEnumerator FlipPage()
-    {
-        var old = _currentPage;
-        old.ClearButtons();
-        PageCurl.SetRectTransform(old.Rect);
-        Capture(old, next: false);
-        old.Delete();
-
-        // The new spread needs a frame to take its first pose, and has it below the picture of the old one.
-        _currentPage = _masterPage.Spawn(_displayedPageIndex);
-        PageCurl.SetEnabled(true);
-        yield return null;
-        Capture(_currentPage, next: true);
-        _pageTurnSound.Play(force: true);
-        yield return PageCurl.TurnPage(BookPageCurl.PageTurnDirection.Right);
-        PageCurl.SetEnabled(false);
-        _buttonsPhysical.Transform.MoveToLast();
-    }
-
-    private void Capture(StoryBookPage page, bool next) =>
-        PageCurl.SetAndApplyMaterialsToPages(PageCurl.CapturePageToRenderTexture(page.Rect, "storybook"), next);
+    private Pair<Material, Material> Capture(StoryBookPage page, string name) =>
+        PageCurl.CapturePageToRenderTexture(page.Rect, name, ShaderManager.Get(Shaders.SpriteShaderCorrectAlpha));
 }

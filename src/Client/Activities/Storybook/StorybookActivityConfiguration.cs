@@ -6,6 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.Storybook;
 
+/// <summary>Creates the activity that reads the picture book of a topic.</summary>
 public sealed class StorybookActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.Storybook;
@@ -15,8 +16,9 @@ public sealed class StorybookActivityConfiguration : ActivityConfiguration
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
         ILearningElementTracker? learningElementTracker) =>
-        new StorybookActivity(activityData, activitySequence);
+        new StorybookActivity(activityData as TopicStorybookActivityData, activitySequence, activitySequence.ActivityLauncher?.SceneObject);
 
+    /// <summary>Returns data without a book, which the activity refuses. Whoever starts a storybook names the book.</summary>
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
-        new TopicStorybookActivityData(TopicActivityData.DefaultTopic.Topic);
+        TopicActivityData.DefaultTopic;
 }

@@ -1,3 +1,5 @@
+using System;
+using System.Diagnostics.CodeAnalysis;
 using Client.Animations.Activities.Storybook.Misc.StorybookTutorial;
 using Client.Layouts.Activities.Storybook.Misc.StorybookTutorial;
 using GameEngine;
@@ -8,41 +10,96 @@ using Sounds = Client.FMOD.Banks.Storybook.sfx.Activities.Storybook;
 
 namespace Client.Activities.Storybook;
 
-/// <summary>The hand that shows where to tap for the next page.</summary>
+/// <summary>The hand that shows the child where to tap, to turn the page or to answer by speech.</summary>
 public sealed class StorybookTutorial(Scope scope) : Physical(scope)
 {
-    private const int DelayMilliseconds = 200;
+    /// <summary>Cleared by the activity after each turn of a page.</summary>
+    [SuppressMessage("Design", "CA1051", Justification = "The activity resets this field by name.")]
+    public bool _pageTurned;
+
+    private const int AnimTimeMilliseconds = 200;
 
     private readonly FMODEvent _tutorialSound = new(Sounds.PositiveScoreBling, scope, fadeOutOnStop: true);
-    private Transient? _animTimer;
+    private StorybookTutorialLayout _layout = null!;
+    private Timer? _animTimer;
+    private TutorialAnim _currentAnim;
+
+    /// <summary>What the hand shows.</summary>
+    public enum TutorialAnim
+    {
+        PageTurn = 0,
+        ButtonTap = 1,
+    }
 
     public override object PrefabKey => Assets.Activities.Storybook.Misc.StorybookTutorial;
 
     public override bool CanvasObject => true;
 
-    public void StartTimer()
+    /// <summary>Shows the hand a moment later, until <see cref="StopTimer"/>.</summary>
+    public void StartTimer(TutorialAnim kind)
     {
-        StopTimer();
-        _animTimer = NewScheduleOnce(DelayMilliseconds, PlayAnimation);
+        _animTimer?.Delete();
+        StopAnimation();
+        _currentAnim = kind;
+        _animTimer = NewScheduleOnce(AnimTimeMilliseconds, PlayAnimation);
     }
 
     public void StopTimer()
     {
         _animTimer?.Delete();
+        _animTimer = null;
+        StopAnimation();
+    }
+
+    /// <summary>Hides the hand and lets it appear anew.</summary>
+    public void ResetTimer()
+    {
+        if (_animTimer is { IsDeleted: true })
+            StartTimer(_currentAnim);
+        else
+            _animTimer?.Reset();
+        StopAnimation();
+    }
+
+    /// <summary>Hides the hand while a page turns.</summary>
+    public void HandlePageTurn()
+    {
+        if (!SceneObject.Exists())
+            return;
+        _pageTurned = true;
         SetActive(false);
     }
+
+    /// <param name="turned">Not used.</param>
+    public void OnPageTurned(bool turned) => _pageTurned = false;
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
+        _layout = new StorybookTutorialLayout(SceneObject);
+        StopAnimation();
+    }
+
+    private void StopAnimation()
+    {
+        _layout.StorybookTutorialAnimator.Enabled = false;
         SetActive(false);
     }
 
     private void PlayAnimation()
     {
-        SetActive(true);
-        Transform.MoveToLast();
-        AnimationUtility.Play(new StorybookTutorialLayout(SceneObject).StorybookTutorialAnimator, StorybookTutorialAnimations.StorybookTutorialFlip);
-        _tutorialSound.Play();
+        if (((StorybookActivity)Scope).IsTurning)
+            return;
+        if (!_pageTurned)
+            SetActive(true);
+        _layout.StorybookTutorialAnimator.Enabled = true;
+        AnimationUtility.Play(_layout.StorybookTutorialAnimator, _currentAnim switch
+        {
+            TutorialAnim.PageTurn => StorybookTutorialAnimations.StorybookTutorialFlip,
+            TutorialAnim.ButtonTap => StorybookTutorialAnimations.StorybookTutorialTap,
+            _ => throw new NotImplementedException($"The hint has no animation for {_currentAnim}"),
+        });
+        if (_currentAnim == TutorialAnim.PageTurn)
+            _tutorialSound.Play();
     }
 }

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Numerics;
 using Client.Activities.Activities2D;
+using Client.Assets.Activities.Storybook;
 using Client.Layouts.Activities.Storybook.Misc.Button;
 using Client.Learning;
 using GameEngine;
@@ -13,59 +14,103 @@ namespace Client.Activities.Storybook.Physicals;
 /// <summary>One picture among the answers to a page's question. It says its word when it is tapped.</summary>
 public sealed class Button(Scope scope) : Physical(scope)
 {
-    private const int MostInARow = 4;
+    // Distances between the middles of buttons, in units of the canvas in perspective.
+    public const float Xspacing = 19;
+    public const float Yspacing = 23;
 
-    /// <summary>From middle to middle, in units of the page.</summary>
-    private static readonly Vector2 Spacing = new(140, 150);
+    /// <summary>How far the buttons stand above the middle of the sentence.</summary>
+    public const float TextHeight = 3.5f;
+
+    private const int MostInARow = 4;
+    private const float ArrivalSeconds = 0.1f;
 
     private ButtonLayout _layout = null!;
+    private object? _correctAnswer;
+    private bool _isSpeechRecButton;
 
     /// <summary>Raised when the word has been said.</summary>
     public event Action<Button>? Clicked;
 
-    public override object PrefabKey => Assets.Activities.Storybook.Misc.Button;
+    public static object QuestMarkTexKey => Misc.QuestionMark;
+
+    public override object PrefabKey => Misc.Button;
 
     public override bool CanvasObject => true;
 
+    /// <summary>The asset key of the picture.</summary>
     public object Picture { get; private set; } = null!;
 
-    public bool IsCorrectButton { get; private set; }
+    /// <summary>Whether this is the answer itself; a second button with the same picture is not.</summary>
+    public bool IsCorrectButton => ReferenceEquals(Picture, _correctAnswer);
+
+    /// <summary>Whether the page takes any picture for an answer.</summary>
+    internal bool AnyAnswerCounts => _correctAnswer == null;
 
     internal ButtonLayout Layout => _layout;
 
-    /// <summary>Where one of some buttons stands, from their common middle. Rows are as equal as can be.</summary>
+    /// <summary>Returns a button's distance from the middle of the sentence. The rows are as equal as possible.</summary>
     public static Vector2 PlaceOf(int index, int count)
     {
         var rows = (count + MostInARow - 1) / MostInARow;
         var perRow = (count + rows - 1) / rows;
         var (row, column) = Math.DivRem(index, perRow);
         var inThisRow = row == rows - 1 ? count - perRow * row : perRow;
-        return Spacing * new Vector2(column - (inThisRow - 1) / 2f, (rows - 1) / 2f - row);
+        var x = (column - (inThisRow - 1) / 2f) * Xspacing;
+        var y = ((rows - 1) / 2f - row) * Yspacing + TextHeight;
+        return new Vector2(x, y);
     }
 
-    /// <summary>Makes a clone for a picture, which must be loaded with its sound.</summary>
-    public Button Spawn(object picture, bool isCorrect)
+    /// <summary>Makes a button of this master.</summary>
+    /// <inheritdoc cref="Initialize"/>
+    public Button Spawn(object picture, object? answer, int index, int count, Vector3 centre, bool isSpeechQuestion)
     {
         var button = (Button)CloneInstantiate();
-        button.Picture = picture;
-        button.IsCorrectButton = isCorrect;
-        button.SceneObjectName = picture + "_button";
-        var layout = button._layout = new ButtonLayout(button.SceneObject);
-        layout.RawImage.Texture = (Texture?)Scope[picture];
-        layout.TickImage.SceneObject.Active = false;
-        layout.Button.Clicked += () => button.NewCoroutine(button.Answer);
+        button.Initialize(picture, answer, index, count, centre, isSpeechQuestion);
         return button;
     }
 
-    private IEnumerator Answer()
+    /// <param name="picture">The asset key of a picture that the scope has loaded with its sound.</param>
+    /// <param name="answer">The key of the right picture; null if any counts.</param>
+    /// <param name="index">The button's place among all buttons.</param>
+    /// <param name="count">The number of buttons.</param>
+    /// <param name="centre">The middle of the sentence, in the world.</param>
+    /// <param name="isSpeechQuestion">Whether the button hides its picture behind a question mark until it is tapped.</param>
+    public void Initialize(object picture, object? answer, int index, int count, Vector3 centre, bool isSpeechQuestion)
     {
-        _layout.TickImage.SceneObject.Active = IsCorrectButton;
-        if (IsCorrectButton)
-            Flourish.Bounce(SceneObject);
-        else
-            Flourish.Shake(SceneObject);
+        Picture = picture;
+        _correctAnswer = answer;
+        _isSpeechRecButton = isSpeechQuestion;
+        SceneObjectName = picture + "_button";
+        Position = centre + Vector3.Transform(new Vector3(PlaceOf(index, count), 0), Rotation);
+
+        _layout = new ButtonLayout(SceneObject);
+        _layout.RawImage.Texture = Scope.Assets.Get<Texture>(isSpeechQuestion ? QuestMarkTexKey : picture);
+        _layout.TickImage.SceneObject.Active = false;
+        var sound = LearningDataAssetRetriever.PictureToSound(picture);
+        _layout.Button.Clicked += () => OnButtonClick(picture, sound);
+        Flourish.Arrive(SceneObject, delay: ArrivalSeconds * index);
+    }
+
+    public void OnButtonClick(object picture, object sound)
+    {
+        NewCoroutine(() => SayWord(sound));
+        if (_isSpeechRecButton)
+            _layout.RawImage.Texture = Scope.Assets.Get<Texture>(picture);
+        if (!IsCorrectButton)
+            return;
+        _layout.TickImage.SceneObject.Active = true;
+        Flourish.Bounce(SceneObject);
+    }
+
+    protected override IEnumerator LoadInternalPost()
+    {
+        yield return LoadAsync<Texture>(QuestMarkTexKey);
+    }
+
+    private IEnumerator SayWord(object sound)
+    {
         _layout.Button.Interactable = false;
-        yield return FMODEvent.PlayOneShotWithAudioClip(Scope, (AudioClip)Scope[LearningDataAssetRetriever.PictureToSound(Picture)]!);
+        yield return FMODEvent.PlayOneShotWithAudioClip(Scope, Scope.Assets.Get<AudioClip>(sound)!);
         _layout.Button.Interactable = true;
         Clicked?.Invoke(this);
     }

@@ -1,28 +1,72 @@
+using System;
 using System.Collections;
+using System.Numerics;
 using Client.Layouts.Activities.Storybook.Misc.StorybookHud;
+using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Misc = Client.Assets.Activities.Storybook.Misc;
 
 namespace Client.Activities.Storybook.Physicals;
 
-/// <summary>The table on which the book lies.</summary>
-public sealed class StorybookHud(Scope scope) : Physical(scope)
+/// <summary>The table on which the book lies when it is read outside the world.</summary>
+/// <remarks>It has a canvas of its own, which hangs behind the book in the view of the world's camera. The game canvas would cover the book.</remarks>
+public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(scope)
 {
-    private Texture? _background;
+    /// <summary>The distance from the camera in metres, which is farther than the camera ever is from the book.</summary>
+    private const float Distance = 30;
+
+    private readonly bool _shouldShowBackground = showBackground;
+    private Texture? _storybookBackgroundTexture;
+    private StorybookHudLayout _layout = null!;
+    private UiCanvas? _canvas;
 
     public override object PrefabKey => Misc.StorybookHud;
 
     public override bool CanvasObject => true;
 
+    /// <summary>Shows the background, if this place needs one.</summary>
+    public void SetBackgroundActive(bool active) => _layout.TeacherPlatformBackground.SceneObject.Active = active && _shouldShowBackground;
+
     protected override IEnumerator LoadInternal()
     {
-        yield return Asset.LoadAsync<Texture>(Misc.StorybookBackgroud, Scope, picture => _background = picture);
+        if (_shouldShowBackground)
+            yield return Asset.LoadAsync<Texture>(Misc.StorybookBackgroud, Scope, picture => _storybookBackgroundTexture = picture);
+        yield return base.LoadInternal();
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        new StorybookHudLayout(SceneObject).TeacherPlatformBackground.Texture = _background;
+        _layout = new StorybookHudLayout(SceneObject);
+        _layout.TeacherPlatformBackground.Texture = _storybookBackgroundTexture;
+        SetBackgroundActive(false);
+        if (_shouldShowBackground)
+            HangBehindBook();
+    }
+
+    protected override void Step()
+    {
+        base.Step();
+        if (_canvas.Exists())
+            FillView(_canvas);
+    }
+
+    private void HangBehindBook()
+    {
+        _canvas = Scope.NewSceneObject("Storybook Background").Add<UiCanvas>();
+        _canvas.Mode = UiCanvasMode.World;
+        _canvas.Transform.ResetLocalTransform(GameCamera.VirtualCameraRender.Transform);
+        _canvas.Transform.LocalPosition = new Vector3(0, 0, Distance);
+        SetParent(_canvas.SceneObject, worldPositionStays: false);
+        _canvas.SceneObject.SetLayerRecursively((int)Layers.Storybook);
+        FillView(_canvas);
+    }
+
+    private static void FillView(UiCanvas canvas)
+    {
+        var height = 2 * Distance * MathF.Tan(float.DegreesToRadians(GameCamera.VirtualCameraRender.FieldOfView) / 2);
+        canvas.UiRect.SizeDelta = new Vector2(GameCanvas.CanvasWidth, GameCanvas.CanvasHeight);
+        canvas.Transform.LocalScale = new Vector3(height / GameCanvas.CanvasHeight);
     }
 }

@@ -30,7 +30,8 @@ public sealed class AutoStorybook : AutoActivity
             _myAnswer = act.TurnButton;
         foreach (var picture in _currentPage?.PictureButtons ?? [])
         {
-            if (picture is not { IsDeleted: false, IsCorrectButton: true, Layout: { Button.Interactable: true, TickImage.SceneObject.Active: false } })
+            var isRight = picture.IsCorrectButton || picture.AnyAnswerCounts;
+            if (!isRight || picture is not { IsDeleted: false, Layout: { Button.Interactable: true, TickImage.SceneObject.Active: false } })
                 continue;
             _myAnswer = picture.Layout.Button;
             return;

@@ -1,0 +1,18 @@
+using System;
+using System.Globalization;
+using Newtonsoft.Json.Linq;
+
+namespace Client.Activities.Storybook;
+
+/// <summary>Reads the fields of a script's JSON, which may be written as text or as plain values.</summary>
+internal static class ScriptJson
+{
+    /// <exception cref="FormatException">There is no such field.</exception>
+    public static JToken Needed(this JToken parent, string field) =>
+        parent[field] is { Type: not JTokenType.Null } value ? value : throw new FormatException($"the field \"{field}\" is missing");
+
+    /// <summary>The text form of a field, with a decimal point.</summary>
+    /// <exception cref="FormatException">There is no such field.</exception>
+    public static string NeededText(this JToken parent, string field) =>
+        Convert.ToString(((JValue)parent.Needed(field)).Value, CultureInfo.InvariantCulture)!;
+}

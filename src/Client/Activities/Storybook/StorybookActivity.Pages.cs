@@ -1,0 +1,236 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Numerics;
+using Client.Enums;
+using Tech.Engine.Easing;
+using Tech.Flow;
+
+namespace Client.Activities.Storybook;
+
+// The page loop: prepares each page, plays it, and turns the leaf when the child asks for it.
+public sealed partial class StorybookActivity
+{
+    private const float TutorialScale = 0.9f;
+
+    /// <summary>How far a page moves out of sight for the frame in which it takes its first pose.</summary>
+    private const float OutOfSight = 1000;
+
+    private readonly Dictionary<int, StoryBookPage> _createdPages = [];
+    private StoryBookPage? _currentPage;
+    private StoryBookPage _nextPage = null!;
+    private int _displayedPageIndex = StoryBookPage.TitlePage;
+    private bool _pageClicked;
+    private bool _turnPageRight = true;
+    private bool _hasOpenedStorybook;
+
+    private IEnumerator RunStorybook()
+    {
+        _displayedPageIndex = StoryBookPage.TitlePage;
+        _pageClicked = false;
+        _currentPage = null;
+        _createdPages.Clear();
+        _storybookTutorial = (StorybookTutorial)_masterPageCurlTutorial.CloneInstantiate();
+        _storybookTutorial.SetCanvasAsParent();
+        _storybookTutorial.LocalScale = new Vector3(TutorialScale);
+        FitPageCurl();
+        yield return CreateNextPage();
+
+        // The last of the animations belongs to no page, because the title page has one too.
+        while (_displayedPageIndex < _masterPage.PageCount - 1)
+        {
+            var page = SwapPages();
+            if (page.IsOnTitlePage && !_hasOpenedStorybook)
+                yield return OpenStorybook(page);
+            yield return PlayCurrentPageAnimation(page);
+            var isRightPage = page.RightPage;
+            if (isRightPage)
+                yield return WaitForUserInput(page);
+
+            var shownIndex = _displayedPageIndex;
+            HandlePageTurn(page);
+            if (_displayedPageIndex >= _masterPage.PageCount - 1)
+                break;
+            yield return CreateNextPage();
+            if (isRightPage || !_turnPageRight)
+                yield return FlipPage(page);
+            CleanupPage(page, shownIndex);
+        }
+    }
+
+    /// <summary>Lays the page curl over the place of the pages, with the first spread as its picture.</summary>
+    private void FitPageCurl()
+    {
+        var page = _masterPage.Spawn(0);
+        PageCurl.SetRectTransform(page.Rect);
+        PageCurl.SetAndApplyMaterialsToPages(Capture(page, "storybook"), doApplyToNextPages: false);
+        page.SetActive(false);
+        page.Delete();
+    }
+
+    private StoryBookPage SwapPages()
+    {
+        if (_currentPage != _nextPage)
+            _currentPage?.SetActive(false);
+        _nextPage.SetActive(true);
+        return _currentPage = _nextPage;
+    }
+
+    private void HandlePageTurn(StoryBookPage page)
+    {
+        var step = _turnPageRight ? 1 : page.RightPage ? -3 : -2;
+        _displayedPageIndex = Math.Clamp(_displayedPageIndex + step, StoryBookPage.TitlePage, _masterPage.PageCount - 1);
+        _pageClicked = false;
+    }
+
+    private void CleanupPage(StoryBookPage page, int shownIndex)
+    {
+        if (shownIndex != _displayedPageIndex && page.SceneObject != _nextPage.SceneObject)
+            page.ClearButtons();
+        _turnPageRight = true;
+    }
+
+    private IEnumerator CreateNextPage()
+    {
+        if (_currentPage != null)
+            PageCurl.SetAndApplyMaterialsToPages(Capture(_currentPage, "storybook_currpages"), doApplyToNextPages: false);
+
+        var index = _displayedPageIndex;
+        if (_createdPages.TryGetValue(index, out var page))
+        {
+            page.SetActive(true);
+            page.Initialize(index);
+            page.Transform.MoveToLast();
+        }
+        else
+        {
+            page = _createdPages[index] = _masterPage.Spawn(index);
+        }
+
+        _nextPage = page;
+        if (page.IsOnTitlePage || page.LeftPage)
+        {
+            var place = page.Position;
+            page.Position = new Vector3(10 * OutOfSight);
+            yield return null;
+            page.Position = place;
+
+            var showsButtons = _buttonsPhysical!.IsActive;
+            _buttonsPhysical.SetActive(false);
+            PageCurl.SetAndApplyMaterialsToPages(Capture(page, "storybook_nextpages"), doApplyToNextPages: true);
+            _buttonsPhysical.SetActive(showsButtons);
+            page.SetActive(false);
+        }
+
+        page.Transform.MoveToLast();
+        _buttonsPhysical!.Transform.MoveToLast();
+    }
+
+    private IEnumerator OpenStorybook(StoryBookPage titlePage)
+    {
+        var storybook = _storybook!;
+        var cameraMove = ActivityCamera!.SetCamera(
+            _platformBeat.GetStorybookCamera(storybook.Transform, CamPosOffsetFromBook, _camRotOffsetFromBook),
+            LerpMode.Smooth,
+            positionEasing: Easings.Functions.Linear,
+            rotationEasing: Easings.Functions.QuadraticEaseIn);
+        storybook.SetTitlePageEnabled(true);
+        storybook.SetMaterial(PageCurl.GetPageMaterial(BookPageCurl.PageType.RightNext));
+        storybook.SetPages(PageCurl.GetPageMaterial(BookPageCurl.PageType.LeftNext), null);
+        titlePage.SetActive(false);
+        if (_platformBeat.ShouldDoOpenBookAnimation)
+            yield return storybook.OpenBook(OpenBookTime);
+        else
+            ShowBookAfter(cameraMove, storybook);
+
+        TitlePageIsTurning = false;
+        titlePage.SetActive(true);
+        storybook.SetTitlePageEnabled(false);
+        _platformBeat.SetCullingMask();
+        storybook.SetMaterial(null);
+        storybook.SetPages(null, null);
+        _hasOpenedStorybook = true;
+    }
+
+    /// <summary>Keeps the open book hidden until the camera is above it. Before, it would swing past behind the pages.</summary>
+    private static void ShowBookAfter(Transient cameraMove, Physicals.Storybook storybook)
+    {
+        storybook.SetActive(false);
+        cameraMove.Deleted += _ =>
+        {
+            if (!storybook.IsDeleted)
+                storybook.ShowOpened();
+        };
+    }
+
+    private IEnumerator PlayCurrentPageAnimation(StoryBookPage page)
+    {
+        var playing = page.Play(_storybookTutorial!);
+        while (!playing.IsDeleted)
+        {
+            // A press during the reading does not count.
+            _pageClicked = false;
+            if (SkipPage)
+            {
+                playing.Delete();
+
+                // After a left page the request stays set, so that the right page is skipped too.
+                if (page.RightPage)
+                    SkipPage = false;
+            }
+
+            yield return null;
+        }
+    }
+
+    private IEnumerator WaitForUserInput(StoryBookPage page)
+    {
+        var tutorial = _storybookTutorial!;
+        tutorial.Position = page.Position;
+        tutorial.Transform.MoveToLast();
+        tutorial.StartTimer(StorybookTutorial.TutorialAnim.PageTurn);
+        _buttons.RightButton.Interactable = true;
+        while (!_pageClicked)
+            yield return null;
+        _buttons.RightButton.Interactable = false;
+        tutorial.StopTimer();
+    }
+
+    private IEnumerator FlipPage(StoryBookPage page)
+    {
+        PageCurl.Transform.MoveToLast();
+        _buttonsPhysical!.Transform.MoveToLast();
+
+        // The answers are in the picture of the page that turns.
+        InteractiveButtonsParent.SceneObject.Active = false;
+        NewCoroutine(() => ResetPage(page));
+        PageCurl.SetEnabled(true, false);
+        _pageTurnSound.Play(force: true);
+        _storybookTutorial!.HandlePageTurn();
+        yield return PageCurl.TurnPage(_turnPageRight ? BookPageCurl.PageTurnDirection.Right : BookPageCurl.PageTurnDirection.Left);
+
+        NewCoroutine(HidePageCurl);
+        page.Transform.MoveToLast();
+        _buttonsPhysical!.Transform.MoveToLast();
+        InteractiveButtonsParent.SceneObject.Active = true;
+        _storybookTutorial._pageTurned = false;
+        page.ResetPageState();
+    }
+
+    private static IEnumerator ResetPage(StoryBookPage page)
+    {
+        var place = page.Position;
+        page.Position += new Vector3(0, OutOfSight, 0);
+        page.SetToFirstFrame();
+        yield return null;
+        page.SetActive(false);
+        page.Position = place;
+    }
+
+    /// <summary>Hides the page curl a frame later, when the next page is there.</summary>
+    private IEnumerator HidePageCurl()
+    {
+        yield return null;
+        PageCurl.SetEnabled(false, false);
+    }
+}

@@ -1,0 +1,57 @@
+using System.Collections;
+using System.Numerics;
+using Client.EditorWorldData;
+using Client.Enums;
+using GameEngine;
+using Tech.Flow;
+
+namespace Client.Activities.Storybook;
+
+/// <summary>Reads a storybook outside the world, in a lesson or from the library, on a table and with a book of its own.</summary>
+public sealed class StorybookClassroomBeat : StorybookPlatformBeat
+{
+    /// <summary>High above any area, so that nothing stands between the book and the camera, nor casts a shadow on it.</summary>
+    private static readonly Vector3 BookPosition = new(0, 500, 0);
+
+    private readonly Future<Physicals.Storybook> _storybook;
+
+    public StorybookClassroomBeat(StorybookActivity activity) : base(activity)
+    {
+        _storybook = NewFuture<Physicals.Storybook>();
+        NewCoroutine(CreateBook);
+    }
+
+    public override bool ShouldShowBackground => true;
+
+    public override bool ShouldDoOpenBookAnimation => false;
+
+    public override Future<Physicals.Storybook> CreateStorybookPhysical() => _storybook;
+
+    public override IEnumerator TransitionToZoomedStorybookCamera()
+    {
+        var book = _storybook.Value.Transform;
+        Activity.ActivityCamera!.SetCamera(GetZoomedCamera(book.Forward, book.Position), LerpMode.Snap);
+
+        // The table hangs far behind the book, and the world must not stand in front of it.
+        SetCullingMask();
+        yield break;
+    }
+
+    public override Transient CameraCleanup() => DeletedTransient();
+
+    /// <summary>Does nothing yet: the book still closes on its table. The mask is put back when this beat is deleted.</summary>
+    public override void RestoreCullingMask()
+    {
+    }
+
+    public override RuntimeObjectCamera GetStorybookCamera(Transform book, float distance, Quaternion rotationOffset) =>
+        base.GetStorybookCamera(book, StorybookActivity.CamPosOffsetFromBook, StorybookActivity.CamRotOffsetFromBook);
+
+    private IEnumerator CreateBook()
+    {
+        var book = new Physicals.Storybook(Activity);
+        yield return book.Load();
+        book.Instantiate(BookPosition);
+        _storybook.Value = book;
+    }
+}

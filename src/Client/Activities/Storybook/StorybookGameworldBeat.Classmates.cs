@@ -1,0 +1,183 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
+using Client.Areas;
+using Client.Physicals;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+
+namespace Client.Activities.Storybook;
+
+// How two classmates come, sit down beside the child, and run off in the end.
+public sealed partial class StorybookGameworldBeat
+{
+    public const int NumClassMates = 2;
+    public const string BotName = "storybook_bot";
+    public const string StoryNamePrefix = "Storybook";
+
+    // All distances are in metres and all times in seconds.
+    private const float StartDistance = 5;
+    private const float SeatTowardsBook = 0.5f;
+    private const float CloseEnough = 1;
+    private const float CloseEnoughAfter = 4;
+    private const float LongestWalk = 10;
+    private const float TurnSeconds = 0.3f;
+    private const float RunOffDistance = 6;
+    private const float RunOffSeconds = 3;
+
+    private readonly List<StudentBot> _storybookStudents = [];
+    private Barrier? _classmatesBarrier;
+
+    private static Area CurrentArea => AreaManager.Instance!.Current!;
+
+    public Transient WaitForClassmatesToStopMoving() => _classmatesBarrier ?? DeletedTransient();
+
+    /// <summary>A routine that brings the classmates to their seats.</summary>
+    public IEnumerator BringInClassMates()
+    {
+        _storybookStudents.Clear();
+        if (Player is not { } player)
+            yield break;
+        ChooseClassmates();
+        _classmatesBarrier = SetDependant(new Barrier("Classmates Barrier"));
+        for (var i = 0; i < _storybookStudents.Count; i++)
+        {
+            var side = player.Transform.Right * (i == 0 ? -1 : 1);
+            _classmatesBarrier.Add(TakeSeat(_storybookStudents[i], player, side));
+        }
+
+        yield return _classmatesBarrier;
+    }
+
+    /// <summary>A routine in which the classmates run away from the child and vanish.</summary>
+    public IEnumerator MakeStudentsRunOff()
+    {
+        var barrier = _classmatesBarrier = SetDependant(new Barrier("Students Run Off Barrier"));
+        foreach (var student in _storybookStudents.Where(static student => !student.IsDeleted))
+        {
+            student.ActorController.SetAsMobile(waitForNavmeshRebake: false);
+            var run = RunOff(student);
+            if (run != null && !barrier.IsDeleted)
+                barrier.Add(run);
+        }
+
+        yield return barrier;
+        _storybookStudents.ForEach(static student => student.Delete());
+        _storybookStudents.Clear();
+    }
+
+    /// <summary>Doubles of the child's own classmates come first. If there are too few, children of the stories take their places.</summary>
+    private void ChooseClassmates()
+    {
+        var manager = CurrentArea.StudentManager;
+        var classmates = manager.Classmates.ToList();
+        for (var i = 0; i < NumClassMates && classmates.Count > 0; i++)
+        {
+            if (!manager.CreateStudentClassmateClone(Rand.PopRandom(classmates), out var clone))
+                continue;
+            clone.SceneObjectName += "Clone";
+            Welcome(clone);
+        }
+
+        var names = Actors.NamedStudentNames.ToList();
+        for (var missing = NumClassMates - _storybookStudents.Count; missing > 0 && names.Count > 0; missing--)
+        {
+            if (!manager.CreateStudentNamed(Rand.PopRandom(names), out var guest))
+                continue;
+            guest.SceneObjectName = BotName;
+            Welcome(guest);
+        }
+    }
+
+    private void Welcome(StudentBot student)
+    {
+        _storybookStudents.Add(student);
+
+        // Quitting deletes the activity before the run-off has ended. The students belong to the area.
+        Deleted += _ => student.Delete();
+    }
+
+    private Transient TakeSeat(StudentBot student, Player player, Vector3 side)
+    {
+        if (student.IsDeleted)
+            Log.Error(StoryNamePrefix + ": Deleted!!!");
+        var hides = student.HideOnActivityStart;
+        student.HideOnActivityStart = false;
+        Activity.Deleted += _ => student.HideOnActivityStart = hides;
+
+        var start = player.Position - StartDistance * player.Transform.Forward + side;
+        var seat = player.Position + side;
+        seat += SeatTowardsBook * Vector3.Normalize(_storybookSceneObject.Transform.Position - seat);
+        var lookPoint = player.Position + player.Transform.Forward;
+        var controller = student.ActorController;
+        controller.Warp(start, Facing(start, player.Position));
+        if (controller.IsStatic)
+        {
+            controller.SetAsMobile(waitForNavmeshRebake: false);
+            student.PlayAnimation(ActorAnimations.Default);
+        }
+
+        var startTime = Clock.Game;
+        var walk = controller.WalkToWorldPoint(seat, allowPartialPath: false, JourneySpeed.Run, closeEnough: () =>
+        {
+            var elapsed = Clock.Game - startTime;
+            return elapsed > LongestWalk || elapsed > CloseEnoughAfter && Vector3.Distance(student.Position, seat) < CloseEnough;
+        });
+        if (walk == null)
+            return DeletedTransient();
+        walk.JourneySucceeded += _ => SitDown(student, seat, lookPoint);
+        walk.JourneyFailed += (_, _) => controller.Warp(seat, Facing(seat, lookPoint));
+        return walk;
+    }
+
+    private static void SitDown(StudentBot student, Vector3 seat, Vector3 lookPoint)
+    {
+        var rotation = new Vector3(0, Yaw.Of(lookPoint - student.Position), 0);
+        Glidex.RotateTo(student.SceneObject, rotation, TurnSeconds, Glidex.EaseType.linear).Deleted += _ =>
+        {
+            if (student.IsDeleted)
+                return;
+            student.ActorController.Warp(seat, Facing(seat, lookPoint));
+            student.PlayAnimation(StudentAnimControllerAnimations.IdleSittingTransition11, crossfadeDuration: PlayerSitCrossfadeTime);
+        };
+    }
+
+    /// <summary>Sends a classmate away from the child, or to the farthest door if there is no way.</summary>
+    private static Journey? RunOff(StudentBot student)
+    {
+        if (Player is not { } player)
+            return null;
+        var towardsPlayer = Vector3.Normalize(player.Position - (student.Position - 2 * player.Transform.Forward));
+        var target = CurrentArea.AreaName switch
+        {
+            AreaNames.Kitchen => new Vector3(-6, -1, 1.3f),
+            AreaNames.FishingHole => new Vector3(0.82f, 1.6f, 4.7f),
+            AreaNames.Formal_Garden => new Vector3(0, 0, 4) - 0.5f * towardsPlayer,
+            _ => student.Position - RunOffDistance * towardsPlayer,
+        };
+        student.PlayAnimation(ActorAnimations.Default);
+        var run = Run(student, target);
+        if (run == null || run.CanDoJourney())
+            return run;
+
+        var farthestDoor = CurrentArea.Doorways.Values.MaxBy(door => door.InteractionPoint.Distance2D(player.Position));
+        run = farthestDoor == null ? run : Run(student, farthestDoor.InteractionPoint - towardsPlayer);
+        if (run?.CanDoJourney() == false)
+            run.Delete();
+        return run;
+    }
+
+    private static Journey? Run(StudentBot student, Vector3 target)
+    {
+        var startTime = Clock.Game;
+        return student.ActorController.WalkToWorldPoint(
+            target, allowPartialPath: true, JourneySpeed.Run, closeEnough: () => Clock.Game - startTime > RunOffSeconds);
+    }
+
+    private static Quaternion Facing(Vector3 from, Vector3 to) => Rotations.FromEuler(0, Yaw.Of(to - from), 0);
+}

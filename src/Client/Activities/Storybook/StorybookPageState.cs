@@ -1,0 +1,65 @@
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+
+namespace Client.Activities.Storybook;
+
+/// <summary>Remembers which objects of a spread are shown at first, because the page animations switch them.</summary>
+public sealed class StorybookPageState
+{
+    private readonly List<StateData> _states;
+
+    public StorybookPageState(StoryBookPage spread)
+    {
+        StorybookPage = spread;
+        _states = [];
+        Record(spread.SceneObject.Transform, "");
+    }
+
+    /// <summary>Records another spread of the same book, and shares the list of its objects.</summary>
+    public StorybookPageState(StorybookPageState template, StoryBookPage spread)
+    {
+        StorybookPage = spread;
+        _states = template._states;
+        SaveState(spread.SceneObject);
+    }
+
+    public StoryBookPage StorybookPage { get; }
+
+    public void ResetPageState()
+    {
+        foreach (var state in _states.Where(static state => state.SceneObject.Exists()))
+            state.SceneObject.Active = state.IsActive;
+    }
+
+    /// <summary>Records the objects anew, as they are below another root.</summary>
+    public void SaveState(SceneObject root)
+    {
+        foreach (var state in _states)
+        {
+            if (root.Find(state.TransformPath) is not { } thing)
+                continue;
+            state.SceneObject = thing;
+            state.IsActive = thing.Active;
+        }
+    }
+
+    private void Record(Transform parent, string pathOfParent)
+    {
+        foreach (var child in parent.Children)
+        {
+            var path = pathOfParent + child.SceneObject.Name;
+            _states.Add(new StateData { TransformPath = path, SceneObject = child.SceneObject, IsActive = child.SceneObject.Active });
+            Record(child, path + "/");
+        }
+    }
+
+    private sealed class StateData
+    {
+        public required string TransformPath { get; init; }
+
+        public required SceneObject SceneObject { get; set; }
+
+        public required bool IsActive { get; set; }
+    }
+}
