@@ -49,6 +49,7 @@ internal sealed class TextLayout
         {
             ref var character = ref characters[i];
             pen = Math.Max(pen, character.Indent);
+            _pens[i] = pen;
             if (!character.IsBlank && pen + character.Advance > width && i > start)
             {
                 if (end < 0)
@@ -61,7 +62,6 @@ internal sealed class TextLayout
                     return Close(text, start, end, widthAtEnd, spacing);
             }
 
-            _pens[i] = pen;
             pen += character.Advance;
             if (!character.IsBlank)
                 inked = pen;

@@ -50,6 +50,15 @@ public sealed class LayoutTests : TextFixture
     }
 
     [Fact]
+    public void BothHalvesOfABrokenWordAreCentred()
+    {
+        var text = TextIn(66, 100, "extraordinary");
+        text.Alignment = UiAlignment.MiddleCentre;
+        Assert.Equal(2, text.Lines.Count);
+        Assert.All(text.Lines, line => Assert.Equal(0, text.Characters[line.First].BottomLeft.X + text.Characters[line.Last].BottomRight.X, 0.01f));
+    }
+
+    [Fact]
     public void AutoSizeTakesTheLargestSizeThatPartsNoWord()
     {
         var text = TextIn(120, 60, "extraordinary cat");
