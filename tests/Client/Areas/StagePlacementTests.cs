@@ -62,6 +62,15 @@ public sealed class StagePlacementTests
         Assert.Single(Show.Crowd.Objects!.Select(static watcher => watcher.Rotation).Distinct());
     }
 
+    /// <summary>Its cinematic is authored around the launcher's interaction point instead.</summary>
+    [Fact]
+    public void TheCloudsLauncherStandsAtTheOrigin()
+    {
+        var launcher = ObservatoryAreaData.ActivityLaunchers.TimelineLaunchers_MonsterCloudsActivityLauncher;
+        AssertAt(Vector3.Zero, launcher);
+        Assert.Equal(Quaternion.Identity, launcher.Rotation);
+    }
+
     private static RuntimeObject Find(string area, string group, string record) =>
         (RuntimeObject)typeof(WorldAreaData).Assembly.GetType($"Client.Areas.Generated.{area}AreaData+{group}")!.GetField(record)!.GetValue(null)!;
 

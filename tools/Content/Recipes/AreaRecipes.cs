@@ -115,13 +115,13 @@ public sealed class AreaRecipes : IContentStep
         return record.Is<EditorObjectActivityLauncher>() ? LaunchCinematic(context, record) : PlaceholderProp(catalog, record);
     }
 
-    /// <summary>An authored cinematic stands at its launcher; without one the launcher gets an empty director.</summary>
+    /// <summary>An authored cinematic stands where the player starts it; without one the launcher gets an empty director.</summary>
     private static JObject LaunchCinematic(ContentContext context, AreaRecord record)
     {
         var name = record.Name + "Timeline";
         var template = "World/Physicals/ActivityLaunchers/Films/" + record.Name;
         return context.Exists($"assets/{template}.template.json")
-            ? Instance(name, template, record.Position, yaw: 0, size: 1)
+            ? Instance(name, template, record.Point(nameof(EditorObjectActivityLauncher.InteractionPoint)), yaw: 0, size: 1)
             : new JObject { ["name"] = name, ["components"] = new JArray(new JObject { ["type"] = nameof(TimelineDirector) }) };
     }
 

@@ -137,8 +137,8 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			TimelineLaunchers_MonsterCloudsActivityLauncher.InteractionPoint = new Vector3(-1.6f, 0f, -2.4f);
 			TimelineLaunchers_MonsterCloudsActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			TimelineLaunchers_MonsterCloudsActivityLauncher.PlayableDirectorReference = new GuidReference("039499d0-cd89-5c80-bc5b-5a926472cb88");
-			TimelineLaunchers_MonsterCloudsActivityLauncher.Position = new Vector3(-1.6f, 0f, -2.4f);
-			TimelineLaunchers_MonsterCloudsActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
+			TimelineLaunchers_MonsterCloudsActivityLauncher.Position = new Vector3(0f, 0f, 0f);
+			TimelineLaunchers_MonsterCloudsActivityLauncher.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			TimelineLaunchers_MonsterCloudsActivityLauncher.UseInteractionPoint = true;
 		}
 	}
