@@ -2870,7 +2870,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Tree6.InteractedCameraExitDelay = 0f;
 			Tree6.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
 			Tree6.InteractionPoint = new Vector3(-24.917f, 0f, 19.366f);
-			Tree6.InteractionPointRotation = new Quaternion(0f, 0.4226184f, 0f, 0.9063078f);
+			Tree6.InteractionPointRotation = new Quaternion(0f, 0.7660445f, 0f, 0.6427876f);
 			Tree6.LightmapIndex = 0;
 			Tree6.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Tree6.LocalScale = new Vector3(1f, 1f, 1f);
@@ -2888,7 +2888,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Tree6.RealtimeLightmapIndex = 0;
 			Tree6.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Tree6.Rotation = new Quaternion(0f, 0.4226184f, 0f, 0.9063078f);
+			Tree6.Rotation = new Quaternion(0f, 0.7660445f, 0f, 0.6427876f);
 			Tree6.SceneObjRef = new GuidReference("5a81388e-0b9a-5ed3-9c2f-df81e772e994");
 			Tree6.UsesLoopingAnimation = false;
 			
