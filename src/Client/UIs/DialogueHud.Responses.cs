@@ -42,14 +42,24 @@ public sealed partial class DialogueHud
         }
     }
 
+    /// <summary>Lets a response button pop up once the box has arrived.</summary>
+    public IEnumerator SetButtonActiveWhenPossible(SceneObject button)
+    {
+        while (!_canDisplayText)
+            yield return null;
+        if (button.Active || !_activeResponseButtonGOs.Contains(button))
+            yield break;
+        button.Active = true;
+        button.Transform.LocalScale = Vector3.Zero;
+        SetDependant(Glidex.ScaleTo(button, Vector3.One, ResponsePopSeconds, Glidex.EaseType.easeOutBack));
+    }
+
     private void SetUpResponses()
     {
         _activeResponseButtonGOs = [];
         ClearResponseButtons();
         _replayVoiceButton.OnStartSpeaking += () => SetResponseButtonsActive(false);
         _replayVoiceButton.OnEndSpeaking += () => SetResponseButtonsActive(true);
-        _dialogue.OnDialogueResultRequested += Offer;
-        _dialogue.OnDialogueResultSelected += _ => ClearResponseButtons();
     }
 
     private void Offer(List<DialogueResponse> responses, Future<DialogueResponse> result)
@@ -79,16 +89,5 @@ public sealed partial class DialogueHud
         icon.OverrideSprite = asset is Texture texture ? new Sprite(texture) { Name = "DialogueHud-ButtonImage" } : asset as Sprite;
         icon.Enabled = icon.OverrideSprite != null;
         new ResponseButtonLayout(button).Text.Text = response.IconResponse == null ? response.GlyFormattedText : "";
-    }
-
-    private IEnumerator SetButtonActiveWhenPossible(SceneObject button)
-    {
-        while (!_canDisplayText)
-            yield return null;
-        if (button.Active || !_activeResponseButtonGOs.Contains(button))
-            yield break;
-        button.Active = true;
-        button.Transform.LocalScale = Vector3.Zero;
-        SetDependant(Glidex.ScaleTo(button, Vector3.One, ResponsePopSeconds, Glidex.EaseType.easeOutBack));
     }
 }

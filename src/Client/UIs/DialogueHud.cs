@@ -30,7 +30,7 @@ public sealed partial class DialogueHud : Physical
 
     private static readonly Vector3 OutOfSight = new(0, -250, 0);
 
-    private readonly ScopedDialogue _dialogue;
+    private readonly ScopedDialogue? _dialogue;
     private readonly FormattedTextDisplay _worldHudDialogue;
     private DictaphoneButton _replayVoiceButton = null!;
     private SceneObject _goOnSign = null!;
@@ -43,9 +43,10 @@ public sealed partial class DialogueHud : Physical
     private bool _isLineComplete;
     private bool _canDisplayText;
 
-    public DialogueHud(ScopedDialogue scope) : base(scope)
+    /// <param name="scope">The dialogue to follow. In any other scope the box only shows what it is given.</param>
+    public DialogueHud(Scope scope) : base(scope)
     {
-        _dialogue = scope;
+        _dialogue = scope as ScopedDialogue;
         _worldHudDialogue = new FormattedTextDisplay(scope);
     }
 
@@ -111,7 +112,7 @@ public sealed partial class DialogueHud : Physical
     {
         _replayVoiceButton.StopSpeaking();
         _dialogueTypeWriter?.Delete();
-        _dialogue.Continue();
+        _dialogue?.Continue();
     }
 
     /// <summary>Every call starts its own timer, so an earlier one may enable the button sooner.</summary>
@@ -119,6 +120,76 @@ public sealed partial class DialogueHud : Physical
     {
         Layout.DialogueBoxSkipButton.Enabled = false;
         NewScheduleOncef(seconds, () => Layout.DialogueBoxSkipButton.Enabled = true);
+    }
+
+    /// <summary>Loads the recording of a line into the replay button.</summary>
+    public IEnumerator InitialiseVoiceOver(DialogueEntry entry)
+    {
+        _replayVoiceButton.Initialise(entry.VoiceOverSpeech!);
+        yield return _replayVoiceButton.LoadVoiceContent();
+    }
+
+    /// <summary>Loads the recording and the image of a line.</summary>
+    public IEnumerator InitialiseDialogueNode(DialogueEntry entry)
+    {
+        _replayVoiceButton.StopSpeaking();
+        _replayVoiceButton.SetActive(entry.VoiceOverSpeech != null);
+        Layout.DisplayedImage.SceneObject.Active = false;
+        if (entry.VoiceOverSpeech != null)
+            yield return InitialiseVoiceOver(entry);
+        if (entry.DisplayedImage == null)
+            yield break;
+        var texture = LoadAsync<Texture>(entry.DisplayedImage);
+        yield return texture;
+        Layout.DisplayedImage.Texture = texture.Value;
+    }
+
+    /// <summary>Sets up the text of a line and its target words.</summary>
+    public IEnumerator InitialiseTypeWriterEffect(DialogueEntry entry)
+    {
+        _worldHudDialogue.CleanUpDialogue();
+        yield return InitialiseDialogueNode(entry);
+        Layout.DialogueBoxText.Text = Coloured(entry);
+        // Not the raw text: the player's name may have several words, which shifts the word indices.
+        yield return _worldHudDialogue.SetupDialogue(new FormattedTextInput(entry.FormattedText, entry.GlyFormattedText, entry.TargetWordData));
+    }
+
+    /// <summary>Types a line in step with its recording, or with ticks if it has none.</summary>
+    public IEnumerator TypeWriterEffect(DialogueEntry entry)
+    {
+        yield return UntilLineCanShow();
+        var text = Layout.DialogueBoxText;
+        var counted = Typewriter.Counted(entry.GlyFormattedText);
+        if (entry.VoiceOverSpeech != null)
+        {
+            _replayVoiceButton.Speak();
+            yield return Typewriter.Along(text, counted.Length, _replayVoiceButton.GetTotalSpeechTime());
+        }
+        else
+        {
+            yield return Typewriter.Ticking(text, counted, Scope);
+        }
+
+        text.VisibleCharacters = counted.Length;
+        while (_replayVoiceButton.IsPlayingSound)
+            yield return null;
+        ContinueDialogue();
+    }
+
+    /// <summary>Shows the whole line with its pictures, unless the next line has begun meanwhile.</summary>
+    public IEnumerator FinishTypeWriterEffect()
+    {
+        var entry = _currentEntry!;
+        yield return UntilLineCanShow();
+        if (entry != _currentEntry)
+            yield break;
+        Layout.DialogueBoxText.VisibleCharacters = int.MaxValue;
+        Layout.DisplayedImage.SceneObject.Active = entry.DisplayedImage != null;
+        _worldHudDialogue.OnDialogueEnded();
+        _isLineComplete = true;
+        // Ends the talk animation, which would otherwise loop until the next line.
+        if (_speaker?.GetDialogueEndAnimation() is { } atEase && DialogueManager.Instance!.DialogueInProgress)
+            _speaker.PlayAnimation(atEase, crossfadeDuration: Actor.DialogueCrossfadeDuration);
     }
 
     protected override void PostInstantiate()
@@ -129,9 +200,8 @@ public sealed partial class DialogueHud : Physical
         _worldHudDialogue.Initialise(new FormattedTextLayout(Layout.DialogueBoxText, Layout.DialogueImagesConatinerSceneObject));
         _replayVoiceButton = new DictaphoneButton(Layout.ReplayVoiceOverBtnSceneObject, Scope, preserveSceneObject: true);
         SetUpResponses();
-        _dialogue.OnDialogueStarted += _ => Open();
-        _dialogue.OnDialogueFinished += _ => SetDialogueBoxEnabled(false, withTransition: true);
-        _dialogue.OnDialogueEntryStarted += (_, entry) => StartLine(entry);
+        if (_dialogue != null)
+            Follow(_dialogue);
         Layout.DialogueBoxSkipButton.Clicked += OnSkipPressed;
         _dialogueBoxOnScreenPosition = Layout.DialogueBoxParent.Transform.LocalPosition;
         Layout.ConfirmButton.SceneObject.Active = false;
@@ -151,6 +221,15 @@ public sealed partial class DialogueHud : Physical
         }
 
         return text;
+    }
+
+    private void Follow(ScopedDialogue dialogue)
+    {
+        dialogue.OnDialogueStarted += _ => Open();
+        dialogue.OnDialogueFinished += _ => SetDialogueBoxEnabled(false, withTransition: true);
+        dialogue.OnDialogueEntryStarted += (_, entry) => StartLine(entry);
+        dialogue.OnDialogueResultRequested += Offer;
+        dialogue.OnDialogueResultSelected += _ => ClearResponseButtons();
     }
 
     private void Open()
@@ -180,7 +259,7 @@ public sealed partial class DialogueHud : Physical
         _dialogueTypeWriter.Deleted += _ =>
         {
             if (!IsDeleted)
-                NewCoroutine(() => FinishTypeWriterEffect(entry));
+                NewCoroutine(FinishTypeWriterEffect);
         };
     }
 
@@ -192,73 +271,9 @@ public sealed partial class DialogueHud : Physical
             Layout.SpeakersIconImage.Sprite = speaker.ActorDialogueIcon;
     }
 
-    private IEnumerator InitialiseVoiceOver(DialogueEntry entry)
-    {
-        _replayVoiceButton.Initialise(entry.VoiceOverSpeech!);
-        yield return _replayVoiceButton.LoadVoiceContent();
-    }
-
-    private IEnumerator InitialiseDialogueNode(DialogueEntry entry)
-    {
-        _replayVoiceButton.StopSpeaking();
-        _replayVoiceButton.SetActive(entry.VoiceOverSpeech != null);
-        Layout.DisplayedImage.SceneObject.Active = false;
-        if (entry.VoiceOverSpeech != null)
-            yield return InitialiseVoiceOver(entry);
-        if (entry.DisplayedImage == null)
-            yield break;
-        var texture = LoadAsync<Texture>(entry.DisplayedImage);
-        yield return texture;
-        Layout.DisplayedImage.Texture = texture.Value;
-    }
-
-    private IEnumerator InitialiseTypeWriterEffect(DialogueEntry entry)
-    {
-        _worldHudDialogue.CleanUpDialogue();
-        yield return InitialiseDialogueNode(entry);
-        Layout.DialogueBoxText.Text = Coloured(entry);
-        // Not the raw text: the player's name may have several words, which shifts the word indices.
-        yield return _worldHudDialogue.SetupDialogue(new FormattedTextInput(entry.FormattedText, entry.GlyFormattedText, entry.TargetWordData));
-    }
-
     private IEnumerator UntilLineCanShow()
     {
         while (!_canDisplayText || !_preparingLine!.IsDeleted)
             yield return null;
-    }
-
-    private IEnumerator TypeWriterEffect(DialogueEntry entry)
-    {
-        yield return UntilLineCanShow();
-        var text = Layout.DialogueBoxText;
-        var counted = Typewriter.Counted(entry.GlyFormattedText);
-        if (entry.VoiceOverSpeech != null)
-        {
-            _replayVoiceButton.Speak();
-            yield return Typewriter.Along(text, counted.Length, _replayVoiceButton.GetTotalSpeechTime());
-        }
-        else
-        {
-            yield return Typewriter.Ticking(text, counted, Scope);
-        }
-
-        text.VisibleCharacters = counted.Length;
-        while (_replayVoiceButton.IsPlayingSound)
-            yield return null;
-        ContinueDialogue();
-    }
-
-    private IEnumerator FinishTypeWriterEffect(DialogueEntry entry)
-    {
-        yield return UntilLineCanShow();
-        if (entry != _currentEntry)
-            yield break;
-        Layout.DialogueBoxText.VisibleCharacters = int.MaxValue;
-        Layout.DisplayedImage.SceneObject.Active = entry.DisplayedImage != null;
-        _worldHudDialogue.OnDialogueEnded();
-        _isLineComplete = true;
-        // Ends the talk animation, which would otherwise loop until the next line.
-        if (_speaker?.GetDialogueEndAnimation() is { } atEase && DialogueManager.Instance!.DialogueInProgress)
-            _speaker.PlayAnimation(atEase, crossfadeDuration: Actor.DialogueCrossfadeDuration);
     }
 }

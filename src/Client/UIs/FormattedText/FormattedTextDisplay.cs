@@ -204,7 +204,7 @@ public sealed class FormattedTextDisplay
             if (end >= text.Words.Count)
                 return;
             Measure(text, text.Words[start], text.Words[end], info.BoundingBoxes);
-            info.TargetImage?.PositionImage(text, text.Words[end]);
+            info.TargetImage?.PositionImage(text.Transform, text, text.Words[end]);
         }
     }
 }

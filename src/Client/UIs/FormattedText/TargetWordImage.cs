@@ -60,8 +60,8 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
     }
 
     /// <summary>Puts the picture on the middle of a word.</summary>
-    public void PositionImage(RichText text, TextWord word) =>
-        Position = text.Transform.PointToWorld(new Vector3(FormattedTextDisplay.Around(text, word.First, word.Last).Centre, 0));
+    public void PositionImage(Transform textTransform, RichText textInfo, TextWord wordInfo) =>
+        Position = textTransform.PointToWorld(new Vector3(FormattedTextDisplay.Around(textInfo, wordInfo.First, wordInfo.Last).Centre, 0));
 
     protected override void PostInstantiate()
     {
