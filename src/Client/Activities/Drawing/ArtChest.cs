@@ -6,6 +6,7 @@ using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
+using Tech.General;
 using ChestMoves = Client.Animations.Activities.Drawing.Physicals.Internals.Animation.ArtBoxAnims.ArtBoxAnimsAnimations;
 using Effects = Client.Assets.Activities.Drawing.Effects;
 using Sounds = Client.FMOD.Banks.Painting.sfx.Activities.Painting;
@@ -37,6 +38,9 @@ public sealed class ArtChest : Physical
         _items = Array.ConvertAll(Contents, prop => new ArtChestItem(scope, prop));
     }
 
+    /// <summary>The chest of the loaded garden.</summary>
+    public static ArtChest? Instance { get; private set; }
+
     public bool IsOpen { get; private set; }
 
     public override object PrefabKey => Templates.ArtChest;
@@ -64,9 +68,12 @@ public sealed class ArtChest : Physical
         _paintBoxEffect?.Delete();
     }
 
+    static ArtChest() => StaticState.Register(static () => Instance = null);
+
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
+        Instance = this;
         _layout = new ArtChestLayout(SceneObject);
         _layout.AnimationEventTrigger.AddEventTriggerListener(LidIsOpenEvent, _ => Sparkle());
         Transform[] bones =

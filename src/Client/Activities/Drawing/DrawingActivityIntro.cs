@@ -42,7 +42,7 @@ public sealed class DrawingActivityIntro(DrawingActivity activity) : ActivityBea
             () => activity.ActivityCamera!.Fly(CameraAnimatorController, CameraMoves.CameraIntro, Garden.DrawingActivity_DrawingActivityCamera));
         cinematic.NewScheduleOnce(ChildWarpMs, static () => DrawingActivity.Child.Controller.Warp(Garden.DrawingActivity_ArtChestStudentPos));
         yield return BeforeJumpMs;
-        cinematic.NewCoroutine(() => stork.JumpOffBox(cinematic, activity));
+        cinematic.NewCoroutine(() => stork.JumpOffBox(activity));
         yield return BeforePaintersMs;
         yield return activity.BringInPainters();
         yield return flight;

@@ -19,6 +19,8 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
     private const float ShortestJumpSeconds = 1;
     private const float JumpLength = 5;
 
+    private Transient? _jump;
+
     /// <summary>There is one only during the art class.</summary>
     public StorkArtClassBehaviour? ArtClassBehaviour { get; private set; }
 
@@ -75,6 +77,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
     /// <summary>Puts her back on the art chest, wherever the art class has left her.</summary>
     public void ReturnToSeat()
     {
+        _jump?.Delete();
         SetActive(true);
         // Removes the navmesh obstacle that she may have left at her previous position.
         ActorController.SetAsMobile(waitForNavmeshRebake: false);
@@ -83,23 +86,25 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
     }
 
     /// <summary>She flutters out of the picture while the art chest opens.</summary>
-    public IEnumerator JumpOffBox(Transient owner, DrawingActivity activity)
+    public IEnumerator JumpOffBox(Scope scope)
     {
         SetSitting(false);
         PlayAnimation(Moves.ArtclassJumpOffBox);
-        owner.NewCoroutine(() => MoveStorkForwards(owner));
-        yield return activity.Chest.OpenChest(activity);
+        _jump = scope.NewCoroutine(() => MoveStorkForwards(scope));
+        yield return ArtChest.Instance!.OpenChest(scope);
     }
 
     /// <summary>Carries her forwards off the chest while the jump plays, and hides her at its end.</summary>
-    public IEnumerator MoveStorkForwards(Transient owner)
+    public IEnumerator MoveStorkForwards(Scope scope)
     {
         yield return CrouchSeconds;
         ActorController.SetAgentActive(false);
         var start = Position;
         var end = Position + Transform.Forward * JumpLength;
         var seconds = Math.Max(AnimationUtility.GetCurrentClipLengthSeconds(ActorController.Animator) - CrouchSeconds, ShortestJumpSeconds);
-        yield return owner.NewGlide(seconds, share => Position = Vector3.Lerp(start, end, share));
+        var flight = scope.NewGlide(seconds, share => Position = Vector3.Lerp(start, end, share));
+        _jump?.SetDependant(flight);
+        yield return flight;
         ActorController.IsStatic = false;
         SetActive(false);
     }
@@ -114,6 +119,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
 
     public void StopViewingPaintings()
     {
+        _jump?.Delete();
         EndArtClassActivity();
         ActorController.StopMoving();
     }
