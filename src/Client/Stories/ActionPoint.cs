@@ -43,7 +43,13 @@ public sealed class ActionPoint(StoryThreadNames storyThreadName, Guid id) : Sto
             Finish();
     }
 
-    private void WatchForArrival() => Running!.NewCoroutine(AwaitArrival, startImmediate: false);
+    /// <summary>The watch ends with the point and with the runtime, which does not exist yet when saved points are restored.</summary>
+    private void WatchForArrival()
+    {
+        var watch = Running!.NewCoroutine(AwaitArrival, startImmediate: false);
+        if (RuntimeInstance.Runtime is { IsDeleted: false } runtime)
+            runtime.SetDependant(watch);
+    }
 
     private IEnumerator AwaitArrival()
     {

@@ -91,6 +91,11 @@ public sealed class DynamicInteractable : Interactable
         _resetTimer = NewSchedule(ResetIntervalMs, () => ResetOnceMoving(player));
     }
 
+    /// <summary>Stops nothing: the word is heard to its end, and the other sounds end with the object.</summary>
+    public void StopSounds()
+    {
+    }
+
     /// <summary>Reads the avatar's reaction and loads the word's recording, as far as the template names them.</summary>
     public IEnumerator LoadReaction()
     {
