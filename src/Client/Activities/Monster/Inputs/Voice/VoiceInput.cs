@@ -19,9 +19,6 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
     /// <summary>The field behind <see cref="MicrophonePrompt"/>.</summary>
     internal MicrophonePrompt? _microphonePrompt;
 
-    /// <summary>How far the prompt moves down to leave room for the sign, in canvas units.</summary>
-    private const float RoomForSign = 90;
-
     private readonly MicrophonePrompt _microphonePromptMaster = new(activity);
     private readonly VoiceAnswer _voiceAnswerMaster = new(activity);
     private string _targetWord = "";
@@ -42,7 +39,6 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
         var word = Encounter.CurriculumWord;
         _microphonePrompt = SetDependant((MicrophonePrompt)_microphonePromptMaster.CloneInstantiate());
         Prompt.SetParent(this);
-        Prompt.LocalPosition -= Vector3.UnitY * RoomForSign;
         Prompt.OnRecordingStarted += static () => AllowMenu(false);
         Prompt.OnRecordingFinished += static _ => AllowMenu(true);
         Prompt.Deleted += static _ => AllowMenu(true);
@@ -140,6 +136,13 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
+
+        // The prompt keeps its place at the foot of the canvas only within a parent of the canvas's size.
+        var area = SceneObject.Add<UiRect>();
+        area.AnchorMin = Vector2.Zero;
+        area.AnchorMax = Vector2.One;
+        area.AnchoredPosition = Vector2.Zero;
+        area.SizeDelta = Vector2.Zero;
         Deleted += static _ => Clock.Scale = 1;
     }
 
