@@ -196,7 +196,7 @@ public sealed class SwipeInput : IInput
 
     private void SpawnLearningItems()
     {
-        var pool = Activity.LearningItems.CurriculumWords.OfType<CurriculumWord>().Distinct().ToList();
+        var pool = Activity.LearningItems.CurriculumWords.OfType<CurriculumWord>().ToList();
         var count = Math.Min(Slots.Length, pool.Count);
         List<CurriculumWord> words = [Encounter.CurriculumWord];
         pool.Remove(Encounter.CurriculumWord);
