@@ -1,6 +1,7 @@
 using System;
 using Client.EditorWorldData;
 using Client.Layouts.World.Physicals.Actors.KidSilhouette;
+using GameEngine;
 using Tech.Engine;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Account;
@@ -16,6 +17,9 @@ public sealed class FireworkCrowd : Physical
     private static readonly Animation[] Idles = [Moves.Idle1, Moves.Idle2, Moves.Idle3, Moves.Idle4, Moves.Idle5, Moves.Idle6];
     private static readonly Animation[] Cheers = [Moves.Cheer1, Moves.Cheer2, Moves.Cheer3, Moves.Cheer4, Moves.Cheer5, Moves.Cheer6];
     private static readonly Animation[] Awws = [Moves.Aww1, Moves.Aww2, Moves.Aww3, Moves.Aww4, Moves.Aww5, Moves.Aww6];
+
+    /// <summary>The colours of shirts and dresses, so that the children can be told apart.</summary>
+    private static readonly Color[] ClothesColours = Array.ConvertAll(["#5CC8F5", "#FFC94D", "#FF8FB5", "#7FD968", "#FF9A5C", "#B79BF2"], Color.FromHex);
 
     private KidSilhouetteLayout _layout = null!;
 
@@ -44,6 +48,7 @@ public sealed class FireworkCrowd : Physical
         var kid = (FireworkCrowd)scope.FindMaster<FireworkCrowd>()!.CloneInstantiate(record);
         kid.Gender = Rand.NextBool(0.5f) ? Gender.Boy : Gender.Girl;
         kid.BehaviorIndex = behaviourNo;
+        kid.Dress(ClothesColours[kid.BehaviorIndex]);
         kid.Play(Moves.Idle1);
         return kid;
     }
@@ -59,5 +64,11 @@ public sealed class FireworkCrowd : Physical
     {
         base.PostInstantiate();
         _layout = new KidSilhouetteLayout(SceneObject);
+    }
+
+    private void Dress(Color colour)
+    {
+        foreach (var mesh in new[] { _layout.KidBoySilhouetteMesh, _layout.KidGirlSilhouetteMesh })
+            mesh.Get<Renderer>()!.Material!.SetColor("_ColorRecolor", colour);
     }
 }

@@ -132,7 +132,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         Position = record.Position;
         Rotation = record.Rotation;
         LocalScale = record.LocalScale;
-        AnimationUtility.Play(_layout.Animator, Moves.FireworkRocketSpawn);
+        Play(Moves.FireworkRocketSpawn);
     }
 
     public void SetText(string text)
@@ -141,8 +141,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         _layout.Typeset.Text = text;
         if (text.Length == 0)
             return;
-        if (auralHelpActivated)
-            NewCoroutine(LoadWordAudio);
+        NewCoroutine(LoadWordAudio);
         FitBoard();
     }
 
