@@ -60,13 +60,12 @@ public sealed class SongsEditorController : ScriptComponent
         SetupApplicationSequence.HookIntoFrames();
         // As in the full program. Otherwise losing the focus would stop the sound while everything else goes on.
         Application.RunInBackground = true;
-        CreateBootstrapScene();
         AssetMappings.Initialize();
         AssetBundleManager.AllBundlesDownloaded = true;
         if (!FMODController.IsInitialised)
             yield return SetupApplicationSequence.StartSound();
         yield return ShaderManager.Load();
-        GameCanvas.Initialize(isFullScreen: false);
+        CreateBootstrapScene();
         yield return OutfitData.Initialize();
         ActorOutfit.Initialize();
         yield return LoadMusicRoom();
@@ -142,6 +141,11 @@ public sealed class SongsEditorController : ScriptComponent
         canvasCamera.Transform.Position = CanvasCameraPosition;
         canvasCamera.Clear = CameraClear.Depth;
         canvasCamera.Orthographic = true;
+        canvasCamera.LayerMask = Layers.UI.ToMask();
+        GameCanvas.Initialize(isFullScreen: false);
+
+        // The sky and the light are those of the active scene.
+        Scenes.Active = _songScene;
     }
 
     private IEnumerator ReloadAndPlay()
@@ -150,7 +154,7 @@ public sealed class SongsEditorController : ScriptComponent
         yield return new AsyncOperationWrapper(Scenes.UnloadAsync(_songScene));
         var load = Scenes.LoadAsync(string.Format(NewSongActivityBeat.UnformattedBakedScenePath, Song, _variantName));
         yield return new AsyncOperationWrapper(load);
-        _songScene = load.Scene!;
+        Scenes.Active = _songScene = load.Scene!;
         yield return PlayPreview();
     }
 
