@@ -59,7 +59,9 @@ public sealed class ContentCommand : ToolCommand
     private static int ListRules()
     {
         var early = KeyTable.Parse(File.ReadAllText(Path.Combine("content", KeyTable.File))).PathsForStart;
-        var files = ContentBuild.MadeByRule(Options()).Keys.Where(static file => file.StartsWith("assets/", StringComparison.Ordinal)).ToArray();
+        var files = ContentBuild.MadeByRule(Options()).Keys
+            .Where(static file => file.StartsWith("assets/", StringComparison.Ordinal) && !IsDescribedByHand(file))
+            .ToArray();
         foreach (var group in files.GroupBy(file => early.Contains(OwnCommand.AssetOf(file))).OrderByDescending(static group => group.Key))
         {
             Console.WriteLine(group.Key ? "The program needs these to start:" : "And these later:");
@@ -69,6 +71,17 @@ public sealed class ContentCommand : ToolCommand
 
         Console.WriteLine($"{files.Length} files are generated. ./tool own KEY writes one out for editing.");
         return 0;
+    }
+
+    /// <summary>Area scenes come from <c>content/areas</c>, and the curves of eyes and mouths from <c>content/animation/faces.json</c>.</summary>
+    private static bool IsDescribedByHand(string file)
+    {
+        const string areaScenes = "assets/Areas/";
+        const string sceneEnding = ".scene.json";
+        if (!file.StartsWith(areaScenes, StringComparison.Ordinal) || !file.EndsWith(sceneEnding, StringComparison.Ordinal))
+            return file.EndsWith("Curves.asset.json", StringComparison.Ordinal);
+
+        return File.Exists($"content/areas/{file[areaScenes.Length..^sceneEnding.Length]}.json");
     }
 
     private static bool WriteEditions()

@@ -12,7 +12,7 @@ namespace WrenfoldTools.Content.Recipes;
 public sealed class PictureRecipes : IContentStep
 {
     /// <summary>The files that a picture may be.</summary>
-    private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp", ".portrait", ".collage"];
+    private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp", ".portrait", ".collage", ".room"];
 
     private static readonly string[] Numbers =
     [
@@ -38,7 +38,7 @@ public sealed class PictureRecipes : IContentStep
 
     public string Name => "pictures";
 
-    public int Version => 11;
+    public int Version => 2129;
 
     public ContentStage Stage => ContentStage.Recipes;
 
