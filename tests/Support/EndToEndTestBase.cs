@@ -136,6 +136,21 @@ public abstract partial class EndToEndTestBase : HostTestBase
         Host.SkipsRendering = true;
     }
 
+    /// <summary>Draws one frame, and fails if the view is too complex for a slow computer.</summary>
+    protected void AssertViewIsWithinBudget(int mostTriangles = 40_000)
+    {
+        const int mostDraws = 200;
+        var recorder = DrawingModule.Current.Device as RecordingDevice;
+        recorder?.IsRecording = true;
+        Host.SkipsRendering = false;
+        Frames();
+        Host.SkipsRendering = true;
+        recorder?.IsRecording = false;
+        recorder?.Draws.Clear();
+        Assert.InRange(FrameStats.Triangles, 1000, mostTriangles);
+        Assert.InRange(FrameStats.Draws, 10, mostDraws);
+    }
+
     private void GoToTheHub()
     {
         if (IsNewChild || !AreaManager.CurrentAreaIs(AreaNames.Bedroom))

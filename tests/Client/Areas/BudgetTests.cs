@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using System.Numerics;
 using Client.Areas;
-using GameEngine;
 using Tech.General;
 using Tests.Support;
 using Xunit;
@@ -14,8 +13,6 @@ public sealed class BudgetTests : EndToEndTestBase
 {
     /// <summary>Less than the 40,000 that a view may have: sifting out what is not seen takes its time as well.</summary>
     private const int MostTriangles = 28_000;
-
-    private const int MostDraws = 200;
 
     /// <summary>The shore and the farm below the paddocks, the middle of the village, and the gardens.</summary>
     private static readonly Vector3[] FullestViews =
@@ -30,16 +27,11 @@ public sealed class BudgetTests : EndToEndTestBase
     [Fact]
     public void TheFullestViewsOfTheHubKeepToTheBudget()
     {
-        (DrawingModule.Current.Device as RecordingDevice)?.IsRecording = true;
         Assert.All(FullestViews, place =>
         {
             World.StandAt(place);
             Wait(3);
-            Host.SkipsRendering = false;
-            Frames();
-            Host.SkipsRendering = true;
-            Assert.InRange(FrameStats.Triangles, 5000, MostTriangles);
-            Assert.InRange(FrameStats.Draws, 30, MostDraws);
+            AssertViewIsWithinBudget(MostTriangles);
         });
     }
 

@@ -14,6 +14,7 @@ using Client.Stories;
 using Client.TeacherPlatform;
 using GameWorld.Core;
 using GameWorld.Learning.Core;
+using GameWorld.Progression.Core;
 using Tests.Support;
 using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -137,12 +138,17 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void WithTwoGapsARocketCanBePutOutAndARightWordStays()
+    public void ALaterLevelHasSentencesWithTwoGapsWhereARocketCanBePutOutAndARightWordStays()
     {
-        Launch(isFirst: false);
-        foreach (var cloze in Client.TeacherPlatform.CollectionManager.ClozeStructureCollection)
-            cloze.ClozeIndices = [.. cloze.ClozeIndices.Append(0).Distinct()];
-        Until(static () => Show.FireworkActivityState == ActivityState.SentenceInTheSkySet);
+        Launch(isFirst: false, isAtTwoGaps: true);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        while (Game.SentenceData.ClozeIndexes.Length < 2)
+        {
+            var round = Game.CurrentRound;
+            Choose(right: true);
+            Until(() => Game.CurrentRound > round && Game.State == FireworkGame.GameState.WaitingForClozes);
+        }
+
         var rockets = Game.RocketManager;
         var answers = Game.SentenceData.MakeCorrectAnswers();
         var first = rockets.MakeCorrectRocketList(answers)[0];
@@ -153,16 +159,15 @@ public sealed class FireworkTests : EndToEndTestBase
         Assert.False(wrong.LightedUp);
         Assert.Empty(rockets.SelectedRockets);
 
+        var firstGap = Game.SentenceData.ClozeIndexes[0];
         Tap(PlaceOf(first.Board));
         Choose(right: false);
         Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
         Assert.Equal([answers[1]], Game.SentenceData.MakeCorrectAnswers());
-        Assert.Equal(answers[0], Game.WordBlock3DManager.WordBlockAt(0).Text);
+        Assert.Equal(answers[0], Game.WordBlock3DManager.WordBlockAt(firstGap).Text, ignoreCase: true);
         Choose(right: true);
-        Until(static () => Game.CurrentRound == 2);
-        Assert.Equal(0, Game.Hud.RocketCount);
-        // No real sentence has its first word as a gap, so the narrator has never said that alone.
-        Assert.All(TakeErrors(), static error => Assert.StartsWith("No audio for the word", error));
+        Look(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.1f, "later-level");
+        Look(static () => Game.DidRegisterResult, 0.9f, "later-level-crowd");
     }
 
     [Fact]
@@ -187,12 +192,29 @@ public sealed class FireworkTests : EndToEndTestBase
         return words.First(word => sentences.Contains(StructureCollection.FindByInputWord(CollectionManager.StructureCollection, word.ID)[0]));
     }
 
+    /// <summary>The level with the largest share of words whose sentence has two gaps.</summary>
+    private static ProgressionLevel FindLevelWithTwoGaps()
+    {
+        var sentences = CollectionManager.ClozeStructureCollection.Where(static cloze => cloze.ClozeIndices.Count == 2)
+            .Select(static cloze => cloze.Structure)
+            .ToHashSet();
+        return GameWorldProgression.GetInstance().Progression.Levels.MaxBy(level => level.AllCurriculumWords.Average(HasTwoGaps))!;
+
+        float HasTwoGaps(CurriculumWord word) =>
+            StructureCollection.FindByInputWord(CollectionManager.StructureCollection, word.ID) is [var sentence, ..] && sentences.Contains(sentence) ? 1 : 0;
+    }
+
     private static Rocket RocketWith(bool right) =>
         Game.RocketManager.StandingRockets.First(rocket => Game.SentenceData.MakeCorrectAnswers().Contains(rocket.Text) == right);
 
-    private void Launch(bool isFirst)
+    /// <param name="isFirst">Whether the tutor explains the game.</param>
+    /// <param name="isAtTwoGaps">Whether the child has reached a level whose sentences have two gaps.</param>
+    private void Launch(bool isFirst, bool isAtTwoGaps = false)
     {
         Tutor.EnterHub();
+        if (isAtTwoGaps)
+            GameWorldProgression.GetInstance().Progression.SetToLevel(FindLevelWithTwoGaps().ID);
+
         Flags.Set(Introduced, !isFirst);
         World.GoTo(AreaNames.Observatory);
         ActivityLauncherPhysical? launcher = null;

@@ -52,7 +52,10 @@ public sealed class MonsterGameTests : EndToEndTestBase
         {
             _monsters.UntilAnswersOffered();
             if (round == 3)
+            {
                 Shot($"{stage}-question");
+                AssertViewIsWithinBudget();
+            }
 
             _monsters.Answer(correct: true);
         }
@@ -267,6 +270,31 @@ public sealed class MonsterGameTests : EndToEndTestBase
         sequence.Quit();
         _monsters.Release();
         UntilBackInTheWorld();
+    }
+
+    [Fact]
+    public void TheMenuPausesRestartsAndQuitsAGame()
+    {
+        Flags.Set(Explained, true);
+        UseLauncher(AreaNames.World, AreaNames.Monster_Garden);
+        var sequence = Current!;
+        PlayUntil("flight");
+        Tap("InGameDisplay/Button");
+        Wait(1);
+        Shot("menu");
+        Assert.True(sequence.IsSuspended);
+        var flying = Game.MonsterActivityState;
+        Wait(5);
+        Assert.Equal(flying, Game.MonsterActivityState);
+
+        var first = Game;
+        Tap("RestartActivityButton");
+        Until(() => Game != first && Game.IsRunning);
+        PlayUntil("kidnap");
+        Tap("InGameDisplay/Button");
+        Tap("QuitActivityButton");
+        UntilBackInTheWorld();
+        Assert.Equal(AreaNames.World, Here.AreaName);
     }
 
     private void PlayUntil(string moment)

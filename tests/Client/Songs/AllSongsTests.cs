@@ -64,7 +64,7 @@ public sealed class AllSongsTests : PlayedSong
         };
         Until(() => sung.Count == 1);
         Wait(2.9f);
-        Shot(picture);
+        Look(picture);
         Until(() => sung.Count == Chosen.Length, 180);
         Assert.Equal(Chosen.Select(slot => (float)SongsData.GetParameterItemID(chunk.Song, chunk.Param1, chunk.Items1[slot])), sung);
     }
@@ -78,7 +78,7 @@ public sealed class AllSongsTests : PlayedSong
             Until(() => SongPlayer.CurrentSongTime > FlowClip("answer").Start + 0.5 && mouth.SharedMaterial!.Name.StartsWith("Mouth10"));
             Assert.Equal(verse, Player.CurrentVerse);
             if (verse == 0)
-                Shot(picture);
+                Look(picture);
             foreach (var parameter in Player.SongVariantData.Parameters)
             {
                 var options = Player.FMODParameterInfo[parameter.Name].FMODOptions;
@@ -89,5 +89,11 @@ public sealed class AllSongsTests : PlayedSong
             Assert.Same(Assert.Single(Player.SongSceneManager!.GetDynamicItems(slot)), shown.SceneObject);
             Assert.Equal(1, shown.LocalScale.X, tolerance: 0.01f);
         }
+    }
+
+    private void Look(string picture)
+    {
+        Shot(picture);
+        AssertViewIsWithinBudget();
     }
 }
