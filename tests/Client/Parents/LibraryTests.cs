@@ -55,6 +55,32 @@ public sealed class LibraryTests : ParentsTest
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
     }
 
+    [Fact]
+    public void OnAHighScreenTheTextOfALevelBookReachesTheLowerEdge()
+    {
+        Window.Resize(1024, 768);
+        OpenLibrary();
+        Tap(All("StorybookTabs/LearningElementType")[1]);
+        Tap(PlaceOf(All("StorybookButton")[0]));
+        Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
+        Tap("RightButton");
+        Wait(2);
+        Tap("EnterFullscreen");
+        Wait(1);
+        Shot("library-full");
+        var text = Find("BottomContainer").Get<UiRect>()!;
+        Assert.Equal(0, PlaceOf(text.WorldCorners[0], text.Canvas!.ViewCamera).Y, 2f);
+        Tap("RightButton");
+        Wait(0.5f);
+        Shot("library-full-turning");
+        Wait(2);
+        Tap("ExitFullscreen");
+        Wait(1);
+        Shot("library-left");
+        Tap("Quit");
+        Until(static () => ActivityManager.Instance!.Current == null);
+    }
+
     private void OpenLibrary()
     {
         StartToWelcome();

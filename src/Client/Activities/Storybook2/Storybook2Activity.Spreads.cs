@@ -108,7 +108,9 @@ public partial class Storybook2Activity
 
     private void CapturePages(string name, bool isNext)
     {
+        _ui.SetOuterButtonsVisible(false);
         var pages = _pageCurl.CapturePageToRenderTexture(_ui.BookRectTransform, name);
+        _ui.SetOuterButtonsVisible(true);
         _pageCurl.SetAndApplyMaterialsToPages(pages, doApplyToNextPages: isNext);
     }
 

@@ -151,6 +151,9 @@ public sealed partial class Storybook2UI : Physical
 
     public void SetLeftButtonEnabled(bool enabled) => _layout.LeftButton.SceneObject.Active = enabled;
 
+    /// <summary>Shows or hides the buttons around the book, which overlap it in full screen, for a picture of its pages.</summary>
+    public void SetOuterButtonsVisible(bool visible) => _layout.QuitButton.Transform.Parent!.SceneObject.Get<UiGroup>()!.Alpha = visible ? 1 : 0;
+
     public void SetPlayPauseIcon(bool isPlaying)
     {
         _layout.PauseIcon.Active = isPlaying;
