@@ -1,0 +1,117 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Client.Activities.Storybook2;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>The text of a level book, in which only the lines of speech bubbles and regions are changed.</summary>
+public sealed class BookOverlayText
+{
+    private const string DefaultSpeaker = "narrator";
+
+    /// <summary>Half of the last digit of a written place, as a fraction of the spread.</summary>
+    private const float Tolerance = 0.0005f;
+
+    private readonly List<Line> _lines;
+
+    public BookOverlayText(string text) => _lines = [.. text.Split('\n').Select(static line => new Line(line))];
+
+    /// <summary>Connects the overlays of a spread, as they were built from this text, with their lines.</summary>
+    /// <param name="spread">The number of the spread, from 1.</param>
+    /// <exception cref="InvalidOperationException">The overlays were built from another text.</exception>
+    public void Connect(int spread, SpreadData data)
+    {
+        var lines = LinesOf(spread);
+        Connect([.. lines.Where(static line => line.Key == "bubble")], [.. data.SpeechBubbles.Select(Overlay.Of)]);
+        Connect([.. lines.Where(static line => line.Key == "region")], [.. data.Interactables.Select(Overlay.Of)]);
+    }
+
+    /// <summary>Rewrites the lines of changed overlays, adds those of new ones, and removes those of deleted ones.</summary>
+    /// <param name="spread">The number of the spread, from 1.</param>
+    public void Update(int spread, SpreadData data)
+    {
+        List<Overlay> overlays = [.. data.SpeechBubbles.Select(Overlay.Of), .. data.Interactables.Select(Overlay.Of)];
+        var lines = LinesOf(spread);
+        _lines.RemoveAll(line => lines.Contains(line) && line.Shown is { } shown && !overlays.Exists(overlay => overlay.Record == shown.Record));
+        foreach (var overlay in overlays)
+        {
+            var line = _lines.Find(line => line.Shown?.Record == overlay.Record);
+            if (line == null)
+                Add(spread, overlay);
+            else if (!overlay.IsLike(line.Shown!))
+                line.Show(overlay);
+        }
+    }
+
+    public override string ToString() => string.Join('\n', _lines.Select(static line => line.Text));
+
+    private static void Connect(List<Line> lines, List<Overlay> overlays)
+    {
+        if (lines.Count != overlays.Count)
+            throw new InvalidOperationException("The book has changed since the content was built");
+        foreach (var (line, overlay) in lines.Zip(overlays))
+            line.Shown = overlay;
+    }
+
+    private List<Line> LinesOf(int spread)
+    {
+        var starts = _lines.Where(static line => line.Key == "spread").ToList();
+        var first = _lines.IndexOf(starts[spread - 1]);
+        var end = spread < starts.Count ? _lines.IndexOf(starts[spread]) : _lines.Count;
+        return _lines[first..end];
+    }
+
+    /// <summary>Adds a line at the end of the page on which the overlay lies.</summary>
+    private void Add(int spread, Overlay overlay)
+    {
+        var lines = LinesOf(spread);
+        var pages = lines.FindAll(static line => line.Key == "page");
+        var isRight = overlay.AnchorMin.X + overlay.AnchorMax.X > 1;
+        var last = isRight ? lines.FindLast(static line => line.Key != "")! : lines[lines.IndexOf(pages[1]) - 1];
+        var line = new Line("");
+        line.Show(overlay, lines.Find(static line => line.Key == "bubble")?.Speaker ?? DefaultSpeaker);
+        _lines.Insert(_lines.IndexOf(last) + 1, line);
+    }
+
+    /// <summary>What a line says of a speech bubble or a region.</summary>
+    private sealed record Overlay(object Record, Vector2 AnchorMin, Vector2 AnchorMax, string Text, SpeechBubbleDirection? Direction)
+    {
+        private string Place => FormattableString.Invariant($"{100 * AnchorMin.X:0.#} {100 * AnchorMin.Y:0.#} {100 * AnchorMax.X:0.#} {100 * AnchorMax.Y:0.#}");
+
+        // Measuring an untouched overlay on the screen gives almost the same place.
+        public bool IsLike(Overlay other) => Text == other.Text && Direction == other.Direction
+            && Vector2.Distance(AnchorMin, other.AnchorMin) < Tolerance && Vector2.Distance(AnchorMax, other.AnchorMax) < Tolerance;
+
+        public static Overlay Of(Storybook2SpeechBubbleData data) => new(data, data.AnchorMin, data.AnchorMax, data.Text, data.Direction);
+
+        public static Overlay Of(Storybook2InteractableData data) => new(data, data.AnchorMin, data.AnchorMax, data.Name, null);
+
+        public string Describe(string speaker, string words) =>
+            Direction == null ? $"  region   {words} {Place}" : $"  bubble   {speaker} {Place} {Direction}: {words}";
+    }
+
+    private sealed class Line(string text)
+    {
+        public string Text { get; private set; } = text;
+
+        public string Key => Text.Split(' ', StringSplitOptions.RemoveEmptyEntries).FirstOrDefault("");
+
+        public string Speaker => Text.Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries)[1];
+
+        /// <summary>The overlay that the line describes; null for all other lines.</summary>
+        public Overlay? Shown { get; set; }
+
+        private string Words => Text[(Text.IndexOf(':') + 1)..].Trim();
+
+        /// <param name="speaker">Null to keep the speaker of the line.</param>
+        public void Show(Overlay overlay, string? speaker = null)
+        {
+            // Unchanged words stay as written, since they may hold a British and an American wording.
+            var words = overlay.Direction != null && Shown?.Text == overlay.Text ? Words : overlay.Text;
+            Text = overlay.Describe(speaker ?? Speaker, words);
+            Shown = overlay;
+        }
+    }
+}

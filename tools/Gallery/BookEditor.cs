@@ -1,0 +1,40 @@
+using System;
+using System.Collections;
+using System.IO;
+using System.Linq;
+using Client.Activities.Storybook2;
+using Client.Activities.Storybook2.Tools;
+using GameEngine;
+using Velmont.Curriculum.Data;
+using WrenfoldTools.Books;
+using Path = System.IO.Path;
+
+namespace Gallery;
+
+/// <summary>The authoring tool of level books: speech bubbles and regions are dragged into place, and saved to the text of the book.</summary>
+public sealed class BookEditor : SpokenScene
+{
+    private const float BookScale = 0.8f;
+
+    protected override IEnumerator Show()
+    {
+        var table = ContentPack.Load<ObjectTemplate>("Activities/Storybook2/Physicals/Storybook2UI")!.Instantiate(parent: Stage.Canvas.Transform);
+        var book = table.Require("RenderTextureCanvas");
+        book.Transform.LocalScale = new System.Numerics.Vector3(BookScale, BookScale, 1);
+        foreach (var button in (string[])["ButtonsLayoutGroup", "RenderTextureCanvas/Fitter/TopContainer", "RenderTextureCanvas/Fitter/AutoPlayButton"])
+            table.Require(button).Active = false;
+        table.Require("RenderTextureCanvas/Fitter/TitlePage").Active = false;
+
+        var editor = table.Add<StorybookEditorScript>();
+        editor.Assets = new BookEditorAssets(Path.Combine(ProjectFolder(new DirectoryInfo(AppContext.BaseDirectory)), "content"));
+        var levels = Enum.GetValues<WrenfoldStorybookSubLevel>().Where(static level => DataOf(level) != null).ToList();
+        new SceneObject("toolbar").Add<BookEditorToolbar>().Open(editor, levels);
+        yield break;
+    }
+
+    internal static BookData? DataOf(WrenfoldStorybookSubLevel level) =>
+        ContentPack.Load<BookData>(Storybook2Data.RootDir + StorybookSubLevelHelper.FolderOf(level) + nameof(BookData));
+
+    private static string ProjectFolder(DirectoryInfo folder) =>
+        File.Exists(Path.Combine(folder.FullName, "Wrenfold.slnx")) ? folder.FullName : ProjectFolder(folder.Parent!);
+}
