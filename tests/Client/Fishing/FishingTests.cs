@@ -63,7 +63,10 @@ public sealed class FishingTests : EndToEndTestBase
         Until(() => game.Completed);
         Show("otter-dives", after: 2.6f);
         Until(() => Tutor.Heard.Contains("fishwow"));
-        Show("wow", after: 0.7f);
+        Show("wow", after: 0.8f);
+        var leapers = game.GetDependantsRecursive().OfType<FishBase>().Where(static fish => fish.IsInstatiated).ToList();
+        Assert.Equal(3, leapers.Count(static fish => fish.Direction.X > 0));
+        Assert.Equal(2, leapers.Count(static fish => fish.Direction.X < 0));
         Until(static () => Clock.Scale <= 0.5f);
         Show("wow-big", after: 0.4f);
         UntilBackIn(AreaNames.FishingHole);
@@ -81,10 +84,15 @@ public sealed class FishingTests : EndToEndTestBase
         var launcher = LauncherOf(AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
         var tracker = new Tracker();
         new ActivitySequence(launcher.ActivityConfig, launcher.ActivityData, launcher.ActivityVariationExecutor, tracker).StartWhenReady();
+        Until(static () => Current is { IsMainLoopRunning: true } && Game.FishingActivityState == State.DoFishing);
+        CheckLine(Game.FindMaster<FishRodString>()!);
         Catch(right: false);
         Show("rejected", after: 1.9f);
         Catch(right: false);
+        var repeats = 0;
+        ActivityManager.Instance!.ManualVocalisation += () => repeats++;
         Until(() => TutorLines == "5");
+        TapPelican();
         Catch(right: true);
         Until(static () => Game is { GameRound: 1, FishingActivityState: State.DoFishing });
 
@@ -92,11 +100,14 @@ public sealed class FishingTests : EndToEndTestBase
         var treat = Game.FishManager.SpecialFishList[0];
         Until(() => Math.Abs(treat.Position.X) < 2);
         Shot("fishing-special");
-        Hook(treat);
+        CatchAtTheBait(treat);
         Until(() => treat.IsDeleted, 5);
-        var repeats = 0;
-        ActivityManager.Instance!.ManualVocalisation += () => repeats++;
-        Tap(PlaceOf(Game.PelicanManager.CurrentPelican!.Position + Vector3.UnitY / 2));
+        Tap("InGameDisplay/Button");
+        TapPelican();
+        Assert.Equal(0, repeats);
+        Tap("CloseMenuButton");
+        Wait(1);
+        TapPelican();
         Catch(right: true);
         Until(static () => Game.Hud.Score == 1);
         var words = Game.PelicanManager.CurriculumWords;
@@ -145,6 +156,23 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.Null(Current);
         Assert.InRange(Vector3.Distance(_stoodAt, Child.Position), 0, 0.3f);
         WalkOn();
+    }
+
+    /// <summary>Tightens and slackens the line, which takes 20 frames each.</summary>
+    private void CheckLine(FishRodString line)
+    {
+        var renderer = line.SceneObject.Get<LineRenderer>()!;
+        Assert.Equal(100, renderer.Points.Length);
+        Assert.InRange(Sag(), 0.1f, 1);
+        line.BecomeStraight();
+        Wait(19 / 30f);
+        Assert.InRange(Sag(), 0.001f, 0.1f);
+        Wait(2 / 30f);
+        Assert.InRange(Sag(), -0.001f, 0.001f);
+        line.BecomeCurve();
+
+        // In the middle, below the straight line between the ends.
+        float Sag() => (renderer.Points[1].Y + renderer.Points[99].Y) / 2 - renderer.Points[50].Y;
     }
 
     private static GenericFish Fish(bool right) =>
@@ -210,7 +238,19 @@ public sealed class FishingTests : EndToEndTestBase
             || Vector3.Distance(other.Position, fish.Position) > 1.3f
             || other.Position.Z > fish.Position.Z));
         Tap(PlaceOf(fish is GenericFish carrier ? carrier.Bubble!.Position : fish.Position));
-        Until(() => fish.IsFlying, 3);
+        Until(() => fish.ActionState == FishBase.FishActonState.Flying, 3);
+    }
+
+    private void TapPelican() => Tap(PlaceOf(Game.PelicanManager.CurrentPelican!.Position + Vector3.UnitY / 2));
+
+    /// <summary>Taps a fish that touches the bait already, so that no new contact can hook it.</summary>
+    private void CatchAtTheBait(FishBase fish)
+    {
+        fish.StopAllMotions();
+        fish.Position = Game.FishingControl.Bait.Position;
+        Until(() => fish.IsOnBait, 1);
+        Tap(PlaceOf(fish.Position));
+        Until(() => fish.ActionState == FishBase.FishActonState.Flying, 1);
     }
 
     private void UntilBackIn(AreaNames area)

@@ -1,42 +1,67 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using Client.Activities.Fishing.Physicals;
 using Tech.General;
 
 namespace Client.Activities.Fishing;
 
-/// <summary>Lets in the fish of each round: one with the pelican's word, two with others, and seldom one for the otter.</summary>
+/// <summary>Sends in the fish of each round: one with the pelican's word, two with other words, and rarely a special fish.</summary>
 public sealed class FishManager : ActivityBeat<FishingActivity>
 {
+    /// <summary>The answer fish of a round.</summary>
     public const int FishMax = 3;
 
     private readonly PelicanManager _pelicanManager;
     private readonly List<FishLane> _lanes = [];
-    private readonly List<FishBase> _genericBag = [];
-    private readonly List<FishBase> _specialBag = [];
+
+    // Each kind is drawn once before any kind is drawn again.
+    private readonly List<object> _genericFishTypesToBeRandomised = [];
+    private readonly List<object> _specialFishTypesToBeRandomised = [];
 
     public FishManager(FishingActivity activity, PelicanManager pelicanManager) : base(activity)
     {
         _pelicanManager = pelicanManager;
-        _ = new Bubble(activity);
-        FishMasterCollection =
-        [
-            new GoalFish(activity), new EelFish(activity),
-            .. Enum.GetValues(activity.ActivityVariant.GenericFishGroup).Cast<object>().Select(key => new GenericFish(activity, key)),
-        ];
+        FishMasterCollection[typeof(GoalFish)] = new GoalFish(activity);
+        FishMasterCollection[typeof(EelFish)] = new EelFish(activity);
+        SpecialFishTypes.AddRange([typeof(GoalFish), typeof(EelFish)]);
+        foreach (var key in Enum.GetValues(activity.ActivityVariant.GenericFishGroup))
+        {
+            FishMasterCollection[key] = new GenericFish(activity, key);
+            GenericFishTypes.Add(key);
+        }
+
+        Sparkles.Prepare(activity);
+        EelEffect.Prepare(activity);
     }
 
-    public IReadOnlyList<FishBase> FishMasterCollection { get; }
-
+    /// <summary>The special fish that are alive.</summary>
     public List<FishBase> SpecialFishList { get; } = [];
 
-    public List<FishBase> GetAllFish() => [.. _lanes.SelectMany(static lane => lane.FishList)];
+    /// <summary>The asset keys of the kinds of fish that carry answers.</summary>
+    public List<object> GenericFishTypes { get; } = [];
+
+    public List<Type> SpecialFishTypes { get; } = [];
+
+    /// <summary>The masters: of a special fish by its type, and of any other by its asset key.</summary>
+    public Dictionary<object, FishBase> FishMasterCollection { get; } = [];
+
+    public List<FishBase> GetAllFish()
+    {
+        var all = new List<FishBase>();
+        foreach (var lane in _lanes)
+            all.AddRange(lane.FishList);
+        return all;
+    }
 
     public void CreateFishLanes()
     {
-        foreach (var (left, right) in Activity.AreaDetail.LeftSpawnPoints.Objects!.Zip(Activity.AreaDetail.RightSpawnPoints.Objects!))
-            _lanes.Add(new FishLane(Activity, left.Position, right.Position, _lanes.Count % 2 == 0 ? FishLane.Direction.Left : FishLane.Direction.Right));
+        var left = Activity.AreaDetail.LeftSpawnPoints.Objects!;
+        var right = Activity.AreaDetail.RightSpawnPoints.Objects!;
+        for (var i = 0; i < Math.Min(left.Length, right.Length); i++)
+        {
+            var direction = i % 2 == 0 ? FishLane.Direction.Left : FishLane.Direction.Right;
+            _lanes.Add(new FishLane(Activity, left[i].Position, right[i].Position, direction));
+        }
     }
 
     public void SpawnAllFish()
@@ -44,45 +69,62 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
         _lanes.ForEach(static lane => lane.ClearGenericFish());
         for (var i = 0; i < FishMax; i++)
             SpawnGenericFish();
-        if (Rand.NextBool(FishingActivitySettings.SpecialFishChance) && SpecialFishList.Count == 0)
+        if (IsAppropriateTimeForSpecialFish())
             SpawnSpecialFish();
     }
 
-    public void SpawnSpecialFish()
-    {
-        var fish = Draw(_specialBag, special: true);
-        SpecialFishList.Add(fish);
-        fish.Deleted += _ => SpecialFishList.Remove(fish);
-        AddToFishLane(fish);
-    }
+    public void SpawnGenericFish() => AddToFishLane(CreateGenericFish());
 
-    public void MakeOtherGenericFishLeave(FishBase excludedFish) => OthersThan(excludedFish).ForEach(static fish => fish.Leaves());
+    public void SpawnSpecialFish() => AddToFishLane(CreateSpecialFish());
 
-    public void SetOtherGenericFishTapable(bool tapable, FishBase excludedFish) => OthersThan(excludedFish).ForEach(fish => fish.SetTapable(tapable));
+    public bool IsAppropriateTimeForSpecialFish() =>
+        Rand.NextFloat() <= FishingActivitySettings.SpecialFishChance && !GetAllFish().Exists(static fish => fish.IsSpecialFish);
 
-    private List<FishBase> OthersThan(FishBase excluded) => GetAllFish().FindAll(fish => fish != excluded && !fish.IsSpecialFish && !fish.IsLeaving);
-
-    private void SpawnGenericFish()
-    {
-        var fish = (GenericFish)Draw(_genericBag, special: false);
-        var wanted = _pelicanManager.CurrentPelican!.Data.Word;
-        var carried = GetAllFish().ConvertAll(static other => other.Answer);
-        var answer = carried.Contains(wanted) ? Rand.RandomItem(_pelicanManager.CurriculumWords.FindAll(word => !carried.Contains(word))) : wanted;
-        fish.Set(Activity.ActivityData.AnswerType, answer, Activity.AssetsOf(answer));
-        AddToFishLane(fish);
-    }
-
-    /// <summary>Each kind comes once before any comes again.</summary>
-    private FishBase Draw(List<FishBase> bag, bool special)
-    {
-        if (bag.Count == 0)
-            bag.AddRange(FishMasterCollection.Where(master => master.IsSpecialFish == special));
-        return (FishBase)Rand.PopRandom(bag).CloneInstantiate();
-    }
-
-    private void AddToFishLane(FishBase fish)
+    /// <summary>Puts a fish into an empty lane, or into any if there is none.</summary>
+    public void AddToFishLane(FishBase fish)
     {
         var empty = _lanes.FindAll(static lane => lane.FishList.Count == 0);
         Rand.RandomItem(empty.Count > 0 ? empty : _lanes).Add(fish);
     }
+
+    public FishBase CreateGenericFish()
+    {
+        var fish = CloneMaster(Draw(_genericFishTypesToBeRandomised, GenericFishTypes));
+        AssignLearningContent(fish);
+        return fish;
+    }
+
+    public FishBase CreateSpecialFish()
+    {
+        var fish = CloneMaster(Draw(_specialFishTypesToBeRandomised, SpecialFishTypes));
+        SpecialFishList.Add(fish);
+        fish.Deleted += _ => SpecialFishList.Remove(fish);
+        return fish;
+    }
+
+    /// <summary>Gives a fish the word of the current pelican, or another one if a fish already carries that.</summary>
+    public void AssignLearningContent(FishBase fish)
+    {
+        var answer = _pelicanManager.CurrentPelican!.Data.Word;
+        var carried = GetAllFish().ConvertAll(static other => other.Answer);
+        if (carried.Contains(answer))
+            answer = Rand.RandomItem(_pelicanManager.CurriculumWords.FindAll(word => !carried.Contains(word)));
+        fish.Set(Activity.ActivityData.AnswerType, answer, Activity.AssetsOf(answer));
+    }
+
+    public void MakeOtherGenericFishLeave(FishBase excludedFish) => OthersThan(excludedFish).ForEach(static fish => fish.Leaves(stopAll: true));
+
+    public void SetOtherGenericFishTapable(bool tapable, FishBase excludedFish) => OthersThan(excludedFish).ForEach(fish => fish.SetTapable(tapable));
+
+    private static object Draw<T>(List<object> bag, List<T> kinds) where T : class
+    {
+        if (bag.Count == 0)
+            bag.AddRange(kinds);
+        return Rand.PopRandom(bag);
+    }
+
+    private FishBase CloneMaster(object kind) => (FishBase)FishMasterCollection[kind].CloneInstantiate();
+
+    /// <summary>The fish that the child could still catch instead.</summary>
+    private List<FishBase> OthersThan(FishBase excluded) => GetAllFish().FindAll(fish => fish != excluded && !fish.IsSpecialFish && !fish.IsLeaving);
 }

@@ -2,10 +2,8 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using Client.Account;
 using Client.Activities.Fishing.Physicals;
-using Client.Assets.Activities.Fishing;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Enums;
@@ -16,6 +14,7 @@ using Client.Screens;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
+using Tech.Engine.Easing;
 using Tech.Flow;
 using Velmont.Curriculum.Data.Objects;
 using Sounds = Client.FMOD.Banks.Fishing.sfx.Activities.Fishing;
@@ -29,15 +28,19 @@ public sealed class FishingActivity(
     : ActivityMainLoopCustomArea<GenericActivityAssetLoader<FishingActivityData>, FishingActivityData>(
         activityData, activitySequence, activityVariationExecutor, learningElementTracker)
 {
-    internal const float Crossfade = 0.2f;
-
+    /// <summary>The wait in milliseconds after the last round.</summary>
     private const int SomeDelayTime = 500;
-    private const int Rounds = FishingActivitySettings.TotalPelicanForMatchingGame;
-    private const float LookSeconds = 1.5f;
 
-    private bool _hasPushedMoves;
+    private const int Rounds = FishingActivitySettings.TotalPelicanForMatchingGame;
+    private const float CastingViewSeconds = 2;
+    private const float FlightViewSeconds = 1.5f;
+
+    private AnimatorAsset? _playerAnimatorController;
+    private SceneObject? _waterSurface;
+    private bool _hasPushedController;
     private bool _isLastRoundOver;
 
+    /// <summary>The phases of a game, for which the tutorials wait.</summary>
     public enum ActivityState
     {
         NotStarted = 0,
@@ -78,11 +81,10 @@ public sealed class FishingActivity(
 
     internal static Player Child => GameWorldRuntime.Player;
 
-    private static object ChildMoves => Client.Assets.World.Physicals.Actors_.Player.StudentFishingAnimController;
-
     public override RuntimeObjectCamera GetStartCameraData() => AreaDetail.InitialCamera;
 
-    public override List<Transient> GetTransientsToExcludeFromPhysicalsReset() => [FishingOtter, FishingOtter.Actor];
+    public override List<Transient> GetTransientsToExcludeFromPhysicalsReset() =>
+        [.. base.GetTransientsToExcludeFromPhysicalsReset(), FishingOtter, FishingOtter.Actor];
 
     public override void Suspend()
     {
@@ -100,23 +102,66 @@ public sealed class FishingActivity(
     {
         Child.Resume();
         Child.PlayAnimation(ActorAnimations.Default);
-        if (_hasPushedMoves)
+        if (_hasPushedController)
             yield return Child.Controller.PopAnimationController();
         yield return base.Cleanup();
     }
 
-    /// <summary>Without its surface, one looks into the water from the side.</summary>
+    /// <summary>Shows or hides the surface of the water, through which the child could not see the fish.</summary>
     public void SetWaterSurfaceVisible(bool visible)
     {
-        if (SceneObject.FindActive("Fishing_hole_assets")?.Find("Top_water") is not { } surface)
+        _waterSurface ??= SceneObject.FindActive("Fishing_hole_assets")?.Find("Top_water");
+        if (_waterSurface == null)
             return;
-        foreach (var part in surface.Transform.Children)
+        foreach (var part in _waterSurface.Transform.Children)
             part.SceneObject.Active = visible;
     }
 
-    internal void Play(Sounds sound) => PlayOneShot(sound, FMODBanks.Fishing_Bank.hook.Parameters.FishingGameVariations);
+    /// <summary>Judges a hooked fish, and sends it to whoever may eat it.</summary>
+    public void HandleFishHooked(FishBase fish)
+    {
+        Report("HookedFish");
+        Play(Sounds.hook);
+        if (fish.IsSpecialFish)
+        {
+            fish.PullToOtter(FishingOtter.Actor.MouthPosition, FishingOtter, FishingControl);
+            return;
+        }
 
-    internal Effect Show(object effect, Vector3 place) => Effect.Spawn(this, effect, place, deleteWhenFinished: true);
+        var pelican = PelicanManager.CurrentPelican!;
+        var isCorrect = pelican.IsCorrect(fish);
+        RegisterResult(pelican.Data.Word, isCorrect);
+        if (isCorrect)
+        {
+            pelican.SuspendAnnoucing();
+            FishManager.MakeOtherGenericFishLeave(fish);
+        }
+        else
+        {
+            FishManager.SetOtherGenericFishTapable(false, fish);
+        }
+
+        ActivityManager.FireNextRoundVisible();
+        PullToPelican(fish, pelican);
+    }
+
+    /// <summary>A routine that ends the round of a pelican that has been fed.</summary>
+    public IEnumerator BurstAllFishInTheAirAndPromoteNextPelican(Pelican pelican)
+    {
+        foreach (var fish in FishBase.FishListOnTheWayToPelican.FindAll(fish => fish.InTheAir && pelican.IsCorrect(fish)))
+        {
+            FishBase.FishListOnTheWayToPelican.Remove(fish);
+            fish.StopFish();
+            fish.Burst(PelicanManager, onCorrectFish: null);
+        }
+
+        PelicanManager.PromoteNextPelican();
+        PelicanManager.FlyPelicanAway(pelican);
+        yield break;
+    }
+
+    /// <summary>Plays a sound in the variant of this fishing hole.</summary>
+    internal void Play(Sounds sound) => PlayOneShot(sound, FMODBanks.Fishing_Bank.hook.Parameters.FishingGameVariations);
 
     internal WordAssets AssetsOf(CurriculumWord word) => AssetLoader.Get<WordAssets>(word.ID)!;
 
@@ -128,37 +173,31 @@ public sealed class FishingActivity(
         Hud = new FishingHUD(this);
         FishManager = new FishManager(this, PelicanManager);
         FishingOtter = new FishingOtter(this, FishManager);
-        Effect.Initialize(
-            this, Particles.Bubbles, Particles.FishActivateEffect, Particles.FishPerfect, Particles.HitPerfect, Particles.HitSweet,
-            Particles.OtterEat, Particles.PelicanEat,
-            Particles.PelicanPerfect, Particles.PelicanReject, Particles.Splash, Particles.SplashWithRipple, Particles.WowTrailBig, Particles.WowTrailSmall);
     }
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        yield return Asset.LoadAsync<AnimatorAsset>(ChildMoves, this);
+        var controller = Asset.LoadAsync<AnimatorAsset>(Client.Assets.World.Physicals.Actors_.Player.StudentFishingAnimController, this);
+        yield return controller;
+        _playerAnimatorController = controller.Value;
         yield return AssetLoader.LoadWords();
         PelicanManager.SetLearningData([.. ActivityData.CurriculumWords!.OfType<CurriculumWord>()]);
     }
 
     protected override IEnumerator RunActivityInternal()
     {
-        var blocker = NewTransient();
-        ActivitySequence.CommonUIBlockers.Add(blocker);
+        var commonUIBlocker = NewTransient();
+        ActivitySequence.CommonUIBlockers.Add(commonUIBlocker);
         yield return base.RunActivityInternal();
-        _hasPushedMoves = true;
-        yield return Child.Controller.PushAnimatorController(ChildMoves);
+        _hasPushedController = true;
+        yield return Child.Controller.PushAnimatorController(_playerAnimatorController!);
         FishManager.CreateFishLanes();
         Hud.Instantiate();
         FishingControl.FishHooked += HandleFishHooked;
         SetWaterSurfaceVisible(false);
-
-        yield return PelicanManager.SpawnPelicans(isFirstRound: true);
-        PelicanManager.CurrentPelican!.AnimateBeingPromoted();
-        blocker.Delete();
         for (GameRound = 0; GameRound < Rounds; GameRound++)
-            yield return PlayRound();
+            yield return PlayRound(commonUIBlocker);
 
         yield return SomeDelayTime;
         yield return FishingControl.Finish();
@@ -166,40 +205,54 @@ public sealed class FishingActivity(
         Completed = true;
     }
 
-    private static void Report(string deed) =>
-        InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{EngineActivityType.Fishing}/{deed}");
+    private static void Report(string score) =>
+        InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{EngineActivityType.Fishing}/{score}");
 
-    private IEnumerator PlayRound()
+    private IEnumerator PlayRound(Transient commonUIBlocker)
     {
-        // The last two pelicans are there already when their turn comes.
-        if (GameRound is > 0 and < Rounds - 2)
-            yield return PelicanManager.SpawnPelicans(isFirstRound: false);
+        var isFirstRound = GameRound == 0;
+        var isLastRound = GameRound == Rounds - 1;
+
+        // The pelicans of the last two rounds have landed before.
+        var isRowFull = GameRound >= Rounds - 2;
+        if (!isRowFull)
+            yield return PelicanManager.SpawnPelicans(isFirstRound, isLastRound: false);
         FishingActivityState = ActivityState.PelicansLanded;
         var pelican = PelicanManager.CurrentPelican!;
+        if (isFirstRound)
+        {
+            pelican.AnimateBeingPromoted();
+            commonUIBlocker.Delete();
+        }
 
-        // A quick child hooks its fish while the pelican still speaks.
+        // Set before the fish come, because a quick child hooks one while the pelican still speaks.
         IsBrandnewPelicanAndHasNotGotCorrectFish = true;
         FishManager.SpawnAllFish();
-        if (!FishingControl.DidIntialiseRodAndBaitController)
-            yield return PlayerCastsFishingRod();
+        yield return PlayerCastsFishingRodIfHasnt();
         yield return pelican.PlaySound(mandatory: true);
         pelican.KeepAnnoucing();
-        FishingControl.Bait.HaveControl = PelicanManager.TapPlaySound = true;
+        FishingControl.Bait.HaveControl = true;
+        PelicanManager.TapPlaySound = true;
         FishingActivityState = ActivityState.DoFishing;
         yield return pelican.WaitUntilFishFed;
 
         FishingActivityState = ActivityState.PelicanFed;
         PelicanManager.TapPlaySound = false;
-        _isLastRoundOver = GameRound == Rounds - 1;
-        FishingControl.Bait.HaveControl &= !_isLastRoundOver;
-        PelicanManager.PromoteNextPelican();
-        PelicanManager.FlyPelicanAway(pelican);
+        if (isLastRound)
+        {
+            FishingControl.Bait.HaveControl = false;
+            _isLastRoundOver = true;
+        }
+
+        yield return BurstAllFishInTheAirAndPromoteNextPelican(pelican);
         RoundEnded?.Invoke();
     }
 
-    private IEnumerator PlayerCastsFishingRod()
+    private IEnumerator PlayerCastsFishingRodIfHasnt()
     {
-        Look(AreaDetail.CastingRodCamera, seconds: 2);
+        if (FishingControl.DidIntialiseRodAndBaitController)
+            yield break;
+        MoveCamera(AreaDetail.CastingRodCamera, CastingViewSeconds);
         yield return 1000;
         FishingOtter.Enter();
         yield return 1000;
@@ -208,64 +261,43 @@ public sealed class FishingActivity(
         yield return ActivityCamera!.SetCamera(AreaDetail.ActivityCamera!, LerpMode.Smooth);
     }
 
-    private void Look(RuntimeObjectCamera view, float seconds) => ActivityCamera!.SetCamera(view, LerpMode.Smooth, seconds);
-
-    private void HandleFishHooked(FishBase fish)
-    {
-        Report("HookedFish");
-        Play(Sounds.hook);
-        if (fish.IsSpecialFish)
-        {
-            fish.PullToOtter(FishingOtter);
-            return;
-        }
-
-        var pelican = PelicanManager.CurrentPelican!;
-        var correct = pelican.IsCorrect(fish);
-        RegisterResult(pelican.Data.Word, correct);
-        if (correct)
-        {
-            pelican.SuspendAnnoucing();
-            FishManager.MakeOtherGenericFishLeave(fish);
-        }
-        else
-        {
-            FishManager.SetOtherGenericFishTapable(false, fish);
-        }
-
-        ActivityManager.FireNextRoundVisible();
-        Look(AreaDetail.LookingUpCamera, LookSeconds);
-        fish.PullToPelican(pelican, LookAtTheFish, eaten => FlightEnded(fish, eaten));
-    }
+    private void MoveCamera(RuntimeObjectCamera view, float seconds) =>
+        ActivityCamera!.SetCamera(view, LerpMode.Smooth, seconds, null, Easings.Functions.Linear, Easings.Functions.Linear);
 
     /// <summary>Every wrong fish counts against the word; the right one counts for it only at the first try.</summary>
-    private void RegisterResult(CurriculumWord word, bool correct)
+    private void RegisterResult(CurriculumWord word, bool isCorrect)
     {
-        if (!correct || IsBrandnewPelicanAndHasNotGotCorrectFish)
+        if (!isCorrect || IsBrandnewPelicanAndHasNotGotCorrectFish)
         {
-            LearningElementTracker?.RegisterResult(word.ID, ActivityData.LearningCategory, correct);
-            NumberOfCorrectFish += correct ? 1 : 0;
+            LearningElementTracker?.RegisterResult(word.ID, ActivityData.LearningCategory, isCorrect);
+            NumberOfCorrectFish += isCorrect ? 1 : 0;
         }
 
         IsBrandnewPelicanAndHasNotGotCorrectFish = false;
     }
 
-    private void LookAtTheFish()
+    private void PullToPelican(FishBase fish, Pelican pelican)
     {
-        if (!_isLastRoundOver)
-            Look(AreaDetail.ActivityCamera!, LookSeconds);
-    }
+        MoveCamera(AreaDetail.LookingUpCamera, FlightViewSeconds);
+        fish.PullToPelican(pelican.GetMouthPosition(), PelicanManager, FishingControl, OnPelicanResponseAnimated, OnComplete);
 
-    private void FlightEnded(FishBase fish, bool eaten)
-    {
-        if (!eaten)
+        void OnPelicanResponseAnimated()
         {
-            FishManager.SetOtherGenericFishTapable(true, fish);
-            return;
+            if (!_isLastRoundOver)
+                MoveCamera(AreaDetail.ActivityCamera!, FlightViewSeconds);
         }
 
-        Hud.Score = NumberOfCorrectFish;
-        FishingOtter.Clap();
-        Report("CaughtCorrectedFish");
+        void OnComplete(bool isEaten)
+        {
+            if (!isEaten)
+            {
+                FishManager.SetOtherGenericFishTapable(true, fish);
+                return;
+            }
+
+            Hud.Score = NumberOfCorrectFish;
+            FishingOtter.Clap();
+            Report("CaughtCorrectedFish");
+        }
     }
 }

@@ -5,13 +5,14 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Fishing;
 
-/// <summary>The words of a game of fishing, and whether the pelicans say or show them.</summary>
+/// <summary>The words of a game of fishing, and the forms in which the pelicans ask and the fish answer.</summary>
 public sealed class FishingActivityData(List<LearningElement> learningElements, TrackedLearningCategory learningCategory)
     : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], null)
 {
     public TrackedLearningCategory LearningCategory { get; set; } = learningCategory;
 
-    public ContentKind QuestionType { get; set; } = learningCategory == TrackedLearningCategory.ListenUnderstandWord ? ContentKind.Speech : ContentKind.Reading;
+    public LearningCategory QuestionType { get; set; } =
+        learningCategory == TrackedLearningCategory.ListenUnderstandWord ? Activities.LearningCategory.Speech : Activities.LearningCategory.Reading;
 
-    public ContentKind AnswerType { get; set; } = ContentKind.Image;
+    public LearningCategory AnswerType { get; set; } = Activities.LearningCategory.Image;
 }

@@ -1,10 +1,9 @@
 using System;
 using System.Collections;
-using System.Linq;
 using System.Numerics;
 using Client.Activities.Fishing.Physicals;
-using Client.Assets.Activities.Fishing;
 using Client.Physicals;
+using GameEngine;
 using Tech.Engine;
 using Tech.General;
 using ChildMoves = Client.Animations.World.Physicals.Actors.Player.StudentFishingAnimController.StudentFishingAnimControllerAnimations;
@@ -12,37 +11,55 @@ using ChildMoves = Client.Animations.World.Physicals.Actors.Player.StudentFishin
 namespace Client.Activities.Fishing;
 
 /// <summary>Puts the rod into the child's hands, sends the bait to the fish that is tapped, and hooks it.</summary>
-public sealed class FishingControl(FishingActivity activity) : ActivityBeat<FishingActivity>(activity)
+public sealed class FishingControl : ActivityBeat<FishingActivity>
 {
-    private readonly Rod _rod = new(activity);
-    private readonly FishRodString _string = new(activity);
+    private readonly Rod _rod;
+    private readonly FishRodString _string;
+
+    public FishingControl(FishingActivity activity) : base(activity)
+    {
+        _rod = SetDependant(new Rod(activity));
+        _string = SetDependant(new FishRodString(activity));
+        Bait = SetDependant(new Bait(activity));
+        var variant = activity.ActivityVariant;
+        Effect.Initialize(activity, variant.ParticleHitSweet, variant.ParticleHitPerfect, variant.ParticleFishFailEffect);
+    }
 
     public event Action<FishBase>? FishHooked;
 
-    public Bait Bait { get; } = new(activity);
+    public Bait Bait { get; }
 
+    /// <summary>Whether rod, line and bait are in place.</summary>
     public bool DidIntialiseRodAndBaitController { get; private set; }
+
+    /// <summary>The fish that is being hooked.</summary>
+    public FishBase? FishOnBait { get; private set; }
+
+    /// <summary>The last hooked fish, until the trail of the bait fades.</summary>
+    public FishBase? FishCaught { get; private set; }
 
     public Vector3 RodStringAnchorPoint => _rod.StringAnchor;
 
     public override void HandleInput()
     {
-        if (Bait is { IsInstatiated: true, HaveControl: true } && !Activity.ActivitySequence.IsSuspended && Tapped<FishBase>(Bait.Accepts) is { } fish)
-            Bait.HitFish(fish);
+        if (Bait.IsInstatiated)
+            Bait.HandleInput();
     }
 
+    /// <summary>A routine in which the child sits down and casts the line.</summary>
     public IEnumerator InitialiseRodAndBaitController()
     {
         var child = FishingActivity.Child;
         _rod.Instantiate(child.Position, child.Rotation);
         _rod.SetHandler(child);
-        yield return child.NewAnimation(ChildMoves.FishingSitAndCast, FishingActivity.Crossfade);
-        _rod.Idle();
+        yield return child.NewAnimation(ChildMoves.FishingSitAndCast);
         _string.Instantiate();
-        Bait.Instantiate(Activity.AreaDetail.Bait.Position with { X = RodStringAnchorPoint.X });
-        Activity.Show(Particles.Splash, Bait.Position with { Y = 0 });
-        Bait.FishReached += FishHooks;
-        NewService().Tick += () => _string.Render(RodStringAnchorPoint, Bait.Position, taut: Bait.FishOnHit != null);
+        Bait.Instantiate(Activity.AreaDetail.Bait.Position);
+        Bait.SetRodAnchorPoint(RodStringAnchorPoint);
+        Splash.Spawn<Splash>(Activity, Bait.Position with { Y = 0 });
+        WireBait();
+        Bait.StartUpdating();
+        NewTimer(1, ongoing: true).Tick += RenderLine;
         DidIntialiseRodAndBaitController = true;
     }
 
@@ -50,39 +67,96 @@ public sealed class FishingControl(FishingActivity activity) : ActivityBeat<Fish
     public IEnumerator Finish()
     {
         SetStringAndBaitVisible(false);
-        yield return _rod.GetUp();
+        if (_rod.IsInstatiated)
+            _rod.GetUp();
+        yield return FishingActivity.Child.NewAnimation(ChildMoves.FishingGetup, Rod.CrossfadeDuration);
     }
 
-    /// <summary>The nearest of its kind under a pointer that has just gone down, whatever else lies before it.</summary>
-    internal static T? Tapped<T>(Predicate<T>? counts = null) where T : Physical =>
-        VelmontInput.GetMouseButtonDown(0) ? UnderPointer(counts) : null;
+    public void OnFishEntersBait(Collider collider) => OnFishEntersBait(Scope.GetPhysical(collider) as FishBase);
 
-    private static T? UnderPointer<T>(Predicate<T>? counts) where T : Physical => Scope
-        .RaycastAll(GameCamera.VirtualCameraRender.RayThrough(VelmontInput.mousePosition), float.PositiveInfinity, Layers.INTERACT.ToMask())
-        .OrderBy(static hit => hit.HitInfo.Distance)
-        .Select(static hit => hit.Physical)
-        .OfType<T>()
-        .FirstOrDefault(thing => counts?.Invoke(thing) ?? true);
-
-    private void FishHooks(FishBase fish)
+    public void OnFishEntersBait(FishBase? fish)
     {
-        fish.Perfect = Rand.NextBool(0.5f);
-        Activity.Show(fish.Perfect ? Particles.HitPerfect : Particles.HitSweet, fish.Position);
-        FishHooked?.Invoke(fish);
-        NewCoroutine(Strike);
+        // Without this, a fish that is tapped while it touches the bait could never be hooked: it makes no new contact.
+        fish?.IsOnBait = true;
+        FishHooks(fish);
     }
 
-    private IEnumerator Strike()
+    public void OnFishExitsBait(Collider collider) => OnFishExitsBait(Scope.GetPhysical(collider) as FishBase);
+
+    public void OnFishExitsBait(FishBase? fish) => FishLoses(fish);
+
+    public bool FishAndBaitAreValid(FishBase? fish) => fish != null && Bait.IsHeadingForFish && FishOnBait == null && fish == Bait.FishOnHit;
+
+    public void FishHooks(FishBase? fish)
     {
+        if (!FishAndBaitAreValid(fish))
+            return;
+        FishOnBait = fish!;
+        FishOnBait.IsOnBait = true;
+        FishOnBait.Bite();
+        Bait.Visible = false;
+        Bait.MouseButtonUp = true;
+        _rod.Pull();
+        Bait.SetTrailVisible(true)!.Deleted += _ => FishCaught = null;
+        FishOnBait.Perfect = Rand.NextBool(0.5f);
+        var variant = Activity.ActivityVariant;
+        var particles = FishOnBait.Perfect ? variant.ParticleHitPerfect : variant.ParticleHitSweet;
+        Effect.Spawn(Activity, particles, FishOnBait.Position, deleteWhenFinished: true);
+        FishCaught = FishOnBait;
+        FishHooked?.Invoke(FishOnBait);
         SetStringAndBaitVisible(false);
-        yield return _rod.Hook();
-        _rod.Idle();
-        SetStringAndBaitVisible(true);
+        _rod.Hook().Deleted += _ => SetStringAndBaitVisible(true);
+        ReleaseLine();
     }
 
-    private void SetStringAndBaitVisible(bool visible)
+    public void FishLoses(FishBase? fish)
     {
-        _string.SetActive(visible);
-        Bait.SetActive(visible);
+        if (fish == null)
+            return;
+        fish.IsOnBait = false;
+        if (fish != FishOnBait)
+            return;
+        fish.Leaves(stopAll: true);
+        _rod.Idle();
+        ReleaseLine();
+    }
+
+    public void SetStringAndBaitVisible(bool visible)
+    {
+        if (!_string.IsDeleted)
+            _string.SetActive(visible);
+        if (!Bait.IsDeleted)
+            Bait.SetActive(visible);
+    }
+
+    /// <summary>Takes the bait out of the child's control.</summary>
+    public void Abort() => Bait.HaveControl = false;
+
+    private void WireBait()
+    {
+        Bait.Listener.OnTriggerEnters.Add(OnFishEntersBait);
+        Bait.Listener.OnTriggerExits.Add(OnFishExitsBait);
+        Bait.OnWillCatchOtherFish += () => FishLoses(FishOnBait);
+        Bait.OnForceTriggerEnterFish += FishHooks;
+        Bait.FishOnHitChanged += fish =>
+        {
+            if (fish != null)
+                _string.BecomeStraight();
+            else
+                _string.BecomeCurve();
+        };
+    }
+
+    private void RenderLine()
+    {
+        var end = FishOnBait is { IsDeleted: false } ? FishOnBait.LineAnchor.Transform.Position : Bait.StringAnchor;
+        _string.Render(RodStringAnchorPoint, end, FishRodString.Grey);
+    }
+
+    private void ReleaseLine()
+    {
+        _string.BecomeCurve();
+        FishOnBait = null;
+        Bait.Visible = true;
     }
 }

@@ -6,13 +6,12 @@ using Tech.Engine;
 
 namespace Client.Activities.Fishing;
 
-/// <summary>Shows a fish for each pelican that was fed at the first try.</summary>
+/// <summary>Shows one fish for each pelican that got the right fish at the first try.</summary>
 public sealed class FishingHUD(FishingActivity activity) : Physical(activity)
 {
-    private const float Spacing = 70;
-
     private readonly List<SceneObject> _fishIcons = [];
     private FishingHUDLayout _layout = null!;
+    private SceneObject _fishIconMaster = null!;
 
     public override object PrefabKey => activity.ActivityVariant.HUD;
 
@@ -37,15 +36,19 @@ public sealed class FishingHUD(FishingActivity activity) : Physical(activity)
     {
         base.PostInstantiate();
         _layout = new FishingHUDLayout(SceneObject);
-        _layout.FishIcon.Active = false;
+
+        // The shade of the tutorial, which is there already, has to cover this.
+        Transform.MoveToFirst();
+        _fishIconMaster = _layout.FishIcon;
+        _fishIconMaster.Active = false;
+        Score = 0;
     }
 
     private void AddIcon()
     {
-        var icon = _layout.FishIcon.Clone();
+        var icon = _fishIconMaster.Clone();
         icon.Transform.SetParent(_layout.FishAccumulation.Transform, keepWorld: false);
-        icon.Transform.LocalScale = Vector3.One;
-        icon.Transform.LocalPosition = _layout.FishIcon.Transform.LocalPosition + Vector3.UnitX * (Spacing * Score);
+        icon.Transform.LocalPosition = Vector3.Zero;
         icon.Active = true;
         _fishIcons.Add(icon);
     }

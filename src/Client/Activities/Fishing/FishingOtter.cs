@@ -1,97 +1,116 @@
 using System.Collections;
 using System.Numerics;
-using Client.Assets.Activities.Fishing;
+using Client.Activities.Fishing.Physicals;
 using Client.Physicals.Characters;
 using GameEngine;
-using Tech.Flow;
 using Tech.General;
 using OtterMoves = Client.Animations.World.Physicals.Actors.Otter.OtterController.OtterControllerAnimations;
-using Sounds = Client.FMOD.Banks.Fishing.sfx.Activities.Fishing;
 
 namespace Client.Activities.Fishing;
 
-/// <summary>The otter beside the child: it claps for right answers, and has an eye for the special fish, which it may eat.</summary>
+/// <summary>The otter beside the child: it claps for right answers, and follows the special fish, which it may eat.</summary>
 public sealed class FishingOtter : ActivityBeat<FishingActivity>
 {
     private const float AnimationCrossfade = 0.1f;
+    private const float CelebrationCrossfade = 0.2f;
     private const int ScoutingMs = 100;
 
+    /// <summary>The time in milliseconds from the beginning of a dive to the splash.</summary>
+    private const int DiveMs = 850;
+
+    /// <summary>The share of the remaining turn that the otter makes each time it looks for a special fish.</summary>
+    private const float TurningShare = 0.1f;
+
+    /// <summary>A point in front of the otter when it faces the child at the screen.</summary>
+    private static readonly Vector3 DefaultDirection = new(0, 0, -5);
+
+    /// <summary>Where the otter breaks the surface, seen from its spot.</summary>
+    private static readonly Vector3 WaterSpot = new(-0.4f, 0, -1.2f);
+
+    /// <summary>The animations that clapping must not interrupt.</summary>
+    private static readonly Animation[] BusyAnimations =
+    [
+        OtterMoves.TalkCheer, OtterMoves.TalkClap, OtterMoves.FishingSpecialFishSpawn, OtterMoves.FishingSpecialFishPointing,
+        OtterMoves.FishingSpecialFishWaitingToEat, OtterMoves.FishingSpecialFishEat,
+    ];
+
     private readonly FishManager _fishManager;
-    private Timer? _gesture;
     private bool _didPointAtFish;
 
     public FishingOtter(FishingActivity activity, FishManager fishManager) : base(activity)
     {
         _fishManager = fishManager;
         Actor = new Otter(activity);
+        NewSchedule(ScoutingMs, ScoutingForSpecialFish);
     }
 
     public Otter Actor { get; }
 
+    /// <summary>Jumps out of the water onto its spot.</summary>
     public void Enter()
     {
         Actor.Instantiate();
         Actor.SetActive(true);
         Actor.ActorController.SetAsStatic();
         Actor.ActorController.Warp(Activity.AreaDetail.NPCSpot);
-        Activity.Show(Assets.Common.Effects.SmokePuff, Actor.Position);
-        Gesture(OtterMoves.Wave);
-        NewSchedule(ScoutingMs, ScoutingForSpecialFish);
+        Actor.PlayAnimation(OtterMoves.DiveIn2, crossfadeDuration: 0);
+        BreakSurface<Splash>();
     }
 
-    /// <returns>The length of the move in milliseconds.</returns>
-    public int Animate(Animation animation)
-    {
-        _gesture?.Delete();
-        Actor.PlayAnimation(animation, crossfadeDuration: AnimationCrossfade);
-        return AnimationUtility.GetAnimationLength(Actor.ActorController.Animator, animation.Name);
-    }
+    public void Animate(Animation animation) => Actor.PlayAnimation(animation, crossfadeDuration: AnimationCrossfade);
 
-    public void Eat() => Gesture(OtterMoves.FishingSpecialFishEat);
+    public void Eat() => LookAwayFromFish(OtterMoves.FishingSpecialFishEat);
 
     public void Clap()
     {
-        if (!_didPointAtFish && IsNullOrDeleted(_gesture))
-            Gesture(Rand.NextBool(0.5f) ? OtterMoves.TalkCheer : OtterMoves.TalkClap);
+        if (!Actor.IsPlayingAnimation(BusyAnimations))
+            LookAwayFromFish(Rand.NextBool(0.5f) ? OtterMoves.TalkCheer : OtterMoves.TalkClap);
     }
 
-    public IEnumerator CalebratesAndDivesAway()
-    {
-        SetDefaultRotation();
-        yield return Animate(OtterMoves.TalkCheer);
-        Animate(OtterMoves.DiveIn);
-        var from = Actor.Position;
-        var to = from + new Vector3(-0.5f, -1.6f, -1.5f);
-        yield return Actor.NewGlide(1.1f, share => Actor.Position = Vector3.Lerp(from, to, share) + Vector3.UnitY * (5 * share * (1 - share)));
-        Activity.Show(Particles.SplashWithRipple, to with { Y = 0 });
-        Activity.Play(Sounds.drop);
-        Actor.SetActive(false);
-    }
+    public void SetDefaultRotation() => Actor.LookAt(Actor.Position + DefaultDirection, tween: true);
 
-    private void Gesture(Animation animation)
+    /// <summary>Points at a special fish for as long as one is in the picture.</summary>
+    public void ScoutingForSpecialFish()
     {
-        _didPointAtFish = false;
-        SetDefaultRotation();
-        var length = Animate(animation);
-        _gesture = NewScheduleOnce(length, () => Actor.PlayAnimation(ActorAnimations.Default, crossfadeDuration: AnimationCrossfade));
-    }
-
-    private void SetDefaultRotation() => Actor.LookAt(Actor.Position - Vector3.UnitZ, tween: true);
-
-    private void ScoutingForSpecialFish()
-    {
-        if (_fishManager.SpecialFishList.Find(static fish => fish.IsVisible()) is not { } seen)
+        if (Actor.IsDeleted || !Actor.SceneObject.Exists() || _fishManager.IsDeleted)
+            return;
+        if (_fishManager.SpecialFishList.Find(static fish => fish.IsActive && fish.IsVisible()) is not { } seen)
         {
             if (_didPointAtFish)
-                Gesture(ActorAnimations.Default);
+                LookAwayFromFish(ActorAnimations.Default);
             return;
         }
 
-        if (seen.IsFlying)
-            return;
         if (!_didPointAtFish)
             Animate(OtterMoves.FishingSpecialFishSpawn);
         _didPointAtFish = true;
-        Actor.Rotation = Quaternion.Lerp(Actor.Rotation, Rotations.Looking((seen.Position - Actor.Position) with { Y = 0 }, Vector3.UnitY), 0.1f);
+        var direction = Vector3.Normalize((seen.Position - Actor.Position) with { Y = 0 });
+        Actor.Rotation = Quaternion.Lerp(Actor.Rotation, Rotations.Looking(direction, Vector3.UnitY), TurningShare);
+    }
+
+    /// <summary>A routine for the celebration, at whose end the otter is gone.</summary>
+    public IEnumerator CalebratesAndDivesAway()
+    {
+        SetDefaultRotation();
+        yield return Celebrate(OtterMoves.TalkCheer);
+        NewScheduleOnce(DiveMs, BreakSurface<SplashWithRipple>);
+        yield return Celebrate(OtterMoves.DiveIn);
+        Actor.SetActive(false);
+    }
+
+    private void BreakSurface<T>() where T : Splash => Splash.Spawn<T>(Activity, (Actor.Position + WaterSpot) with { Y = 0 });
+
+    private void LookAwayFromFish(Animation animation)
+    {
+        Animate(animation);
+        SetDefaultRotation();
+        _didPointAtFish = false;
+    }
+
+    /// <returns>The length of the animation in milliseconds.</returns>
+    private int Celebrate(Animation animation)
+    {
+        Actor.PlayAnimation(animation, crossfadeDuration: CelebrationCrossfade);
+        return AnimationUtility.GetAnimationLength(Actor.ActorController.Animator, animation.Name);
     }
 }

@@ -1,7 +1,5 @@
-using System;
 using System.Collections;
 using System.Linq;
-using System.Numerics;
 using Client.Activities.Fishing.Physicals;
 using Client.Enums;
 using GameEngine;
@@ -11,70 +9,103 @@ using StudentMoves = Client.Animations.World.Physicals.Actors.Player.StudentAnim
 
 namespace Client.Activities.Fishing;
 
-/// <summary>The otter dives away, the child dances, and as many fish leap as it has caught at the first try.</summary>
-public sealed class FishingWowSequence(FishingActivity fishing) : ActivityWowMoment(fishing)
+/// <summary>The otter dives away, the child dances, and one fish leaps for each pelican that was fed at the first try.</summary>
+public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMoment(activity)
 {
-    private const float SlowScale = 0.5f;
-    private const float SlowingSeconds = 0.1f;
+    private const float DanceCrossfade = 0.2f;
+    private const float DanceSeconds = 5;
+    private const float SlowTimeScale = 0.5f;
+
+    /// <summary>The change of the time scale in each frame.</summary>
+    private const float TimeScaleStep = 0.1f;
+
+    private readonly FishingActivity _fishingActivity = activity;
+
+    /// <returns>A transient that ends when the child has arrived at its place.</returns>
+    public Transient KidCelebrates()
+    {
+        var child = FishingActivity.Child;
+        child.PlayAnimation(StudentMoves.Dance, crossfadeDuration: DanceCrossfade);
+        var place = _fishingActivity.AreaDetail.PlayerWow.Position;
+        return Glidex.MoveTo(child.SceneObject, Glidex.Hash("position", place, "time", DanceSeconds, "easetype", Glidex.EaseType.linear));
+    }
+
+    /// <summary>A routine in which half of the fish leap from the left, and the others from the right.</summary>
+    public IEnumerator SmallJumpFromBothSide(int number)
+    {
+        var jumps = NewBarrier();
+        var fromLeft = (number + 1) / 2;
+        for (var i = 0; i < number; i++)
+        {
+            var jumper = new WowMomentFish(_fishingActivity, RandomFish());
+            jumper.SmallJump(i < fromLeft, i < fromLeft ? i : i - fromLeft);
+            jumps.Add(jumper.Fish);
+        }
+
+        yield return jumps;
+    }
+
+    /// <summary>A routine in which all fish leap across the picture.</summary>
+    public IEnumerator BigJump(int number)
+    {
+        var jumps = NewBarrier();
+        for (var row = 0; row < number; row++)
+        {
+            var jumper = new WowMomentFish(_fishingActivity, RandomFish());
+            jumper.BigJump(row);
+            jumps.Add(jumper.Fish);
+        }
+
+        yield return jumps;
+    }
+
+    /// <returns>A new fish of any kind but the eel, without its bubble.</returns>
+    public FishBase RandomFish()
+    {
+        var masters = _fishingActivity.FishManager.FishMasterCollection;
+        var kind = Rand.RandomItem(masters.Keys.Where(static key => !key.Equals(typeof(EelFish))).ToList());
+        var fish = (FishBase)masters[kind].CloneInstantiate();
+        if (fish is FishLearningObject carrier)
+            carrier.Bubble!.SetActive(false);
+        return fish;
+    }
+
+    /// <summary>A routine that slows down the game for a second.</summary>
+    public IEnumerator RunSlowMotion()
+    {
+        yield return 1000;
+        var usual = Clock.Scale;
+        while (Clock.Scale > SlowTimeScale)
+        {
+            Clock.Scale -= TimeScaleStep;
+            yield return null;
+        }
+
+        yield return 1000;
+        while (Clock.Scale < 1)
+        {
+            Clock.Scale += TimeScaleStep;
+            yield return null;
+        }
+
+        Clock.Scale = usual;
+    }
 
     protected override IEnumerator RunWowSequenceInternal()
     {
-        fishing.SetWaterSurfaceVisible(true);
-        fishing.ActivityCamera!.SetCamera(fishing.AreaDetail.WowCamera!, LerpMode.Smooth);
-        yield return NewBarrier(NewCoroutine(fishing.FishingOtter.CalebratesAndDivesAway), KidCelebrates());
+        yield return WowMomentFish.LoadSound(_fishingActivity);
+        _fishingActivity.SetWaterSurfaceVisible(true);
+        _fishingActivity.ActivityCamera!.SetCamera(_fishingActivity.AreaDetail.WowCamera!, LerpMode.Smooth);
+        yield return NewBarrier(_fishingActivity.NewCoroutine(_fishingActivity.FishingOtter.CalebratesAndDivesAway), KidCelebrates());
 
-        var number = fishing.NumberOfCorrectFish;
-        if (number == 0)
-            yield break;
-        var fromLeft = (number + 1) / 2;
-        yield return Jumps(number, (fish, i) => fish.SmallJump(i < fromLeft, i % fromLeft));
-        var slowMotion = RunSlowMotion();
-        yield return Jumps(number, static (fish, row) => fish.BigJump(row));
-        slowMotion.Delete();
-    }
+        var number = _fishingActivity.NumberOfCorrectFish;
+        yield return SmallJumpFromBothSide(number);
 
-    private Timer KidCelebrates()
-    {
-        var child = FishingActivity.Child;
-        var from = child.Position;
-        child.PlayAnimation(StudentMoves.Dance, crossfadeDuration: FishingActivity.Crossfade);
-        return this.NewGlide(seconds: 5, share => child.Position = Vector3.Lerp(from, fishing.AreaDetail.PlayerWow.Position, share));
-    }
-
-    private Barrier Jumps(int number, Func<WowMomentFish, int, IEnumerator> jump) =>
-        NewBarrier([.. Enumerable.Range(0, number).Select(i => NewCoroutine(() => jump(new WowMomentFish(fishing, RandomFish()), i)))]);
-
-    private FishBase RandomFish()
-    {
-        var master = Rand.RandomItem(fishing.FishManager.FishMasterCollection.Where(static fish => fish is not EelFish).ToList());
-        return (FishBase)master.CloneInstantiate(fishing.AreaDetail.WowFishCenter.Position);
-    }
-
-    /// <summary>However it ends, time runs as before.</summary>
-    private Coroutine RunSlowMotion()
-    {
+        // Whichever ends first, the jumps or the slow motion, the game goes on at its usual speed.
         var usual = Clock.Scale;
-        var routine = NewCoroutine(SlowDown);
-        routine.Deleted += _ => Clock.Scale = usual;
-        return routine;
-
-        IEnumerator SlowDown()
-        {
-            yield return 1000;
-            yield return Ramp(usual, usual * SlowScale);
-            yield return 1000;
-            yield return Ramp(usual * SlowScale, usual);
-        }
-
-        static IEnumerator Ramp(float from, float to)
-        {
-            for (var share = 0f; share < 1; share += Clock.UnscaledDelta / SlowingSeconds)
-            {
-                Clock.Scale = float.Lerp(from, to, share);
-                yield return null;
-            }
-
-            Clock.Scale = to;
-        }
+        var slowMotion = NewCoroutine(RunSlowMotion);
+        slowMotion.Deleted += _ => Clock.Scale = usual;
+        yield return BigJump(number);
+        slowMotion.Delete();
     }
 }

@@ -1,10 +1,14 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Numerics;
 using Client.Activities.Fishing.Physicals;
 using Client.EditorWorldData;
+using Client.FMOD.Generated.BankEvents;
 using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 using PelicanMoves = Client.Animations.Activities.Fishing.Physicals.Pelican.Internals.Animation.PelicanAC.PelicanACAnimations;
@@ -12,25 +16,33 @@ using Sounds = Client.FMOD.Banks.Fishing.sfx.Activities.Fishing;
 
 namespace Client.Activities.Fishing;
 
-/// <summary>Keeps the row of pelicans: it hands out the words, and lets all move up when the first has flown.</summary>
+/// <summary>Keeps the row of pelicans: it hands out the words, and lets the others move up when the first has flown away.</summary>
 public sealed class PelicanManager : ActivityBeat<FishingActivity>
 {
+    /// <summary>The wait in milliseconds before each pelican lands.</summary>
     private const int PelicanSpawningTime = 1000;
 
+    /// <summary>The milliseconds by which the response to a rejection comes before the end of the animation.</summary>
+    private const int AnimationLengthSubtractor = 1000;
+
     private readonly Pelican _pelicanMaster;
-    private readonly RuntimeObject[] _spots;
+    private readonly FMODEvent _pelicanFlySound;
     private readonly Pelican?[] _pelicans;
     private int _currentPelicanIndex;
     private int _currentLearningDataIndex;
+    private bool _hasAteFish;
+    private Timer? _tapToPlaySoundTimer;
 
     public PelicanManager(FishingActivity activity) : base(activity)
     {
         _pelicanMaster = new Pelican(activity);
-        _spots = activity.AreaDetail.Pelicans.Objects!;
-        _pelicans = new Pelican?[_spots.Length];
+        _pelicanFlySound = new FMODEvent(Sounds.flyaway, activity, fadeOutOnStop: true, setParamFunc: sound =>
+            sound.SetFloat(FMODBanks.Fishing_Bank.flyaway.Parameters.FishingGameVariations, activity.AreaDetail.FMODVariantParam));
         Effect.Initialize(activity, Assets.Common.Effects.SmokePuff);
+        _pelicans = new Pelican?[Spots.Length];
     }
 
+    /// <summary>The pelican at the front, which waits for a fish.</summary>
     public Pelican? CurrentPelican => _pelicans[_currentPelicanIndex];
 
     public Pelican? NextPelican => _pelicans[(_currentPelicanIndex + 1) % _pelicans.Length];
@@ -39,56 +51,121 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
 
     public List<CurriculumWord> CurriculumWords { get; private set; } = [];
 
+    public FishingActivity FishingActivity => Activity;
+
     /// <summary>Whether a pelican that is tapped says its word.</summary>
-    public bool TapPlaySound { get; set; }
+    public bool TapPlaySound
+    {
+        get => IsNotNullAndNotDeleted(_tapToPlaySoundTimer);
+        set
+        {
+            if (!value)
+                _tapToPlaySoundTimer?.Delete();
+            else if (!TapPlaySound)
+                _tapToPlaySoundTimer = NewSchedule(1, () => TapOnPelicanDetection(static pelican => pelican.PlaySound(mandatory: true)));
+        }
+    }
+
+    /// <summary>The places of the row, the front one first.</summary>
+    private RuntimeObject[] Spots => Activity.AreaDetail.Pelicans.Objects!;
 
     public void SetLearningData(List<CurriculumWord> words)
     {
+        CurriculumWords = words;
         Assert.True(
             words.Count >= FishingActivitySettings.TotalPelicanForMatchingGame,
             "There aren't enough learning elements in the LearningDataCollection for each Pelican");
-        CurriculumWords = words;
     }
 
     /// <summary>A routine that fills the row, one pelican after the other.</summary>
-    public IEnumerator SpawnPelicans(bool isFirstRound)
+    /// <param name="isLastRound">Not used.</param>
+    public IEnumerator SpawnPelicans(bool isFirstRound, bool isLastRound)
     {
         for (var slot = 0; slot < _pelicans.Length; slot++)
         {
             if (_pelicans[slot] != null)
                 continue;
             yield return PelicanSpawningTime;
-            var spot = isFirstRound ? _spots[slot] : _spots[^1];
-            var pelican = _pelicans[slot] = (Pelican)_pelicanMaster.CloneInstantiate(spot.Position, Quaternion.Identity, spot.LocalScale);
-            var word = CurriculumWords[_currentLearningDataIndex++ % CurriculumWords.Count];
-            pelican.Data = new Pelican.PelicanData(Activity.ActivityData.QuestionType, Activity.AssetsOf(word), word);
-            pelican.MoveFromLeftToRight();
-            Activity.Play(Sounds.flappingbird);
+            var pelican = (Pelican)_pelicanMaster.CloneInstantiate();
+            _pelicans[slot] = pelican;
+            SetPelicanPosition(pelican, isFirstRound ? slot : Spots.Length - 1);
+            SetPelicanData(pelican);
+            PlayFlappingSound();
+            if (isFirstRound)
+                NewCoroutine(pelican.MoveFromLeftToRight);
         }
     }
+
+    public void SetPelicanPosition(Pelican pelican, int spot) => pelican.SetRuntimeObject(Spots[spot]);
+
+    /// <summary>Gives a pelican the next word of the game.</summary>
+    public void SetPelicanData(Pelican pelican)
+    {
+        var word = CurriculumWords[_currentLearningDataIndex];
+        _currentLearningDataIndex = (_currentLearningDataIndex + 1) % CurriculumWords.Count;
+        pelican.Data = new Pelican.PelicanData(Activity.ActivityData.QuestionType, Activity.AssetsOf(word), word);
+    }
+
+    public void PlayFlappingSound() => Activity.Play(Sounds.flappingbird);
 
     public void PromoteNextPelican()
     {
         _currentPelicanIndex = (_currentPelicanIndex + 1) % _pelicans.Length;
-        CurrentPelican?.AnimateBeingPromoted();
-        CurrentPelican?.MoveTo(_spots[0].Position, seconds: 0.5f);
-        NextPelican?.Animate(PelicanMoves.InactiveCrawl);
-        NextPelican?.MoveTo(_spots[1].Position, seconds: 1.5f);
+        if (CurrentPelican is { } current)
+        {
+            current.AnimateBeingPromoted();
+            MoveUp(current, spot: 0, seconds: 0.5f);
+        }
+
+        if (NextPelican is { } next)
+        {
+            next.Animate(PelicanMoves.InactiveCrawl);
+            MoveUp(next, spot: 1, seconds: 1.5f);
+        }
     }
 
     public void FlyPelicanAway(Pelican pelican)
     {
-        Activity.Show(Assets.Common.Effects.SmokePuff, pelican.Position);
-        Activity.Play(Sounds.flyaway);
-        pelican.FlyAwayThenDelete();
+        Effect.Spawn(Activity, Assets.Common.Effects.SmokePuff, pelican.Position, deleteWhenFinished: true);
+        pelican.NewCoroutine(pelican.FlyAwayThenDelete);
+        _pelicanFlySound.Play(force: true);
         _pelicans[Array.IndexOf(_pelicans, pelican)] = null;
     }
 
-    public override void HandleInput()
+    /// <summary>Remembers that the current pelican has eaten a fish that it wanted.</summary>
+    public void MarkAsFishAte() => _hasAteFish = true;
+
+    /// <summary>Shows what the current pelican thinks of the fish that has reached it.</summary>
+    public void UpdatePelicanAnimation(Action onPelicanRejectAnimated) => NewCoroutine(() => Respond(onPelicanRejectAnimated));
+
+    /// <summary>Calls an action with the pelican that has just been tapped, if any.</summary>
+    public void TapOnPelicanDetection(Action<Pelican>? action)
     {
-        if (!TapPlaySound || FishingControl.Tapped<Pelican>() is not { } pelican)
+        // Not through the input facade: the simulated taps of the automatic players are meant for fish.
+        if (!Pointer.WentDown(0) || action == null)
+            return;
+        var ray = GameCamera.VirtualCameraRender.RayThrough(Pointer.Position);
+        if (Scope.Raycast(ray, float.PositiveInfinity, Layers.INTERACT.ToMask()).Physical is not Pelican pelican)
             return;
         ActivityManager.FireManualVocalisation();
-        pelican.PlaySound(mandatory: true);
+        action(pelican);
+    }
+
+    private void MoveUp(Pelican pelican, int spot, float seconds) => Glidex.MoveTo(
+        pelican.SceneObject, Glidex.Hash("position", Spots[spot].Position, "time", seconds, "easetype", Glidex.EaseType.linear));
+
+    private IEnumerator Respond(Action onPelicanRejectAnimated)
+    {
+        var pelican = CurrentPelican!;
+        if (_hasAteFish)
+        {
+            _hasAteFish = false;
+            yield return pelican.Animate(Rand.NextBool(0.5f) ? PelicanMoves.ActiveEatAccept : PelicanMoves.ActiveEatAcceptCombo);
+            pelican.EatFish();
+            yield break;
+        }
+
+        yield return Math.Max(0, pelican.Animate(PelicanMoves.ActiveEatReject) - AnimationLengthSubtractor);
+        onPelicanRejectAnimated();
     }
 }

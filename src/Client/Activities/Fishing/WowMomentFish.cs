@@ -1,7 +1,8 @@
+using System;
 using System.Collections;
 using System.Numerics;
 using Client.Activities.Fishing.Physicals;
-using Client.Assets.Activities.Fishing;
+using Client.Physicals;
 using GameEngine;
 using Tech.General;
 using FishMoves = Client.Animations.Activities.Fishing.Physicals.Fishes.Internals.Animation.PikeFishAC.FishAnimations;
@@ -9,37 +10,78 @@ using Sounds = Client.FMOD.Banks.Fishing.sfx.Activities.Fishing;
 
 namespace Client.Activities.Fishing;
 
-/// <summary>One leap of the celebration. Both kinds are routines, at whose end the fish is gone.</summary>
-public sealed class WowMomentFish(FishingActivity activity, FishBase fish)
+/// <summary>A fish that leaps out of the water in the celebration, and is deleted after its jump.</summary>
+public sealed class WowMomentFish
 {
-    public IEnumerator SmallJump(bool fromLeft, int row)
+    private const int RowDelayMs = 250;
+    private const int TakeOffMs = 50;
+    private const int DiveMs = 600;
+
+    /// <summary>The place of a splash, seen from the body of the fish.</summary>
+    private const float SplashHeight = -0.15f;
+
+    private const float SplashDepth = -0.15f;
+
+    private readonly FishingActivity _activity;
+
+    public WowMomentFish(FishingActivity activity, FishBase fish)
     {
+        _activity = activity;
+        Fish = fish;
+        fish.Position = activity.AreaDetail.WowFishCenter.Position;
+    }
+
+    public FishBase Fish { get; }
+
+    /// <summary>A routine that loads the effects of the jumps.</summary>
+    public static IEnumerator LoadSound(FishingActivity activity)
+    {
+        yield return Effect.Initialize(activity, activity.ActivityVariant.ParticleWowTrailSmall).Load();
+        yield return Effect.Initialize(activity, activity.ActivityVariant.ParticleWowTrailBig).Load();
+        yield return new SplashWithRipple(activity).Load();
+    }
+
+    public void SmallJump(bool fromLeft, int row) => _activity.NewCoroutine(() => SmallJumpFunc(fromLeft, row));
+
+    /// <param name="onStarted">Not used.</param>
+    public void BigJump(int row, Action? onStarted = null) => _activity.NewCoroutine(() => BigJumpFunc(row));
+
+    private IEnumerator SmallJumpFunc(bool fromLeft, int row)
+    {
+        yield return StartDelay(row);
         var inwards = Rand.NextFloat(0.25f, 1);
-        var start = new Vector3(fromLeft ? inwards - 1 : 3 - inwards, -0.5f, fish.Position.Z - Rand.NextFloat(0.25f, 0.5f) - row * 0.25f);
-        return Jump(row, start, fromLeft, Particles.WowTrailSmall, FishMoves.Wow, airMs: 850);
+        var depth = Fish.Position.Z - Rand.NextFloat(0.25f, 0.5f) - row * 0.25f;
+        Fish.Position = new Vector3(fromLeft ? inwards - 1 : 3 - inwards, -0.5f, depth);
+        yield return Leap(fromLeft ? 90 : -90, _activity.ActivityVariant.ParticleWowTrailSmall, FishMoves.Wow, airMs: 850);
     }
 
-    public IEnumerator BigJump(int row)
+    private IEnumerator BigJumpFunc(int row)
     {
-        var start = new Vector3(Rand.NextFloat(0.25f, 1) - 0.5f, 0, fish.Position.Z - Rand.NextFloat(0.1f, 0.2f) - row * 0.15f);
-        return Jump(row, start, fromLeft: true, Particles.WowTrailBig, FishMoves.WowBig, airMs: 1100);
+        yield return StartDelay(row);
+        var depth = Fish.Position.Z - Rand.NextFloat(0.1f, 0.2f) - row * 0.15f;
+        Fish.Position = new Vector3(Rand.NextFloat(0.25f, 1) - 0.5f, 0, depth);
+        yield return Leap(90, _activity.ActivityVariant.ParticleWowTrailBig, FishMoves.WowBig, airMs: 1100);
     }
 
-    private IEnumerator Jump(int row, Vector3 start, bool fromLeft, Particles trail, Animation leap, int airMs)
+    private static int StartDelay(int row) => Rand.NextInt(250, 500) + row * RowDelayMs;
+
+    private IEnumerator Leap(float yaw, object trail, Animation animation, int airMs)
     {
-        yield return Rand.NextInt(250, 500) + row * 250;
-        fish.Position = start;
-        fish.Rotation = Rotations.FromEuler(0, fromLeft ? 90 : -90, 0);
-        fish.Attach(trail);
-        AnimationUtility.Play(fish.Animator, leap);
-        yield return 50;
+        Fish.Rotation = Rotations.FromEuler(0, yaw, 0);
+        Effect.Spawn(_activity, trail, Fish, deleteWhenFinished: true).SetParentAndReset(Fish.SkinBodyJnt);
+        AnimationUtility.Play(Fish.Animator, animation);
+        yield return TakeOffMs;
         Splash();
-        activity.Play(Sounds.fishwow);
+        _activity.Play(Sounds.fishwow);
         yield return airMs;
         Splash();
-        yield return 600;
-        fish.Delete();
+        yield return DiveMs;
+        Fish.Delete();
     }
 
-    private void Splash() => activity.Show(Particles.SplashWithRipple, fish.SkinBodyJnt.Transform.Position with { Y = 0 });
+    private void Splash()
+    {
+        var body = Fish.SkinBodyJnt.Transform.Position;
+        Physicals.Splash.Spawn<SplashWithRipple>(_activity, new Vector3(body.X, SplashHeight, body.Z + SplashDepth));
+    }
 }

@@ -1,75 +1,232 @@
 using System;
 using System.Numerics;
+using Client.Layouts.Activities.Fishing.Physicals.Rods.Bait;
+using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
 using Sounds = Client.FMOD.Banks.Fishing.sfx.Activities.Fishing;
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>Bobs below the rod, and swims to the fish that the child taps.</summary>
-public sealed class Bait(FishingActivity activity) : Physical(activity)
+/// <summary>Hangs below the rod, and swims to the fish that the child taps.</summary>
+public sealed class Bait : MotionPhysical
 {
+    /// <summary>The length of the trail in seconds.</summary>
+    private const float TrailTime = 0.5f;
+
+    private const int TrailMs = 1000;
+    private const int BobbingMs = 1000;
+    private const float BobbingMetres = 0.05f;
+
+    /// <summary>The share of the remaining way that the bait covers in a second.</summary>
     private const float Speed = 5;
-    private const float Reach = 0.25f;
-    private const float Bobbing = 0.05f;
 
-    private Vector3 _restingPoint;
+    private readonly FishingActivity _activity;
+    private BaitLayout _layout = null!;
+    private Vector3 _defaultPosition;
+    private Vector3 _moveToPoint;
 
-    /// <summary>Raised for every tap that counts, also for a second one on the same fish.</summary>
+    public Bait(FishingActivity activity) : base(activity)
+    {
+        _activity = activity;
+        Effect.Initialize(activity, activity.ActivityVariant.ParticleFishActivateEffect);
+    }
+
+    /// <summary>Raised when the tapped fish changes; null when there is none any more.</summary>
+    public event Action<FishBase?>? FishOnHitChanged;
+
+    /// <summary>Raised before the bait turns from one fish to another.</summary>
+    public event Action? OnWillCatchOtherFish;
+
+    /// <summary>Raised when the tapped fish already touches the bait, so that no new contact will follow.</summary>
+    public event Action<FishBase>? OnForceTriggerEnterFish;
+
+    /// <summary>Raised for every accepted tap, also for a second one on the same fish.</summary>
     public event Action<FishBase>? OnFishTapped;
 
-    public event Action<FishBase>? FishReached;
+    public override object PrefabKey => _activity.ActivityVariant.Bait;
 
-    public override object PrefabKey => activity.ActivityVariant.Bait;
+    /// <summary>Reports what touches the bait.</summary>
+    public ColliderListener Listener { get; private set; } = null!;
 
-    /// <summary>Whether taps move it.</summary>
+    public bool IsHeadingForFish { get; private set; }
+
+    /// <summary>Whether taps move the bait.</summary>
     public bool HaveControl { get; set; }
 
-    /// <summary>The fish that it is heading for.</summary>
-    public FishBase? FishOnHit { get; private set; }
+    /// <summary>Asks the bait to return to its resting point.</summary>
+    public bool MouseButtonUp { get; set; }
 
-    /// <summary>While there is one, only the fish that it names can be caught.</summary>
+    /// <summary>Restricts what can be caught; null outside tutorials.</summary>
     public TutorialData? Tutorial { get; set; }
 
-    public bool Accepts(FishBase fish) =>
-        fish is { Tapable: true, IsFlying: false, IsDeleted: false } && (Tutorial == null || Tutorial.BaitThisFishOnly == fish);
+    /// <summary>The end of the line while no fish is hooked.</summary>
+    public Vector3 StringAnchor => Position;
 
-    public void HitFish(FishBase fish)
+    public bool Visible
+    {
+        get => _layout.MeshRenderer.Enabled;
+        set => _layout.MeshRenderer.Enabled = value;
+    }
+
+    /// <summary>The fish that was tapped and is not hooked yet.</summary>
+    public FishBase? FishOnHit
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            FishOnHitChanged?.Invoke(value);
+        }
+    }
+
+    /// <summary>Taps go through the bait, to the fish behind it.</summary>
+    public override void SetColliders(bool shouldSetLayer) => base.SetColliders(shouldSetLayer: false);
+
+    /// <summary>Shows or hides the bait. Its trail stays, because it is to be seen while a hooked fish is pulled out.</summary>
+    public override void SetActive(bool active)
+    {
+        if (!SceneObject.Exists())
+            return;
+        _layout.Mesh.Active = active;
+        foreach (var collider in Colliders!)
+            collider.Enabled = active;
+    }
+
+    public void HandleInput()
+    {
+        if (MouseButtonUp || !HaveControl)
+        {
+            MouseButtonUp = false;
+            Reset();
+            ClearFishOnHit();
+        }
+        else if (VelmontInput.GetMouseButtonDown(0))
+        {
+            TapOnPosition(VelmontInput.mousePosition);
+        }
+    }
+
+    public void TapOnPosition(Vector2 screenPosition)
+    {
+        var ray = GameCamera.VirtualCameraRender.RayThrough(screenPosition);
+        var found = Scope.Raycast(ray, float.PositiveInfinity, Layers.INTERACT.ToMask());
+        if (found.HitSomething)
+            HitFish(found.Physical as FishBase);
+    }
+
+    /// <summary>Whether a tap on a fish would send the bait there.</summary>
+    public bool Accepts(FishBase? fish)
+    {
+        if (fish == null || (Tutorial != null && (Tutorial.BaitNoFishes || fish != Tutorial.BaitThisFishOnly)))
+            return false;
+
+        // A special fish stays tappable in flight, but hurrying it on would end the flight in mid-air.
+        return fish is { Tapable: true, IsDeleted: false, ActionState: not FishBase.FishActonState.Flying }
+            && !FishBase.FishListOnTheWayToPelican.Contains(fish) && !FishBase.FishListOnTheWayBack.Contains(fish);
+    }
+
+    public void HitFish(FishBase? fish)
     {
         if (!Accepts(fish))
             return;
-        if (fish != FishOnHit)
+        OnFishTapped?.Invoke(fish!);
+        if (fish == FishOnHit)
+            return;
+        if (FishOnHit != null)
         {
-            FishOnHit?.SpeedUp();
-            FishOnHit = fish;
-            fish.SlowDown();
-            activity.Play(Sounds.moving);
+            FishOnHit.SpeedUp();
+            OnWillCatchOtherFish?.Invoke();
         }
 
-        OnFishTapped?.Invoke(fish);
+        SetTrailVisible(false);
+        ClearFishOnHit();
+        IsHeadingForFish = true;
+        FishOnHit = fish;
+        fish!.Deleted += LoseDeletedFish;
+        fish.SlowDown();
+        _activity.Play(Sounds.moving);
+        var place = fish is FishLearningObject { Bubble: { } bubble } ? bubble.Position : fish.Position;
+        Effect.Spawn(_activity, _activity.ActivityVariant.ParticleFishActivateEffect, place, deleteWhenFinished: true);
+        if (fish.IsOnBait)
+            OnForceTriggerEnterFish?.Invoke(fish);
+    }
+
+    public void ClearFishOnHit()
+    {
+        FishOnHit?.Deleted -= LoseDeletedFish;
+        FishOnHit = null;
+    }
+
+    /// <summary>Sends the bait back to its resting point.</summary>
+    public void Reset()
+    {
+        IsHeadingForFish = false;
+        _moveToPoint = _defaultPosition;
+    }
+
+    /// <summary>Moves the resting point below the tip of the rod.</summary>
+    public void SetRodAnchorPoint(Vector3 point) => _defaultPosition.X = point.X;
+
+    /// <summary>Lets the resting bait bob.</summary>
+    public void StartUpdating() => NewSchedule(BobbingMs, ChangeBaitPosition);
+
+    /// <summary>Shows the trail for a second, or hides it.</summary>
+    /// <returns>The timer that will hide the trail; null if it is hidden already.</returns>
+    public Timer? SetTrailVisible(bool visible)
+    {
+        _layout.TrailRenderer.Time = visible ? TrailTime : 0;
+        return visible ? NewScheduleOnce(TrailMs, () => SetTrailVisible(false)) : null;
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _restingPoint = Position;
-        NewSchedule(1000, () => _restingPoint = OriginalPosition + new Vector3(Rand.NextFloat(-Bobbing, Bobbing), Rand.NextFloat(-Bobbing, Bobbing), 0));
-        NewService().Tick += Move;
+        Listener = SceneObject.Get<ColliderListener>()
+            ?? throw new ArgumentException("Make sure you have attached ColliderListener Script to the game object!");
+        _defaultPosition = Position;
+        _moveToPoint = Position;
+        IsHeadingForFish = true;
+        _layout = new BaitLayout(SceneObject);
+        SetTrailVisible(false);
     }
 
-    private void Move()
+    protected override void Step()
     {
-        if (!HaveControl || FishOnHit is { IsDeleted: true } or { Tapable: false })
-            FishOnHit = null;
-        var goal = FishOnHit?.LineAnchor.Transform.Position ?? _restingPoint;
-        Position = Vector3.Lerp(Position, goal, Math.Min(1, Speed * Clock.Delta));
-        if (FishOnHit is not { } fish || Vector3.Distance(Position, goal) > Reach)
+        base.Step();
+        if (!SceneObject.Exists())
             return;
-        FishOnHit = null;
-        FishReached?.Invoke(fish);
+        if (FishOnHit != null)
+            _moveToPoint = FishOnHit.LineAnchor.Transform.Position;
+        if (Position != _moveToPoint)
+            Position = Vector3.Lerp(Position, _moveToPoint, Math.Min(1, Speed * Clock.Delta));
     }
 
-    /// <param name="BaitThisFishOnly">Null allows no fish at all.</param>
-    public sealed record TutorialData(FishBase? BaitThisFishOnly);
+    private void ChangeBaitPosition()
+    {
+        if (!IsHeadingForFish)
+            _moveToPoint = _defaultPosition + new Vector3(Rand.NextFloat(-BobbingMetres, BobbingMetres), Rand.NextFloat(-BobbingMetres, BobbingMetres), 0);
+    }
+
+    private void LoseDeletedFish(Transient fish)
+    {
+        if (fish != FishOnHit)
+            return;
+        Reset();
+        FishOnHit = null;
+    }
+
+    /// <summary>The restriction of a tutorial.</summary>
+    public sealed class TutorialData
+    {
+        /// <summary>Whether no fish can be caught at all.</summary>
+        public bool BaitNoFishes { get; set; } = true;
+
+        /// <summary>The only fish that can be caught.</summary>
+        public FishBase? BaitThisFishOnly { get; set; }
+    }
 }

@@ -3,6 +3,7 @@ using Client.Layouts.Activities.Fishing.Physicals.Misc.Bubble;
 using Client.Learning;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Velmont.Curriculum.Data.Objects;
 using BubbleMoves = Client.Animations.Activities.Fishing.Physicals.Fishes.Internals.Animation.Bubbles.FishBubbleAC.FishBubbleAnimations;
 
@@ -11,30 +12,42 @@ namespace Client.Activities.Fishing.Physicals;
 /// <summary>The bubble below a fish, with a picture or a word in it.</summary>
 public sealed class Bubble(FishingActivity activity) : Physical(activity)
 {
-    private static readonly Vector3 Below = new(0, -0.4f, 0);
+    private const int FollowMs = 16;
+
+    private static readonly Vector3 BelowFish = new(0, -0.4f, 0);
 
     private BubbleLayout _layout = null!;
+    private Timer? _followingUpdater;
 
     public override object PrefabKey => activity.ActivityVariant.Bubble;
 
-    /// <summary>Where the tutor's hand points.</summary>
+    public Animator Animator => _layout.BubbleAnimator;
+
+    /// <summary>The object at which the tutor's hand points.</summary>
     public SceneObject PointAt => _layout.PointAt;
 
-    /// <summary>It is no child of the fish, with which it would turn.</summary>
-    public void Follow(FishBase fish) => NewService().Tick += () => Position = fish.Position + Below;
-
-    public void SetLearningObject(ContentKind answerType, CurriculumWord answer, WordAssets assets)
+    /// <summary>Stays below a fish until the fish is deleted. As a child of the fish, the bubble would turn with it.</summary>
+    public void Follow(FishBase fish)
     {
-        _layout.Text.Active = answerType == ContentKind.Reading;
-        _layout.Picture.Active = answerType == ContentKind.Image;
-        _layout.Typeset.Text = answer.Text!;
-        _layout.PictureMeshRenderer.Material!.MainTexture = assets.Texture;
-        Show(true);
+        _followingUpdater?.Delete();
+        Position = fish.Position + BelowFish;
+        _followingUpdater = fish.NewSchedule(FollowMs, () => Position = fish.Position + BelowFish);
+        fish.SetDependant(this);
     }
 
-    public void Show(bool shown) => AnimationUtility.Play(_layout.BubbleAnimator, shown ? BubbleMoves.FishBubbleEnter : BubbleMoves.FishBubbleExit);
+    public void SetLearningObject(LearningCategory answerType, CurriculumWord answer, WordAssets assets)
+    {
+        _layout.Text.Active = answerType == LearningCategory.Reading;
+        _layout.Picture.Active = answerType == LearningCategory.Image;
+        if (answerType == LearningCategory.Image)
+            _layout.PictureMeshRenderer.Material!.MainTexture = assets.Texture;
+        else
+            _layout.Typeset.Text = answer.Text!;
+    }
 
-    public void Activate() => AnimationUtility.Play(_layout.BubbleAnimator, BubbleMoves.FishBubbleActivate);
+    public void Enter() => AnimationUtility.Play(Animator, BubbleMoves.FishBubbleEnter);
+
+    public void Exit() => AnimationUtility.Play(Animator, BubbleMoves.FishBubbleExit);
 
     protected override void PostInstantiate()
     {

@@ -1,11 +1,17 @@
+using Client.Layouts.Activities.Fishing.Physicals.FishSpecial.EelFish;
+
 namespace Client.Activities.Fishing.Physicals;
 
 /// <summary>A long treat for the otter.</summary>
-public sealed class EelFish(FishingActivity activity) : FishBase(activity)
+public sealed class EelFish(FishingActivity activity) : SpecialFish(activity)
 {
-    public override object PrefabKey => Activity.ActivityVariant.EelFish;
+    public override object PrefabKey => Variant.EelFish;
 
-    public override bool IsSpecialFish => true;
-
-    protected override string RigName => "eel_anim";
+    protected override void BindLayoutObjects()
+    {
+        var layout = new EelFishLayout(SceneObject);
+        Animator = layout.Animator;
+        SkinBodyJnt = layout.SkinBodyJnt;
+        LineAnchor = layout.LineAnchor;
+    }
 }

@@ -1,164 +1,300 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
-using Client.Assets.Activities.Fishing;
-using Client.Physicals;
+using Client.Learning;
 using GameEngine;
 using Tech.Engine;
 using Tech.Engine.Motions;
+using Tech.General;
 using Velmont.Curriculum.Data.Objects;
+using BubbleMoves = Client.Animations.Activities.Fishing.Physicals.Fishes.Internals.Animation.Bubbles.FishBubbleAC.FishBubbleAnimations;
 using FishMoves = Client.Animations.Activities.Fishing.Physicals.Fishes.Internals.Animation.PikeFishAC.FishAnimations;
+using Motion = Tech.Engine.Motions.Motion;
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>A fish: it swims along its lane and turns at the ends, until it is caught or sent away.</summary>
-public abstract partial class FishBase(FishingActivity activity) : MotionPhysical(activity)
+/// <summary>A fish that swims to and fro in its lane until it is caught or sent away.</summary>
+public abstract class FishBase : MotionPhysical
 {
-    /// <summary>Fish turn before the ends of their lane, where they are still seen.</summary>
+    /// <summary>The cross-fade of all fish animations, in seconds.</summary>
+    public const float CrossfadeDuration = 0.2f;
+
+    /// <summary>Fish turn around before the end of their lane, where they are still in the picture.</summary>
     private const float TurningShare = 0.75f;
 
-    /// <summary>And they leave far enough behind them for the widest screen.</summary>
-    private const float LeavingShare = 1.4f;
+    /// <summary>Fish that do not come back swim on past the end of their lane.</summary>
+    private const float LeavingShare = 1.5f;
 
-    private const float LeavingSpeed = 2.5f;
-    private const float EasingSeconds = 1.5f;
+    /// <summary>The share of a leg in which a fish gathers speed, and in which it slows down again.</summary>
     private const float EasingShare = 0.15f;
 
-    private Vector3 _laneStart;
-    private Vector3 _laneEnd;
-    private Effect? _fishPerfectParticle;
+    private const float EasingSeconds = 1.5f;
+    private const float TurnSeconds = 1;
+
+    private Vector3 _initialPosition;
+    private Vector3 _destinationPosition;
+    private Vector3 _destinationRotation;
+    private FishPerfect? _fishPerfectParticle;
+    private int _turnCount;
+
+    protected FishBase(FishingActivity activity) : base(activity)
+    {
+        // Only masters are constructed, and they are made once for each game.
+        FishListOnTheWayToPelican = [];
+        FishListOnTheWayBack = [];
+        FishPerfect.Prepare(activity);
+    }
 
     /// <summary>What a fish is doing.</summary>
     public enum FishActonState
     {
-        Stop,
-        Swimming,
-        Flying,
+        Stop = 0,
+        Swimming = 1,
+        Flying = 2,
     }
 
-    public FishActonState ActionState { get; private set; }
+    static FishBase() => StaticState.Register(static () =>
+    {
+        FishListOnTheWayToPelican = [];
+        FishListOnTheWayBack = [];
+    });
 
-    /// <summary>The word that it carries; a special fish has none.</summary>
+    /// <summary>The fish that fly to a pelican.</summary>
+    public static List<FishBase> FishListOnTheWayToPelican { get; private set; } = [];
+
+    /// <summary>The fish that a pelican has rejected and that have not landed yet.</summary>
+    public static List<FishBase> FishListOnTheWayBack { get; private set; } = [];
+
+    public FishActonState ActionState { get; protected set; }
+
+    public LearningCategory AnswerType { get; protected set; }
+
+    /// <summary>The word that the fish carries; null for a special fish.</summary>
     public CurriculumWord? Answer { get; protected set; }
+
+    /// <summary>Whether the fish touches the bait.</summary>
+    public bool IsOnBait { get; set; }
 
     /// <summary>In metres a second.</summary>
     public float Speed { get; set; } = 1;
 
-    public bool Tapable { get; private set; } = true;
+    public bool GoRight { get; private set; }
 
-    public bool IsLeaving { get; private set; }
+    /// <summary>Whether a pelican has eaten the fish.</summary>
+    public bool Succeeded { get; protected set; }
+
+    /// <summary>Whether a caught fish has left the water and is not on its way back.</summary>
+    public bool InTheAir { get; protected set; }
+
+    /// <summary>The point of the mouth to which the fishing line is tied.</summary>
+    public SceneObject LineAnchor { get; protected set; } = null!;
+
+    public SceneObject SkinBodyJnt { get; protected set; } = null!;
+
+    public Animator Animator { get; protected set; } = null!;
+
+    /// <summary>The animator of the answer bubble; null for a special fish.</summary>
+    public Animator? BubbleAnimator { get; protected set; }
+
+    /// <summary>Whether a tap can send the bait to this fish.</summary>
+    public bool Tapable { get; protected set; } = true;
+
+    /// <summary>Whether the fish is swimming away for good.</summary>
+    public bool IsLeaving { get; protected set; }
 
     public virtual bool IsSpecialFish => false;
 
-    public Animator Animator { get; private set; } = null!;
-
-    public SceneObject SkinBodyJnt { get; private set; } = null!;
-
-    /// <summary>Its mouth.</summary>
-    public SceneObject LineAnchor { get; private set; } = null!;
-
-    /// <summary>Whether it sparkles, as every other catch does.</summary>
+    /// <summary>Whether the catch was a perfect one, which the fish shows by its glitter.</summary>
     public bool Perfect
     {
         get => _fishPerfectParticle != null;
         set
         {
+            if (value)
+            {
+                _fishPerfectParticle ??= FishPerfect.SpawnAttach(this);
+                return;
+            }
+
             _fishPerfectParticle?.Delete();
-            _fishPerfectParticle = value ? Attach(Particles.FishPerfect) : null;
+            _fishPerfectParticle = null;
         }
     }
 
-    protected FishingActivity Activity { get; } = activity;
+    /// <summary>Gives the fish its answer. A special fish ignores it.</summary>
+    public abstract void Set(LearningCategory answerType, CurriculumWord answer, WordAssets assets);
 
-    /// <summary>The object of its template in which the joints are.</summary>
-    protected abstract string RigName { get; }
+    /// <param name="mouthPosition">Where the flight ends.</param>
+    /// <param name="pelicanManager">Knows the pelican that judges the fish.</param>
+    /// <param name="fishRod">Knows the rod, over whose tip a rejected fish flies back.</param>
+    /// <param name="onPelicanResponseAnimated">Called when the pelican has shown what it thinks of the fish.</param>
+    /// <param name="onComplete">Called with true when the fish has been eaten, and with false when it is back in the water.</param>
+    public abstract void PullToPelican(
+        Vector3 mouthPosition, PelicanManager pelicanManager, FishingControl fishRod, Action onPelicanResponseAnimated, Action<bool> onComplete);
 
-    private bool GoRight => _laneEnd.X > _laneStart.X;
+    public abstract void PullToOtter(Vector3 mouthPosition, FishingOtter fishingOtter, FishingControl fishRod);
 
-    // Between these two a fish turns with its face to the child.
-    private Vector3 Facing => new(0, GoRight ? 90 : 270, 0);
+    /// <summary>Ends a fish that has reached its pelican.</summary>
+    public abstract void Burst(PelicanManager pelicanManager, Action? onCorrectFish);
 
-    public void Spawn(Vector3 initial, Vector3 destination)
+    /// <summary>Begins a leg through the lane.</summary>
+    /// <param name="initial">The start of the leg.</param>
+    /// <param name="destination">The end of the leg.</param>
+    /// <param name="shortenDestination">Whether to turn around before the destination.</param>
+    /// <param name="rotateTweenEnabled">Whether the fish is seen turning; otherwise it faces the destination at once.</param>
+    public virtual void Spawn(Vector3 initial, Vector3 destination, bool shortenDestination, bool rotateTweenEnabled)
     {
-        _laneStart = initial;
-        _laneEnd = destination;
+        if (shortenDestination)
+            destination.X *= TurningShare;
+        _initialPosition = initial;
+        _destinationPosition = destination;
+        GoRight = destination.X > initial.X;
         Position = initial;
-        Rotation = Rotations.FromEuler(Facing);
-        Swim(durationMultiplier: 1);
+
+        // The yaw for going left is -90 degrees, but rotations read as 0 to 360, and the turn interpolates the plain numbers.
+        _destinationRotation = new Vector3(0, GoRight ? 90 : 270, 0);
+        if (!rotateTweenEnabled)
+            Rotation = Rotations.FromEuler(_destinationRotation);
+        StopAllMotions();
+        CreateSwimAction(1, willTurnAround: true, attachBubbleParticle: false);
+
+        // Comes last, because only the last animation of a frame is seen. It leads back to swimming.
+        if (rotateTweenEnabled)
+            Animate(FishMoves.Turn);
     }
 
-    public void SpeedUp() => Swim(durationMultiplier: 0.5f);
-
-    /// <summary>It has seen the bait.</summary>
-    public virtual void SlowDown()
+    /// <summary>Swims on from where the fish is.</summary>
+    /// <param name="durationMultiplier">Above 1 for a slower fish, below 1 for a faster one.</param>
+    /// <param name="willTurnAround">Whether the fish comes back; otherwise it is deleted at the end. A special fish never comes back.</param>
+    /// <param name="attachBubbleParticle">Whether the fish leaves a trail of air bubbles.</param>
+    public void CreateSwimAction(float durationMultiplier, bool willTurnAround, bool attachBubbleParticle)
     {
-        Activity.Show(Particles.FishActivateEffect, Position);
-        Swim(durationMultiplier: 2);
-    }
-
-    /// <summary>Swims off for good, unless it is in the air.</summary>
-    public void Leaves()
-    {
-        if (IsLeaving || IsFlying)
+        if (!IsActive)
             return;
-        IsLeaving = true;
-        Speed = LeavingSpeed;
-        SetTapable(false);
-        Attach(Particles.Bubbles);
-        Swim(durationMultiplier: 1);
+        Animate(FishMoves.Swim);
+        ActionState = FishActonState.Swimming;
+        var comesBack = willTurnAround && !IsSpecialFish;
+        var destination = _destinationPosition;
+        if (!comesBack)
+            destination.X *= LeavingShare;
+        var bubbles = attachBubbleParticle ? AttachBubbles() : null;
+        var seconds = Vector3.Distance(Position, destination) / Speed * durationMultiplier;
+        var easing = new Vector3((destination.X - _initialPosition.X) * EasingShare, 0, 0);
+
+        var turn = new RotateTo(_destinationRotation, TurnSeconds, GoRight ? RotateTo.Operator.INCREMENT : RotateTo.Operator.DECREMENT);
+        List<Motion> leg = [new Parallel([new MoveTo(Position + easing, EasingSeconds, MotionEase.InQuad), turn])];
+        if (comesBack)
+        {
+            leg.Add(new MoveTo(destination - easing, Math.Max(EasingSeconds, seconds - 2 * EasingSeconds)));
+            leg.Add(new MoveTo(destination, EasingSeconds, MotionEase.OutQuad));
+            leg.Add(new Callback(_ => EndLeg(bubbles, TurnAround)));
+        }
+        else
+        {
+            leg.Add(new MoveTo(destination, Math.Max(1, seconds - 1)));
+            leg.Add(new Callback(_ => EndLeg(bubbles, Delete)));
+        }
+
+        RunMotion(leg);
     }
 
-    public virtual void SetTapable(bool tapable) => Tapable = tapable;
+    public void TurnAround()
+    {
+        _turnCount++;
+        Spawn(_destinationPosition, _initialPosition, shortenDestination: _turnCount == 1, rotateTweenEnabled: true);
+    }
 
-    /// <summary>Whether it is in the picture, or nearly.</summary>
+    public void SwimNormalSpeed() => SwimOn(1);
+
+    public void SpeedUp() => SwimOn(0.5f);
+
+    /// <summary>Hesitates, because the bait is coming.</summary>
+    public void SlowDown()
+    {
+        if (BubbleAnimator != null)
+            AnimationUtility.Play(BubbleAnimator, BubbleMoves.FishBubbleActivate);
+        if (ActionState != FishActonState.Stop)
+            SwimOn(2);
+    }
+
+    public void StopFish()
+    {
+        ActionState = FishActonState.Stop;
+        StopAllMotions();
+    }
+
+    public void Bite()
+    {
+        Animate(FishMoves.OnBite);
+        StopFish();
+    }
+
+    public void Catch() => Animate(FishMoves.Catch);
+
+    /// <summary>Swims off for good. A fish in flight finishes its flight.</summary>
+    public void Leaves(bool stopAll)
+    {
+        if (IsLeaving || ActionState == FishActonState.Flying)
+            return;
+        if (stopAll)
+            StopAllMotions();
+        SwimAway();
+    }
+
+    /// <summary>Whether the fish is in the picture, or nearly.</summary>
     public bool IsVisible()
     {
         var place = GameCanvas.WorldToScreen(Position) / new Vector2(GameCanvas.ScreenWidth, GameCanvas.ScreenHeight);
         return place is { X: > -0.4f and < 1.4f, Y: > -0.4f and < 1.4f };
     }
 
-    /// <summary>Shows particles that go with its body, and end with it.</summary>
-    public Effect Attach(Particles particles)
+    public virtual void CleanBeforeGoingToPelicanMouth()
     {
-        var effect = SetDependant(Activity.Show(particles, Position));
-        effect.SetParentAndReset(SkinBodyJnt);
-        return effect;
     }
+
+    public virtual void SetTapable(bool tapable) => Tapable = tapable;
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        Animator = SceneObject.Get<Animator>()!;
-        SkinBodyJnt = SceneObject.Find(RigName + "/RIG_GROUP/skin_joints_group/skin_body_jnt")!;
-        LineAnchor = SkinBodyJnt.Find("skin_head_jnt/LineAnchor")!;
+        InTheAir = false;
+        BindLayoutObjects();
     }
 
-    private void Animate(Animation animation) => AnimationUtility.Play(Animator, animation, crossfadeDuration: FishingActivity.Crossfade);
+    /// <summary>Finds the animator and the joints in the template.</summary>
+    protected abstract void BindLayoutObjects();
 
-    /// <summary>Goes on from where it is: it gathers speed, crosses, and then turns or is gone.</summary>
-    private void Swim(float durationMultiplier)
+    protected Bubbles AttachBubbles()
+    {
+        var bubbles = Bubbles.GetClone();
+        bubbles.Attach(this, dependOn: true);
+        return bubbles;
+    }
+
+    protected void SwimAway()
+    {
+        SetTapable(false);
+        CreateSwimAction(0.5f, willTurnAround: false, attachBubbleParticle: true);
+        IsLeaving = true;
+    }
+
+    private void Animate(Animation animation) => AnimationUtility.Play(Animator, animation, crossfadeDuration: CrossfadeDuration);
+
+    private void SwimOn(float durationMultiplier)
     {
         StopAllMotions();
-        ActionState = FishActonState.Swimming;
-        Animate(FishMoves.Swim);
-        var turns = !IsLeaving && !IsSpecialFish;
-        var goal = _laneEnd with { X = _laneEnd.X * (turns ? TurningShare : LeavingShare) };
-        var seconds = Vector3.Distance(Position, goal) / Speed * durationMultiplier;
-        var easing = (goal - Position) * EasingShare;
-        var easeIn = new MoveTo(Position + easing, IsLeaving ? EasingSeconds / 2 : EasingSeconds, MotionEase.InQuad);
-        var setOff = new Parallel([easeIn, new RotateTo(Facing, 0.7f)]);
-        RunMotion(turns
-            ? [
-                setOff,
-                new MoveTo(goal - easing, Math.Max(EasingSeconds, seconds - 3)),
-                new MoveTo(goal, EasingSeconds, MotionEase.OutQuad),
-                new Callback(_ => TurnAround()),
-            ]
-            : [setOff, new MoveTo(goal, Math.Max(1, seconds - 1)), new Callback(_ => Delete())]);
+        CreateSwimAction(durationMultiplier, willTurnAround: true, attachBubbleParticle: false);
     }
 
-    private void TurnAround()
+    private void EndLeg(Bubbles? bubbles, Action next)
     {
-        (_laneStart, _laneEnd) = (_laneEnd, _laneStart);
-        Swim(durationMultiplier: 1);
+        if (bubbles == null)
+        {
+            next();
+            return;
+        }
+
+        bubbles.Die();
+        NewScheduleOnce(Bubbles.FadeMs, next);
     }
 }

@@ -1,30 +1,58 @@
 using System;
 using System.Numerics;
+using Client.Assets.Activities.Fishing.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>The fishing line, which sags unless something pulls.</summary>
-public sealed class FishRodString(FishingActivity activity) : Physical(activity)
+/// <summary>The fishing line, which sags until it is pulled tight.</summary>
+public sealed class FishRodString(Scope scope) : Physical(scope)
 {
-    private const int CurvePointMax = 24;
-    private const float TighteningSeconds = 0.33f;
+    /// <summary>The colour that callers ask for.</summary>
+    public static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
 
+    private const int CurvePointMax = 100;
+    private const float StringStartSize = 0.01f;
+    private const float StringEndSize = 0.01f;
+    private const int CurveStepMs = 16;
+    private const int CurveSteps = 20;
+
+    private readonly FishingActivity? _fishingActivity = scope as FishingActivity;
+    private Vector3[] _curvePoints = [];
     private LineRenderer _line = null!;
-    private float _curveValue = 1;
+    private Timer? _curveTimer;
 
-    public override object PrefabKey => activity.ActivityVariant.String;
+    // Counted in steps, because sums of 0.05 would not end exactly at 0 and 1.
+    private int _slackSteps = CurveSteps;
 
-    /// <summary>To be called each frame.</summary>
-    public void Render(Vector3 from, Vector3 to, bool taut)
+    public override object PrefabKey => _fishingActivity?.ActivityVariant.String ?? Rods.String;
+
+    /// <summary>Draws the line. To be called each frame.</summary>
+    /// <param name="colour">Not used: the line keeps the colour of its template.</param>
+    public void Render(Vector3 stringAnchor1, Vector3 stringAnchor2, Color colour)
     {
-        _curveValue = Math.Clamp(_curveValue + (taut ? -Clock.Delta : Clock.Delta) / TighteningSeconds, 0, 1);
-        var control = (from + to) / 2 - Vector3.UnitY * (Math.Abs(from.Y - to.Y) / 2 * _curveValue);
+        _line.Enabled = true;
+        _line.StartWidth = StringStartSize;
+        _line.EndWidth = StringEndSize;
+        MakeCurvePoints(stringAnchor1, stringAnchor2, (float)_slackSteps / CurveSteps);
+    }
+
+    public void BecomeStraight() => ChangeSlack(-1);
+
+    public void BecomeCurve() => ChangeSlack(1);
+
+    /// <param name="curveValue">From 0 for a taut line to 1 for a slack one.</param>
+    public void MakeCurvePoints(Vector3 stringAnchor1, Vector3 stringAnchor2, float curveValue)
+    {
+        var control = (stringAnchor1 + stringAnchor2) / 2;
+        control.Y -= Math.Abs(stringAnchor1.Y - stringAnchor2.Y) * 0.5f * curveValue;
         for (var i = 0; i < CurvePointMax; i++)
         {
-            var share = i / (CurvePointMax - 1f);
-            _line.Points[i] = Vector3.Lerp(Vector3.Lerp(from, control, share), Vector3.Lerp(control, to, share), share);
+            // The last point lies one step before the second anchor.
+            var share = (float)i / CurvePointMax;
+            _curvePoints[i] = Vector3.Lerp(Vector3.Lerp(stringAnchor1, control, share), Vector3.Lerp(control, stringAnchor2, share), share);
         }
     }
 
@@ -32,6 +60,19 @@ public sealed class FishRodString(FishingActivity activity) : Physical(activity)
     {
         base.PostInstantiate();
         _line = SceneObject.Get<LineRenderer>()!;
-        _line.Points = new Vector3[CurvePointMax];
+        _line.Enabled = false;
+        _curvePoints = new Vector3[CurvePointMax];
+        _line.Points = _curvePoints;
+    }
+
+    private void ChangeSlack(int change)
+    {
+        _curveTimer?.Delete();
+        _curveTimer = NewSchedule(CurveStepMs, () =>
+        {
+            _slackSteps = Math.Clamp(_slackSteps + change, 0, CurveSteps);
+            if (_slackSteps is 0 or CurveSteps)
+                _curveTimer!.Delete();
+        });
     }
 }

@@ -1,36 +1,23 @@
-using Client.Learning;
-using Velmont.Curriculum.Data.Objects;
+using System;
+using GameEngine;
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>A fish that carries an answer in a bubble.</summary>
-public sealed class GenericFish(FishingActivity activity, object key) : FishBase(activity)
+/// <summary>One of the usual kinds of fish, which carry answers.</summary>
+public sealed class GenericFish(FishingActivity activity, object key) : FishLearningObject(activity)
 {
+    private const string Body = "_anim/RIG_GROUP/skin_joints_group/skin_body_jnt";
+    private const string Anchor = "/skin_head_jnt/LineAnchor";
+
     public override object PrefabKey => key;
 
-    /// <summary>Null while it carries nothing, as in the celebration.</summary>
-    public Bubble? Bubble { get; private set; }
-
-    protected override string RigName => "fish_anim";
-
-    public void Set(ContentKind answerType, CurriculumWord answer, WordAssets assets)
+    protected override void BindLayoutObjects()
     {
-        Answer = answer;
-        Bubble = SetDependant((Bubble)Activity.FindMaster<Bubble>()!.CloneInstantiate());
-        Bubble.SetLearningObject(answerType, answer, assets);
-        Bubble.Follow(this);
-    }
+        Animator = SceneObject.Get<Animator>()!;
 
-    public override void SlowDown()
-    {
-        base.SlowDown();
-        Bubble?.Activate();
-    }
-
-    public override void SetTapable(bool tapable)
-    {
-        if (tapable != Tapable)
-            Bubble?.Show(tapable);
-        base.SetTapable(tapable);
+        // Some templates name the rig after the kind of fish.
+        var kind = key.ToString()!.Replace("Fish", "", StringComparison.Ordinal).ToLowerInvariant();
+        SkinBodyJnt = (SceneObject.Find("fish" + Body) ?? SceneObject.Find(kind + Body))!;
+        LineAnchor = (SceneObject.Find("fish" + Body + Anchor) ?? SceneObject.Find(kind + Body + Anchor))!;
     }
 }

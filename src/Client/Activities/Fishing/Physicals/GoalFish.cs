@@ -1,11 +1,17 @@
+using Client.Layouts.Activities.Fishing.Physicals.FishSpecial.GoldFish;
+
 namespace Client.Activities.Fishing.Physicals;
 
 /// <summary>A golden treat for the otter.</summary>
-public sealed class GoalFish(FishingActivity activity) : FishBase(activity)
+public sealed class GoalFish(FishingActivity activity) : SpecialFish(activity)
 {
-    public override object PrefabKey => Activity.ActivityVariant.GoldFish;
+    public override object PrefabKey => Variant.GoldFish;
 
-    public override bool IsSpecialFish => true;
-
-    protected override string RigName => "goldfish_anim";
+    protected override void BindLayoutObjects()
+    {
+        var layout = new GoldFishLayout(SceneObject);
+        Animator = layout.Animator;
+        SkinBodyJnt = layout.SkinBodyJnt;
+        LineAnchor = layout.LineAnchor;
+    }
 }

@@ -1,33 +1,35 @@
 using System;
 using System.Collections;
 using System.Numerics;
+using Client.EditorWorldData;
 using Client.Layouts.Activities.Fishing.Physicals.Pelican.Pelican;
 using Client.Learning;
 using GameEngine;
 using Tech.Engine;
+using Tech.Engine.Motions;
 using Tech.Flow;
 using Tech.FMOD;
-using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 using PelicanMoves = Client.Animations.Activities.Fishing.Physicals.Pelican.Internals.Animation.PelicanAC.PelicanACAnimations;
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>Asks for one word, aloud and on its sign, until it is fed the fish with that picture.</summary>
-public sealed class Pelican(FishingActivity activity) : Physical(activity)
+/// <summary>Asks for one word, which it says or shows, until it is fed a fish with the matching picture.</summary>
+public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
 {
     private const float AnimationCrossfade = 0.1f;
+    private const float FlyInMetres = 5;
+    private const float FlyInAnimatorSpeed = 0.2f;
+    private const int WillDeleteMs = 500;
 
-    /// <summary>The view goes back to the fish this long before the pelican has done shaking its head.</summary>
-    private const int RejectOverlapMs = 1000;
+    /// <summary>The point, seen from where the pelican stands, at which it is gone.</summary>
+    private static readonly Vector3 FlyAway = new(0, 3.5f, -3);
 
     private PelicanLayout _layout = null!;
-    private Texture _soundIcon = null!;
     private double _soundPlayedTimestamp;
     private Timer? _playSpokenWordTimer;
-    private Timer? _move;
 
-    /// <summary>Raised when it is half gone.</summary>
+    /// <summary>Raised half a second after the pelican has taken off.</summary>
     public event Action? WillDelete;
 
     public override object PrefabKey => activity.ActivityVariant.Pelican;
@@ -35,11 +37,13 @@ public sealed class Pelican(FishingActivity activity) : Physical(activity)
     /// <summary>The middle of the bird and its sign, for the tutor's light.</summary>
     public SceneObject Middle => SceneObject.Find("Middle")!;
 
-    /// <summary>Ends when it has swallowed the right fish.</summary>
-    public Transient WaitUntilFishFed { get; private set; } = null!;
+    /// <summary>Ends when the pelican has eaten the right fish, and is null from then on.</summary>
+    public Transient? WaitUntilFishFed { get; private set; }
 
-    /// <summary>Whether it is repeating its word, which it does while it waits for a fish.</summary>
-    public bool IsAnnouncing => IsNotNullAndNotDeleted(_playSpokenWordTimer);
+    /// <summary>Whether the pelican is repeating its word, which it does while it waits for a fish.</summary>
+    public bool IsAnnouncing => _playSpokenWordTimer is { IsDeleted: false, Running: true };
+
+    public LearningCategory QuestionType => Data.QuestionType;
 
     public PelicanData Data
     {
@@ -47,23 +51,37 @@ public sealed class Pelican(FishingActivity activity) : Physical(activity)
         set
         {
             field = value;
-            var written = value.QuestionType == ContentKind.Reading;
-            _layout.Text.Active = _layout.SignWordMesh.Active = written;
-            _layout.Picture.Active = _layout.SignPictureMesh.Active = !written;
-            _layout.Typeset.Text = value.Word.Text!;
-            _layout.PictureMeshRenderer.Material!.MainTexture = value.QuestionType == ContentKind.Speech ? _soundIcon : value.WordAssets.Texture;
+            _layout.Text.Active = value.QuestionType == LearningCategory.Reading;
+            _layout.SignWordMesh.Active = value.QuestionType == LearningCategory.Reading;
+            _layout.Picture.Active = value.QuestionType == LearningCategory.Image;
+            _layout.SignPictureMesh.Active = value.QuestionType == LearningCategory.Image;
+            if (value.QuestionType == LearningCategory.Speech)
+                LoadSoundIcon();
+            else if (value.QuestionType == LearningCategory.Image)
+                _layout.PictureMeshRenderer.Material!.MainTexture = value.WordAssets.Texture;
+            else
+                _layout.Typeset.Text = value.Word.Text!;
         }
     }
 
-    public bool IsCorrect(FishBase fish) => fish.IsSpecialFish || fish.Answer == Data.Word;
+    /// <summary>Shows on the sign that the pelican speaks its word.</summary>
+    public void LoadSoundIcon() => Asset.LoadAsync<Texture>(Assets.Activities.Common.UI.SoundIcon, Scope, icon =>
+    {
+        if (!SceneObject.Exists())
+            return;
+        _layout.PictureMeshRenderer.Material!.MainTexture = icon;
+        _layout.Picture.Active = true;
+        _layout.SignPictureMesh.Active = true;
+    });
 
-    public Vector3 GetMouthPosition() => _layout.MouthPositionTransform.Position;
-
-    /// <param name="mandatory">Whether it speaks even if it has only just spoken.</param>
+    /// <param name="mandatory">Whether the pelican speaks even if it has only just spoken.</param>
+    /// <returns>A transient that lasts as long as the word.</returns>
     public Transient PlaySound(bool mandatory)
     {
-        var hasJustSpoken = Math.Floor(Clock.Game - _soundPlayedTimestamp) <= FishingActivitySettings.PlaySpokenWordTimeGap;
-        if (Data.QuestionType == ContentKind.Image || (hasJustSpoken && !mandatory))
+        if (QuestionType is not (LearningCategory.Reading or LearningCategory.Speech))
+            return DeletedTransient();
+        var wholeSecondsSince = Math.Floor(Clock.Game - _soundPlayedTimestamp);
+        if (!mandatory && wholeSecondsSince <= FishingActivitySettings.PlaySpokenWordTimeGap)
             return DeletedTransient();
         _soundPlayedTimestamp = Clock.Game;
         if (AnimationUtility.CurrentStateIs(_layout.Animator, PelicanMoves.ActiveIdle))
@@ -71,57 +89,60 @@ public sealed class Pelican(FishingActivity activity) : Physical(activity)
         return FMODEvent.PlayOneShotWithAudioClip(Scope, Data.WordAssets.AudioClip!);
     }
 
-    public void KeepAnnoucing() => _playSpokenWordTimer = NewSchedulef(FishingActivitySettings.PlaySpokenWordTime, () => PlaySound(mandatory: false));
+    /// <summary>Repeats the word from now on.</summary>
+    public void KeepAnnoucing() =>
+        _playSpokenWordTimer = NewSchedulef(FishingActivitySettings.PlaySpokenWordTime, () => PlaySound(mandatory: false));
 
-    public void SuspendAnnoucing() => _playSpokenWordTimer?.Delete();
+    public void SuspendAnnoucing() => _playSpokenWordTimer?.Suspend();
 
-    /// <returns>The length of the move in milliseconds.</returns>
+    public void ContinueAnnoucing() => _playSpokenWordTimer?.Resume();
+
+    public bool IsCorrect(FishBase fish) => fish.IsSpecialFish || fish.Answer == Data.Word;
+
+    public Vector3 GetMouthPosition() => _layout.MouthPositionTransform.Position;
+
+    /// <summary>Ends the wait for the right fish.</summary>
+    public void EatFish()
+    {
+        WaitUntilFishFed?.Delete();
+        WaitUntilFishFed = null;
+    }
+
+    /// <summary>Puts the pelican at the place of a record.</summary>
+    public void SetRuntimeObject(RuntimeObject record)
+    {
+        Position = record.Position;
+        Rotation = Quaternion.Identity;
+        LocalScale = record.LocalScale;
+    }
+
+    /// <summary>A routine in which the pelican flies in from the left to where it stands.</summary>
+    public IEnumerator MoveFromLeftToRight()
+    {
+        var spot = Position;
+        _layout.Animator.Speed = FlyInAnimatorSpeed;
+        Position = spot - Vector3.UnitX * FlyInMetres;
+        yield return Glidex.MoveTo(SceneObject, Glidex.Hash("position", spot, "time", 1f, "easetype", Glidex.EaseType.linear));
+        _layout.Animator.Speed = 1;
+    }
+
+    /// <summary>A routine in which the pelican takes off. It ends with the pelican.</summary>
+    public IEnumerator FlyAwayThenDelete()
+    {
+        _playSpokenWordTimer?.Delete();
+        AnimationUtility.Play(_layout.Animator, PelicanMoves.ActiveExit);
+        NewScheduleOnce(WillDeleteMs, () => WillDelete?.Invoke());
+        yield return RunMotion(new MoveTo(Position with { X = 0 } + FlyAway, 1));
+        Delete();
+    }
+
+    public void AnimateBeingPromoted() => AnimationUtility.Play(_layout.Animator, PelicanMoves.InactiveShift);
+
+    /// <returns>The length of the animation in milliseconds.</returns>
     public int Animate(Animation animation)
     {
         AnimationUtility.Play(_layout.Animator, animation, crossfadeDuration: AnimationCrossfade);
         return AnimationUtility.GetAnimationLength(_layout.Animator, animation.Name);
-    }
-
-    public void AnimateBeingPromoted() => Animate(PelicanMoves.InactiveShift);
-
-    public void EatFish()
-    {
-        var move = Rand.NextBool(0.5f) ? PelicanMoves.ActiveEatAccept : PelicanMoves.ActiveEatAcceptCombo;
-        NewScheduleOnce(Animate(move), WaitUntilFishFed.Delete);
-    }
-
-    public void RejectFish(Action onAnimated) => NewScheduleOnce(Math.Max(0, Animate(PelicanMoves.ActiveEatReject) - RejectOverlapMs), onAnimated);
-
-    public void MoveTo(Vector3 place, float seconds)
-    {
-        var from = Position;
-        _move?.Delete();
-        _move = this.NewGlide(seconds, share => Position = Vector3.Lerp(from, place, share));
-    }
-
-    /// <summary>Flies in to where it stands.</summary>
-    public void MoveFromLeftToRight()
-    {
-        var spot = Position;
-        Position += new Vector3(-5, 1.5f, 0);
-        Animate(PelicanMoves.EnterFlying);
-        MoveTo(spot, seconds: 1);
-    }
-
-    public void FlyAwayThenDelete()
-    {
-        SuspendAnnoucing();
-        Animate(PelicanMoves.ActiveExit);
-        MoveTo(new Vector3(0, Position.Y + 3.5f, Position.Z - 3), seconds: 1);
-        NewScheduleOnce(500, () => WillDelete?.Invoke());
-        NewScheduleOnce(1000, Delete);
-    }
-
-    protected override IEnumerator LoadInternal()
-    {
-        var icon = LoadAsync<Texture>(Assets.Activities.Common.UI.SoundIcon);
-        yield return icon;
-        _soundIcon = icon.Value!;
     }
 
     protected override void PostInstantiate()
@@ -131,6 +152,6 @@ public sealed class Pelican(FishingActivity activity) : Physical(activity)
         WaitUntilFishFed = NewTransient();
     }
 
-    /// <summary>Its question.</summary>
-    public readonly record struct PelicanData(ContentKind QuestionType, WordAssets WordAssets, CurriculumWord Word);
+    /// <summary>The question that a pelican asks.</summary>
+    public readonly record struct PelicanData(LearningCategory QuestionType, WordAssets WordAssets, CurriculumWord Word);
 }

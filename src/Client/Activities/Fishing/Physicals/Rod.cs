@@ -1,49 +1,66 @@
 using System.Numerics;
+using Client.Assets.Activities.Fishing.Physicals;
 using Client.Layouts.Activities.Fishing.Physicals.Rods.Rod;
 using Client.Physicals;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using ChildMoves = Client.Animations.World.Physicals.Actors.Player.StudentFishingAnimController.StudentFishingAnimControllerAnimations;
+using HolderMoves = Client.Animations.World.Physicals.Actors.Player.StudentFishingAnimController.StudentFishingAnimControllerAnimations;
 using RodMoves = Client.Animations.Activities.Fishing.Physicals.Rods.Internals.Animation.RodAC.RodACAnimations;
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>The child's rod; the two always move together.</summary>
-public sealed class Rod(FishingActivity activity) : Physical(activity)
+/// <summary>A fishing rod, which moves together with the actor who holds it.</summary>
+public class Rod(Scope scope) : Physical(scope)
 {
+    /// <summary>In seconds.</summary>
+    public const float CrossfadeDuration = 0.2f;
+
+    private readonly FishingActivity? _fishingActivity = scope as FishingActivity;
     private RodLayout _layout = null!;
     private Actor _handler = null!;
 
-    public override object PrefabKey => activity.ActivityVariant.Rod;
+    public override object PrefabKey => _fishingActivity?.ActivityVariant.Rod ?? Rods.Rod;
 
+    /// <summary>The tip, where the line begins.</summary>
     public Vector3 StringAnchor => _layout.LineAnchor.Transform.Position;
+
+    public Animator Animator => _layout.Animator;
 
     public void SetHandler(Actor actor)
     {
         _handler = actor;
-        AnimationUtility.Play(_layout.Animator, RodMoves.FishingSitAndCast);
+        AnimationUtility.Play(Animator, RodMoves.FishingSitAndCast);
     }
 
-    public void Idle()
+    /// <summary>Bends under the pull of a fish.</summary>
+    public virtual void Pull()
     {
-        _handler.PlayAnimation(ChildMoves.FishingIdle, crossfadeDuration: FishingActivity.Crossfade);
-        AnimationUtility.Play(_layout.Animator, RodMoves.FishingIdle, crossfadeDuration: FishingActivity.Crossfade);
+        Animator.FadeSeconds(RodMoves.FishingIdleActive.Name, 0, CrossfadeDuration);
+        _handler.PlayAnimation(HolderMoves.FishingIdleActive, crossfadeDuration: CrossfadeDuration);
     }
 
-    /// <returns>What ends with the pull.</returns>
-    public Transient Hook() => Play(RodMoves.FishingPull, ChildMoves.FishingPull);
+    /// <summary>Flings a fish out of the water.</summary>
+    /// <returns>A transient that ends with the movement of the rod.</returns>
+    public Transient Hook()
+    {
+        _handler.PlayAnimation(HolderMoves.FishingPull, crossfadeDuration: CrossfadeDuration);
+        return AnimationUtility.NewAnimation(Animator, Scope, RodMoves.FishingPull);
+    }
 
-    public Transient GetUp() => Play(RodMoves.FishingGetup, ChildMoves.FishingGetup);
+    public virtual void Idle()
+    {
+        AnimationUtility.Play(Animator, RodMoves.FishingIdle, crossfadeDuration: 2 * CrossfadeDuration);
+        _handler.PlayAnimation(HolderMoves.FishingIdle, crossfadeDuration: CrossfadeDuration);
+    }
+
+    public void GetUp() => AnimationUtility.Play(Animator, RodMoves.FishingGetup);
+
+    public void PlayStorybookAnim() => AnimationUtility.Play(Animator, RodMoves.OtterStorybookTakeOut);
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         _layout = new RodLayout(SceneObject);
-    }
-
-    private Service Play(Animation ofRod, Animation ofHandler)
-    {
-        _handler.PlayAnimation(ofHandler, crossfadeDuration: 0.05f);
-        return AnimationUtility.NewAnimation(_layout.Animator, Scope, ofRod);
     }
 }

@@ -11,10 +11,10 @@ namespace Client.Activities.Fishing.Tutorials;
 public abstract class FishingBaseTutorial(UITutorialSpots tutorial, FishingActivity activity) : TutorialMonkeySequence(tutorial, activity)
 {
     /// <summary>Whether the child has needed encouragement since it was last offered help.</summary>
-    public static bool IsStruggling
+    protected static bool IsStruggling
     {
         get => Flags.GetFlag(InGameFlags.FishingActivity_PlayerIsStillStruggling, false);
-        protected set => Flags.Set(InGameFlags.FishingActivity_PlayerIsStillStruggling, value ? TutorialPlayerStruggle : TutorialPlayerNotStruggle);
+        set => Flags.Set(InGameFlags.FishingActivity_PlayerIsStillStruggling, value ? TutorialPlayerStruggle : TutorialPlayerNotStruggle);
     }
 
     protected static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
@@ -24,6 +24,9 @@ public abstract class FishingBaseTutorial(UITutorialSpots tutorial, FishingActiv
     protected Bait Bait => Activity.FishingControl.Bait;
 
     protected List<MonkeyScriptData> Script { get; private set; } = [];
+
+    /// <summary>Whether there is an introduction for games of a category.</summary>
+    public static bool LearningCategorySupported(TrackedLearningCategory category) => category == TrackedLearningCategory.ListenUnderstandWord;
 
     protected IEnumerator LoadScript()
     {
@@ -35,6 +38,12 @@ public abstract class FishingBaseTutorial(UITutorialSpots tutorial, FishingActiv
     protected IEnumerator WaitUntil(FishingActivity.ActivityState state)
     {
         while (Activity.FishingActivityState != state)
+            yield return null;
+    }
+
+    protected IEnumerator WaitWhile(FishingActivity.ActivityState state)
+    {
+        while (Activity.FishingActivityState == state)
             yield return null;
     }
 

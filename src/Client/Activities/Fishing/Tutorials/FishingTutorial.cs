@@ -10,20 +10,15 @@ public sealed class FishingTutorial : UIActivityTutorialSpots
     public FishingTutorial(FishingActivity activity)
     {
         _activity = activity;
-        if (activity.ActivityData.LearningCategory != TrackedLearningCategory.ListenUnderstandWord)
-            return;
-        if (TutorialSequence.ApplyTutorialForceSetting(MonkeyIntroducesFishingListenUnderstandWord.IsEligible))
-            AddSequence(new MonkeyIntroducesFishingListenUnderstandWord(this, activity));
-        else if (FishingBaseTutorial.IsStruggling)
-            AddSequence(new MonkeyOffersFishingTutorial(this, activity));
+        MonkeyIntroducesFishingListenUnderstandWord.TryAdd(this, activity);
+        MonkeyOffersFishingTutorial.TryAdd(this, activity);
+        MonkeyEncouragesFishing.TryAdd(this, activity);
     }
 
     protected override void OnSequenceEmpty()
     {
         base.OnSequenceEmpty();
-        if (SequenceCurrent != null)
-            return;
-        AddSequence(new MonkeyEncouragesFishing(this, _activity));
-        NextSequence();
+        if (MonkeyEncouragesFishing.TryAdd(this, _activity))
+            NextSequence();
     }
 }

@@ -4,29 +4,41 @@ using Client.Activities.Fishing.Physicals;
 
 namespace Client.Activities.Fishing.Tutorials;
 
-/// <summary>The tutor helps a child who has caught wrong fish twice in a row.</summary>
+/// <summary>The tutor encourages a child who has caught wrong fish twice in a row.</summary>
 public sealed class MonkeyEncouragesFishing(UITutorialSpots tutorial, FishingActivity activity) : FishingBaseTutorial(tutorial, activity)
 {
     private const int EncouragingLine = 5;
+
+    /// <summary>The milliseconds in which the last wrong fish flies to the pelican and back.</summary>
     private const int FlightMs = 3000;
 
     private int _failures;
 
+    /// <summary>Queues the step unless another one is queued or it is running already.</summary>
+    public static bool TryAdd(UITutorialSpots tutorial, FishingActivity activity)
+    {
+        if (tutorial.SequenceAny() || tutorial.RunningSequence(typeof(MonkeyEncouragesFishing)))
+            return false;
+        tutorial.AddSequence(new MonkeyEncouragesFishing(tutorial, activity));
+        return true;
+    }
+
     public override void Cleanup()
     {
-        FishBase.FishOnTapped -= Count;
+        FishPullImp.FishOnTapped -= CountFailures;
         base.Cleanup();
     }
 
     protected override IEnumerator Await()
     {
-        FishBase.FishOnTapped += Count;
+        FishPullImp.FishOnTapped += CountFailures;
         yield return base.Await();
         while (_failures < FishingActivitySettings.NumberOfFailTimesBeforeMonkeyShowsUp)
             yield return null;
-        FishBase.FishOnTapped -= Count;
+        FishPullImp.FishOnTapped -= CountFailures;
         yield return Activity.NewTimer(FlightMs);
         SuspendActivity();
+        Bait.HaveControl = false;
     }
 
     protected override IEnumerator Begin()
@@ -34,8 +46,14 @@ public sealed class MonkeyEncouragesFishing(UITutorialSpots tutorial, FishingAct
         yield return base.Begin();
         yield return LoadScript();
         IsStruggling = true;
-        yield return PlayMonkeyTutorials(Script, [EncouragingLine]);
+        yield return PlayMonkeyTutorials(Script, [EncouragingLine], fadeBackground: true, monkeyExits: true);
     }
 
-    private void Count(bool correct) => _failures = correct ? 0 : _failures + 1;
+    protected override IEnumerator End()
+    {
+        Bait.HaveControl = true;
+        yield return base.End();
+    }
+
+    private void CountFailures(bool correct) => _failures = correct ? 0 : _failures + 1;
 }

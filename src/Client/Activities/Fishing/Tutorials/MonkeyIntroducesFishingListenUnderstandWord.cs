@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
-using Client.Activities.Fishing.Physicals;
 using Client.Screens.Common;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -18,7 +17,16 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
     public static bool IsEligible => Flags.GetValue(Done, TutorialStateNotDone) == TutorialStateNotDone;
 
     /// <summary>The step in which the child catches the first fish.</summary>
-    public PickingAFish PickingAFish1 => field ??= new PickingAFish(Tutorial, Activity);
+    public PickingAFish PickingAFish1 { get; } = new(tutorial, activity, round: 1);
+
+    /// <summary>Queues the step for the first game in which the pelicans speak.</summary>
+    public static bool TryAdd(UITutorialSpots tutorial, FishingActivity activity)
+    {
+        if (!LearningCategorySupported(activity.ActivityData.LearningCategory) || !ApplyTutorialForceSetting(IsEligible))
+            return false;
+        tutorial.AddSequence(new MonkeyIntroducesFishingListenUnderstandWord(tutorial, activity));
+        return true;
+    }
 
     protected override IEnumerator Await()
     {
@@ -29,7 +37,6 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
 
     protected override IEnumerator Begin()
     {
-        Bait.Tutorial = new Bait.TutorialData(null);
         yield return base.Begin();
         yield return LoadScript();
         yield return PlayMonkeyTutorials(Script, [WelcomeLine], fadeBackground: true, monkeyExits: false);
@@ -39,14 +46,18 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
         ResumeActivity();
 
         yield return WaitUntil(FishingActivity.ActivityState.DoFishing);
-        yield return Interrupt(TapLine);
+        Bait.HaveControl = false;
+        SuspendActivity();
+        yield return GeneralDelay;
+        yield return MonkeySpeaks(Script, TapLine);
         ResumeActivity();
         yield return PickingAFish1.MainSequenceFunc();
-        Tutorial.DisableOverlay();
 
         yield return WaitUntil(FishingActivity.ActivityState.PelicanFed);
+        Bait.HaveControl = false;
         yield return GeneralDelay;
-        yield return Interrupt(PraiseLine);
+        SuspendActivity();
+        yield return MonkeySpeaks(Script, PraiseLine);
         yield return MonkeyExits(fadeBackground: true);
     }
 
@@ -56,12 +67,5 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
             Flags.Set(Done, TutorialStateDone);
         yield return base.End();
         CommonUI.SetVisible(CommonUI.DisplayMode.InGame);
-    }
-
-    private IEnumerator Interrupt(int line)
-    {
-        SuspendActivity();
-        yield return GeneralDelay / 2;
-        yield return MonkeySpeaks(Script, line);
     }
 }

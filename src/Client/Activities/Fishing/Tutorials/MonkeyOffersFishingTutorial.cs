@@ -3,20 +3,42 @@ using Client.Activities.Common.UITutorial;
 
 namespace Client.Activities.Fishing.Tutorials;
 
-/// <summary>The tutor asks a child who has struggled whether he shall explain the game again.</summary>
+/// <summary>The tutor asks a child who has struggled whether to explain the game again.</summary>
 public sealed class MonkeyOffersFishingTutorial(UITutorialSpots tutorial, FishingActivity activity) : FishingBaseTutorial(tutorial, activity)
 {
+    /// <summary>Queues the step if the child has struggled, and no other step is queued.</summary>
+    public static bool TryAdd(UITutorialSpots tutorial, FishingActivity activity)
+    {
+        if (!LearningCategorySupported(activity.ActivityData.LearningCategory) || tutorial.SequenceCount > 0 || !IsStruggling)
+            return false;
+        tutorial.AddSequence(new MonkeyOffersFishingTutorial(tutorial, activity));
+        return true;
+    }
+
     protected override IEnumerator Await()
     {
         yield return base.Await();
-        yield return WaitUntil(FishingActivity.ActivityState.PelicansLanded);
+        yield return WaitWhile(FishingActivity.ActivityState.NotStarted);
         SuspendActivity();
     }
 
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(new MonkeyIntroducesFishingListenUnderstandWord(Tutorial, Activity)));
-        IsStruggling = false;
+        yield return MonkeyOffersTutorial(OnAccept, OnReject);
     }
+
+    protected override IEnumerator End()
+    {
+        IsStruggling = false;
+        yield return base.End();
+    }
+
+    private void OnAccept()
+    {
+        if (LearningCategorySupported(Activity.ActivityData.LearningCategory))
+            Tutorial.AddSequence(new MonkeyIntroducesFishingListenUnderstandWord(Tutorial, Activity));
+    }
+
+    private void OnReject() => Tutorial.AddSequence(new MonkeyEncouragesFishing(Tutorial, Activity));
 }

@@ -1,54 +1,106 @@
+using System;
 using System.Collections;
-using System.Linq;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
+using Tech.Engine.Motions;
 
 namespace Client.Activities.Fishing.Tutorials;
 
-/// <summary>All fish stand still while a hand shows the right one, and no other can be caught.</summary>
-public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity activity) : TutorialSequence(tutorial)
+/// <summary>A step without the tutor: all fish stand still while a hand shows the right one, and no other can be caught.</summary>
+public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishingActivity, int round) : TutorialSequence(tutorial)
 {
-    /// <summary>Where the fish must be: further left, the tutor stands before it.</summary>
-    private const float Leftmost = -1.2f;
+    /// <summary>The greatest distance of the fish from the middle of the lane, in metres.</summary>
+    private const float Reach = 2.5f;
 
-    private const float Rightmost = 2.5f;
+    private Pelican _currentPelican = null!;
 
-    public GenericFish FishLearning { get; private set; } = null!;
+    /// <summary>The fish that the child is shown; null until one has been chosen.</summary>
+    public FishLearningObject? FishLearning { get; private set; }
 
-    private Bait Bait => activity.FishingControl.Bait;
+    private Bait Bait => fishingActivity.FishingControl.Bait;
 
-    private Pelican Pelican => activity.PelicanManager.CurrentPelican!;
+    /// <summary>Pauses all fish, or lets them swim on.</summary>
+    public void SetFishSuspend(bool suspend)
+    {
+        foreach (var fish in fishingActivity.FishManager.GetAllFish())
+        {
+            if (suspend)
+                fish.PauseMotion();
+            else
+                fish.ResumeMotion();
+        }
+    }
+
+    /// <summary>A routine that lasts until the child taps a fish.</summary>
+    public IEnumerator TappingOn(FishLearningObject fish)
+    {
+        Tutorial.AddSpot3D(fish.Bubble!.SceneObject);
+        Tutorial.AddSpot3D(_currentPelican.Middle);
+        var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, fish.Bubble.PointAt, follow: true);
+        Bait.OnFishTapped += EndWait;
+        var restriction = Bait.Tutorial!;
+        var baitNoFishes = restriction.BaitNoFishes;
+        restriction.BaitNoFishes = false;
+        restriction.BaitThisFishOnly = fish;
+        yield return hand;
+        Bait.OnFishTapped -= EndWait;
+        restriction.BaitNoFishes = baitNoFishes;
+        restriction.BaitThisFishOnly = null;
+        Tutorial.RemoveAllSpots();
+
+        void EndWait(FishBase tapped)
+        {
+            if (tapped == fish)
+                hand.Delete();
+        }
+    }
 
     protected override IEnumerator Await()
     {
-        Bait.Tutorial = new Bait.TutorialData(null);
-        FishLearning = activity.FishManager.GetAllFish().OfType<GenericFish>().First(Pelican.IsCorrect);
-        FishLearning.SpeedUp();
-        while (FishLearning.Position.X is < Leftmost or > Rightmost)
+        Bait.Tutorial = new Bait.TutorialData();
+        while (!IsDue())
             yield return null;
-        activity.FishManager.GetAllFish().ForEach(static fish => fish.PauseMotion());
+        while (!FindFish())
+            yield return null;
+        yield return GeneralDelay;
+        SetFishSuspend(true);
     }
 
     protected override IEnumerator Begin()
     {
-        Tutorial.AddSpot3D(FishLearning.Bubble!.SceneObject);
-        var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, FishLearning.Bubble.PointAt, follow: true);
-        Bait.Tutorial = new Bait.TutorialData(FishLearning);
-        Bait.OnFishTapped += Tapped;
-        yield return hand;
-        Bait.OnFishTapped -= Tapped;
-        Tutorial.RemoveAllSpots();
-
-        void Tapped(FishBase fish) => hand.Delete();
+        Bait.HaveControl = true;
+        yield return TappingOn(FishLearning!);
     }
 
     protected override IEnumerator End()
     {
-        activity.FishManager.GetAllFish().ForEach(static fish => fish.ResumeMotion());
-
-        // Until the bait has got there, the child could still change its mind.
-        while (Bait.FishOnHit != null)
-            yield return null;
+        SetFishSuspend(false);
         Bait.Tutorial = null;
+        yield break;
+    }
+
+    /// <summary>Whether the round has come, its pelican waits, and the camera has arrived.</summary>
+    private bool IsDue()
+    {
+        if (round != fishingActivity.GameRound + 1 || fishingActivity.PelicanManager.CurrentPelican is not { } pelican)
+            return false;
+        _currentPelican = pelican;
+        return Motion.Vector3Equal(fishingActivity.ActivityCamera!.Position, fishingActivity.AreaDetail.ActivityCamera!.Position);
+    }
+
+    /// <summary>Chooses the right fish that is nearest to the middle.</summary>
+    private bool FindFish()
+    {
+        var nearest = Reach;
+        foreach (var fish in fishingActivity.FishManager.GetAllFish())
+        {
+            var distance = Math.Abs(fish.Position.X);
+            if (distance >= nearest || fish is not FishLearningObject { Bubble: not null } candidate || !_currentPelican.IsCorrect(fish))
+                continue;
+            FishLearning = candidate;
+            nearest = distance;
+        }
+
+        return FishLearning != null;
     }
 }

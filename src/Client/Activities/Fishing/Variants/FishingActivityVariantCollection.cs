@@ -17,7 +17,7 @@ public static class FishingActivityVariantCollection
     {
         [AreaNames.FishingHole_World] = new AreaDetail
         {
-            Variant = new FishingActivityVariant(),
+            Variant = new FishingActivityFishingHoleWorld(),
             FMODVariantParam = 1,
             Bgm = FishingHole_WorldAreaData.Global.SceneAudio_FishingBgm,
             Player = AtWorld.Player,
@@ -36,7 +36,7 @@ public static class FishingActivityVariantCollection
         },
         [AreaNames.FishingHole_Beach] = new AreaDetail
         {
-            Variant = new FishingActivityVariant(),
+            Variant = new FishingActivityFishingHoleBeach(),
             FMODVariantParam = 2,
             Bgm = FishingHole_BeachAreaData.Global.SceneAudio_FishingBgm,
             Player = AtBeach.Player,
@@ -55,7 +55,7 @@ public static class FishingActivityVariantCollection
         },
         [AreaNames.FishingHole_Cave] = new AreaDetail
         {
-            Variant = new FishingActivityVariant(),
+            Variant = new FishingActivityFishingHoleCave(),
             FMODVariantParam = 3,
             Bgm = FishingHole_CaveAreaData.Global.SceneAudio_FishingBgm,
             Player = AtCave.Player,
@@ -74,7 +74,7 @@ public static class FishingActivityVariantCollection
         },
         [AreaNames.FishingHole_IceLake] = new AreaDetail
         {
-            Variant = new FishingActivityVariant(),
+            Variant = new FishingActivityFishingHoleIceLake(),
             FMODVariantParam = 3,
             Bgm = FishingHole_IceLakeAreaData.Global.SceneAudio_FishingBgm,
             Player = AtIceLake.Player,

@@ -1,0 +1,4 @@
+namespace Client.Activities.Fishing;
+
+/// <summary>The fishing hole at the beach.</summary>
+public sealed class FishingActivityFishingHoleBeach : FishingActivityFishingHole;

@@ -1,0 +1,4 @@
+namespace Client.Activities.Fishing;
+
+/// <summary>The fishing hole on the frozen lake.</summary>
+public sealed class FishingActivityFishingHoleIceLake : FishingActivityFishingHole;
