@@ -64,11 +64,11 @@ public sealed class FishingHole_IceLakeAreaData : Client.Physicals.WorldData.Are
 			
 			Camera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			Camera.FollowDistance = 15f;
-			Camera.Fov = 40f;
+			Camera.Fov = 14.5f;
 			Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			Camera.Position = new Vector3(0f, 0.5f, -14.1f);
-			Camera.Rotation = new Quaternion(0.051986f, 0f, 0f, 0.9986478f);
+			Camera.Position = new Vector3(-0.8f, -0.62f, -25f);
+			Camera.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			CameraCastingRod.ClippingPlanes = new Vector2(0.3f, 1000f);
 			CameraCastingRod.FollowDistance = 15f;
