@@ -1,6 +1,8 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
+using Client.Activities.Fishing.Physicals;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Transitions;
@@ -14,6 +16,7 @@ using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Support.GameState;
+using FishingMoves = Client.Animations.World.Physicals.Actors.Player.StudentFishingAnimController.StudentFishingAnimControllerAnimations;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
 
 namespace Tests.Actors;
@@ -113,11 +116,12 @@ public sealed class CrowdTests : EndToEndTestBase
 
         var fisher = Assert.Single(Students.BehaviourOrganizer.ActivityBased.Behaviours).Student;
         World.PlacePlayer(fisher.Position + new Vector3(1.5f, 0, 0));
-        Until(() => fisher.IsPlayingAnimation(new Client.Animation("Fishing_Pull")), 15);
+        Until(() => fisher.IsPlayingAnimation(FishingMoves.FishingIdleActive), 15);
         Wait(0.5f);
         Shot("fishing");
+        Assert.Single(Lines());
         Students.Toggle();
-        Assert.Equal(0, fisher.PropBone.ChildCount);
+        Assert.Empty(Lines());
         Assert.Equal("StudentAnimController", fisher.ActorController.Animator.Controller!.Name);
 
         Students.Classmates[0].Delete();
@@ -125,6 +129,10 @@ public sealed class CrowdTests : EndToEndTestBase
         Wait(3);
         Assert.Single(Students.Classmates);
         Assert.Equal(3, Students.AllStudents.Count);
+
+        // The master's line has not been cast.
+        static IEnumerable<FishRodString> Lines() =>
+            Here.GetDependantsRecursive().OfType<FishRodString>().Where(static line => line.IsInstatiated).Distinct();
     }
 
     /// <summary>Lets a group, and nobody else, settle on the open ground while the child is away.</summary>

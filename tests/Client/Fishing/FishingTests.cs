@@ -16,6 +16,7 @@ using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Support.GameState;
+using OtterMoves = Client.Animations.World.Physicals.Actors.Otter.OtterController.OtterControllerAnimations;
 using State = Client.Activities.Fishing.FishingActivity.ActivityState;
 
 namespace Tests.Fishing;
@@ -61,10 +62,12 @@ public sealed class FishingTests : EndToEndTestBase
         }
 
         Until(() => game.Completed);
-        Show("otter-dives", after: 2.6f);
+        Show("otter-cheers", after: 2.6f);
+        Until(static () => Game.FishingOtter.Actor.IsPlayingAnimation(OtterMoves.DiveIn));
+        Show("otter-dives", after: 0.7f);
         Until(() => Tutor.Heard.Contains("fishwow"));
         Show("wow", after: 0.8f);
-        var leapers = game.GetDependantsRecursive().OfType<FishBase>().Where(static fish => fish.IsInstatiated).ToList();
+        var leapers = game.GetDependantsRecursive().OfType<FishBase>().Where(static fish => fish.IsInstatiated).Distinct().ToList();
         Assert.Equal(3, leapers.Count(static fish => fish.Direction.X > 0));
         Assert.Equal(2, leapers.Count(static fish => fish.Direction.X < 0));
         Until(static () => Clock.Scale <= 0.5f);
@@ -238,7 +241,9 @@ public sealed class FishingTests : EndToEndTestBase
             || Vector3.Distance(other.Position, fish.Position) > 1.3f
             || other.Position.Z > fish.Position.Z));
         Tap(PlaceOf(fish is GenericFish carrier ? carrier.Bubble!.Position : fish.Position));
+        Show("tapped", after: 0.2f);
         Until(() => fish.ActionState == FishBase.FishActonState.Flying, 3);
+        Show("hooked", after: 0.2f);
     }
 
     private void TapPelican() => Tap(PlaceOf(Game.PelicanManager.CurrentPelican!.Position + Vector3.UnitY / 2));

@@ -19,7 +19,8 @@ public sealed class StudentFishing(Area area, Student student) : StudentBehaviou
         Student.ActorController.Warp(Rand.RandomItem([.. FishingHoleAreaData.Global.NPCFishingSpots.Objects!]));
         yield return Student.ActorController.PushAnimatorController(Controllers.StudentFishingAnimController);
         yield return LoadMaster(static scope => new FishingRod(scope));
-        _rod = PlaceIntoPropbone<FishingRod>(Student);
+        _rod = Run.SetDependant((FishingRod)AreaScope.FindMaster<FishingRod>()!.CloneInstantiate(Student.Position, Student.Rotation));
+        _rod.SetHandler(Student);
         yield return Student.NewAnimation(StudentFishingAnimControllerAnimations.FishingSitAndCast, CrossfadeDuration);
         _rod.AddString();
     }
@@ -29,10 +30,10 @@ public sealed class StudentFishing(Area area, Student student) : StudentBehaviou
         yield return StartInternal();
         while (true)
         {
-            _rod.Idle();
             yield return Rand.NextInt(3000, 8000);
             _rod.Pull();
             yield return Rand.NextInt(1000, 3000);
+            _rod.Idle();
         }
     }
 
