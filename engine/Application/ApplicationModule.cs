@@ -162,6 +162,8 @@ internal sealed class ApplicationModule : FrameModule
     /// <summary>Checks the free memory after each full collection, because desktop systems send no low-memory warning.</summary>
     private void WatchMemory()
     {
+        if (_host.RunsInRealTime)
+            MemoryCompactor.CollectWhenQuiet();
         var collections = GC.CollectionCount(2);
         if (collections == _collections)
             return;

@@ -9,7 +9,30 @@ internal static class MemoryCompactor
     /// <summary>A compaction stops all threads for about a tenth of a second, so it runs only after this much has been allocated.</summary>
     private const long LeastAllocatedBytes = 24 << 20;
 
+    private const int QuietFramesAfterLoad = 15;
+
+    /// <summary>While more than this is allocated in a frame, something is still being loaded.</summary>
+    private const int BusyFrameBytes = 64 << 10;
+
     private static long _allocatedAtLastRun;
+    private static long _allocatedAtLastCollection;
+    private static long _allocatedAtLastFrame;
+    private static int _quietFrames;
+
+    /// <summary>
+    /// Called in every frame. Some time after a load it frees the decoded files and pixels that the load has left, on a background thread;
+    /// the runtime by itself would first let them grow to a hundred megabytes.
+    /// </summary>
+    public static void CollectWhenQuiet()
+    {
+        var allocated = GC.GetTotalAllocatedBytes();
+        _quietFrames = allocated - _allocatedAtLastFrame < BusyFrameBytes ? _quietFrames + 1 : 0;
+        _allocatedAtLastFrame = allocated;
+        if (_quietFrames < QuietFramesAfterLoad || allocated - _allocatedAtLastCollection < LeastAllocatedBytes)
+            return;
+        _allocatedAtLastCollection = allocated;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false, compacting: false);
+    }
 
     public static void Compact()
     {
@@ -17,8 +40,10 @@ internal static class MemoryCompactor
         if (allocated - _allocatedAtLastRun < LeastAllocatedBytes)
             return;
         _allocatedAtLastRun = allocated;
+        _allocatedAtLastCollection = allocated;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         TrimNativeHeap();
+        PagedFontData.DropUsedPages();
     }
 
     // A software renderer keeps textures on the C heap, which the GNU C library does not shrink by itself.

@@ -1,5 +1,4 @@
 using System.IO;
-using System.Runtime.InteropServices;
 using HarfBuzzSharp;
 using SkiaSharp;
 using Buffer = HarfBuzzSharp.Buffer;
@@ -20,9 +19,9 @@ internal sealed class FontFace : IGlyphSource
     {
         Name = name;
         // Both libraries read the same bytes for as long as the process lives.
-        var pinned = GCHandle.Alloc(bytes, GCHandleType.Pinned).AddrOfPinnedObject();
-        var typeface = SKTypeface.FromData(SKData.Create(pinned, bytes.Length)) ?? throw new InvalidDataException($"\"{name}\" is no font.");
-        using var blob = new Blob(pinned, bytes.Length, MemoryMode.ReadOnly);
+        var data = PagedFontData.Keep(bytes);
+        var typeface = SKTypeface.FromData(SKData.Create(data, bytes.Length)) ?? throw new InvalidDataException($"\"{name}\" is no font.");
+        using var blob = new Blob(data, bytes.Length, MemoryMode.ReadOnly);
         using var face = new Face(blob, 0);
         _em = face.UnitsPerEm;
         _shaper = new HarfBuzzSharp.Font(face);

@@ -1,0 +1,66 @@
+using System;
+using System.Collections.Concurrent;
+using System.IO;
+using System.IO.MemoryMappedFiles;
+using System.Runtime.InteropServices;
+
+namespace GameEngine;
+
+/// <summary>Keeps the bytes of font files at fixed addresses for the life of the process, without holding all of them in memory.</summary>
+/// <remarks>
+/// A font with Chinese characters has 10 MB, of which a text needs a few pages. The bytes therefore lie in a nameless temporary file,
+/// from which the system loads what is read.
+/// </remarks>
+internal static class PagedFontData
+{
+    /// <summary>Smaller fonts are read almost whole, so they stay in memory.</summary>
+    private const int LeastPagedBytes = 1 << 20;
+
+    /// <summary>MADV_DONTNEED on Linux: the pages are dropped, and read from the file again when they are next needed.</summary>
+    private const int DropPages = 4;
+
+    private static readonly ConcurrentBag<MemoryMappedViewAccessor> Views = [];
+
+    /// <summary>Returns the address of a copy of the bytes that stays valid.</summary>
+    public static nint Keep(byte[] bytes)
+    {
+        if (bytes.Length >= LeastPagedBytes && TryPage(bytes) is { } address)
+            return address;
+        return GCHandle.Alloc(bytes, GCHandleType.Pinned).AddrOfPinnedObject();
+    }
+
+    /// <summary>Drops the pages that texts have used so far. Those still in use come back by themselves.</summary>
+    public static void DropUsedPages()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        foreach (var view in Views)
+            _ = AdviseMemory(view.SafeMemoryMappedViewHandle.DangerousGetHandle(), (nuint)view.Capacity, DropPages);
+    }
+
+    private static unsafe nint? TryPage(byte[] bytes)
+    {
+        try
+        {
+            var name = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+            using var file = new FileStream(name, FileMode.CreateNew, FileAccess.ReadWrite, FileShare.Delete, bufferSize: 0);
+            // The name goes at once, so that nothing stays behind if the process is killed. The bytes stay until the view is closed.
+            File.Delete(name);
+            file.Write(bytes);
+            using var map = MemoryMappedFile.CreateFromFile(file, null, bytes.Length, MemoryMappedFileAccess.Read, HandleInheritability.None, leaveOpen: true);
+            var view = map.CreateViewAccessor(0, bytes.Length, MemoryMappedFileAccess.Read);
+            Views.Add(view);
+            byte* start = null;
+            view.SafeMemoryMappedViewHandle.AcquirePointer(ref start);
+            return (nint)(start + view.PointerOffset);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // A full disk, for instance: the font works from memory too.
+            return null;
+        }
+    }
+
+    [DllImport("libc", EntryPoint = "madvise")]
+    private static extern int AdviseMemory(nint start, nuint length, int advice);
+}
