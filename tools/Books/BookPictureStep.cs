@@ -27,7 +27,8 @@ public sealed class BookPictureStep : BookStep
     public override ContentStage Stage => ContentStage.Compositions;
 
     public static string PathOf(ContentContext context, string picture) =>
-        PictureFolders.Select(folder => folder + picture).FirstOrDefault(path => context.Exists($"assets/{path}.svg"))
+        PictureFolders.Select(folder => folder + picture)
+            .FirstOrDefault(path => context.Exists($"assets/{path}.svg") || context.Exists($"assets/{path}{PortraitStep.Ending}"))
         ?? throw new FormatException($"there is no picture \"{picture}\"");
 
     protected override void Run(ContentContext context, BookFile book)

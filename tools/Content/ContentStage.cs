@@ -9,6 +9,9 @@ public enum ContentStage
     /// <summary>Compiles sources that stand for themselves: pictures, models, sounds, fonts.</summary>
     Assets,
 
+    /// <summary>Paints models as pictures, which lessons, books and collages show beside drawn ones.</summary>
+    Portraits,
+
     /// <summary>Compiles what refers to assets: templates, scenes, documents.</summary>
     Compositions,
 

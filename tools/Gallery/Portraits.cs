@@ -6,10 +6,11 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The icons of animals and clothes, which are drawn from their models.</summary>
+/// <summary>The icons of animals and clothes and the pictures of words that are drawn from models.</summary>
 public sealed class Portraits : GalleryScene
 {
     private const int Columns = 12;
+    private const string WordPictures = "Activities/Common/Content/Pictures/";
 
     public override void Build()
     {
@@ -30,6 +31,8 @@ public sealed class Portraits : GalleryScene
     {
         foreach (var animal in new[] { "Squirrel", "Mole", "Otter", "Bulldog" })
             yield return "World/Physicals/Actors/ActorIcons/" + animal;
+        foreach (var file in Directory.GetFiles("content/assets/" + WordPictures, "*.portrait"))
+            yield return WordPictures + Path.GetFileNameWithoutExtension(file);
         var folder = "";
         foreach (var line in File.ReadLines("content/rules/clothes.tsv"))
         {

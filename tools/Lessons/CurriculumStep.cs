@@ -16,6 +16,7 @@ using Velmont.Curriculum.Data.Utility;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Content.Recipes;
+using WrenfoldTools.Models;
 using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
@@ -29,7 +30,7 @@ public sealed class CurriculumStep : IContentStep
     public const string Opening = "What can you see?";
 
     private static readonly string[] Voices = ["Narrator", "Student", "Robot"];
-    private static readonly string[] PictureEndings = [".svg", ".png", ".jpg"];
+    private static readonly string[] PictureEndings = [".svg", ".png", ".jpg", PortraitStep.Ending];
 
     public string Name => "curriculum";
 

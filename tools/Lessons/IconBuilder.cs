@@ -5,6 +5,7 @@ using Client.Learning;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
 using WrenfoldTools.Content;
+using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Lessons;
 
@@ -14,7 +15,7 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
     public const string WordPictures = "Activities/Common/Content/Pictures/";
     public const string ThingPictures = "Looks/Things/";
 
-    private static readonly string[] Endings = [".svg", ".png", LessonPictureStep.Ending];
+    private static readonly string[] Endings = [".svg", ".png", PortraitStep.Ending, LessonPictureStep.Ending];
 
     private readonly HashSet<string> _known = [];
 

@@ -23,7 +23,7 @@ public sealed class LessonPictureStep : IContentStep
 
     public string Name => "lesson pictures";
 
-    public int Version => 3;
+    public int Version => 341;
 
     public ContentStage Stage => ContentStage.Compositions;
 

@@ -19,7 +19,7 @@ public sealed class ClothesIconStep : IContentStep
 
     public string Name => "clothes icons";
 
-    public int Version => 3;
+    public int Version => 341;
 
     public ContentStage Stage => ContentStage.Compositions;
 

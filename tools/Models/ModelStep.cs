@@ -12,7 +12,7 @@ public sealed class ModelStep : IContentStep
 {
     public string Name => "models";
 
-    public int Version => 343;
+    public int Version => 344;
 
     public ContentStage Stage => ContentStage.Assets;
 

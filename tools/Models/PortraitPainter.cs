@@ -84,20 +84,29 @@ internal sealed class PortraitPainter : IDisposable
 
     private void Add(PortraitPiece piece, Vector3[] places, Matrix4x4 turn, float scale, Vector3 middle)
     {
-        // The one who looks back along z has x on the left.
-        var points = Array.ConvertAll(places, place =>
-            new Vector3(_size / 2f - (place.X - middle.X) * scale, _size / 2f - (place.Y - middle.Y) * scale, place.Z));
         var normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, turn));
-        var corners = piece.Mesh.Triangles[0];
-        for (var i = 0; i < corners.Length; i += 3)
-            Fill(piece, points, normals, corners[i], corners[i + 1], corners[i + 2]);
+        var indices = piece.Mesh.Triangles[0];
+        for (var i = 0; i < indices.Length; i += 3)
+        {
+            var rounded = RoundedTriangle.Of(CornerAt(indices[i]), CornerAt(indices[i + 1]), CornerAt(indices[i + 2]));
+            foreach (var (a, b, c) in rounded)
+                Fill(piece.Material, OnPicture(a), OnPicture(b), OnPicture(c));
+        }
+
+        PortraitCorner CornerAt(int index) => new(places[index], normals[index], piece.Mesh.Uvs[index]);
+
+        // The one who looks back along z has x on the left.
+        PortraitCorner OnPicture(PortraitCorner corner) => corner with
+        {
+            Place = new Vector3(_size / 2f - (corner.Place.X - middle.X) * scale, _size / 2f - (corner.Place.Y - middle.Y) * scale, corner.Place.Z),
+        };
     }
 
-    private void Fill(PortraitPiece piece, Vector3[] points, Vector3[] normals, int a, int b, int c)
+    private void Fill(PortraitMaterial material, PortraitCorner a, PortraitCorner b, PortraitCorner c)
     {
-        var p = points[a];
-        var q = points[b];
-        var r = points[c];
+        var p = a.Place;
+        var q = b.Place;
+        var r = c.Place;
         var area = (q.X - p.X) * (r.Y - p.Y) - (q.Y - p.Y) * (r.X - p.X);
         // Back faces are culled as in the game, which hides the arcs of closed eyes.
         if (area < 1e-4f)
@@ -116,10 +125,9 @@ internal sealed class PortraitPainter : IDisposable
                 var pixel = y * _size + x;
                 if (depth <= _depths[pixel])
                     continue;
-                var uvs = piece.Mesh.Uvs;
-                var colour = piece.Material.At(uvs[a] * u + uvs[b] * v + uvs[c] * w);
-                var lit = Lit(new Vector3(colour.X, colour.Y, colour.Z), Vector3.Normalize(normals[a] * u + normals[b] * v + normals[c] * w));
-                if (!piece.Material.IsSeeThrough)
+                var colour = material.At(a.Uv * u + b.Uv * v + c.Uv * w);
+                var lit = Lit(new Vector3(colour.X, colour.Y, colour.Z), Vector3.Normalize(a.Normal * u + b.Normal * v + c.Normal * w));
+                if (!material.IsSeeThrough)
                     _depths[pixel] = depth;
                 _colours[pixel] = new Vector4(lit, 1) * colour.W + _colours[pixel] * (1 - colour.W);
             }

@@ -13,13 +13,13 @@ namespace WrenfoldTools.Models;
 public sealed class PortraitStep : IContentStep
 {
     private const string Folder = "assets/";
-    private const string Ending = ".portrait";
+    public const string Ending = ".portrait";
 
     public string Name => "portraits";
 
-    public int Version => 1;
+    public int Version => 341;
 
-    public ContentStage Stage => ContentStage.Compositions;
+    public ContentStage Stage => ContentStage.Portraits;
 
     public string? JobOf(string file) =>
         file.StartsWith(Folder, StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal) ? file : null;

@@ -78,10 +78,15 @@ internal static class PrimitiveGrid
     {
         var longitudes = Longitudes(MathF.Max(shape.Size.X, shape.Size.Y), detail);
         var far = Vector3.UnitY * Vector3.Distance(shape.From, shape.To);
-        return Latitudes(Math.Max(longitudes.Length / 4, 1)).Select(latitude => longitudes.Select(longitude =>
+        // The sides of a tapered limb are tangents of both end spheres, and so meet them off their equators.
+        var slope = MathF.Asin((shape.Size.X - shape.Size.Y) / far.Y);
+        var steps = Math.Max(longitudes.Length / 4, 1);
+        var upper = Enumerable.Range(0, steps + 1).Select(step => (Angle: float.Lerp(MathF.PI / 2, slope, (float)step / steps), IsFar: true));
+        var lower = Enumerable.Range(0, steps + 1).Select(step => (Angle: float.Lerp(slope, -MathF.PI / 2, (float)step / steps), IsFar: false));
+        return upper.Concat(lower).Select(latitude => longitudes.Select(longitude =>
         {
             var normal = Direction(longitude, latitude.Angle);
-            return new MeshCorner(latitude.Sign > 0 ? far + normal * shape.Size.Y : normal * shape.Size.X, normal);
+            return new MeshCorner(latitude.IsFar ? far + normal * shape.Size.Y : normal * shape.Size.X, normal);
         }));
     }
 

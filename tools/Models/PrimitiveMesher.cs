@@ -37,8 +37,8 @@ internal static class PrimitiveMesher
     private static bool IsSupported(Shape shape) => !shape.Cuts && shape.Kind switch
     {
         ShapeKind.Way => false,
-        // The sides of a strongly tapered limb do not meet its end caps at their equators.
-        ShapeKind.Limb => MathF.Abs(shape.Size.X - shape.Size.Y) < Vector3.Distance(shape.From, shape.To) * 0.2f,
+        // Otherwise one end sphere nearly contains the other.
+        ShapeKind.Limb => MathF.Abs(shape.Size.X - shape.Size.Y) < Vector3.Distance(shape.From, shape.To) * 0.95f,
         _ => true,
     };
 

@@ -5,6 +5,7 @@ using System.Linq;
 using System.Numerics;
 using System.Text;
 using GameEngine;
+using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Content.Recipes;
 
@@ -38,7 +39,7 @@ public sealed class PictureRecipes : IContentStep
 
     public string Name => "pictures";
 
-    public int Version => 2129;
+    public int Version => 3421;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -53,8 +54,12 @@ public sealed class PictureRecipes : IContentStep
             .Where(static row => row.IsUsed && row.AssetType is "sprite" or "texture")
             .DistinctBy(static row => row.Path))
         {
-            if (!Array.Exists(Endings, ending => context.Exists($"assets/{row.Path}{ending}")))
-                context.AddSource($"assets/{row.Path}.svg", Encoding.UTF8.GetBytes(Draw(row, context, colours, pictures, letters)));
+            if (Array.Exists(Endings, ending => context.Exists($"assets/{row.Path}{ending}")))
+                continue;
+            if (Draw(row, context, colours, pictures, letters) is { } drawing)
+                context.AddSource($"assets/{row.Path}.svg", Encoding.UTF8.GetBytes(drawing));
+            else
+                context.AddSource($"assets/{row.Path}{PortraitStep.Ending}", context.Read($"assets/{PictureOf(row, pictures)}{PortraitStep.Ending}"));
         }
 
         for (var letter = 'A'; letter <= 'Z'; letter++)
@@ -65,7 +70,8 @@ public sealed class PictureRecipes : IContentStep
     private static string Letter(char letter, Color colour, Letters letters) =>
         Tile(colour, $"<path d=\"{letters.Outline($"{char.ToUpperInvariant(letter)}", 50, 48, 60, 56)}\" fill=\"#FFFFFF\"/>");
 
-    private static string Draw(AssetKeyRow row, ContentContext context, Colours colours, WordPictures pictures, Letters letters)
+    /// <returns>The drawing, or null if the row's picture is a portrait, which can be used as it is.</returns>
+    private static string? Draw(AssetKeyRow row, ContentContext context, Colours colours, WordPictures pictures, Letters letters)
     {
         var name = row.Path[(row.Path.LastIndexOf('/') + 1)..];
         var colour = colours.For(name);
@@ -93,14 +99,19 @@ public sealed class PictureRecipes : IContentStep
         if (Array.IndexOf(Numbers, name.ToLowerInvariant()) is > 0 and var number)
             return Tile(colour, $"<path d=\"{letters.Outline($"{number}", 50, 48, 60, 56)}\" fill=\"#FFFFFF\"/>");
         var words = Names.Words(name);
-        var found = pictures.Find(name) ?? (row.Hint == null ? null : pictures.Find(row.Hint.Split('(', ':')[^1].TrimEnd(')')) ?? pictures.Find(row.Hint));
-        // A portrait is painted in a later stage, so there is nothing to copy yet.
+        var found = PictureOf(row, pictures);
+        if (found != null && context.Exists($"assets/{found}{PortraitStep.Ending}"))
+            return null;
         if (found == null || !context.Exists($"assets/{found}.svg"))
             return Letter(name[0], colour, letters);
         var picture = context.ReadText($"assets/{found}.svg");
         // "PurpleHorse" is the horse in purple.
         return words.Count > 1 && colours.In(words[0]) is { } paint ? Painted(picture, paint) : picture;
     }
+
+    private static string? PictureOf(AssetKeyRow row, WordPictures pictures) =>
+        pictures.Find(row.Path[(row.Path.LastIndexOf('/') + 1)..])
+        ?? (row.Hint == null ? null : pictures.Find(row.Hint.Split('(', ':')[^1].TrimEnd(')')) ?? pictures.Find(row.Hint));
 
     private static string Picture(string body, float width = 100, float height = 100) =>
         FormattableString.Invariant($"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {width} {height}\">{body}</svg>");
