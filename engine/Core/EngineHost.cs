@@ -75,6 +75,9 @@ public sealed class EngineHost : IDisposable
 
     internal bool RunsInRealTime => _lastFrameStart != null;
 
+    /// <summary>The film that was opened last. Screenshots wait until it shows something.</summary>
+    internal VideoDecoder? OpeningFilm { get; set; }
+
     internal ContentStore Content { get; }
 
     internal WebTransfers Transfers { get; } = new();
@@ -128,7 +131,7 @@ public sealed class EngineHost : IDisposable
         for (var frame = 0; frame < launch.After * 60 && !IsQuitting; frame++)
         {
             if (isWaiting != null)
-                StepWhile(isWaiting, waited);
+                StepWhile(() => isWaiting() || OpeningFilm is { IsOpening: true }, waited);
             SkipsRendering = frame % 20 != 0 && frame + 2 < launch.After * 60;
             foreach (var name in launch.Press)
             {

@@ -35,6 +35,7 @@ internal sealed partial class VideoDecoder : IDisposable
     private readonly Task _work;
     private volatile string _lastError = "";
     private byte[] _samples = [];
+    private volatile bool _hasBegun;
     private int _pictureCount;
 
     private VideoDecoder(Process process)
@@ -54,6 +55,10 @@ internal sealed partial class VideoDecoder : IDisposable
     /// <summary>Known with the first picture.</summary>
     public int Height { get; private set; }
 
+    /// <summary>Whether the first picture may still come.</summary>
+    public bool IsOpening => !_hasBegun && !HasEnded;
+
+    /// <summary>Whether pictures wait for their time.</summary>
     public bool HasPictures => !_pictures.IsEmpty;
 
     /// <summary>Whether several pictures wait for their time. If no samples wait as well, the sound has a gap there.</summary>
@@ -158,7 +163,7 @@ internal sealed partial class VideoDecoder : IDisposable
         try
         {
             Read(new AviReader(_process.StandardOutput.BaseStream));
-            isWhole = _pictureCount > 0;
+            isWhole = _hasBegun;
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException)
         {
@@ -221,6 +226,7 @@ internal sealed partial class VideoDecoder : IDisposable
             pixels = new byte[file.Length];
         file.Read(pixels);
         _pictures.Enqueue((number, pixels));
+        _hasBegun = true;
     }
 
     private void ReadSamples(AviReader file)

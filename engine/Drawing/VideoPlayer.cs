@@ -22,7 +22,7 @@ public sealed class VideoPlayer : ScriptComponent
     /// <summary>Raised when the whole film has been played.</summary>
     public event Action? EndReached;
 
-    /// <summary>Raised instead of <see cref="Prepared"/> or <see cref="EndReached"/> when the film can't be played or breaks off. The reason is logged.</summary>
+    /// <summary>Raised when the film can't be played or breaks off, instead of <see cref="EndReached"/>. The reason is logged.</summary>
     public event Action? Failed;
 
     public string Address { get; set; } = "";
@@ -68,15 +68,8 @@ public sealed class VideoPlayer : ScriptComponent
         yield return null;
         if (!Open())
             yield break;
-        while (!_decoder!.HasPictures && !_decoder.HasEnded)
-        {
-            // A screenshot run does not play in real time, so it would miss the film.
-            if (EngineHost.Current.Options.IsForPictures)
-                _decoder.FillQueues();
-            else
-                yield return null;
-        }
-
+        while (_decoder!.IsOpening)
+            yield return null;
         if (!_decoder.HasPictures)
         {
             Fail(_decoder.Fault);
@@ -111,6 +104,7 @@ public sealed class VideoPlayer : ScriptComponent
             return false;
         }
 
+        EngineHost.Current.OpeningFilm = _decoder;
         _ = SoundModule.Drive;
         SoundModule.Core.Voices.Add(_decoder.Sound);
         return true;

@@ -65,6 +65,7 @@ public sealed partial class BackendHost : IDisposable
             ["Backend"] = _options.Tls ? new Uri(Address).Authority : Address,
             ["ClassroomSecret"] = _provider.Clients["WNFD_CLASSROOM"],
             ["WorldSecret"] = _provider.Clients["WNFD_WORLD"],
+            ["InternationalAssets"] = $"{Address}/{AssetHost.Route}/",
         };
         if (_options.IsPersonal)
         {
@@ -114,7 +115,8 @@ public sealed partial class BackendHost : IDisposable
         application.UseRouting();
         application.UseAuthentication();
         _provider.AddTo(application);
-        application.MapFallback(Serve);
+        // Without a pattern, names of files would not come here.
+        application.MapFallback("{*path}", Serve);
         return application;
     }
 
@@ -208,6 +210,12 @@ public sealed partial class BackendHost : IDisposable
     private async Task Serve(HttpContext context)
     {
         var path = context.Request.Path.Value!.Trim('/');
+        if (path.Split('/', 2) is [AssetHost.Route, var asset])
+        {
+            await AssetHost.Serve(context, asset);
+            return;
+        }
+
         Reply? reply = path.Split('/') switch
         {
             [("world" or "classroom") and var service, "api", .. var rest] => await Call(context, service, string.Join('/', rest)),

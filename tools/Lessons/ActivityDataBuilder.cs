@@ -76,6 +76,10 @@ internal sealed class ActivityDataBuilder(
             case ActivityDataSourceType.PhonicsWordList:
                 entry.PhonicsWordListDataSource = LetterWords(activity, Letters(line, unit), line);
                 return entry;
+            case ActivityDataSourceType.Video:
+                return unit.Sheet.Find("film") is { } film ? new LessonEntry { Activity = activity.Link, VideoDataSource = Film(film) } : null;
+            case ActivityDataSourceType.URL:
+                return unit.Sheet.Find("web book") is { } book ? new LessonEntry { Activity = activity.Link, UrlDataSource = WebBook(book) } : null;
             case ActivityDataSourceType.Song:
                 return unit.Sheet.Find("song") is { } song ? Entry(activity, FindSong(song)) : null;
             default:
@@ -156,6 +160,25 @@ internal sealed class ActivityDataBuilder(
             Description = texts.Format("Sing along and learn: {0}", song.Vocabulary),
         }),
     };
+
+    private DocumentLink<VideoDataSourceDocument> Film(SheetEntry line)
+    {
+        var (address, title) = line.Pair();
+        return documents.Add(address, () => new VideoDataSourceDocument
+        {
+            Name = title,
+            DisplayName = new TeachingTranslatable<string>(title),
+            StandardDefinitionURL = address,
+            HighDefinitionURL = address,
+            UltraHighDefinitionURL = address,
+        });
+    }
+
+    private DocumentLink<URLDataSourceDocument> WebBook(SheetEntry line)
+    {
+        var (address, title) = line.Pair();
+        return documents.Add(address, () => new URLDataSourceDocument { Name = title, DisplayName = title, URL = address });
+    }
 
     private bool IsThere(string folder, string start) =>
         context.List(("assets/" + folder).TrimEnd('/')).Any(

@@ -41,6 +41,8 @@ internal sealed class LibraryBuilder(
             Enumerable.Range('a', 26).Select(letter => new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = data.Letter((char)letter) }),
         ActivityDataSourceType.LetsCount when game.Plays == "LetsCount" =>
             new[] { "3", "5", "10" }.Select(count => data.Entry(game, units[0], sheet with { Text = count }, new WordDealer([]))!),
+        ActivityDataSourceType.Video or ActivityDataSourceType.URL =>
+            units.Select(unit => data.Entry(game, unit, sheet, new WordDealer([]))).OfType<LessonEntry>(),
         _ when ActivityDataBuilder.IsOfUnit(game) => data.Entries(game),
         _ => units
             .Where(unit => unit.Words.Count >= data.LeastWordsOf(game))

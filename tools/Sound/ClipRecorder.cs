@@ -13,7 +13,7 @@ public sealed class ClipRecorder
     public const int Version = (SoundCache.Version * 10) + 1;
 
     /// <summary>A single sound is held longer than in a word, and hisses: at full level it would sting.</summary>
-    private const double BelowWords = 5;
+    public const double BelowWords = 5;
 
     private readonly SortedDictionary<string, (string Speaker, string Text, string? Lexicon)> _lines = new(StringComparer.Ordinal);
     private readonly SoundCache _cache = new(SoundStep.CacheFolder);

@@ -76,7 +76,7 @@ public sealed class EventMaker(EffectMaker effects, Cast cast, SpeechMaker speec
             if (!known.TryGetValue(sound, out var place))
             {
                 known.Add(sound, place = sounds.Count);
-                sounds.Add(SoundPacker.Pack(MakeSound(sound), plan.Loudness));
+                sounds.Add(SoundPacker.Pack(MakeSound(sound), plan.Loudness - (sound.EndsWith('/') ? ClipRecorder.BelowWords : 0)));
             }
 
             return place;

@@ -191,7 +191,7 @@ public sealed class EventPlanner
     {
         if (hand?["parts"] is JsonArray parts)
             return parts
-                .Select(part => new PlannedPart([Simple(part.Text("sound")!)], Condition(parameters, part.Text("again")), part.Number("seconds")))
+                .Select(part => new PlannedPart([Cue(part!)], Condition(parameters, part.Text("again")), part.Number("seconds")))
                 .ToArray();
         if (hand?["layers"] is JsonObject layers)
             return [new PlannedPart(layers.Select(layer => Simple(layer.Value!.GetValue<string>()) with { Layer = Index(parameters, layer.Key) }).ToArray())];
@@ -199,6 +199,8 @@ public sealed class EventPlanner
             return [new PlannedPart([Picked(parameters, hand, sounds)])];
         var written = hand.Text("sound") ?? (described.Group == "voice" ? _lines.Find(described.Banks[0], described.Name) : null);
         return [new PlannedPart([written != null ? Spoken(written, parameters) : ByRule(described, parameters)])];
+
+        PlannedCue Cue(JsonNode part) => part["sounds"] is JsonObject choices ? Picked(parameters, part, choices) : Simple(part.Text("sound")!);
     }
 
     private static PlannedCue Simple(string sound) => new() { Choices = [([], sound)] };

@@ -3,10 +3,8 @@ using System.Collections.Concurrent;
 using System.IO;
 using System.Runtime.CompilerServices;
 using Client.Activities;
-using Client.Learning;
 using GameEngine;
 using Tests.Support;
-using Velmont.Curriculum.Data.Documents;
 using Xunit;
 using Path = System.IO.Path;
 
@@ -67,18 +65,6 @@ public sealed class RemoteAssetsTests : PlayedActivity
     public void AnAddressDoesNotChooseWhereItsCopyLies() => Assert.Equal(
         Path.Combine(Application.PersistentFolder, "RemoteAssets"),
         Path.GetDirectoryName(Path.GetFullPath(RemoteAssetsLoader.CacheFile("https://host/Clients/../../secrets.json"))));
-
-    [Fact]
-    public void AFilmFromTheWebPlaysToItsEnd()
-    {
-        _body = TestFilm.Bytes;
-        Play<Client.Activities.LiveVideo.LiveVideoActivity>(
-            EngineActivityType.LiveVideo, new VideoActivityData(new VideoDataSourceDocument { StandardDefinitionURL = _server.Address }));
-        Await(() => All("Screen") is [var screen] && screen.Get<VideoPlayer>()!.IsPlaying);
-        Assert.Empty(All("LoadingEllipsis"));
-        Await(() => Sequence.IsDeleted);
-        UntilOver();
-    }
 
     private (string? Text, string Asked) Fetch(bool retry = false)
     {

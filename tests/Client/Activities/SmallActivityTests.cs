@@ -91,9 +91,9 @@ public sealed class SmallActivityTests : PlayedActivity
         Wait(1);
         Assert.True(song.IsPlaying);
         Shot("goodbye");
-        Tap("ByeByeSongUI/PauseButton");
-        Assert.Empty(All("ByeByeSongUI/PauseButton"));
-        Tap("ByeByeSongUI/PlayButton");
+        Tap("PauseButton");
+        Assert.Empty(All("PauseButton"));
+        Tap("PlayButton");
         Wait(3);
         Assert.True(song.IsPlaying);
         Until(() => !song.IsPlaying, seconds: 20);

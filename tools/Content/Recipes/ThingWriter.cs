@@ -67,7 +67,10 @@ internal sealed class ThingWriter(
             Add(source, Figure(root.Name));
         // They take turns on one board, where a house must be no larger than a cat.
         else if (content == "word figure")
+        {
+            ((JArray)source["components"]!).Add(new JObject { ["type"] = nameof(Animator), ["controller"] = PresentationOf(hint) });
             Add(source, Card(root.Name, hint, isWall: false));
+        }
         else if (content is not ("place" or "invisible collider" or "trigger volume" or "camera rig") && !Sparkling.Contains(content) && !root.All.Any(IsSeen))
             Add(source, ModelOf(root.Name, hint) ?? Card(root.Name, hint, isWall));
         var isSolidProp = !isWall && content != "place" && !Sparkling.Contains(content);
@@ -230,6 +233,15 @@ internal sealed class ThingWriter(
             ["scale"] = MathF.Round(scale, 3),
             ["components"] = new JArray(renderer),
         };
+    }
+
+    /// <summary>The controller that moves the card of a word as its thing would move.</summary>
+    private string PresentationOf(string? word)
+    {
+        const string Folder = "Activities/AlphabetPhonics/Alphabet/";
+        var row = context.ReadText("rules/presents.tsv").Split('\n').Select(static line => line.Split('\t'))
+            .FirstOrDefault(row => row.Length == 2 && row[1].Split(' ').Contains(word));
+        return Folder + (row?[0] ?? "Swing");
     }
 
     private static string LetterOf(string word) => "Looks/Letters/" + char.ToUpperInvariant(word[0]);

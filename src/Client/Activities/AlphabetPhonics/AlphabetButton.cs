@@ -7,16 +7,35 @@ namespace Client.Activities.AlphabetPhonics;
 /// <summary>One letter in the table to choose from.</summary>
 public sealed class AlphabetButton(Scope scope) : Physical(scope)
 {
+    private AlphabetButtonLayout _layout = null!;
+    private char _alphabet;
+
     public override object PrefabKey => Assets.Activities.AlphabetPhonics.UIs.AlphabetButton;
 
     public override bool CanvasObject => true;
 
-    /// <summary>Makes a clone that shows both forms of a letter.</summary>
-    public UiToggle Make(char letter, Color color)
+    public UiToggle Toggle => _layout.AlphabetButtonToggle;
+
+    /// <summary>The letter, of which the label shows both forms.</summary>
+    public char Alphabet
     {
-        var layout = new AlphabetButtonLayout(CloneInstantiate().SceneObject);
-        layout.TextTypesetLabel.Text = $"{letter}{char.ToLowerInvariant(letter)}";
-        layout.TextTypesetLabel.Color = color;
-        return layout.AlphabetButtonToggle;
+        get => _alphabet;
+        set
+        {
+            _alphabet = value;
+            _layout.TextTypesetLabel.Text = $"{char.ToUpperInvariant(value)}{char.ToLowerInvariant(value)}";
+        }
+    }
+
+    public Color Color
+    {
+        get => _layout.TextTypesetLabel.Color;
+        set => _layout.TextTypesetLabel.Color = value;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new AlphabetButtonLayout(SceneObject);
     }
 }

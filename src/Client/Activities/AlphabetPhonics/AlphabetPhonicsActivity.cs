@@ -4,30 +4,87 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Activities2D;
 using Client.Entities.ActivityLauncher;
+using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
-using Narration = Client.FMOD.Banks.FoundationPhonics_UK.vo.Activities.FoundationPhonics_UK;
+using Tech.General;
+using static Client.Activities.AlphabetPhonics.AlphabetPhonicsHelper;
+using NarrationUk = Client.FMOD.Banks.FoundationPhonics_UK.vo.Activities.FoundationPhonics_UK;
+using NarrationUs = Client.FMOD.Banks.FoundationPhonics_US.vo.Activities.FoundationPhonics_US;
 
 namespace Client.Activities.AlphabetPhonics;
 
 /// <summary>Presents a letter, three words with it, and the letter again. Two buttons lead from step to step.</summary>
 public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonicsScene, PhonicsLevelActivityData>
 {
+    private const string WordKeyPrefix = "AlphabetPhonics";
     private const int MillisecondsToLook = 2000;
     private const int MillisecondsBetweenWords = 1000;
 
     private readonly FMODEvent _wordNarration;
+    private readonly bool _isDataSupplied;
+    private readonly char _preselectedLetter;
+
+    /// <summary>Each step, and what removes all that it shows.</summary>
+    private readonly List<Pair<Func<IEnumerator>, Action>> _steps = [];
+
     private AlphabetSelectionUI _selection = null!;
     private LetterText _letterText = null!;
     private VocabText _vocabText = null!;
     private NavigationUI _navigation = null!;
-    private Transient? _step;
+    private Coroutine? _step;
+    private Physical? _figure;
+    private Physical? _word;
 
-    public AlphabetPhonicsActivity(PhonicsLevelActivityData data, ActivitySequence sequence) : base(data, sequence) =>
-        _wordNarration = new FMODEvent(AlphabetPhonicsHelper.InTeachingCulture(Narration.VocabItems), this);
+    public AlphabetPhonicsActivity(PhonicsLevelActivityData data, ActivitySequence sequence) : base(data, sequence)
+    {
+        _isDataSupplied = data != PhonicsLevelActivityData.DefaultPhonicsLevel;
+        if (_isDataSupplied)
+            _preselectedLetter = data.PhonicsLevel.ToString().ToUpperInvariant()[0];
+        _wordNarration = new FMODEvent(FmodKeyVocabItems, this);
+    }
+
+    private static object FmodKeyVocabItems => InTeachingCulture(NarrationUk.VocabItems, NarrationUs.VocabItems);
+
+    /// <summary>Prepares the steps of a letter.</summary>
+    public void PopulateContentForAlphabet(char letter)
+    {
+        _letterText.Letter = letter;
+        _steps.Clear();
+        _steps.Add(new(_letterText.Intro, _letterText.Reset));
+        foreach (var wordKey in MakeVocabList(letter))
+            _steps.Add(new(() => PresentVocab(wordKey), ResetVocab));
+        _steps.Add(new(_letterText.Outro, _letterText.Reset));
+        _navigation.SetLength(_steps.Count, 0);
+        _navigation.IndexIntervened += LeaveStep;
+    }
+
+    /// <summary>The keys of some of a letter's words, in any order. A letter with too few words repeats them.</summary>
+    public static List<object> MakeVocabList(char letter)
+    {
+        var keys = Enum.GetValues(AlphabetPhonicsStaticData.MakeAlphabetFolderFactory()[char.ToUpperInvariant(letter)]).Cast<object>().ToList();
+        return PadVocabList([.. Rand.ToRandomizedOrder(keys).Take(AlphabetPhonicsActivitySettings.NumberOfVocabs)]);
+    }
+
+    /// <summary>Repeats the words of a short list, never one directly after itself unless it is the only one.</summary>
+    public static List<object> PadVocabList(List<object> words)
+    {
+        var isSingle = words.Count == 1;
+        while (words.Count < AlphabetPhonicsActivitySettings.NumberOfVocabs)
+            words.Add(isSingle ? words[0] : Rand.RandomItem(words.FindAll(word => !word.Equals(words[^1]))));
+        return words;
+    }
+
+    /// <summary>A word in small letters, and the place of a letter in it.</summary>
+    public static Pair<string, int> FindVocabAndFocusedIndex(object wordKey, char letter)
+    {
+        var word = string.Concat(wordKey.ToString()!.Replace(WordKeyPrefix, "").Where(static sign => !char.IsAsciiDigit(sign) && sign != '-'));
+        return new(word, word.ToLowerInvariant().IndexOf(char.ToLowerInvariant(letter), StringComparison.Ordinal));
+    }
 
     protected override void CreatePhysicals()
     {
+        base.CreatePhysicals();
         _selection = new AlphabetSelectionUI(this);
         _letterText = new LetterText(this);
         _vocabText = new VocabText(this);
@@ -37,53 +94,58 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        var letter = ActivityData.PhonicsLevel.ToString()[0];
-        if (ActivityData == PhonicsLevelActivityData.DefaultPhonicsLevel || !AlphabetPhonicsHelper.IsAlphabet(letter))
+        if (_isDataSupplied && IsAlphabet(_preselectedLetter))
         {
-            _selection.Selected += chosen => letter = chosen;
+            PopulateContentForAlphabet(_preselectedLetter);
+        }
+        else
+        {
+            _selection.Selected += PopulateContentForAlphabet;
             yield return _selection.Ask();
         }
 
         _navigation.Instantiate();
-        _letterText.Show(letter);
-        var words = AlphabetPhonicsHelper.MakeVocabList(letter).Select(word => (Func<IEnumerator>)(() => PresentVocab(word, letter)));
-        yield return RunSteps([_letterText.Intro, .. words, _letterText.Outro]);
-    }
-
-    private IEnumerator RunSteps(List<Func<IEnumerator>> steps)
-    {
-        _navigation.SetLength(steps.Count, 0);
-        _navigation.IndexIntervened += (_, _) => _step?.Delete();
-        while (_navigation.Index < steps.Count)
+        _letterText.Instantiate();
+        while (_navigation.Index < _steps.Count)
         {
-            var index = _navigation.Index;
-
-            // All that a step shows belongs to it, and so goes when somebody moves on.
-            _step = NewTransient();
-            _step.NewCoroutine(steps[index]).Deleted += _ => _step.Delete();
+            _step = NewCoroutine(_steps[_navigation.Index].A);
             yield return _step;
-            _letterText.Reset();
-            _wordNarration.StopEvent();
-            if (_navigation.Index == index)
-                _navigation.SetLength(steps.Count, index + 1);
+            _navigation.EndStep();
         }
     }
 
-    private IEnumerator PresentVocab(object wordKey, char letter)
+    private void LeaveStep(int previousIndex, int newIndex)
     {
-        var figure = _step!.SetDependant(new VocabPhysical(this, wordKey));
-        yield return figure.Load();
-        figure.Instantiate(ActivityScene.SceneLayout.KidPositionTransform);
-        var (word, focus) = AlphabetPhonicsHelper.FindVocabAndFocusedIndex(wordKey, letter);
-        var text = _step.SetDependant(_vocabText.Show(word, focus));
-        text.SetDependant(figure);
+        _steps[previousIndex].B();
+        _step?.Delete();
+    }
+
+    private IEnumerator PresentVocab(object wordKey)
+    {
+        var place = ActivityScene.SceneLayout.KidPositionTransform;
+        var kid = VocabKid.TryCreate(this, wordKey, place);
+        yield return kid;
+        _figure = kid.Value ?? (Physical)new VocabPhysical(this, wordKey);
+        yield return _figure.Load();
+        _figure.Instantiate(place);
+        var word = FindVocabAndFocusedIndex(wordKey, _letterText.Letter);
+        _vocabText.SetWord(word.A.ToLowerInvariant(), word.B);
+        _word = _vocabText.CloneInstantiate();
         yield return MillisecondsToLook;
 
-        _wordNarration.SetFloat(AlphabetPhonicsHelper.LetterParameter, AlphabetPhonicsHelper.GetAlphabetParamValue(letter));
-        _wordNarration.SetFloat(AlphabetPhonicsHelper.WordParameter, AlphabetPhonicsHelper.GetVocabParamValue(wordKey.ToString()!));
+        _wordNarration.SetFloat(LetterParameter, GetAlphabetParamValue(_letterText.Letter));
+        _wordNarration.SetFloat(WordParameter, GetVocabParamValue(wordKey.ToString()!));
         _wordNarration.Play();
-        Flourish.Bounce(figure.SceneObject);
-        yield return text;
+        _word.SetDependant(_figure);
+        yield return _word;
+        _wordNarration.StopEvent();
         yield return MillisecondsBetweenWords;
+    }
+
+    private void ResetVocab()
+    {
+        _wordNarration.StopEvent();
+        _figure?.Delete();
+        _word?.Delete();
     }
 }

@@ -1,8 +1,10 @@
+using GameEngine;
+
 namespace Client.Activities.AlphabetPhonics;
 
 public static class AlphabetPhonicsActivitySettings
 {
     public const int NumberOfVocabs = 3;
-    public const string NormalLetterColor = "#FFFFFF";
-    public const string FocusedLetterColor = "#B4FF00";
+    public static readonly Color NormalLetterColor = Color.White;
+    public static readonly Color FocusedLetterColor = new(0.7058824f, 1, 0);
 }

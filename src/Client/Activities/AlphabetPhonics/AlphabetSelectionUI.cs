@@ -1,6 +1,7 @@
 using Client.Activities.Common;
 using Client.Layouts.Activities.AlphabetPhonics.UIs.AlphabetSelectionUI;
 using Client.Localisation;
+using GameEngine;
 using Tech.Engine;
 using Tech.General;
 
@@ -23,6 +24,14 @@ public sealed class AlphabetSelectionUI(Scope scope) : SelectionUI<char>(scope)
         var layout = new AlphabetSelectionUILayout(SceneObject);
         layout.TitleTeacherDashboardText.Text = Strings.Curriculum.Selection.PhonicsTitle;
         Selected += static letter => _remembered = letter;
-        Offer([.. AlphabetPhonicsHelper.Alphabets], _remembered, layout.OverviewToggleGroup, layout.ButtonTeacherDashboardButton, _button.Make);
+        Offer([.. AlphabetPhonicsHelper.Alphabets], _remembered, layout.OverviewToggleGroup, layout.ButtonTeacherDashboardButton, MakeToggle);
+    }
+
+    private UiToggle MakeToggle(char letter, Color color)
+    {
+        var button = (AlphabetButton)_button.CloneInstantiate();
+        button.Alphabet = letter;
+        button.Color = color;
+        return button.Toggle;
     }
 }

@@ -7,10 +7,11 @@ namespace Client.Activities.AlphabetPhonics;
 /// <summary>Two buttons that lead a step back and a step on. The last step can't be skipped.</summary>
 public sealed class NavigationUI(Scope scope) : Physical(scope)
 {
-    private NavigationUILayout _layout = null!;
+    private NavigationUILayout? _layout;
     private int _length;
+    private bool _hasIntervened;
 
-    /// <summary>A button was pressed: with the step that is left, and the one to come.</summary>
+    /// <summary>Raised when a button was pressed, with the step that is left and the one to come.</summary>
     public event Action<int, int>? IndexIntervened;
 
     public override object PrefabKey => Assets.Activities.AlphabetPhonics.UIs.NavigationUI;
@@ -23,8 +24,16 @@ public sealed class NavigationUI(Scope scope) : Physical(scope)
     {
         _length = Math.Max(0, length);
         Index = Math.Clamp(currentIndex, 0, _length);
-        _layout.PrevButtonButton.Interactable = Index > 0;
-        _layout.NextButtonButton.Interactable = Index < _length - 1;
+        RefreshButtons();
+    }
+
+    /// <summary>Goes on to the next step, unless a button has already chosen one.</summary>
+    public void EndStep()
+    {
+        if (!_hasIntervened)
+            Index++;
+        _hasIntervened = false;
+        RefreshButtons();
     }
 
     protected override void PostInstantiate()
@@ -33,12 +42,23 @@ public sealed class NavigationUI(Scope scope) : Physical(scope)
         _layout = new NavigationUILayout(SceneObject);
         _layout.PrevButtonButton.Clicked += () => IndexIntervene(-1);
         _layout.NextButtonButton.Clicked += () => IndexIntervene(1);
+        RefreshButtons();
     }
 
     private void IndexIntervene(int change)
     {
-        var old = Index;
-        SetLength(_length, old + change);
-        IndexIntervened?.Invoke(old, Index);
+        var previousIndex = Index;
+        Index += Math.Clamp(change, -1, 1);
+        IndexIntervened?.Invoke(previousIndex, Index);
+        _hasIntervened = true;
+        RefreshButtons();
+    }
+
+    private void RefreshButtons()
+    {
+        if (_layout == null)
+            return;
+        _layout.PrevButtonButton.Interactable = Index > 0;
+        _layout.NextButtonButton.Interactable = Index < _length - 1;
     }
 }

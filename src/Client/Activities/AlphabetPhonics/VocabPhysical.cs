@@ -1,17 +1,18 @@
-using Client.Activities.Activities2D;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>The thing that a word means.</summary>
+/// <summary>The thing that a word means. It deletes itself when it has been presented.</summary>
 public sealed class VocabPhysical(Scope scope, object wordKey) : PhysicalGeneric(scope, wordKey)
 {
+    private static readonly Animation Present = new("Present");
+
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         SceneObject.SetLayerRecursively(Physical2D.InteractLayer);
-        Flourish.Arrive(SceneObject);
+        SetDependant(AnimationUtility.WaitWhileAnimStateIs(SceneObject.Get<Animator>()!, Scope, Present)).Deleted += _ => Delete();
     }
 }

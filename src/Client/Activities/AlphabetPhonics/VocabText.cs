@@ -1,4 +1,5 @@
 using System;
+using System.Globalization;
 using Client.Animations.Activities.AlphabetPhonics.Physicals.Internals.Animation.VocabText;
 using Client.Layouts.Activities.AlphabetPhonics.Physicals.VocabText;
 using GameEngine;
@@ -7,37 +8,70 @@ using static Client.Activities.AlphabetPhonics.AlphabetPhonicsActivitySettings;
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>A word in letters, one of which stands out. It goes when its animation ends.</summary>
+/// <summary>A word in letters, one of which stands out. It deletes itself when its animation ends.</summary>
 public sealed class VocabText(Scope scope) : Physical(scope)
 {
-    public override object PrefabKey => Assets.Activities.AlphabetPhonics.Physicals.VocabText;
+    private const float CrossfadeSeconds = 0.2f;
 
-    /// <summary>The left, middle and right part of a word; the letter that matters is one of them.</summary>
-    public static string[] Parts(string word, int focus)
+    private string _word = "";
+    private int _focusIndex;
+
+    /// <summary>The part of a word in which its letter stands.</summary>
+    public enum FocusPart
     {
-        var last = word.Length - 1;
-        var (from, to) = focus == 0 || focus == last ? (1, Math.Max(1, last)) : (focus, focus + 1);
-        return [Coloured(word[..from], focus == 0), Coloured(word[from..to], focus == from && focus < last), Coloured(word[to..], focus == last)];
+        Left = 0,
+        Middle = 1,
+        Right = 2,
     }
 
-    /// <summary>Makes a clone that shows a word.</summary>
-    public VocabText Show(string word, int focus)
+    public override object PrefabKey => Assets.Activities.AlphabetPhonics.Physicals.VocabText;
+
+    public FocusPart Focus => _focusIndex == 0 ? FocusPart.Left : _focusIndex == _word.Length - 1 ? FocusPart.Right : FocusPart.Middle;
+
+    /// <summary>Chooses the word of the clones to come, and the letter that stands out.</summary>
+    public void SetWord(string word, int focusIndex)
     {
-        var text = (VocabText)CloneInstantiate();
-        text.SceneObject.SetLayerRecursively(Physical2D.InteractLayer);
-        var layout = new VocabTextLayout(text.SceneObject);
-        var parts = Parts(word, focus);
+        _word = word;
+        _focusIndex = focusIndex;
+    }
+
+    /// <summary>The left, middle and right part of a word, each in its colour.</summary>
+    public static string[] Parts(string word, int focusIndex)
+    {
+        var last = word.Length - 1;
+        var (from, to) = focusIndex == 0 || focusIndex == last ? (1, Math.Max(1, last)) : (focusIndex, focusIndex + 1);
+        return
+        [
+            Coloured(word[..from], focusIndex == 0),
+            Coloured(word[from..to], focusIndex == from && focusIndex < last),
+            Coloured(word[to..], focusIndex == last),
+        ];
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        SceneObject.SetLayerRecursively(Physical2D.InteractLayer);
+        var layout = new VocabTextLayout(SceneObject);
+        var parts = Parts(_word, _focusIndex);
         layout.LetterLeftTypeset.Text = parts[0];
         layout.LetterMiddleTypeset.Text = parts[1];
         layout.LetterRightTypeset.Text = parts[2];
         layout.FullTypeset.Text = string.Concat(parts);
-        var animation = focus > 0 && focus == word.Length - 1 ? VocabTextAnimations.VocabTextRightFocused : VocabTextAnimations.VocabTextLeftFocused;
-        var animator = text.SceneObject.Get<Animator>()!;
-        AnimationUtility.Play(animator, animation);
-        text.SetDependant(AnimationUtility.WaitWhileAnimStateIs(animator, Scope, animation)).Deleted += _ => text.Delete();
-        return text;
+
+        var animation = Focus == FocusPart.Right ? VocabTextAnimations.VocabTextRightFocused : VocabTextAnimations.VocabTextLeftFocused;
+        var animator = SceneObject.Get<Animator>()!;
+        AnimationUtility.Play(animator, animation, crossfadeDuration: CrossfadeSeconds);
+        SetDependant(AnimationUtility.WaitWhileAnimStateIs(animator, Scope, animation)).Deleted += _ => Delete();
     }
 
-    private static string Coloured(string letters, bool focused) =>
-        letters == "" ? "" : $"<color={(focused ? FocusedLetterColor : NormalLetterColor)}>{letters}</color>";
+    private static string Coloured(string letters, bool isFocused)
+    {
+        if (letters == "")
+            return "";
+        var color = isFocused ? FocusedLetterColor : NormalLetterColor;
+        return $"<color=#{Channel(color.R)}{Channel(color.G)}{Channel(color.B)}>{letters}</color>";
+    }
+
+    private static string Channel(float value) => ((int)(Math.Clamp(value, 0, 1) * 255)).ToString("X2", CultureInfo.InvariantCulture);
 }

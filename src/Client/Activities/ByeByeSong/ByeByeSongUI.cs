@@ -1,5 +1,6 @@
 using System;
 using Client.Layouts.Activities.ByeByeSong.Physicals.ByeByeSongUI;
+using GameEngine;
 using Tech.Engine;
 
 namespace Client.Activities.ByeByeSong;
@@ -29,5 +30,14 @@ public sealed class ByeByeSongUI(Scope scope) : Physical(scope)
         _layout = new ByeByeSongUILayout(SceneObject);
         _layout.PlayButton.Clicked += () => PlayClicked?.Invoke();
         _layout.PauseButton.Clicked += () => PauseClicked?.Invoke();
+        MoveToInterface(_layout.PlayButton);
+        MoveToInterface(_layout.PauseButton);
+    }
+
+    /// <summary>Puts a button on the interface's layer, above the activity. The friends stay behind it.</summary>
+    private void MoveToInterface(UiButton button)
+    {
+        GameCanvas.ParentToCanvas(button.Transform, parentToMainContainer: false, worldPositionStays: true);
+        Deleted += _ => button.SceneObject.Destroy();
     }
 }

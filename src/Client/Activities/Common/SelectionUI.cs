@@ -22,6 +22,7 @@ public abstract class SelectionUI<TOption>(Scope scope) : Physical(scope)
         ActivityManager.Instance!.Current!.CommonUIBlockers.Add(this);
         Instantiate();
         yield return this;
+        CommonUI.SetVisible(CommonUI.DisplayMode.InGame);
     }
 
     /// <param name="first">Switched on to begin with, if it is among the options.</param>

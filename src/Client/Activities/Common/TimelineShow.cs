@@ -8,6 +8,7 @@ namespace Client.Activities.Common;
 public sealed class TimelineShow : Service
 {
     private readonly TimelineDirector _director;
+    private bool _wasPlaying;
 
     public TimelineShow(Transient owner, TimelineDirector director)
     {
@@ -20,13 +21,16 @@ public sealed class TimelineShow : Service
     public override void Suspend()
     {
         base.Suspend();
-        _director.Pause();
+        _wasPlaying = _director.State == DirectorState.Playing;
+        if (_wasPlaying)
+            _director.Pause();
     }
 
     public override void Resume()
     {
         base.Resume();
-        _director.Resume();
+        if (_wasPlaying)
+            _director.Resume();
     }
 
     protected override void Step()

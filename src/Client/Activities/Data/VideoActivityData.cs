@@ -1,3 +1,4 @@
+using Client.Account;
 using Client.Classroom.Curriculum;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
@@ -11,11 +12,11 @@ public sealed class VideoActivityData(VideoDataSourceDocument document) : Activi
 
     public override string? DisplayName => _displayNames?.Now();
 
-    public string? URL => StandardDefinitionURL;
+    public string URL => StandardDefinitionURL;
 
-    public string? StandardDefinitionURL { get; } = document.StandardDefinitionURL;
+    public string StandardDefinitionURL { get; } = CDNResolver.Resolve(document.StandardDefinitionURL);
 
-    public string? HighDefinitionURL { get; } = document.HighDefinitionURL;
+    public string HighDefinitionURL { get; } = CDNResolver.Resolve(document.HighDefinitionURL);
 
-    public string? UltraHighDefinitionURL { get; } = document.UltraHighDefinitionURL;
+    public string UltraHighDefinitionURL { get; } = CDNResolver.Resolve(document.UltraHighDefinitionURL);
 }

@@ -3,8 +3,10 @@ using GameEngine;
 
 namespace Client.Activities.GrowthMindsetAnimation;
 
-/// <summary>Each part of the story has a scene of its own, which the activity names.</summary>
+/// <summary>The scene of one part of the story, which the activity names.</summary>
 public sealed class GrowthMindsetActivityScene : ActivityScene2D
 {
-    public TimelineDirector Director => field ??= GetAllObjectsOfTypeInScene<TimelineDirector>()[0];
+    public TimelineDirector Director { get; private set; } = null!;
+
+    public void AssignDirector() => Director = GetAllObjectsOfTypeInScene<TimelineDirector>()[0];
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Collections.Generic;
 using Client.Activities.Common;
 using Client.Physicals;
 using GameEngine;
@@ -5,14 +7,35 @@ using GameEngine;
 namespace Client.Activities.GrowthMindsetAnimation;
 
 /// <summary>Hands the characters of a story's scene over to its timeline, and gives them shadows.</summary>
-public sealed class GrowthMindsetBeat : ActivityBeat
+public class GrowthMindsetBeat : ActivityBeat<GrowthMindsetActivity>
 {
+    protected readonly List<NavAgent> allActors;
+
     public GrowthMindsetBeat(GrowthMindsetActivity activity) : base(activity)
     {
-        foreach (var agent in activity.ActivityScene.GetAllObjectsOfTypeInScene<NavAgent>())
+        allActors = [.. activity.ActivityScene.GetAllObjectsOfTypeInScene<NavAgent>()];
+        foreach (var agent in allActors)
         {
-            agent.Enabled = false;
-            StageKid.AddShadow(new PhysicalGeneric(activity, agent.SceneObject, preserve: true));
+            if (AutoAddShadowsToAgents)
+                StageKid.AddShadow(new PhysicalGeneric(activity, agent.SceneObject, preserve: true));
+            if (AutoDisableAgents)
+                agent.Enabled = false;
         }
+    }
+
+    public bool AutoAddShadowsToAgents { get; init; } = true;
+
+    public bool AutoDisableAgents { get; init; } = true;
+
+    /// <summary>Loads what the scene lacks.</summary>
+    public virtual IEnumerator InternalLoad()
+    {
+        yield break;
+    }
+
+    /// <summary>Prepares the scene just before the story begins.</summary>
+    public virtual IEnumerator PrepareScene()
+    {
+        yield break;
     }
 }

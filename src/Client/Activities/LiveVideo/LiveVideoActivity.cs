@@ -9,12 +9,18 @@ public sealed class LiveVideoActivity(VideoActivityData data, ActivitySequence s
 {
     private LiveVideoUI _screen = null!;
 
-    protected override void CreatePhysicals() => _screen = new LiveVideoUI(this);
+    protected override void CreatePhysicals()
+    {
+        base.CreatePhysicals();
+        _screen = new LiveVideoUI(this);
+    }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        _screen.SetUrl(ActivityData.URL ?? "");
+        _screen.SetUrl(ActivityData.URL);
+        while (!_screen.IsLoaded)
+            yield return null;
         _screen.Instantiate();
         yield return _screen;
     }

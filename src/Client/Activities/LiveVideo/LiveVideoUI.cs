@@ -1,58 +1,90 @@
 using Client.Layouts.Activities.LiveVideo.UIs.LiveVideoUI;
+using Client.Localisation;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Activities.LiveVideo;
 
-/// <summary>The screen of a film: dots until it has come, and gone when it is over.</summary>
+/// <summary>The screen of a film, which deletes itself when the film has ended.</summary>
 public sealed class LiveVideoUI(Scope scope) : Physical(scope)
 {
-    private LiveVideoUILayout? _layout;
+    private const int MillisecondsPerDot = 1000;
+    private const int MostDots = 3;
+
+    private LiveVideoUILayout _layout = null!;
+    private Transient? _dots;
     private string _url = "";
 
     public override object PrefabKey => Assets.Activities.LiveVideo.UIs.LiveVideoUI;
 
     public override bool CanvasObject => true;
 
-    public void SetUrl(string url) => _url = url;
+    public void SetUrl(string address) => _url = address;
 
     public override void Suspend()
     {
         base.Suspend();
-        _layout?.ScreenVideoPlayer.Pause();
+        if (IsInstatiated && _layout.ScreenVideoPlayer.IsPlaying)
+            _layout.ScreenVideoPlayer.Pause();
     }
 
     public override void Resume()
     {
         base.Resume();
-        if (_layout?.ScreenVideoPlayer is { Texture: not null } player)
-            player.Play();
+        if (IsInstatiated && !_layout.ScreenVideoPlayer.IsPlaying)
+            _layout.ScreenVideoPlayer.Play();
+    }
+
+    /// <summary>Opens the film, and plays it as soon as its first picture has come.</summary>
+    public void PlayVideo()
+    {
+        var player = _layout.ScreenVideoPlayer;
+        player.Address = _url;
+        player.Material ??= new Material(Shader.Find("DefaultUI")!);
+        player.Property = "_MainTex";
+        player.Prepared += ShowVideo;
+        player.Failed += ShowFailure;
+        player.Prepare();
+    }
+
+    /// <summary>Shows one more dot, and after three begins again with one.</summary>
+    public void TickEllipsis()
+    {
+        var dots = _layout.LoadingEllipsis;
+        dots.Text = dots.Text.Length < MostDots ? dots.Text + "." : ".";
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         _layout = new LiveVideoUILayout(SceneObject);
-        var dots = _layout.LoadingEllipsis;
-        dots.Text = ".";
-        PlayVideo(_layout, NewSchedule(1000, () => dots.Text = dots.Text.Length > 2 ? "." : dots.Text + "."));
+        _layout.LoadingEllipsis.Text = ".";
+        _dots = NewSchedule(MillisecondsPerDot, TickEllipsis);
+        PlayVideo();
     }
 
-    private void PlayVideo(LiveVideoUILayout layout, Transient dots)
+    private void ShowVideo()
     {
-        var player = layout.ScreenVideoPlayer;
-        player.Address = _url;
+        _dots?.Delete();
+        _layout.LoadingParent.Active = false;
+        var player = _layout.ScreenVideoPlayer;
+        var screen = _layout.ScreenRawImage;
+        screen.Texture = player.Texture;
+        screen.Color = Color.White;
+        screen.SceneObject.Get<UiAspectFitter>()!.Ratio = (float)player.Texture!.Width / player.Texture.Height;
         player.EndReached += Delete;
-        player.Prepared += () =>
-        {
-            dots.Delete();
-            layout.LoadingParent.Active = false;
-            layout.ScreenRawImage.Texture = player.Texture;
-            layout.ScreenRawImage.Color = Color.White;
-            if (Running)
-                player.Play();
-        };
-        player.Prepare();
+        // While the activity is suspended, resuming it starts the film.
+        if (Running)
+            player.Play();
+    }
+
+    /// <summary>Stays until somebody leaves the activity, because a film that was not seen does not count as played.</summary>
+    private void ShowFailure()
+    {
+        _dots?.Delete();
+        _layout.ScreenRawImage.Color = Color.Clear;
+        _layout.LoadingParent.Active = true;
+        _layout.LoadingEllipsis.Text = Strings.Activity.LiveVideo.Failed;
     }
 }

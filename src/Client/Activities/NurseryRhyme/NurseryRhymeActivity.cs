@@ -20,9 +20,50 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
     /// <summary>Null until one has been chosen.</summary>
     public RhymePhysical? Rhyme { get; private set; }
 
+    private Transform SceneCamera => ActivityScene.SceneLayout.MainCameraTransform;
+
     public override object BackgroundMusicFMODKey => FMOD.Banks.Master_Bank.sfx.Utility.bgmMute;
 
     public override bool CullWorldSfx => false;
+
+    /// <summary>Creates a rhyme's stage and its subtitles. Returns false if the catalogue does not list it.</summary>
+    public bool CreateRhymeAndSubtitle(string name)
+    {
+        var index = _catalogue.IncludedRhymeNames.IndexOf(name);
+        if (index < 0)
+            return false;
+        var stage = _catalogue.IncludedRhymePhysicals[index].Instantiate();
+        stage.Transform.SetParent(GetParentSceneObject().Transform);
+        stage.Active = false;
+        Rhyme = new RhymePhysical(stage, this);
+        _subtitles = new KaraokeSubtitleUI(this, stage.Get<TextAssetAttacher>()!.TextAssets[0].Text, AssArgType.Content);
+        return true;
+    }
+
+    /// <summary>Shows what the rhyme's own camera sees, if it has one.</summary>
+    /// <remarks>The scene's camera does the drawing, since it follows the window and the bar of a lesson.</remarks>
+    public bool TryPromoteCameraFromRhymePhysical()
+    {
+        if (Rhyme?.FindCamera() is not { } own)
+            return false;
+        var camera = SceneCamera.Get<Camera>()!;
+        own.Enabled = false;
+        SceneCamera.ResetLocalTransform(own.Transform);
+        camera.Orthographic = own.Orthographic;
+        camera.Size = own.Size;
+        camera.FieldOfView = own.FieldOfView;
+        camera.Background = own.Background;
+        return true;
+    }
+
+    /// <summary>Puts the scene's camera where the rhyme wants it, if it says so.</summary>
+    public bool TryParentSceneCameraToRhymePhysicalCameraContainer()
+    {
+        if (Rhyme?.CameraContainerTransform is not { } container)
+            return false;
+        SceneCamera.ResetLocalTransform(container);
+        return true;
+    }
 
     public override IEnumerator Cleanup()
     {
@@ -41,6 +82,7 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
 
     protected override void CreatePhysicals()
     {
+        base.CreatePhysicals();
         if (!CreateRhymeAndSubtitle(ActivityData.NurseryRhymeID ?? ""))
             _selection = new RhymeSelectionUI(this, _catalogue.IncludedRhymeNames);
     }
@@ -60,20 +102,9 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
 
         _subtitles.Instantiate();
         _subtitles.Subscribe(Rhyme!.Timeline);
-        yield return new TimelineShow(this, Rhyme.Timeline);
-    }
-
-    private bool CreateRhymeAndSubtitle(string name)
-    {
-        var index = _catalogue.IncludedRhymeNames.IndexOf(name);
-        if (index < 0)
-            return false;
-        var stage = _catalogue.IncludedRhymePhysicals[index].Instantiate();
-        stage.Transform.SetParent(GetParentSceneObject().Transform);
-        stage.Active = false;
-        Rhyme = new RhymePhysical(stage, this);
-        _subtitles = new KaraokeSubtitleUI(this, stage.Get<TextAssetAttacher>()!.TextAssets[0].Text, AssArgType.Content);
-        return true;
+        _ = new TimelineShow(Rhyme, Rhyme.Timeline);
+        while (!Rhyme.IsComplete())
+            yield return null;
     }
 
     /// <summary>Nobody is seen before they are dressed and stand as the song begins.</summary>
@@ -82,21 +113,7 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
         yield return rhyme.SetActorOutfits();
         rhyme.SetActive(true);
         rhyme.SceneObject.SetLayerRecursively(Physical2D.InteractLayer);
-        var eye = ActivityScene.SceneLayout.MainCameraTransform;
-        if (rhyme.FindCamera() is { } own)
-            LookAs(own, eye.Get<Camera>()!);
-        else if (rhyme.CameraContainerTransform is { } container)
-            eye.ResetLocalTransform(container);
-    }
-
-    // The scene's camera does the drawing, since it follows the window and the bar of a lesson.
-    private static void LookAs(Camera own, Camera eye)
-    {
-        own.Enabled = false;
-        eye.Transform.ResetLocalTransform(own.Transform);
-        eye.Orthographic = own.Orthographic;
-        eye.Size = own.Size;
-        eye.FieldOfView = own.FieldOfView;
-        eye.Background = own.Background;
+        if (!TryPromoteCameraFromRhymePhysical())
+            TryParentSceneCameraToRhymePhysicalCameraContainer();
     }
 }

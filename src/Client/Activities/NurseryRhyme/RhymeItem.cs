@@ -10,17 +10,36 @@ namespace Client.Activities;
 /// <summary>One rhyme in the list to choose from.</summary>
 public sealed class RhymeItem(Scope scope) : Physical(scope)
 {
+    private RhymeItemLayout _layout = null!;
+    private string _rhymeName = "";
+
     public override object PrefabKey => Assets.Activities.NurseryRhyme_.UIs.RhymeItem;
 
     public override bool CanvasObject => true;
 
-    /// <summary>Makes a clone that shows a rhyme's title.</summary>
-    public UiToggle Make(string rhymeName, Color color)
+    public UiToggle Toggle => _layout.RhymeItemToggle;
+
+    /// <summary>The name in the catalogue. The label shows the rhyme's title.</summary>
+    public string RhymeName
     {
-        var rhyme = CollectionManager.CurriculumObjects.OfType<CurriculumNurseryRhyme>().FirstOrDefault(rhyme => rhyme.NurseryRhymeId == rhymeName);
-        var layout = new RhymeItemLayout(CloneInstantiate().SceneObject);
-        layout.TextTypesetLabel.Text = rhyme?.DisplayName?.Now() ?? rhymeName;
-        layout.TextTypesetLabel.Color = color;
-        return layout.RhymeItemToggle;
+        get => _rhymeName;
+        set
+        {
+            _rhymeName = value;
+            var rhyme = CollectionManager.CurriculumObjects.OfType<CurriculumNurseryRhyme>().FirstOrDefault(rhyme => rhyme.NurseryRhymeId == value);
+            _layout.TextTypesetLabel.Text = rhyme?.DisplayName?.Now() ?? value;
+        }
+    }
+
+    public Color Color
+    {
+        get => _layout.TextTypesetLabel.Color;
+        set => _layout.TextTypesetLabel.Color = value;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new RhymeItemLayout(SceneObject);
     }
 }

@@ -1,23 +1,55 @@
 using System.Collections;
 using System.Linq;
 using Client.Activities.Common;
+using Client.TimelineExtensions;
 using GameEngine;
 using Tech.Engine;
 
 namespace Client.Activities;
 
 /// <summary>The stage of one rhyme, with its timeline and its singers.</summary>
-public sealed class RhymePhysical(SceneObject stage, Scope scope) : Physical(stage, scope, preserveSceneObject: false)
+public sealed class RhymePhysical : Physical
 {
+    /// <summary>Those that the suspension stopped.</summary>
+    private Animator[] _stoppedAnimators = [];
+
+    public RhymePhysical(SceneObject stage, Scope scope) : base(stage, scope, preserveSceneObject: false) => Initialise();
+
     public override object? PrefabKey => null;
 
-    public TimelineDirector Timeline { get; } = stage.Get<TimelineDirector>()!;
+    public TimelineDirector Timeline { get; private set; } = null!;
 
     /// <summary>Where the scene's camera shall stand, if the rhyme says so.</summary>
-    public Transform? CameraContainerTransform { get; } = stage.Find("CameraContainer")?.Transform;
+    public Transform? CameraContainerTransform { get; private set; }
 
     /// <summary>The rhyme's own camera, or null.</summary>
     public Camera? FindCamera() => SceneObject.GetBelow<Camera>().FirstOrDefault();
+
+    /// <summary>Finds the rhyme's timeline and the place of its camera.</summary>
+    public void Initialise()
+    {
+        Timeline = SceneObject.Get<TimelineDirector>()!;
+        CameraContainerTransform = SceneObject.Find("CameraContainer")?.Transform;
+    }
+
+    /// <summary>Whether the song is over.</summary>
+    public bool IsComplete() => Timeline.Graph?.IsComplete() != false;
+
+    public override void Suspend()
+    {
+        _stoppedAnimators = [.. SceneObject.GetBelow<Animator>(inactiveToo: true).Where(static animator => animator.Enabled)];
+        base.Suspend();
+        foreach (var animator in _stoppedAnimators)
+            animator.Enabled = false;
+    }
+
+    public override void Resume()
+    {
+        base.Resume();
+        foreach (var animator in SceneObject.GetBelow<Animator>(inactiveToo: true))
+            animator.Enabled = _stoppedAnimators.Contains(animator);
+        _stoppedAnimators = [];
+    }
 
     public IEnumerator SetActorOutfits()
     {

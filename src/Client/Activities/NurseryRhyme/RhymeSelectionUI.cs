@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using Client.Activities.Common;
 using Client.Layouts.Activities.NurseryRhyme.UIs.RhymeSelectionUI;
+using GameEngine;
 using Tech.Engine;
 using Tech.General;
 
@@ -22,6 +23,14 @@ public sealed class RhymeSelectionUI(Scope scope, List<string> options) : Select
         base.PostInstantiate();
         var layout = new RhymeSelectionUILayout(SceneObject);
         Selected += static name => _remembered = name;
-        Offer(options, _remembered, layout.ContentToggleGroup, layout.Button, _item.Make);
+        Offer(options, _remembered, layout.ContentToggleGroup, layout.Button, MakeToggle);
+    }
+
+    private UiToggle MakeToggle(string rhymeName, Color color)
+    {
+        var item = (RhymeItem)_item.CloneInstantiate();
+        item.RhymeName = rhymeName;
+        item.Color = color;
+        return item.Toggle;
     }
 }

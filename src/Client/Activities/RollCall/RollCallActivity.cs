@@ -1,13 +1,14 @@
 using System.Collections;
-using System.Linq;
+using System.Collections.Generic;
 using Client.Account;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Enums;
 using Client.Screens.Common;
-using Client.TeacherPlatform.Sections.PlayLessons;
 using GameEngine;
+using Velmont.Wrenfold.Shared.Classroom;
+using Student = Velmont.Wrenfold.Classroom.API.Models.Shared.Student;
 
 namespace Client.Activities.RollCall;
 
@@ -17,12 +18,16 @@ public sealed class RollCallActivity : ActivityMainLoop
     public const string SceneName = "RollCall";
 
     private readonly RollCallUI _ui;
+    private readonly List<Student> _pupils;
+    private List<RollCallData> _entries = [];
 
-    public RollCallActivity(ActivitySequence sequence) : base(sequence) => _ui = new RollCallUI(this);
+    public RollCallActivity(ActivitySequence sequence) : base(sequence)
+    {
+        _ui = new RollCallUI(this);
+        _pupils = [.. Pellora.ClassroomService!.SelectedClass?.Enrollment ?? []];
+    }
 
     public override CommonUI.DisplayMode CommonUIDisplayMode => CommonUI.DisplayMode.HIDDEN;
-
-    private static PlayLessonsSection Lesson => TeacherPlatform.TeacherPlatform.Instance!.Navigation.PlayLessons;
 
     public override RuntimeObjectCamera GetStartCameraData() => WorldAreaData.RollCallActivity.MainCam;
 
@@ -31,6 +36,7 @@ public sealed class RollCallActivity : ActivityMainLoop
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
+        _entries = _pupils.ConvertAll(static pupil => new RollCallData(pupil));
         var scene = Scenes.LoadAsync(SceneName);
         Deleted += _ => scene.Abandon();
         while (!scene.IsDone)
@@ -40,10 +46,12 @@ public sealed class RollCallActivity : ActivityMainLoop
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        var pupils = Pellora.ClassroomService!.SelectedClass?.Enrollment ?? [];
         _ui.Instantiate();
-        _ui.PopulateStudentCards(pupils.Select(static pupil => new RollCallData(pupil, Lesson.GetStudentRollCallStatus(pupil.Id))));
-        _ui.OnStudentCardClick += static (data, status) => Lesson.SetStudentRollCallStatus(data.Student.Id, status);
+        _ui.PopulateStudentCards(_entries);
+        _ui.OnStudentCardClick += OnStudentCardClick;
         yield return _ui;
     }
+
+    private static void OnStudentCardClick(RollCallData entry, RollCallStatus status) =>
+        TeacherPlatform.TeacherPlatform.Instance!.Navigation.PlayLessons.SetStudentRollCallStatus(entry.Student.Id, status);
 }

@@ -1,21 +1,25 @@
 using System;
 using System.Collections;
+using Client.Account;
 using Client.Activities.Activities2D;
 using Client.Layouts.Activities.RollCall.UIs.StudentCard;
+using Client.TeacherPlatform.Sections.PlayLessons;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Classroom;
 using Sprites = Client.Assets.Activities.RollCall.UIs_.Sprites;
+using Student = Velmont.Wrenfold.Classroom.API.Models.Shared.Student;
 
 namespace Client.Activities.RollCall;
 
 /// <summary>One pupil's photo and names. A tap says that they are here, another that they are not.</summary>
 public sealed class StudentCard(Scope scope) : Physical(scope)
 {
+    private static Sprite? _normal;
+    private static Sprite? _active;
+
     private StudentCardLayout _layout = null!;
-    private Sprite? _normal;
-    private Sprite? _active;
 
     public event Action<RollCallStatus>? OnChange;
 
@@ -25,20 +29,47 @@ public sealed class StudentCard(Scope scope) : Physical(scope)
 
     public RollCallStatus Status { get; private set; }
 
-    public void SetData(RollCallData pupil)
+    private static PlayLessonsSection Lesson => TeacherPlatform.TeacherPlatform.Instance!.Navigation.PlayLessons;
+
+    /// <summary>Loads the backgrounds that all cards share.</summary>
+    public static IEnumerator LoadSprites(Scope scope)
     {
-        _layout.EnglishNameText.Text = pupil.Student.EnglishName ?? "";
-        _layout.ChineseNameText.Text = pupil.Student.Name ?? "";
-        Status = pupil.Status;
-        UpdateHighlighting();
-        if (DeploymentSettings.Current.InternationalAssets is { } host)
-            NewCoroutine(() => FetchAvatar(new Uri(host, $"avatars/{pupil.Student.Id}")));
+        yield return Asset.LoadAsync<Sprite>(Sprites.StudentBlock, scope, static sprite => _normal = sprite);
+        yield return Asset.LoadAsync<Sprite>(Sprites.StudentBlockActive, scope, static sprite => _active = sprite);
     }
 
-    protected override IEnumerator LoadInternal()
+    public void SetData(Student pupil)
     {
-        yield return Asset.LoadAsync<Sprite>(Sprites.StudentBlock, Scope, sprite => _normal = sprite);
-        yield return Asset.LoadAsync<Sprite>(Sprites.StudentBlockActive, Scope, sprite => _active = sprite);
+        // The names come from the school's records.
+        _layout.EnglishNameText.Text = RichText.Escape(pupil.EnglishName ?? "");
+        _layout.ChineseNameText.Text = RichText.Escape(pupil.Name ?? "");
+        Status = Lesson.GetStudentRollCallStatus(pupil.Id);
+        NewCoroutine(() => FetchAvatar(pupil.Id));
+        UpdateHighlighting();
+    }
+
+    /// <summary>Shows the pupil's photo, if the asset host has one.</summary>
+    public IEnumerator FetchAvatar(Guid id)
+    {
+        if (CDNResolver.InternationalCDN == "")
+            yield break;
+        var photo = RemoteAssetsLoader.LoadSprite(Scope, CDNResolver.Resolve($"avatars/{id}"), retry: false);
+        yield return photo;
+        _layout.PhotoImage.OverrideSprite = photo.Value;
+    }
+
+    public void OnButtonClick()
+    {
+        Status = Status == RollCallStatus.Present ? RollCallStatus.Absent : RollCallStatus.Present;
+        OnChange?.Invoke(Status);
+        UpdateHighlighting();
+        Flourish.Bounce(_layout.PhotoImage.SceneObject);
+    }
+
+    public void UpdateHighlighting()
+    {
+        _layout.StudentCardImage.OverrideSprite = Status == RollCallStatus.Present ? _active : _normal;
+        _layout.FlagSceneObject.Active = Status == RollCallStatus.Present;
     }
 
     protected override void PostInstantiate()
@@ -48,24 +79,9 @@ public sealed class StudentCard(Scope scope) : Physical(scope)
         _layout.StudentCardButton.Clicked += OnButtonClick;
     }
 
-    private IEnumerator FetchAvatar(Uri address)
+    static StudentCard() => StaticState.Register(static () =>
     {
-        var photo = RemoteAssetsLoader.LoadSprite(Scope, address.AbsoluteUri, retry: false);
-        yield return photo;
-        _layout.PhotoImage.OverrideSprite = photo.Value;
-    }
-
-    private void OnButtonClick()
-    {
-        Status = Status == RollCallStatus.Present ? RollCallStatus.Absent : RollCallStatus.Present;
-        OnChange?.Invoke(Status);
-        UpdateHighlighting();
-        Flourish.Bounce(_layout.PhotoImage.SceneObject);
-    }
-
-    private void UpdateHighlighting()
-    {
-        _layout.StudentCardImage.OverrideSprite = Status == RollCallStatus.Present ? _active : _normal;
-        _layout.FlagSceneObject.Active = Status == RollCallStatus.Present;
-    }
+        _normal = null;
+        _active = null;
+    });
 }

@@ -1,4 +1,5 @@
 using System;
+using Client.Account;
 using Client.Activities;
 using Client.TeacherPlatform;
 using Tech.General;
@@ -29,7 +30,7 @@ public static class LessonEntryLoader
             static document => new WordListActivityData(document)),
         ActivityDataSourceType.URL => Optional(
             entry.UrlDataSource, "activity requires UrlDataSource data but it wasn't provided:  activity: ", "couldn't get UrlDataSource doc: ", activity,
-            static document => new URLActivityData(document.DisplayName, document.URL)),
+            static document => new URLActivityData(document.DisplayName, CDNResolver.Resolve(document.URL))),
         ActivityDataSourceType.Topic => Optional(
             entry.TopicDataSource?.IsValid() == true ? entry.TopicDataSource : null,
             "activity requires TopicDataSource data but it wasn't provided:  activity: ", "couldn't get TopicDataSource doc: ", activity,

@@ -97,6 +97,10 @@ public static class Strings
 		{
 			public static string NotAvailable => global::Client.Localisation.LocalisationManager.GetLocalisation("Activity/LiveStorybook/NotAvailable");
 		}
+		public static class LiveVideo
+		{
+			public static string Failed => global::Client.Localisation.LocalisationManager.GetLocalisation("Activity/LiveVideo/Failed");
+		}
 		public static class MemoryMatch
 		{
 			public static string Ready => global::Client.Localisation.LocalisationManager.GetLocalisation("Activity/MemoryMatch/Ready");

@@ -1,0 +1,42 @@
+using System;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Activities.AlphabetPhonics;
+
+/// <summary>A child who is dressed as what a word means, such as a king.</summary>
+public sealed class VocabKid(Scope scope, StudentCustomSO appearance, Transform spawnTransform) : StudentCustom(scope, appearance)
+{
+    /// <summary>Loads the child for a word. The future receives null if the word has none.</summary>
+    public static Future<VocabKid?> TryCreate(Scope scope, object wordKey, Transform spawnTransform)
+    {
+        var result = scope.NewFuture<VocabKid?>();
+        try
+        {
+            Asset.LoadAsync<StudentCustomSO>(wordKey, scope, appearance =>
+            {
+                // The activity may have been left meanwhile.
+                if (!result.IsDeleted)
+                    result.SetValue(new VocabKid(scope, appearance, spawnTransform));
+            });
+        }
+        catch (InvalidOperationException)
+        {
+            // The key of a word without a child leads to other types of assets only.
+            result.SetValue(null);
+        }
+
+        return result;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        SceneObject.SetLayerRecursively(Physical2D.InteractLayer);
+        ActorController.SetAsStatic();
+        Position = spawnTransform.Position;
+        Rotation = spawnTransform.Rotation;
+    }
+}

@@ -1,0 +1,23 @@
+using System.Collections;
+using System.Numerics;
+using GameEngine;
+
+namespace Client.Activities.GrowthMindsetAnimation;
+
+/// <summary>Prepares the squirrel who learns to say "not yet".</summary>
+public sealed class PowerOfYetBeat(GrowthMindsetActivity activity) : GrowthMindsetBeat(activity)
+{
+    private const string Squirrel = "Squirrel";
+
+    public override IEnumerator PrepareScene()
+    {
+        yield return base.PrepareScene();
+        var squirrel = allActors.Find(static actor => actor.SceneObject.Name == Squirrel);
+        if (squirrel == null)
+            yield break;
+        // The probes belong to the world, and would light him unlike the painted stage.
+        foreach (var renderer in squirrel.SceneObject.GetBelow<Renderer>(inactiveToo: true))
+            renderer.Material?.SetFloat("_LightProbeInfluence", 0);
+        squirrel.Transform.LocalPosition = Vector3.Zero;
+    }
+}

@@ -1,0 +1,47 @@
+using System.Net;
+using System.Net.Http;
+using System.Net.Http.Headers;
+using System.Threading.Tasks;
+using Backend;
+using Newtonsoft.Json.Linq;
+using Xunit;
+
+namespace Tests.Accounts;
+
+public sealed class AssetHostTests
+{
+    private const string Film = "films/IncyWincySpider.mp4";
+
+    [Fact]
+    public async Task FilesAreServedWholeInPartsAndOnlyWhenTheyAreNew()
+    {
+        using var backend = BackendHost.Start();
+        var host = (string)JObject.Parse(backend.Settings())["InternationalAssets"]!;
+        using var client = new HttpClient();
+        using var whole = await client.GetAsync(host + Film);
+        var bytes = await whole.Content.ReadAsByteArrayAsync();
+        Assert.Equal("video/mp4", whole.Content.Headers.ContentType!.MediaType);
+
+        using var end = new HttpRequestMessage(HttpMethod.Get, host + Film) { Headers = { Range = new RangeHeaderValue(bytes.Length - 10, null) } };
+        using var part = await client.SendAsync(end);
+        Assert.Equal(HttpStatusCode.PartialContent, part.StatusCode);
+        Assert.Equal(bytes[^10..], await part.Content.ReadAsByteArrayAsync());
+
+        using var again = new HttpRequestMessage(HttpMethod.Get, host + Film) { Headers = { IfNoneMatch = { whole.Headers.ETag! } } };
+        using var unchanged = await client.SendAsync(again);
+        Assert.Equal(HttpStatusCode.NotModified, unchanged.StatusCode);
+    }
+
+    [Theory]
+    [InlineData("films/missing.mp4")]
+    [InlineData("..%2fWrenfold.Backend.dll")]
+    [InlineData("%2fetc/hostname")]
+    [InlineData("")]
+    public async Task WhatIsNoneOfItsFilesIsNotThere(string path)
+    {
+        using var backend = BackendHost.Start();
+        using var client = new HttpClient();
+        using var answer = await client.GetAsync($"{backend.Address}/assets/{path}");
+        Assert.Equal(HttpStatusCode.NotFound, answer.StatusCode);
+    }
+}

@@ -1,0 +1,74 @@
+using System;
+using System.Linq;
+using System.Runtime.CompilerServices;
+using System.Threading;
+using Client.Activities;
+using Client.Activities.LiveVideo;
+using Client.Learning;
+using GameEngine;
+using Tests.Support;
+using Velmont.Curriculum.Data.Documents;
+using Xunit;
+
+namespace Tests.Activities;
+
+public sealed class LiveVideoTests : PlayedActivity
+{
+    private static VideoPlayer Player => All("Screen")[0].Get<VideoPlayer>()!;
+
+    private static string Dots => All<TeacherDashboardText>().First(static text => text.Name == "LoadingEllipsis").Text;
+
+    [Fact]
+    public void DotsAreShownUntilTheFilmPlaysToItsEnd()
+    {
+        var film = TestFilm.Bytes;
+        using var mayAnswer = new ManualResetEventSlim();
+        using var server = new LocalServer((_, response) =>
+        {
+            mayAnswer.Wait();
+            response.OutputStream.Write(film);
+        });
+        Play<LiveVideoActivity>(EngineActivityType.LiveVideo, Film(server.Address + "film.mp4"));
+        Until(static () => All("Screen").Count == 1);
+        foreach (var dots in new[] { ".", "..", "...", "." })
+        {
+            Assert.Equal(dots, Dots);
+            Wait(1.02f);
+        }
+
+        mayAnswer.Set();
+        Await(static () => Player.IsPlaying);
+        Assert.Empty(All("LoadingEllipsis"));
+        Wait(1);
+        Shot("film");
+
+        Sequence.MainLoop.Suspend();
+        Assert.False(Player.IsPlaying);
+        Wait(5);
+        Sequence.MainLoop.Resume();
+        Assert.True(Player.IsPlaying);
+        Wait((float)TestFilm.Seconds - 1.5f);
+        Assert.False(Sequence.IsDeleted);
+        UntilOver(seconds: 5);
+    }
+
+    [Fact]
+    public void AFilmThatIsNotThereSaysSoAndCanBeLeft()
+    {
+        _ = TestFilm.Bytes;
+        using var server = new LocalServer(static (_, response) => response.StatusCode = 404);
+        Play<LiveVideoActivity>(EngineActivityType.LiveVideo, Film(server.Address + "film.mp4"));
+        Await(static () => All("LoadingEllipsis").Count == 1 && Dots.Contains("cannot be played"));
+        Wait(5);
+        Shot("no-film");
+        Assert.False(Sequence.IsDeleted);
+        Assert.Contains("404", Assert.Single(TakeErrors()));
+        Quit();
+    }
+
+    private static VideoActivityData Film(string address) => new(new VideoDataSourceDocument { StandardDefinitionURL = address });
+
+    // The server and the decoder work in real time.
+    private void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        RealTimeWait.Until(condition, () => Frames(1), what);
+}

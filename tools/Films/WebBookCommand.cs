@@ -1,0 +1,83 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Client.Activities.Storybook2;
+using GameEngine;
+using Newtonsoft.Json;
+using SkiaSharp;
+
+namespace WrenfoldTools.Films;
+
+/// <summary>Publishes a level book as a book from the web, for the asset host.</summary>
+public sealed class WebBookCommand : ToolCommand
+{
+    private const string Books = "Activities/Storybook2/Books/en-UK/";
+    private const int PictureQuality = 85;
+
+    public override string Name => "webbook";
+
+    public override string Summary => "BOOK FOLDER: writes a level book in the form that the program reads from the web";
+
+    public override int Run(string[] arguments)
+    {
+        if (arguments is not [var book, var folder])
+        {
+            Console.Error.WriteLine($"Usage: ./tool {Name} {Summary}");
+            return 1;
+        }
+
+        using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"] });
+        Directory.CreateDirectory(folder);
+        var source = Books + book + "/";
+        var spreads = new List<object>();
+        for (var number = 1; ContentPack.Load<Sprite>($"{source}Spread{number}/spread") is { } picture; number++)
+        {
+            var name = $"spread{number}";
+            spreads.Add(new
+            {
+                image = Save(picture, folder, name),
+                leftpage = Page($"{source}Spread{number}/LeftPage", folder, name + "left"),
+                rightpage = Page($"{source}Spread{number}/RightPage", folder, name + "right"),
+            });
+        }
+
+        if (spreads.Count == 0)
+        {
+            Console.Error.WriteLine($"There is no book {source}");
+            return 1;
+        }
+
+        var data = new { titleimage = Save(ContentPack.Load<Sprite>(source + "TitleImage")!, folder, "title"), spreads };
+        File.WriteAllText(Path.Combine(folder, "BookData.json"), JsonConvert.SerializeObject(data, Formatting.Indented));
+        return 0;
+    }
+
+    private static object Page(string source, string folder, string name)
+    {
+        var page = ContentPack.Load<PageData>(source)!;
+        return new
+        {
+            sentences = page.Text.Select((text, line) => new
+            {
+                text,
+                audioclips = page.Clips.Index().Where(clip => page.ClipsIndex[clip.Index] == line)
+                    .Select(clip => Save(clip.Item!, folder, $"{name}{clip.Index + 1}")).ToArray(),
+            }).ToArray(),
+        };
+    }
+
+    private static string Save(Sprite picture, string folder, string name)
+    {
+        using var bitmap = SKBitmap.Decode(picture.Texture.EncodePng());
+        using var packed = bitmap.Encode(SKEncodedImageFormat.Webp, PictureQuality);
+        File.WriteAllBytes(Path.Combine(folder, name + ".webp"), packed.ToArray());
+        return name + ".webp";
+    }
+
+    private static string Save(AudioClip clip, string folder, string name)
+    {
+        File.WriteAllBytes(Path.Combine(folder, name + ".wav"), WaveFile.Write(clip.Data, clip.Channels, clip.Frequency));
+        return name + ".wav";
+    }
+}
