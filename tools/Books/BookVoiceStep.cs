@@ -12,25 +12,46 @@ public sealed class BookVoiceStep : BookStep
 
     public override string Name => "book voices";
 
-    public override int Version => ClipRecorder.Version;
+    public override int Version => ClipRecorder.Version * 10 + 1;
 
     public override ContentStage Stage => ContentStage.Assets;
 
     protected override void Run(ContentContext context, BookFile book)
     {
         var recorder = new ClipRecorder(SoundSources.Of(context));
-        if (!book.IsOfTopic)
-            recorder.Add(PartsOf(book) + "Title", Narrator, book.Title);
+        if (book.IsOfTopic)
+            AddTopic(recorder, book);
+        else
+            AddLevel(recorder, book);
+        recorder.Record(context);
+    }
+
+    private static void AddTopic(ClipRecorder recorder, BookFile book)
+    {
         foreach (var (number, page) in book.Pages.Index())
         {
-            if (book.IsOfTopic)
-                recorder.Add($"{BookFile.NarratorFolder}/{book.NarrationKey(number)}", Narrator, string.Join(' ', page.Lines));
-            for (var line = 0; line < page.Lines.Length && !book.IsOfTopic; line++)
-                recorder.Add(LineClip(book, number, line), Narrator, page.Lines[line]);
-            if (page.Bubble is var (speaker, words))
-                recorder.Add(BubbleClip(book, number), speaker, words);
+            foreach (var (path, culture) in BookPaths.OfTopic(BookFile.NarratorFolder, book.NarrationKey(number), page.Lines.Any(Wording.Differs)))
+                recorder.Add(path, Narrator, string.Join(' ', page.Lines.Select(line => Wording.In(culture, line))));
+        }
+    }
+
+    private static void AddLevel(ClipRecorder recorder, BookFile book)
+    {
+        recorder.Add(BookPaths.PartsOf(book) + "Title", Narrator, book.Title);
+        foreach (var (number, page) in book.Pages.Index())
+        {
+            foreach (var (line, text) in page.Lines.Index())
+                AddBoth(BookPaths.Line(book, number, line), Narrator, text);
+            foreach (var (line, text) in page.SimpleLines.Index())
+                AddBoth(BookPaths.SimpleLine(book, number, line), Narrator, text);
+            foreach (var (index, bubble) in page.Bubbles.Index())
+                AddBoth(BookPaths.Bubble(book, number, index), bubble.Speaker, bubble.Words);
         }
 
-        recorder.Record(context);
+        void AddBoth(string path, string speaker, string text)
+        {
+            foreach (var culture in BookPaths.Cultures)
+                recorder.Add(BookPaths.Clip(path, text, culture), speaker, Wording.In(culture, text));
+        }
     }
 }

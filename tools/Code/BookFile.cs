@@ -20,8 +20,15 @@ public sealed class BookFile
         IsOfTopic = file.StartsWith(TopicFolder, StringComparison.Ordinal);
         foreach (var (place, line) in lines.Select(static line => line.Trim()).Index().Where(static line => line.Item is not ([] or ['#', ..])))
         {
-            if (line.Split(' ', 2, StringSplitOptions.TrimEntries) is not [var key, var text] || !Take(key, text))
-                throw new FormatException($"line {place + 1} can't be understood here: {line}");
+            try
+            {
+                if (line.Split(' ', 2, StringSplitOptions.TrimEntries) is not [var key, var text] || !Take(key, text))
+                    throw new FormatException(line);
+            }
+            catch (FormatException fault)
+            {
+                throw new FormatException($"line {place + 1} can't be understood here: {fault.Message}", fault);
+            }
         }
 
         if (Title == "" || Cover == null || Spreads.Count == 0 || Spreads.Exists(static spread => spread.Pages.Count != 2))
@@ -34,15 +41,17 @@ public sealed class BookFile
 
     public string Title { get; private set; } = "";
 
-    /// <summary>A spread of one page.</summary>
-    public Spread Cover { get; private set; } = null!;
+    /// <summary>A spread without pages.</summary>
+    public BookSpread Cover { get; private set; } = null!;
 
     /// <summary>The topics whose cover it is.</summary>
     public string[] Thumbnails { get; private set; } = [];
 
-    public List<Spread> Spreads { get; } = [];
+    public List<BookSpread> Spreads { get; } = [];
 
-    public IEnumerable<Page> Pages => Spreads.SelectMany(static spread => spread.Pages);
+    public IEnumerable<BookPage> Pages => Spreads.SelectMany(static spread => spread.Pages);
+
+    public bool HasSimplePages => Pages.Any(static page => page.SimpleLines.Length > 0);
 
     /// <summary>What a topic's book adds to the asset keys of a folder.</summary>
     public IEnumerable<string> KeysIn(string folder) =>
@@ -57,48 +66,64 @@ public sealed class BookFile
 
     private static string[] List(string text) => text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
 
+    private static BookItem[] Items(string text) => Array.ConvertAll(List(text), BookItem.Read);
+
+    private static string[] Parts(string text) => text.Split('|', StringSplitOptions.TrimEntries);
+
     private bool Take(string key, string text)
     {
         var page = Spreads.LastOrDefault()?.Pages.LastOrDefault();
-        switch (key, text.Split(':', 2, StringSplitOptions.TrimEntries))
+        switch (key)
         {
-            case ("title", _):
+            case "title":
                 Title = text;
                 return true;
-            case ("thumbnail", _):
+            case "thumbnail":
                 Thumbnails = List(text);
                 return true;
-            case ("cover", [var backdrop, var things]):
-                Cover = new Spread(backdrop, [new Page(List(things), [])]);
+            case "cover":
+                Cover = ReadSpread(text);
                 return true;
-            case ("spread", _):
-                Spreads.Add(new Spread(text, []));
+            case "spread":
+                Spreads.Add(ReadSpread(text));
                 return true;
-            case ("page", _) when Spreads.Count > 0 && text.Split('|', StringSplitOptions.TrimEntries) is [var things, _, ..] parts:
-                Spreads[^1].Pages.Add(new Page(List(things), parts[1..]));
+            case "page" when Spreads.Count > 0 && Parts(text) is [var items, _, ..] parts:
+                Spreads[^1].Pages.Add(new BookPage(Items(items), parts[1..]));
                 return true;
-            case ("ask" or "choose", _) when page != null && IsOfTopic:
+            default:
+                return page != null && TakeDetail(page, key, text);
+        }
+    }
+
+    private bool TakeDetail(BookPage page, string key, string text)
+    {
+        switch (key)
+        {
+            case "ask" or "choose" when IsOfTopic:
                 page.Answers = List(text);
                 page.AnyAnswer = key == "choose";
                 return true;
-            case ("bubble", [var speaker, var words]) when page != null && !IsOfTopic:
-                page.Bubble = (speaker, words);
+            case "sounds" when IsOfTopic:
+                page.SoundedWord = text;
+                return true;
+            case "simple" when !IsOfTopic:
+                page.SimpleLines = Parts(text);
+                return true;
+            case "bubble" when !IsOfTopic:
+                page.Bubbles.Add(BookBubble.Read(text));
+                return true;
+            case "region" when !IsOfTopic:
+                page.Regions.Add(BookRegion.Read(text));
                 return true;
             default:
                 return false;
         }
     }
 
-    public sealed record Spread(string Backdrop, List<Page> Pages);
-
-    public sealed record Page(string[] Things, string[] Lines)
+    /// <summary>Reads "Town: Tree, Bus" or "Town | Garden".</summary>
+    private static BookSpread ReadSpread(string text)
     {
-        /// <summary>Pictures to choose from, the right one first.</summary>
-        public string[] Answers { get; set; } = [];
-
-        public bool AnyAnswer { get; set; }
-
-        /// <summary>What the first of its things says.</summary>
-        public (string Speaker, string Words)? Bubble { get; set; }
+        var parts = text.Split(':', 2, StringSplitOptions.TrimEntries);
+        return new BookSpread(Parts(parts[0]), parts.Length > 1 ? Items(parts[1]) : []);
     }
 }

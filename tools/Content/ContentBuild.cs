@@ -41,16 +41,19 @@ public sealed class ContentBuild
     /// <summary>The sources that steps write because nobody has written them by hand, by file name.</summary>
     /// <param name="options">What is built.</param>
     /// <param name="last">The last stage to look at.</param>
-    public static IReadOnlyDictionary<string, byte[]> MadeByRule(ContentOptions options, ContentStage last = ContentStage.Recipes)
+    public static IReadOnlyDictionary<string, byte[]> MadeByRule(ContentOptions options, ContentStage last = ContentStage.Recipes) =>
+        View(options, last, checksStore: true).Sources.Made;
+
+    /// <summary>All sources and assets after a stage, without a pack.</summary>
+    internal static ContentView View(ContentOptions options, ContentStage last, bool checksStore = false)
     {
         Directory.CreateDirectory(options.Output);
         using var alone = WaitForOthers(Path.Combine(options.Output, "lock"));
-        var sources = new SourceTree(options.Sources, Path.Combine(options.Output, "files"));
-        var build = new ContentBuild(options, checksStore: true);
-        var view = new ContentView(sources);
+        var build = new ContentBuild(options, checksStore);
+        var view = new ContentView(new SourceTree(options.Sources, Path.Combine(options.Output, "files")));
         foreach (var stage in options.Steps.Where(step => step.Stage <= last).GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
             build.RunStage(stage, view);
-        return sources.Made;
+        return view;
     }
 
     private ContentReport Run()

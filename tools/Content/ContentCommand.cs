@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Diagnostics;
 using System.Globalization;
 using System.IO;
@@ -9,6 +10,7 @@ namespace WrenfoldTools.Content;
 /// <summary>Builds the content pack and names every fault with file, place and reason.</summary>
 public sealed class ContentCommand : ToolCommand
 {
+    private const string Sources = "content";
     private const string Output = "build/content";
 
     private static readonly TimeSpan ProgressInterval = TimeSpan.FromSeconds(4);
@@ -35,6 +37,8 @@ public sealed class ContentCommand : ToolCommand
 
     internal static ContentOptions Options(params string[] arguments) => Options(arguments, progress: null);
 
+    internal static ContentOptions Options(IEnumerable<IContentStep> steps) => new() { Sources = Sources, Output = Output, Steps = [.. steps] };
+
     /// <summary>Progress is for a person at a terminal; a log gets it only for the first build, which takes minutes.</summary>
     private static ContentReport Build(string[] arguments)
     {
@@ -48,7 +52,7 @@ public sealed class ContentCommand : ToolCommand
     private static ContentOptions Options(string[] arguments, BuildProgress? progress) => new()
     {
         Progress = progress,
-        Sources = "content",
+        Sources = Sources,
         Output = Output,
         Store = Value(arguments, "--store"),
         Cores = Value(arguments, "--cores") is { } cores ? int.Parse(cores, CultureInfo.InvariantCulture) : Environment.ProcessorCount,
@@ -58,7 +62,7 @@ public sealed class ContentCommand : ToolCommand
     /// <summary>Lists what nobody has made by hand yet; what the start of the program needs comes first.</summary>
     private static int ListRules()
     {
-        var early = KeyTable.Parse(File.ReadAllText(Path.Combine("content", KeyTable.File))).PathsForStart;
+        var early = KeyTable.Parse(File.ReadAllText(Path.Combine(Sources, KeyTable.File))).PathsForStart;
         var files = ContentBuild.MadeByRule(Options()).Keys
             .Where(static file => file.StartsWith("assets/", StringComparison.Ordinal) && !IsDescribedByHand(file))
             .ToArray();
@@ -88,7 +92,7 @@ public sealed class ContentCommand : ToolCommand
     {
         try
         {
-            EditionPacks.Write("content/editions", Output, File.GetLastWriteTime(Options().PackFile));
+            EditionPacks.Write(Sources + "/editions", Output, File.GetLastWriteTime(Options().PackFile));
             return true;
         }
         catch (ContentException fault)

@@ -2,9 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
-using Newtonsoft.Json.Linq;
 using Tech.General;
-using WrenfoldTools.Animators;
 using WrenfoldTools.Content;
 using WrenfoldTools.Models;
 
@@ -17,8 +15,6 @@ public sealed class LessonPictureStep : IContentStep
     public const string Ending = ".room";
 
     private const string Folder = "assets/";
-    private const string Children = LessonBuilder.Folder + "children.txt";
-    private const string Model = "Kid";
     private const int FigureSize = 512;
 
     public string Name => "lesson pictures";
@@ -33,7 +29,7 @@ public sealed class LessonPictureStep : IContentStep
     {
         var sheet = SheetEntry.Read(context, context.File);
         var rows = sheet.Inside.Select(LessonPictureRow.Read).ToArray();
-        var children = SheetEntry.Read(context, Children).Inside;
+        var children = SheetEntry.Read(context, PosedFigure.People).Inside;
         var path = context.File[Folder.Length..^Ending.Length];
         var figures = new Dictionary<LessonPictureThing, PaintedFigure>();
         var pictures = new Dictionary<string, byte[]>();
@@ -52,13 +48,8 @@ public sealed class LessonPictureStep : IContentStep
     /// <summary>Paints one of the children, or else the figure of that name, in a pose.</summary>
     internal static PaintedFigure Paint(ContentContext context, string name, string poseName, float yaw)
     {
-        var child = SheetEntry.Read(context, Children).Inside.Find(child => child.Name == name);
-        var model = child == null ? name : Model;
-        var rig = new ModelReader(context).ReadRig(model);
-        // As short as can be, since every moment of a clip is worked out.
-        var pose = new JObject { ["seconds"] = 0.01f, ["keys"] = new JArray(new JArray(0, poseName), new JArray(0.01f, poseName)) };
-        var figure = new PortraitFigure(context, model, ClipCompiler.Compile(poseName, pose, rig), 0, child == null ? null : Outfit.Read(context, child));
-        var hands = (figure.PlaceOf(PathOf(rig, "handL")) + figure.PlaceOf(PathOf(rig, "handR"))) / 2;
+        var figure = new PosedFigure(context, name, poseName);
+        var hands = (figure.PlaceOf("handL") + figure.PlaceOf("handR")) / 2;
         return new PaintedFigure(
             PortraitPainter.Paint(figure.Pieces(), yaw, null, FigureSize, PaintedFigure.Metres),
             PortraitPainter.PlaceOf(hands, yaw, PaintedFigure.Metres));
@@ -70,6 +61,4 @@ public sealed class LessonPictureStep : IContentStep
         name = AssetHelper.SanitizeMemberName(name);
         return (context.Piece(IconBuilder.WordPictures + name, nameof(Texture)) ?? context.Piece(IconBuilder.ThingPictures + name, nameof(Texture)))?[1..];
     }
-
-    private static string PathOf(Rig rig, string joint) => rig.Joints.First(known => known.Name == joint).Path;
 }

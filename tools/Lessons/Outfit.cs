@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using WrenfoldTools.Content;
 using WrenfoldTools.Models;
 
@@ -9,11 +10,23 @@ namespace WrenfoldTools.Lessons;
 internal static class Outfit
 {
     private const string Wardrobe = "World/Physicals/Actors/Player/OutfitTextures/";
-    private const string Smile = "World/Physicals/Actors/Player/Customization/MouthShapes/Mouth002Smile";
+    private const string Mouths = "World/Physicals/Actors/Player/Customization/MouthShapes/";
+    private const string Smile = "Mouth002Smile";
+
+    /// <summary>Mouths for the poses that a smile would contradict or that ask for a bigger one.</summary>
+    private static readonly Dictionary<string, string> MouthOfPose = new()
+    {
+        ["Sad"] = "Mouth016Sad", ["FaceHide"] = "Mouth016Sad", ["Sob"] = "Mouth018Sad", ["Droop"] = "Mouth016Sad", ["Tired"] = "Mouth028Tired",
+        ["Yawn"] = "Mouth028Tired", ["Surprise"] = "Mouth041Wat", ["HandsOnHead"] = "Mouth041Wat", ["Think"] = "Mouth036Confused",
+        ["Shrug"] = "Mouth036Confused", ["Angry"] = "Mouth010Angry", ["SleepStand"] = "Mouth000Smile", ["Lie"] = "Mouth000Smile",
+        ["CheerUp"] = "Mouth031Happy", ["ArmsUp"] = "Mouth031Happy", ["StarJump"] = "Mouth031Happy", ["TalkOpen"] = "Mouth101VisemeA",
+    };
 
     /// <param name="child">A child of <c>children.txt</c>.</param>
+    /// <param name="pose">Decides about the mouth.</param>
+    /// <param name="clothes">Clothes that replace those of their kind.</param>
     /// <returns>The materials by the names of the model's objects.</returns>
-    public static Dictionary<string, PortraitMaterial> Read(ContentContext context, SheetEntry child)
+    public static Dictionary<string, PortraitMaterial> Read(ContentContext context, SheetEntry child, string pose = "", IReadOnlyList<string>? clothes = null)
     {
         var skin = PortraitMaterial.Read(context, "Models/Kid/Skin", child["skin"]);
         var hair = PortraitMaterial.Read(context, "Models/Kid/Hair", child["hair"]);
@@ -22,15 +35,16 @@ internal static class Outfit
             ["CommonHead"] = skin,
             ["CommonHands"] = skin,
             ["CommonEyes"] = PortraitMaterial.Read(context, "Models/Kid/Eye"),
-            ["CommonMouthOverlay"] = PortraitMaterial.Read(context, Smile),
+            ["CommonMouthOverlay"] = PortraitMaterial.Read(context, Mouths + MouthOfPose.GetValueOrDefault(pose, Smile)),
         };
-        foreach (var piece in child.List("wears"))
+        clothes ??= [];
+        foreach (var piece in child.List("wears").Where(own => !clothes.Any(other => KindOf(other) == KindOf(own))).Concat(clothes))
         {
             // "GirlBottoms/GirlSkirt/DenimSkirt"
             if (piece.Split('/') is not [var kind, var name, _])
                 throw new ContentException($"\"{piece}\" is no piece of clothing", child.File, child.Line, child.Name);
             outfit[name] = kind == "Hair" ? hair : PortraitMaterial.Read(context, Wardrobe + piece);
-            if (kind == "Hair")
+            if (kind is "Hair" or "Glasses" or "Costumes")
                 continue;
             var who = kind.StartsWith("Girl", StringComparison.Ordinal) ? "Girl" : "Boy";
             outfit[who + "Eyebrows"] = hair;
@@ -43,4 +57,6 @@ internal static class Outfit
 
         return outfit;
     }
+
+    private static string KindOf(string piece) => piece[..piece.IndexOf('/')];
 }

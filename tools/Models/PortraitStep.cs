@@ -50,7 +50,8 @@ public sealed class PortraitStep : IContentStep
         : figure.MatrixOf(reader.Animations.Rig(rig).Joints.FirstOrDefault(known => known.Name == joint)?.Path
             ?? throw new ContentException($"{rig} has no joint \"{joint}\""));
 
-    private static IEnumerable<PortraitPiece> PropPieces(ContentContext context, JObject prop, Matrix4x4 jointPlace)
+    /// <summary>The pieces of a further model, placed by "position", "rotation" and "scale" relative to a joint.</summary>
+    internal static IEnumerable<PortraitPiece> PropPieces(ContentContext context, JObject prop, Matrix4x4 jointPlace)
     {
         var place = Matrix4x4.CreateScale((float?)prop["scale"] ?? 1)
             * Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(VectorOf(prop["rotation"])))

@@ -1,0 +1,103 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Books;
+using WrenfoldTools.Content;
+using Xunit;
+
+namespace Tests.Books;
+
+/// <summary>Small books, and what the program will read of them.</summary>
+public sealed class BookSourceTests : IDisposable
+{
+    private const string Level = "assets/Activities/Storybook2/Books/";
+    private const string SimpleLevel = "assets/Activities/Storybook2/BooksSimplified/";
+    private const string Topic = "assets/Activities/Storybook/";
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("books").FullName;
+
+    public BookSourceTests()
+    {
+        Write("curriculum/children.txt", "Ben\n    wears  BoyTops/BoyTshirt/BoldStripes\nFather\n    build  Grown\n");
+        Write("books/clothes.txt", "Hat\n    model  Hats/Straw\n");
+        Write("books/things.txt", "Table  1 top 0.6\nCat  0.5\n");
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void ALevelBookHasItsOwnWordingSimplerPagesBubblesAndRegions()
+    {
+        Write("books/levels/C4.book", """
+            title      Cats
+            cover      Meadow: Cat
+            spread     Meadow
+            page       Cat | It's a {grey/gray} cat. | Miaow!
+              simple   A cat.
+              bubble   boy 10 60 35 80 LowerLeft: Hello!
+            page       Ben Stand | It's Ben.
+              bubble   boy: I'm Ben.
+              region   cat 55 0 75.5 40
+            """);
+        var sources = Build();
+
+        Assert.Equal(["It's a grey cat.", "Miaow!"], TextOf(sources, Level + "en-UK/Series3/Book4/Spread1/LeftPage"));
+        Assert.Equal(["It's a gray cat.", "Miaow!"], TextOf(sources, Level + "en-US/Series3/Book4/Spread1/LeftPage"));
+        Assert.Equal(["A cat."], TextOf(sources, SimpleLevel + "en-UK/Series3/Book4/Spread1/LeftPage"));
+        Assert.Equal(["It's Ben."], TextOf(sources, SimpleLevel + "en-UK/Series3/Book4/Spread1/RightPage"));
+
+        var overlay = Read(sources, Level + "en-UK/Series3/Book4/Spread1/SpreadData.asset.json");
+        Assert.Equal([0.1f, 0.6f], overlay["speechBubbles"]![0]!["anchorMin"]!.Values<float>());
+        Assert.Equal("LowerLeft", (string?)overlay["speechBubbles"]![0]!["direction"]);
+        // Without a place the bubble is above Ben, who stands on the right page.
+        Assert.InRange((float)overlay["speechBubbles"]![1]!["anchorMin"]![0]!, 0.5f, 0.75f);
+        Assert.Equal([0.755f, 0.4f], overlay["interactables"]![0]!["anchorMax"]!.Values<float>());
+    }
+
+    [Fact]
+    public void NothingIsTwiceInOnePictureOfATopicsBook()
+    {
+        Write("books/topics/Pets.book", """
+            title      Pets
+            cover      Meadow: Cat
+            spread     Meadow
+            page       Cat under Table | Where is the cat?
+            page       3 Cat appears | One, two, three!
+            spread     Meadow
+            page       Ben Stand | Ben is here.
+            page       Ben Stand then CheerUp | Ben is happy.
+              sounds   cat
+            """);
+        var sources = Build();
+
+        var template = Read(sources, Topic + "Pets/Pets.template.json");
+        Assert.Equal([1, 2], ChildrenOf(template, "Spread").Select(static spread => ChildrenOf(spread, "Picture").Count()));
+
+        var clips = Read(sources, "animation/clips/Activities/Storybook/Pets/Internals/Pages.json");
+        var counted = ((JObject)clips["Page2"]!["tracks"]!).Properties().Where(static track => track.Value["active"] is JArray { Count: 2 }).ToArray();
+        Assert.Equal(3, counted.Length);
+        Assert.Single(((JObject)clips["Page4"]!["tracks"]!).Properties(), static track => track.Value["sprite"] is JArray { Count: 2 });
+        Assert.True((bool)Read(sources, Topic + "JSON/Pets/Page4Data.txt")["speechData"]!["speechParts"]![1]!["isPhonospell"]!);
+    }
+
+    private static IEnumerable<JToken> ChildrenOf(JToken parent, string name) =>
+        parent["children"]!.Where(child => ((string)child["name"]!).StartsWith(name, StringComparison.Ordinal));
+
+    private static JObject Read(IReadOnlyDictionary<string, byte[]> sources, string file) => JObject.Parse(Encoding.UTF8.GetString(sources[file]));
+
+    private static IEnumerable<string?> TextOf(IReadOnlyDictionary<string, byte[]> sources, string page) =>
+        Read(sources, page + ".asset.json")["text"]!.Values<string>();
+
+    private void Write(string file, string text)
+    {
+        var path = Path.Combine(_folder, "content", file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    private IReadOnlyDictionary<string, byte[]> Build() => ContentBuild.MadeByRule(
+        new ContentOptions { Sources = Path.Combine(_folder, "content"), Output = Path.Combine(_folder, "out"), Steps = [new BookSourceStep()] });
+}

@@ -1,0 +1,34 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Knows the size and look of everything that books can show.</summary>
+internal sealed class BookProps(ContentContext context)
+{
+    private const string Things = "books/things.txt";
+    private const string Clothes = "books/clothes.txt";
+    private const float UsualSize = 0.6f;
+
+    private readonly Dictionary<string, BookProp> _props = SheetEntry.Read(context, Things).Inside.ToDictionary(static line => line.Name, BookProp.Read);
+    private readonly Dictionary<string, SheetEntry> _clothes = SheetEntry.Read(context, Clothes).Inside.ToDictionary(static line => line.Name);
+    private readonly Dictionary<string, SheetEntry> _people = SheetEntry.Read(context, PosedFigure.People).Inside.ToDictionary(static person => person.Name);
+
+    public BookProp this[string name] => _props.GetValueOrDefault(name) ?? new BookProp(name, UsualSize);
+
+    public IEnumerable<string> Names => _props.Keys;
+
+    public bool IsPerson(string name) => _people.ContainsKey(name);
+
+    public bool IsGrownUp(string name) => _people.GetValueOrDefault(name)?["build"] == "Grown";
+
+    public bool IsGirl(string name) => _people.GetValueOrDefault(name)?["wears"].Contains("GirlTops", StringComparison.Ordinal) == true;
+
+    /// <summary>How a piece of clothing is put on; see content/books/clothes.txt.</summary>
+    /// <exception cref="FormatException">Nobody can wear it.</exception>
+    public SheetEntry Garment(string name) =>
+        _clothes.GetValueOrDefault(name) ?? throw new FormatException($"nobody can wear \"{name}\": it is not in {Clothes}");
+}

@@ -1,0 +1,123 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using SkiaSharp;
+using WrenfoldTools.Code;
+using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Paints a book's cover and spreads below one another, two in a row, each with its text.</summary>
+internal static class BookSheet
+{
+    private const int CellWidth = 800;
+    private const int PictureHeight = CellWidth / 2;
+    private const int TextHeight = 130;
+    private const int Border = 12;
+    private const int LineHeight = 26;
+    private const int CellHeight = PictureHeight + TextHeight;
+
+    private static readonly SKColor Ink = SKColor.Parse("#3A4A6B");
+
+    public static SKImage Paint(ContentContext context, BookFile book)
+    {
+        using var painter = new BookPainter(context);
+        using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
+        using var font = new SKFont(face, 22);
+        var rows = (book.Spreads.Count + 2) / 2;
+        using var surface = SKSurface.Create(new SKImageInfo(2 * (CellWidth + Border), rows * (CellHeight + Border)));
+        var canvas = surface.Canvas;
+        canvas.Clear(SKColors.White);
+        using var cover = BookPictureStep.PaintCover(context, painter, book);
+        var coverWidth = CellHeight * cover.Width / (float)cover.Height;
+        canvas.DrawImage(cover, SKRect.Create((CellWidth - coverWidth) / 2, 0, coverWidth, CellHeight), BookPainter.Smooth);
+        foreach (var (number, spread) in book.Spreads.Index())
+        {
+            canvas.Save();
+            canvas.Translate((number + 1) % 2 * (CellWidth + Border), (number + 1) / 2 * (CellHeight + Border));
+            DrawSpread(canvas, painter, spread, font);
+            canvas.Restore();
+        }
+
+        return surface.Snapshot();
+    }
+
+    /// <summary>Paints all pictures of words and things with their names, and those that content/books/things.txt defines.</summary>
+    public static void PaintPictures(ContentContext context, string folder)
+    {
+        const int Columns = 14, Side = 110, NameHeight = 20, PerSheet = 14 * 8;
+        using var painter = new BookPainter(context);
+        using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
+        using var font = new SKFont(face, 15);
+        using var ink = new SKPaint { IsAntialias = true, Color = Ink };
+        foreach (var (number, names) in painter.Names().Chunk(PerSheet).Index())
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(Columns * Side, (names.Length + Columns - 1) / Columns * (Side + NameHeight)));
+            surface.Canvas.Clear(SKColor.Parse("#DDEBD5"));
+            foreach (var (index, name) in names.Index())
+            {
+                var x = index % Columns * Side;
+                var y = index / Columns * (Side + NameHeight);
+                var look = new BookLook(name, null, 0, IsMirrored: false, null, "", HasShadow: false, BookLookPart.Whole);
+                surface.Canvas.DrawImage(painter.Paint(look), SKRect.Create(x, y, Side, Side), BookPainter.Smooth);
+                surface.Canvas.DrawText(name, x + Side / 2f, y + Side + 12, SKTextAlign.Center, font, ink);
+            }
+
+            using var picture = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100);
+            File.WriteAllBytes(Path.Combine(folder, $"pictures{number + 1}.png"), picture.ToArray());
+        }
+    }
+
+    /// <summary>Paints all backdrops with their names.</summary>
+    public static void PaintBackdrops(ContentContext context, string folder)
+    {
+        const int Columns = 4, Width = 360, Height = Width / 2, NameHeight = 22;
+        using var painter = new BookPainter(context);
+        using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
+        using var font = new SKFont(face, 17);
+        using var ink = new SKPaint { IsAntialias = true, Color = Ink };
+        var names = painter.BackdropNames().ToArray();
+        using var surface = SKSurface.Create(new SKImageInfo(Columns * Width, (names.Length + Columns - 1) / Columns * (Height + NameHeight)));
+        surface.Canvas.Clear(SKColors.White);
+        foreach (var (index, name) in names.Index())
+        {
+            var place = SKRect.Create(index % Columns * Width, index / Columns * (Height + NameHeight), Width - 4, Height);
+            using var backdrop = painter.ReadBackdrop(name);
+            surface.Canvas.DrawImage(backdrop, place, BookPainter.Smooth);
+            surface.Canvas.DrawText(name, place.MidX, place.Bottom + 17, SKTextAlign.Center, font, ink);
+        }
+
+        using var picture = surface.Snapshot().Encode(SKEncodedImageFormat.Jpeg, 90);
+        File.WriteAllBytes(Path.Combine(folder, "backdrops.jpg"), picture.ToArray());
+    }
+
+    private static void DrawSpread(SKCanvas canvas, BookPainter painter, BookSpread spread, SKFont font)
+    {
+        const float Zoom = (float)CellWidth / BookLayout.Width;
+        canvas.Save();
+        canvas.Scale(Zoom);
+        canvas.ClipRect(SKRect.Create(BookLayout.Width, BookLayout.Height));
+        painter.PaintSpread(canvas, spread);
+        canvas.Restore();
+        using var ink = new SKPaint { IsAntialias = true, Color = Ink };
+        foreach (var (side, page) in spread.Pages.Index())
+        {
+            var y = PictureHeight + LineHeight;
+            foreach (var line in TextOf(page))
+            {
+                canvas.DrawText(line, side * CellWidth / 2f + 10, y, SKTextAlign.Left, font, ink);
+                y += LineHeight;
+            }
+        }
+    }
+
+    private static IEnumerable<string> TextOf(BookPage page)
+    {
+        var lines = page.Lines.Select(Wording.British);
+        if (page.Bubbles.Count > 0)
+            lines = lines.Append($"“{string.Join("” “", page.Bubbles.Select(static bubble => bubble.Words))}”");
+        return page.Answers.Length > 0 ? lines.Append($"{(page.AnyAnswer ? "choose" : "ask")} {string.Join(", ", page.Answers)}") : lines;
+    }
+}

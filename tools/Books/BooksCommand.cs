@@ -1,0 +1,59 @@
+using System;
+using System.IO;
+using System.Linq;
+using SkiaSharp;
+using WrenfoldTools.Code;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Paints a sheet of each book, with every spread and its text, so that its author sees whether the pictures say what the words do.</summary>
+public sealed class BooksCommand : ToolCommand
+{
+    private const string Output = "build/books";
+    private const string Pictures = "--pictures";
+
+    public override string Name => "books";
+
+    public override string Summary => $"[NAME ...]: paints books with their texts into {Output}; {Pictures} paints everything that can stand in them";
+
+    public override int Run(string[] arguments)
+    {
+        // Speech takes most of the time, and is not to be seen.
+        var view = ContentBuild.View(ContentCommand.Options(ContentSteps.All().Where(static step => step is not BookVoiceStep)), ContentStage.Portraits);
+        Directory.CreateDirectory(Output);
+        if (arguments.Contains(Pictures))
+        {
+            var context = new ContentContext(view, "", []);
+            BookSheet.PaintPictures(context, Output);
+            BookSheet.PaintBackdrops(context, Output);
+            return 0;
+        }
+
+        var files = view.Sources.Files.Where(static file => file.EndsWith(BookFile.Ending, StringComparison.Ordinal))
+            .Where(file => arguments.Length == 0 || arguments.Contains(Path.GetFileNameWithoutExtension(file))).ToArray();
+        var faults = Workers.Map(files, file => Paint(view, file), Environment.ProcessorCount / 2).OfType<string>().ToList();
+        foreach (var fault in faults)
+            Console.Error.WriteLine(fault);
+        Console.WriteLine($"{files.Length - faults.Count} books painted into {Output}.");
+        return faults.Count == 0 ? 0 : 1;
+    }
+
+    /// <returns>What is wrong with the book, or null.</returns>
+    private static string? Paint(ContentView view, string file)
+    {
+        try
+        {
+            var context = new ContentContext(view, file, [file]);
+            var book = new BookFile(file, context.ReadText(file).Split('\n'));
+            using var sheet = BookSheet.Paint(context, book);
+            using var picture = sheet.Encode(SKEncodedImageFormat.Jpeg, 88);
+            File.WriteAllBytes(Path.Combine(Output, $"{(book.IsOfTopic ? "topic" : "level")}-{book.Name}.jpg"), picture.ToArray());
+            return null;
+        }
+        catch (Exception fault) when (fault is FormatException or ContentException)
+        {
+            return $"{file}: {fault.Message}";
+        }
+    }
+}

@@ -1,0 +1,131 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using WrenfoldTools.Code;
+using WrenfoldTools.Lessons;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Writes the template, the animations and the scripts of a topic's book.</summary>
+internal sealed class TopicBookWriter(BookFile book, BookProps props)
+{
+    private const string Parts = "Activities/Storybook/Parts/";
+    private const string TitleClip = "TitlePage";
+    private const int PhonospellVersion = 3;
+
+    /// <summary>No sound of the word is stressed.</summary>
+    private const int NoEmphasis = -1;
+
+    public IEnumerable<(string File, object Source)> Sources()
+    {
+        var controller = $"{BookFile.TopicAssets}{book.Name}/Internals/Pages";
+        var layouts = book.Spreads.ConvertAll(spread => BookLayout.Of(props, spread));
+        var motions = new TopicMotions(book, layouts);
+        var clips = new Dictionary<string, object> { [TitleClip] = motions.Title() };
+        foreach (var number in Enumerable.Range(0, 2 * book.Spreads.Count))
+            clips[$"Page{number + 1}"] = motions.Page(number);
+        yield return ($"animation/clips/{controller}.json", clips);
+        var states = clips.Keys.ToDictionary(static name => name, static _ => new object());
+        yield return ($"animation/controllers/{controller}.json", new { layers = new[] { new { @default = TitleClip, states } } });
+
+        var components = new[] { new { type = "Animator", controller } };
+        object[] children =
+        [
+            Element("Cover", Parts + "Cover", [], new { type = "UiImage", sprite = BookPaths.PartsOf(book) + "Cover" }),
+            .. book.Spreads.Select((spread, number) => Spread(spread, number, layouts[number])),
+            Element("LeftText", Parts + "LeftText", []),
+            Element("RightText", Parts + "RightText", []),
+        ];
+        yield return (
+            $"assets/{BookFile.TopicAssets}{book.Name}/{book.Name}.template.json", new { template = Parts + "Book", name = book.Name, components, children });
+
+        foreach (var (number, page) in book.Pages.Index())
+        {
+            var differs = page.Lines.Any(Wording.Differs);
+            foreach (var (path, culture) in BookPaths.OfTopic($"{BookFile.TopicAssets}JSON/{book.Name}", BookFile.ScriptKey(number), differs))
+                yield return ($"assets/{path}.txt", Script(page, number, culture));
+        }
+    }
+
+    private static Dictionary<string, object> Element(string name, string template, IEnumerable<object> children, params object[] components) => new()
+    {
+        ["name"] = name,
+        ["template"] = template,
+        ["components"] = components,
+        ["children"] = children,
+    };
+
+    private object Spread(BookSpread spread, int number, List<BookThing> things)
+    {
+        List<object> pictures = [];
+        for (var picture = 0; picture < (spread.IsDivided ? 2 : 1); picture++)
+            pictures.Add(Picture(spread, picture, things));
+        pictures.Add(Element("Fold", Parts + "Fold", []));
+        return Element(TopicMotions.SpreadName(number), Parts + "Spread", pictures);
+    }
+
+    /// <summary>The picture across a spread, or that of one page.</summary>
+    private object Picture(BookSpread spread, int number, List<BookThing> things)
+    {
+        const float Half = BookLayout.Width / 2f, HalfGap = BookLayout.Gap / 2f;
+        var backdrop = spread.BackdropOf(number);
+        var left = spread.IsDivided && number == 1 ? Half + HalfGap : 0;
+        var width = spread.IsDivided ? Half - HalfGap : BookLayout.Width;
+        // The halves keep their scale: the gap hides a strip of them.
+        var backdropWidth = spread.IsDivided ? Half : BookLayout.Width;
+        var backdropLeft = number == 1 ? -HalfGap : 0;
+        var sprite = spread.IsDivided ? BookPaths.HalfBackdrop(book, backdrop, number) : BookPainter.Backdrops + backdrop;
+        var shown = things.Index().Where(thing => !spread.IsDivided || thing.Item.Page == number);
+        var backdropRect = Rect(backdropLeft + backdropWidth / 2, BookLayout.Height, backdropWidth, BookLayout.Height);
+        return Element(
+            TopicMotions.PictureName(number),
+            Parts + "Picture",
+            [
+                Element("Backdrop", Parts + "Thing", [], backdropRect, Image(sprite)),
+                .. shown.Select(thing => Thing(thing.Index, thing.Item, left)),
+            ],
+            new { type = "UiRect", anchoredPosition = new[] { left, 0 }, sizeDelta = new[] { width, BookLayout.Height } });
+    }
+
+    private static object Rect(float x, float lower, float width, float height) =>
+        new { type = "UiRect", anchoredPosition = new[] { x, -lower }, sizeDelta = new[] { width, height } };
+
+    private static object Image(string sprite) => new { type = "UiImage", sprite };
+
+    private object Thing(int index, BookThing thing, float left) => Element(
+        TopicMotions.ThingName(index),
+        Parts + "Thing",
+        [],
+        Rect(thing.Feet.X - left, thing.UpperLeft.Y + thing.Size, thing.Size, thing.Size),
+        Image(BookPaths.PartsOf(book) + thing.Look.Key));
+
+    private object Script(BookPage page, int number, string culture)
+    {
+        List<object> speech =
+        [
+            new
+            {
+                audioOffset = 0.3f,
+                isPhonospell = false,
+                clipType = typeof(Client.Assets.Activities.VoiceOver.Narrator).FullName,
+                clipValue = book.NarrationKey(number),
+            },
+        ];
+        if (page.SoundedWord is { } word)
+        {
+            var wordID = DocumentCatalog.IdOf($"{nameof(Velmont.Curriculum.Data.Documents.CurriculumWordDocument)}/{word}");
+            speech.Add(new { audioOffset = 0.5f, isPhonospell = true, phonospell = new { version = PhonospellVersion, wordID, emphasisIndex = NoEmphasis } });
+        }
+
+        return new
+        {
+            allowAnyAnswer = page.AnyAnswer,
+            text = string.Join('\n', page.Lines.Select(line => Wording.In(culture, line))),
+            speechData = new { version = PhonospellVersion, speechParts = speech },
+            pictureButtons = page.Answers.Select(static word => Enum.TryParse<Client.Assets.Activities.Common.Content.Pictures>(word, out var picture)
+                && Enum.TryParse<Client.Assets.Activities.VoiceOver.Narrator>(word, out _)
+                ? new { itemType = picture.GetType().FullName, itemValue = word }
+                : throw new FormatException($"the answer \"{word}\" is no word with a picture and a sound")),
+        };
+    }
+}

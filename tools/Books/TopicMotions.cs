@@ -1,0 +1,121 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using WrenfoldTools.Code;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Animates the pages of a topic's book: things come, go and change as their page is read.</summary>
+internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>> layouts)
+{
+    private const float FirstSecond = 0.3f;
+    private const float StepSeconds = 0.35f;
+
+    /// <summary>The pace at which the narrator counts.</summary>
+    private const float CountSeconds = 0.6f;
+
+    private const float HopSeconds = 0.5f;
+    private const float WalkSeconds = 1.2f;
+    private const float FallSeconds = 0.6f;
+    private const float PopSeconds = 0.35f;
+    private const float FlightRise = 60;
+
+    private static readonly BookMotion[] Arrivals = [BookMotion.Enter, BookMotion.Fall, BookMotion.Fly, BookMotion.Appear];
+    private static readonly BookMotion[] Departures = [BookMotion.Leave, BookMotion.Hide];
+
+    public static string SpreadName(int number) => $"Spread{number + 1}";
+
+    public static string PictureName(int number) => $"Picture{number + 1}";
+
+    public static string ThingName(int index) => $"Thing{index}";
+
+    public object Title() => new { seconds = 1f, tracks = Shown(-1) };
+
+    /// <summary>The clip of a page, which also shows what earlier pages of its spread have changed.</summary>
+    public object Page(int page)
+    {
+        var (number, side) = Math.DivRem(page, 2);
+        var spread = book.Spreads[number];
+        var tracks = Shown(number);
+        var time = FirstSecond;
+        var end = time;
+        foreach (var (index, thing) in layouts[number].Index().OrderBy(static thing => thing.Item.Feet.X))
+        {
+            var owner = Math.Max(thing.Page, 0);
+            var picture = PictureName(spread.IsDivided ? owner : 0);
+            var track = owner == side ? Moving(thing, time) : Resting(thing, isOver: owner < side);
+            if (track.Count > 0)
+                tracks[$"{SpreadName(number)}/{picture}/{ThingName(index)}"] = track;
+            if (owner != side || thing.Motion == BookMotion.Still)
+                continue;
+            end = time + WalkSeconds;
+            time += thing.Motion == BookMotion.Appear ? CountSeconds : StepSeconds;
+        }
+
+        return new { seconds = end + HopSeconds, tracks };
+    }
+
+    /// <summary>Shows one spread; -1 is the cover.</summary>
+    private Dictionary<string, object> Shown(int shown)
+    {
+        var tracks = new Dictionary<string, object>();
+        for (var number = -1; number < book.Spreads.Count; number++)
+            tracks[number < 0 ? "Cover" : SpreadName(number)] = new { active = new object[][] { [0, number == shown] } };
+        return tracks;
+    }
+
+    /// <summary>How a thing stands while the other page is read.</summary>
+    private Dictionary<string, object> Resting(BookThing thing, bool isOver)
+    {
+        var track = new Dictionary<string, object>();
+        var isThere = isOver ? !Departures.Contains(thing.Motion) : !Arrivals.Contains(thing.Motion);
+        if (thing.Motion is not (BookMotion.Hop or BookMotion.Still))
+            track["active"] = new object[][] { [0, isThere] };
+        if (thing.NextLook != null)
+            track["sprite"] = new object[][] { [0, PathOf(isOver ? thing.NextLook : thing.Look)] };
+        return track;
+    }
+
+    private Dictionary<string, object> Moving(BookThing thing, float start)
+    {
+        var home = At(thing, 0, 0);
+        var side = thing.Feet.X < BookLayout.Width / 2f ? -1 : 1;
+        var outside = At(thing, side * (BookLayout.Width / 4f + thing.Size), 0);
+        var above = At(thing, 0, BookLayout.Height);
+        var farLeft = At(thing, -BookLayout.Width, FlightRise);
+        var track = thing.Motion switch
+        {
+            BookMotion.Hop => new() { ["scale"] = new object[][] { [0, 1], [start, 1], [start + HopSeconds / 3, 1.1f], [start + HopSeconds, 1, "overshoot"] } },
+            BookMotion.Enter => Moved([[0, outside], [start, outside], [start + WalkSeconds, home]]),
+            BookMotion.Leave => Moved([[0, home], [start, home], [start + WalkSeconds, outside]]),
+            BookMotion.Fall => Moved([[0, above], [start, above], [start + FallSeconds, home, "overshoot"]]),
+            BookMotion.Fly => Moved([[0, farLeft], [start, farLeft], [start + WalkSeconds, home]]),
+            BookMotion.Hide => Moved([[0, home], [start, home], [start + FallSeconds, At(thing, 0, -thing.Size)]]),
+            BookMotion.Appear => new()
+            {
+                ["active"] = new object[][] { [0, false], [start, true] },
+                ["scale"] = new object[][] { [0, 0.01f], [start, 0.01f], [start + PopSeconds, 1, "overshoot"] },
+            },
+            _ => new Dictionary<string, object>(),
+        };
+        if (thing.NextLook != null)
+            track["sprite"] = new object[][] { [0, PathOf(thing.Look)], [start + HopSeconds / 3, PathOf(thing.NextLook)] };
+        return track;
+    }
+
+    private static Dictionary<string, object> Moved(object[][] places) => new()
+    {
+        ["active"] = new object[][] { [0, true] },
+        ["UiRect.AnchoredPosition"] = places,
+    };
+
+    private float[] At(BookThing thing, float right, float up)
+    {
+        var left = book.Spreads[SpreadOf(thing)].IsDivided && thing.Page == 1 ? (BookLayout.Width + BookLayout.Gap) / 2f : 0;
+        return [thing.Feet.X - left + right, up - thing.UpperLeft.Y - thing.Size];
+    }
+
+    private int SpreadOf(BookThing thing) => layouts.Index().First(layout => layout.Item.Contains(thing)).Index;
+
+    private string PathOf(BookLook look) => BookPaths.PartsOf(book) + look.Key;
+}

@@ -1,0 +1,24 @@
+using System;
+
+namespace WrenfoldTools.Code;
+
+/// <summary>What somebody in a picture says.</summary>
+/// <param name="Speaker">A voice of content/sounds/cast.json.</param>
+/// <param name="Place">Null puts the bubble above the speaker's head.</param>
+/// <param name="Direction">How the bubble is mirrored, by the names of <c>SpeechBubbleDirection</c>.</param>
+public sealed record BookBubble(string Speaker, BookPlace? Place, string? Direction, string Words)
+{
+    /// <summary>Reads "squirrel: Hello!" or "squirrel 10 60 35 95 LowerLeft: Hello!".</summary>
+    public static BookBubble Read(string text)
+    {
+        if (text.Split(':', 2, StringSplitOptions.TrimEntries) is not [var head, var words])
+            throw new FormatException($"\"{text}\" needs a speaker and a colon");
+        return head.Split(' ', StringSplitOptions.RemoveEmptyEntries) switch
+        {
+            [var speaker] => new BookBubble(speaker, null, null, words),
+            [var speaker, .. { Length: 4 } place] => new BookBubble(speaker, BookPlace.Read(place), null, words),
+            [var speaker, .. { Length: 4 } place, var direction] => new BookBubble(speaker, BookPlace.Read(place), direction, words),
+            _ => throw new FormatException($"\"{head}\" is no speaker with a place"),
+        };
+    }
+}

@@ -1,0 +1,31 @@
+using System.Collections.Generic;
+using System.Linq;
+
+namespace WrenfoldTools.Code;
+
+/// <summary>One page of a book: what stands in its half of the picture, its text, and what the reader can tap.</summary>
+public sealed class BookPage(BookItem[] items, string[] lines)
+{
+    public BookItem[] Items { get; } = items;
+
+    /// <summary>As written, with both wordings; see <see cref="Wording"/>.</summary>
+    public string[] Lines { get; } = lines;
+
+    /// <summary>The text for beginners; empty if there is none.</summary>
+    public string[] SimpleLines { get; set; } = [];
+
+    /// <summary>Pictures to choose from, the right one first.</summary>
+    public string[] Answers { get; set; } = [];
+
+    public bool AnyAnswer { get; set; }
+
+    /// <summary>A word of the curriculum that is sounded out after the text.</summary>
+    public string? SoundedWord { get; set; }
+
+    public List<BookBubble> Bubbles { get; } = [];
+
+    public List<BookRegion> Regions { get; } = [];
+
+    /// <summary>The names of all that there is one of.</summary>
+    public IEnumerable<string> SingleItems => Items.Where(static item => item.Count == 1).Select(static item => item.Name);
+}

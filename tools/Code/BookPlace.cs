@@ -1,0 +1,16 @@
+using System;
+using System.Globalization;
+
+namespace WrenfoldTools.Code;
+
+/// <summary>A rectangle on a spread, in percent of its width and height from the lower left.</summary>
+public sealed record BookPlace(float Left, float Bottom, float Right, float Top)
+{
+    public static BookPlace Read(string[] numbers)
+    {
+        var values = Array.ConvertAll(numbers, static number => float.Parse(number, CultureInfo.InvariantCulture));
+        return new BookPlace(values[0], values[1], values[2], values[3]);
+    }
+
+    public override string ToString() => FormattableString.Invariant($"{Left:0.#} {Bottom:0.#} {Right:0.#} {Top:0.#}");
+}

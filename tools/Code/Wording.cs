@@ -1,0 +1,19 @@
+using System.Text.RegularExpressions;
+
+namespace WrenfoldTools.Code;
+
+/// <summary>Texts with two wordings: "a {grey/gray} cat" is "a grey cat" in British and "a gray cat" in American English.</summary>
+public static partial class Wording
+{
+    public static string British(string text) => Choice().Replace(text, "$1");
+
+    public static string American(string text) => Choice().Replace(text, "$2");
+
+    /// <param name="culture">"en-US" for American English.</param>
+    public static string In(string culture, string text) => culture == "en-US" ? American(text) : British(text);
+
+    public static bool Differs(string text) => Choice().IsMatch(text);
+
+    [GeneratedRegex(@"\{([^{}/]*)/([^{}/]*)\}")]
+    private static partial Regex Choice();
+}
