@@ -16,4 +16,6 @@ public enum Animals3
 	Page6Data,
 	Page7Data,
 	Page8Data,
+	Page9Data,
+	Page10Data,
 }

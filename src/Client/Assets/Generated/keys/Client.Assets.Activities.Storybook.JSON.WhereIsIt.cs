@@ -8,4 +8,12 @@ namespace Client.Assets.Activities.Storybook.JSON;
 
 public enum WhereIsIt
 {
+	Page1Data,
+	Page2Data,
+	Page3Data,
+	Page4Data,
+	Page5Data,
+	Page6Data,
+	Page7Data,
+	Page8Data,
 }
