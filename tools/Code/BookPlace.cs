@@ -11,6 +11,4 @@ public sealed record BookPlace(float Left, float Bottom, float Right, float Top)
         var values = Array.ConvertAll(numbers, static number => float.Parse(number, CultureInfo.InvariantCulture));
         return new BookPlace(values[0], values[1], values[2], values[3]);
     }
-
-    public override string ToString() => FormattableString.Invariant($"{Left:0.#} {Bottom:0.#} {Right:0.#} {Top:0.#}");
 }

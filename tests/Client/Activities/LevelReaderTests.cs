@@ -52,7 +52,7 @@ public sealed class LevelReaderTests : PlayedActivity
         Wait(0.5f);
         Shot("reader-turning");
         Wait(2);
-        Assert.True(book.CurrentSpreadIndex == 1 && Shows("2 / 4") && !Shows(Green));
+        Assert.True(book.CurrentSpreadIndex == 1 && Shows("2 / 7") && !Shows(Green));
 
         TapRightPage();
         Assert.True(Reads("Mole wants"));
