@@ -93,13 +93,15 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
 
     /// <summary>Takes a picture of what the canvas shows within an element, without this widget and the common interface.</summary>
     /// <param name="name">The name of the picture.</param>
-    /// <param name="shader">Draws all layers with this shader; null draws only the layer <see cref="Layers.RenderTexture"/>.</param>
+    /// <param name="shader">
+    /// Draws all layers with this shader. Without one, only the layer <see cref="Layers.RenderTexture"/> is drawn, so the pages must be on it.
+    /// </param>
     /// <returns>The left and the right half.</returns>
     public Pair<Material, Material> CapturePageToRenderTexture(UiRect rectTransform, string name, Shader? shader = null)
     {
         var wasActive = IsActive;
         SetActive(false);
-        var layerMask = shader == null ? GameCanvas.CanvasCamera.LayerMask & int.MaxValue : -1;
+        var layerMask = shader == null ? Layers.RenderTexture.ToMask() : -1;
         var capture = GameCanvas.CaptureToRenderTexture(Scope, name, captureCommonUI: false, shader, layerMask);
         SetActive(wasActive);
         _managedRenderTextures.Add(capture);

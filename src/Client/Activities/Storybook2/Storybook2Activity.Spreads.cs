@@ -109,6 +109,7 @@ public partial class Storybook2Activity
     private void CapturePages(string name, bool isNext)
     {
         _ui.SetOuterButtonsVisible(false);
+        _ui.RenderTextureCanvasRectTransform.SceneObject.SetLayerRecursively((int)Layers.RenderTexture);
         var pages = _pageCurl.CapturePageToRenderTexture(_ui.BookRectTransform, name);
         _ui.SetOuterButtonsVisible(true);
         _pageCurl.SetAndApplyMaterialsToPages(pages, doApplyToNextPages: isNext);

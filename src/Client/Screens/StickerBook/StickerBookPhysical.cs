@@ -75,14 +75,20 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         yield return LoadDecal(page);
 
         _pageCurl.SetRectTransform(_layout.MainPageParent);
-        _pageCurl.SetAndApplyMaterialsToPages(_pageCurl.CapturePageToRenderTexture(_layout.MainPageParent, "stickerbook"), doApplyToNextPages: false);
+        CapturePages("stickerbook", isNext: false);
         _source.SaveStickersInPage(CurrentPage, _stickers);
         CurrentPage = page;
         ShowPage();
-        _pageCurl.SetAndApplyMaterialsToPages(_pageCurl.CapturePageToRenderTexture(_layout.MainPageParent, "stickerbook_next"), doApplyToNextPages: true);
+        CapturePages("stickerbook_next", isNext: true);
         yield return _pageCurl.TurnPage(direction);
         _pageCurl.SetEnabled(false);
         hands.TakesPointer = true;
+    }
+
+    private void CapturePages(string name, bool isNext)
+    {
+        _layout.RenderTextureCanvas.SetLayerRecursively((int)Layers.RenderTexture);
+        _pageCurl.SetAndApplyMaterialsToPages(_pageCurl.CapturePageToRenderTexture(_layout.MainPageParent, name), isNext);
     }
 
     private void ShowPage()
