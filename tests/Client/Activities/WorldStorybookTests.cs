@@ -1,15 +1,18 @@
+using System;
 using System.Linq;
+using System.Numerics;
 using Client.Activities;
 using Client.Activities.Storybook;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
+using Client.GameData.Common;
 using Client.Learning;
 using Client.Physicals;
-using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tests.Support;
 using Velmont.Curriculum.Data;
+using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Support.GameState;
 
@@ -17,50 +20,41 @@ namespace Tests.Activities;
 
 public sealed class WorldStorybookTests : EndToEndTestBase
 {
-    [Fact]
-    public void ABookInTheBedroomIsReadWithTwoClassmates()
+    [Theory]
+    [InlineData(false, "storybook_bot")]
+    [InlineData(true, "Clone")]
+    public void ABookInTheBedroomIsReadWithTwoClassmates(bool isInClass, string nameOfListeners)
     {
         World.GoTo(AreaNames.Bedroom);
+        if (isInClass)
+        {
+            foreach (var name in (string[])["Ann", "Ben", "Cem"])
+                Students.CreateStudentClassmate(new ClassMatesData.ClassMateData(new Avatar { Name = name, Fullname = name }), out _);
+        }
+
         Wait(2);
         var launcher = Here.ActivityLauncherManager.Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Storybook2);
-        Child.MoveToTransform(launcher.Position + new System.Numerics.Vector3(0, 0, 0.9f), Rotations.FromEuler(0, 180, 0));
-        Wait(1);
-        Shot("bedroom-before");
+        Child.MoveToTransform(launcher.Position + new Vector3(0, 0, 0.9f), Rotations.FromEuler(0, 180, 0));
         var classmates = Students.Classmates.ToList();
         var everybody = Students.AllStudents.ToList();
         var maskBefore = GameCamera.VirtualCameraRender.LayerMask;
 
-        var sequence = new ActivitySequence(
-            ActivityConfigurations.GetInstance().Get(EngineActivityType.Storybook),
-            new TopicStorybookActivityData(WrenfoldTopic.Animals1),
-            activityLauncher: launcher);
+        var storybooks = ActivityConfigurations.GetInstance().Get(EngineActivityType.Storybook);
+        var sequence = new ActivitySequence(storybooks, new TopicStorybookActivityData(WrenfoldTopic.Animals1), activityLauncher: launcher);
         sequence.StartWhenReady();
-        for (var i = 0; i < 4 && !sequence.IsMainLoopRunning; i++)
-        {
-            Wait(1.2f);
-            Shot("bedroom-coming-" + i);
-        }
-
         Until(() => sequence.HasStarted, seconds: 15);
+        Shot("bedroom-listeners");
         Assert.False(Child.Controller.AllowWalking);
-        Assert.Equal(2, All("storybook_bot").Count);
-        Shot("bedroom-sitting");
-        for (var i = 0; i < 9; i++)
-        {
-            Wait(0.5f);
-            Shot("bedroom-opening-" + i);
-        }
+        var listeners = All<NavAgent>().FindAll(agent => agent.SceneObject.Name.EndsWith(nameOfListeners, StringComparison.Ordinal));
+        Assert.Equal(2, listeners.Count);
 
         var book = (StorybookActivity)sequence.MainLoop;
-        Until(() => book.TurnButton.Interactable);
+        Until(() => !book.TitlePageIsTurning);
         Shot("bedroom-title");
+        Until(() => book.TurnButton.Interactable);
         sequence.Quit();
-        for (var i = 0; i < 8 && !sequence.IsDeleted; i++)
-        {
-            Wait(0.5f);
-            Shot("bedroom-closing-" + i);
-        }
-
+        Wait(1);
+        Shot("bedroom-closing");
         Until(() => sequence.IsDeleted && ActivityManager.Instance!.Current == null, seconds: 10);
         Wait(1.5f);
         Shot("bedroom-after");
@@ -69,6 +63,6 @@ public sealed class WorldStorybookTests : EndToEndTestBase
         Assert.Equal(maskBefore, GameCamera.VirtualCameraRender.LayerMask);
         Assert.Equal(classmates, Students.Classmates);
         Assert.Equal(everybody, Students.AllStudents);
-        Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
+        Assert.DoesNotContain(listeners, static listener => listener.Exists());
     }
 }

@@ -26,11 +26,13 @@ public sealed partial class ScriptPart
     public static Future<ScriptPart> LoadDataEngine(object key)
     {
         var future = new Future<ScriptPart>();
-        Asset.LoadAsync<TextAsset>(key, assetLoaded: text =>
+        var loading = Asset.LoadAsync<TextAsset>(key);
+        loading.Deleted += _ =>
         {
-            future.SetValue(ReadOrLog(text, key));
-            ContentPack.Release(text);
-        });
+            future.SetValue(loading.Available ? ReadOrLog(loading.Value, key) : new ScriptPart());
+            if (loading.Available)
+                ContentPack.Release(loading.Value);
+        };
         return future;
     }
 

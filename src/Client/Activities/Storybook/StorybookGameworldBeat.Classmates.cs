@@ -98,14 +98,18 @@ public sealed partial class StorybookGameworldBeat
     {
         _storybookStudents.Add(student);
 
-        // Quitting deletes the activity before the run-off has ended. The students belong to the area.
+        // The student belongs to the area, and would stay there if the activity ended without its clean-up.
         Deleted += _ => student.Delete();
     }
 
     private Transient TakeSeat(StudentBot student, Player player, Vector3 side)
     {
         if (student.IsDeleted)
+        {
             Log.Error(StoryNamePrefix + ": Deleted!!!");
+            return DeletedTransient();
+        }
+
         var hides = student.HideOnActivityStart;
         student.HideOnActivityStart = false;
         Activity.Deleted += _ => student.HideOnActivityStart = hides;

@@ -21,7 +21,9 @@ public sealed partial class StorybookGameworldBeat : StorybookPlatformBeat
 
     private readonly SceneObject _storybookSceneObject;
     private RuntimeObjectCamera? _originalCameraPosition;
-    private bool _keepsPlayerSeated;
+
+    // Set when the child has been let go, or stays seated because the book is read again.
+    private bool _isDoneWithPlayer;
 
     public StorybookGameworldBeat(StorybookActivity activity, SceneObject bookProp) : base(activity)
     {
@@ -78,7 +80,7 @@ public sealed partial class StorybookGameworldBeat : StorybookPlatformBeat
     public override void PreBaseCleanup()
     {
         if (Activity.ActivitySequence.IsRestarting)
-            _keepsPlayerSeated = true;
+            _isDoneWithPlayer = true;
         else
             LetPlayerGo();
     }
@@ -100,9 +102,9 @@ public sealed partial class StorybookGameworldBeat : StorybookPlatformBeat
     /// <summary>Lets the child stand up and walk, unless the book is about to be read again.</summary>
     private void LetPlayerGo()
     {
-        if (_keepsPlayerSeated || Player is not { IsDeleted: false } player)
+        if (_isDoneWithPlayer || Player is not { IsDeleted: false } player)
             return;
-        _keepsPlayerSeated = true;
+        _isDoneWithPlayer = true;
         player.PlayAnimation(ActorAnimations.Default);
         player.Controller.AllowWalking = true;
     }

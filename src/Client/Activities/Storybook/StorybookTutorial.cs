@@ -1,5 +1,4 @@
 using System;
-using System.Diagnostics.CodeAnalysis;
 using Client.Animations.Activities.Storybook.Misc.StorybookTutorial;
 using Client.Layouts.Activities.Storybook.Misc.StorybookTutorial;
 using GameEngine;
@@ -14,7 +13,6 @@ namespace Client.Activities.Storybook;
 public sealed class StorybookTutorial(Scope scope) : Physical(scope)
 {
     /// <summary>Cleared by the activity after each turn of a page.</summary>
-    [SuppressMessage("Design", "CA1051", Justification = "The activity resets this field by name.")]
     public bool _pageTurned;
 
     private const int AnimTimeMilliseconds = 200;
