@@ -260,8 +260,8 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			NPCFishingSpots.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
 			NPCFishingSpots_Fishing1.LocalScale = new Vector3(1f, 1f, 1f);
-			NPCFishingSpots_Fishing1.Position = new Vector3(-0.9f, 0f, 2.1f);
-			NPCFishingSpots_Fishing1.Rotation = new Quaternion(0f, 0.08715574f, 0f, 0.9961947f);
+			NPCFishingSpots_Fishing1.Position = new Vector3(6.4f, 0f, 4.6f);
+			NPCFishingSpots_Fishing1.Rotation = new Quaternion(0f, 0.6946583f, 0f, -0.7193399f);
 			
 			NPCFishingSpots_Fishing2.LocalScale = new Vector3(1f, 1f, 1f);
 			NPCFishingSpots_Fishing2.Position = new Vector3(4.4f, 0f, 2f);
