@@ -1,11 +1,14 @@
 using System.Linq;
+using System.Text;
 using Client.Activities;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using Client.TeacherPlatform;
 using Client.UIs.DebugMenu;
 using EngineClient;
+using GameEngine;
 using Tests.Support;
+using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 
@@ -14,8 +17,12 @@ namespace Tests.AutoplayActivities;
 /// <summary>Runs in the classroom, because only that edition loads the courses that the activities take their data from.</summary>
 public sealed class SkippedActivityRun : AutoplayTestBase
 {
-    /// <summary>These stream their content from the web, so the curriculum has no data for them.</summary>
+    /// <summary>These stream their content from the web, so the curriculum has no data for them, and they have a run of their own.</summary>
     private static readonly EngineActivityType[] StreamedTypes = [EngineActivityType.LiveStorybook, EngineActivityType.LiveVideo];
+
+    private const string Book = """
+        { "titleimage": "a.png", "spreads": [{ "image": "a.png", "leftpage": { "sentences": [{ "text": "One." }] }, "rightpage": {} }] }
+        """;
 
     [Fact]
     public void EveryActivityWithoutAPlayerStartsRunsAndCanBeSkipped()
@@ -30,6 +37,32 @@ public sealed class SkippedActivityRun : AutoplayTestBase
         CheckForLeaks();
     }
 
+    [Fact]
+    public void EveryStreamedActivityStartsRunsAndCanBeSkipped()
+    {
+        using var web = ServeStreamedContent();
+        SignIn(Product.WrenfoldTeacherPlatform, "head", seed: 4);
+        PlayUntil(static () => TeacherPlatform.CurrentClass != null);
+        for (var round = 0; round < 2; round++)
+        {
+            RunAndSkip(EngineActivityType.LiveStorybook, new URLActivityData("A book", web.Address));
+            RunAndSkip(EngineActivityType.LiveVideo, new VideoActivityData(new VideoDataSourceDocument { StandardDefinitionURL = web.Address + "film.mp4" }));
+            CheckForLeaks();
+        }
+    }
+
+    private static LocalServer ServeStreamedContent()
+    {
+        var film = TestFilm.Bytes;
+        var picture = new Texture(16, 9, "picture").EncodePng();
+        return new LocalServer((request, response) => response.OutputStream.Write(request.RawUrl switch
+        {
+            "/film.mp4" => film,
+            "/BookData.json" => Encoding.UTF8.GetBytes(Book),
+            _ => picture,
+        }));
+    }
+
     /// <summary>The data of the activity's first lesson. An activity that no lesson plays borrows the largest data of its class.</summary>
     private static ActivityData DataFor(EngineActivityType type)
     {
@@ -42,9 +75,11 @@ public sealed class SkippedActivityRun : AutoplayTestBase
             ?? ActivityData.Default;
     }
 
-    private void RunAndSkip(EngineActivityType type)
+    private void RunAndSkip(EngineActivityType type) => RunAndSkip(type, DataFor(type));
+
+    private void RunAndSkip(EngineActivityType type, ActivityData data)
     {
-        var sequence = ActivityQuickStart.Play(type, DataFor(type));
+        var sequence = ActivityQuickStart.Play(type, data);
         PlayUntil(() => sequence.IsMainLoopRunning, $"the start of {type}");
         Play(seconds: 4);
         if (!sequence.IsDeleted)

@@ -13,6 +13,7 @@ using Client.UIs;
 using Client.UIs.DebugMenu;
 using GameEngine;
 using Tech.Engine;
+using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
 using static Tests.Support.GameState;
 
@@ -90,6 +91,8 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
     /// <summary>The bedroom has no classmates or launchers, whose numbers would differ from visit to visit.</summary>
     protected void CheckForLeaksInBedroom()
     {
+        // Otherwise a badge hangs over the wardrobe whenever the coins suffice for an outfit.
+        Flags.Set(InGameFlags.FittingTutorial_DidBuyOutfit, true);
         TravelTo(BedroomAreaData.Global.DoorwayToWorld);
         StandStill();
         CheckForLeaks();
