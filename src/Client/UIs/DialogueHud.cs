@@ -52,9 +52,8 @@ public sealed partial class DialogueHud : Physical
 
     /// <summary>Whether a tap is meant for the interface or for a talk, and so not for the world.</summary>
     public static bool HasControlOfMouse =>
-        DebugMenuController.HasInput
-        || DialogueManager.Instance is { DialogueInProgress: true }
-        || UiDispatcher.Current is { } dispatcher && (dispatcher.IsPointerOver() || dispatcher.IsPointerOver(0));
+        DialogueManager.Instance is { DialogueInProgress: true }
+        || (!VelmontInput.IsSimulated && (DebugMenuController.HasInput || IsPointerOnInterface));
 
     public HUDLayout Layout { get; private set; } = null!;
 
@@ -67,6 +66,8 @@ public sealed partial class DialogueHud : Physical
     public override object PrefabKey => Assets.World.UI.HUD;
 
     public override bool CanvasObject => true;
+
+    private static bool IsPointerOnInterface => UiDispatcher.Current is { } dispatcher && (dispatcher.IsPointerOver() || dispatcher.IsPointerOver(0));
 
     [GeneratedRegex("<#.{6}>|<#.{8}>|</color>")]
     private static partial Regex ColourTags { get; }

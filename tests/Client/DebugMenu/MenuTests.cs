@@ -76,6 +76,9 @@ public sealed class MenuTests : MenuTestBase
         OpenMenu(Product.WrenfoldWorld);
         Press("✘Autoplay");
         Until(static () => VelmontInput.GetMouseButton(0), 1);
+
+        // The real pointer still rests on the menu's button.
+        Until(static () => Child.IsMoving, 20);
         Strike(Key.BackQuote);
         Until(static () => !VelmontInput.GetMouseButton(0), 4);
         for (var frame = 0; frame < 300; frame++)

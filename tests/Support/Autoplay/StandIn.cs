@@ -19,7 +19,7 @@ internal sealed class StandIn
 {
     private const double SecondsBetweenTaps = 1;
 
-    /// <summary>While the real pointer rests on an interface element, the child ignores simulated taps too.</summary>
+    /// <summary>The real pointer rests here, so that it hovers over nothing.</summary>
     private static readonly Vector2 OffScreen = new(-100, -100);
 
     private double _nextTapTime;

@@ -9,7 +9,8 @@ public static class InputController2D
 {
     /// <summary>Whether the pointer is on a control, or outside the activity's part of the window.</summary>
     public static bool PointerIsElsewhere =>
-        UiDispatcher.Current?.IsPointerOver() == true || !GameCanvas.CanvasCamera.PixelArea.Contains(VelmontInput.mousePosition);
+        (!VelmontInput.IsSimulated && UiDispatcher.Current?.IsPointerOver() == true)
+        || !GameCanvas.CanvasCamera.PixelArea.Contains(VelmontInput.mousePosition);
 
     /// <summary>The point of the scene under the pointer.</summary>
     /// <param name="camera">The main one, if none is given.</param>

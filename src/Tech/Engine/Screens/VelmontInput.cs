@@ -28,6 +28,9 @@ public static class VelmontInput
     /// <summary>The pointer's position, in pixels from the lower left.</summary>
     public static Vector2 mousePosition => _mousePos ?? Pointer.Position;
 
+    /// <summary>Whether a simulated press is under way. It leaves the real pointer where it is, so that one must not hinder it.</summary>
+    public static bool IsSimulated => _mousePos != null;
+
     /// <summary>How far the simulated pointer may jump in a frame.</summary>
     public static float _jitterDistance => Window.Height / 50f;
 
