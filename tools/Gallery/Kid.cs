@@ -34,7 +34,7 @@ public sealed class Kid : GalleryScene
         for (var i = 0; i < Children.Length; i++)
         {
             var child = kid.Instantiate(new Vector3(i % 6 * 1.05f - 2.65f, i / 6 * -1.42f + 0.75f, 0), Rotations.FromEuler(0, 168 + i % 3 * 14, 0));
-            Dress(child, Children[i].Split(' '));
+            Dress(child, i);
         }
 
         foreach (var (x, yaw, size) in new[] { (-2.2f, 184, 1.5f), (-0.7f, 222, 1.5f), (0.08f, 184, 0.4f), (0.75f, 270, 1.5f), (2.2f, 0, 1.5f) })
@@ -45,9 +45,12 @@ public sealed class Kid : GalleryScene
     internal static SceneObject Place(Vector3 place, float yaw)
     {
         var child = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(place, Rotations.FromEuler(0, yaw, 0));
-        Dress(child, Children[0].Split(' '));
+        Dress(child, 0);
         return child;
     }
+
+    /// <summary>Dresses a child as one of the twelve, and lets it do what that one does.</summary>
+    internal static void Dress(SceneObject child, int number) => Dress(child, Children[number].Split(' '));
 
     private static void Dress(SceneObject child, string[] words)
     {

@@ -8,24 +8,29 @@ public sealed class Plaza : GalleryScene
 {
     private static readonly Vector3 Middle = new(-1.2f, 0, 11.5f);
 
-    public override float ShotAfter => 2;
+    public override float ShotAfter => 0.45f;
 
     public override void Build()
     {
         var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
         eye.Transform.Position = Middle + new Vector3(0, 2.9f, -11.5f);
-        eye.Transform.LookAt(Middle + new Vector3(0, 1.15f, 0));
-        eye.Add<Camera>().FieldOfView = 38;
+        eye.Transform.LookAt(Middle + new Vector3(0, 0.75f, 0));
+        eye.Add<Camera>().FieldOfView = 35;
         eye.Add<Meter>();
         Scenes.LoadAsync("World");
-        foreach (var (name, x, z, yaw) in new[]
+        var kid = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!;
+        foreach (var (number, x, z, yaw) in new[]
         {
-            ("Kid", -2.1f, -5.4f, 160f), ("Kid", 1.5f, -5.4f, 200f), ("Kid", 3.9f, -1.6f, 235f), ("Kid", -3.7f, -1.4f, 130f), ("Kid", 2.4f, 1.2f, 215f),
-            ("Squirrel", -0.5f, -4.6f, 170f), ("Otter", 2.7f, -3.9f, 215f),
+            (1, -2.3f, -5.2f, 168f), (2, 1.8f, -5.2f, 196f), (3, 3.3f, -1.9f, 225f), (6, -3.4f, -1.6f, 140f), (11, 2.5f, 0.9f, 205f),
         })
         {
-            var actor = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/" + name)!;
-            actor.Instantiate(Middle + new Vector3(x, 0.04f, z), Rotations.FromEuler(0, yaw, 0));
+            Kid.Dress(Place(kid, x, z, yaw), number);
         }
+
+        Place(ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Squirrel")!, -0.4f, -5, 205);
+        Place(ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Otter")!, -1.9f, -2.6f, 160);
     }
+
+    private static SceneObject Place(ObjectTemplate actor, float x, float z, float yaw) =>
+        actor.Instantiate(Middle + new Vector3(x, 0.04f, z), Rotations.FromEuler(0, yaw, 0));
 }
