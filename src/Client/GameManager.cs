@@ -90,6 +90,17 @@ public static class GameManager
         return true;
     }
 
+    /// <summary>Whether the program is still entering or restarting, despite the name.</summary>
+    public static bool ApplicationIsRunning() => WrenfoldApp.State != ApplicationState.Running;
+
+    public static bool PlayerIsAboutToSwitchAreas() => GameWorldRuntime.Player.Controller.IsAboutToSwitchArea;
+
+    public static bool PlayerIsInDialogue() => DialogueManager.Instance is { DialogueInProgress: true };
+
+    public static bool PlayerIsInActivity() => ActivityManager.Instance?.Current != null;
+
+    public static bool PlayerIsInNonTimeoutScreen() => ScreenManager.Current is IntroSequence or GenderSelectScreen or TransitionScreen or MiniReportScreen;
+
     private static void StartUpdatingTimer()
     {
         Stepper = new Service();
@@ -109,29 +120,36 @@ public static class GameManager
     {
         StopUpdatingTimer();
         yield return WaitUntilQuittingIsPossible();
+        // A player on the way to a launcher would otherwise arrive, and open its question behind the popup.
+        GameWorldRuntime.Player.Controller.StopMoving();
         yield return EndPlayTimeSequence();
     }
 
-    /// <summary>Five waits in turn; none that has passed is looked at again.</summary>
+    /// <summary>Waits for five conditions, one after the other. One that comes back after its turn no longer counts.</summary>
     private static IEnumerator WaitUntilQuittingIsPossible()
     {
-        while (WrenfoldApp.State != ApplicationState.Running)
+        while (ApplicationIsRunning())
             yield return null;
-        while (DialogueManager.Instance is { DialogueInProgress: true })
+        while (PlayerIsAboutToSwitchAreas())
             yield return null;
-        while (ActivityManager.Instance?.Current != null)
+        while (PlayerIsInDialogue())
             yield return null;
-        while (ScreenManager.Current is IntroSequence or GenderSelectScreen or TransitionScreen or MiniReportScreen)
+        while (PlayerIsInActivity())
+            yield return null;
+        while (PlayerIsInNonTimeoutScreen())
             yield return null;
     }
 
     private static IEnumerator EndPlayTimeSequence()
     {
-        var displayMode = CommonUI.CurrentDisplayMode;
+        CommonUI.DisplayMode? displayMode = null;
         while (true)
         {
-            CommonUI.SetVisible(displayMode);
+            if (displayMode is { } mode && mode != CommonUI.CurrentDisplayMode)
+                CommonUI.SetVisible(mode);
             yield return ShowPlayTimeOverPopup();
+            // Read only now: just after a dialogue, the controls are still hidden when the popup opens.
+            displayMode ??= CommonUI.CurrentDisplayMode;
             CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
             var report = DisplayMiniReportScreen();
             yield return report;
@@ -147,7 +165,7 @@ public static class GameManager
             if (minutes.Value == 0)
                 continue;
             StartGameMode(Mode, TimeSpan.FromMinutes(minutes.Value));
-            CommonUI.SetVisible(displayMode);
+            CommonUI.SetVisible(displayMode.Value);
             yield break;
         }
     }

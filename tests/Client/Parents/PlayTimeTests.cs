@@ -1,0 +1,104 @@
+using System.Numerics;
+using Client;
+using Client.Activities;
+using Client.Areas;
+using Client.Areas.Generated;
+using Client.Areas.Transitions;
+using Client.Dialogue;
+using Client.Entities.ActivityLauncher;
+using Client.NPCs;
+using Client.Physicals;
+using Client.Screens.Common;
+using Client.Stories;
+using GameEngine;
+using Tests.Support;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+using static Tests.Support.GameState;
+
+namespace Tests.Parents;
+
+public sealed class PlayTimeTests : ParentsTest
+{
+    [Theory]
+    [InlineData("walk")]
+    [InlineData("doorway")]
+    [InlineData("dialogue")]
+    [InlineData("activity")]
+    public void PlayEndsAtTheNextGoodMomentAndGoesOnAfterAGrant(string moment)
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        World.GoTo(AreaNames.World);
+        CommonUI.SetVisible(CommonUI.DisplayMode.Main);
+        Begin(moment);
+        GameManager.EndTime = Clock.Now;
+        Until(static () => !GameManager.IsRecordingPlaytime);
+        Finish(moment);
+
+        Until(static () => Shows("Play time is over. Well done today!"), seconds: 15);
+        Assert.Equal(moment == "doorway" ? AreaNames.Kitchen : Here.AreaName, Here.AreaName);
+        Wait(3);
+        Shot("play-time-over-" + moment);
+        Assert.False(Child.IsMoving);
+        Assert.Null(YesNoPrompt.Current);
+
+        TapText("OK");
+        Tap("ContinueLearningButton");
+        Tap("NextButton");
+        AnswerTheSum();
+        Tap("OKButton");
+        Until(static () => GameManager.IsRecordingPlaytime);
+        Assert.Equal(CommonUI.DisplayMode.Main, CommonUI.CurrentDisplayMode);
+    }
+
+    private void Begin(string moment)
+    {
+        switch (moment)
+        {
+            case "walk":
+                ActivityLauncherPhysical? launcher = null;
+                Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.IsInstatiated)) != null, 10);
+                World.StandAt(launcher!.InteractionPoint + new Vector3(5, 0, 0));
+                Child.Controller.SelectedInteractable(launcher);
+                Until(static () => Child.IsMoving);
+                break;
+            case "doorway":
+                World.TapDoorway(WorldAreaData.Global.DoorwayToKitchen.Trigger!);
+                Until(static () => Child.Controller.IsAboutToSwitchArea);
+                break;
+            case "dialogue":
+                var spot = NPCConfigurationsFactory.CreateSingle(ActorNames.Squirrel)!.Location;
+                var entering = AreaManager.EnterArea(spot.Area, spot.PlayerPosition!, TransitionType.None);
+                Until(() => entering.IsDeleted);
+                Wait(2);
+                DialogueManager.Instance!.RunDialogue(StoryThreads.Instance.DefaultThreads.Pipa);
+                Wait(2);
+                break;
+            case "activity":
+                Tutor.StartActivity();
+                break;
+        }
+    }
+
+    private void Finish(string moment)
+    {
+        switch (moment)
+        {
+            case "dialogue":
+                Assert.False(Shows("Play time is over. Well done today!"));
+                while (DialogueManager.Instance!.DialogueInProgress)
+                {
+                    Until(static () => DialogueManager.Instance!.Dialogue is null or { HUD.IsWaitingForTap: true } || All("Response1").Count > 0);
+                    if (DialogueManager.Instance.Dialogue != null)
+                        Tap(DialogueManager.Instance.Dialogue.HUD!.IsWaitingForTap ? "GoOn" : "Response1");
+                }
+
+                break;
+            case "activity":
+                Wait(2);
+                Assert.False(Shows("Play time is over. Well done today!"));
+                ActivityManager.Instance!.Current!.Quit();
+                break;
+        }
+    }
+}
