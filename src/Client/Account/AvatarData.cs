@@ -41,7 +41,12 @@ public sealed class AvatarData(WorldService service) : IAvatarData
         };
     }
 
-    public void UpdateImage(byte[] bytes) => service.HttpClient.PostFile<object>("Avatars/image", bytes).AsFuture();
+    public void UpdateImage(byte[] bytes)
+    {
+        // The same holds for the portrait.
+        if (_isKnown)
+            service.HttpClient.PostFile<object>("Avatars/image", bytes).AsFuture();
+    }
 
     public override string ToString() => $"{StudentData.Name}, {StudentData.Gender}, {StudentData.GenderDidSelect}";
 

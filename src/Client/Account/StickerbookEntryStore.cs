@@ -15,8 +15,8 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
     private readonly SecuredHttpClient _client;
     private readonly FirstLoad<List<StickerbookEntry>> _load;
 
-    /// <summary>Saved points that arrived after the sticker book had already started counting from zero.</summary>
-    private readonly Dictionary<string, int> _unknownPoints = [];
+    /// <summary>The account's stickers by id, if they arrived when the sticker book had already begun without them.</summary>
+    private readonly Dictionary<string, PlayerSticker> _lateStickers = [];
 
     public StickerbookEntryStore(SecuredHttpClient client)
     {
@@ -30,8 +30,7 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
 
     public void Save(PlayerSticker sticker)
     {
-        if (_unknownPoints.Remove(sticker.Id ?? "", out var points))
-            sticker.Progression += points;
+        AddWhatTheAccountHolds(sticker);
         Put(StickerbookEntries, sticker);
         if (_load.IsDone)
             _client.Post<object>(StorePath, ToRecord(sticker)).AsFuture();
@@ -67,6 +66,22 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
         Progression = sticker.Progression,
     };
 
+    /// <summary>
+    /// Adds the account's points to a sticker that was begun before they were known, and puts it where the account's sticker lies.
+    /// A sticker that came from the account has them already.
+    /// </summary>
+    private void AddWhatTheAccountHolds(PlayerSticker sticker)
+    {
+        var id = sticker.Id ?? "";
+        if (!_lateStickers.TryGetValue(id, out var known) || known == sticker)
+            return;
+        _lateStickers[id] = sticker;
+        sticker.Progression += known.Progression;
+        sticker.Page = known.Page;
+        sticker.Position = known.Position;
+        sticker.PanelOrder = known.PanelOrder;
+    }
+
     private void Loaded(List<StickerbookEntry> entries)
     {
         var early = StickerbookEntries;
@@ -74,7 +89,7 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
         if (_load.IsLate)
         {
             foreach (var sticker in StickerbookEntries)
-                _unknownPoints[sticker.Id ?? ""] = sticker.Progression;
+                _lateStickers[sticker.Id ?? ""] = sticker;
         }
 
         foreach (var sticker in early)

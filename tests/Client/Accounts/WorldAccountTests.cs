@@ -141,6 +141,13 @@ public sealed class WorldAccountTests : AccountTest
         World.StickerBooks.Save(new PlayerSticker { Id = second, Progression = 1 });
         Until(() => Posted("world/api/StickerbookEntries").Count == 2);
         Assert.Equal([10, 9], Posted("world/api/StickerbookEntries").Select(static body => (int)JObject.Parse(body)["Progression"]!));
+        // One that has been read from the account since then counts from there.
+        var third = World.StickerBooks.StickerbookEntries[2];
+        var points = third.Progression;
+        third.Page = 3;
+        World.StickerBooks.Save(third);
+        Until(() => Posted("world/api/StickerbookEntries").Count == 3);
+        Assert.Equal(points, (int)stickers[2]["Progression"]!);
         Assert.Equal(12, stickers.Count);
         Assert.Equal(12, World.StickerBooks.StickerbookEntries.Count);
         Assert.Empty(Posted("world/api/StoryThreads"));
