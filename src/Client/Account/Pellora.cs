@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Threading.Tasks;
 using Assets.Code.Client.Authentication;
+using Client.EntrySequence;
 using Client.Localisation;
 using Tech.General;
 using Tech.Pellora;
@@ -40,6 +41,7 @@ public static class Pellora
             fromLauncher: manifest.Platform is BuildPlatform.Windows or BuildPlatform.Windows64 or BuildPlatform.Mac,
             fromChina: location.CountryCode == "CN");
         var client = new SecuredHttpClient(configuration, new EngineClientAuthenticationStore());
+        client.UserChanged += RestartForNewUser;
         PelloraService service = endpoint == Endpoint.VelmontWorld ? new WorldService(client, location) : new ClassroomService(client, location);
         if (_instance != null)
         {
@@ -77,9 +79,25 @@ public static class Pellora
     private static IEnumerator HandleSignin(Action<string>? signInErrorCallback)
     {
         yield return _instance!.HttpClient.BeginSession().AsTransient();
-        if (!_instance.HttpClient.RequiresAuth)
-            yield return _instance.InitialiseOnline();
-        else
+        if (_instance.HttpClient.RequiresAuth)
+        {
             signInErrorCallback?.Invoke(string.Format(Strings.SetupFlow.Auth.SignInError, WrenfoldApp.BuildManifest.ProductShortName));
+            yield break;
+        }
+
+        // The sign-in can expire while the account loads, and somebody else may then sign in.
+        do
+        {
+            _instance.HttpClient.BindToUser();
+            yield return _instance.InitialiseOnline();
+        }
+        while (_instance.HttpClient.HasChangedUser);
+    }
+
+    /// <summary>Enters the edition anew with the account of the user who has signed in during play.</summary>
+    private static void RestartForNewUser()
+    {
+        if (WrenfoldApp.State != ApplicationState.Loading)
+            new RestartApplication().Perform(logout: false);
     }
 }

@@ -25,8 +25,14 @@ public sealed partial class SecuredHttpClient
     private bool _maySignIn = true;
     private bool _isGuest;
 
+    /// <summary>The user whose records the program has loaded through this client; null before that.</summary>
+    private string? _recordsOwner;
+
     private Task<bool>? _refresh;
     private Task? _login;
+
+    /// <summary>Raised when somebody else has signed in than the user whose records are loaded. Nothing is sent from then on.</summary>
+    public event Action? UserChanged;
 
     /// <summary>Shows the pages of the present or next sign-in.</summary>
     public IBrowser Browser { get; private set; }
@@ -38,6 +44,9 @@ public sealed partial class SecuredHttpClient
     /// <summary>Whether no user is signed in.</summary>
     public bool RequiresAuth => string.IsNullOrEmpty(_authStore.RefreshToken);
 
+    /// <summary>Whether the loaded records belong to another user than the one who is signed in now.</summary>
+    public bool HasChangedUser => _recordsOwner != null && GetUserId() is { } user && user != _recordsOwner;
+
     // Each desktop sign-in uses its own port, so that an abandoned one cannot complete the next.
     private bool IsDesktop => new Uri(_configuration.RedirectUrl).IsLoopback;
 
@@ -47,13 +56,16 @@ public sealed partial class SecuredHttpClient
         if (_isGuest)
             return null;
         if (Authenticated)
-            return _authStore.AccessToken;
+            return OwnAccessToken();
         if (!RequiresAuth)
             await RefreshToken();
         else if (_maySignIn)
             await Login();
-        return _authStore.AccessToken;
+        return OwnAccessToken();
     }
+
+    /// <summary>Call this before loading a user's records. A later sign-in as somebody else then cannot overwrite that person's records with them.</summary>
+    public void BindToUser() => _recordsOwner = GetUserId();
 
     /// <summary>Refreshes the tokens. If the provider refuses, this prompts the user to sign in and returns false either way.</summary>
     /// <remarks>A refresh token can be used only once, so concurrent callers share one request.</remarks>
@@ -122,9 +134,11 @@ public sealed partial class SecuredHttpClient
             _configuration.Region = region;
     }
 
-    public string? GetUserId() => Claim(_authStore.IdentityToken, "sub");
+    /// <summary>Null for a guest, even if the last user's tokens are still stored.</summary>
+    public string? GetUserId() => _isGuest ? null : Claim(_authStore.IdentityToken, "sub");
 
-    public string? GetUserName() => Claim(_authStore.IdentityToken, "preferred_username", "name");
+    /// <inheritdoc cref="GetUserId"/>
+    public string? GetUserName() => _isGuest ? null : Claim(_authStore.IdentityToken, "preferred_username", "name");
 
     private static string? Claim(string? token, params string[] types)
     {
@@ -142,6 +156,8 @@ public sealed partial class SecuredHttpClient
 
     [GeneratedRegex(@"\A[A-Za-z0-9]([A-Za-z0-9-]{0,61}[A-Za-z0-9])?\z")]
     private static partial Regex HostLabel();
+
+    private string? OwnAccessToken() => HasChangedUser ? null : _authStore.AccessToken;
 
     private void ForgetSession()
     {
@@ -202,6 +218,8 @@ public sealed partial class SecuredHttpClient
         var expiry = result.IsError ? default : Clock.UtcNow.AddSeconds(result.TokenResponse.ExpiresIn);
         UpdateTokenStore(result.AccessToken, expiry, result.RefreshToken, result.IdentityToken);
         _maySignIn = !result.IsError;
+        if (HasChangedUser)
+            UserChanged?.Invoke();
     }
 
     private void ThrowIfSilent(Result result)

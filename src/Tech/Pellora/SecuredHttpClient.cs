@@ -65,9 +65,8 @@ public sealed partial class SecuredHttpClient
     /// <returns>False if there is no valid token; the user is not prompted to sign in.</returns>
     public bool PostAtOnce(string url, IEnumerable<object> records)
     {
-        if (!Authenticated)
+        if (!Authenticated || OwnAccessToken() is not { } token)
             return false;
-        var token = _authStore.AccessToken!;
         var address = AddressOf(url, null);
         var posts = records.Select(Json).Select(body => Task.Run(() => Exchange<object>(HttpMethod.Post, address, token, body, 1))).ToArray();
         // The continuation keeps the wait from rethrowing a post's exception.
@@ -80,6 +79,7 @@ public sealed partial class SecuredHttpClient
     {
         _maySignIn = true;
         _isGuest = false;
+        _recordsOwner = null;
         if (Authenticated)
             UpdateRegion();
         if (await TestConnection() == null)
