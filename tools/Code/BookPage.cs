@@ -26,6 +26,7 @@ public sealed class BookPage(BookItem[] items, string[] lines)
 
     public List<BookRegion> Regions { get; } = [];
 
-    /// <summary>The names of all that there is one of.</summary>
-    public IEnumerable<string> SingleItems => Items.Where(static item => item.Count == 1).Select(static item => item.Name);
+    /// <summary>The names of all that there is one of, with the things that others are in, on, under or behind.</summary>
+    public IEnumerable<string> SingleItems =>
+        Items.Where(static item => item.Count == 1).SelectMany(static item => item.Base == null ? [item.Name] : new[] { item.Name, item.Base });
 }
