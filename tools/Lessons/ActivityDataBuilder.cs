@@ -67,8 +67,9 @@ internal sealed class ActivityDataBuilder(
                     documents.Add(unit.Key, () => new LanguageCheckActivityDataDocument { Name = unit.Key, QuestionAnswers = [.. unit.Questions] });
                 return entry;
             case ActivityDataSourceType.ByeByeSong:
-                entry.ByeByeSongDataSource = documents.Add(
-                    "short", static () => new ByeByeSongDataSourceDocument { Name = "Short goodbye", ByeByeSongType = ByeByeSongType.Short });
+                entry.ByeByeSongDataSource = line.Text == "long"
+                    ? documents.Add("long", static () => new ByeByeSongDataSourceDocument { Name = "Long goodbye", ByeByeSongType = ByeByeSongType.Long })
+                    : documents.Add("short", static () => new ByeByeSongDataSourceDocument { Name = "Short goodbye", ByeByeSongType = ByeByeSongType.Short });
                 return entry;
             case ActivityDataSourceType.PhonicsLevel:
                 entry.PhonicsLevelDataSource = Letter(Letters(line, unit)[0]);

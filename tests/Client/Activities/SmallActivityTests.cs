@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using System.Text.RegularExpressions;
 using Client.Activities;
 using Client.Activities.AlphabetPhonics;
 using Client.Activities.ByeByeSong;
@@ -11,6 +12,7 @@ using Client.Screens.Common;
 using Client.TeacherPlatform;
 using GameEngine;
 using Tests.Support;
+using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Xunit;
 
@@ -126,6 +128,24 @@ public sealed class SmallActivityTests : PlayedActivity
         UntilOver(seconds: 30);
 
         static string WordShown() => Assert.Single(All("VocabText/Full")).Get<WorldText>()!.Text;
+    }
+
+    [Theory]
+    [InlineData(WrenfoldPhonicsLevel.K, "king", "HatKing")]
+    [InlineData(WrenfoldPhonicsLevel.Q, "queen", "HatQueen")]
+    [InlineData(WrenfoldPhonicsLevel.E, "elf", "HatElf")]
+    [InlineData(WrenfoldPhonicsLevel.A, "alligator", "AlphabetPhonicsAlligator0")]
+    public void AWordIsShownByAChildOrAThing(WrenfoldPhonicsLevel letter, string word, string figure)
+    {
+        Play<AlphabetPhonicsActivity>(EngineActivityType.AlphabetPhonics, new PhonicsLevelActivityData(letter));
+        Until(() => All("VocabText/Full").Exists(text => Plain(text.Get<WorldText>()!.Text) == word));
+        Wait(2.4f);
+        Shot("word-" + word);
+        Assert.Single(All(figure));
+        Until(() => !Sees(figure), seconds: 5);
+        Quit();
+
+        static string Plain(string text) => Regex.Replace(text, "<[^>]*>", "");
     }
 
     [Theory]
