@@ -20,7 +20,7 @@ public sealed partial class Storybook2UI : Physical
     private readonly BookPageCurl _pageCurl;
     private Storybook2UILayout _layout = null!;
 
-    /// <param name="pageCurl">The curl that lies over the book, which must be instantiated first; null creates one.</param>
+    /// <param name="pageCurl">The curl that lies over the book; null creates one.</param>
     public Storybook2UI(Scope scope, BookPageCurl? pageCurl = null) : base(scope) =>
         _pageCurl = pageCurl ?? new BookPageCurl(scope, canvasMainContainer: true);
 
@@ -179,6 +179,12 @@ public sealed partial class Storybook2UI : Physical
     {
         base.PostInstantiate();
         _layout = new Storybook2UILayout(SceneObject);
+        if (_pageCurl.IsLoaded)
+        {
+            _pageCurl.Instantiate();
+            _pageCurl.SetEnabled(false);
+        }
+
         _bottomContainerSize = _layout.BottomContainerRectTransform.SizeDelta;
         AutoPlayButton.Active = false;
         NewScheduleOnce(AutoPlayButtonDelayMilliseconds, () => AutoPlayButton.Active = true);
