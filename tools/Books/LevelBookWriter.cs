@@ -1,6 +1,9 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Client.Activities.Storybook2;
+using GameEngine;
+using Tech.General;
 using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
@@ -8,8 +11,6 @@ namespace WrenfoldTools.Books;
 /// <summary>Writes the data assets of a level book.</summary>
 internal sealed class LevelBookWriter(BookFile book, BookProps props)
 {
-    private const string WordSounds = BookFile.NarratorFolder + "/";
-
     // A bubble above somebody's head, in percent of the spread.
     private const float BubbleWidth = 25;
     private const float BubbleHeight = 17;
@@ -42,14 +43,25 @@ internal sealed class LevelBookWriter(BookFile book, BookProps props)
         }
     }
 
-    private static object Page(string[] lines, Func<int, string> clipOf, string culture) => new
+    private static object Page(string[] lines, Func<int, string> clipOf, string culture)
     {
-        type = "PageData",
-        text = lines.Select(line => Wording.In(culture, line)),
-        clips = lines.Select((text, line) => BookPaths.Clip(clipOf(line), text, culture)),
-        clipsIndex = lines.Select(static (_, line) => line),
-        audioClipDelays = lines.Select(static _ => 0),
-    };
+        var page = new PageData
+        {
+            Text = [.. lines.Select(line => Wording.In(culture, line))],
+            Clips = [.. new AudioClip?[lines.Length]],
+            ClipsIndex = [.. Enumerable.Range(0, lines.Length)],
+            AudioClipDelays = [.. new int[lines.Length]],
+        };
+        page.Repair();
+        return new
+        {
+            type = nameof(PageData),
+            text = page.Text,
+            clips = lines.Select((text, line) => BookPaths.Clip(clipOf(line), text, culture)),
+            clipsIndex = page.ClipsIndex,
+            audioClipDelays = page.AudioClipDelays,
+        };
+    }
 
     private Dictionary<string, object> Overlay(BookSpread spread, int number, string culture)
     {
@@ -59,7 +71,7 @@ internal sealed class LevelBookWriter(BookFile book, BookProps props)
         var overlay = new Dictionary<string, object> { ["type"] = "SpreadData", ["speechBubbles"] = bubbles };
         var regions = spread.Pages.SelectMany(static page => page.Regions).ToList();
         if (regions.Count > 0)
-            overlay["interactables"] = regions.ConvertAll(Region);
+            overlay["interactables"] = regions.ConvertAll(region => Region(region, culture));
         return overlay;
     }
 
@@ -76,12 +88,12 @@ internal sealed class LevelBookWriter(BookFile book, BookProps props)
         };
     }
 
-    private static object Region(BookRegion region) => new
+    private static object Region(BookRegion region, string culture) => new
     {
         name = region.Name,
         anchorMin = new[] { region.Place.Left / 100, region.Place.Bottom / 100 },
         anchorMax = new[] { region.Place.Right / 100, region.Place.Top / 100 },
-        audioClip = WordSounds + region.Name,
+        audioClip = $"{BookFile.NarratorFolder}/Localised/{culture}/{AssetHelper.SanitizeMemberName(region.Name)}",
     };
 
     /// <summary>The tail is a quarter in from the end that is nearer to the speaker.</summary>

@@ -56,10 +56,10 @@ public sealed class Storybook2Book
         return scope.WhenAll(loads, () => book);
     }
 
-    /// <summary>Loads the books of all levels that have one, in the order of the levels.</summary>
+    /// <summary>Loads the books of all levels, in the order of the levels.</summary>
     public static Future<List<Storybook2Book>> LoadBooks(Scope scope)
     {
-        var loads = Enum.GetValues<WrenfoldStorybookSubLevel>().Where(IsWritten).Select(level => LoadBook(scope, level)).ToList();
+        var loads = Enum.GetValues<WrenfoldStorybookSubLevel>().Select(level => LoadBook(scope, level)).ToList();
         return scope.WhenAll(loads, () => loads.ConvertAll(static load => load.Value));
     }
 
@@ -92,9 +92,6 @@ public sealed class Storybook2Book
     }
 
     static Storybook2Book() => StaticState.Register(static () => Books = []);
-
-    // Not every level has a book yet.
-    private static bool IsWritten(WrenfoldStorybookSubLevel level) => Asset.MappingFolderExists(FolderOf(level));
 
     private static string FolderOf(WrenfoldStorybookSubLevel level) => Storybook2Data.RootDir + StorybookSubLevelHelper.FolderOf(level);
 
