@@ -1,11 +1,9 @@
-using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using SkiaSharp;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
-using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Books;
 

@@ -16,10 +16,23 @@ internal static class Outfit
     /// <summary>Mouths for the poses that a smile would contradict or that ask for a bigger one.</summary>
     private static readonly Dictionary<string, string> MouthOfPose = new()
     {
-        ["Sad"] = "Mouth016Sad", ["FaceHide"] = "Mouth016Sad", ["Sob"] = "Mouth018Sad", ["Droop"] = "Mouth016Sad", ["Tired"] = "Mouth028Tired",
-        ["Yawn"] = "Mouth028Tired", ["Surprise"] = "Mouth041Wat", ["HandsOnHead"] = "Mouth041Wat", ["Think"] = "Mouth036Confused",
-        ["Shrug"] = "Mouth036Confused", ["Angry"] = "Mouth010Angry", ["SleepStand"] = "Mouth000Smile", ["Lie"] = "Mouth000Smile",
-        ["CheerUp"] = "Mouth031Happy", ["ArmsUp"] = "Mouth031Happy", ["StarJump"] = "Mouth031Happy", ["TalkOpen"] = "Mouth101VisemeA",
+        ["Sad"] = "Mouth016Sad",
+        ["FaceHide"] = "Mouth016Sad",
+        ["Sob"] = "Mouth018Sad",
+        ["Droop"] = "Mouth016Sad",
+        ["Tired"] = "Mouth028Tired",
+        ["Yawn"] = "Mouth028Tired",
+        ["Surprise"] = "Mouth041Wat",
+        ["HandsOnHead"] = "Mouth041Wat",
+        ["Think"] = "Mouth036Confused",
+        ["Shrug"] = "Mouth036Confused",
+        ["Angry"] = "Mouth010Angry",
+        ["SleepStand"] = "Mouth000Smile",
+        ["Lie"] = "Mouth000Smile",
+        ["CheerUp"] = "Mouth031Happy",
+        ["ArmsUp"] = "Mouth031Happy",
+        ["StarJump"] = "Mouth031Happy",
+        ["TalkOpen"] = "Mouth101VisemeA",
     };
 
     /// <param name="child">A child of <c>children.txt</c>.</param>
