@@ -101,6 +101,8 @@ public sealed class ArtClassTests : EndToEndTestBase
             Until(() => game.GameState == moment);
             Wait(4);
             Tap("InGameDisplay/Button");
+            if (moment == Phase.BotAnnounced)
+                AssertPaintStandsStill(game);
             Tap(button);
             Until(() => game.IsDeleted);
         }
@@ -170,6 +172,14 @@ public sealed class ArtClassTests : EndToEndTestBase
         }
     }
 
+    private static void AssertPaintStandsStill(DrawingActivity game)
+    {
+        var splats = game.Painters.ConvertAll(static painter => painter.Easel.Canvas.Layout.PaintSplatIdleParticleSystem);
+        var visible = splats.FindAll(static splat => splat.SceneObject.ActiveInScene);
+        Assert.NotEmpty(visible);
+        Assert.All(visible, static splat => Assert.True(splat.IsPaused));
+    }
+
     private void AssertGardenIsAsBefore(DrawingActivity game)
     {
         Wait(4);
@@ -177,6 +187,7 @@ public sealed class ArtClassTests : EndToEndTestBase
         Assert.False(Sees("DrawingHUD"));
         Assert.False(Sees("ThoughtBubbles"));
         Assert.False(((Formal_Garden)Here).ArtChest.IsOpen);
+        Assert.False(Child.Controller.HasPushedController);
         Assert.True(game.Stork.IsActive && game.Stork.Colliders!.All(static collider => collider.Enabled));
         Assert.InRange(Vector3.Distance(game.Stork.Position, game.Stork.DefaultTransform.Position), 0, 0.01f);
         Until(static () => Mode == CommonUI.DisplayMode.Main);

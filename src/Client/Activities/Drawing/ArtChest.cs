@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
 using Client.Assets.Activities.Common.Content;
 using Client.Layouts.Activities.Drawing.Physicals.ArtChest;
 using Client.Physicals;
@@ -43,6 +44,9 @@ public sealed class ArtChest : Physical
 
     public bool IsOpen { get; private set; }
 
+    /// <summary>The joints that hold the things in the chest.</summary>
+    public IReadOnlyList<Transform> PropBones { get; private set; } = [];
+
     public override object PrefabKey => Templates.ArtChest;
 
     /// <summary>It closes by itself when the activity is gone.</summary>
@@ -64,9 +68,12 @@ public sealed class ArtChest : Physical
         IsOpen = false;
         AnimationUtility.Play(_layout.ArtChestAnimator, ChestMoves.Idle);
         SetSidesInTheWay(false);
-        _openingSound?.Delete();
+        RestartSFX();
         _paintBoxEffect?.Delete();
     }
+
+    /// <summary>Silences the opening sound, so that the next opening plays it from its beginning.</summary>
+    public void RestartSFX() => _openingSound?.Delete();
 
     static ArtChest() => StaticState.Register(static () => Instance = null);
 
@@ -76,15 +83,15 @@ public sealed class ArtChest : Physical
         Instance = this;
         _layout = new ArtChestLayout(SceneObject);
         _layout.AnimationEventTrigger.AddEventTriggerListener(LidIsOpenEvent, _ => Sparkle());
-        Transform[] bones =
+        PropBones =
         [
             _layout.SkinProp1JntTransform, _layout.SkinProp2JntTransform, _layout.SkinProp3JntTransform, _layout.SkinProp4JntTransform,
             _layout.SkinProp5JntTransform, _layout.SkinProp6JntTransform, _layout.SkinProp7JntTransform, _layout.SkinProp8JntTransform,
         ];
-        for (var i = 0; i < bones.Length; i++)
+        for (var i = 0; i < _items.Length; i++)
         {
             _items[i].Instantiate();
-            _items[i].AttachToPropBone(bones[i]);
+            _items[i].AttachToPropBone(PropBones[i]);
         }
     }
 

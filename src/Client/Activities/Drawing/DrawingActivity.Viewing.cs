@@ -57,6 +57,21 @@ public sealed partial class DrawingActivity
         _teachersWalk?.Delete();
     }
 
+    /// <summary>Gives the answer to the learning model.</summary>
+    public void RegisterResult(bool correct)
+    {
+        LearningElementTracker?.RegisterResult(CurrentPainter!.DisplayedItem.Word.ID, ActivityData.LearningCategory, correct);
+        if (correct)
+            InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{ActivitySequence.Type}/ConvictLyingArtists");
+    }
+
+    /// <summary>Shows whether the title is true.</summary>
+    public void DisplayTeacherThoughtBubble()
+    {
+        ChildAnimator.SetTrigger(Moves.Parameters.ArtClassStorkThoughtBubbleDisplayed);
+        CurrentPainter!.Easel.ShowTeacherThoughtBubble();
+    }
+
     private static int VoiceGenderOf(PainterData painter) => painter.Bot.Data.Gender == Gender.Boy ? 0 : 1;
 
     private IEnumerator RunViewingSequence(PainterData painter)
@@ -76,6 +91,7 @@ public sealed partial class DrawingActivity
         yield return painter.Bot.PutAwayEasel(sitdown: NumPaintingsLeftToView > 1);
         painter.Easel.TakePainting();
         ForgetReactions();
+        ChildAnimator.SetBool(Moves.Parameters.ArtClassPlayerWasCorrect, false);
         ViewingSequence = false;
     }
 
@@ -111,7 +127,7 @@ public sealed partial class DrawingActivity
     private IEnumerator Judge(PainterData painter)
     {
         React(painter);
-        RegisterResult(painter, PlayerIsCorrect);
+        RegisterResult(PlayerIsCorrect);
         yield return Stork.UntilOnly(StorkMoves.ArtclassLookCloserIdle);
         FMODEvent.PlayOneShot(this, PlayerIsCorrect ? Sounds.StorkCheckWork : Sounds.IncorrectAnswerStorkCheck);
         yield return Stork.UntilOnly(StorkMoves.ArtclassTalkEnter2);
@@ -142,8 +158,7 @@ public sealed partial class DrawingActivity
     private IEnumerator CompareThoughts(PainterData painter)
     {
         var bubbles = painter.Easel.Layout.ThoughtBubblesAnimator;
-        ChildAnimator.SetTrigger(Moves.Parameters.ArtClassStorkThoughtBubbleDisplayed);
-        painter.Easel.ShowTeacherThoughtBubble();
+        DisplayTeacherThoughtBubble();
         FMODEvent.PlayOneShot(this, painter.PictureMatchesDescription ? Sounds.UI_Tick_Stork : Sounds.UI_Cross_Stork);
         yield return painter.Say(NarratorVoice, this);
         yield return Stork.UntilOnly(StorkMoves.ArtclassTalkLoop);
@@ -155,13 +170,6 @@ public sealed partial class DrawingActivity
         StorkAnimator.SetBool(StorkMoves.Parameters.BubbleMergeComplete, true);
         ChildAnimator.SetTrigger(Moves.Parameters.ArtClassStorkFinishedTalking);
         painter.Easel.HideThoughtBubbles();
-    }
-
-    private void RegisterResult(PainterData painter, bool correct)
-    {
-        LearningElementTracker?.RegisterResult(painter.DisplayedItem.Word.ID, ActivityData.LearningCategory, correct);
-        if (correct)
-            InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{ActivitySequence.Type}/ConvictLyingArtists");
     }
 
     private void ForgetReactions()

@@ -135,6 +135,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
     public override void RestartingActivity()
     {
         Stork.ReturnToSeat();
+        Chest.RestartSFX();
         Chest.CloseChest();
     }
 
@@ -153,7 +154,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
         PaintThrow.Prepare(this);
         WowCameraPaintSplat.Prepare(this);
         WowPaintFrenzyEffect.Prepare(this);
-        Effect.Initialize(this, DrawingBotPaintingLogic.BucketThrowEffect, Effects.StarSpawn, Effects.StarCollect);
+        Effect.Initialize(this, Effects.StarSpawn, Effects.StarCollect);
     }
 
     protected override IEnumerator LoadAllContent()

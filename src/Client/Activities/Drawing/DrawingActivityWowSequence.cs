@@ -1,7 +1,8 @@
+using System;
 using System.Collections;
-using System.Linq;
 using Client.Assets.Activities.Common.Content;
 using Client.Physicals;
+using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using CameraMoves = Client.Animations.Activities.Drawing.Misc.Camera.CameraAnimations;
@@ -18,6 +19,8 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
     private const float QuickFade = 0.2f;
     private const float SlowFade = 0.5f;
     private const int OneAfterAnotherMs = 1000;
+    private const int ClapMs = 1000;
+    private const int WithoutStarsMs = 3000;
     private const int PaintFliesMs = 1000;
     private const int PaintCoversMs = 2000;
     private const int DanceMs = 3500;
@@ -45,22 +48,36 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
     public override IEnumerator Cleanup()
     {
         yield return base.Cleanup();
-        yield return Child.Controller.PopAnimationController();
         _class.Chest.CloseChest();
+    }
+
+    /// <summary>Shows the paint that flies about among the classmates, or removes it.</summary>
+    public void ShowPaintFrenzy(bool show)
+    {
+        if (!show)
+        {
+            _paintFrenzy?.Delete();
+            _paintFrenzy = null;
+            return;
+        }
+
+        if (_paintFrenzy != null)
+            return;
+        _paintFrenzy = WowPaintFrenzyEffect.Spawn(_class, Garden.DrawingActivity_SittingPositions_Position3.Position);
+        FMODEvent.PlayOneShot(_class, Sounds.KidsLaughingPaintThrow);
+        FMODEvent.PlayOneShot(_class, Sounds.SplatterPaint);
     }
 
     protected override IEnumerator RunWowSequenceInternal()
     {
         Child.Controller.DenialOfMoving = true;
         Child.Controller.StopMoving();
-        yield return Child.Controller.PushAnimatorController(_class.ArtClassAnimatorController);
+        yield return PushAnimatorController(Child, _class.ArtClassAnimatorController);
         FMODEvent.PlayOneShot(_class, Sounds.StorkClapping);
-        var stars = _class.Hud.StarCount;
-        var cheers = Rand.ToRandomizedOrder(_class.Painters).Select((painter, place) => Cheer(painter.Bot, place, getsStar: place < stars));
         var flight = _class.ActivityCamera!.Fly(_class.CameraAnimatorController, CameraMoves.CameraWow, Garden.DrawingActivity_InitialCam);
-        yield return NewBarrier([StorkClaps(), ChildGoesToChest(), flight, .. cheers]);
+        yield return NewBarrier(StorkClaps(), SpawnStudents(), flight, ChildGoesToChest());
         _class.Hud.SetActive(false);
-        yield return PlayerThrowsPaint();
+        yield return PlayerThrowsPaint(ClearStage);
     }
 
     private static IEnumerator ChildGoesToChest()
@@ -69,46 +86,94 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
         yield return Child.TurnTo(Garden.DrawingActivity_ArtChestStudentPos.Rotation, Actor.TurnDuration);
     }
 
-    /// <summary>The last painter has had no time to sit down yet.</summary>
-    private static IEnumerator PranceToSeat(DrawingStudentBot bot)
+    private static void TakeBucketFromChild(Transient wowMoment)
     {
-        bot.ActorController.IsPrance = true;
-        yield return bot.WalkTo(bot.Seat.Position);
-        bot.ActorController.IsPrance = false;
-        yield return bot.TurnTo(bot.Seat.Rotation);
+        if (!Child.IsDeleted)
+            Child.RemoveProp();
     }
 
     private IEnumerator StorkClaps()
     {
-        yield return _class.Stork.Face(Garden.DrawingActivity_ArtChestStudentPos.Position);
+        _class.Stork.ActorController.StopMoving();
+        yield return _class.Stork.LookAt(Garden.DrawingActivity_ArtChestStudentPos.Position, tween: true);
         _class.Stork.PlayAnimation(StorkMoves.ArtclassWow, crossfadeDuration: QuickFade);
+        yield return ClapMs;
     }
 
-    private IEnumerator Cheer(DrawingStudentBot bot, int place, bool getsStar)
+    /// <summary>Lets the classmates cheer one after another. The first ones get a star each.</summary>
+    /// <returns>A transient that ends when all stars have arrived, or after a while if there are none.</returns>
+    private Transient SpawnStudents()
     {
-        yield return bot.SittingAnimation == null ? PranceToSeat(bot) : place * OneAfterAnotherMs;
-        if (getsStar)
+        var walk = SendLastPainterToSeat();
+        var students = Rand.ToRandomizedOrder(_class.Painters.ConvertAll(static painter => painter.Bot));
+        var starCount = _class.Hud.StarCount;
+        var arrivals = new Transient[starCount];
+        for (var i = 0; i < students.Count; i++)
         {
-            yield return _class.Hud.FlyStarTo(bot);
-            ShowPaintFrenzy();
+            var place = i;
+            var student = students[i];
+            if (place < starCount)
+                arrivals[place] = new Transient("star");
+            var arrival = place < starCount ? arrivals[place] : null;
+            if (walk != null && student.IsMoving)
+                walk.Deleted += _ => React(student, place, arrival);
+            else
+                NewScheduleOnce(place * OneAfterAnotherMs, () => React(student, place, arrival));
         }
 
-        var cheers = getsStar ? StandingCheers : SittingCheers;
-        bot.PlayAnimation(cheers[place % cheers.Length], crossfadeDuration: SlowFade);
+        return starCount > 0 ? NewBarrier([.. arrivals]) : NewTimer(WithoutStarsMs);
     }
 
-    private void ShowPaintFrenzy()
+    /// <summary>The last painter has had no time to sit down yet.</summary>
+    /// <returns>Its walk; null if all are seated.</returns>
+    private Journey? SendLastPainterToSeat()
     {
-        if (_paintFrenzy != null)
-            return;
-        _paintFrenzy = WowPaintFrenzyEffect.Spawn(_class, Garden.DrawingActivity_SittingPositions_Position3.Position);
-        FMODEvent.PlayOneShot(_class, Sounds.KidsLaughingPaintThrow);
-        FMODEvent.PlayOneShot(_class, Sounds.SplatterPaint);
+        var walker = _class.Painters.Find(static painter => painter.Bot.SittingAnimation == null)?.Bot;
+        foreach (var painter in _class.Painters)
+        {
+            if (painter.Bot != walker)
+                painter.Bot.ActorController.SetAsStatic();
+        }
+
+        var walk = walker?.SetOutFor(walker.Seat.Position, allowPartialPath: false);
+        if (walk == null)
+            return null;
+        walker!.ActorController.IsPrance = true;
+        walk.Deleted += _ =>
+        {
+            if (IsDeleted || walker.IsDeleted)
+                return;
+            walker.LookAt(Child, tween: true);
+            walker.ActorController.IsPrance = false;
+        };
+        return walk;
     }
 
-    private IEnumerator PlayerThrowsPaint()
+    /// <param name="starArrival">Ends when the student has got its star; null for a student without one.</param>
+    private void React(DrawingStudentBot student, int place, Transient? starArrival)
+    {
+        // The end of a walk also comes here when the activity is quit.
+        if (IsDeleted || student.IsDeleted)
+            return;
+        if (starArrival == null)
+        {
+            student.PlayAnimation(SittingCheers[place % SittingCheers.Length], crossfadeDuration: SlowFade);
+            return;
+        }
+
+        _class.Hud.FlyStarTo(this, student, () =>
+        {
+            starArrival.Delete();
+            student.PlayAnimation(StandingCheers[place % StandingCheers.Length], crossfadeDuration: SlowFade);
+            ShowPaintFrenzy(true);
+        });
+    }
+
+    private IEnumerator PlayerThrowsPaint(Action onPaintFullyCovered)
     {
         Child.AddProp(Props.RedPaintBucket, scale: DrawingBotPaintingLogic.PropScale);
+        // A quit deletes the wow moment without cleaning it up.
+        Deleted += TakeBucketFromChild;
         Child.PlayAnimation(Moves.ArtclassWowSplash, crossfadeDuration: QuickFade);
         PaintThrow.Spawn(_class, Child, splat: false);
         FMODEvent.PlayOneShot(_class, FMOD.Banks.Stork.sfx.Character.Stork.Artclass_Wow);
@@ -116,16 +181,21 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
         WowCameraPaintSplat.Spawn(_class);
         yield return PaintCoversMs;
         Child.PlayAnimation(Rand.NextBool(0.5f) ? Moves.Dance : Moves.Dance2, crossfadeDuration: QuickFade);
-        ClearStage();
+        onPaintFullyCovered();
+        Deleted -= TakeBucketFromChild;
+        Child.RemoveProp();
         yield return DanceMs;
     }
 
     private void ClearStage()
     {
         foreach (var painter in _class.Painters)
+        {
+            painter.Bot.ActorController.Warp(Garden.DrawingActivity_ArtStudentsSpawnPoint);
             painter.Bot.SetActive(false);
+        }
+
         _class.Chest.CloseChest();
-        _paintFrenzy?.Delete();
-        Child.RemoveProp();
+        ShowPaintFrenzy(false);
     }
 }

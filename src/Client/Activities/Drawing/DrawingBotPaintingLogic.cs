@@ -1,4 +1,6 @@
+using System;
 using System.Collections;
+using System.Numerics;
 using Client.Assets.Activities.Common.Content;
 using Client.Physicals;
 using Tech.Engine;
@@ -12,10 +14,8 @@ using Sounds = Client.FMOD.Banks.Painting.sfx.Activities.Painting;
 namespace Client.Activities.Drawing;
 
 /// <summary>Keeps a classmate busy with brush and palette, and finishes the picture with a whole bucket.</summary>
-public sealed class DrawingBotPaintingLogic(DrawingStudentBot bot, Scope scope)
+public sealed class DrawingBotPaintingLogic
 {
-    public const Effects BucketThrowEffect = Effects.PaintSplatEffect4;
-
     /// <summary>The props are made for the chest, where they are twice as large as in a hand.</summary>
     internal const float PropScale = 0.5f;
 
@@ -32,46 +32,73 @@ public sealed class DrawingBotPaintingLogic(DrawingStudentBot bot, Scope scope)
         Moves.ArtclassPaintingTouchUp2, Moves.ArtclassPaintingVigorous,
     ];
 
+    /// <summary>Indexed by <see cref="PaintEffect"/>.</summary>
+    private static readonly Effects[] PaintEffectKeys =
+        [Effects.PaintSplatEffect1, Effects.PaintSplatEffect2, Effects.PaintSplatEffect3, Effects.PaintSplatEffect4, Effects.PaintSplatEffect5];
+
+    private readonly DrawingStudentBot _bot;
+    private readonly Scope _scope;
     private Coroutine? _paintingCoro;
 
-    public void StartPainting() => _paintingCoro = scope.NewCoroutine(RunPaintLogic);
+    public DrawingBotPaintingLogic(DrawingStudentBot bot, Scope scope)
+    {
+        _bot = bot;
+        _scope = scope;
+        Effect.Initialize(scope, Array.ConvertAll(PaintEffectKeys, static key => (object)key));
+    }
+
+    public enum PaintEffect
+    {
+        Splash1 = 0,
+        Splash2 = 1,
+        Splash3 = 2,
+        BucketThrow = 3,
+        FloorSplash = 4,
+    }
+
+    public void StartPainting() => _paintingCoro = _scope.NewCoroutine(RunPaintLogic);
 
     public IEnumerator FinishPainting()
     {
         _paintingCoro?.Delete();
-        bot.PlayAnimation(Moves.ArtclassPaintingThrowPaint, crossfadeDuration: Crossfade);
+        _bot.PlayAnimation(Moves.ArtclassPaintingThrowPaint, crossfadeDuration: Crossfade);
         RemoveProps();
-        bot.AddProp(Props.BluePaintBucket, scale: PropScale);
+        _bot.AddProp(Props.BluePaintBucket, scale: PropScale);
         yield return SwingMs;
-        FMODEvent.PlayOneShot(scope, Sounds.PaintSplatter);
+        FMODEvent.PlayOneShot(_scope, Sounds.PaintSplatter);
         yield return SwingMs;
-        var canvas = bot.DrawingEasel.Canvas;
-        Effect.Spawn(scope, BucketThrowEffect, canvas.Position + canvas.Transform.Forward * BeforeCanvas, canvas.Rotation, deleteWhenFinished: true);
-        PaintThrow.Spawn(scope, canvas, splat: true);
-        bot.DrawingEasel.RevealPainting();
+        var canvas = _bot.DrawingEasel.Canvas;
+        PlayEffect(PaintEffect.BucketThrow, canvas.Position + canvas.Transform.Forward * BeforeCanvas, canvas.Rotation);
+        PaintThrow.Spawn(_scope, canvas, splat: true);
+        _bot.DrawingEasel.RevealPainting();
         yield return SplashMs;
         RemoveProps();
     }
 
+    /// <summary>Shows paint that splashes, and is gone when its particles are.</summary>
+    public Effect PlayEffect(PaintEffect effect, Vector3 position, Quaternion rotation) =>
+        Effect.Spawn(_scope, PaintEffectKeys[(int)effect], position, rotation, deleteWhenFinished: true);
+
     public void AddPaintBrushAndPaletteProps()
     {
-        bot.AddProp(Props.PaintBrush, propBone1: true, PropScale);
-        bot.AddProp(Props.ArtPalette, propBone1: false, PropScale);
+        RemoveProps();
+        _bot.AddProp(Props.PaintBrush, propBone1: true, PropScale);
+        _bot.AddProp(Props.ArtPalette, propBone1: false, PropScale);
     }
 
     public void RemoveProps()
     {
-        bot.RemoveProp(propBone1: true);
-        bot.RemoveProp(propBone1: false);
+        _bot.RemoveProp(propBone1: true);
+        _bot.RemoveProp(propBone1: false);
     }
 
     private IEnumerator RunPaintLogic()
     {
         yield return Rand.NextFloat(MinPaintIdleTime, MaxPaintIdleTime);
-        bot.DrawingEasel.SetPaintSplatEffectActive(true);
+        _bot.DrawingEasel.SetPaintSplatEffectActive(true);
         while (true)
         {
-            yield return bot.NewAnimation(PaintingAnimations[Rand.NextInt(PaintingAnimations.Length)], Crossfade);
+            yield return _bot.NewAnimation(PaintingAnimations[Rand.NextInt(PaintingAnimations.Length)], Crossfade);
             yield return Rand.NextFloat(MinPaintIdleTime, MaxPaintIdleTime);
         }
     }

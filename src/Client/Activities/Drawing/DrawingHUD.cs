@@ -69,26 +69,15 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
         SetGoldStarActive(StarCount++, true);
     }
 
-    /// <summary>Gives the last star of the row to a classmate, and ends when it has arrived.</summary>
-    public IEnumerator FlyStarTo(Student student)
+    /// <summary>Gives the last star of the row to a classmate.</summary>
+    /// <param name="wowScope">The celebration, with which the flight ends.</param>
+    /// <param name="onArrived">Called when the star is there, or at once if none is left.</param>
+    public void FlyStarTo(Scope wowScope, Student student, Action onArrived)
     {
         if (StarCount == 0)
-            yield break;
-        var icon = _layout.GoldStarIcons[--StarCount];
-        var star = icon.Transform;
-        star.SetParent(Transform);
-        FMODEvent.PlayOneShot(Scope, CountingSounds[StarCount]);
-        while (Vector3.Distance(star.LocalPosition, PlaceOf(student)) >= ArrivalDistance)
-        {
-            star.LocalPosition = Vector3.Lerp(PlaceOf(student), star.LocalPosition, MathF.Pow(LeftAfterSecond, DeltaTimeSeconds));
-            yield return null;
-        }
-
-        this.NewGlide(FlightSeconds, share =>
-        {
-            star.LocalScale = new Vector3(1 + share);
-            icon.Color = new Color(1, 1, 1, 1 - share);
-        });
+            onArrived();
+        else
+            wowScope.NewCoroutine(() => FlyLastStar(wowScope, student, onArrived));
     }
 
     protected override void PostInstantiate()
@@ -102,6 +91,26 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
     }
 
     private static Vector3 PlaceOf(Student student) => new(GameCanvas.WorldToCanvas(student.Position), 0);
+
+    private IEnumerator FlyLastStar(Scope wowScope, Student student, Action onArrived)
+    {
+        var icon = _layout.GoldStarIcons[--StarCount];
+        var star = icon.Transform;
+        star.SetParent(Transform);
+        FMODEvent.PlayOneShot(wowScope, CountingSounds[StarCount]);
+        while (Vector3.Distance(star.LocalPosition, PlaceOf(student)) >= ArrivalDistance)
+        {
+            star.LocalPosition = Vector3.Lerp(PlaceOf(student), star.LocalPosition, MathF.Pow(LeftAfterSecond, DeltaTimeSeconds));
+            yield return null;
+        }
+
+        this.NewGlide(FlightSeconds, share =>
+        {
+            star.LocalScale = new Vector3(1 + share);
+            icon.Color = new Color(1, 1, 1, 1 - share);
+        });
+        onArrived();
+    }
 
     private void Sparkle(Effects effect, Transform star) => Effect.Spawn(Scope, effect, Vector3.Zero, deleteWhenFinished: true).SetParentAndReset(star);
 }

@@ -19,7 +19,10 @@ namespace Client.Activities.Drawing;
 public sealed class DrawingStudentBot : StudentBot
 {
     private const float Crossfade = 0.3f;
+    private const float PackingCrossfade = 0.2f;
     private const float BriskAcceleration = 10;
+    private const int LeastAcceleration = 4;
+    private const int MostAcceleration = 11;
     private const float CloseUpFieldOfView = 65;
     private const float ZoomInSeconds = 1.75f;
     private const int StepAsidePatienceMs = 5000;
@@ -41,6 +44,7 @@ public sealed class DrawingStudentBot : StudentBot
         : base(activity, actorName, Gender.Girl)
     {
         _activity = activity;
+        Index = index;
         _paintLogic = new DrawingBotPaintingLogic(this, activity);
         _paintingPosition = Garden.DrawingActivity_DrawingPositions.Objects![index];
         Seat = Garden.DrawingActivity_SittingPositions.Objects![index];
@@ -53,6 +57,9 @@ public sealed class DrawingStudentBot : StudentBot
     public event Action? OnClick;
 
     public Easel DrawingEasel { get; }
+
+    /// <summary>The number of the classmate's places, at which it paints and later sits.</summary>
+    public int Index { get; }
 
     public RuntimeObject Seat { get; }
 
@@ -67,12 +74,7 @@ public sealed class DrawingStudentBot : StudentBot
     {
         ActorController.Warp(Garden.DrawingActivity_ArtStudentsSpawnPoint);
         yield return WalkToDoPaintingPosition();
-        var facing = _paintingPosition.Rotation;
-        DrawingEasel.Unpack(_paintingPosition.Position + Vector3.Transform(Vector3.UnitZ, facing), facing * Rotations.FromEuler(0, 180, 0));
-        yield return NewAnimation(Moves.ArtclassEaselUnpack);
-        _paintLogic.AddPaintBrushAndPaletteProps();
-        yield return NewAnimation(Moves.ArtclassPickup);
-        _paintLogic.StartPainting();
+        yield return SetupEasel();
     }
 
     public IEnumerator RevealPainting()
@@ -91,12 +93,7 @@ public sealed class DrawingStudentBot : StudentBot
         yield return AfterZoomMs;
         if (_activity.GameMode == DrawingActivity.Mode.Read)
             yield return WritePaintingTitle();
-        yield return this.Face(_activity.ActivityCamera!.Position);
-        PlayAnimation(Moves.ArtclassTalkEnter, crossfadeDuration: Crossfade);
-        yield return this.UntilOnly(Moves.ArtclassZoomIdle);
-        yield return BeforeSpeakingMs;
-        yield return SayTitle();
-        IgnoreRaycast = false;
+        yield return AnnouncePaintingTitle();
     }
 
     public IEnumerator PutAwayEasel(bool sitdown)
@@ -104,12 +101,25 @@ public sealed class DrawingStudentBot : StudentBot
         IgnoreRaycast = true;
         _paintLogic.RemoveProps();
         DrawingEasel.Pack();
-        PlayAnimation(Moves.ArtclassEaselPack, crossfadeDuration: Crossfade);
+        PlayAnimation(Moves.ArtclassEaselPack, crossfadeDuration: PackingCrossfade);
         yield return PackingMs;
         DrawingEasel.SetActive(false);
         if (sitdown)
             NewCoroutine(GoAndSitDown);
     }
+
+    /// <summary>Presents the painting with a gesture, or waits beside it.</summary>
+    public void FacePainting(bool indicateToPainting) =>
+        PlayAnimation(indicateToPainting ? Moves.ArtclassTalkEnter : Moves.ArtclassZoomIdle, crossfadeDuration: Crossfade);
+
+    /// <summary>The close-up of the easel.</summary>
+    public RuntimeObjectCamera GetCamera() => new()
+    {
+        Position = DrawingEasel.Layout.CameraSpot.Position,
+        Rotation = DrawingEasel.Layout.CameraSpot.Rotation,
+        Fov = CloseUpFieldOfView,
+        Mode = CameraMode.Fixed,
+    };
 
     /// <summary>A tap on the classmate repeats the title.</summary>
     public void HandleInput()
@@ -132,27 +142,37 @@ public sealed class DrawingStudentBot : StudentBot
         DrawingEasel.SetActive(false);
         ApplyOutfits();
         ActorController.PushAnimatorControllerImmediately(_activity.ArtClassAnimatorController);
-        ActorController.Acceleration = BriskAcceleration;
     }
-
-    private RuntimeObjectCamera GetCamera() => new()
-    {
-        Position = DrawingEasel.Layout.CameraSpot.Position,
-        Rotation = DrawingEasel.Layout.CameraSpot.Rotation,
-        Fov = CloseUpFieldOfView,
-        Mode = CameraMode.Fixed,
-    };
 
     private IEnumerator WalkToDoPaintingPosition()
     {
-        yield return this.WalkTo(_paintingPosition.Position);
+        ActorController.Acceleration = BriskAcceleration;
+        yield return this.SetOutFor(_paintingPosition.Position);
+        this.StandStill();
         yield return this.TurnTo(_paintingPosition.Rotation);
     }
 
+    private IEnumerator SetupEasel()
+    {
+        var facing = _paintingPosition.Rotation;
+        DrawingEasel.Unpack(_paintingPosition.Position + Vector3.Transform(Vector3.UnitZ, facing), facing * Rotations.FromEuler(0, 180, 0));
+        yield return NewAnimation(Moves.ArtclassEaselUnpack);
+        _paintLogic.AddPaintBrushAndPaletteProps();
+        yield return NewAnimation(Moves.ArtclassPickup);
+        _paintLogic.StartPainting();
+    }
+
+    /// <summary>Ends exactly beside the painting, however the walk went, so that the close-up shows both.</summary>
     private IEnumerator StandNextToPainting()
     {
-        yield return this.WalkTo(DrawingEasel.Layout.ArtistSpot.Position, StepAsidePatienceMs);
-        yield return this.TurnTo(DrawingEasel.Layout.ArtistSpot.Rotation);
+        var spot = DrawingEasel.Layout.ArtistSpot;
+        ActorController.Acceleration = Rand.NextInt(LeastAcceleration, MostAcceleration + 1);
+        var walk = this.SetOutFor(spot.Position);
+        walk?.NewScheduleOnce(StepAsidePatienceMs, walk.Delete);
+        yield return walk;
+        this.StandStill();
+        ActorController.Position = spot.Position;
+        yield return this.TurnTo(spot.Rotation);
     }
 
     private IEnumerator WritePaintingTitle()
@@ -162,6 +182,17 @@ public sealed class DrawingStudentBot : StudentBot
         PlayAnimation(Moves.ArtclassWriting, crossfadeDuration: Crossfade);
         yield return DrawingEasel.WriteTitle();
         yield return StandNextToPainting();
+        FacePainting(false);
+    }
+
+    private IEnumerator AnnouncePaintingTitle()
+    {
+        yield return this.Face(_activity.ActivityCamera!.Position);
+        FacePainting(true);
+        yield return this.UntilOnly(Moves.ArtclassZoomIdle);
+        yield return BeforeSpeakingMs;
+        yield return SayTitle();
+        IgnoreRaycast = false;
     }
 
     private IEnumerator SayTitle()
@@ -170,16 +201,17 @@ public sealed class DrawingStudentBot : StudentBot
         PlayAnimation(Moves.ArtclassTalk, crossfadeDuration: Crossfade);
         yield return DrawingEasel.PlaySentence();
         if (DrawingEasel.IsShowingPainting)
-            PlayAnimation(Moves.ArtclassZoomIdle, crossfadeDuration: Crossfade);
+            FacePainting(false);
         _canRepeatTitle = true;
     }
 
     private IEnumerator GoAndSitDown()
     {
-        yield return this.WalkTo(Seat.Position);
+        yield return this.SetOutFor(Seat.Position);
         yield return this.TurnTo(Seat.Rotation);
         var way = WaysToSitDown[Rand.NextInt(WaysToSitDown.Length)];
         PlayAnimation(way, crossfadeDuration: Crossfade);
+        ActorController.SetAsStatic();
         SittingAnimation = way;
     }
 }

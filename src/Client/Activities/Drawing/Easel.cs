@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Client.Layouts.Activities.Drawing.Physicals.Easel;
 using Client.Physicals;
+using Client.UIs.FormattedText;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -24,7 +25,9 @@ public sealed class Easel : Interactable
 
     private readonly DrawingActivity _activity;
     private readonly DrawingActivity.PainterData _painter;
+    private readonly FormattedTextDisplay _formattedTextDisplay;
     private GeTransform _playerSpot = new();
+    private ParticlePause? _splats;
     private Coroutine? _bouncingCoro;
     private bool _selected;
 
@@ -33,6 +36,7 @@ public sealed class Easel : Interactable
         _activity = activity;
         _painter = painter;
         Canvas = new EaselCanvas(activity, this);
+        _formattedTextDisplay = new FormattedTextDisplay(activity);
     }
 
     /// <summary>True for the tick, false for the cross.</summary>
@@ -73,6 +77,18 @@ public sealed class Easel : Interactable
         _bouncingCoro?.Delete();
         _selected = true;
         actor.StandStill();
+    }
+
+    public override void Suspend()
+    {
+        base.Suspend();
+        _splats?.Suspend();
+    }
+
+    public override void Resume()
+    {
+        base.Resume();
+        _splats?.Resume();
     }
 
     public void Unpack(Vector3 position, Quaternion rotation)
@@ -148,17 +164,37 @@ public sealed class Easel : Interactable
     {
         base.PostInstantiate();
         Layout = new EaselLayout(SceneObject);
+        _splats = new ParticlePause(Layout.PaintSplatEffectParticleSystem);
         Canvas.Instantiate();
         Canvas.SetParentAndReset(Layout.CanvasParentSceneObject);
         Canvas.Paint(_activity.BackgroundSprite, _painter.DisplayedItem.WordAssets.Texture!.CreateSprite());
-        Layout.SentenceArea.Active = _activity.GameMode == DrawingActivity.Mode.Read;
-        Layout.SentenceText.Text = TypesetUtility.GetGlyFormattedColourText(_painter.WrittenItem.CreateSentence(), _painter.TargetPhrase, Color.Black);
-        Layout.SentenceText.VisibleCharacters = 0;
+        _formattedTextDisplay.Initialise(new FormattedTextLayout(Layout.SentenceText, Canvas.Layout.TargetWordImagesContainerSceneObject));
+        SetMode(_activity.GameMode);
         Layout.CorrectButton.Clicked += () => AnswerButtonPressed(true);
         Layout.IncorrectButton.Clicked += () => AnswerButtonPressed(false);
         HideThoughtBubbles();
         SetPaintSplatEffectActive(false);
         EnableGraphicsRaycasters(false);
+    }
+
+    protected override void Destroy()
+    {
+        _formattedTextDisplay.CleanUpDialogue();
+        base.Destroy();
+    }
+
+    /// <summary>Prepares the title, which is only written where the child reads it.</summary>
+    private void SetMode(DrawingActivity.Mode mode)
+    {
+        Layout.SentenceArea.Active = mode == DrawingActivity.Mode.Read;
+        Layout.SentenceText.VisibleCharacters = 0;
+        if (mode == DrawingActivity.Mode.Listen)
+            return;
+        var sentence = _painter.WrittenItem.CreateSentence();
+        var formatted = TypesetUtility.GetGlyFormattedColourText(sentence, _painter.TargetPhrase, Color.Black);
+        Layout.SentenceText.Text = formatted;
+        var phrase = new FormattedWordData(_painter.TargetPhrase, audio: null, picture: null);
+        NewCoroutine(() => _formattedTextDisplay.SetupDialogue(new FormattedTextInput(sentence, formatted, [phrase])));
     }
 
     private void AnswerButtonPressed(bool correct)

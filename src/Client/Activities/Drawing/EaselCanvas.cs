@@ -10,6 +10,8 @@ namespace Client.Activities.Drawing;
 /// <summary>The painting on an easel. A tap on it is a tap on the easel.</summary>
 public sealed class EaselCanvas(Scope scope, Easel easel) : Interactable(scope)
 {
+    private ParticlePause? _splats;
+
     public CanvasLayout Layout { get; private set; } = null!;
 
     public override object PrefabKey => Templates.Canvas;
@@ -34,6 +36,18 @@ public sealed class EaselCanvas(Scope scope, Easel easel) : Interactable(scope)
         easel.Interact(actor);
     }
 
+    public override void Suspend()
+    {
+        base.Suspend();
+        _splats?.Suspend();
+    }
+
+    public override void Resume()
+    {
+        base.Resume();
+        _splats?.Resume();
+    }
+
     /// <summary>Makes the picture, which nobody sees until it is revealed.</summary>
     public void Paint(Sprite backdrop, Sprite subject)
     {
@@ -52,5 +66,6 @@ public sealed class EaselCanvas(Scope scope, Easel easel) : Interactable(scope)
     {
         base.PostInstantiate();
         Layout = new CanvasLayout(SceneObject);
+        _splats = new ParticlePause(Layout.PaintSplatIdleParticleSystem, Layout.SplatsParticleSystem);
     }
 }

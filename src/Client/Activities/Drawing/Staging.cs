@@ -5,6 +5,7 @@ using Client.EditorWorldData;
 using Client.Enums;
 using Client.Physicals;
 using GameEngine;
+using Tech.Engine.Easing;
 using Tech.Flow;
 
 namespace Client.Activities.Drawing;
@@ -14,25 +15,29 @@ internal static class Staging
 {
     private const float SlimRadius = 0.1f;
     private const float QuickTurnSeconds = 0.3f;
+    private const int MostStuckSeconds = 5;
 
-    /// <summary>A walk that can't hold up the class: whoever has not arrived in time is put there.</summary>
-    public static IEnumerator WalkTo(this Actor actor, Vector3 place, int patienceMs = 10_000)
+    /// <summary>Starts a walk. An actor that is stuck for long gives up where it is, because the class waits for it.</summary>
+    /// <returns>Null while the actor may not move.</returns>
+    public static Journey? SetOutFor(this Actor actor, Vector3 place, bool allowPartialPath = true)
     {
-        var legs = actor.ActorController;
         actor.PlayAnimation(ActorAnimations.Default);
-        legs.SetAsMobile();
-        if (legs.WalkToWorldPoint(place, allowPartialPath: true, waitAFrame: true) is { } walk)
+        actor.ActorController.SetAsMobile();
+        if (actor.ActorController.WalkToWorldPoint(place, allowPartialPath, waitAFrame: true) is not { } walk)
+            return null;
+        var stuckSeconds = 0;
+        walk.JourneyStuck += stuck =>
         {
-            walk.NewScheduleOnce(patienceMs, walk.Delete);
-            yield return walk;
-        }
-
-        actor.StandStill();
-        legs.Position = place;
+            // An agent that can't take its path at all reports this only once.
+            if (stuck.CurrentState == Journey.JourneyState.NotStarted || ++stuckSeconds == MostStuckSeconds)
+                stuck.Delete();
+        };
+        return walk;
     }
 
     /// <summary>Stays where it is, and takes little room from those who pass.</summary>
-    public static void StandStill(this Actor actor) => actor.ActorController.SetAsStatic(overrideRadius: true, customRadius: SlimRadius);
+    public static void StandStill(this Actor actor, float radius = SlimRadius) =>
+        actor.ActorController.SetAsStatic(overrideRadius: true, customRadius: radius);
 
     public static Transient TurnTo(this Actor actor, Quaternion rotation, float seconds = QuickTurnSeconds) =>
         Glidex.RotateTo(actor.SceneObject, new Vector3(0, Yaw.Of(rotation), 0), seconds, Glidex.EaseType.linear);
@@ -46,7 +51,9 @@ internal static class Staging
             yield return null;
     }
 
-    public static Transient MoveTo(this Cinecamera camera, RuntimeObjectCamera shot, float seconds) => camera.SetCamera(shot, LerpMode.Smooth, seconds);
+    /// <summary>Moves the camera to a shot at constant speed.</summary>
+    public static Transient MoveTo(this Cinecamera camera, RuntimeObjectCamera shot, float seconds) =>
+        camera.SetCamera(shot, LerpMode.Smooth, seconds, null, Easings.Functions.Linear, Easings.Functions.Linear);
 
     /// <summary>Plays an animation that ends in a shot, and stays there.</summary>
     public static IEnumerator Fly(this Cinecamera camera, AnimatorAsset controller, Animation flight, RuntimeObjectCamera end)

@@ -2,16 +2,18 @@ using System.Collections;
 using Client.Physicals;
 using Client.Physicals.Characters;
 using Tech.Engine;
-using Tech.Flow;
 
 namespace Client.Activities.Drawing;
 
 /// <summary>Leads the stork from easel to easel. Meanwhile taps go through her.</summary>
-public sealed class StorkArtClassBehaviour : Transient
+public sealed class StorkArtClassBehaviour : Scope
 {
+    private const float ObstacleRadius = 0.05f;
+
     private readonly Stork _stork;
 
-    public StorkArtClassBehaviour(Stork stork, Scope scope)
+    /// <param name="scope">The art class, with which the behaviour ends.</param>
+    public StorkArtClassBehaviour(Stork stork, Scope scope) : base(keepScreenActive: false)
     {
         _stork = stork;
         stork.DisableCollision();
@@ -27,10 +29,17 @@ public sealed class StorkArtClassBehaviour : Transient
     /// <summary>Where she has last arrived.</summary>
     public Easel? Easel { get; private set; }
 
+    public override bool ShouldShowLoadingIcon => false;
+
     public IEnumerator WalkToPainting(Easel easel)
     {
-        yield return _stork.WalkTo(easel.Layout.TeacherSpot.Position);
+        yield return _stork.SetOutFor(easel.Layout.TeacherSpot.Position);
         yield return _stork.TurnTo(easel.Layout.TeacherSpot.Rotation, Actor.TurnDuration);
+        _stork.StandStill(ObstacleRadius);
         Easel = easel;
+    }
+
+    protected override void CreatePhysicals()
+    {
     }
 }

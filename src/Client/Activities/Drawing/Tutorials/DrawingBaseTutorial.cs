@@ -20,10 +20,16 @@ public abstract class DrawingBaseTutorial(UITutorialSpots tutorial, DrawingActiv
             yield return null;
     }
 
+    protected IEnumerator WaitWhile(Phase state)
+    {
+        while (Activity.GameState == state)
+            yield return null;
+    }
+
     /// <summary>Also ends for a step that begins in a later round, when that state is long past.</summary>
     protected IEnumerator WaitUntilClassHasBegun()
     {
-        while (Activity.GameState < Phase.CinemeticEnded)
-            yield return null;
+        yield return WaitWhile(Phase.NotStarted);
+        yield return WaitWhile(Phase.CinemeticBegan);
     }
 }
