@@ -80,6 +80,24 @@ public sealed class TopicStorybookTests : PlayedActivity
     }
 
     [Fact]
+    public void ARestartedBookIsReadAgainFromItsTitle()
+    {
+        var maskBefore = GameCamera.VirtualCameraRender.LayerMask;
+        var first = Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
+        Until(static () => MayTurn);
+        Tap("Buttons/RightButton");
+        Wait(3);
+        Sequence.Restart();
+        Until(() => Sequence.MainLoop != first && MayTurn);
+        Shot("book-restarted");
+        Assert.True(((StorybookActivity)Sequence.MainLoop).CurrentPage!.IsOnTitlePage);
+        Assert.False(GameCanvas.CanvasCamera.Orthographic);
+        Quit();
+        Assert.True(GameCanvas.CanvasCamera.Orthographic);
+        Assert.Equal(maskBefore, GameCamera.VirtualCameraRender.LayerMask);
+    }
+
+    [Fact]
     public void ABinaryScriptAsksForSpeechAndGivesUpAfterThreeRecordings()
     {
         List<object> pictures = [Pictures.Cat, Pictures.Dog, Pictures.Duck, Pictures.Cow, Pictures.Pig];
