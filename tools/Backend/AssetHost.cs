@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
-using System.Linq;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
 
@@ -11,8 +10,6 @@ namespace Backend;
 internal static class AssetHost
 {
     public const string Route = "assets";
-
-    private const string Avatars = "avatars/";
 
     /// <summary>The files lie beside the backend.</summary>
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "AssetFiles") + Path.DirectorySeparatorChar;
@@ -30,7 +27,7 @@ internal static class AssetHost
     /// <summary>Answers with a file, or the asked part of it, and with a tag that changes whenever the file does.</summary>
     public static Task Serve(HttpContext context, string path)
     {
-        var file = new FileInfo(Path.GetFullPath(Path.Combine(Folder, path.StartsWith(Avatars, StringComparison.Ordinal) ? PhotoOf(path) : path)));
+        var file = new FileInfo(Path.GetFullPath(Path.Combine(Folder, path)));
         if (!file.FullName.StartsWith(Folder, StringComparison.Ordinal) || !file.Exists)
         {
             context.Response.StatusCode = StatusCodes.Status404NotFound;
@@ -41,12 +38,5 @@ internal static class AssetHost
         return Results.File(
             file.FullName, ContentTypes.GetValueOrDefault(file.Extension, "application/octet-stream"),
             entityTag: new(tag), lastModified: file.LastWriteTimeUtc, enableRangeProcessing: true).ExecuteAsync(context);
-    }
-
-    /// <summary>Chooses one of the photos for a pupil, always the same.</summary>
-    private static string PhotoOf(string path)
-    {
-        var photos = Directory.Exists(Folder + Avatars) ? Directory.GetFiles(Folder + Avatars).Order(StringComparer.Ordinal).ToArray() : [];
-        return photos.Length == 0 ? path : photos[path.Sum(static letter => letter) % photos.Length];
     }
 }
