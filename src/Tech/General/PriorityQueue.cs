@@ -23,7 +23,10 @@ public sealed class PriorityQueue<TPriority, TValue>
     public (TPriority Priority, TValue Value) Dequeue()
     {
         var first = Peek();
-        DeleteAt(0);
+        var last = _baseHeap.Count - 1;
+        _baseHeap[0] = _baseHeap[last];
+        _baseHeap.RemoveAt(last);
+        SiftDown(0);
         return first;
     }
 
@@ -40,14 +43,9 @@ public sealed class PriorityQueue<TPriority, TValue>
     /// <summary>Removes every entry that holds the value.</summary>
     public void Remove(TValue value)
     {
-        // A deletion moves another entry here: look at the same place again.
-        for (var i = 0; i < _baseHeap.Count;)
-        {
-            if (IsSame(_baseHeap[i].Value, value))
-                DeleteAt(i);
-            else
-                i++;
-        }
+        _baseHeap.RemoveAll(entry => IsSame(entry.Value, value));
+        for (var parent = _baseHeap.Count / 2 - 1; parent >= 0; parent--)
+            SiftDown(parent);
     }
 
     public PriorityQueue<TPriority, TValue> Clone()
@@ -65,17 +63,6 @@ public sealed class PriorityQueue<TPriority, TValue>
     {
         _baseHeap.Add((priority, value));
         SiftUp(_baseHeap.Count - 1);
-    }
-
-    private void DeleteAt(int index)
-    {
-        var last = _baseHeap.Count - 1;
-        _baseHeap[index] = _baseHeap[last];
-        _baseHeap.RemoveAt(last);
-        if (index == last)
-            return;
-        SiftDown(index);
-        SiftUp(index);
     }
 
     private void SiftUp(int index)

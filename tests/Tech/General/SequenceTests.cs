@@ -115,6 +115,12 @@ public sealed class SequenceTests : FlowTestBase
         Assert.Equal([10, 20, 40, 50, 60, 70, 80, 90], Empty(clone));
         Assert.Equal("Priority Queue is empty", Assert.Throws<InvalidOperationException>(() => { queue.Peek(); }).Message);
 
+        // The entry that fills the first gap rises above the place at which it was put.
+        foreach (var priority in new[] { 0, 10, 1, 11, 12, 2, 3 })
+            queue.Enqueue(priority, priority is 11 or 3 ? 7 : priority);
+        queue.Remove(7);
+        Assert.Equal([0, 1, 2, 10, 12], Empty(queue));
+
         static IEnumerable<int> Empty(IntQueue queue)
         {
             while (!queue.IsEmpty)
