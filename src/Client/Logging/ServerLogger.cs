@@ -49,7 +49,7 @@ public static class ServerLogger
             .AppendLine($"UserName: {(user == null ? "unknown-user" : user.GetUserName())}")
             .AppendLine($"Server: {manifest.InitialServerRegion}.{manifest.ServerAddress}")
             .AppendLine($"Time: {Clock.UtcNow}").AppendLine()
-            .AppendLine("Classroom Section: ")
+            .AppendLine($"Classroom Section: {TeacherPlatform.TeacherPlatform.Instance?.Navigation?.CurrentSection}")
             .AppendLine($"Current Screen: {ScreenManager.Current}").AppendLine()
             .AppendLine("Device Info:")
             .AppendLine(DeviceInfo.GetAsString())

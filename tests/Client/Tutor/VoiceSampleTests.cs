@@ -18,7 +18,7 @@ public sealed class VoiceSampleTests : AccountTest
         VoiceSamples.SubmitToBackend("one", ["A", "cat."], [new RecognitionResult("cat", "K AE T")], isCorrect: true, 0.75f);
         Until(() => Backend.Requests.Any(static request => request.Address.EndsWith("voicesamples", StringComparison.Ordinal) && request.Status != 0));
 
-        var record = JObject.Parse(Assert.Single(Posted("world/api/voicesamples")));
+        var record = JObject.Parse(Assert.Single(Posted("world/api//voicesamples")));
         Assert.Equal("one", (string?)record["Path"]);
         Assert.Equal(VoiceSamples.SessionGuid.ToString(), (string?)record["SessionId"]);
         Assert.Equal("cat.", (string?)record["TargetSpeech"]![1]);

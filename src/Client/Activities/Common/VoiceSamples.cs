@@ -36,7 +36,7 @@ public static class VoiceSamples
         if (Pellora.BaseService is not { IsOffline: false } service)
             return;
 
-        _ = service.HttpClient.Post<object>("voicesamples", new VoiceSample
+        _ = service.HttpClient.Post<object>("/voicesamples", new VoiceSample
         {
             SampleId = path,
             Path = path,

@@ -1,4 +1,5 @@
 using System;
+using System.Diagnostics.CodeAnalysis;
 using System.Linq;
 using Client.Learning;
 using GameEngine;
@@ -22,8 +23,9 @@ public static class CurriculumAssetMapExtensions
     public static string ConvertToAssetPath(EngineObject? asset) => asset.Exists() ? StripLocalisationPath(ProjectPath(asset)) : "";
 
     /// <summary>Removes the culture folder from a path, so that the current culture's can be inserted when loading.</summary>
-    public static string StripLocalisationPath(string path) =>
-        CultureFolders.FirstOrDefault(folder => path.Contains(folder, StringComparison.OrdinalIgnoreCase)) is { } culture
-            ? path.Replace(culture, "", StringComparison.Ordinal)
+    [return: NotNullIfNotNull(nameof(path))]
+    public static string? StripLocalisationPath(string? path) =>
+        CultureFolders.FirstOrDefault(folder => path?.Contains(folder, StringComparison.OrdinalIgnoreCase) == true) is { } culture
+            ? path!.Replace(culture, "", StringComparison.Ordinal)
             : path;
 }
