@@ -32,6 +32,7 @@ public sealed class ArtChest : Physical
     private ArtChestLayout _layout = null!;
     private Effect? _paintBoxEffect;
     private FMODEvent? _openingSound;
+    private Scope? _activityScope;
 
     public ArtChest(Scope scope) : base(scope)
     {
@@ -53,6 +54,7 @@ public sealed class ArtChest : Physical
     public IEnumerator OpenChest(Scope activityScope)
     {
         activityScope.Deleted += _ => CloseChest();
+        _activityScope = activityScope;
         IsOpen = true;
         AnimationUtility.Play(_layout.ArtChestAnimator, ChestMoves.Open);
         _openingSound = FMODEvent.PlayOneShot(activityScope, Sounds.ArtBoxOpen);
@@ -99,6 +101,8 @@ public sealed class ArtChest : Physical
     {
         _paintBoxEffect?.Delete();
         _paintBoxEffect = Effect.Spawn(Scope, Effects.ArtBoxOpeningParticle, Position, Rotations.FromEuler(270, 0, 0), deleteWhenFinished: true);
+        // It also stands still with the activity.
+        _paintBoxEffect.DependsOn(_activityScope!);
     }
 
     private void SetSidesInTheWay(bool inTheWay) => _layout.BoxColliderSides.Enabled = _layout.NavMeshObstacleSiders.Enabled = inTheWay;
