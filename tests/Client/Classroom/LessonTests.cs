@@ -143,6 +143,8 @@ public sealed class LessonTests : ClassroomTest
         }
 
         Until(static () => Selected == "END" && Game == null);
+        // A guest has no asset host, so the film and the book from the web only say that they are missing.
+        Assert.All(TakeErrors(), static error => Assert.Matches("can't be played|null or empty json string", error));
     }
 
     [Fact]

@@ -26,14 +26,11 @@ public sealed class LiveStorybookActivity(URLActivityData data, ActivitySequence
         TitleImage = _book.TitleImage;
     }
 
-    protected override IEnumerator RunActivityInternal()
+    protected override IEnumerator ReadBook()
     {
         if (Spreads.Count > 0)
-        {
-            yield return base.RunActivityInternal();
-            yield break;
-        }
-
-        yield return SetDependant(GenericPopup.Show("", Strings.Activity.LiveStorybook.NotAvailable));
+            yield return base.ReadBook();
+        else
+            yield return SetDependant(GenericPopup.Show("", Strings.Activity.LiveStorybook.NotAvailable));
     }
 }

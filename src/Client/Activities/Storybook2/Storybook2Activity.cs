@@ -124,6 +124,12 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
+        yield return ReadBook();
+    }
+
+    /// <summary>Shows the book until it is closed.</summary>
+    protected virtual IEnumerator ReadBook()
+    {
         if (TitleAudio != null)
             NewCoroutine(() => PlayTitleAudio(TitleAudioDelay));
         _ui.SetPlayPauseIcon(isPlaying: true);
