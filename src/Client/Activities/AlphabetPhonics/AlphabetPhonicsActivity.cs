@@ -82,6 +82,13 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
         return new(word, word.ToLowerInvariant().IndexOf(char.ToLowerInvariant(letter), StringComparison.Ordinal));
     }
 
+    public override void StopActivity()
+    {
+        base.StopActivity();
+        // It would go on to show its word in a scene that is gone.
+        _step?.Delete();
+    }
+
     protected override void CreatePhysicals()
     {
         base.CreatePhysicals();
