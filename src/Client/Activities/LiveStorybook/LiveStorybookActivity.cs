@@ -18,7 +18,11 @@ public sealed class LiveStorybookActivity(URLActivityData data, ActivitySequence
     protected override IEnumerator LoadAllContentInternal()
     {
         var loading = LiveStorybookData.Load(this, _bookPath);
-        yield return loading;
+        // Quitting waits for the end of loading, and a slow server must not hold the user back.
+        while (!loading.IsDeleted && !ActivitySequence.IsQuiting)
+            yield return null;
+        if (ActivitySequence.IsQuiting)
+            yield break;
         _book = loading.Value;
         if (_book == null)
             yield break;
