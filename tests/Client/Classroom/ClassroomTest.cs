@@ -63,7 +63,14 @@ public abstract class ClassroomTest : EndToEndTestBase
 
     protected void UntilActivityIsOn()
     {
-        Until(static () => Player?.CurrentlySelectedBtn != null && !Navigation.PlayLessons.DisplayBuffer.IsAnimatingDisplays);
+        RealTimeWait.Until(
+            static () => Player?.CurrentlySelectedBtn != null && !Navigation.PlayLessons.DisplayBuffer.IsAnimatingDisplays,
+            () =>
+            {
+                // A book from the web takes real time to arrive, and the program's clock must not run ahead of it.
+                OpenRequests.WaitForAll(() => Frames(1, 0.0001f));
+                Wait(0.1f);
+            });
         Wait(0.5f);
     }
 }

@@ -11,6 +11,7 @@ using Tech.Engine;
 using Tech.FMOD;
 using Tech.General;
 using Tech.Pellora;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.Classroom;
@@ -23,7 +24,7 @@ public sealed class WildTeacherTests : SchoolTest
     private const int DeedsPerActivity = 50;
 
     /// <summary>What closes a popup or a panel, the most harmless first.</summary>
-    private static readonly string[] WaysOut = ["Cancel", "CloseButton", "Close", "CloseProfilePanelButton", "ButtonOne"];
+    private static readonly string[] WaysOut = ["Cancel", "CancelButton", "CloseButton", "Close", "CloseProfilePanelButton", "ButtonOne"];
 
     private Random _whim = null!;
 
@@ -95,12 +96,18 @@ public sealed class WildTeacherTests : SchoolTest
     {
         for (var tries = 0; tries < 40; tries++)
         {
+            // A book from the web holds the lesson up until it has arrived, which takes real time.
+            OpenRequests.WaitForAll(() => Frames(1, 0.0001f));
             // A reply that is still on its way may open a popup.
-            UntilAnswered(static () => !Navigation.IsNavigating && !TaskExtensions.IsAnyPending);
+            UntilAnswered(static () => !Navigation.IsNavigating && !TaskExtensions.IsAnyPending && LoadingIcon.LoadCount == 0);
             if (WaysOut.SelectMany(All).ToList() is [_, ..] exits && (Player == null || BasePopup.CurrentlyDisplayed != null))
                 Tap(exits[tries % exits.Count]);
             else if (Player == null)
-                break;
+            {
+                // A book that was left takes a moment to close.
+                if (ActivityManager.Instance!.Current == null)
+                    break;
+            }
             else if (All("ReturnButton") is [var finish])
                 Tap(finish);
             else
