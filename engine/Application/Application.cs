@@ -50,6 +50,9 @@ public static class Application
     /// <summary>Whether a loading screen covers the picture; see <see cref="ReportLoading"/>.</summary>
     public static bool IsLoading => EngineHost.Current.IsLoading;
 
+    /// <summary>Whether the window receives the keyboard. Always true in headless and screenshot runs.</summary>
+    public static bool HasFocus => ApplicationModule.Current.IsFocused;
+
     /// <summary>While set, a window that loses the focus or is minimised does not pause the program.</summary>
     public static bool RunInBackground { get; set; }
 

@@ -20,12 +20,13 @@ internal sealed class ApplicationModule : FrameModule
     private int _sleepTimeout = Application.SleepAsSystem;
     private int _collections;
     private PosixSignalRegistration[] _signals = [];
-    private bool _isFocused = true;
     private bool _isPaused;
 
     public static ApplicationModule Current { get; private set; } = null!;
 
     public string PersistentFolder { get; private set; } = "";
+
+    public bool IsFocused { get; private set; } = true;
 
     public string TemporaryFolder => _temporaryFolder ??= Directory.CreateTempSubdirectory("program-").FullName;
 
@@ -85,7 +86,7 @@ internal sealed class ApplicationModule : FrameModule
 
     public override void ReadInput()
     {
-        var mustPause = !Application.RunInBackground && !IsUnattended && (!_isFocused || WindowModule.Current.IsMinimised);
+        var mustPause = !Application.RunInBackground && !IsUnattended && (!IsFocused || WindowModule.Current.IsMinimised);
         if (mustPause != _isPaused)
         {
             _isPaused = mustPause;
@@ -150,8 +151,8 @@ internal sealed class ApplicationModule : FrameModule
         switch (received.Type)
         {
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST when !IsUnattended:
-                _isFocused = received.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
-                _host.Scripts.Focused(_isFocused);
+                IsFocused = received.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
+                _host.Scripts.Focused(IsFocused);
                 break;
             case SDL_EventType.SDL_EVENT_LOW_MEMORY:
                 Application.RaiseLowMemory();

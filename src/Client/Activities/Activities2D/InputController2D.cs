@@ -20,8 +20,14 @@ public static class InputController2D
         return new Vector2(point.X, point.Y);
     }
 
-    public static Collider2D? GetRayCastHitCollider(Camera? camera = null) =>
-        Physics2D.FrontAt(PointerInScene(camera), 1 << Physical2D.InteractLayer);
+    /// <summary>What the pointer points at on the layer of the 2D games.</summary>
+    public static PointerHit2D GetRaycastHit(Camera? camera = null)
+    {
+        var point = PointerInScene(camera);
+        return new PointerHit2D(point, Physics2D.FrontAt(point, 1 << Physical2D.InteractLayer));
+    }
+
+    public static Collider2D? GetRayCastHitCollider(Camera? camera = null) => GetRaycastHit(camera).Collider;
 
     public static void HandleMouseInput(Camera? camera = null)
     {

@@ -36,31 +36,23 @@ public static class Pieces
     public static Transient GlideTo(this Physical piece, Vector3 place) =>
         Glidex.MoveTo(piece.SceneObject, place, GlideTime, Glidex.EaseType.easeOutCubic);
 
-    /// <summary>Lets the pointer carry a piece. A piece that is only tapped is not dropped: it goes back to where it belongs.</summary>
-    public static Transient Carry(this Physical2D piece, Vector3 home, Action dropped)
+    /// <summary>Lets the pointer carry a piece until it is released. Every release counts as a drop, also that of a mere tap.</summary>
+    public static Transient Carry(this Physical2D piece, Action dropped)
     {
         Glidex.Stop(piece.SceneObject);
         Flourish.Bounce(piece.SceneObject);
-        var taken = VelmontInput.mousePosition;
         return SpriteDrag.AttachToMouse(piece, () =>
         {
-            if (piece.IsDeleted)
-                return;
-            if (Vector2.Distance(taken, VelmontInput.mousePosition) < GameCanvas.ScreenHeight / 40)
-                piece.GlideTo(home);
-            else
+            if (!piece.IsDeleted)
                 dropped();
         });
     }
 
-    /// <summary>Of the places that a piece lies on, the nearest; null if it lies on none.</summary>
-    /// <remarks>The rectangle of a place counts, and half the width of the piece around its middle.</remarks>
-    public static T? PlaceUnder<T>(this Physical piece, IEnumerable<T> places) where T : Physical
+    /// <summary>The first of the candidates whose centre lies within half the piece's width of the piece's centre, or null.</summary>
+    public static T? PlaceUnder<T>(this Physical piece, IEnumerable<T> candidates) where T : Physical
     {
         var reach = piece.SceneObject.Get<UiRect>()!.Size.X / 2;
-        float Distance(T place) => Vector2.Distance(piece.Position.AsVector2(), place.Position.AsVector2());
-        bool Holds(T place) => place.SceneObject.Get<UiRect>()!.Rect.Contains(place.Transform.PointToLocal(piece.Position).AsVector2());
-        return places.Where(place => Distance(place) <= reach || Holds(place)).MinBy(Distance);
+        return candidates.FirstOrDefault(place => Vector2.Distance(piece.Position.AsVector2(), place.Position.AsVector2()) <= reach);
     }
 
     /// <summary>Lets a layout group give its children their places now.</summary>

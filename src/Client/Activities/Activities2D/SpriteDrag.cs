@@ -25,12 +25,20 @@ public static class SpriteDrag
         return drag;
     }
 
-    /// <summary>Drags for as long as <paramref name="dragTransient"/> lives.</summary>
+    /// <summary>Drags for as long as <paramref name="dragTransient"/> lives. Losing the window's focus ends it.</summary>
     public static void AttachToMouse(Physical2D physical, Transient dragTransient, Camera? camera = null)
     {
         if (dragTransient.IsDeleted)
             return;
         var grip = new Vector2(physical.Position.X, physical.Position.Y) - InputController2D.PointerInScene(camera);
-        (dragTransient as Service ?? dragTransient.NewService()).Tick += () => physical.SetPosition(grip + InputController2D.PointerInScene(camera));
+        dragTransient.NewService().Tick += () =>
+        {
+            if (dragTransient.IsDeleted)
+                return;
+            if (Application.HasFocus)
+                physical.SetPosition(grip + InputController2D.PointerInScene(camera));
+            else
+                dragTransient.Delete();
+        };
     }
 }

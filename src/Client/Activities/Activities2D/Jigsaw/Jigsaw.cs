@@ -32,6 +32,6 @@ public sealed class Jigsaw(Scope scope) : Physical2D(scope)
     public override void OnMouseDown()
     {
         this.BringToFront();
-        this.Carry(Position, () => OnReleaseHold?.Invoke(this));
+        this.Carry(() => OnReleaseHold?.Invoke(this));
     }
 }

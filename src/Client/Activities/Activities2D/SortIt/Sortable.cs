@@ -43,7 +43,7 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
         if (IsSorted)
             return;
         this.BringToFront();
-        _drag = this.Carry(_returnPosition, Drop);
+        _drag = this.Carry(Drop);
     }
 
     public override void OnMouseEnter() => Hover(SortableAnimations.Hover);

@@ -152,7 +152,7 @@ public class MatchMasterActivity(WordListActivityData activityData, ActivitySequ
         tile.OnDraggableSelected += () =>
         {
             tile.BringToFront();
-            tile.Carry(tile.OriginalPosition, () => FoundPossibleTarget(tile, tile.PlaceUnder(_targetElements)));
+            tile.Carry(() => FoundPossibleTarget(tile, tile.PlaceUnder(_targetElements)));
         };
         _selectables.Add(tile);
         return card;

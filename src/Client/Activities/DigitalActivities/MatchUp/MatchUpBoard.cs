@@ -76,7 +76,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
 
         loose.Resize(grid.CellSize.X);
         loose.SetActive(false);
-        loose.OnDraggableSelected += () => loose.Carry(loose.OriginalPosition, () => Drop(loose));
+        loose.OnDraggableSelected += () => loose.Carry(() => Drop(loose));
         return (tile, loose);
     }
 

@@ -145,7 +145,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         tile.OnDraggableSelected += () =>
         {
             tile.BringToFront();
-            tile.Carry(tile.OriginalPosition, () => Drop(tile));
+            tile.Carry(() => Drop(tile));
         };
         return tile;
     }

@@ -146,7 +146,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
         {
             card.BringToFront();
             card.SetRotation(0);
-            card.Carry(card.OriginalPosition, () => Drop(card));
+            card.Carry(() => Drop(card));
         };
         _cards.Add(card);
     }
