@@ -11,7 +11,7 @@ public sealed class Mushroom(Scope scope) : Physical(scope)
     private const float GrowTimeMin = 0.6f;
     private const float GrowTimeMax = 1.8f;
 
-    public override object PrefabKey => "Models/Toys/Mushroom";
+    public override object PrefabKey => Assets.Activities.MushroomCollector.Physicals.PickupMushroom;
 
     public IEnumerator ShrinkDown()
     {
